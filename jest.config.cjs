@@ -1,0 +1,20 @@
+const preset = require('jest-expo/jest-preset')
+
+const [source, [transformer, options]] = Object.entries(preset.transform).find(
+  ([, transform]) => Array.isArray(transform) && transform[0] === 'babel-jest',
+)
+
+module.exports = {
+  preset: 'jest-expo',
+  setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
+  // Screens are loaded by import(), which Jest only runs as require.
+  transform: {
+    ...preset.transform,
+    [source]: [transformer, { ...options, plugins: ['@babel/plugin-transform-dynamic-import'] }],
+  },
+  testMatch: ['<rootDir>/{app,backend,experiences,packages}/**/*.test.{ts,tsx}'],
+  // Many libraries ship only ES modules, so everything is transformed but what the transformer itself uses.
+  transformIgnorePatterns: [
+    '/node_modules/(@babel|@react-native/babel-preset|react-native-reanimated/plugin|react-native-worklets/plugin)/',
+  ],
+}

@@ -1,0 +1,7 @@
+import Constants from 'expo-constants'
+import type { NativeConfiguration } from './types'
+
+export type { NativeConfiguration }
+
+/** A build takes these values from "extra" in app/app.json. */
+export const nativeConfiguration = { ...Constants.expoConfig?.extra } as NativeConfiguration

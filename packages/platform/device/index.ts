@@ -1,0 +1,18 @@
+import * as Application from 'expo-application'
+import * as Device from 'expo-device'
+import { Platform } from 'react-native'
+import { getTimeZone } from './timeZone'
+import type { DeviceFacts } from './types'
+
+export const device: DeviceFacts = {
+  version: Application.nativeApplicationVersion ?? '',
+  buildNumber: Application.nativeBuildVersion ?? '',
+  model: Device.modelName ?? '',
+  systemVersion: Device.osVersion ?? '',
+  bundleId: Application.applicationId ?? '',
+  getUniqueId: async () =>
+    Platform.OS === 'android'
+      ? Application.getAndroidId()
+      : ((await Application.getIosIdForVendorAsync()) ?? ''),
+  getTimeZone,
+}

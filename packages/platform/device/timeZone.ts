@@ -1,0 +1,1 @@
+export const getTimeZone = () => Intl.DateTimeFormat().resolvedOptions().timeZone

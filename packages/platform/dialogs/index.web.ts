@@ -1,0 +1,79 @@
+import type { Alert, DialogButton } from './types'
+
+export type { DialogButton, DialogOptions } from './types'
+
+const STYLE = `
+.system-dialog { border: 0; border-radius: 14px; padding: 0; width: min(300px, calc(100vw - 48px)); max-height: 80vh;
+  font: 16px/1.4 -apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, sans-serif; color: #1c1c1e; background: #fff;
+  text-align: center; box-shadow: 0 12px 40px #0004; overflow: hidden auto }
+.system-dialog::backdrop { background: #0006 }
+.system-dialog h2 { font-size: 17px; margin: 20px 16px 4px; overflow-wrap: anywhere }
+.system-dialog p { font-size: 14px; margin: 0 16px 4px; white-space: pre-line; overflow-wrap: anywhere }
+.system-dialog div { display: flex; flex-flow: row wrap; margin-top: 16px; border-top: 1px solid #d1d1d6 }
+.system-dialog div.many { flex-direction: column }
+.system-dialog button { flex: 1 0 40%; min-height: 48px; border: 0; background: none; font: inherit; color: #0062cc; cursor: pointer }
+.system-dialog button + button { box-shadow: -1px 0 #d1d1d6 }
+.system-dialog .many button + button { box-shadow: 0 -1px #d1d1d6 }
+.system-dialog button:focus-visible { outline: 2px solid #0062cc; outline-offset: -4px; border-radius: 8px }
+.system-dialog .cancel { font-weight: 600 }
+.system-dialog .destructive { color: #c4261d }
+`
+const addStyle = () => {
+  if (document.getElementById('system-dialog-style')) return
+  document.head.append(
+    Object.assign(document.createElement('style'), { id: 'system-dialog-style', textContent: STYLE }),
+  )
+}
+
+let nextId = 0
+
+const textBlock = (tag: 'h2' | 'p', text: string) =>
+  Object.assign(document.createElement(tag), { textContent: text, id: `system-dialog-${++nextId}` })
+
+export const alert: Alert = (title, message, buttons = [], { cancelable, onDismiss } = {}) => {
+  addStyle()
+  const dialog = document.createElement('dialog')
+  dialog.className = 'system-dialog'
+  dialog.setAttribute('role', 'alertdialog')
+
+  const heading = textBlock('h2', title)
+  dialog.append(heading)
+  dialog.setAttribute('aria-labelledby', heading.id)
+  if (message) {
+    const body = textBlock('p', message)
+    dialog.append(body)
+    dialog.setAttribute('aria-describedby', body.id)
+  }
+
+  const close = (then?: () => void) => {
+    dialog.close()
+    dialog.remove()
+    then?.()
+  }
+  const row = document.createElement('div')
+  const shown: DialogButton[] = buttons.length ? buttons : [{ text: 'OK' }]
+  if (shown.length > 2) row.className = 'many'
+  for (const { text, style, onPress } of shown) {
+    const button = document.createElement('button')
+    button.textContent = text
+    button.className = style ?? 'default'
+    button.onclick = () => close(onPress)
+    row.append(button)
+  }
+  dialog.append(row)
+
+  // The Escape key asks for "cancel"; a press outside the box arrives with the dialog itself as its target.
+  dialog.oncancel = event => {
+    event.preventDefault()
+    if (cancelable) close(onDismiss)
+  }
+  dialog.onclick = event => {
+    if (cancelable && event.target === dialog) close(onDismiss)
+  }
+  // A browser closes the dialog at the second Escape in a row, whatever the page says.
+  dialog.onclose = () => {
+    if (dialog.isConnected) dialog.showModal()
+  }
+  document.body.append(dialog)
+  dialog.showModal()
+}

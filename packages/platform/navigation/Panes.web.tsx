@@ -1,0 +1,10 @@
+import { StyleSheet } from 'react-native'
+import { Region } from './Region'
+import type { PanesProps } from './twins'
+
+export const Panes = ({ panes }: PanesProps) =>
+  panes.map(({ key, isOpen, content }) => (
+    <Region key={key} style={StyleSheet.absoluteFill} isCovered={!isOpen} isHidden={!isOpen}>
+      {content}
+    </Region>
+  ))

@@ -1,0 +1,13 @@
+import { View } from 'react-native'
+import type { RegionProps } from './twins'
+
+export const Region = ({ isCovered, isHidden, style, children }: RegionProps) => (
+  <View
+    style={[style, isHidden && { display: 'none' }]}
+    pointerEvents={isCovered ? 'none' : 'auto'}
+    accessibilityElementsHidden={isCovered}
+    importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
+  >
+    {children}
+  </View>
+)

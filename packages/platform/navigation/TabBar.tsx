@@ -1,0 +1,119 @@
+import { useEffect, useState } from 'react'
+import { Animated, Image, Platform, Pressable, StyleSheet, Text, View } from 'react-native'
+import { useSafeAreaInsets } from '../safeArea'
+import { TAB_BAR_HEIGHT } from './constants'
+import type { TabsItem } from './model'
+import { Region } from './Region'
+import { popToRoot, selectTab, useOptionsOf } from './shell'
+import type { Options } from './types'
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+  row: { flexDirection: 'row', height: TAB_BAR_HEIGHT },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2, paddingHorizontal: 2 },
+  pressed: { opacity: 0.6 },
+  icon: { width: 26, height: 26 },
+  dot: { position: 'absolute', top: 6, left: '50%', marginLeft: 10 },
+})
+
+const Tab = ({
+  options: { bottomTab = {} },
+  isOpen,
+  onPress,
+}: {
+  options: Options
+  isOpen: boolean
+  onPress: () => void
+}) => {
+  const {
+    text,
+    icon,
+    selectedIcon,
+    color,
+    selectedColor,
+    testID,
+    dot,
+    hardwareBack: _back,
+    ...font
+  } = bottomTab
+  const image = isOpen ? (selectedIcon ?? icon) : icon
+  return (
+    <Pressable
+      role="tab"
+      aria-selected={isOpen}
+      testID={testID}
+      style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      {image ? <Image source={image} style={styles.icon} resizeMode="contain" alt="" /> : null}
+      <Text
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.2}
+        style={[font, { color: isOpen ? selectedColor : color }]}
+      >
+        {text}
+      </Text>
+      {dot?.visible ? (
+        <View
+          testID={testID && `${testID}-dot`}
+          style={[
+            styles.dot,
+            { width: dot.size, height: dot.size, borderRadius: dot.size, backgroundColor: dot.color },
+          ]}
+        />
+      ) : null}
+    </Pressable>
+  )
+}
+
+export const TabBar = ({ tabs, isVisible }: { tabs: TabsItem; isVisible: boolean }) => {
+  const optionsOf = useOptionsOf()
+  const { bottom } = useSafeAreaInsets()
+  const { background, border } = optionsOf(tabs).bottomTabs ?? {}
+  const height = TAB_BAR_HEIGHT + bottom
+  const open = tabs.history.at(-1)
+
+  const [away] = useState(() => new Animated.Value(isVisible ? 0 : 1))
+  useEffect(() => {
+    Animated.timing(away, {
+      toValue: isVisible ? 0 : 1,
+      duration: 200,
+      useNativeDriver: Platform.OS !== 'web',
+    }).start()
+  }, [away, isVisible])
+
+  return (
+    <Animated.View
+      style={[
+        styles.bar,
+        { transform: [{ translateY: away.interpolate({ inputRange: [0, 1], outputRange: [0, height] }) }] },
+      ]}
+    >
+      <Region isCovered={!isVisible}>
+        <View
+          role="tablist"
+          style={[
+            styles.row,
+            {
+              height,
+              paddingBottom: bottom,
+              backgroundColor: background,
+              borderTopWidth: border?.width ?? StyleSheet.hairlineWidth,
+              borderColor: border?.color,
+            },
+          ]}
+        >
+          {tabs.children.map((tab, place) => (
+            <Tab
+              key={tab.key}
+              options={optionsOf(tab)}
+              isOpen={place === open}
+              // A second press leads back to the tab's first screen.
+              onPress={() => (place === open ? void popToRoot(tab.id) : selectTab(tabs, place))}
+            />
+          ))}
+        </View>
+      </Region>
+    </Animated.View>
+  )
+}

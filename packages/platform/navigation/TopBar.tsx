@@ -1,0 +1,123 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { useSafeAreaInsets } from '../safeArea'
+import { PRESS_TARGET, TOP_BAR_HEIGHT } from './constants'
+import { emit } from './events'
+import { Registered } from './Registered'
+import { pop } from './shell'
+import type { BarButton, Options } from './types'
+
+const styles = StyleSheet.create({
+  row: { height: TOP_BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
+  side: { flexDirection: 'row', alignItems: 'center', minWidth: PRESS_TARGET, paddingHorizontal: 4 },
+  // Both sides grow alike, so that the text between them stands in the middle.
+  sideOfText: { flexGrow: 1, flexBasis: 0 },
+  right: { justifyContent: 'flex-end' },
+  title: { flexShrink: 1, textAlign: 'center' },
+  titleComponent: { flex: 1 },
+  button: { minWidth: PRESS_TARGET, minHeight: PRESS_TARGET, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+  chevron: {
+    width: 12,
+    height: 12,
+    marginLeft: 6,
+    borderLeftWidth: 2.5,
+    borderBottomWidth: 2.5,
+    transform: [{ rotate: '45deg' }],
+  },
+})
+
+const Button = ({
+  button: { id, text, component },
+  componentId,
+  color,
+}: {
+  button: BarButton
+  componentId: string
+  color?: string
+}) =>
+  component ? (
+    <Registered name={component.name} componentId={componentId} passProps={component.passProps} />
+  ) : (
+    <Pressable
+      role="button"
+      testID={id}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      onPress={() => emit('buttonPressed', { componentId, buttonId: id })}
+    >
+      <Text style={{ color }} maxFontSizeMultiplier={1.3}>
+        {text}
+      </Text>
+    </Pressable>
+  )
+
+export const TopBar = ({
+  componentId,
+  options: { topBar = {}, words },
+  canGoBack,
+}: {
+  componentId: string
+  options: Options
+  canGoBack: boolean
+}) => {
+  const { top, left, right } = useSafeAreaInsets()
+  const {
+    background,
+    border,
+    title: { text, component, ...font } = {},
+    leftButtons = [],
+    rightButtons = [],
+  } = topBar
+  const color = topBar.backButton?.color
+  const side = [styles.side, !component && styles.sideOfText]
+  return (
+    <View
+      style={{
+        paddingTop: top,
+        paddingLeft: left,
+        paddingRight: right,
+        backgroundColor: background,
+        borderBottomWidth: border?.width ?? StyleSheet.hairlineWidth,
+        borderColor: border?.color,
+      }}
+    >
+      <View style={styles.row}>
+        <View style={side}>
+          {canGoBack && !leftButtons.length ? (
+            <Pressable
+              role="button"
+              aria-label={words?.back}
+              testID="top-bar-back"
+              style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+              onPress={() => void pop(componentId)}
+            >
+              <View style={[styles.chevron, { borderColor: color }]} />
+            </Pressable>
+          ) : null}
+          {leftButtons.map(button => (
+            <Button key={button.id} button={button} componentId={componentId} color={color} />
+          ))}
+        </View>
+        {component ? (
+          <View style={styles.titleComponent}>
+            <Registered name={component.name} componentId={componentId} passProps={component.passProps} />
+          </View>
+        ) : (
+          <Text
+            role="heading"
+            aria-level={1}
+            style={[styles.title, font]}
+            numberOfLines={1}
+            maxFontSizeMultiplier={1.3}
+          >
+            {text}
+          </Text>
+        )}
+        <View style={[side, styles.right]}>
+          {rightButtons.map(button => (
+            <Button key={button.id} button={button} componentId={componentId} color={color} />
+          ))}
+        </View>
+      </View>
+    </View>
+  )
+}

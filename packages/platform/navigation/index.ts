@@ -1,0 +1,36 @@
+export { constants } from './constants'
+export { onShellEvent, useAppeared } from './events'
+export { onAppLaunched } from './launch'
+export { setDefaultOptions } from './options'
+export { registerComponent } from './registry'
+export {
+  dismissAllModals,
+  dismissModal,
+  dismissOverlay,
+  mergeOptions,
+  onHardwareBack,
+  pop,
+  popTo,
+  popToRoot,
+  push,
+  setRoot,
+  setStackRoot,
+  showModal,
+  showOverlay,
+  updateProps,
+} from './shell'
+export { startShell } from './start'
+export type {
+  BarButton,
+  BarComponent,
+  BottomTabsNode,
+  ComponentNode,
+  LayoutNode,
+  Options,
+  Screen,
+  ScreenProps,
+  ShellEvents,
+  SideMenuNode,
+  StackNode,
+  Wrapper,
+} from './types'
