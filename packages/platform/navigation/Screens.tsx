@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { ScreenStack, ScreenStackItem } from 'react-native-screens'
+import { inMotion } from './motion'
 import { Region } from './Region'
 import type { ScreensProps } from './twins'
 
@@ -8,7 +9,7 @@ import type { ScreensProps } from './twins'
 const Floating = ({ children }: { children: ReactNode }) => {
   const [opacity] = useState(() => new Animated.Value(0))
   useEffect(() => {
-    Animated.timing(opacity, { toValue: 1, duration: 250, useNativeDriver: true }).start()
+    Animated.timing(opacity, { toValue: 1, duration: inMotion(250), useNativeDriver: true }).start()
   }, [opacity])
   return <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>{children}</Animated.View>
 }

@@ -1,9 +1,9 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { inMotion } from './motion'
 import { Region } from './Region'
 import type { ScreensProps } from './twins'
 
-const TIMING = { duration: 320, easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)' }
 const FROM = {
   slide: { transform: 'translateX(100%)' },
   rise: { transform: 'translateY(100%)' },
@@ -30,13 +30,15 @@ const Moving = ({
   })
   useLayoutEffect(() => {
     if (!way) return
-    if (matchMedia('(prefers-reduced-motion: reduce)').matches) {
+    const duration = inMotion(320)
+    if (!duration) {
       end.current()
       return
     }
     const element = view.current as unknown as HTMLElement
     const motion = element.animate([FROM[kind], {}], {
-      ...TIMING,
+      duration,
+      easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)',
       direction: way === 'in' ? 'normal' : 'reverse',
       fill: 'both',
     })

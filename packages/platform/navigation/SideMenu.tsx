@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native'
 import type { MenuItem } from './model'
+import { inMotion } from './motion'
 import { Page } from './Page'
 import { Region } from './Region'
 import { openMenu, useOptionsOf } from './shell'
@@ -43,12 +44,15 @@ export const SideMenu = ({
   const [progress] = useState(() => new Animated.Value(isOpen ? 1 : 0))
   const [isDrawn, setDrawn] = useState(isOpen)
   if (isOpen && !isDrawn) setDrawn(true)
+  // The panel is made when it is first wanted, and stays.
+  const [isMade, setMade] = useState(isDrawn)
+  if (isDrawn && !isMade) setMade(true)
 
   const settle = useCallback(
     (open: boolean) =>
       Animated.timing(progress, {
         toValue: open ? 1 : 0,
-        duration: 220,
+        duration: inMotion(220),
         useNativeDriver: Platform.OS !== 'web',
       }).start(({ finished }) => {
         if (finished && !open) setDrawn(false)
@@ -103,7 +107,7 @@ export const SideMenu = ({
             },
           ]}
         >
-          <Page item={menu.left} isInSight={isInSight && isOpen} />
+          {isMade ? <Page item={menu.left} isInSight={isInSight && isOpen} /> : null}
         </Animated.View>
       </Region>
     </View>

@@ -3,6 +3,7 @@ import { Animated, Image, Platform, Pressable, StyleSheet, Text, View } from 're
 import { useSafeAreaInsets } from '../safeArea'
 import { TAB_BAR_HEIGHT } from './constants'
 import type { TabsItem } from './model'
+import { inMotion } from './motion'
 import { Region } from './Region'
 import { popToRoot, selectTab, useOptionsOf } from './shell'
 import type { Options } from './types'
@@ -77,7 +78,7 @@ export const TabBar = ({ tabs, isVisible }: { tabs: TabsItem; isVisible: boolean
   useEffect(() => {
     Animated.timing(away, {
       toValue: isVisible ? 0 : 1,
-      duration: 200,
+      duration: inMotion(200),
       useNativeDriver: Platform.OS !== 'web',
     }).start()
   }, [away, isVisible])

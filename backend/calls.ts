@@ -1,0 +1,86 @@
+import type { FastifyInstance } from 'fastify'
+import { Refusal } from './refusal'
+
+export interface Call {
+  method: string
+  path: string
+  headers: Record<string, unknown>
+  body?: unknown
+}
+
+/** How the next calls to a path are answered, for trying what the app does when things go wrong. */
+export interface Fault {
+  method?: string
+  path: string
+  status?: number
+  body?: unknown
+  delayMs?: number
+  /** Closes the connection in place of an answer. */
+  drop?: boolean
+  /** How many calls it is for; without it, all until the faults are deleted. */
+  times?: number
+}
+
+export class Calls {
+  received: Call[] = []
+  faults: Fault[] = []
+
+  takeFault(method: string, path: string) {
+    const fault = this.faults.find(each => each.path === path && (each.method ?? method) === method)
+    if (fault?.times !== undefined && --fault.times < 1)
+      this.faults = this.faults.filter(each => each !== fault)
+    return fault
+  }
+}
+
+const isWhole = (value: unknown, least: number) =>
+  value === undefined || (Number.isInteger(value) && Number(value) >= least)
+
+const readFault = (body: unknown): Fault => {
+  const fault = (body ?? {}) as Fault
+  const { path, method, status, delayMs, times } = fault
+  if (typeof path !== 'string' || !path.startsWith('/')) throw new Refusal(400, 'A fault needs a path')
+  if (!isWhole(times, 1) || !isWhole(delayMs, 0) || !isWhole(status, 200) || Number(status) > 599)
+    throw new Refusal(400, 'times, delayMs and status are whole numbers; status lies between 200 and 599')
+  return { ...fault, method: method?.toUpperCase() }
+}
+
+const isDevelopment = (path: string) => path.startsWith('/_dev/')
+
+/** Keeps a list of the calls, answers as the faults say, and offers both under /_dev. */
+export const addCalls = (app: FastifyInstance, calls: Calls) => {
+  const entries = new WeakMap<object, Call>()
+
+  app.addHook('onRequest', async request => {
+    const path = request.url.split('?')[0]!
+    if (request.method === 'OPTIONS' || isDevelopment(path)) return
+    const entry: Call = { method: request.method, path, headers: request.headers }
+    entries.set(request, entry)
+    calls.received.push(entry)
+  })
+  app.addHook('preValidation', async (request, reply) => {
+    const entry = entries.get(request)
+    if (!entry) return
+    if (request.body !== undefined && request.body !== null) entry.body = request.body
+    const fault = calls.takeFault(entry.method, entry.path)
+    if (!fault) return
+    if (fault.delayMs) await new Promise(resolve => setTimeout(resolve, fault.delayMs).unref())
+    if (fault.drop) {
+      reply.hijack()
+      request.raw.destroy()
+    } else if (fault.status !== undefined || fault.body !== undefined) {
+      const { status = 200, body = { message: 'As asked for' } } = fault
+      return reply.code(status).send(status === 204 ? undefined : body)
+    }
+  })
+
+  app.get('/_dev/requests', async () => calls.received)
+  app.post('/_dev/faults', async (request, reply) => {
+    calls.faults.push(readFault(request.body))
+    return reply.code(204).send()
+  })
+  app.delete('/_dev/faults', async (_request, reply) => {
+    calls.faults = []
+    return reply.code(204).send()
+  })
+}

@@ -1,0 +1,13 @@
+import type { FlagsAnswer } from '@zelto/wire/flags'
+
+const on = (value: unknown): FlagsAnswer[string] => ({ value, reason: { kind: 'RULE_MATCH' } })
+
+/** A flag that isn't here has the default of whoever asks. */
+export const flags: FlagsAnswer = {
+  'deprecate-wordpress-rc-redirect-exceptions': on({
+    redirect_to_discover_page: false,
+    resources_not_to_redirect: [],
+  }),
+  'in-app-enrollment-mobile': on(true),
+  'streamlined-enrollment-optional-ic': on('accelerated'),
+}

@@ -1,0 +1,3 @@
+import { startBackend } from './backend'
+
+await startBackend()

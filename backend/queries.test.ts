@@ -1,0 +1,19 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs'
+import { parse, validate } from 'graphql'
+import { schema } from './graphql'
+
+const queriesIn = (source: string) => [...source.matchAll(/\bgql\s*\(?\s*`([^`]*)`/g)].map(match => match[1]!)
+const faultsOf = (query: string) => validate(schema, parse(query)).map(({ message }) => message)
+
+test('every query of the app fits the schema', () => {
+  const sources = ['app', 'experiences', 'packages']
+    .filter(room => existsSync(room))
+    .flatMap(room => readdirSync(room, { recursive: true }).map(file => `${room}/${String(file)}`))
+    .filter(file => /\.tsx?$/.test(file) && !/node_modules|dist/.test(file))
+  expect(sources).toContain('app/index.ts')
+  const faults = sources.flatMap(file => queriesIn(readFileSync(file, 'utf8')).flatMap(faultsOf))
+  expect(faults).toEqual([])
+
+  const [wrong] = queriesIn('const QUERY = gql`query Wrong { patientUser { zeltoId shoeSize } }`')
+  expect(faultsOf(wrong!)).toEqual(['Cannot query field "shoeSize" on type "PatientUser".'])
+})

@@ -1,0 +1,59 @@
+import { type FastifyError, type FastifyInstance, fastify } from 'fastify'
+import { addCalls, type Calls } from './calls'
+import { Refusal } from './refusal'
+
+const ALLOWED_HEADERS = /^(x-mobile-.+|x-zelto-gql-.+|authorization|cache-control|content-type)$/i
+
+const isOnThisMachine = (origin: string) =>
+  URL.canParse(origin) && ['localhost', '127.0.0.1', '[::1]'].includes(new URL(origin).hostname)
+
+/** A browser's app is served from another port. Cookies go along, so the answer has to name that origin exactly. */
+const allowOtherPorts = (app: FastifyInstance) => {
+  app.addHook('onRequest', async (request, reply) => {
+    const { origin } = request.headers
+    reply.header('Vary', 'Origin')
+    if (!origin || !isOnThisMachine(origin)) return
+    reply.headers({
+      'Access-Control-Allow-Origin': origin,
+      'Access-Control-Allow-Credentials': 'true',
+      'Access-Control-Expose-Headers': 'x-zelto-token',
+    })
+    if (request.method !== 'OPTIONS') return
+    const asked = String(request.headers['access-control-request-headers'] ?? '').split(/\s*,\s*/)
+    return reply
+      .headers({
+        'Access-Control-Allow-Methods': 'GET, POST, PUT, PATCH, DELETE',
+        'Access-Control-Allow-Headers': asked.filter(name => ALLOWED_HEADERS.test(name)).join(', '),
+        'Access-Control-Max-Age': '600',
+      })
+      .code(204)
+      .send()
+  })
+}
+
+/** One side of the back end, the website or the enrollment portal, with what both have in common. */
+export const makeSide = (calls: Calls, toErrorBody: (message: string) => unknown) => {
+  const app = fastify({ forceCloseConnections: true, bodyLimit: 20 * 1024 * 1024 })
+
+  // The app sends JSON; an empty body counts as none.
+  app.removeContentTypeParser('application/json')
+  app.addContentTypeParser('application/json', { parseAs: 'string' }, (_request, text, done) => {
+    try {
+      done(null, text ? JSON.parse(String(text)) : undefined)
+    } catch {
+      done(new Refusal(400, 'The body is not JSON'))
+    }
+  })
+  app.setErrorHandler<FastifyError | Refusal>((error, _request, reply) => {
+    if (error instanceof Refusal)
+      return reply.code(error.status).send(error.body ?? toErrorBody(error.message))
+    const status = error.statusCode ?? 500
+    if (status >= 500) console.error(error)
+    return reply.code(status).send(toErrorBody(status >= 500 ? 'Something went wrong' : error.message))
+  })
+  app.setNotFoundHandler((_request, reply) => reply.code(404).send(toErrorBody('Not found')))
+
+  allowOtherPorts(app)
+  addCalls(app, calls)
+  return app
+}

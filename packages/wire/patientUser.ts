@@ -1,0 +1,40 @@
+export type PlanDefinitionName = 'reversal' | 'diabetes-management' | 'diabetes-management-non-clinical'
+
+export interface EmergencyContact {
+  id: string
+  relationship: string | null
+  primaryMobilePhone: string | null
+  fullName: string | null
+}
+
+/** The patient's profile at the GraphQL endpoint. Dates are days ("2026-03-02"). */
+export interface PatientUser {
+  userId: number
+  zeltoId: string
+  name: string | null
+  nickname: string | null
+  personalGoal: string | null
+  primaryMobilePhone: string | null
+  primaryEmail: string | null
+  emergencyContact: EmergencyContact | null
+  currentPlanDefinition: { name: { value: PlanDefinitionName } } | null
+  timezone: string | null
+  /** "en" or "es" */
+  preferredLanguage: string | null
+  billableCondition: string | null
+  /** Changes with each edit; an edit names the version that it was made on. */
+  versionId: string
+  daysOnZelto: number | null
+  coach: { fullName: string | null; photoUrl: string | null } | null
+  permanentCoachId: number | null
+  adaptedOn: string | null
+  participantSubtype: string | null
+  participantType: string | null
+  participantFeatures: string[] | null
+  /** A new number that still waits for its confirmation. */
+  pendingPhone: string | null
+  registeredOn: string | null
+  hasCompletedZeltoBasics: boolean | null
+  hasZeltoMeterDevice: boolean | null
+  photoUrl: string | null
+}

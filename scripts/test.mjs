@@ -1,0 +1,51 @@
+// Checks everything, from types to journeys in a browser. Each part also runs alone: npm run <its name>.
+import { spawn } from 'node:child_process'
+import { prepare, root } from './prepare.mjs'
+
+prepare()
+
+// What stands in one list runs one after the other; the lists run side by side.
+const lists = [
+  ['types', 'lint', 'format:check', 'unit'],
+  ['bundle:web', 'journeys'],
+  ['bundle:android', 'bundle:ios'],
+]
+const LIMIT_MS = 10 * 60_000
+
+let passed = 0
+const failed = []
+
+const run = name =>
+  new Promise(resolve => {
+    const started = Date.now()
+    const child = spawn('npm', ['run', '--silent', name], {
+      cwd: root,
+      env: { ...process.env, FORCE_COLOR: '0' },
+      shell: process.platform === 'win32',
+      timeout: LIMIT_MS,
+    })
+    let output = ''
+    for (const stream of [child.stdout, child.stderr]) stream.on('data', text => (output += text))
+    child.on('close', code => {
+      const seconds = ((Date.now() - started) / 1000).toFixed(1)
+      console.log(`${code === 0 ? 'passed' : 'FAILED'}  ${name.padEnd(15)} ${seconds.padStart(6)} s`)
+      if (code === 0) passed += 1
+      else {
+        failed.push(name)
+        console.log(output)
+      }
+      resolve(code === 0)
+    })
+  })
+
+await Promise.all(
+  lists.map(async list => {
+    for (const name of list) {
+      // Without a new bundle the journeys would look at an old one.
+      if (!(await run(name)) && name === 'bundle:web') break
+    }
+  }),
+)
+if (failed.length) console.log(`What failed: ${failed.join(', ')}`)
+console.log(`${passed} passed, ${failed.length} failed`)
+process.exit(failed.length ? 1 : 0)
