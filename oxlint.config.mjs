@@ -24,12 +24,15 @@ const wall = (room, place) => {
   const patterns = []
   if (above)
     patterns.push({
-      regex: `^(@zelto|(\\.\\./)+(packages|src)?)/?(${above})(/|$)`,
+      regex: `^(@zelto/|(\\.\\./){2,})(${above})(/|$)`,
       message: `${room} stands below.`,
     })
   if (room !== 'platform')
     patterns.push({ regex: `^(${platformOnly})(/|$)`, message: 'Import it through @zelto/platform.' })
-  patterns.push({ regex: 'backend(/|$)', message: 'The local back end is a development tool.' })
+  patterns.push(
+    { regex: '^(\\.\\./)+(packages|experiences|app)/', message: 'Import other rooms by their names.' },
+    { regex: '(^|/)backend(/|$)', message: 'The local back end is a development tool.' },
+  )
   return {
     files: [['experiences', 'app'].includes(room) ? `${room}/**` : `packages/${room}/**`],
     rules: { 'no-restricted-imports': ['error', { patterns }] },

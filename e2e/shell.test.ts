@@ -36,7 +36,9 @@ test('a page is pushed and the back button of the browser pops it, with everythi
   await isOnTop('Today')
   await page.getByRole('textbox', { name: 'Kept text' }).fill('kept')
   const list = page.getByTestId('list of today/1')
-  await list.evaluate(element => element.scrollTo(0, 50))
+  await list.evaluate(element => {
+    element.scrollTop = 50
+  })
   await press('Open the menu')
   const closeMenu = page.getByRole('button', { name: 'Close menu' })
   await closeMenu.click({ position: { x: 370, y: 400 } })
@@ -61,6 +63,19 @@ test('of two windows the lower one closes first', async () => {
   await press('Close the upper window')
   await isOnTop('Today')
   assert.equal(await page.getByRole('heading', { name: /window/ }).count(), 0)
+})
+
+test('a dialog holds the keyboard until it is answered', async () => {
+  const answer = () => page.getByRole('textbox', { name: 'Kept text' }).inputValue()
+  await press('Ask a question')
+  await page.getByRole('alertdialog', { name: 'Is this right?' }).waitFor()
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('Enter')
+  assert.equal(await answer(), 'Yes')
+  await press('Ask a question')
+  await page.keyboard.press('Escape')
+  assert.equal(await answer(), 'No answer')
+  assert.equal(await page.getByRole('alertdialog').count(), 0)
 })
 
 test('the back end answers the page, which comes from another port', async () => {

@@ -1,3 +1,4 @@
+import { alert } from '@zelto/platform/dialogs'
 import {
   dismissModal,
   mergeOptions,
@@ -42,6 +43,16 @@ const TrialScreen = ({ componentId }: ScreenProps) => {
     'Open two windows': openTwoWindows,
     'Close the lower window': () => dismissModal('Lower window'),
     'Close the upper window': () => dismissModal('Upper window'),
+    'Ask a question': () =>
+      alert(
+        'Is this right?',
+        'A press beside this box counts as no answer.',
+        [
+          { text: 'No', style: 'cancel', onPress: () => setText('No') },
+          { text: 'Yes', onPress: () => setText('Yes') },
+        ],
+        { cancelable: true, onDismiss: () => setText('No answer') },
+      ),
     'Open the menu': () => mergeOptions(componentId, { sideMenu: { left: { visible: true } } }),
   }
   return (

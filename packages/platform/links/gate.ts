@@ -4,7 +4,7 @@ export const APP_SCHEME = 'zeltohealth:'
 const OPENABLE = ['http:', 'https:', 'mailto:', 'tel:', 'sms:', APP_SCHEME]
 
 /** The scheme in lower case with its colon. A browser skips white space and control characters in it, and so does this. */
-const schemeOf = (address: string) =>
+export const schemeOf = (address: string) =>
   /^[a-z][a-z\d+.-]*:/i
     // oxlint-disable-next-line no-control-regex
     .exec(address.replace(/[\u0000-\u0020]/g, ''))?.[0]

@@ -1,10 +1,10 @@
-import { isOpenable } from './gate'
+import { isOpenable, schemeOf } from './gate'
 
 export { APP_SCHEME, isOpenable, isOwnAddress } from './gate'
 
 /** Web pages open beside the app; the other schemes belong to programs of the system and leave the page as it is. */
 export const openLink = async (address: string): Promise<void> => {
   if (!isOpenable(address)) throw new Error('This address is not opened')
-  if (/^\s*https?:/i.test(address)) window.open(address, '_blank', 'noopener,noreferrer')
+  if (/^https?:$/.test(schemeOf(address) ?? '')) window.open(address, '_blank', 'noopener,noreferrer')
   else location.assign(address)
 }

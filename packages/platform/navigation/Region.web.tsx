@@ -1,6 +1,11 @@
 import { useEffect, useLayoutEffect, useRef } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import type { RegionProps } from './twins'
+
+const styles = StyleSheet.create({
+  region: { outlineWidth: 0 },
+  hidden: { visibility: 'hidden' } as ViewStyle,
+})
 
 const isFocusLost = () => {
   const { activeElement } = document
@@ -27,8 +32,9 @@ export const Region = ({ isCovered, isHidden, style, children }: RegionProps) =>
     element.focus({ preventScroll: true })
   }, [isCovered])
 
+  // Hidden, not taken out of the layout: lists keep their size, and so their rows and their place.
   return (
-    <View ref={view} tabIndex={-1} style={[style, { outlineWidth: 0 }, isHidden && { display: 'none' }]}>
+    <View ref={view} tabIndex={-1} style={[style, styles.region, isHidden && styles.hidden]}>
       {children}
     </View>
   )

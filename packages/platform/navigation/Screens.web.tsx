@@ -58,7 +58,7 @@ interface Move<T> {
   way: 'in' | 'out'
 }
 
-/** Covered screens keep their state and their place in a list, and `display: none` hides them from Tab and readers. */
+/** Covered screens keep their state, out of sight and out of reach for keys and screen readers. */
 export const Screens = <T extends { key: string }>({
   items,
   arrival,

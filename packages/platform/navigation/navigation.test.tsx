@@ -120,8 +120,8 @@ test('a completion rejects when its target is not on show', async () => {
   await show(stack('s', page('a')))
   await act(async () => {
     await expect(dismissModal('a')).rejects.toThrow('a is not on show')
-    await expect(push('nowhere', page('b'))).rejects.toThrow()
-    await expect(dismissOverlay('b')).rejects.toThrow()
+    await expect(push('nowhere', page('b'))).rejects.toThrow('not on show')
+    await expect(dismissOverlay('b')).rejects.toThrow('not on show')
     await expect(dismissAllModals()).resolves.toBeDefined()
     await expect(showModal(page('m'))).resolves.toBe('m')
   })
@@ -129,14 +129,15 @@ test('a completion rejects when its target is not on show', async () => {
 
 test('properties wait for the component that gets the id, once, and can be taken away', async () => {
   await show(stack('s', page('a')))
+  const textOfB = () => screen.getByText(/^b/).props.children
   await step(() => updateProps('b', { note: 'kept' }))
   await step(() => push('s', page('b')))
-  screen.getByText('b kept #2')
+  expect(textOfB()).toBe('b kept #2')
   await step(() => updateProps('b', { note: undefined }))
-  screen.getByText('b #2')
+  expect(textOfB()).toBe('b #2')
   await step(() => pop('s'))
   await step(() => push('s', page('b')))
-  screen.getByText('b #3')
+  expect(textOfB()).toBe('b #3')
 })
 
 test('an overlay outlives the root; shown again it stays mounted and takes the new properties', async () => {
@@ -173,6 +174,13 @@ test('tabs keep their state, open at their first choice, and are chosen by press
   await step(() => mergeOptions('s', { bottomTabs: { currentTabId: 't1' } }))
   expect(seen()).toEqual(['a'])
   end()
+})
+
+test('the screens of the other tabs can be made right after the first', async () => {
+  const { bottomTabs } = tabs(stack('t1', page('a')), stack('t2', page('b')))
+  await show({ bottomTabs: { ...bottomTabs, options: { bottomTabs: { attach: 'afterInitialTab' } } } })
+  expect(await screen.findByText(/^b/)).toBeTruthy()
+  expect(seen()).toEqual(['a'])
 })
 
 test('options change what is on show: texts, components and buttons of the bar, a tab, the menu', async () => {

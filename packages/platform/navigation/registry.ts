@@ -15,7 +15,7 @@ interface Registration {
 const registrations = new Map<string, Registration>()
 
 /** The screens whose code has arrived, and those whose code didn't. */
-export const screens = observable<Record<string, Screen | 'failed'>>({})
+export const screens = observable<Record<string, Screen | 'failed' | undefined>>({})
 
 /** The component is drawn inside `wrap`, among whatever it needs; its static `options` hold from its first moment. */
 export const registerComponent = (name: string, wrap: Wrapper | undefined, load: Load) => {
@@ -33,6 +33,7 @@ export const fetchScreen = (name: string): Promise<void> => {
   const known = screens.get()[name]
   if (!registration || typeof load !== 'function' || (known && known !== 'failed')) return Promise.resolve()
   const fetch = async () => {
+    if (known) screens.set({ ...screens.get(), [name]: undefined })
     const arrived = await load().then(
       module => module.default,
       () => 'failed' as const,
