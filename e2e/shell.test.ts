@@ -65,6 +65,22 @@ test('of two windows the lower one closes first', async () => {
   assert.equal(await page.getByRole('heading', { name: /window/ }).count(), 0)
 })
 
+test('a note above the page lets touches through; a sheet over it takes them all', async () => {
+  await press('Show a note')
+  await page.getByText('A note', { exact: true }).waitFor()
+  await press('Hide the note')
+  await page.getByText('A note', { exact: true }).waitFor({ state: 'hidden' })
+
+  await press('Open a sheet')
+  await page.getByText('A sheet', { exact: true }).waitFor()
+  assert.equal(await page.getByRole('heading', { name: 'Today' }).isVisible(), true)
+  assert.deepEqual(await placesOfTab(), ['browser'])
+  await page.touchscreen.tap(195, 170)
+  await page.goBack()
+  await page.getByText('A sheet', { exact: true }).waitFor({ state: 'hidden' })
+  assert.equal(await page.getByRole('heading', { name: /Page/ }).count(), 0)
+})
+
 test('a dialog holds the keyboard until it is answered', async () => {
   const answer = () => page.getByRole('textbox', { name: 'Kept text' }).inputValue()
   await press('Ask a question')

@@ -1,11 +1,13 @@
 import { alert } from '@zelto/platform/dialogs'
 import {
   dismissModal,
+  dismissOverlay,
   mergeOptions,
   pop,
   push,
   type ScreenProps,
   showModal,
+  showOverlay,
 } from '@zelto/platform/navigation'
 import { useState } from 'react'
 import { FlatList, Pressable, StyleSheet, Text, TextInput, View } from 'react-native'
@@ -43,6 +45,12 @@ const TrialScreen = ({ componentId }: ScreenProps) => {
     'Open two windows': openTwoWindows,
     'Close the lower window': () => dismissModal('Lower window'),
     'Close the upper window': () => dismissModal('Upper window'),
+    'Show a note': () => showOverlay({ component: { id: 'A note', name: 'TrialNote' } }),
+    'Hide the note': () => dismissOverlay('A note'),
+    'Open a sheet': () =>
+      showModal({
+        component: { id: 'A sheet', name: 'TrialNote', options: { modal: { overCurrentContent: true } } },
+      }),
     'Ask a question': () =>
       alert(
         'Is this right?',

@@ -26,7 +26,8 @@ const StackView = ({ stack, isInSight }: { stack: StackItem; isInSight: boolean 
         {(item, place) => (
           <Page
             item={item}
-            place={Math.max(place, 0)}
+            // One that is on its way out was pushed, and keeps its back button until it has gone.
+            place={place < 0 ? 1 : place}
             isInSight={isInSight && place === stack.children.length - 1}
           />
         )}

@@ -91,7 +91,7 @@ export const Page = memo(
       [insets, hasTopBar, hasTabBar],
     )
     return (
-      <View style={[styles.fill, { backgroundColor: options.layout?.background }]}>
+      <View style={[styles.fill, { backgroundColor: options.layout?.background }]} pointerEvents="box-none">
         {hasTopBar && isThere ? <TopBar componentId={id} options={options} canGoBack={place > 0} /> : null}
         {!hasTopBar && Platform.OS === 'android' && options.layout?.background !== 'transparent' ? (
           <View
