@@ -49,6 +49,8 @@ test('a page is pushed and the back button of the browser pops it, with everythi
 
   await page.goBack()
   await isOnTop('Today')
+  // Entries made in answer to the button would be skipped at its next press, and the app be left.
+  assert.equal(await page.evaluate('navigation.canGoForward'), true)
   assert.equal(await page.getByRole('textbox', { name: 'Kept text' }).inputValue(), 'kept')
   assert.equal(await list.evaluate(element => element.scrollTop), 50)
   assert.equal(await page.evaluate(() => document.activeElement?.textContent), 'Open a page')

@@ -6,11 +6,12 @@ import { emit } from './events'
 import type { ComponentItem } from './model'
 import { defaults, mergeAll } from './options'
 import { Registered, useScreen } from './Registered'
-import { fetchScreen } from './registry'
+import { asScreen, fetchScreen } from './registry'
 import { goBack } from './shell'
 import { TabBarSpace } from './TabBarSpace'
 import { TopBar } from './TopBar'
 import type { Options } from './types'
+import { Place } from './useShell'
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
@@ -60,27 +61,32 @@ export const Page = memo(
     item,
     isInSight,
     place,
+    isOverlay,
   }: {
     item: ComponentItem
     isInSight: boolean
     /** The place in its stack. A component without a stack has no top bar. */
     place?: number
+    /** Draws nothing until its code is there, since the app goes on below. */
+    isOverlay?: boolean
   }) => {
-    const { id, name, passProps } = item
-    const screen = useScreen(name)
-    const isThere = typeof screen === 'function'
+    const { key, id, name, passProps } = item
+    const arrived = useScreen(name)
+    const screen = asScreen(arrived)
+    const isThere = screen !== undefined
     const shared = defaults.use()
     const options = useMemo(
-      () => mergeAll(shared, isThere ? screen.options : undefined, item.options),
-      [shared, isThere, screen, item.options],
+      () => mergeAll(shared, screen?.options, item.options),
+      [shared, screen, item.options],
     )
 
     // A screen's own effects run first: whoever listens there hears of the first time too.
+    const isSeen = isInSight && isThere
     useEffect(() => {
-      if (!isInSight || !isThere) return
+      if (!isSeen) return
       emit('appeared', { componentId: id, componentName: name })
       return () => emit('disappeared', { componentId: id, componentName: name })
-    }, [isInSight, isThere, id, name])
+    }, [isSeen, id, name])
 
     const insets = useSafeAreaInsets()
     const tabBar = useContext(TabBarSpace)
@@ -90,25 +96,35 @@ export const Page = memo(
       () => ({ ...insets, ...(hasTopBar && { top: 0 }), ...(hasTabBar && { bottom: 0 }) }),
       [insets, hasTopBar, hasTabBar],
     )
+    const standing = useMemo(() => ({ key, nameInView: isSeen ? name : undefined }), [key, isSeen, name])
+    if (isOverlay && !isThere) return null
     return (
-      <View style={[styles.fill, { backgroundColor: options.layout?.background }]} pointerEvents="box-none">
-        {hasTopBar && isThere ? <TopBar componentId={id} options={options} canGoBack={place > 0} /> : null}
-        {!hasTopBar && Platform.OS === 'android' && options.layout?.background !== 'transparent' ? (
-          <View
-            style={[styles.statusBar, { height: insets.top, backgroundColor: options.statusBar?.background }]}
-          />
-        ) : null}
-        <SafeAreaInsetsContext.Provider value={left}>
-          <View style={[styles.fill, hasTabBar && { marginBottom: tabBar.height }]} pointerEvents="box-none">
-            <Registered
-              name={name}
-              componentId={id}
-              passProps={passProps}
-              otherwise={<NotThereYet name={name} hasFailed={screen === 'failed'} options={options} />}
+      <Place.Provider value={standing}>
+        <View style={[styles.fill, { backgroundColor: options.layout?.background }]} pointerEvents="box-none">
+          {hasTopBar && isThere ? <TopBar componentId={id} options={options} canGoBack={place > 0} /> : null}
+          {!hasTopBar && Platform.OS === 'android' && options.layout?.background !== 'transparent' ? (
+            <View
+              style={[
+                styles.statusBar,
+                { height: insets.top, backgroundColor: options.statusBar?.background },
+              ]}
             />
-          </View>
-        </SafeAreaInsetsContext.Provider>
-      </View>
+          ) : null}
+          <SafeAreaInsetsContext.Provider value={left}>
+            <View
+              style={[styles.fill, hasTabBar && { marginBottom: tabBar.height }]}
+              pointerEvents="box-none"
+            >
+              <Registered
+                name={name}
+                componentId={id}
+                passProps={passProps}
+                otherwise={<NotThereYet name={name} hasFailed={arrived === 'failed'} options={options} />}
+              />
+            </View>
+          </SafeAreaInsetsContext.Provider>
+        </View>
+      </Place.Provider>
     )
   },
 )

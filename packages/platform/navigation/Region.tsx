@@ -3,6 +3,7 @@ import type { RegionProps } from './twins'
 
 export const Region = ({ isCovered, isHidden, style, children }: RegionProps) => (
   <View
+    collapsable={false}
     style={[style, isHidden && { display: 'none' }]}
     pointerEvents={isCovered ? 'none' : 'auto'}
     accessibilityElementsHidden={isCovered}

@@ -1,5 +1,5 @@
 import { createElement, type ReactNode, useEffect } from 'react'
-import { fetchScreen, isRegistered, screens, wrapperOf } from './registry'
+import { asScreen, fetchScreen, isRegistered, screens, wrapperOf } from './registry'
 import type { Props, Screen } from './types'
 
 /** The component registered under the name, once its code is there; undefined until then. */
@@ -24,9 +24,9 @@ export const Registered = ({
   /** Drawn while the component isn't there. */
   otherwise?: ReactNode
 }) => {
-  const component = useScreen(name)
+  const component = asScreen(useScreen(name))
   if (!isRegistered(name)) return null
-  if (typeof component !== 'function') return otherwise
+  if (!component) return otherwise
   const props = { ...passProps, componentId }
   const wrap = wrapperOf(name)
   const content = createElement(component, props)

@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useState } from 'react'
-import { Animated, StyleSheet, View } from 'react-native'
+import { Animated, StyleSheet } from 'react-native'
 import { ScreenStack, ScreenStackItem } from 'react-native-screens'
 import { inMotion } from './motion'
 import { Region } from './Region'
 import type { ScreensProps } from './twins'
 
-/** Lies in the screen below, since a native screen hides all that it covers. */
+/** Lies above the native screens, since each of those hides all that it covers. */
 const Floating = ({ children }: { children: ReactNode }) => {
   const [opacity] = useState(() => new Animated.Value(0))
   useEffect(() => {
@@ -23,39 +23,40 @@ export const Screens = <T extends { key: string }>({
   onClosed,
   children,
 }: ScreensProps<T>) => {
-  const native: { item: T; place: number; above: { item: T; place: number }[] }[] = []
-  for (const [place, item] of items.entries()) {
-    const below = native.at(-1)
-    if (below && isSeeThrough(item)) below.above.push({ item, place })
-    else native.push({ item, place, above: [] })
-  }
+  const top = items.length - 1
+  const placed = items.map((item, place) => ({ item, place }))
+  const isFloating = ({ item, place }: { item: T; place: number }) => place > 0 && isSeeThrough(item)
+  const lowestInSight = placed.findLastIndex(each => !isFloating(each))
   return (
-    <ScreenStack style={StyleSheet.absoluteFill}>
-      {native.map(({ item, place, above }) => (
-        <ScreenStackItem
-          key={item.key}
-          screenId={item.key}
-          style={StyleSheet.absoluteFill}
-          headerConfig={{ hidden: true }}
-          // Never stackPresentation="modal": iOS can't take a lower native modal away while a higher one is open.
-          stackAnimation={arrival === 'slide' ? 'default' : place ? 'slide_from_bottom' : 'fade'}
-          gestureEnabled={canSwipeBack(item)}
-          onDismissed={() => onClosed(item.key)}
-        >
-          <View style={StyleSheet.absoluteFill}>
-            <Region isCovered={above.length > 0} style={StyleSheet.absoluteFill}>
-              {children(item, place)}
-            </Region>
-            {above.map((floating, i) => (
-              <Floating key={floating.item.key}>
-                <Region isCovered={i < above.length - 1} style={StyleSheet.absoluteFill}>
-                  {children(floating.item, floating.place)}
-                </Region>
-              </Floating>
+    <>
+      <Region isCovered={lowestInSight < top} style={StyleSheet.absoluteFill}>
+        <ScreenStack style={StyleSheet.absoluteFill}>
+          {placed
+            .filter(each => !isFloating(each))
+            .map(({ item, place }) => (
+              <ScreenStackItem
+                key={item.key}
+                screenId={item.key}
+                style={StyleSheet.absoluteFill}
+                headerConfig={{ hidden: true }}
+                // Never stackPresentation="modal": iOS can't take a lower native modal away while a higher one is open.
+                stackAnimation={arrival === 'slide' ? 'default' : place ? 'slide_from_bottom' : 'fade'}
+                replaceAnimation="push"
+                gestureEnabled={canSwipeBack(item)}
+                onDismissed={() => onClosed(item.key)}
+              >
+                {children(item, place)}
+              </ScreenStackItem>
             ))}
-          </View>
-        </ScreenStackItem>
+        </ScreenStack>
+      </Region>
+      {placed.filter(isFloating).map(({ item, place }) => (
+        <Floating key={item.key}>
+          <Region isCovered={place < top} isHidden={place < lowestInSight} style={StyleSheet.absoluteFill}>
+            {children(item, place)}
+          </Region>
+        </Floating>
       ))}
-    </ScreenStack>
+    </>
   )
 }

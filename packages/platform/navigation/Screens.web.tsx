@@ -80,9 +80,9 @@ export const Screens = <T extends { key: string }>({
   const lowestInSight = items.findLastIndex((item, place) => place === 0 || !isSeeThrough(item))
   const drawn = items.map((item, place) => ({ item, place }))
   const isGone = move && !items.some(({ key }) => key === move?.before.key)
-  // A screen that leaves goes from above the others; one that was replaced waits below its successor.
-  if (move && isGone)
-    drawn.splice(move.way === 'out' ? items.length : top, 0, { item: move.before, place: -1 })
+  // A screen that leaves goes from above the others. One that was replaced is gone at once: what it did when it went
+  // must not come after its successor has begun.
+  if (move?.way === 'out' && isGone) drawn.push({ item: move.before, place: -1 })
 
   return drawn.map(({ item, place }) => {
     const isMoving = place < 0 ? move?.way === 'out' : place === top && move?.way === 'in'

@@ -14,8 +14,13 @@ import { closeAsSystemDid, shell, useOptionsOf } from './shell'
 export const ShellView = () => {
   const { root, modals, overlays } = shell.use()
   const optionsOf = useOptionsOf()
-  const isSeeThrough = (item: Item) =>
-    optionsOf(item.kind === 'stack' ? item.children.at(-1)! : item).modal?.overCurrentContent === true
+  const isSeeThrough = (item: Item) => {
+    const said =
+      item.kind === 'stack'
+        ? (item.options.modal ?? optionsOf(item.children[0]!).modal)
+        : optionsOf(item).modal
+    return said?.overCurrentContent === true
+  }
 
   useEffect(() => {
     tellLaunched()
@@ -40,7 +45,7 @@ export const ShellView = () => {
           style={StyleSheet.absoluteFill}
           pointerEvents={takesTouches[place] ? 'auto' : 'box-none'}
         >
-          <Page item={overlay} isInSight />
+          <Page item={overlay} isInSight isOverlay />
         </View>
       ))}
     </SafeAreaProvider>

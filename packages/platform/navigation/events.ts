@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react'
 import type { ShellEvents } from './types'
 
 type Listener = (event: never) => void
@@ -20,28 +19,15 @@ export const onShellEvent = <K extends keyof ShellEvents>(
   }
 }
 
-/** The components in view, by id, with their names. */
-const inSight = new Map<string, string>()
-
 export const emit = <K extends keyof ShellEvents>(kind: K, event: ShellEvents[K]) => {
-  const { componentId, componentName } = event as ShellEvents['appeared']
-  if (kind === 'appeared') inSight.set(componentId, componentName)
-  if (kind === 'disappeared') inSight.delete(componentId)
-  for (const listener of listeners.get(kind) ?? []) listener(event as never)
-}
-
-/**
- * Calls back each time the component with this id comes into view. What is drawn only later, once stored data has
- * been read for instance, is called back as soon as it stands if the component is in view by then.
- */
-export const useAppeared = (componentId: string, listener: (componentName: string) => void) => {
-  const latest = useRef(listener)
-  useEffect(() => {
-    latest.current = listener
-  })
-  useEffect(() => {
-    const name = inSight.get(componentId)
-    if (name !== undefined) latest.current(name)
-    return onShellEvent('appeared', ({ componentName }) => latest.current(componentName), componentId)
-  }, [componentId])
+  for (const listener of listeners.get(kind) ?? []) {
+    try {
+      listener(event as never)
+    } catch (error) {
+      // The step is done and the others shall hear of it; the error goes where uncaught ones go.
+      setTimeout(() => {
+        throw error
+      })
+    }
+  }
 }

@@ -1,22 +1,24 @@
-import { canGoBack, goBack, onCanGoBackChange } from './shell'
+import { goBack, onCanGoBackChange, stepsBack } from './shell'
 
 /**
- * The browser's back button stands in. While there is something to go back to within the app, one history entry lies
- * in front of the page that opened it: leaving that entry is a press of the button.
+ * The browser's back button stands in. For each step back within the app one history entry lies ready, made while the
+ * person acts: browsers skip entries that a page makes in answer to the back button.
  */
 export const followHardwareBack = () => {
-  const isInFront = () => history.state?.inFront === true
-  const layInFront = () => {
-    if (canGoBack() && !isInFront()) history.pushState({ inFront: true }, '')
+  const laid = (): number => history.state?.stepsBack ?? 0
+  let at = laid()
+  const lay = () => {
+    for (const steps = stepsBack(); at < steps;) history.pushState({ stepsBack: ++at }, '')
   }
   const onPopState = () => {
-    // The forward button has led onto the entry again.
-    if (isInFront()) return
-    if (goBack()) layInFront()
-    else history.back()
+    const wasForward = laid() > at
+    at = laid()
+    if (wasForward) return
+    if (goBack()) lay()
+    else history.go(-at - 1)
   }
-  layInFront()
-  const endFollowing = onCanGoBackChange(layInFront)
+  lay()
+  const endFollowing = onCanGoBackChange(lay)
   addEventListener('popstate', onPopState)
   return () => {
     endFollowing()

@@ -1,5 +1,5 @@
 export { constants } from './constants'
-export { onShellEvent, useAppeared } from './events'
+export { onShellEvent } from './events'
 export { onAppLaunched } from './launch'
 export { setDefaultOptions } from './options'
 export { registerComponent } from './registry'
@@ -20,6 +20,7 @@ export {
   updateProps,
 } from './shell'
 export { startShell } from './start'
+export { useAppeared, useDismissed } from './useShell'
 export type {
   BarButton,
   BarComponent,

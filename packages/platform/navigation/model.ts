@@ -314,6 +314,12 @@ export const withOptions = (state: ShellState, id: string, options: Options): Sh
 
   const isOpen = options.sideMenu?.left?.visible
   if (isOpen !== undefined && next.root && holds(next.root, id)) next = withMenu(next, isOpen)
+  // Screens speak of the menu around them by their own ids.
+  const { root } = next
+  if (options.sideMenu && root?.kind === 'menu' && root.id !== id && holds(root, id)) {
+    const { sideMenu } = lasting(options)
+    next = { ...next, root: { ...root, options: mergeAll(root.options, { sideMenu }) } }
+  }
   return next
 }
 
@@ -324,17 +330,21 @@ const openStack = (item: Item | null | undefined): StackItem | undefined => {
 }
 
 /**
- * What the hardware button does: close the menu, pop a screen, close a modal, return to the tab chosen before.
- * The same state means that nothing is left to go back to.
+ * What the hardware button does: close an overlay that takes every touch, close the menu, pop a screen, close a modal,
+ * return to the tab chosen before. The same state means that nothing is left to go back to.
  */
-export const wentBack = (state: ShellState, leadsToPreviousTab: (tab: Item) => boolean): ShellState => {
+export const wentBack = (state: ShellState, optionsOf: (item: Item) => Options): ShellState => {
+  const overlay = state.overlays.findLast(each => optionsOf(each).overlay?.interceptTouches)
+  if (overlay) return { ...state, overlays: state.overlays.filter(each => each !== overlay) }
   const modal = state.modals.at(-1)
   if (!modal && state.root?.kind === 'menu' && state.root.isOpen) return withMenu(state, false)
   const stack = openStack(modal ?? state.root)
   if (stack && stack.children.length > 1) return withChildren(state, stack, stack.children.slice(0, -1))
   if (modal) return { ...state, modals: state.modals.slice(0, -1) }
   const tabs = state.root?.kind === 'menu' ? state.root.center : state.root
-  return tabs?.kind === 'tabs' && tabs.history.length > 1 && leadsToPreviousTab(openTab(tabs))
+  return tabs?.kind === 'tabs' &&
+    tabs.history.length > 1 &&
+    optionsOf(openTab(tabs)).bottomTab?.hardwareBack === 'previous'
     ? replaceIn(state, tabs, each => ({ ...each, history: each.history.slice(0, -1) }))
     : state
 }

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { useEffect, useState } from 'react'
+import { memo, useEffect, useState } from 'react'
 import { Pressable, Text } from 'react-native'
 import {
   type ComponentNode,
@@ -24,6 +24,7 @@ import {
   showOverlay,
   updateProps,
   useAppeared,
+  useDismissed,
 } from '.'
 import { EMPTY } from './model'
 import { goBack, shell } from './shell'
@@ -149,6 +150,53 @@ test('an overlay outlives the root; shown again it stays mounted and takes the n
   expect(seen()).toEqual(['b', 'o'])
   await step(() => dismissOverlay('o'))
   expect(screen.queryByText(/^o/)).toBeNull()
+
+  // One without its code leaves the app below as it is.
+  registerComponent('Late', undefined, () => Promise.reject(new Error('offline')))
+  await step(() => showOverlay({ component: { id: 'late', name: 'Late' } }))
+  expect(screen.queryByText('Try again')).toBeNull()
+})
+
+test('a modal over the current content keeps its state when the one below closes', async () => {
+  await show(stack('s', page('a')))
+  await step(() => showModal(page('lower')))
+  await step(() => showModal(page('upper', {}, { modal: { overCurrentContent: true } })))
+  expect(seen()).toEqual(['lower', 'upper'])
+  await step(() => dismissModal('lower'))
+  expect([seen(), screen.getByText(/^upper/).props.children]).toEqual([['a', 'upper'], 'upper #3'])
+})
+
+test('two screens with one id hear each of itself only', async () => {
+  const heard: string[] = []
+  const Twin = memo(({ note }: PageProps) => {
+    useAppeared(() => heard.push(`${note} appeared`))
+    useDismissed(() => heard.push(`${note} dismissed`))
+    return null
+  })
+  registerComponent('Twin', undefined, { default: Twin })
+  const twin = (note: string) => ({ component: { id: 'twin', name: 'Twin', passProps: { note } } })
+  await show(stack('s', page('a')))
+  await step(() => showModal(twin('1')))
+  await step(() => showModal(twin('2')))
+  await step(() => dismissModal('twin'))
+  await step(() => dismissModal('twin'))
+  expect(heard).toEqual(['1 appeared', '2 appeared', '2 dismissed', '1 appeared', '1 dismissed'])
+})
+
+test("a listener's error goes its own way: the step is done, and the others hear of it", async () => {
+  const heard = jest.fn()
+  const failing = () => {
+    throw new Error('of a listener')
+  }
+  const ends = [failing, heard].map(listener => onShellEvent('modalDismissed', listener))
+  await show(stack('s', page('a')))
+  await step(() => showModal(page('m')))
+  jest.useFakeTimers()
+  await expect(dismissModal('m')).resolves.toBe('m')
+  expect(() => jest.runAllTimers()).toThrow('of a listener')
+  jest.useRealTimers()
+  expect(heard).toHaveBeenCalledTimes(1)
+  for (const end of ends) end()
 })
 
 test('tabs keep their state, open at their first choice, and are chosen by press, id or place', async () => {
@@ -204,8 +252,9 @@ test('options change what is on show: texts, components and buttons of the bar, 
   screen.getByRole('tab', { name: 'Hoy' })
   screen.getByTestId('tab-dot')
 
-  await merge('a', { sideMenu: { left: { visible: true } } })
+  await merge('a', { sideMenu: { left: { visible: true, width: 123 } } })
   expect(seen()).toEqual(['a', 'menu'])
+  expect(JSON.stringify(screen.toJSON())).toContain('"width":123')
   await merge('tabs', { sideMenu: { left: { visible: false } } })
   expect(seen()).toEqual(['a'])
   await merge('nowhere', { topBar: { visible: false } })
@@ -254,17 +303,17 @@ test("a screen's code comes when it is shown; when it doesn't, there is a way on
 
 test('a part that is drawn only later hears that its screen is in view, once for each time', async () => {
   const heard = jest.fn()
-  const Listener = ({ componentId }: ScreenProps) => {
-    useAppeared(componentId, heard)
+  const Listener = () => {
+    useAppeared(heard)
     return null
   }
   let open = () => {}
-  const Gate = ({ componentId }: ScreenProps) => {
+  const Gate = () => {
     const [isOpen, setOpen] = useState(false)
     useEffect(() => {
       open = () => setOpen(true)
     }, [])
-    return isOpen ? <Listener componentId={componentId} /> : null
+    return isOpen ? <Listener /> : null
   }
   registerComponent('Gate', undefined, { default: Gate })
   registerComponent('Listener', undefined, { default: Listener })

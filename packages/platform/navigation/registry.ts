@@ -23,6 +23,9 @@ export const registerComponent = (name: string, wrap: Wrapper | undefined, load:
   if (typeof load === 'object') screens.set({ ...screens.get(), [name]: load.default })
 }
 
+/** The component, once its code is there. */
+export const asScreen = (screen: Screen | 'failed' | undefined) => (screen === 'failed' ? undefined : screen)
+
 export const isRegistered = (name: string) => registrations.has(name)
 export const wrapperOf = (name: string) => registrations.get(name)?.wrap
 
@@ -36,7 +39,10 @@ export const fetchScreen = (name: string): Promise<void> => {
     if (known) screens.set({ ...screens.get(), [name]: undefined })
     const arrived = await load().then(
       module => module.default,
-      () => 'failed' as const,
+      (error: unknown) => {
+        console.warn(`The code of ${name} did not arrive`, error)
+        return 'failed' as const
+      },
     )
     registration.underway = undefined
     screens.set({ ...screens.get(), [name]: arrived })

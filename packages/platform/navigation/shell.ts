@@ -26,15 +26,15 @@ import {
 } from './model'
 import { observable } from './observable'
 import { defaults, mergeAll } from './options'
-import { screens } from './registry'
+import { asScreen, isRegistered, screens } from './registry'
 import type { ComponentNode, LayoutNode, Options, Props, StackNode } from './types'
 
 export const shell = observable<ShellState>(EMPTY)
 
 /** What holds for an item now: its own options over the static ones of its component over the defaults. */
 export const optionsOf = (item: Item): Options => {
-  const screen = item.kind === 'component' ? screens.get()[item.name] : undefined
-  return mergeAll(defaults.get(), typeof screen === 'function' ? screen.options : undefined, item.options)
+  const screen = item.kind === 'component' ? asScreen(screens.get()[item.name]) : undefined
+  return mergeAll(defaults.get(), screen?.options, item.options)
 }
 
 /** The same for a component, which is drawn again whenever one of the three changes. */
@@ -54,7 +54,7 @@ const take = (next: ShellState) => {
   const before = shell.get()
   shell.set(next)
   for (const modal of before.modals.filter(({ key }) => !next.modals.some(each => each.key === key)))
-    for (const { id } of componentsOf(modal)) emit('modalDismissed', { componentId: id })
+    for (const { id, key } of componentsOf(modal)) emit('modalDismissed', { componentId: id, key })
 
   const tabs = tabsOf(next)
   const tabsBefore = tabsOf(before)
@@ -79,13 +79,21 @@ const show = (change: (state: ShellState) => [next: ShellState, id: string]): Pr
   done.catch(() => {})
   return done
 }
+/** The same for one more screen. A name that nobody registered shows nothing. */
+const add = (
+  layout: ComponentNode | StackNode,
+  change: (state: ShellState) => [next: ShellState, id: string],
+) => {
+  const first = 'stack' in layout ? layout.stack.children[0] : layout
+  return first && isRegistered(first.component.name) ? show(change) : show(state => [state, ''])
+}
 const step = (id: string, change: (state: ShellState) => ShellState) => show(state => [change(state), id])
 
 /** Shows a new tree in place of the old one and of every modal. */
 export const setRoot = ({ root }: { root: LayoutNode }) => show(state => withRoot(state, root))
 
 /** Lays a screen on the stack that has this id, or that holds the component with this id. */
-export const push = (id: string, screen: ComponentNode) => show(state => pushed(state, id, screen))
+export const push = (id: string, screen: ComponentNode) => add(screen, state => pushed(state, id, screen))
 export const pop = (id: string) => step(id, state => popped(state, id))
 /** Takes off every screen above this one. */
 export const popTo = (componentId: string) => step(componentId, state => poppedTo(state, componentId))
@@ -93,14 +101,14 @@ export const popToRoot = (id: string) => step(id, state => poppedToRoot(state, i
 export const setStackRoot = (id: string, stackScreens: ComponentNode[]) =>
   step(id, state => withStackRoot(state, id, stackScreens))
 
-export const showModal = (modal: ComponentNode | StackNode) => show(state => withModal(state, modal))
+export const showModal = (modal: ComponentNode | StackNode) => add(modal, state => withModal(state, modal))
 /** Closes the modal that has this id, or that holds the component with this id, whatever lies above it. */
 export const dismissModal = (componentId: string) =>
   step(componentId, state => withoutModal(state, componentId))
 export const dismissAllModals = () => step('', withoutModals)
 
 /** Draws a component above everything. One that is on show under its id stays and takes the new properties. */
-export const showOverlay = (overlay: ComponentNode) => show(state => withOverlay(state, overlay))
+export const showOverlay = (overlay: ComponentNode) => add(overlay, state => withOverlay(state, overlay))
 export const dismissOverlay = (componentId: string) =>
   step(componentId, state => withoutOverlay(state, componentId))
 
@@ -128,20 +136,24 @@ export const onHardwareBack = (handler: BackHandler) => {
   return () => backHandlers.set(backHandlers.get().filter(each => each !== own))
 }
 
-const stateAfterBack = () =>
-  wentBack(shell.get(), tab => optionsOf(tab).bottomTab?.hardwareBack === 'previous')
-
 /** False when there was nothing to go back to: the system then leaves the app. */
 export const goBack = () => {
   if ([...backHandlers.get()].reverse().some(handler => handler())) return true
-  const next = stateAfterBack()
+  const next = wentBack(shell.get(), optionsOf)
   if (next === shell.get()) return false
   take(next)
   return true
 }
 
-/** Whether a press of the button would stay within the app. */
-export const canGoBack = () => backHandlers.get().length > 0 || stateAfterBack() !== shell.get()
+/** How many presses of the button would stay within the app. */
+export const stepsBack = () => {
+  let steps = backHandlers.get().length ? 1 : 0
+  for (let state = shell.get(); ; steps++) {
+    const next = wentBack(state, optionsOf)
+    if (next === state) return steps
+    state = next
+  }
+}
 
 export const onCanGoBackChange = (listener: () => void) => {
   const ends = [shell.subscribe(listener), backHandlers.subscribe(listener)]

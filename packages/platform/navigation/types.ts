@@ -70,7 +70,7 @@ export interface Options {
     openGesture?: 'none' | 'edge'
   }
   modal?: {
-    /** What lies below stays in sight, though out of reach. */
+    /** What lies below stays in sight, though out of reach. Given with the node, it holds from the first moment. */
     overCurrentContent?: boolean
   }
   overlay?: {
@@ -112,8 +112,8 @@ export interface ShellEvents {
   /** A component has come into view: at first and at each return to it. */
   appeared: { componentId: string; componentName: string }
   disappeared: { componentId: string; componentName: string }
-  /** Once for each component of the modal, whatever closed it. */
-  modalDismissed: { componentId: string }
+  /** Once for each component of the modal, whatever closed it. `key` tells two with the same id apart. */
+  modalDismissed: { componentId: string; key: string }
   buttonPressed: { componentId: string; buttonId: string }
   /** `componentId` is the id of the tabs. */
   tabSelected: { componentId: string; index: number; previousIndex: number }
