@@ -36,7 +36,10 @@ export const prepare = () => {
     shell: process.platform === 'win32',
   })
   if (status !== 0) {
-    const reason = error?.message ?? /npm error (?!code |errno |syscall )(.+)/.exec(stderr)?.[1] ?? `npm ended with ${status}`
+    const reason =
+      error?.message ??
+      /npm error (?!code |errno |syscall )(.+)/.exec(stderr)?.[1] ??
+      `npm ended with ${status}`
     fail(`Installing failed: ${reason}. "npm ci" tells more.`)
   }
   writeFileSync(mark, lock)
