@@ -7,21 +7,22 @@ import { fileURLToPath } from 'node:url'
 import { chromium } from 'playwright-core'
 import { startBackend } from '../backend/backend'
 
-const SITE = fileURLToPath(new URL('../app/dist/web', import.meta.url))
 const TYPES: Record<string, string> = {
   '.html': 'text/html',
   '.js': 'text/javascript',
   '.json': 'application/json',
   '.png': 'image/png',
-  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
 }
 
-/** Serves the exported app as a website does: what is no file is the app's page. */
-const serve = async () => {
-  if (!existsSync(`${SITE}/index.html`)) throw new Error('There is no exported app yet: npm run bundle:web')
+/** Serves what was exported as a website does: what is no file is its page. */
+const serve = async (folder: 'app' | 'gallery') => {
+  const site = fileURLToPath(new URL(`../${folder}/dist/web`, import.meta.url))
+  if (!existsSync(`${site}/index.html`))
+    throw new Error(`There is nothing exported yet: npm run bundle:${folder === 'app' ? 'web' : folder}`)
   const server = createServer(({ url }, response) => {
-    const asked = join(SITE, normalize(decodeURIComponent(new URL(url!, 'http://localhost').pathname)))
-    const file = existsSync(asked) && statSync(asked).isFile() ? asked : `${SITE}/index.html`
+    const asked = join(site, normalize(decodeURIComponent(new URL(url!, 'http://localhost').pathname)))
+    const file = existsSync(asked) && statSync(asked).isFile() ? asked : `${site}/index.html`
     response.setHeader('Content-Type', TYPES[extname(file)] ?? 'application/octet-stream')
     response.end(readFileSync(file))
   })
@@ -58,13 +59,10 @@ const findBrowser = () => {
   )
 }
 
-/**
- * The exported app in a phone-sized browser, with a back end of its own. The ports are free ones, so that journeys run
- * beside `npm start`. `close` fails if the page had an error that nobody expected.
- */
-export const openApp = async () => {
+/** A page in a phone-sized browser. `close` fails if the page had an error that nobody expected. */
+const openPage = async (folder: 'app' | 'gallery', nativeConfiguration = {}) => {
   const executablePath = findBrowser()
-  const [site, backend] = await Promise.all([serve(), startBackend({ websitePort: 0, enrollmentPort: 0 })])
+  const site = await serve(folder)
   const browser = await chromium.launch({ executablePath, args: ['--disable-quic'] })
   // Without motion a page has gone as soon as its successor stands, and no press meets both.
   const context = await browser.newContext({
@@ -72,11 +70,10 @@ export const openApp = async () => {
     hasTouch: true,
     reducedMotion: 'reduce',
   })
-  await context.addInitScript(nativeConfiguration => Object.assign(globalThis, { nativeConfiguration }), {
-    URL_ENVIRONMENT: 'LOCALHOST',
-    WEBSITE_URL: backend.websiteUrl,
-    ENROLLMENT_URL: backend.enrollmentUrl,
-  })
+  await context.addInitScript(
+    configuration => Object.assign(globalThis, { nativeConfiguration: configuration }),
+    nativeConfiguration,
+  )
   const page = await context.newPage()
   page.setDefaultTimeout(10_000)
   const errors: string[] = []
@@ -89,8 +86,25 @@ export const openApp = async () => {
   const close = async () => {
     await browser.close()
     site.close()
-    await backend.close()
     if (errors.length) throw new Error(`The page had errors:\n${errors.join('\n')}`)
   }
-  return { page, backend, close }
+  return { page, close }
 }
+
+/** The exported app, with a back end of its own. The ports are free ones, so that journeys run beside `npm start`. */
+export const openApp = async () => {
+  const backend = await startBackend({ websitePort: 0, enrollmentPort: 0 })
+  try {
+    const { page, close } = await openPage('app', {
+      URL_ENVIRONMENT: 'LOCALHOST',
+      WEBSITE_URL: backend.websiteUrl,
+      ENROLLMENT_URL: backend.enrollmentUrl,
+    })
+    return { page, backend, close: () => close().finally(backend.close) }
+  } catch (error) {
+    await backend.close()
+    throw error
+  }
+}
+
+export const openGallery = () => openPage('gallery')

@@ -7,7 +7,7 @@ prepare()
 // What stands in one list runs one after the other; the lists run side by side.
 const lists = [
   ['types', 'lint', 'format:check', 'unit'],
-  ['bundle:web', 'journeys'],
+  ['bundle:web', 'bundle:gallery', 'journeys'],
   ['bundle:android', 'bundle:ios'],
 ]
 const LIMIT_MS = 10 * 60_000
@@ -41,8 +41,8 @@ const run = name =>
 await Promise.all(
   lists.map(async list => {
     for (const name of list) {
-      // Without a new bundle the journeys would look at an old one.
-      if (!(await run(name)) && name === 'bundle:web') break
+      // Without new bundles the journeys would look at old ones.
+      if (!(await run(name)) && name.startsWith('bundle')) break
     }
   }),
 )

@@ -3,3 +3,6 @@ import { Platform } from 'react-native'
 export type PlatformName = 'android' | 'ios' | 'web'
 
 export const platformName = Platform.OS as PlatformName
+
+/** Animations of opacity and place run apart from the app's own work, where the platform can do that. */
+export const hasNativeDriver = platformName !== 'web'

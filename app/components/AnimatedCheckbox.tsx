@@ -1,0 +1,77 @@
+import { hasNativeDriver } from '@zelto/platform/name'
+import { Palette } from '@zelto/theme/palette'
+import { Sizes } from '@zelto/theme/sizes'
+import { Theme } from '@zelto/theme/theme'
+import { useEffect, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+
+const size = Sizes.ACCESSORY_SIZE
+
+const styles = StyleSheet.create({
+  square: { width: size, height: size },
+  box: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: Palette.white,
+    borderWidth: Sizes.ACCESSORY_BORDER_WIDTH,
+    borderColor: Theme.inputBorderColor,
+    borderRadius: Sizes.CHECKBOX_BORDER_RADIUS,
+  },
+  fill: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: Theme.accessoryCheckedBg,
+    borderRadius: Sizes.CHECKBOX_BORDER_RADIUS,
+  },
+  bar: { position: 'absolute', width: size / 8, borderRadius: 5, backgroundColor: Palette.white },
+  shortBar: { left: size / 4, top: size / 2.3, height: size / 3, transform: [{ rotate: '-45deg' }] },
+  longBar: { left: size / 2, bottom: size / 4, height: size / 2, transform: [{ rotate: '225deg' }] },
+})
+
+const shownBy = (value: Animated.Value) => ({ opacity: value, transform: [{ scale: value }] })
+
+const spring = (value: Animated.Value, how: Omit<Animated.SpringAnimationConfig, 'useNativeDriver'>) =>
+  Animated.spring(value, { ...how, useNativeDriver: hasNativeDriver })
+
+interface Props {
+  isChecked?: boolean
+  accessibilityHint?: string
+}
+
+const AnimatedCheckbox = ({ isChecked = false, accessibilityHint }: Props) => {
+  const [fill] = useState(() => new Animated.Value(isChecked ? 1 : 0))
+  const [mark] = useState(() => new Animated.Value(isChecked ? 1 : 0))
+  // At first both are where they belong, and nothing moves.
+  useEffect(() => {
+    const change = Animated.parallel(
+      isChecked
+        ? [
+            spring(fill, { toValue: 1, tension: 100, friction: 6 }),
+            spring(mark, { toValue: 1, tension: 100, friction: 6.4, delay: 100 }),
+          ]
+        : [fill, mark].map(value => spring(value, { toValue: 0, tension: 30, friction: 5 })),
+    )
+    change.start()
+    return () => change.stop()
+  }, [isChecked, fill, mark])
+  return (
+    <View pointerEvents="none" style={styles.square}>
+      <View style={styles.box} />
+      <Animated.View
+        accessible
+        accessibilityRole="checkbox"
+        aria-checked={isChecked}
+        focusable={false}
+        accessibilityHint={accessibilityHint}
+        style={[styles.fill, shownBy(fill)]}
+      >
+        {isChecked && (
+          <Animated.View style={[styles.square, shownBy(mark)]}>
+            <View style={[styles.bar, styles.shortBar]} />
+            <View style={[styles.bar, styles.longBar]} />
+          </Animated.View>
+        )}
+      </Animated.View>
+    </View>
+  )
+}
+
+export default AnimatedCheckbox

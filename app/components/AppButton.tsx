@@ -1,0 +1,144 @@
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { AppText } from '@zelto/theme/AppText'
+import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
+import { Colors } from '@zelto/theme/colors'
+import { FontSize, FontWeight } from '@zelto/theme/fonts'
+import { Palette } from '@zelto/theme/palette'
+import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
+import { Theme } from '@zelto/theme/theme'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+import { type ComponentProps } from 'react'
+import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native'
+
+interface Look {
+  frame?: ViewStyle
+  label: TextStyle
+  spinner: 'light' | 'dark'
+}
+
+const filled: Look = {
+  frame: { backgroundColor: Theme.primaryColor },
+  label: { color: Theme.primaryLabelColor },
+  spinner: 'light',
+}
+
+const LOOKS = {
+  primary: filled,
+  primaryLight: {
+    frame: { backgroundColor: 'rgba(255, 255, 255, 0.9)' },
+    label: { color: Theme.primaryLightLabelColor },
+    spinner: 'dark',
+  },
+  secondary: {
+    frame: { backgroundColor: 'transparent', borderWidth: 1, borderColor: Colors.calciumBlue300 },
+    label: { color: Theme.secondaryLabelColor },
+    spinner: 'dark',
+  },
+  secondaryLight: {
+    frame: { backgroundColor: 'transparent', borderWidth: 2, borderColor: Theme.secondaryLightBorderColor },
+    label: { color: Theme.secondaryLightLabelColor },
+    spinner: 'light',
+  },
+  secondaryDanger: {
+    frame: { backgroundColor: 'transparent', borderWidth: 1, borderColor: Colors.ironRed700 },
+    label: { color: Colors.ironRed700 },
+    spinner: 'dark',
+  },
+  dailyTrackingEnter: {
+    ...filled,
+    frame: { ...filled.frame, borderRadius: 0.7 * Sizes.CARD_RADIUS },
+  },
+  plainText: {
+    label: { color: Theme.linkColor, backgroundColor: 'transparent', paddingHorizontal: 0 },
+    spinner: 'dark',
+  },
+} satisfies Record<string, Look>
+
+const styles = StyleSheet.create({
+  frame: {
+    flexGrow: 0,
+    flexShrink: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Sizes.BTN_RADIUS,
+    minHeight: Sizes.BTN_HEIGHT,
+    // For labels of several lines.
+    paddingVertical: Space[2],
+  },
+  label: {
+    ...FontWeight.semibold,
+    fontSize: FontSize[6],
+    textAlign: 'center',
+    paddingHorizontal: Sizes.GUTTER_SIZE,
+  },
+  disabledFrame: { backgroundColor: Palette['oxygen-l3'] },
+  disabledLabel: { color: Palette.carbon },
+})
+
+export interface AppButtonProps extends Omit<
+  ComponentProps<typeof TouchableOpacity>,
+  'onPress' | 'children'
+> {
+  type?: keyof typeof LOOKS
+  label?: string
+  /** Wins over `label`. */
+  labelMessage?: MessageDescriptor
+  labelStyle?: StyleProp<TextStyle>
+  /** Shows a spinner in place of the label. Presses still count. */
+  isLoading?: boolean
+  allowFontScaling?: boolean
+  onPress?: () => void
+  /** Looks disabled; presses go to `onDisabledPress`. */
+  isDisabled?: boolean
+  onDisabledPress?: () => void
+}
+
+const AppButton = ({
+  type = 'primary',
+  label,
+  labelMessage,
+  style,
+  labelStyle,
+  isLoading = false,
+  allowFontScaling,
+  onPress,
+  isDisabled = false,
+  onDisabledPress,
+  ...frame
+}: AppButtonProps) => {
+  const look: Partial<Look> = LOOKS[type] ?? {}
+  const message = useMessageText(labelMessage)
+  const text = labelMessage ? message : label
+  const spokenLabel = useMessageText(messages.accessibilityButtonLabel, { label: text })
+  return (
+    <TouchableOpacity
+      accessible
+      accessibilityRole="button"
+      accessibilityLabel={text ? spokenLabel : undefined}
+      aria-busy={isLoading}
+      // What is announced as disabled can't be pressed by a screen reader.
+      aria-disabled={isDisabled && !onDisabledPress}
+      activeOpacity={0.7}
+      {...frame}
+      onPress={() => (isDisabled ? onDisabledPress : onPress)?.()}
+      style={[styles.frame, look.frame, style, isDisabled && styles.disabledFrame]}
+    >
+      {isLoading ? (
+        <CenteredActivityIndicator size="large" color={look.spinner} />
+      ) : (
+        <AppText
+          allowFontScaling={allowFontScaling}
+          message={labelMessage}
+          style={[styles.label, look.label, labelStyle, isDisabled && styles.disabledLabel]}
+        >
+          {labelMessage ? undefined : label}
+        </AppText>
+      )}
+    </TouchableOpacity>
+  )
+}
+
+export default AppButton

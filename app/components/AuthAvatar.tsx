@@ -1,0 +1,68 @@
+import { isOwnAddress } from '@zelto/platform/links'
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { FontSize, FontWeight } from '@zelto/theme/fonts'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import FadeInImage from './FadeInImage'
+import { websiteUrl } from './websiteUrl'
+
+const styles = StyleSheet.create({
+  frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  bordered: { borderWidth: 2, borderColor: Colors.oxygenBlue500 },
+  // The border lies over its edge on all sides alike.
+  picture: { flexShrink: 0 },
+  initials: { ...FontWeight.normal, color: Colors.white },
+})
+
+interface Props {
+  /** The address of the picture. */
+  source?: string
+  /** Goes with the request for a picture of the selected website, and nowhere else. */
+  authToken?: string
+  /** Stand where there is no picture. */
+  initials?: string
+  size?: number
+  bordered?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** The round picture of a person. */
+const AuthAvatar = ({ source, authToken, initials, size = 30, bordered = true, style }: Props) => {
+  const headers =
+    source && authToken && isOwnAddress(source, [websiteUrl() ?? ''])
+      ? { Authorization: authToken }
+      : undefined
+  return (
+    <View
+      style={[
+        styles.frame,
+        { width: size, height: size, borderRadius: size },
+        bordered && styles.bordered,
+        style,
+      ]}
+    >
+      {source ? (
+        <FadeInImage
+          accessibilityRole="image"
+          source={{ uri: source, cache: 'force-cache', headers }}
+          resizeMode="cover"
+          placeholderStyle={styles.picture}
+          style={{ width: size, height: size }}
+        />
+      ) : (
+        !!initials && (
+          <AppText
+            testID="avatar-initials"
+            // The circle doesn't grow with them.
+            allowFontScaling={false}
+            style={[styles.initials, { fontSize: Math.min(FontSize[10], 0.6 * size) }]}
+          >
+            {initials}
+          </AppText>
+        )
+      )}
+    </View>
+  )
+}
+
+export default AuthAvatar

@@ -1,0 +1,65 @@
+import { Colors } from '@zelto/theme/colors'
+import { Sizes } from '@zelto/theme/sizes'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { type ComponentProps } from 'react'
+import { type StyleProp, StyleSheet, TouchableHighlight, View, type ViewStyle } from 'react-native'
+import AnimatedCheckbox from './AnimatedCheckbox'
+import InputLabel from './InputLabel'
+import SpacedStack from './SpacedStack'
+
+const styles = StyleSheet.create({
+  touchable: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: Sizes.TOUCHABLE_INPUT_HEIGHT,
+  },
+  row: { flexDirection: 'row', justifyContent: 'flex-start', alignItems: 'center', width: '100%' },
+  content: { flex: 1 },
+  padded: { paddingHorizontal: Sizes.GUTTER_SIZE },
+  label: { flex: 1, marginLeft: -6, color: Colors.carbonGray900 },
+})
+
+interface Props {
+  label?: string
+  message?: MessageDescriptor
+  /** Hears what the row should be now. It keeps no state of its own. */
+  onSelect: (isChecked: boolean) => void
+  isChecked?: boolean
+  padded?: boolean
+  style?: StyleProp<ViewStyle>
+  underlayColor?: string
+  labelProps?: ComponentProps<typeof InputLabel>
+}
+
+const CheckboxRow = ({
+  label,
+  message,
+  onSelect,
+  isChecked = false,
+  padded = false,
+  style,
+  underlayColor = 'transparent',
+  labelProps,
+}: Props) => (
+  <TouchableHighlight
+    accessibilityRole="button"
+    // A screen reader takes the row as a whole and never comes to the checkbox in it.
+    accessibilityState={{ checked: isChecked }}
+    {...{ 'aria-pressed': isChecked }}
+    underlayColor={underlayColor}
+    onPress={() => onSelect(!isChecked)}
+    style={styles.touchable}
+  >
+    <View style={[styles.row, padded && styles.padded, style]}>
+      <SpacedStack flexDirection="row" style={styles.content}>
+        <AnimatedCheckbox isChecked={isChecked} />
+        <InputLabel message={message} {...labelProps} style={[styles.label, labelProps?.style]}>
+          {label}
+        </InputLabel>
+      </SpacedStack>
+    </View>
+  </TouchableHighlight>
+)
+
+export default CheckboxRow

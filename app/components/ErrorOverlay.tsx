@@ -1,0 +1,60 @@
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { FontSize, FontWeight } from '@zelto/theme/fonts'
+import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { CONTACT_SUPPORT_SCREEN_ID, navigateTo } from '../navigation/router'
+import AppButton from './AppButton'
+import SpacedStack from './SpacedStack'
+
+// Followed by the sign that asks for the drawing of a letter, not of an emoji.
+const WARNING_SIGN = '\u26A0\uFE0E'
+
+const styles = StyleSheet.create({
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.carbonGray100,
+    paddingHorizontal: Sizes.GUTTER_SIZE,
+  },
+  sign: {
+    minHeight: 60,
+    fontSize: FontSize[11],
+    color: Colors.phosphorousOrange500,
+    textAlign: 'center',
+    marginBottom: -Space[4],
+  },
+  message: { ...FontWeight.semibold, textAlign: 'center' },
+  help: { fontSize: FontSize[5], textAlign: 'center', marginBottom: Space[4] },
+})
+
+interface Props {
+  message?: string
+  style?: StyleProp<ViewStyle>
+  isRefreshing?: boolean
+  /** Offers to try again. */
+  onRefresh?: () => void
+}
+
+/** Covers its parent when there is nothing else to show. */
+const ErrorOverlay = ({ message = 'Oops, there was an error.', style, isRefreshing, onRefresh }: Props) => (
+  <View style={[styles.overlay, style]}>
+    <SpacedStack>
+      <AppText style={styles.sign}>{WARNING_SIGN}</AppText>
+      <AppText style={styles.message}>{message}</AppText>
+      <AppText style={styles.help}>{'Please contact us if this problem persists.'}</AppText>
+      {onRefresh && (
+        <AppButton type="secondary" label="Try Again" isLoading={isRefreshing} onPress={onRefresh} />
+      )}
+      <AppButton
+        type="secondary"
+        label="Contact Support"
+        onPress={() => navigateTo({ id: CONTACT_SUPPORT_SCREEN_ID })}
+      />
+    </SpacedStack>
+  </View>
+)
+
+export default ErrorOverlay

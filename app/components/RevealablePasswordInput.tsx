@@ -1,0 +1,61 @@
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { Colors } from '@zelto/theme/colors'
+import { ICON_SVGS } from '@zelto/theme/iconMaps'
+import { Sizes } from '@zelto/theme/sizes'
+import { messages } from '@zelto/translations/messages'
+import { useState } from 'react'
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import PATextInput, { type PATextInputProps } from './PATextInput'
+
+const EyeIcon = ICON_SVGS['icon-eye']
+const EYE_SIZE = 24
+
+const styles = StyleSheet.create({
+  available: { flex: 1 },
+  // Text ends before the eye.
+  field: { paddingRight: 2 * Sizes.GUTTER_SIZE + EYE_SIZE },
+  eye: { position: 'absolute', bottom: 11, right: Sizes.GUTTER_SIZE },
+})
+
+/** A field for a password. Once something was typed, a button shows and hides it. */
+const RevealablePasswordInput = ({
+  onChangeText,
+  // A keyboard that corrects a revealed password would also learn it.
+  autoCorrect = false,
+  spellCheck = false,
+  style,
+  ...input
+}: Omit<PATextInputProps, 'overlay'>) => {
+  const [isRevealed, setRevealed] = useState(false)
+  const [hasTyped, setTyped] = useState(false)
+  const eyeLabel = useMessageText(isRevealed ? messages.hidePassword : messages.showPassword)
+  return (
+    <View style={styles.available}>
+      <PATextInput
+        {...input}
+        {...{ autoCorrect, spellCheck }}
+        style={[styles.field, style]}
+        secureTextEntry={!isRevealed}
+        onChangeText={text => {
+          if (text) setTyped(true)
+          onChangeText?.(text)
+        }}
+        overlay={
+          hasTyped && (
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel={eyeLabel}
+              hitSlop={11}
+              onPress={() => setRevealed(is => !is)}
+              style={styles.eye}
+            >
+              <EyeIcon color={Colors.oxygenBlue700} />
+            </TouchableOpacity>
+          )
+        }
+      />
+    </View>
+  )
+}
+
+export default RevealablePasswordInput

@@ -1,0 +1,67 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
+import { Theme } from '@zelto/theme/theme'
+import { designTokens } from '@zelto/tokens/designTokens'
+import { messages } from '@zelto/translations/messages'
+import { type ReactElement } from 'react'
+import { StyleSheet } from 'react-native'
+import CheckboxRow from './CheckboxRow'
+import { PATextInput } from './PATextInput'
+import RevealablePasswordInput from './RevealablePasswordInput'
+
+const show = (element: ReactElement) =>
+  render(
+    <ZeltoContext theme={designTokens.base} locale="en">
+      {element}
+    </ZeltoContext>,
+  )
+const input = () => screen.getByLabelText('Note')
+const inputStyle = () => StyleSheet.flatten(input().props.style)
+
+test.each([
+  ['one more line', [60], undefined, 65],
+  ['a part of a point', [60.2], undefined, 66],
+  ['the padding of the caller', [60], { paddingVertical: 9 }, 69],
+  ['lines that go', [90, 60], undefined, 65],
+  ['the limit', [100, 165], undefined, 105],
+  ['just below the limit', [100, 164], undefined, 169],
+])('a field grows: %s', (_, contentHeights, style, height) => {
+  show(<PATextInput label="Note" autoGrow multiline style={style} />)
+  for (const content of contentHeights)
+    fireEvent(input(), 'contentSizeChange', { nativeEvent: { contentSize: { height: content } } })
+  expect(inputStyle().height).toBe(height)
+})
+
+test('an error colours the frame, an error message alone does not, and the focus wins', () => {
+  const { unmount } = show(<PATextInput label="Note" errorMessage={messages.password} />)
+  expect(inputStyle().borderColor).toBe(Theme.inputBorderColor)
+  expect(screen.getByText('Password')).toBeTruthy()
+  unmount()
+  show(<PATextInput label="Note" error="Too long" />)
+  expect(inputStyle().borderColor).toBe(Theme.inputErrorColor)
+  fireEvent(input(), 'focus')
+  expect(inputStyle().borderColor).not.toBe(Theme.inputErrorColor)
+})
+
+test('a password is hidden, can be shown once something was typed, and is nothing for the keyboard to learn', () => {
+  const onChangeText = jest.fn()
+  show(<RevealablePasswordInput placeholder="Secret" secureTextEntry={false} onChangeText={onChangeText} />)
+  const field = () => screen.getByPlaceholderText('Secret')
+  fireEvent.changeText(field(), '')
+  expect(screen.queryByRole('button')).toBeNull()
+  fireEvent.changeText(field(), 'a')
+  fireEvent.changeText(field(), '')
+  expect(onChangeText.mock.calls).toEqual([[''], ['a'], ['']])
+  for (const secureTextEntry of [true, false, true]) {
+    expect(field().props).toMatchObject({ secureTextEntry, autoCorrect: false, spellCheck: false })
+    fireEvent.press(screen.getByRole('button'))
+  }
+})
+
+test('a checkbox row says what it should be, and stays as it is', () => {
+  const onSelect = jest.fn()
+  show(<CheckboxRow label="I agree" isChecked onSelect={onSelect} />)
+  fireEvent.press(screen.getByRole('button'))
+  expect(onSelect.mock.calls).toEqual([[false]])
+  expect(screen.getByRole('checkbox')).toBeChecked()
+})

@@ -1,0 +1,21 @@
+import { captureException } from '@zelto/platform/crashReporter'
+import { type ImageSourcePropType } from 'react-native'
+
+// Signed addresses carry secrets, and a data address is the picture itself.
+const withoutSecrets = (address: string) =>
+  address.split(address.startsWith('data:') ? ',' : /[?#]/, 1)[0] ?? ''
+
+export const reportImageError = (source: ImageSourcePropType | undefined, error: string) => {
+  const { uri = '', headers } = (typeof source === 'object' && [source].flat()[0]) || {}
+  captureException(new Error('Error loading image'), {
+    extra: {
+      uri: withoutSecrets(uri),
+      hasAuthToken: !!headers?.Authorization,
+      // Platforms repeat the address in their texts, some in a form of their own.
+      error: error
+        .split(uri)
+        .join(withoutSecrets(uri))
+        .replace(/[?#]\S*/g, ''),
+    },
+  })
+}

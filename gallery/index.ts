@@ -1,0 +1,5 @@
+import { loadFonts } from '@zelto/platform/fonts'
+import { registerRootComponent } from 'expo'
+import { Gallery } from './Gallery'
+
+void loadFonts().then(() => registerRootComponent(Gallery))

@@ -1,0 +1,90 @@
+import AuthAvatar from '@zelto/app/components/AuthAvatar'
+import CheckboxRow from '@zelto/app/components/CheckboxRow'
+import FadeInImage from '@zelto/app/components/FadeInImage'
+import { PATextInput, type PATextInputProps } from '@zelto/app/components/PATextInput'
+import RevealablePasswordInput from '@zelto/app/components/RevealablePasswordInput'
+import { Colors } from '@zelto/theme/colors'
+import { messages } from '@zelto/translations/messages'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type Page } from '../Page'
+
+const PICTURE = `data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><path fill="#226ead" d="M0 0h8v8H0z"/><circle cx="4" cy="4" r="3" fill="#ffd24d"/></svg>',
+)}`
+const NO_PICTURE = 'data:image/png;base64,AAAA'
+
+const styles = StyleSheet.create({
+  picture: { width: 120, height: 90 },
+  initials: { backgroundColor: Colors.calciumBlue700 },
+  screen: { width: '100%' },
+})
+
+const CONSENT =
+  'I have read the consent form and agree to be treated by the care team, in person and remotely.'
+
+const Field = (props: PATextInputProps) => {
+  const [value, setValue] = useState(props.value ?? '')
+  return <PATextInput label="Weight" {...props} value={value} onChangeText={setValue} />
+}
+
+const Row = (props: Partial<Parameters<typeof CheckboxRow>[0]>) => {
+  const [isChecked, setChecked] = useState(props.isChecked)
+  return (
+    <View style={styles.screen}>
+      <CheckboxRow {...props} isChecked={isChecked} onSelect={setChecked} />
+    </View>
+  )
+}
+
+export const appInputs: Page = {
+  title: 'App: inputs, checkboxes, images',
+  largestFont: 1.4,
+  samples: {
+    PATextInput: () => (
+      <>
+        <Field placeholder="0" hint="in pounds" />
+        <Field
+          label={undefined}
+          labelMessage={messages.password}
+          hint="Not the one of your e-mail account: choose another one"
+        />
+        <Field appearance="light" additionalDetails="Weigh yourself in the morning." />
+      </>
+    ),
+    'PATextInput, wrong': () => (
+      <>
+        <Field value="7" error="Please enter a weight between 50 and 900 pounds." />
+        <Field value="7" errorMessage={messages.password} />
+      </>
+    ),
+    'PATextInput that grows': () => <Field label="Note" autoGrow multiline />,
+    RevealablePasswordInput: () => (
+      <View style={styles.screen}>
+        <RevealablePasswordInput labelMessage={messages.password} error="This password is too short." />
+      </View>
+    ),
+    CheckboxRow: () => (
+      <>
+        <Row message={messages.password} />
+        <Row label={CONSENT} isChecked padded underlayColor={Colors.carbonGray300} />
+      </>
+    ),
+    'FadeInImage that loads, half opaque, and that fails': () => (
+      <>
+        <FadeInImage source={{ uri: PICTURE }} style={styles.picture} />
+        <FadeInImage source={{ uri: PICTURE }} opacity={0.5} style={styles.picture} />
+        <FadeInImage source={{ uri: NO_PICTURE }} indicatorColor="light" style={styles.picture} />
+      </>
+    ),
+    AuthAvatar: () => (
+      <>
+        <AuthAvatar source={PICTURE} />
+        <AuthAvatar source={PICTURE} size={72} bordered={false} />
+        <AuthAvatar initials="AM" style={styles.initials} />
+        <AuthAvatar initials="AM" size={90} style={styles.initials} />
+        <AuthAvatar />
+      </>
+    ),
+  },
+}

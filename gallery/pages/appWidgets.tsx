@@ -1,0 +1,94 @@
+import AppButton, { type AppButtonProps } from '@zelto/app/components/AppButton'
+import ErrorBox from '@zelto/app/components/ErrorBox'
+import ErrorOverlay from '@zelto/app/components/ErrorOverlay'
+import FooterBar from '@zelto/app/components/FooterBar'
+import SpacedColumn from '@zelto/app/components/SpacedColumn'
+import SpacedStack from '@zelto/app/components/SpacedStack'
+import { PrivacyPolicyLink } from '@zelto/components/links/PrivacyPolicyLink'
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { messages } from '@zelto/translations/messages'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type Page } from '../Page'
+
+const TYPES = [
+  'primary',
+  'primaryLight',
+  'secondary',
+  'secondaryLight',
+  'secondaryDanger',
+  'dailyTrackingEnter',
+  'plainText',
+] as const
+
+const styles = StyleSheet.create({
+  // The light ones are made for pictures and dark ground.
+  ground: { gap: 8, padding: 8, backgroundColor: Colors.calciumBlue300, width: '100%' },
+  screen: { width: '100%', height: 420 },
+  box: { width: 40, height: 40, backgroundColor: Colors.oxygenBlue500 },
+})
+
+const LONG = 'Send my readings of the past two weeks to my care team'
+
+const buttons = (state: AppButtonProps) => () => (
+  <View style={styles.ground}>
+    {TYPES.map(type => (
+      <AppButton key={type} type={type} labelMessage={messages.continue} {...state} />
+    ))}
+  </View>
+)
+
+const Refreshable = () => {
+  const [isRefreshing, setRefreshing] = useState(false)
+  return (
+    <View style={styles.screen}>
+      <ErrorOverlay isRefreshing={isRefreshing} onRefresh={() => setRefreshing(is => !is)} />
+    </View>
+  )
+}
+
+const boxes = ['a', 'b', 'c'].map(key => <View key={key} style={styles.box} />)
+
+export const appWidgets: Page = {
+  title: 'App: buttons, errors, spacing',
+  largestFont: 1.4,
+  samples: {
+    AppButton: buttons({}),
+    'AppButton, disabled': buttons({ isDisabled: true }),
+    'AppButton, loading': buttons({ isLoading: true }),
+    'AppButton, long label': buttons({ labelMessage: undefined, label: LONG }),
+    'ErrorOverlay: a press on the first button changes it': () => <Refreshable />,
+    'ErrorOverlay without refresh, with a long message': () => (
+      <View style={styles.screen}>
+        <ErrorOverlay message="Your readings could not be loaded. Please check your connection and try again." />
+      </View>
+    ),
+    ErrorBox: () => (
+      <ErrorBox error="Your user name or password is incorrect.">
+        <AppText>{LONG}</AppText>
+      </ErrorBox>
+    ),
+    FooterBar: () => (
+      <>
+        <FooterBar>
+          <AppButton type="secondary" labelMessage={messages.cancel} />
+          <AppButton labelMessage={messages.submit} />
+        </FooterBar>
+        <FooterBar isCompact>
+          <AppText message={messages.submit} />
+        </FooterBar>
+      </>
+    ),
+    'SpacedStack, SpacedStack as a row, SpacedColumn': () => (
+      <>
+        <SpacedStack>{boxes}</SpacedStack>
+        <SpacedStack flexDirection="row" space={8}>
+          {boxes}
+        </SpacedStack>
+        <SpacedColumn size={30}>{boxes}</SpacedColumn>
+      </>
+    ),
+    PrivacyPolicyLink: () => <PrivacyPolicyLink />,
+  },
+}

@@ -1,0 +1,139 @@
+import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
+import { Form } from '@zelto/components/forms/Form'
+import { Input, type InputProps } from '@zelto/components/forms/Input'
+import { InputField } from '@zelto/components/forms/InputField'
+import { InlineDescription } from '@zelto/components/forms/sideTexts'
+import { Body } from '@zelto/components/text/textFamily'
+import { IconEye } from '@zelto/icons/generatedSvgIcons'
+import { messages } from '@zelto/translations/messages'
+import { useState } from 'react'
+import { type Page } from '../Page'
+
+/** An `Input` that keeps what is typed. */
+const Field = ({ value = '', ...props }: InputProps) => {
+  const [text, setText] = useState(value)
+  return <Input {...props} value={text} onChangeText={setText} />
+}
+
+const DATE = {
+  isMasked: true,
+  mask: { MM: [1, 12], dd: [1, 31], yyyy: [1900, 9999] },
+  pattern: 'MM/dd/yyyy',
+  keyboardType: 'numeric',
+} as const
+
+const ProfileForm = () => {
+  const [sent, setSent] = useState('')
+  return (
+    <Form
+      initialValues={{ contact: { email: '' } }}
+      validate={({ contact, memberId }) => ({
+        contact: { email: contact.email.includes('@') ? undefined : 'Please enter a valid email address' },
+        memberId: memberId ? undefined : 'Required',
+      })}
+      onSubmit={values => setSent(JSON.stringify(values))}
+      style={{ gap: 16, width: '100%' }}
+    >
+      <InputField
+        name="contact.email"
+        labelMessage={messages.emailAddress}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        testID="email"
+      />
+      <InputField
+        name="memberId"
+        labelMessage={messages.insuranceMemberInput}
+        placeholderMessage={messages.insuranceMemberInputPlaceholder}
+        testID="memberId"
+      />
+      <SubmitButton labelMessage={messages.submit} />
+      <Body>{sent}</Body>
+    </Form>
+  )
+}
+
+export const fields: Page = {
+  title: 'Text fields',
+  samples: {
+    'Input: large, small, minimal': () =>
+      (['large', 'small', 'minimal'] as const).map(variant => (
+        <Field
+          key={variant}
+          variant={variant}
+          placeholderMessage={messages.insuranceMemberInputPlaceholder}
+        />
+      )),
+    'With a label and a helper text': () => (
+      <Field
+        labelMessage={messages.insuranceMemberInput}
+        helperText={messages.optional}
+        placeholderMessage={messages.insuranceMemberInputPlaceholder}
+      />
+    ),
+    'With a large label': () => <Field isLarge labelMessage={messages.insuranceMemberInput} />,
+    'Thick, up to three lines': () => (
+      <Field
+        isThick
+        multiline
+        numberOfLines={3}
+        labelMessage={messages.noteLabel}
+        placeholderMessage={messages.notePlaceholder}
+      />
+    ),
+    'Not editable': () => (
+      <>
+        <Field editable={false} labelMessage={messages.emailAddress} value="ana@example.com" />
+        <Field
+          editable={false}
+          variant="minimal"
+          placeholderMessage={messages.emailAddress}
+          value="ana@example.com"
+        />
+      </>
+    ),
+    'With an error': () => (
+      <Field
+        hasError
+        labelMessage={messages.emailAddress}
+        value="ana"
+        errorText="Not shown: the caller's own error wins"
+        errorMessage={messages.enterValidEmail}
+      />
+    ),
+    'With a description beside it': () => (
+      <>
+        <Field
+          labelMessage={messages.weight}
+          inlineDescription={<InlineDescription>lbs</InlineDescription>}
+          keyboardType="numeric"
+        />
+        <Field
+          placeholderMessage={messages.weight}
+          inlineDescription={<InlineDescription>lbs</InlineDescription>}
+          keyboardType="numeric"
+        />
+      </>
+    ),
+    'With a text and icons in the frame': () => (
+      <Field
+        labelMessage={messages.weight}
+        insetText="lbs"
+        leftComponent={<IconEye />}
+        rightComponent={<IconEye />}
+        keyboardType="numeric"
+      />
+    ),
+    'With a mask: a phone number, a date': () => (
+      <>
+        <Field isMaskedMobile mask="999-999-9999" keyboardType="numeric" labelMessage={messages.phone} />
+        <Field
+          {...DATE}
+          labelMessage={messages.dob}
+          helperText={messages.insuranceIssueDateInputPlaceholder}
+        />
+      </>
+    ),
+    'InputField, in its form': () => <ProfileForm />,
+  },
+}

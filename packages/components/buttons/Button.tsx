@@ -1,0 +1,79 @@
+import { hasNativeDriver } from '@zelto/platform/name'
+import { designTokens } from '@zelto/tokens/designTokens'
+import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react'
+import { ActivityIndicator, Animated, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
+import { Row, Spacer } from '../layout/layout'
+import { styled, useTheme } from '../styled'
+import { useMessageText } from '../text/useMessageText'
+import { ButtonFrame, type ButtonFrameProps } from './ButtonFrame'
+import { labelColor, labelStyle } from './buttonLook'
+
+const FADE_MS = 100
+
+const Content = styled.View({ alignItems: 'center', justifyContent: 'center', minHeight: 20 })
+
+export interface ButtonProps extends Omit<ButtonFrameProps, 'children'> {
+  labelStyle?: StyleProp<TextStyle>
+  /** Shows a spinner in place of the label. Presses still count: a caller that wants none says `disabled` too. */
+  loading?: boolean
+  iconBefore?: ReactNode
+  iconAfter?: ReactNode
+}
+
+/** The content's opacity, and whether the spinner turns: one goes before the other comes. */
+const useLoading = (loading: boolean) => {
+  const [opacity] = useState(() => new Animated.Value(1))
+  const [isSpinning, setSpinning] = useState(false)
+  const hasLoaded = useRef(false)
+  useEffect(() => {
+    if (!loading && !hasLoaded.current) return
+    hasLoaded.current = true
+    const fade = Animated.timing(opacity, {
+      toValue: loading ? 0 : 1,
+      duration: FADE_MS,
+      useNativeDriver: hasNativeDriver,
+    })
+    fade.start(({ finished }) => finished && setSpinning(loading))
+    return () => fade.stop()
+  }, [loading, opacity])
+  return { opacity, isSpinning }
+}
+
+export const Button = ({
+  labelStyle: extraLabelStyle,
+  loading = false,
+  iconBefore,
+  iconAfter,
+  ...frame
+}: ButtonProps) => {
+  const theme = useTheme()
+  const label = useMessageText(frame.labelMessage)
+  const { opacity, isSpinning } = useLoading(loading)
+  const items = [
+    iconBefore,
+    <Text key="label" style={[labelStyle(theme, frame), extraLabelStyle]}>
+      {label}
+    </Text>,
+    iconAfter,
+  ].filter(item => item !== undefined && item !== null && item !== false)
+  return (
+    <ButtonFrame {...frame}>
+      <Content>
+        {isSpinning && (
+          <ActivityIndicator style={StyleSheet.absoluteFill} color={labelColor(designTokens.base, frame)} />
+        )}
+        <Animated.View style={{ opacity }}>
+          <Row>
+            {items.map((item, i) => (
+              // The items keep their places.
+              <Fragment key={i}>
+                {i > 0 && <Spacer width={8} height={1} />}
+                {item}
+              </Fragment>
+            ))}
+          </Row>
+        </Animated.View>
+      </Content>
+    </ButtonFrame>
+  )
+}

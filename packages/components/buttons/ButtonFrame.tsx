@@ -1,0 +1,48 @@
+import { type ZeltoIntlMessage } from '@zelto/translations/message'
+import { type ReactNode } from 'react'
+import { type LayoutChangeEvent, type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
+import { useTheme } from '../styled'
+import { useMessageText } from '../text/useMessageText'
+import { type ButtonLook, containerStyle } from './buttonLook'
+
+export interface ButtonFrameProps extends ButtonLook {
+  /** What a screen reader says. */
+  labelMessage?: ZeltoIntlMessage
+  /** Takes no presses. */
+  disabled?: boolean
+  onPress?: () => void
+  onLayout?: (event: LayoutChangeEvent) => void
+  style?: StyleProp<ViewStyle>
+  testID?: string
+  children?: ReactNode
+}
+
+/** The rounded face that all buttons share. */
+export const ButtonFrame = ({
+  labelMessage,
+  disabled = false,
+  onPress,
+  onLayout,
+  style,
+  testID,
+  children,
+  ...look
+}: ButtonFrameProps) => {
+  const theme = useTheme()
+  return (
+    <TouchableOpacity
+      accessible
+      accessibilityRole="button"
+      accessibilityLabel={useMessageText(labelMessage) || undefined}
+      accessibilityState={{ disabled }}
+      activeOpacity={0.7}
+      disabled={disabled}
+      onPress={onPress}
+      onLayout={onLayout}
+      testID={testID}
+      style={[containerStyle(theme, look), disabled && { opacity: 0.3 }, style]}
+    >
+      {children}
+    </TouchableOpacity>
+  )
+}

@@ -1,0 +1,65 @@
+import { type ThemeTokens } from '@zelto/tokens/designTokens'
+import { getFontFamilyAndWeight } from '@zelto/tokens/fonts'
+import { type TextStyle, type ViewStyle } from 'react-native'
+
+const INTENTS = {
+  primary: 'Primary',
+  secondary: 'Secondary',
+  tertiary: 'Tertiary',
+  none: 'None',
+  success: 'Success',
+  warning: 'Warning',
+  danger: 'Danger',
+} as const
+const SIZES = { large: 'Large', medium: 'Medium', small: 'Small' } as const
+const PLACES = { left: 'flex-start', center: 'center', right: 'flex-end' } as const
+
+export interface ButtonLook {
+  /** The family of colours. */
+  intent?: keyof typeof INTENTS
+  /** How the colour is put on. */
+  appearance?: 'solid' | 'outline' | 'minimal' | 'link'
+  size?: keyof typeof SIZES
+  /** "wide" fills the parent, "narrow" pads less, a number is the width itself. */
+  width?: 'none' | 'wide' | 'narrow' | number
+  alignLabel?: keyof typeof PLACES
+}
+
+/** The colour of a button's label, and of the spinner in its place. */
+export const labelColor = (theme: ThemeTokens, { intent = 'primary', appearance = 'solid' }: ButtonLook) => {
+  const name = INTENTS[intent] ?? INTENTS.primary
+  return ['outline', 'minimal', 'link'].includes(appearance)
+    ? theme[`button${name}BackgroundColor`]
+    : theme[`button${name}TextColor`]
+}
+
+export const containerStyle = (theme: ThemeTokens, look: ButtonLook): ViewStyle => {
+  const { intent = 'primary', appearance = 'solid', size = 'medium', width, alignLabel = 'center' } = look
+  const color = theme[`button${INTENTS[intent] ?? INTENTS.primary}BackgroundColor`]
+  const step = SIZES[size] ?? SIZES.medium
+  const isLink = appearance === 'link'
+  const padding = theme[`button${step}${width === 'narrow' ? 'NarrowPadding' : 'Padding'}Horizontal`]
+  return {
+    justifyContent: 'center',
+    alignItems: PLACES[alignLabel] ?? PLACES.center,
+    backgroundColor: appearance === 'solid' ? color : 'transparent',
+    borderStyle: 'solid',
+    borderWidth: appearance === 'outline' ? 2 : 0,
+    borderColor: color,
+    borderRadius: theme.buttonBaseBorderRadius,
+    minHeight: theme[isLink ? (`button${step}TextFontSize` as const) : (`button${step}MinHeight` as const)],
+    paddingHorizontal: isLink || typeof width === 'number' ? 0 : padding,
+    width: width === 'wide' ? '100%' : typeof width === 'number' ? width : undefined,
+    ...(intent === 'tertiary' && { textDecorationLine: theme.buttonTertiaryTextDecoration }),
+  }
+}
+
+export const labelStyle = (theme: ThemeTokens, look: ButtonLook): TextStyle => {
+  const fontSize = theme[`button${SIZES[look.size ?? 'medium'] ?? SIZES.medium}TextFontSize`]
+  return {
+    ...getFontFamilyAndWeight('Standard', theme.buttonBaseTextFontWeight),
+    fontSize,
+    lineHeight: fontSize,
+    color: labelColor(theme, look),
+  }
+}

@@ -1,0 +1,65 @@
+import { type ThemeTokens } from '@zelto/tokens/designTokens'
+import { initTranslationHelpers, intlFor } from '@zelto/utils/messages'
+import { type ComponentType, createContext, type ReactNode, useContext, useMemo } from 'react'
+import { RawIntlProvider } from 'react-intl'
+import { ThemeProvider } from '../styled'
+import { type SharedValues } from './clients'
+
+export const ZeltoContextComponents = createContext<Partial<SharedValues>>({})
+
+interface Props extends Partial<SharedValues> {
+  theme: ThemeTokens
+  /** The person's language. Without one texts are English. */
+  locale?: string
+  children?: ReactNode
+}
+
+/** Gives everything below it the theme, the texts of the person's language and the shared clients. */
+export const ZeltoContext = ({
+  theme,
+  locale,
+  children,
+  algoliaClient,
+  analyticsClient,
+  client,
+  enrollmentClient,
+  gqlClient,
+  launchDarkly,
+  zeltoId,
+  timezone,
+}: Props) => {
+  const intl = intlFor(locale)
+  initTranslationHelpers(intl)
+  // The same record as long as nothing in it changes, so that its readers aren't drawn anew.
+  const shared = useMemo(
+    () => ({
+      algoliaClient,
+      analyticsClient,
+      client,
+      enrollmentClient,
+      gqlClient,
+      launchDarkly,
+      zeltoId,
+      timezone,
+    }),
+    [algoliaClient, analyticsClient, client, enrollmentClient, gqlClient, launchDarkly, zeltoId, timezone],
+  )
+  return (
+    <ThemeProvider theme={theme}>
+      <RawIntlProvider value={intl}>
+        <ZeltoContextComponents.Provider value={shared}>{children}</ZeltoContextComponents.Provider>
+      </RawIntlProvider>
+    </ThemeProvider>
+  )
+}
+
+type Given = Omit<Partial<SharedValues>, 'enrollmentClient'>
+
+/** Hands the shared values to a component as properties. Its own properties win, also when they are absent on purpose. */
+export const withZelto = <Props extends object>(Component: ComponentType<Props>) => {
+  const WithZelto = (props: Omit<Props, keyof Given> & Given) => {
+    const { enrollmentClient: _, ...shared } = useContext(ZeltoContextComponents)
+    return <Component {...({ ...shared, ...props } as unknown as Props)} />
+  }
+  return WithZelto
+}

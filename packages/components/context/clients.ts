@@ -1,0 +1,23 @@
+/** Asks the programme's own services; the answer is the decoded JSON. */
+export interface RestClient {
+  get(path: string): Promise<any>
+  post(path: string, body?: unknown): Promise<any>
+  patch(path: string, body?: unknown): Promise<any>
+}
+
+export interface AnalyticsClient {
+  logClickEvent(element: string, properties?: Record<string, unknown>): void
+  logViewEvent(screen: string, properties?: Record<string, unknown>): void
+}
+
+/** What the library's components share. Whoever mounts `ZeltoContext` makes the clients; the library only uses them. */
+export interface SharedValues {
+  client: RestClient
+  enrollmentClient: RestClient
+  analyticsClient: AnalyticsClient
+  algoliaClient: unknown
+  launchDarkly: unknown
+  gqlClient: unknown
+  zeltoId: string
+  timezone: string
+}

@@ -1,0 +1,48 @@
+import { createContext, type ReactNode } from 'react'
+import { FormProvider, useForm } from 'react-hook-form'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { type ObjectSchema } from 'yup'
+import { findErrors, type FormErrors } from './formErrors'
+
+/** Submits the enclosing form: marks every field touched and hands on the values when nothing is wrong with them. */
+export const SubmitContext = createContext<(() => void) | undefined>(undefined)
+
+export interface FormProps {
+  initialValues: Record<string, any>
+  onSubmit: (values: any) => unknown
+  validate?: (values: any) => FormErrors | undefined | Promise<FormErrors | undefined>
+  validationSchema?: ObjectSchema<any>
+  /** New initial values start the form anew. */
+  enableReinitialize?: boolean
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/** Holds the values, the touched fields and the errors of the fields inside it. */
+export const Form = ({
+  initialValues,
+  onSubmit,
+  validate,
+  validationSchema,
+  enableReinitialize = false,
+  style,
+  children,
+}: FormProps) => {
+  const form = useForm({
+    defaultValues: initialValues,
+    values: enableReinitialize ? initialValues : undefined,
+    // Every change is checked as a whole, by the fields: see useField.
+    reValidateMode: 'onSubmit',
+    resolver: async values => {
+      const errors = await findErrors(values, validationSchema, validate)
+      return Object.keys(errors).length ? { values: {}, errors } : { values, errors: {} }
+    },
+  })
+  return (
+    <FormProvider {...form}>
+      <SubmitContext value={() => void form.handleSubmit(values => onSubmit(values))()}>
+        <View style={style}>{children}</View>
+      </SubmitContext>
+    </FormProvider>
+  )
+}

@@ -1,0 +1,69 @@
+import { platformName } from '@zelto/platform/name'
+import { type ZeltoIntlMessage } from '@zelto/translations/message'
+import { isZeltoIntlMessage } from '@zelto/utils/messages'
+import { useId } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { Row } from '../layout/layout'
+import { useMessageText } from '../text/useMessageText'
+import { BaseInput, type BaseInputProps } from './BaseInput'
+import { FieldError } from './FieldError'
+import { type LabeledFieldProps } from './LabeledFieldProps'
+import { LabeledFormElement } from './LabeledFormElement'
+
+export interface InputProps extends LabeledFieldProps, Omit<BaseInputProps, 'placeholder'> {
+  placeholderMessage?: ZeltoIntlMessage
+  /** For the column that holds the field and its error. `style` is for the field with its label. */
+  wrapperStyle?: StyleProp<ViewStyle>
+}
+
+/** A text field with its label, a description beside it and its error. */
+export const Input = ({
+  labelMessage,
+  helperText,
+  spacerSize,
+  isLarge,
+  inlineDescription,
+  errorText,
+  errorMessage,
+  placeholderMessage,
+  style,
+  wrapperStyle,
+  ...field
+}: InputProps) => {
+  const labelId = useId()
+  const label = useMessageText(labelMessage)
+  const placeholder = useMessageText(placeholderMessage)
+  const isLabelled = isZeltoIntlMessage(labelMessage)
+  const isFramed = isLabelled || !!inlineDescription
+  // With a name of its own, Android would no longer say what was typed. There the field points to its label.
+  const name =
+    platformName === 'android'
+      ? { accessibilityLabelledBy: isLabelled ? labelId : undefined }
+      : { accessibilityLabel: label || placeholder || undefined }
+  const input = (
+    <BaseInput {...name} {...field} placeholder={placeholder} style={isFramed ? undefined : style} />
+  )
+  const renderField = () => {
+    if (isLabelled)
+      return (
+        <LabeledFormElement {...{ labelId, labelMessage, helperText, spacerSize, isLarge, style }}>
+          {input}
+          {inlineDescription}
+        </LabeledFormElement>
+      )
+    if (inlineDescription)
+      return (
+        <Row style={style}>
+          {input}
+          {inlineDescription}
+        </Row>
+      )
+    return input
+  }
+  return (
+    <View style={[{ flexGrow: 1, maxWidth: '100%' }, wrapperStyle]}>
+      {renderField()}
+      <FieldError message={errorMessage || errorText} />
+    </View>
+  )
+}

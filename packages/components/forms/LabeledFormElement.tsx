@@ -1,0 +1,22 @@
+import { platformName } from '@zelto/platform/name'
+import { type ReactNode } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { Row } from '../layout/layout'
+import { useTheme } from '../styled'
+import { FormElementLabel, type FormElementLabelProps } from './FormElementLabel'
+
+// Lists that open from a field lie above the fields that follow. Only browsers know the value.
+const unstacked = platformName === 'web' && { zIndex: 'auto' as unknown as number }
+
+interface Props extends FormElementLabelProps {
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/** A field under its label. */
+export const LabeledFormElement = ({ style, children, ...label }: Props) => (
+  <View style={style}>
+    <FormElementLabel {...label} />
+    <Row style={[{ marginTop: useTheme().formElementLabelSpacing }, unstacked]}>{children}</Row>
+  </View>
+)

@@ -1,0 +1,63 @@
+import { type Ref, useRef, useState } from 'react'
+import { TextInput, type TextInputChangeEvent, type TextInputProps } from 'react-native'
+import { changeMasked, type Mask, showMasked } from './mask'
+
+interface Props extends TextInputProps {
+  mask: Mask
+  /** Hears each text that the mask lets in, as `onChangeText` does. */
+  onAccept?: (text: string) => void
+  ref?: Ref<TextInput>
+}
+
+/** Phones tell in the event where the cursor is, browsers keep it in the field. */
+const cursorOf = ({ nativeEvent }: TextInputChangeEvent) => {
+  const { selection, target } = nativeEvent as {
+    selection?: { end: number }
+    target?: { selectionEnd?: number }
+  }
+  return selection?.end ?? target?.selectionEnd
+}
+
+/** A text field that lets in what fits its mask, and reports the text as the mask writes it. */
+export const MaskedTextInput = ({
+  mask,
+  onAccept,
+  onChange,
+  onChangeText,
+  onSelectionChange,
+  ...rest
+}: Props) => {
+  const [typedText, setTypedText] = useState(rest.defaultValue)
+  const text = showMasked(mask, ('value' in rest ? rest.value : typedText) ?? '')
+  const cursor = useRef<number>(undefined)
+  const [selection, setSelection] = useState<{ start: number; end: number }>()
+
+  const change = (typed: string) => {
+    const changed = changeMasked(mask, text, typed, cursor.current)
+    cursor.current = undefined
+    // The platform only knows where the cursor belongs in the text that it wrote itself.
+    setSelection(changed.text === typed ? undefined : { start: changed.cursor, end: changed.cursor })
+    if (changed.text === text) return
+    setTypedText(changed.text)
+    onAccept?.(changed.text)
+    onChangeText?.(changed.text)
+  }
+
+  return (
+    <TextInput
+      {...rest}
+      defaultValue={undefined}
+      value={text}
+      selection={selection}
+      onChange={event => {
+        cursor.current = cursorOf(event)
+        onChange?.(event)
+      }}
+      onChangeText={change}
+      onSelectionChange={event => {
+        setSelection(undefined)
+        onSelectionChange?.(event)
+      }}
+    />
+  )
+}

@@ -1,0 +1,51 @@
+import { blockMask } from './blockMask'
+import { changeMasked, type Mask, showMasked } from './mask'
+
+const phone: Mask = { pattern: '999-999-9999' }
+const date = blockMask({
+  mask: { MM: [1, 12], dd: [1, 31], yyyy: [1900, 9999] },
+  pattern: 'MM/dd/yyyy',
+  parse: text => new Date(text),
+  format: day => day.toLocaleDateString('en-US', { month: '2-digit', day: '2-digit', year: 'numeric' }),
+})
+
+// The cursor is the bar; "<" is backspace, ">" deletes to the right, anything else is typed or pasted.
+const press = (mask: Mask, shown: string, input: string) => {
+  const [before = '', after = ''] = shown.split('|')
+  const typed = { '<': before.slice(0, -1), '>': before }[input] ?? before + input
+  const rest = input === '>' ? after.slice(1) : after
+  const { text, cursor } = changeMasked(mask, before + after, typed + rest, typed.length)
+  return `${text.slice(0, cursor)}|${text.slice(cursor)}`
+}
+
+test.each([
+  ['inserts the hyphens', phone, '|', [...'1234567'], '123-456-7|'],
+  ['stops at the end', phone, '123-456-7890|', ['1'], '123-456-7890|'],
+  ['pushes no digit out', phone, '12|3-456-7890', ['1'], '12|3-456-7890'],
+  ['takes only digits', phone, '12|', ['a', '-', ' '], '12|'],
+  ['takes pasted text digit by digit', phone, '|', ['(123) 456-78901'], '123-456-7890|'],
+  ['leaves out a pasted country code', phone, '|', ['+1 (123) 456-7890'], '123-456-7890|'],
+  ['deletes from the end', phone, '123-4|', ['<', '<'], '12|'],
+  ['steps over a hyphen, then deletes', phone, '123-|456', ['<', '<'], '12|4-56'],
+  ['deletes to the right', phone, '1|23-456', ['>'], '1|34-56'],
+  ['types between equal digits', phone, '5|5', ['5', '6'], '556|-5'],
+
+  ['inserts the slashes', date, '|', [...'03142021'], '03/14/2021|'],
+  ['refuses a month over 12', date, '|', [...'13'], '1|'],
+  ['refuses a month that no digit could complete', date, '|', ['2'], '|'],
+  ['refuses day 00', date, '03/0|', ['0'], '03/0|'],
+  ['refuses years before 1900', date, '03/14/1|', ['8'], '03/14/1|'],
+  ['refuses a day that the month lacks', date, '|', [...'02302021'], '02/30/202|'],
+  ['takes a pasted date as far as it is one', date, '|', ['12/35/2021'], '12/3|'],
+  ['lets the first digits be replaced', date, '12|/05/1980', ['<', '<', '0', '7'], '07|/05/1980'],
+])('%s', (_, mask, shown, inputs, expected) => {
+  expect(inputs.reduce((now, input) => press(mask, now, input), shown)).toBe(expected)
+})
+
+test.each([
+  [phone, '1234567890', '123-456-7890'],
+  [phone, '+49 123 456 7890', '+49 123 456 7890'],
+  [date, '1980-02-29', '1980-02-29'],
+])('a value from elsewhere is written anew only if it fits: %#', (mask, value, shown) => {
+  expect(showMasked(mask, value)).toBe(shown)
+})

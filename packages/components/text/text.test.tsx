@@ -1,0 +1,65 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { createTheme, designTokens } from '@zelto/tokens/designTokens'
+import { Linking, StyleSheet } from 'react-native'
+import { ZeltoContext } from '../context/ZeltoContext'
+import { Heading, TessorBody, TessorTextLink } from './tessorText'
+import { ErrorText, Heading3, Label } from './textFamily'
+
+const theme = createTheme({ textHeading3LetterSpacing: 9 })
+const styleOf = (element: React.ReactElement) => {
+  render(<ZeltoContext theme={theme}>{element}</ZeltoContext>)
+  return StyleSheet.flatten(screen.getByText('text').props.style)
+}
+
+test.each<[string, () => React.ReactElement, object]>([
+  ['headings share one letter spacing', () => <Heading3>text</Heading3>, { letterSpacing: 0, fontSize: 24 }],
+  [
+    'an error looks like a hint in red',
+    () => <ErrorText>text</ErrorText>,
+    { fontSize: 14, color: designTokens.base.textErrorColor },
+  ],
+  [
+    "the caller's style wins",
+    () => <Label style={{ color: 'red' }}>text</Label>,
+    { color: 'red', fontSize: 12 },
+  ],
+  [
+    'Heading is of size 2',
+    () => <Heading>text</Heading>,
+    { fontSize: 24, lineHeight: 24 * 1.4, fontWeight: '600' },
+  ],
+  ['a size without a name is the size itself', () => <Heading size={5}>text</Heading>, { fontSize: 5 }],
+  [
+    'names lead to tokens',
+    () => (
+      <TessorBody size="xsmall" color="danger" lineHeightMultiplier={1.5}>
+        text
+      </TessorBody>
+    ),
+    { fontSize: 14, lineHeight: 21, color: designTokens.base.tessorTextColorDanger },
+  ],
+  [
+    'other values stand',
+    () => (
+      <TessorBody size={15} color="darkRed" weight="700">
+        text
+      </TessorBody>
+    ),
+    { fontSize: 15, lineHeight: 15, color: 'darkRed', fontWeight: '700' },
+  ],
+])('%s', (_, text, style) => {
+  expect(styleOf(text())).toMatchObject(style)
+})
+
+test('a link in a text opens only what the app opens', () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined)
+  for (const link of ['https://example.com/a', 'javascript:alert(1)']) {
+    render(
+      <ZeltoContext theme={theme}>
+        <TessorTextLink link={link}>{link}</TessorTextLink>
+      </ZeltoContext>,
+    )
+    fireEvent.press(screen.getByText(link))
+  }
+  expect(open.mock.calls).toEqual([['https://example.com/a']])
+})

@@ -1,0 +1,89 @@
+import { platformName } from '@zelto/platform/name'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { type ComponentProps, type ComponentType } from 'react'
+import { FormattedMessage } from 'react-intl'
+import { type Text } from 'react-native'
+import { styled } from '../styled'
+import { fontFamily, quoted, textStyle } from './typography'
+
+type TextProps = ComponentProps<typeof Text>
+
+interface MessageProps {
+  /** Stands before the children. */
+  message?: MessageDescriptor & { values?: Record<string, unknown> }
+}
+
+/** A text style that can also show a message of the catalog. */
+const withMessage = (Styled: ComponentType<TextProps>) => {
+  const WithMessage = ({ message, children, ...rest }: TextProps & MessageProps) => (
+    <Styled {...rest}>
+      {message && <FormattedMessage {...message} values={message.values as never} />}
+      {children}
+    </Styled>
+  )
+  return WithMessage
+}
+
+const StyledBase = styled.Text(({ theme }) => ({
+  ...textStyle(theme, 'Base', 'Base'),
+  textDecoration: theme.textDecoration,
+}))
+export const Base = withMessage(StyledBase)
+
+// The headings have no letter spacing of their own.
+export const Heading1 = withMessage(styled.Text(({ theme }) => textStyle(theme, 'Heading1', 'Base')))
+export const Heading2 = withMessage(styled.Text(({ theme }) => textStyle(theme, 'Heading2', 'Base')))
+export const StyledHeading3 = styled.Text(({ theme }) => textStyle(theme, 'Heading3', 'Base'))
+export const Heading3 = withMessage(StyledHeading3)
+export const StyledHeading4 = styled.Text(({ theme }) => textStyle(theme, 'Heading4', 'Base'))
+export const Heading4 = withMessage(StyledHeading4)
+
+export const StyledBody = styled.Text(({ theme }) => textStyle(theme, 'Body', 'Body'))
+export const Body = withMessage(StyledBody)
+export const StyledBodySmall = styled.Text(({ theme }) => textStyle(theme, 'BodySmall', 'BodySmall'))
+export const BodySmall = withMessage(StyledBodySmall)
+export const StyledBodyLight = styled(StyledBody)(({ theme }) => ({ color: theme.textBodyLightColor }))
+export const BodyLight = withMessage(StyledBodyLight)
+
+// Each platform has its own way to an italic cut.
+export const BodyEmphasized = withMessage(
+  styled(StyledBody)(({ theme }) => {
+    if (platformName === 'android') return { fontFamily: quoted(theme.textItalicFontFamilyAndroid) }
+    if (platformName === 'web') return { fontStyle: 'italic' }
+    return { fontStyle: 'italic', fontWeight: theme.textItalicFontWeight }
+  }),
+)
+
+export const Caption = withMessage(styled.Text(({ theme }) => textStyle(theme, 'Caption', 'Caption')))
+export const Label = withMessage(styled.Text(({ theme }) => textStyle(theme, 'Label', 'Label')))
+const StyledHelperText = styled.Text(({ theme }) => textStyle(theme, 'HelperText', 'Label'))
+export const HelperText = withMessage(StyledHelperText)
+export const ErrorText = withMessage(
+  styled(StyledHelperText)(({ theme }) => ({ color: theme.textErrorColor })),
+)
+
+export const StyledMonospace = styled.Text(({ theme }) => textStyle(theme, 'Monospace', 'Monospace'))
+export const Monospace = withMessage(StyledMonospace)
+export const Blockquote = withMessage(
+  styled.Text(({ theme }) => textStyle(theme, 'Blockquote', 'Blockquote')),
+)
+export const Smallcaps = withMessage(styled.Text(({ theme }) => textStyle(theme, 'Smallcaps', 'Smallcaps')))
+
+export const StyledBodySpaced = styled.Text(({ theme }) => ({
+  color: theme.textBodySpacedColor,
+  fontFamily: quoted(fontFamily(theme, 'textBodySpaced')),
+  fontSize: theme.textBodySpacedFontSize,
+  fontWeight: theme.textBodySpacedFontWeight,
+  letterSpacing: theme.textBodySpacedLetterSpacing,
+  lineHeight: `${theme.textBodySpacedLineHeight}px`,
+}))
+export const BodySpaced = withMessage(StyledBodySpaced)
+export const StyledBodySpacedSmall = styled(StyledBodySpaced)(({ theme }) => ({
+  fontSize: theme.textBodySpacedSmallFontSize,
+}))
+export const BodySpacedSmall = withMessage(StyledBodySpacedSmall)
+
+export const LabelLarge = styled(Label)(({ theme }) => ({
+  fontSize: theme.textLabelLargeFontSize,
+  lineHeight: `${theme.textLabelLargeLineHeight}px`,
+}))

@@ -1,0 +1,23 @@
+import { type ReactElement } from 'react'
+import { type StyleProp, type ViewStyle } from 'react-native'
+
+type Size = number | string
+
+/** What an icon can be given. Each heeds some of it. */
+export interface LegacyIconProps {
+  /** The main colour: of the lines, or of a solid drawing. */
+  color?: string
+  /** The second colour of drawings in two. */
+  secondColor?: string
+  width?: Size
+  height?: Size
+  viewBox?: string
+  strokeWidth?: Size
+  /** What a few icons call their main colour. */
+  stroke?: string
+  style?: StyleProp<ViewStyle>
+  fillColor?: string
+  testID?: string
+}
+
+export type LegacyIcon = (props: LegacyIconProps) => ReactElement

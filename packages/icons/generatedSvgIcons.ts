@@ -1,0 +1,7 @@
+export * from './generated/badges'
+export * from './generated/biomarkers'
+export * from './generated/brand'
+export * from './generated/chat'
+export * from './generated/controls'
+export * from './generated/illustrations'
+export * from './generated/meter'

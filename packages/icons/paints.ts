@@ -1,0 +1,13 @@
+const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const
+
+/** Without a width, the lines are as wide as the surface says, or 1. */
+export const line = (stroke: string, strokeWidth?: number) =>
+  strokeWidth ? { stroke, strokeWidth, ...round } : { stroke, ...round }
+
+export const currentLine = line('currentColor', 1.5)
+export const darkLine = line('#24262B', 1.5)
+
+export const solid = { fill: 'currentColor' }
+
+/** A dot that is heavier than the lines of 1.5 beside it. */
+export const dot = (x: number, y: number) => ({ d: `M${x} ${y}h.01`, strokeWidth: 2 })

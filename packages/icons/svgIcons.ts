@@ -1,0 +1,5 @@
+export * from './handDrawn/CloseIcon'
+export * from './handDrawn/CloseSymbol'
+export * from './handDrawn/controls'
+export * from './handDrawn/marks'
+export * from './handDrawn/SpinnerIcon'

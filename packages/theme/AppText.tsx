@@ -1,0 +1,73 @@
+import { textPress } from '@zelto/platform/textPress'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { FormattedMessage } from 'react-intl'
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native'
+import { type ColorName, Colors } from './colors'
+import { FontSize, type FontSizeStep, FontWeight } from './fonts'
+
+import { Theme } from './theme'
+
+const styles = StyleSheet.create({
+  base: {
+    ...FontWeight.medium,
+    fontSize: FontSize[6],
+    color: Colors.carbonGray900,
+    backgroundColor: Colors.transparent,
+  },
+  bold: FontWeight.semibold,
+})
+
+const types = StyleSheet.create({
+  baseTextStyle: {},
+  h1: { ...FontWeight.semibold, fontSize: FontSize[8] },
+  h2: { ...FontWeight.semibold, fontSize: FontSize[7] },
+  h3: { ...FontWeight.semibold, fontSize: FontSize[6] },
+  link: { color: Theme.linkColor },
+  explanatory: { fontSize: FontSize[4], color: Colors.carbonGray700 },
+})
+
+const headings = ['h1', 'h2', 'h3']
+
+interface Props extends TextProps {
+  type?: keyof typeof types
+  bold?: boolean
+  color?: ColorName
+  alignment?: TextStyle['textAlign']
+  size?: FontSizeStep
+  /** Stands before the children. */
+  message?: MessageDescriptor
+}
+
+/** A text of the app's older screens. */
+export const AppText = ({
+  type,
+  bold,
+  color,
+  alignment,
+  size,
+  style,
+  message,
+  onPress,
+  children,
+  ...rest
+}: Props) => (
+  <Text
+    accessibilityRole={type && headings.includes(type) ? 'header' : undefined}
+    minimumFontScale={0.9}
+    maxFontSizeMultiplier={1.4}
+    {...(onPress && textPress(onPress))}
+    {...rest}
+    style={[
+      styles.base,
+      type && types[type],
+      size !== undefined && { fontSize: FontSize[size] },
+      bold && styles.bold,
+      alignment && { textAlign: alignment },
+      color && { color: Colors[color] },
+      style,
+    ]}
+  >
+    {message && <FormattedMessage {...message} />}
+    {children}
+  </Text>
+)

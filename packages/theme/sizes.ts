@@ -1,0 +1,102 @@
+import { platformName } from '@zelto/platform/name'
+import { initialWindowMetrics } from '@zelto/platform/safeArea'
+import { Dimensions, StatusBar } from 'react-native'
+import { FontSize } from './fonts'
+import { Space } from './space'
+
+/** The least that is left free above what covers the whole screen. */
+export const MIN_FULLSCREEN_OVERLAY_TOP_PADDING = 20
+
+// All of this is as it was when the app started.
+const windowWidth = Dimensions.get('window').width
+const { top, bottom } = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 }
+const isIos = platformName === 'ios'
+// The tallest status bar without a notch is Android's.
+const hasNotch = top > 24
+const isWindowSm = () => windowWidth <= 320
+
+const STATUS_BAR_HEIGHT = isIos ? (hasNotch ? 44 : 20) : (StatusBar.currentHeight ?? 0)
+const GUTTER_SIZE = Space[4]
+const GUTTER_SIZE_LARGE = 20
+const BTN_HEIGHT = isWindowSm() ? 50 : 55
+const TODAY_SPACING_VERTICAL = Space[7]
+const MAX_CONTENT_WIDTH = 600
+
+export const Sizes = {
+  windowWidth,
+  isWindowSm,
+  GUTTER_SIZE,
+  GUTTER_SIZE_LARGE,
+
+  STATUS_BAR_HEIGHT,
+  NAVIGATION_BAR_HEIGHT_FIXED: 50,
+  /** Android's own buttons, over which the app draws. */
+  SOFTWARE_NAV_BAR: platformName === 'android' ? bottom : 0,
+  /** Where a swipe leaves the app on phones without a home button. */
+  BOTTOM_SWIPE_REGION: isIos ? bottom : 0,
+  KEYBOARD_VERTICAL_OFFSET: hasNotch ? STATUS_BAR_HEIGHT : 20,
+  SCROLL_BUFFER: 10,
+
+  ACCESSORY_SIZE: 24,
+  ACCESSORY_BORDER_WIDTH: 2,
+  ACTIVITY_INDICATOR_SM_SIZE_FIXED: 20,
+  ACTIVITY_INDICATOR_LG_SIZE_FIXED: 36,
+  BTN_HEIGHT,
+  BTN_MIN_HEIGHT: 44,
+  BTN_RADIUS: BTN_HEIGHT,
+  INFO_BTN_SIZE: 24,
+  LOGO_SIZE: 65,
+
+  CARD_RADIUS: Space[5],
+  CARD_WIDTH: Math.min(windowWidth, MAX_CONTENT_WIDTH) - 2 * GUTTER_SIZE_LARGE,
+  FOOTER_BAR_PADDING_VERTICAL: GUTTER_SIZE / 2,
+  FOOTER_BAR_BOX_SHADOW_HEIGHT: Space[2],
+  FOOTER_BAR_BOX_SHADOW_RADIUS: Space[3],
+  SECTION_MARGIN_BOTTOM: Space[7],
+  SECTION_BORDER_TOP_WIDTH: 4,
+  TABLE_ROW_MIN_HEIGHT: 55,
+
+  CHECKBOX_BORDER_RADIUS: 7,
+  FORM_ELEMENT_RADIUS: Space[4],
+  FORM_LABEL_FONTSIZE: FontSize[4],
+  INPUT_LABEL_FONTSIZE: FontSize[6],
+  TEXT_INPUT_FONTSIZE: FontSize[6],
+  TEXT_INPUT_FONT_SCALE_MULTIPLIER_MAX: 1.2,
+  TEXT_INPUT_HEIGHT: 50,
+  TEXT_INPUT_MAX_HEIGHT: 170,
+  TEXT_INPUT_PADDING_X: 9,
+  TEXT_INPUT_PADDING_Y: 5,
+  TEXT_INPUT_RADIUS: 7,
+  TEXTAREA_INPUT_HEIGHT: 100,
+  TOUCHABLE_INPUT_HEIGHT: Space[9],
+  BIOMARKER_INPUT_WIDTH: 160,
+  BIOMARKER_INPUT_HEIGHT: 80,
+
+  ADDMENU_ITEM_HEIGHT: 60,
+  ADDMENU_ITEM_MARGIN: 10,
+  ADDMENU_CLOSE_BUTTON_SIZE: 72,
+
+  TODAY_SPACING_VERTICAL,
+  TODAY_SPACING_VERTICAL_HALF: TODAY_SPACING_VERTICAL / 2,
+  /** After scrolling this far the goal is out of sight. */
+  GOALVIEW_HEIGHT: 180,
+
+  EDUCATIONAL_VIDEO_PLAY_ICON_SIZE: 70,
+  EDUCATIONAL_VIDEO_LOCK_ICON_SIZE: 60,
+
+  COMPOSE_BAR_HEIGHT: 55,
+  ADAPTIVE_CARD_PADDING_X: Space[5],
+  ADAPTIVE_CARD_PADDING_Y: Space[6],
+  CHAT_AVATAR_SIZE: 32,
+  CHAT_AVATAR_RADIUS: 16,
+  CHAT_BUBBLE_MAX_WIDTH_PERCENTAGE: 0.77,
+  CHAT_BUBBLE_MIN_WIDTH: 42,
+  CHAT_BUBBLE_PADDING_X: Space[4],
+  CHAT_BUBBLE_PADDING_Y: Space[3],
+  CHAT_BUBBLE_RADIUS: 16,
+  CHAT_BUBBLE_TEXT_SIZE: FontSize[5],
+  CHAT_MSG_DATE_HEIGHT: 28,
+  CHAT_MSG_DATE_MARGIN_X: Space[3],
+  CHAT_MSG_DATE_TEXT_SIZE: FontSize[2],
+  CHAT_MSG_ERROR_TEXT_SIZE: FontSize[3],
+}

@@ -1,0 +1,30 @@
+import { color } from './color'
+
+/** The scales that the tokens are built from. */
+export const primitives = {
+  color,
+  space1: 2,
+  space2: 4,
+  space3: 8,
+  space4: 12,
+  space5: 16,
+  space550: 18,
+  space6: 20,
+  space7: 24,
+  space8: 32,
+  space9: 48,
+  fontSize1: 10,
+  fontSize2: 12,
+  fontSize3: 14,
+  fontSize4: 16,
+  fontSize5: 18,
+  fontSize6: 20,
+  fontSize7: 24,
+  fontSize8: 28,
+  fontSize9: 32,
+  fontWeight3: '300',
+  fontWeight4: '400',
+  fontWeight5: '500',
+  fontWeight6: '600',
+  fontWeight7: '700',
+} as const

@@ -1,0 +1,12 @@
+import { catalog } from '../catalog'
+
+// Shown in English in both languages.
+export const activity = catalog({
+  activityEmpty: ['Check back after you have begun logging your biomarkers.', ''],
+  viewMoreActivities: ['View More Activities', ''],
+  glucoseFasting: ['Fasting', ''],
+  glucoseBeforeMeal: ['Before Meal', ''],
+  glucoseAfterMeal: ['After Meal', ''],
+  glucoseAcronym: ['BG', ''],
+  editReadingType: ['Edit Reading Type', ''],
+})

@@ -1,0 +1,32 @@
+import { catalog } from '../catalog'
+
+export const forms = catalog({
+  dateFormatString: ['MM/DD/YYYY', 'MM/DD/AAAA'],
+  yearFormatString: ['YYYY', 'AAAA'],
+  phoneFormatString: ['999-999-9999', '999-999-9999'],
+  add: ['Add', 'Agregar'],
+  addX: ['Add {x}', 'Agregar {x}'],
+  name: ['Name', 'Nombre'],
+  email: ['Email', 'Correo electrónico'],
+  password: ['Password', 'Contraseña'],
+  notSure: ["I'm not sure", 'No lo sé'],
+  remove: ['Remove', 'Quitar'],
+  required: ['Required', 'Obligatorio'],
+  enterValidEmail: [
+    'Please enter a valid email address',
+    'Ingrese una dirección de correo electrónico válida',
+  ],
+  invalidDate: ['Please enter a valid date (MM/DD/YYYY)', 'Ingrese una fecha válida (MM/DD/AAAA)'],
+  invalidZip: ['Invalid zip code', 'Código postal no válido'],
+  invalidPhone: ['Required number format 999-999-9999', 'El número debe tener el formato 999-999-9999'],
+  invalidNumber: ['Must be a number', 'Debe ser un número'],
+  wholeNumberPrompt: ['Please enter a whole number', 'Ingrese un número entero'],
+  invalidMin: ['Must be more than {min}', 'Debe ser mayor que {min}'],
+  invalidMax: ['Must be less than {max}', 'Debe ser menor que {max}'],
+  longString: ['Text is too long', 'El texto es demasiado largo'],
+  invalidMinArray: ['Must have at least {min} items', 'Debe haber al menos {min}'],
+  invalidMaxArray: ['Must have no more than {max} items', 'No puede haber más de {max}'],
+  invalidWeight: ['Invalid weight', 'Peso no válido'],
+  invalidYear: ['Invalid year', 'Año no válido'],
+  checkResponses: ['Please check your responses above.', 'Revise las respuestas de arriba.'],
+})

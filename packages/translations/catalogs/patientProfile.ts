@@ -1,0 +1,53 @@
+import { catalog } from '../catalog'
+
+export const patientProfile = catalog({
+  patientProfileDays: ['days on zelto', 'días en zelto'],
+  patientProfileEditPicture: ['Edit profile picture', 'Editar la foto de perfil'],
+  patientProfileGoal: ['Personal Goal', 'Meta personal'],
+  patientProfileGoalAction: ['Add personal goal', 'Agregar meta personal'],
+  patientProfileName: ['Name', 'Nombre'],
+  patientProfileNameAction: ['Add name', 'Agregar nombre'],
+  patientProfilePreferredName: ['Preferred Name', 'Nombre preferido'],
+  patientProfilePreferredNameAction: ['Add preferred name', 'Agregar nombre preferido'],
+  patientProfileEmail: ['Email', 'Correo electrónico'],
+  patientProfileEmailAction: ['Add email', 'Agregar correo electrónico'],
+  patientProfilePhone: ['Phone Number', 'Número de teléfono'],
+  patientProfilePhoneAction: ['Add phone number', 'Agregar número de teléfono'],
+  patientProfileLanguage: ['Primary Language', 'Idioma principal'],
+  patientProfileLanguageAction: ['Add primary language', 'Agregar idioma principal'],
+  patientProfileContact: ['Emergency Contact', 'Contacto de emergencia'],
+  patientProfileContactAction: ['Add emergency contact', 'Agregar contacto de emergencia'],
+  patientProfileTimeZone: ['Time Zone', 'Zona horaria'],
+  patientProfileTimeZoneAction: ['Add time zone', 'Agregar zona horaria'],
+
+  patientProfileSave: ['Save', 'Guardar'],
+  patientProfileContactSupport: ['Contact Support', 'Comuníquese con Soporte'],
+  patientProfileEmailContactSupport: [
+    'To change your email, contact support.',
+    'Para cambiar su correo electrónico, comuníquese con Soporte.',
+  ],
+  patientProfileNameContactSupport: [
+    'To change your name, contact support.',
+    'Para cambiar su nombre, comuníquese con Soporte.',
+  ],
+  patientProfileGoalPlaceholder: ['Enter your personal goal', 'Ingrese su meta personal'],
+  patientProfileNamePlaceholder: ['Enter your preferred name', 'Ingrese su nombre preferido'],
+  patientProfilePhoneExample: ['Example: 555-555-0123', 'Ejemplo: 555-555-0123'],
+  patientProfileContactNameLabel: ['Name', 'Nombre'],
+  patientProfileContactNameExample: ['Example: Ana Garcia', 'Ejemplo: Ana García'],
+  patientProfileContactRelationshipLabel: ['Relationship', 'Relación con usted'],
+  patientProfileRelationshipExample: ['Example: Sister', 'Ejemplo: Hermana'],
+  patientProfileContactPhoneLabel: ['Phone', 'Teléfono'],
+  patientProfileLanguageSearch: ['Search Language', 'Buscar idioma'],
+  patientProfileUnsupportedLanguageLabel: [
+    "{language} isn't supported yet",
+    '{language} todavía no está disponible',
+  ],
+  patientProfileUnsupportedLanguageDescription: [
+    'Your experience will stay in your previously saved language, but this helps us understand what languages to add next.',
+    'La aplicación seguirá en el idioma que guardó antes, pero esto nos ayuda a saber qué idiomas agregar después.',
+  ],
+  patientProfileTimezoneExample: ['Example: America Denver/MST (-7)', 'Ejemplo: America Denver/MST (-7)'],
+  patientProfileTimezoneEmpty: ['No matching timezones', 'No hay zonas horarias que coincidan'],
+  patientProfileInvalidTimezone: ['Invalid Timezone', 'Zona horaria no válida'],
+})

@@ -1,0 +1,28 @@
+import { catalog } from '../catalog'
+
+// Shown in English in both languages.
+export const personalNotes = catalog({
+  noteLabel: ['Personal Notes', ''],
+  notePlaceholder: ['Add a note', ''],
+  noteCharacterLimit: ['Note can be 300 characters at most', ''],
+  noteSaveButton: ['Save to History', ''],
+  toastSuccess: ['Note saved', ''],
+  toastCTA: ['View note', ''],
+  noteInfoModalHeader: ['About Personal Notes', ''],
+  noteDescription: [
+    'Personal notes can help you track progress and reflect on how your daily decisions impact your biomarkers and overall health.',
+    '',
+  ],
+  noteInfoListHeader: ['Consider using Personal Notes to track:', ''],
+  noteSuggestionSpike: ['Foods that spike your blood sugar', ''],
+  noteSuggestionStable: ['Foods that keep your blood sugar stable', ''],
+  noteSuggestionExercise: ['How exercise impacts your biomarkers', ''],
+  noteSuggestionMedication: ['Missed or adjusted medications', ''],
+  noteSuggestionTracking: ["How you're tracking against your macros", ''],
+  noteHowToFind: ['You can find your Personal Notes on the', ''],
+  noteNavigationLink: ['Daily tab of your History.', ''],
+  noteDisclaimer: [
+    'Your Zelto Care Team will not see your entries. These notes are for your personal use only.',
+    '',
+  ],
+})

@@ -1,0 +1,53 @@
+import { catalog } from '../catalog'
+
+export const today = catalog({
+  greetingMorning: ['Good morning, {name}', 'Buenos días, {name}'],
+  greetingAfternoon: ['Good afternoon, {name}', 'Buenas tardes, {name}'],
+  greetingEvening: ['Good evening, {name}', 'Buenas noches, {name}'],
+  spanishCalloutTitle: ['We’ve added more resources in Spanish!', '¡Agregamos más recursos en español!'],
+  spanishCalloutAction: ['Check it out', 'Ver ahora'],
+
+  biomarkerHeading: ['Biomarker Tracking', 'Seguimiento de biomarcadores'],
+  symptomFrequency: ['As needed', 'Según sea necesario'],
+  biomarkerFrequencySuggested: ['Suggested {frequency}x/{cadence}', 'Sugerido: {frequency}x/{cadence}'],
+  biomarkerFrequencyAtLeast: ['At least {frequency}x/{cadence}', 'Al menos {frequency}x/{cadence}'],
+  day: ['day', 'día'],
+  week: ['week', 'semana'],
+  biomarkerSaveError: ["The last reading couldn't be uploaded", 'No se pudo enviar la última lectura'],
+  pastActivityHistory: [
+    'View past daily activity on the Daily tab of History.',
+    'Consulte su actividad de días anteriores en la pestaña “Daily” (Diario) de Historia.',
+  ],
+  viewDailyHistory: ['View Daily History', 'Ver el historial diario'],
+
+  actionCardListErrorTitle: ['We couldn’t get your actions', 'No pudimos cargar sus acciones'],
+  actionCardListErrorDescription: [
+    'Something went wrong. Try again in a bit.',
+    'Algo salió mal. Inténtelo de nuevo en un momento.',
+  ],
+  actionCardListErrorButton: ['Retry', 'Reintentar'],
+  newHHTitle: ["Let's practice what you've learned", 'Practiquemos lo que ha aprendido'],
+  newHHDescription: [
+    "We've added a new healthy habit for you to follow",
+    'Agregamos un nuevo hábito saludable para usted',
+  ],
+  newHHButtonLabel: ['Check it out', 'Ver ahora'],
+  minutesToComplete: ['{minutes} min', '{minutes} min'],
+  videoTimeToComplete: ['{time} minute watch', 'Video de {time} min'],
+  articleTimeToComplete: ['{time} minute read', 'Lectura de {time} min'],
+  genericTimeToComplete: [
+    '{time} {time, plural, one {minute} other {minutes}} to complete',
+    '{time} {time, plural, one {minuto} other {minutos}} para completar',
+  ],
+  actionCardMarkComplete: ['Done', 'Listo'],
+  actionCardUndo: ['Undo', 'Deshacer'],
+  actionCardProgressActionsCompleted: [
+    '{completed} of {total} completed',
+    '{completed} de {total} completadas',
+  ],
+  actionDetailsSeriesProgress: [
+    '{completed} of {total} completed in this series',
+    '{completed} de {total} completadas en esta serie',
+  ],
+  actionDetailsWhenHeader: ['When', 'Cuándo'],
+})

@@ -1,0 +1,73 @@
+import type { MessageCatalogModule } from './catalog'
+import { activity } from './catalogs/activity'
+import { base } from './catalogs/base'
+import { biomarkers } from './catalogs/biomarkers'
+import { carePlan } from './catalogs/carePlan'
+import { constants } from './catalogs/constants'
+import { content } from './catalogs/content'
+import { dailyLog } from './catalogs/dailyLog'
+import { enrollmentBase } from './catalogs/enrollmentBase'
+import { feedback } from './catalogs/feedback'
+import { forms } from './catalogs/forms'
+import { historyInsights } from './catalogs/historyInsights'
+import { insurance } from './catalogs/insurance'
+import { login } from './catalogs/login'
+import { menu } from './catalogs/menu'
+import { meter } from './catalogs/meter'
+import { navigation } from './catalogs/navigation'
+import { patientProfile } from './catalogs/patientProfile'
+import { payment } from './catalogs/payment'
+import { personalNotes } from './catalogs/personalNotes'
+import { primitives } from './catalogs/primitives'
+import { profile } from './catalogs/profile'
+import { safety } from './catalogs/safety'
+import { search } from './catalogs/search'
+import { supplies } from './catalogs/supplies'
+import { today } from './catalogs/today'
+import { treatmentJourney } from './catalogs/treatmentJourney'
+import { weeklySummary } from './catalogs/weeklySummary'
+import type { MessageDescriptor } from './message'
+
+/** In the order of merging: where two catalogs define an id, the later one wins. */
+export const catalogs = {
+  base,
+  constants,
+  biomarkers,
+  dailyLog,
+  safety,
+  meter,
+  today,
+  treatmentJourney,
+  feedback,
+  activity,
+  weeklySummary,
+  carePlan,
+  personalNotes,
+  content,
+  search,
+  menu,
+  patientProfile,
+  supplies,
+  enrollmentBase,
+  insurance,
+  payment,
+  forms,
+  login,
+  navigation,
+  primitives,
+  profile,
+  historyInsights,
+}
+
+type IdsOf<Catalog> = Catalog extends MessageCatalogModule<infer Id> ? Id : never
+export type MessageId = IdsOf<(typeof catalogs)[keyof typeof catalogs]>
+
+const merge = <Value>(maps: Record<string, Value>[]) => Object.assign({}, ...maps) as Record<MessageId, Value>
+const all = Object.values(catalogs)
+
+export const messages = merge<MessageDescriptor>(all.map(catalog => catalog.messages))
+export const en = merge<string>(all.map(catalog => catalog.en))
+export const es = merge<string>(all.map(catalog => catalog.es))
+
+/** By the language code of the person's preference. */
+export const translations = { en, es }

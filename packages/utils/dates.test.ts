@@ -1,0 +1,58 @@
+import {
+  abbreviateTimeSinceDate,
+  calculateDaysSinceDate,
+  calculateTimeSinceDate,
+  convertDate,
+  formatDate,
+  formatDistanceToNow,
+  getAdaptationDaysText,
+  getRegistrationDateText,
+  parseDate,
+  parseISO,
+} from './dates'
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 2, 10, 0, 0, 1) }))
+afterEach(() => jest.useRealTimers())
+
+test.each([
+  ['2024-03-10 0:0:0', 0, 'into adaptation'],
+  ['2024-03-09 23:59:59', 1, 'into adaptation'],
+  ['2024-03-10 23:59:59', 0, 'into adaptation'],
+  ['2024-03-11 0:0:0', -1, 'until adaptation'],
+  ['2024-02-30 0:0:0', null, 'Adaptation date not set'],
+  ['', null, 'Adaptation date not set'],
+  [undefined, null, 'Adaptation date not set'],
+])('just after midnight "%s" is %p days ago', (text, days, words) => {
+  expect(calculateDaysSinceDate(text)).toBe(days)
+  expect(getAdaptationDaysText(days)).toBe(words)
+})
+
+test.each([
+  ['02/29/2024', '2024-02-29'],
+  ['02/30/2024', '02/30/2024'],
+  ['02/3', '02/3'],
+  ['', ''],
+])('"%s" is converted to "%s"', (text, converted) => {
+  expect(convertDate('MM/dd/yyyy', 'yyyy-MM-dd', text)).toBe(converted)
+})
+
+test.each([
+  ['2024-03-07 00:00:00', '3 days', '3d'],
+  ['2024-02-09T00:00:00', '1 month', '1m'],
+  ['2024-02-30', '', ''],
+  [null, '', ''],
+])('the time since %p is "%s"', (text, time, short) => {
+  expect(calculateTimeSinceDate(text)).toBe(time)
+  expect(abbreviateTimeSinceDate(time)).toBe(short)
+})
+
+test('what is no date is told as such and never throws', () => {
+  const invalid = parseDate(undefined, 'MM/dd/yyyy', new Date())
+  expect([invalid.getTime(), parseISO(undefined).getTime()]).toEqual([NaN, NaN])
+  expect([formatDate(invalid, 'yyyy'), formatDistanceToNow(invalid)]).toEqual(['', ''])
+  expect(['2024-03-10T23:59:59', 'soon', ''].map(getRegistrationDateText)).toEqual([
+    '03/10/2024',
+    'invalid date format',
+    'date not set',
+  ])
+})

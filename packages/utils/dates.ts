@@ -1,0 +1,61 @@
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays'
+import { format } from 'date-fns/format'
+import { formatDistanceToNow as distanceToNow } from 'date-fns/formatDistanceToNow'
+import { formatDistanceToNowStrict } from 'date-fns/formatDistanceToNowStrict'
+import { isValid } from 'date-fns/isValid'
+import { parse } from 'date-fns/parse'
+import { parseISO as parseISOText } from 'date-fns/parseISO'
+import { startOfDay } from 'date-fns/startOfDay'
+
+export { differenceInYears } from 'date-fns/differenceInYears'
+export { endOfDay } from 'date-fns/endOfDay'
+export { subMonths } from 'date-fns/subMonths'
+export { subWeeks } from 'date-fns/subWeeks'
+export { startOfDay }
+
+type Text = string | null | undefined
+
+/** An invalid date for a text that names none. */
+export const parseDate = (text: Text, pattern: string, reference: Date) =>
+  parse(text ?? '', pattern, reference)
+
+/** An invalid date for a text that names none. */
+export const parseISO = (text: Text) => parseISOText(text ?? '')
+
+/** "" for an invalid date. */
+export const formatDate = (date: Date | number, pattern: string) =>
+  isValid(date) ? format(date, pattern) : ''
+
+/** In English words: "3 days ago"; "" for an invalid date. */
+export const formatDistanceToNow = (date: Date | number, options?: { addSuffix?: boolean }) =>
+  isValid(date) ? distanceToNow(date, options) : ''
+
+/** A text that is no date comes back as it is: it may still be being typed. */
+export const convertDate = (from: string, to: string, text: string) =>
+  formatDate(parseDate(text, from, startOfDay(new Date())), to) || text
+
+/** Whole days from the day of a "yyyy-MM-dd H:m:s" until today; negative for a day to come. */
+export const calculateDaysSinceDate = (text: Text) => {
+  const date = parseDate(text, 'yyyy-MM-dd H:m:s', new Date())
+  return isValid(date) ? differenceInCalendarDays(new Date(), date) : null
+}
+
+export const getAdaptationDaysText = (count: number | null) => {
+  if (count === null) return 'Adaptation date not set'
+  return count < 0 ? 'until adaptation' : 'into adaptation'
+}
+
+export const getRegistrationDateText = (text: Text) =>
+  text ? formatDate(new Date(text), 'MM/dd/yyyy') || 'invalid date format' : 'date not set'
+
+/** "3 days", "1 month"; "" without a date. */
+export const calculateTimeSinceDate = (isoText: Text) => {
+  const date = parseISO(isoText)
+  return isValid(date) ? formatDistanceToNowStrict(date) : ''
+}
+
+/** "2 days" gives "2d"; anything but two words gives "". */
+export const abbreviateTimeSinceDate = (text: string) => {
+  const [count, unit, ...more] = text.split(' ')
+  return count && unit && !more.length ? count + unit[0] : ''
+}

@@ -1,0 +1,132 @@
+import type { MessageDescriptor, ZeltoIntlMessage } from '@zelto/translations/message'
+import { messages, translations } from '@zelto/translations/messages'
+import type { ReactNode } from 'react'
+import { createIntl, type IntlShape, type PrimitiveType } from 'react-intl'
+
+type Values = Record<string, unknown>
+type Options = Record<string, unknown>
+
+/** As `formatMessage` of a formatter, for values of which no more is known. */
+type FormatMessage = (message: Partial<MessageDescriptor>, values?: Values, options?: Options) => string
+
+const catalogs: Partial<Record<string, Partial<Record<string, string>>>> = translations
+
+const createIntlFor = (locale: string) => {
+  const catalog = catalogs[locale]
+  // Texts are looked up here: react-intl makes a costly error of each one that a language lacks.
+  const intl = createIntl({ locale, defaultLocale: locale, onError: () => {} })
+  const formatMessage: FormatMessage = ({ id = '', defaultMessage = '' }, values, options) => {
+    const translated = catalog?.[id]
+    const text = translated || defaultMessage
+    // Most texts have neither arguments nor tags.
+    if (!/[{<']/.test(text)) return text
+    // An English text wants English plurals.
+    const { formatMessage: format } = translated || locale === 'en' ? intl : intlFor('en')
+    return (format as FormatMessage)({ id: 'text', defaultMessage: text }, values, options)
+  }
+  return { ...intl, messages: catalog, formatMessage, $t: formatMessage } as IntlShape
+}
+
+const isLanguage = (locale: string) => {
+  try {
+    return Intl.getCanonicalLocales(locale).length > 0
+  } catch {
+    return false
+  }
+}
+
+const kept = new Map<string, IntlShape>()
+
+/**
+ * The one formatter for a language. What the language has no text for shows in English, and a text that can't be
+ * formatted as it is.
+ */
+export const intlFor = (locale?: string): IntlShape => {
+  const language = locale && isLanguage(locale) ? locale : 'en'
+  const intl = kept.get(language) ?? createIntlFor(language)
+  kept.set(language, intl)
+  return intl
+}
+
+// The formatter for code outside components: that of the language on show.
+let current: IntlShape | undefined
+
+export const initTranslationHelpers = (intl: IntlShape) => {
+  current = intl
+}
+
+export const intlLocale = () => current?.locale ?? 'en'
+
+interface IntlFormatMessage {
+  (message: MessageDescriptor | undefined, values?: Record<string, PrimitiveType>): string
+  /** With elements among the values it gives the parts for a Text to draw. */
+  (
+    message: MessageDescriptor | undefined,
+    values: Record<string, PrimitiveType | ReactNode | ((parts: ReactNode[]) => ReactNode)>,
+  ): ReactNode
+}
+
+export const intlFormatMessage = ((message: MessageDescriptor | undefined, values?: Values) =>
+  message && current
+    ? (current.formatMessage as FormatMessage)(message, values)
+    : (message?.defaultMessage ?? '')) as IntlFormatMessage
+
+/** A message that gives exactly this text when it is formatted. */
+const quote = (text: string) => {
+  if (!/\{|<[a-z/]|'['{}<>]/i.test(text)) return text
+  const doubled = text.replaceAll("'", "''")
+  const start = doubled.search(/[{}<>]/)
+  return start < 0 ? doubled : `${doubled.slice(0, start)}'${doubled.slice(start)}'`
+}
+
+let formatted = 0
+
+/** For components that take a message but no values: a message of its own with the text as it reads now. */
+export const formatMessageWithValues = (
+  message: MessageDescriptor,
+  values?: Record<string, PrimitiveType>,
+): MessageDescriptor =>
+  current
+    ? { id: `formatted-${++formatted}`, defaultMessage: quote(intlFormatMessage(message, values)) }
+    : message
+
+type MessageRecord = Exclude<ZeltoIntlMessage, string>
+
+export const isZeltoIntlMessage = (value: unknown): value is MessageRecord => {
+  const { id, message } = (value ?? {}) as { id?: unknown; message?: unknown }
+  return !!(id || message)
+}
+
+export const getMessageId = (message: MessageRecord) => ('id' in message ? message.id : message.message.id)
+
+/** What a formatter's `formatMessage` is called with for a message. */
+export const translationMessageToArgs = (
+  message: MessageRecord,
+  values?: Values,
+): Parameters<FormatMessage> =>
+  'message' in message && !('id' in message)
+    ? [message.message, message.values, message.options]
+    : [message as MessageDescriptor, values]
+
+export const formatMessageCreator =
+  (intl: IntlShape) =>
+  (message: ZeltoIntlMessage | undefined, values?: Values): string => {
+    if (!message || typeof message === 'string') return message ?? ''
+    return (intl.formatMessage as FormatMessage)(...translationMessageToArgs(message, values))
+  }
+
+export const formatZeltoMessageOrString = (intl: IntlShape) => ({
+  formatZeltoMessage: formatMessageCreator(intl),
+})
+
+export const safeIntlFormatMessage = (intl: IntlShape) => ({
+  safeFormatMessage: (message: MessageDescriptor | undefined, values?: Values, options?: Options) =>
+    message ? (intl.formatMessage as FormatMessage)(message, values, options) : '',
+})
+
+/** Forms name the message `emptyString`, a blank, where they have no text. */
+export const isMessageEmptyCreator = (intl: IntlShape) => {
+  const format = formatMessageCreator(intl)
+  return (message: ZeltoIntlMessage | undefined) =>
+    !message || format(message) === format(messages.emptyString)
+}

@@ -1,0 +1,1 @@
+export const noop: (...anything: unknown[]) => void = () => {}

@@ -1,0 +1,16 @@
+export const isUndefined = (value: unknown): value is undefined => value === undefined
+
+/** For what is absent, "", [] and {}. */
+export const isEmpty = (value: unknown) =>
+  value == null || value === '' || (typeof value === 'object' && !Object.keys(value).length)
+
+/** A copy of records and lists at every depth. What is neither, such as a date or a function, is shared. */
+export const copyWithKeys = (value: unknown, rename: (key: string) => string): unknown => {
+  if (Array.isArray(value)) return value.map(item => copyWithKeys(item, rename))
+  if (Object.prototype.toString.call(value) !== '[object Object]') return value
+  return Object.fromEntries(
+    Object.entries(value as object).map(([key, inner]) => [rename(key), copyWithKeys(inner, rename)]),
+  )
+}
+
+export const cloneDeep = <Value>(value: Value) => copyWithKeys(value, key => key) as Value
