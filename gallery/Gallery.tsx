@@ -2,7 +2,7 @@ import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { Body, Heading3, Label } from '@zelto/components/text/textFamily'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { useSyncExternalStore } from 'react'
-import { Linking, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { pages } from './pages'
 
 const { color, space5, space6 } = designTokens.primitives
@@ -22,7 +22,7 @@ const subscribe = (changed: () => void) => {
 const readAddress = () => window.location.hash.slice(1)
 
 const Link = ({ to, text, isHere }: { to: string[]; text: string; isHere: boolean }) => (
-  <Pressable accessibilityRole="link" onPress={() => void Linking.openURL(`#${to.join('/')}`)}>
+  <Pressable accessibilityRole="link" onPress={() => (window.location.hash = to.join('/'))}>
     <Body style={[styles.link, isHere && styles.here]}>{text}</Body>
   </Pressable>
 )

@@ -37,7 +37,7 @@ export const icons: Page = {
     'Without properties': () => members.filter(([name]) => !isBadge(name)).map(draw),
     'In a colour, where they take one': () =>
       members
-        .filter(([name]) => !isBadge(name))
+        .filter(([name]) => !isBadge(name) && !isSizeless(name))
         .map(([name, Icon]) => <Icon key={name} color={color.ironRed500} />),
     Badges: () =>
       members
