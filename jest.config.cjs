@@ -12,6 +12,8 @@ module.exports = {
     ...preset.transform,
     [source]: [transformer, { ...options, plugins: ['@babel/plugin-transform-dynamic-import'] }],
   },
+  // On a new machine a test may first wait until the libraries that it loads have been transformed.
+  testTimeout: 60_000,
   testMatch: ['<rootDir>/{app,backend,experiences,packages}/**/*.test.{ts,tsx}'],
   // Many libraries ship only ES modules, so everything is transformed but what the transformer itself uses.
   transformIgnorePatterns: [
