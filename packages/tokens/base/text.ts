@@ -101,7 +101,7 @@ export const text = {
   textSuccessColor: color.hydrogenGreen500,
   textTableCellColor: color.carbonGray800,
   textLinkColor: color.oxygenBlue700,
-  textColorDisabled: color.carbonGray600,
+  textColorDisabled: color.carbonGray700,
   ...fontFamilies('textSubHeading'),
   textSubHeadingFontSize: 18,
   textSubHeadingFontWeight: '400',
