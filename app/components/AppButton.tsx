@@ -27,7 +27,7 @@ const filled: Look = {
 const LOOKS = {
   primary: filled,
   primaryLight: {
-    frame: { backgroundColor: 'rgba(255, 255, 255, 0.9)' },
+    frame: { backgroundColor: Theme.primaryLightColor },
     label: { color: Theme.primaryLightLabelColor },
     spinner: 'dark',
   },

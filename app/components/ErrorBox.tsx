@@ -1,3 +1,4 @@
+import { useAnnounced } from '@zelto/platform/announcements'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
 import { Space } from '@zelto/theme/space'
@@ -24,19 +25,16 @@ interface Props {
   children?: ReactNode
 }
 
-const ErrorBox = ({ error, style, children }: Props) =>
-  error ? (
+const ErrorBox = ({ error, style, children }: Props) => {
+  const announced = useAnnounced(error)
+  return error ? (
     <View testID="error-container" style={[styles.box, style]}>
-      <Text
-        accessibilityRole="alert"
-        accessibilityLiveRegion="polite"
-        allowFontScaling={false}
-        style={styles.text}
-      >
+      <Text {...announced} allowFontScaling={false} style={styles.text}>
         {error}
       </Text>
       {children}
     </View>
   ) : null
+}
 
 export default ErrorBox

@@ -1,4 +1,5 @@
 import { hasNativeDriver } from '@zelto/platform/name'
+import { useLoadableSource } from '@zelto/platform/pictureSource'
 import { Animation } from '@zelto/theme/animation'
 import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
 import { Colors } from '@zelto/theme/colors'
@@ -12,7 +13,6 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { reportImageError } from './reportImageError'
-import { useLoadableSource } from './useLoadableSource'
 
 interface Props extends Omit<ComponentProps<typeof Animated.Image>, 'source'> {
   source?: ImageSourcePropType

@@ -1,5 +1,7 @@
 import { Base } from '@zelto/components/text/textFamily'
 import { useMessageText } from '@zelto/components/text/useMessageText'
+import { useAnnounced } from '@zelto/platform/announcements'
+import { useContentHeight } from '@zelto/platform/contentHeight'
 import { platformName } from '@zelto/platform/name'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
@@ -18,7 +20,6 @@ import {
   View,
 } from 'react-native'
 import InputLabel from './InputLabel'
-import { useContentHeight } from './useContentHeight'
 
 const styles = StyleSheet.create({
   block: { flexGrow: 0, flexShrink: 0, width: '100%' },
@@ -115,6 +116,7 @@ export const PATextInput = ({
       }),
   )
   const message = useMessageText(labelMessage)
+  const announced = useAnnounced(useMessageText(errorMessage) + (error ?? ''))
   return (
     <View style={styles.block}>
       {!!(label || labelMessage || hint) && (
@@ -156,12 +158,7 @@ export const PATextInput = ({
         </AppText>
       )}
       {!!(error || errorMessage) && (
-        <Base
-          accessibilityRole="alert"
-          accessibilityLiveRegion="polite"
-          message={errorMessage}
-          style={styles.error}
-        >
+        <Base {...announced} message={errorMessage} style={styles.error}>
           {error}
         </Base>
       )}

@@ -1,7 +1,7 @@
 import { Children, Fragment, isValidElement, type ReactElement, type ReactNode } from 'react'
-import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { View, type ViewProps, type ViewStyle } from 'react-native'
 
-interface Props {
+export interface InterposeProps extends ViewProps {
   /** Texts, empty values and the like are left out. */
   children?: ReactNode
   /** What stands between the children. */
@@ -10,7 +10,6 @@ interface Props {
   showLast?: boolean
   flexDirection?: ViewStyle['flexDirection']
   alignItems?: ViewStyle['alignItems']
-  style?: StyleProp<ViewStyle>
 }
 
 export const InterposeView = ({
@@ -20,10 +19,11 @@ export const InterposeView = ({
   flexDirection = 'column',
   alignItems,
   style,
-}: Props) => {
+  ...rest
+}: InterposeProps) => {
   const items = Children.toArray(children).filter(isValidElement)
   return (
-    <View style={[{ flexDirection, alignItems }, style]}>
+    <View {...rest} style={[{ flexDirection, alignItems }, style]}>
       {items.map((item, place) => (
         <Fragment key={item.key}>
           {item}

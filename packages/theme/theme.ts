@@ -15,6 +15,7 @@ export const Theme = {
   navigationTintColor: Colors.oxygenBlue700,
 
   primaryColor: Colors.oxygenBlue700,
+  primaryLightColor: 'rgba(255, 255, 255, 0.9)',
   primaryLabelColor: Colors.white,
   primaryLightLabelColor: Colors.calciumBlue700,
   secondaryLabelColor: Colors.oxygenBlue700,

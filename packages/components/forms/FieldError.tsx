@@ -1,7 +1,5 @@
-import { platformName } from '@zelto/platform/name'
+import { useAnnounced } from '@zelto/platform/announcements'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
-import { useEffect } from 'react'
-import { AccessibilityInfo } from 'react-native'
 import { useTheme } from '../styled'
 import { TessorBody } from '../text/tessorText'
 import { useMessageText } from '../text/useMessageText'
@@ -10,15 +8,11 @@ import { useMessageText } from '../text/useMessageText'
 export const FieldError = ({ message }: { message: ZeltoIntlMessage | undefined }) => {
   const { errorTextTopMargin } = useTheme()
   const text = useMessageText(message)
-  useEffect(() => {
-    // In a browser the role alone does it.
-    if (text && platformName !== 'web')
-      AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true })
-  }, [text])
+  const announced = useAnnounced(text)
   if (!text) return null
   return (
     <TessorBody
-      accessibilityRole="alert"
+      {...announced}
       color="danger"
       size="xsmall"
       weight="light"

@@ -1,13 +1,6 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react'
-import {
-  Animated,
-  PanResponder,
-  Platform,
-  Pressable,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native'
+import { Animated, PanResponder, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { hasNativeDriver } from '../name'
 import type { MenuItem } from './model'
 import { inMotion } from './motion'
 import { Page } from './Page'
@@ -53,7 +46,7 @@ export const SideMenu = ({
       Animated.timing(progress, {
         toValue: open ? 1 : 0,
         duration: inMotion(220),
-        useNativeDriver: Platform.OS !== 'web',
+        useNativeDriver: hasNativeDriver,
       }).start(({ finished }) => {
         if (finished && !open) setDrawn(false)
       }),

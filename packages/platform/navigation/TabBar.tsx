@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
-import { Animated, Image, Platform, Pressable, StyleSheet, Text, View } from 'react-native'
+import { Animated, Image, Pressable, StyleSheet, Text, View } from 'react-native'
+import { hasNativeDriver } from '../name'
 import { useSafeAreaInsets } from '../safeArea'
 import { TAB_BAR_HEIGHT } from './constants'
 import type { TabsItem } from './model'
@@ -79,7 +80,7 @@ export const TabBar = ({ tabs, isVisible }: { tabs: TabsItem; isVisible: boolean
     Animated.timing(away, {
       toValue: isVisible ? 0 : 1,
       duration: inMotion(200),
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: hasNativeDriver,
     }).start()
   }, [away, isVisible])
 
