@@ -1,11 +1,21 @@
+import './startReports'
 import '@zelto/platform/intl'
+import { startAnalytics } from '@zelto/platform/analytics'
+import { nativeConfiguration } from '@zelto/platform/configuration'
+import { device } from '@zelto/platform/device'
 import { loadFonts } from '@zelto/platform/fonts'
-import { onAppLaunched, setRoot, startShell } from '@zelto/platform/navigation'
+import { onAppLaunched, setDefaultOptions, startShell } from '@zelto/platform/navigation'
+import { LogBox } from 'react-native'
+import { defaultOptions } from './defaultOptions'
+import { FULL_LOGGED_OUT_ROOT } from './navigation/layouts'
+import { setRootWithPropsAndUpdateNavigationService } from './navigation/setRoot'
 import { registerScreens } from './registration'
-import { trialRoot } from './screens/trial/trialRoot'
 
 // The order of the start-up, and nothing else.
 const fonts = loadFonts()
+LogBox.ignoreAllLogs()
+startAnalytics({ apiKey: nativeConfiguration.AMPLITUDE_API_KEY, appVersion: device.version })
 registerScreens()
-onAppLaunched(() => void fonts.then(() => setRoot(trialRoot)))
+setDefaultOptions(defaultOptions)
+onAppLaunched(() => void fonts.then(() => setRootWithPropsAndUpdateNavigationService(FULL_LOGGED_OUT_ROOT)))
 startShell()

@@ -15,11 +15,13 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 }
 
+type Folder = 'app' | 'gallery' | 'scripts/emptyApp'
+
 /** Serves what was exported as a website does: what is no file is its page. */
-const serve = async (folder: 'app' | 'gallery') => {
+export const serve = async (folder: Folder) => {
   const site = fileURLToPath(new URL(`../${folder}/dist/web`, import.meta.url))
   if (!existsSync(`${site}/index.html`))
-    throw new Error(`There is nothing exported yet: npm run bundle:${folder === 'app' ? 'web' : folder}`)
+    throw new Error(`Nothing is exported in ${folder} yet: npm run bundle:web, bundle:gallery`)
   const server = createServer(({ url }, response) => {
     const asked = join(site, normalize(decodeURIComponent(new URL(url!, 'http://localhost').pathname)))
     const file = existsSync(asked) && statSync(asked).isFile() ? asked : `${site}/index.html`
@@ -45,7 +47,7 @@ const NAMES = [
   'microsoft-edge',
 ]
 
-const findBrowser = () => {
+export const findBrowser = () => {
   const { CHROMIUM } = process.env
   if (CHROMIUM) return CHROMIUM
   for (const name of NAMES) {
@@ -59,8 +61,8 @@ const findBrowser = () => {
   )
 }
 
-/** A page in a phone-sized browser. `close` fails if the page had an error that nobody expected. */
-const openPage = async (folder: 'app' | 'gallery', nativeConfiguration = {}) => {
+/** A page in a phone-sized browser. `close` fails if the page had an error that doesn't match `expected`. */
+const openPage = async (folder: Folder, nativeConfiguration = {}, expected?: RegExp) => {
   const executablePath = findBrowser()
   const site = await serve(folder)
   const browser = await chromium.launch({ executablePath, args: ['--disable-quic'] })
@@ -86,20 +88,22 @@ const openPage = async (folder: 'app' | 'gallery', nativeConfiguration = {}) => 
   const close = async () => {
     await browser.close()
     site.close()
-    if (errors.length) throw new Error(`The page had errors:\n${errors.join('\n')}`)
+    const unexpected = errors.filter(error => !expected?.test(error))
+    if (unexpected.length) throw new Error(`The page had errors:\n${unexpected.join('\n')}`)
   }
   return { page, close }
 }
 
 /** The exported app, with a back end of its own. The ports are free ones, so that journeys run beside `npm start`. */
-export const openApp = async () => {
+export const openApp = async (expected?: RegExp) => {
   const backend = await startBackend({ websitePort: 0, enrollmentPort: 0 })
   try {
-    const { page, close } = await openPage('app', {
+    const configuration = {
       URL_ENVIRONMENT: 'LOCALHOST',
       WEBSITE_URL: backend.websiteUrl,
       ENROLLMENT_URL: backend.enrollmentUrl,
-    })
+    }
+    const { page, close } = await openPage('app', configuration, expected)
     return { page, backend, close: () => close().finally(backend.close) }
   } catch (error) {
     await backend.close()

@@ -1,9 +1,12 @@
-// Bundles the app for one platform into app/dist: "web", "android" or "ios". "gallery" bundles the gallery.
+// Bundles the app for one platform into app/dist: "web", "android" or "ios". "gallery" and "empty" bundle the gallery and
+// an empty app for the browser, each into its own folder.
 import { spawnSync } from 'node:child_process'
 import { expo, expoEnvironment, prepare, root } from './prepare.mjs'
 
 prepare()
-const [folder, platform] = process.argv[2] === 'gallery' ? ['gallery', 'web'] : ['app', process.argv[2]]
+const others = { gallery: 'gallery', empty: 'scripts/emptyApp' }
+const folder = others[process.argv[2]] ?? 'app'
+const platform = folder === 'app' ? process.argv[2] : 'web'
 const { status } = spawnSync(
   process.execPath,
   [expo, 'export', '--platform', platform, '--output-dir', `dist/${platform}`],

@@ -32,6 +32,8 @@ export const prepare = () => {
   console.log('Installing what is missing …')
   const { status, stderr, error } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: root,
+    // A tool for uploads would fetch itself from elsewhere; nothing here uses it.
+    env: { ...process.env, SENTRYCLI_SKIP_DOWNLOAD: '1' },
     encoding: 'utf8',
     shell: process.platform === 'win32',
   })

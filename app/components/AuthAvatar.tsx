@@ -3,8 +3,9 @@ import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { currentStore } from '../store/currentStore'
+import { selectWebsiteURL } from '../store/slices/config'
 import FadeInImage from './FadeInImage'
-import { websiteUrl } from './websiteUrl'
 
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
@@ -29,7 +30,7 @@ interface Props {
 /** The round picture of a person. */
 const AuthAvatar = ({ source, authToken, initials, size = 30, bordered = true, style }: Props) => {
   const headers =
-    source && authToken && isOwnAddress(source, [websiteUrl() ?? ''])
+    source && authToken && isOwnAddress(source, [selectWebsiteURL(currentStore().getState())])
       ? { Authorization: authToken }
       : undefined
   return (

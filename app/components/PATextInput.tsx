@@ -135,10 +135,16 @@ export const PATextInput = ({
           placeholderTextColor={Theme.inputPlaceholderColor}
           selectionColor={Theme.primaryColor}
           maxFontSizeMultiplier={Sizes.TEXT_INPUT_FONT_SCALE_MULTIPLIER_MAX}
-          onFocus={() => setFocused(true)}
-          onBlur={() => setFocused(false)}
           {...growing}
           {...field}
+          onFocus={event => {
+            setFocused(true)
+            field.onFocus?.(event)
+          }}
+          onBlur={event => {
+            setFocused(false)
+            field.onBlur?.(event)
+          }}
           {...{ autoCapitalize, autoCorrect, keyboardType, multiline, secureTextEntry }}
           ref={input}
           style={[

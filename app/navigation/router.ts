@@ -1,17 +1,94 @@
-/** The screen of the support request form. */
-export const CONTACT_SUPPORT_SCREEN_ID = '/contact_support'
+import {
+  dismissModal,
+  dismissOverlay,
+  mergeOptions,
+  push,
+  showModal,
+  showOverlay,
+  updateProps,
+} from '@zelto/platform/navigation'
+import { type NavigationTarget, normalizeTarget, type ResourcesRedirect } from './normalizeTarget'
+import {
+  type CurrentScreen,
+  getMain,
+  getModalOrOverlay,
+  type MainEntry,
+  type MenuEntry,
+  resolveTarget,
+} from './resolveTarget'
+import { type RootLayout, type StackEntry } from './rootLayout'
+import { BOTTOM_TABS_LAYOUT } from './screenIds'
 
-export interface NavigationTarget {
-  /** A screen's id, a path or an address. */
-  id: string
-  passProps?: Record<string, unknown>
+export { type NavigationTarget }
+
+const isMenu = (entry: MainEntry | undefined): entry is MenuEntry => !!entry && 'sideMenu' in entry
+
+const idsIn = (entry: MainEntry | undefined) =>
+  entry && 'stack' in entry ? entry.stack.children.map(({ component }) => component.id).join() : ''
+
+/** Shows any target with the few steps of the shell that it takes. The screens tell it what is on show. */
+class Router {
+  private layout?: RootLayout
+  private currentScreen: CurrentScreen = {}
+  deprecateWordpress?: ResourcesRedirect
+
+  updateLayout(layout: RootLayout) {
+    this.layout = layout
+  }
+
+  setLaunchDarklyFlags(redirect: ResourcesRedirect) {
+    this.deprecateWordpress = redirect
+  }
+
+  updateCurrentTab(id: string) {
+    this.currentScreen.main = this.layout && getMain(this.layout.root, { id })
+  }
+
+  /** Without an id none is on show any more. */
+  updateCurrentModal(id?: string) {
+    this.currentScreen.modal = id && this.layout ? getModalOrOverlay(this.layout.modals, { id }) : undefined
+  }
+
+  updateCurrentOverlay(id?: string) {
+    this.currentScreen.overlay =
+      id && this.layout ? getModalOrOverlay(this.layout.overlays, { id }) : undefined
+  }
+
+  private resolve(target: NavigationTarget) {
+    return resolveTarget(this.layout, normalizeTarget(target, this.deprecateWordpress), target.id)
+  }
+
+  navigateTo(target: NavigationTarget) {
+    const { main, modal, overlay } = this.resolve(target)
+    const current = this.currentScreen
+    if (current.modal && main) void dismissModal(current.modal.id)
+    else if (current.overlay) void dismissOverlay(current.overlay.id)
+
+    if (modal) void showModal({ component: modal.component })
+    else if (overlay) void showOverlay({ component: overlay.component })
+    else if (isMenu(main)) mergeOptions(main.sideMenu.id ?? '', main.sideMenu.options ?? {})
+    else if (main && 'stack' in main) this.showInStack(main)
+    else if (main?.component.passProps) updateProps(main.id, main.component.passProps)
+  }
+
+  private showInStack({ id, stack }: StackEntry) {
+    const { main } = this.currentScreen
+    if (isMenu(main)) mergeOptions(main.sideMenu.id ?? '', { sideMenu: { left: { visible: false } } })
+    if (main?.id !== id) mergeOptions(BOTTOM_TABS_LAYOUT, { bottomTabs: { currentTabId: id } })
+    const [first, second] = stack.children
+    if (second) void push(id, second)
+    else if (first?.component.passProps) updateProps(first.component.id ?? '', first.component.passProps)
+  }
+
+  /** Whether a web view should leave this link to the app. */
+  shouldPerformAppNavigation(target: NavigationTarget) {
+    const { main, modal, overlay } = this.resolve(target)
+    const current = this.currentScreen
+    if (current.modal?.id !== modal?.id || current.overlay?.id !== overlay?.id) return true
+    return main?.id === current.main?.id && idsIn(main) !== idsIn(current.main)
+  }
 }
 
-let router = (_target: NavigationTarget) => {}
+export const NavigationRouter = new Router()
 
-/** The router knows every screen, and screens are made of components: so it comes to them, not they to it. */
-export const bindRouter = (navigate: typeof router) => {
-  router = navigate
-}
-
-export const navigateTo = (target: NavigationTarget) => router(target)
+export const navigateTo = (target: NavigationTarget) => NavigationRouter.navigateTo(target)

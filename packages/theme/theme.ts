@@ -32,6 +32,9 @@ export const Theme = {
   inputTextColor: Colors.calciumBlue900,
   inputUnderlayColor: Colors.oxygenBlue100,
 
+  // Stands on the notice of a slow login.
+  slowLoadingColor: '#5484a4',
+
   goalProgressBarFilled: Colors.oxygenBlue700,
   goalProgressBarEmpty: Colors.carbonGray200,
 

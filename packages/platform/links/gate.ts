@@ -10,6 +10,9 @@ export const schemeOf = (address: string) =>
     .exec(address.replace(/[\u0000-\u0020]/g, ''))?.[0]
     .toLowerCase()
 
+/** Whether a browser shows what is there. */
+export const isWebPage = (address: string) => /^https?:$/.test(schemeOf(address) ?? '')
+
 /** Whether the app may hand this address to the system. */
 export const isOpenable = (address: string) => OPENABLE.includes(schemeOf(address) ?? '')
 

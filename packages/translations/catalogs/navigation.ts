@@ -15,6 +15,9 @@ export const navigation = catalog({
   ],
   contactSupport: ['Contact Support', 'Comuníquese con el equipo de Soporte'],
   skip: ['Skip', 'Omitir'],
+  closeMenu: ['Close menu', 'Cerrar menú'],
+  pageNotLoaded: ['This page could not be loaded.', 'No se pudo cargar esta página.'],
+  notAvailableYet: ['Not available yet', 'Todavía no está disponible'],
   cancel: ['Cancel', 'Cancelar'],
   editInfo: ['Edit Info', 'Editar información'],
 })

@@ -1,0 +1,46 @@
+import { errorStatus, errorText } from '../api/apiError'
+import { type AsyncAction, type StoreAction } from '../store/actions'
+import { alertErrorOrOfflineMessage } from './alerts'
+import { sessionCheck } from './sessionCheck'
+import { errorHandler } from './statusHandlers'
+
+interface Load<Answer> {
+  request: () => StoreAction
+  run: () => Promise<Answer>
+  success: (answer: Answer) => StoreAction | AsyncAction<unknown>
+  /** Gets the server's text, or else the default one. */
+  failure: (text: string) => StoreAction
+  defaultText: string
+  /** Whether the person is told of a failure. */
+  showsAlert?: boolean
+  handleStatus?: typeof errorHandler
+}
+
+/**
+ * Loads or sends something: the store hears that it starts, and then how it ended. An answer that comes after a logout
+ * is dropped.
+ */
+export const load =
+  <Answer>({
+    request,
+    run,
+    success,
+    failure,
+    defaultText,
+    showsAlert = false,
+    handleStatus = errorHandler,
+  }: Load<Answer>): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isSameSession = sessionCheck(getState)
+    dispatch(request())
+    try {
+      const answer = await run()
+      if (isSameSession()) dispatch(success(answer) as StoreAction)
+    } catch (thrown) {
+      if (!isSameSession()) return
+      const text = errorText(thrown, defaultText)
+      dispatch(failure(text))
+      if (showsAlert) await dispatch(alertErrorOrOfflineMessage(text))
+      await dispatch(handleStatus(errorStatus(thrown)))
+    }
+  }

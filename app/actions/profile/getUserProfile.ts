@@ -1,0 +1,96 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors'
+import { captureException } from '@zelto/platform/crashReporter'
+import { gql } from '@zelto/utils/graphql'
+import { type PatientUser } from '@zelto/wire/patientUser'
+import { graphqlClient } from '../../api/graphqlClient'
+import { type AsyncAction } from '../../store/actions'
+import {
+  getUserProfileFailure,
+  getUserProfileRequest,
+  getUserProfileSuccessGQL,
+} from '../../store/creators/user'
+import { load } from '../load'
+import { errorHandler, loginErrorHandler } from '../statusHandlers'
+
+const DEFAULT_TEXT = "Couldn't retrieve profile information"
+const RESET_AGAIN_MS = 2000
+
+export const FETCH_PATIENT_USER = gql`
+  query FetchPatientUser {
+    patientUser {
+      userId
+      zeltoId
+      name
+      nickname
+      personalGoal
+      primaryMobilePhone
+      primaryEmail
+      emergencyContact {
+        relationship
+        primaryMobilePhone
+        fullName
+        id
+      }
+      currentPlanDefinition {
+        name {
+          value
+        }
+      }
+      timezone
+      preferredLanguage
+      billableCondition
+      versionId
+      daysOnZelto
+      coach {
+        fullName
+        photoUrl
+      }
+      permanentCoachId
+      adaptedOn
+      participantSubtype
+      participantType
+      participantFeatures
+      pendingPhone
+      registeredOn
+      hasCompletedZeltoBasics
+      hasZeltoMeterDevice
+      photoUrl
+    }
+  }
+`
+
+const resetStore = async () => {
+  try {
+    await graphqlClient.resetStore()
+  } catch {
+    await new Promise(resolve => setTimeout(resolve, RESET_AGAIN_MS))
+    await graphqlClient.resetStore()
+  }
+}
+
+/** Loads who the person is. Without a reset the answer may come from the cache. */
+export const getUserProfile = (showAlert = true, resetCache = false): AsyncAction<Promise<void>> =>
+  load({
+    request: getUserProfileRequest,
+    run: async () => {
+      if (resetCache) await resetStore()
+      const answer = await graphqlClient.query<{ patientUser: PatientUser | null }>({
+        query: FETCH_PATIENT_USER,
+        errorPolicy: 'all',
+      })
+      // An answer may bring a profile beside its errors. Everything else that goes wrong brings nothing.
+      if (answer.error && !CombinedGraphQLErrors.is(answer.error)) throw answer.error
+      return answer
+    },
+    success:
+      ({ data, error }): AsyncAction =>
+      dispatch => {
+        if (data?.patientUser) dispatch(getUserProfileSuccessGQL(data.patientUser))
+        if (error) captureException(error)
+        if (error || !data?.patientUser) dispatch(getUserProfileFailure(DEFAULT_TEXT))
+      },
+    failure: getUserProfileFailure,
+    defaultText: DEFAULT_TEXT,
+    showsAlert: showAlert,
+    handleStatus: showAlert ? errorHandler : loginErrorHandler,
+  })

@@ -1,0 +1,41 @@
+import { setRoot } from '@zelto/platform/navigation'
+import { validateEmail } from '@zelto/utils/validation'
+import { logEventLogin } from '../../analytics/events'
+import { startTransaction, TracingTransactionNames } from '../../analytics/tracing'
+import { ANALYTICS_FAIL } from '../../analytics/vocabulary'
+import { FULL_LOADING_ENROLLMENT_DATA_ROOT, FULL_LOADING_USER_DATA_ROOT } from '../../navigation/layouts'
+import { selectInitial } from '../../navigation/rootLayout'
+import { setRootWithPropsAndUpdateNavigationService } from '../../navigation/setRoot'
+import { type AsyncAction } from '../../store/actions'
+import { authFailure, clearResetPassword } from '../../store/creators/auth'
+import { login } from './login'
+
+/** Whether the form can be sent. If not, the store says what is wrong with it. */
+export const validateLoginForm =
+  (email: string, password: string): AsyncAction<boolean> =>
+  dispatch => {
+    const fault =
+      (!validateEmail(email) && 'Please enter a valid email address') ||
+      (!password && 'Please enter a valid password')
+    if (fault) dispatch(authFailure(fault))
+    return !fault
+  }
+
+/** What the login form does. True once the person is logged in and the app goes on. */
+export const handleLogin =
+  (email: string, password: string): AsyncAction<Promise<boolean>> =>
+  async dispatch => {
+    dispatch(clearResetPassword())
+    if (!dispatch(validateLoginForm(email, password))) return false
+    startTransaction({ name: TracingTransactionNames.login })
+    try {
+      const { token, account_type } = await dispatch(login(email, password))
+      if (!token) throw new Error('Nobody is logged in')
+      if (account_type === 'applicant') void setRoot(selectInitial(FULL_LOADING_ENROLLMENT_DATA_ROOT))
+      else await setRootWithPropsAndUpdateNavigationService(FULL_LOADING_USER_DATA_ROOT)
+      return true
+    } catch {
+      logEventLogin({ screen_name: 'login', screen_path: '/login', status: ANALYTICS_FAIL })
+      return false
+    }
+  }

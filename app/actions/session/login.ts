@@ -1,0 +1,107 @@
+import { type AccountType, type LoginAnswer, type LoginRequest } from '@zelto/wire/session'
+import { errorStatus } from '../../api/apiError'
+import { LOGIN_API_ENDPOINT } from '../../api/endpoints'
+import { post } from '../../api/httpClient'
+import { type AsyncAction } from '../../store/actions'
+import { setAutoLogin } from '../../store/creators/appPreferences'
+import {
+  authFailure,
+  authRequest,
+  authSuccess,
+  clearResetPassword,
+  loginSuccess,
+} from '../../store/creators/auth'
+import { selectWebsiteURL } from '../../store/slices/config'
+import { LOGIN_RATE_LIMIT_ERROR } from '../statusHandlers'
+import { redirectSuccessfulLogin } from './redirectSuccessfulLogin'
+
+export interface LoginResult {
+  token: string
+  no_auto_login: boolean
+  refresh_token: string
+  /** In whole seconds since the epoch. */
+  token_expiration: number
+  account_type: AccountType
+}
+
+/** Everyone who isn't an applicant counts as a patient. */
+const isApplicant = ({ account_type }: LoginAnswer) => account_type === 'applicant'
+
+const requestLogin =
+  (email: string, password: string): AsyncAction<Promise<LoginAnswer>> =>
+  async (dispatch, getState) => {
+    dispatch(authRequest())
+    const body: LoginRequest = { email: email.trim(), password }
+    const answer: Partial<LoginAnswer> | undefined = await post(
+      selectWebsiteURL(getState()),
+      LOGIN_API_ENDPOINT,
+      body,
+    )
+    if (!answer?.token) throw new Error('The answer to the login holds no token')
+    return answer as LoginAnswer
+  }
+
+const recordPatient =
+  ({ no_auto_login, user_id }: LoginAnswer): AsyncAction =>
+  dispatch => {
+    if (no_auto_login) dispatch(setAutoLogin(false))
+    if (user_id) dispatch(loginSuccess({ userId: user_id }))
+  }
+
+/** The text of a refused login, which the back end keeps one level deeper than others. */
+const refusalText = (thrown: unknown): string => {
+  if (errorStatus(thrown) === 429) return LOGIN_RATE_LIMIT_ERROR
+  const { error } = (thrown ?? {}) as { error?: { error?: unknown } }
+  return typeof error?.error === 'string' && error.error ? error.error : 'Login failed'
+}
+
+/** Never fails: without a token in its result nobody is logged in, and the store holds the reason. */
+export const login =
+  (email: string, password: string): AsyncAction<Promise<Partial<LoginResult>>> =>
+  async dispatch => {
+    try {
+      const answer = await dispatch(requestLogin(email, password))
+      const { token, expiration, refresh_token, no_auto_login, zelto_id } = answer
+      if (!isApplicant(answer)) dispatch(recordPatient(answer))
+      else if (zelto_id) dispatch(loginSuccess({ userId: 0, zeltoId: zelto_id, accountType: 'applicant' }))
+      dispatch(authSuccess(token, expiration, refresh_token))
+      return {
+        token,
+        no_auto_login,
+        refresh_token,
+        token_expiration: expiration,
+        account_type: answer.account_type ?? 'patient',
+      }
+    } catch (thrown) {
+      dispatch(authFailure(refusalText(thrown)))
+      return {}
+    }
+  }
+
+/** Logs in and goes on to what follows. Fails with the text to show. */
+export const newLogin =
+  ({
+    email,
+    password,
+  }: {
+    email: string
+    password: string
+    rememberMe?: boolean
+  }): AsyncAction<Promise<void>> =>
+  async dispatch => {
+    dispatch(clearResetPassword())
+    try {
+      const answer = await dispatch(requestLogin(email, password))
+      if (!isApplicant(answer)) dispatch(recordPatient(answer))
+      dispatch(authSuccess(answer.token, answer.expiration, answer.refresh_token))
+      await redirectSuccessfulLogin(answer.account_type)
+    } catch (thrown) {
+      const text = refusalText(thrown)
+      dispatch(authFailure(text))
+      throw text
+    }
+  }
+
+/** Puts a session back that was saved on the device. */
+export const loginWithToken = (token: string, refreshToken: string, tokenExpiration: number) =>
+  authSuccess(token, tokenExpiration, refreshToken)

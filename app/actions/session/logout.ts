@@ -1,0 +1,26 @@
+import { clearCookies } from '@zelto/platform/cookies'
+import { captureException } from '@zelto/platform/crashReporter'
+import { disposeTransferSession } from '@zelto/platform/fileTransfer'
+import { LOGOUT_API_ENDPOINT } from '../../api/endpoints'
+import { graphqlClient } from '../../api/graphqlClient'
+import { post } from '../../api/httpClient'
+import { clientStoreMobile } from '../../storage/clientStoreMobile'
+import { type AsyncAction } from '../../store/actions'
+import { logoutRequest } from '../../store/creators/auth'
+import { selectAuthToken } from '../../store/slices/auth'
+import { selectWebsiteURL } from '../../store/slices/config'
+
+/** Holds the documents that were downloaded during a session. */
+export const FILE_TRANSFER_SESSION_ID = 'ZELTO'
+
+/** Ends the session here at once; the rest follows, whatever fails. */
+export const logout = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  const websiteURL = selectWebsiteURL(getState())
+  const token = selectAuthToken(getState())
+  dispatch(logoutRequest())
+  clearCookies().catch(() => {})
+  disposeTransferSession(FILE_TRANSFER_SESSION_ID).catch(() => {})
+  await graphqlClient.clearStore().catch(captureException)
+  clientStoreMobile().logout().catch(captureException)
+  post(websiteURL, LOGOUT_API_ENDPOINT, {}, token).catch(() => {})
+}

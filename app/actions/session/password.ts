@@ -1,0 +1,72 @@
+import { validateEmail } from '@zelto/utils/validation'
+import { errorStatus, errorText } from '../../api/apiError'
+import { FORGOT_PASSWORD_API_ENDPOINT, RESET_PASSWORD_API_ENDPOINT } from '../../api/endpoints'
+import { post } from '../../api/httpClient'
+import { SUPPORT_EMAIL } from '../../settings'
+import { type AsyncAction } from '../../store/actions'
+import { alertSuccess } from '../../store/creators/alerts'
+import {
+  forgotPasswordFailure,
+  forgotPasswordSuccess,
+  resetPasswordFailure,
+  resetPasswordRequest,
+  resetPasswordSuccess,
+  setAuthPassword,
+} from '../../store/creators/auth'
+import { selectWebsiteURL } from '../../store/slices/config'
+import { alertErrorOrOfflineMessage } from '../alerts'
+import { errorHandler } from '../statusHandlers'
+
+export interface ResetPasswordForm {
+  reset_token: string
+  new_password: string
+  new_password_confirmation: string
+}
+
+/** Asks for the mail with which a new password can be set. Fails with the server's text, if there is one. */
+export const forgotPassword =
+  (email: string): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!validateEmail(email)) {
+      dispatch(forgotPasswordFailure('Please enter a valid email address'))
+      throw undefined
+    }
+    dispatch(resetPasswordRequest())
+    try {
+      await post(selectWebsiteURL(getState()), FORGOT_PASSWORD_API_ENDPOINT, { email })
+      dispatch(forgotPasswordSuccess())
+      dispatch(alertSuccess('Please check your email for the next instructions to reset your password.'))
+    } catch (thrown) {
+      dispatch(forgotPasswordFailure(errorText(thrown, 'An unknown error occurred. Please try again.')))
+      throw errorText(thrown, '') || undefined
+    } finally {
+      // The same flag shows that either request is under way.
+      dispatch(resetPasswordSuccess(undefined))
+    }
+  }
+
+/** Sets the new password; the login form then offers it. */
+export const resetPassword =
+  (form: ResetPasswordForm): AsyncAction<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    dispatch(resetPasswordRequest())
+    try {
+      const answer: { message?: string } | undefined = await post(
+        selectWebsiteURL(getState()),
+        RESET_PASSWORD_API_ENDPOINT,
+        form,
+      )
+      dispatch(resetPasswordSuccess(answer?.message))
+      dispatch(setAuthPassword(form.new_password))
+      return true
+    } catch (thrown) {
+      const text = errorText(
+        thrown,
+        `There was an issue resetting your password. Please try again, and if this continues, contact us at ${SUPPORT_EMAIL}.`,
+      )
+      await dispatch(alertErrorOrOfflineMessage(text))
+      void dispatch(errorHandler(errorStatus(thrown)))
+      dispatch(resetPasswordFailure(text))
+      return false
+    }
+  }

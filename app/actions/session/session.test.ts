@@ -1,0 +1,131 @@
+import { type LoginAnswer } from '@zelto/wire/session'
+import { authSuccess } from '../../store/creators/auth'
+import { setAutoLogin } from '../../store/creators/appPreferences'
+import { type Answers, answerWith, refusal } from '../../testing/answers'
+import { testStore } from '../../testing/testStore'
+import { LOGIN_RATE_LIMIT_ERROR } from '../statusHandlers'
+import { activateAccount, validateAccountConfirmationToken } from './confirmAccount'
+import { handleLogin } from './handleLogin'
+import { login, newLogin } from './login'
+import { logout } from './logout'
+import { forgotPassword, resetPassword } from './password'
+
+const start = (answers: Answers) => ({ store: testStore(), requests: answerWith(answers) })
+
+const patient: LoginAnswer = {
+  user_id: 7,
+  zelto_id: 'z',
+  token: 'token',
+  expiration: 4_000_000_000,
+  refresh_token: 'refresh',
+  no_auto_login: false,
+  account_type: 'patient',
+}
+const LOGIN = 'POST /api/v1/login'
+
+test('a login fills the store and is told what was sent', async () => {
+  const { store, requests } = start({ [LOGIN]: patient })
+  expect(await store.dispatch(login(' ana@example.com ', ' secret '))).toMatchObject({ token: 'token' })
+  expect(requests.mock.calls[0]![1]!.body).toBe('{"email":"ana@example.com","password":" secret "}')
+  expect(store.getState().auth).toMatchObject({ token: 'token', isLoggingIn: false, authError: null })
+  expect(store.getState().user).toMatchObject({ userId: 7, accountType: 'patient' })
+})
+
+test.each<[string, Partial<LoginAnswer>, object]>([
+  ['an applicant', { account_type: 'applicant' }, { userId: null, zeltoId: 'z', accountType: 'applicant' }],
+  ['an account without a type', { account_type: undefined }, { userId: 7, accountType: 'patient' }],
+])('%s is recorded as such', async (_name, answer, user) => {
+  const { store } = start({ [LOGIN]: { ...patient, ...answer } })
+  await store.dispatch(login('ana@example.com', 'secret'))
+  expect(store.getState().user).toMatchObject(user)
+})
+
+test('an account may forbid that the app logs in by itself', async () => {
+  const { store } = start({ [LOGIN]: { ...patient, no_auto_login: true } })
+  store.dispatch(setAutoLogin(true))
+  await store.dispatch(login('ana@example.com', 'secret'))
+  expect(store.getState().appPreferences.shouldAutoLogin).toBe(false)
+})
+
+test.each([
+  ['the text of the refusal', refusal(401, { message: { error: 'Wrong password' } }), 'Wrong password'],
+  ['a fixed text for any other', refusal(500, { message: 'Down' }), 'Login failed'],
+  ['what to do after too many tries', refusal(429, {}), LOGIN_RATE_LIMIT_ERROR],
+  ['something when no token came', { ...patient, token: '' }, 'Login failed'],
+])('a failed login shows %s', async (_name, answer, text) => {
+  const { store } = start({ [LOGIN]: answer })
+  expect(await store.dispatch(handleLogin('ana@example.com', 'secret'))).toBe(false)
+  expect(store.getState().auth).toMatchObject({ token: null, isLoggingIn: false, authError: text })
+  await expect(store.dispatch(newLogin({ email: 'ana@example.com', password: 'x' }))).rejects.toBe(text)
+})
+
+test.each([
+  ['ana@example', 'secret', 'Please enter a valid email address'],
+  ['ana@example.com', '', 'Please enter a valid password'],
+])('nothing is sent for %s with the password "%s"', async (email, password, text) => {
+  const { store, requests } = start({})
+  expect(await store.dispatch(handleLogin(email, password))).toBe(false)
+  expect(store.getState().auth.authError).toBe(text)
+  expect(requests).not.toHaveBeenCalled()
+})
+
+test('a logout ends the session on the phone at once, and then at the back end', async () => {
+  const { store, requests } = start({ 'POST /api/v1/logout': refusal(401, {}) })
+  store.dispatch(authSuccess('token', 4_000_000_000, 'refresh'))
+  const done = store.dispatch(logout())
+  expect(store.getState().auth.token).toBeNull()
+  await done
+  await new Promise(resolve => setTimeout(resolve))
+  expect(requests).toHaveBeenCalledTimes(1)
+  expect(requests.mock.calls[0]![1]!.headers).toMatchObject({ Authorization: 'token' })
+})
+
+test('a link that confirms an account leads nowhere else', async () => {
+  const { store, requests } = start({ 'GET /api/v1/account/confirm/a%2F..%2Fb%3Fc': {} })
+  expect(await store.dispatch(validateAccountConfirmationToken('a/../b?c'))).toBe(true)
+  expect(store.getState().auth.isTokenValid).toBe(true)
+  for (const token of ['', '..'])
+    expect(await store.dispatch(validateAccountConfirmationToken(token))).toBe(false)
+  expect(requests).toHaveBeenCalledTimes(1)
+  expect(store.getState().auth.tokenValidationError).toMatch('may be invalid or expired')
+})
+
+test('a link that was used up is invalid, and the form hears why', async () => {
+  const { store } = start({ 'GET /api/v1/account/confirm/a': refusal(410, { message: 'Used up' }) })
+  const seen: unknown[] = []
+  store.subscribe(() => seen.push(store.getState().auth.isTokenValid))
+  expect(await store.dispatch(validateAccountConfirmationToken('a'))).toBe(false)
+  expect(seen).toContain(false)
+  expect(store.getState().auth).toMatchObject({ isTokenValid: undefined, tokenValidationError: 'Used up' })
+  expect(store.getState().alerts.errors).toEqual(['Used up'])
+})
+
+test('an account is activated, or the person hears whom to ask', async () => {
+  const form = { token: 't', tos_account: true, tos_text: '', pwd: 'p', pwd_verify: 'p' }
+  const path = 'POST /api/v1/account/confirm/t'
+  const { store } = start({ [path]: { message: { email: 'ana@example.com' } } })
+  expect(await store.dispatch(activateAccount(form))).toBe('ana@example.com')
+  answerWith({ [path]: { message: {} } })
+  expect(await store.dispatch(activateAccount(form))).toBeUndefined()
+  expect(store.getState().auth.activationError).toMatch('contact us at support@')
+})
+
+test('passwords are asked for and set', async () => {
+  const RESET = 'POST /api/v1/password/reset'
+  const { store } = start({ 'POST /api/v1/password/forgot': {}, [RESET]: { message: 'Done' } })
+  await store.dispatch(forgotPassword('ana@example.com'))
+  expect(store.getState().alerts.successes).toHaveLength(1)
+  const form = { reset_token: 't', new_password: 'new', new_password_confirmation: 'new' }
+  expect(await store.dispatch(resetPassword(form))).toBe(true)
+  expect(store.getState().auth).toMatchObject({ authPassword: 'new', resetPasswordMessage: 'Done' })
+
+  answerWith({ [RESET]: refusal(422, { message: 'Too short' }) })
+  expect(await store.dispatch(resetPassword(form))).toBe(false)
+  await expect(store.dispatch(forgotPassword('ana@example.com'))).rejects.toBeUndefined()
+  expect(store.getState().auth).toMatchObject({
+    resetPasswordError: null,
+    isResettingPassword: false,
+    forgotPasswordError: 'An unknown error occurred. Please try again.',
+  })
+  expect(store.getState().alerts.errors).toEqual(['Too short'])
+})

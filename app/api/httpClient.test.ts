@@ -1,0 +1,154 @@
+import { setReportSink } from '@zelto/platform/crashReporter'
+import { authSuccess, logoutRequest } from '../store/creators/auth'
+import { answerWith, refusal } from '../testing/answers'
+import { testStore } from '../testing/testStore'
+import { get, post, postFormData } from './httpClient'
+import { handleTokenExpiration } from './tokenRefresh'
+
+const SITE = 'https://my.example.com'
+const reports = jest.fn()
+const now = () => Math.floor(Date.now() / 1000)
+
+const logIn = (expiration: number) => {
+  const store = testStore()
+  store.dispatch(authSuccess('old', expiration, 'refresh-1'))
+  return store
+}
+const renewed = { token: 'new', refreshToken: 'refresh-2', expiration: now() + 3600 }
+const tokensOf = (requests: jest.SpyInstance, path: string) =>
+  requests.mock.calls
+    .filter(([url]) => String(url).endsWith(path))
+    .map(([, init]) => (init.headers as Record<string, string>).Authorization)
+
+beforeEach(() => {
+  reports.mockClear()
+  setReportSink(reports)
+})
+
+const page = (status: number) => () =>
+  new Response('<html>', { status, headers: { 'content-type': 'text/html' } })
+
+test.each([
+  ['JSON', { a: 1 }, { a: 1 }],
+  [
+    'no content',
+    () => new Response(null, { status: 204, headers: { 'content-type': 'application/json' } }),
+    undefined,
+  ],
+  ['a page', page(200), undefined],
+])('an answer of %s', async (_name, answer, given) => {
+  logIn(now() + 60)
+  answerWith({ 'GET /a': answer })
+  expect(await get(SITE, '/a', 'token')).toEqual(given)
+  expect(reports).not.toHaveBeenCalled()
+})
+
+test.each([
+  [
+    'the message of the server',
+    refusal(422, { message: 'Too high', error: 'e' }),
+    { error: 'Too high', status: 422 },
+  ],
+  ['its other text', refusal(422, { message: '', error: 'Wrong' }), { error: 'Wrong', status: 422 }],
+  ['a bare text', refusal(400, 'No'), { error: 'No', status: 400 }],
+  ['a page in place of an answer', page(503), { error: undefined, status: 503 }],
+  ['unreadable JSON', () => new Response('{', { headers: { 'content-type': 'application/json' } }), {}],
+])('a failure gives %s', async (_name, answer, failure) => {
+  logIn(now() + 60)
+  answerWith({ 'GET /api/v1/account/confirm/secret': answer })
+  await expect(get(SITE, '/api/v1/account/confirm/secret?a=secret', 'token')).rejects.toEqual(failure)
+  await new Promise(resolve => setTimeout(resolve))
+  expect(reports).toHaveBeenCalledTimes(1)
+  expect(JSON.stringify(reports.mock.calls)).not.toContain('secret')
+})
+
+test('without a connection one failure in three is reported', async () => {
+  logIn(now() + 60)
+  answerWith({})
+  for (let i = 0; i < 3; i++) {
+    expect(reports).not.toHaveBeenCalled()
+    await expect(get(SITE, '/a')).rejects.toEqual({})
+    await new Promise(resolve => setTimeout(resolve))
+  }
+  expect(reports).toHaveBeenCalledTimes(1)
+})
+
+test('bodies and tokens go as they are given', async () => {
+  logIn(now() + 60)
+  const requests = answerWith({ 'POST /a': {}, 'POST /photo': {} })
+  await post(SITE, '/a', {}, 'token')
+  await post(SITE, '/a')
+  await postFormData(SITE, '/photo', new FormData(), 'token')
+  const [empty, none, form] = requests.mock.calls.map(([, init]) => init!)
+  expect(empty).toMatchObject({ body: '{}', credentials: 'include', headers: { Authorization: 'token' } })
+  expect(none!.body).toBeUndefined()
+  expect(none!.headers).not.toHaveProperty('Authorization')
+  // With a type of our own the server couldn't tell the parts.
+  expect(form!.headers).not.toHaveProperty('Content-Type')
+})
+
+describe('a token that has run out', () => {
+  test('is renewed first, in the second in which it ends', async () => {
+    const store = logIn(now())
+    const requests = answerWith({ 'POST /api/v1/refresh_token': renewed, 'GET /a': {} })
+    await get(SITE, '/a', 'old')
+    expect(tokensOf(requests, '/a')).toEqual(['new'])
+    expect(store.getState().auth).toMatchObject({
+      token: 'new',
+      refreshToken: 'refresh-2',
+      isRefreshingToken: false,
+    })
+  })
+
+  test('goes with calls made meanwhile, which are repeated once', async () => {
+    logIn(now())
+    const requests = answerWith({
+      'POST /api/v1/refresh_token': async () => {
+        await new Promise(resolve => setTimeout(resolve, 20))
+        return renewed
+      },
+      'GET /a': (init: RequestInit) =>
+        (init.headers as Record<string, string>).Authorization === 'new' ? { ok: true } : refusal(401, {})(),
+    })
+    expect(await Promise.all([get(SITE, '/a', 'old'), get(SITE, '/a', 'old')])).toEqual([
+      { ok: true },
+      { ok: true },
+    ])
+    expect(tokensOf(requests, '/a')).toEqual(['old', 'new', 'new'])
+  })
+
+  test('may be renewed later when that fails now', async () => {
+    const store = logIn(now())
+    answerWith({ 'POST /api/v1/refresh_token': refusal(500, { message: 'Down' }), 'GET /a': {} })
+    await get(SITE, '/a', 'old')
+    expect(store.getState().auth).toMatchObject({
+      isRefreshingToken: false,
+      refreshError: 'Down',
+      token: 'old',
+    })
+    answerWith({ 'POST /api/v1/refresh_token': renewed })
+    expect(await handleTokenExpiration()).toBe('new')
+  })
+
+  test('brings nobody back who has logged out', async () => {
+    const store = logIn(now())
+    answerWith({
+      'POST /api/v1/refresh_token': () => {
+        store.dispatch(logoutRequest())
+        return renewed
+      },
+    })
+    expect(await handleTokenExpiration()).toBeUndefined()
+    expect(store.getState().auth.token).toBeNull()
+  })
+
+  test('is left alone without a refresh token or an end', async () => {
+    const store = testStore()
+    const requests = answerWith({})
+    store.dispatch(authSuccess('token', null, 'refresh'))
+    await handleTokenExpiration(true)
+    store.dispatch(authSuccess('token', 1, null))
+    await handleTokenExpiration(true)
+    expect(requests).not.toHaveBeenCalled()
+  })
+})

@@ -1,0 +1,74 @@
+import { captureMessage } from '@zelto/platform/crashReporter'
+import { network } from '@zelto/platform/network'
+import { dismissLoadingLoginModal, navigateToLoadingLoginModal } from '../navigation/modals'
+import { REACHABILITY_PROBES } from '../settings'
+import { FETCH_TIMEOUT_MS, LAST_LOGIN_TIMEOUT_MS, request, RequestFailure } from './request'
+
+const REPORT_DELAY_MS = 5000
+
+/** Finds out what the phone reaches, and reports it after a while; the answer calls the report off. */
+const reportSlowLogin = (url: string, baseUrl: string) => {
+  const found: Record<string, string> = { netInfo: '', url, root: baseUrl }
+  const probe = (name: string, address: string) => {
+    found[name] = 'not reached in 5 seconds'
+    fetch(address).then(
+      () => {
+        found[name] = 'reachable'
+      },
+      () => {},
+    )
+  }
+  for (const [name, address] of Object.entries(REACHABILITY_PROBES)) probe(name, address)
+  probe('urlReachable', url)
+  probe('rootReachable', baseUrl)
+  network.getState().then(
+    state => {
+      found.netInfo = JSON.stringify(state)
+    },
+    () => {},
+  )
+  const timer = setTimeout(() => captureMessage('Login Timeout', { extra: found }), REPORT_DELAY_MS)
+  return () => clearTimeout(timer)
+}
+
+const hasTimedOut = (failure: unknown) => failure instanceof RequestFailure && !!failure.details.isTimeout
+
+/**
+ * A login that gets no answer in time is tried twice more, the last time patiently and with a notice on the screen.
+ * Each try is told to the caller, who may want to report it.
+ */
+export const sendLogin = async (
+  url: string,
+  init: RequestInit,
+  baseUrl: string,
+  onTry: (retries: number) => void,
+) => {
+  try {
+    return await request(url, init)
+  } catch (failure) {
+    if (!hasTimedOut(failure)) throw failure
+  }
+
+  onTry(1)
+  const callOffReport = reportSlowLogin(url, baseUrl)
+  try {
+    const answer = await request(url, init, FETCH_TIMEOUT_MS)
+    callOffReport()
+    return answer
+  } catch (failure) {
+    if (!hasTimedOut(failure)) {
+      callOffReport()
+      throw failure
+    }
+  }
+
+  onTry(2)
+  void navigateToLoadingLoginModal()
+  try {
+    const answer = await request(url, init, LAST_LOGIN_TIMEOUT_MS)
+    // On such a line nobody shall wait for a login at each start of the app.
+    return { ...(answer as object), no_auto_login: true }
+  } finally {
+    void dismissLoadingLoginModal()
+  }
+}

@@ -1,0 +1,36 @@
+import { mergeOptions } from '@zelto/platform/navigation'
+import { messages } from '@zelto/translations/messages'
+import { useEffect, useRef } from 'react'
+import { useIntl } from 'react-intl'
+import { selectFullLoggedInRoot } from '../navigation/patientRoot'
+import { COACHING_TAB, COMMUNITY_TAB, DISCOVER_TAB, HISTORY_TAB, TODAY_TAB } from '../navigation/screenIds'
+import { setRootWithPropsAndUpdateNavigationService } from '../navigation/setRoot'
+import { useSelector } from '../store/hooks'
+import { selectPreferredLanguage } from '../store/slices/user'
+
+const LABELS = {
+  [TODAY_TAB]: messages.today,
+  [HISTORY_TAB]: messages.history,
+  [COACHING_TAB]: messages.coaching,
+  [DISCOVER_TAB]: messages.discover,
+  [COMMUNITY_TAB]: messages.community,
+}
+
+/** Has the tabs, and with a new language everything else too, in the person's language. */
+export const TabLabelsController = () => {
+  const { formatMessage } = useIntl()
+  const language = useSelector(selectPreferredLanguage)
+  const layout = useSelector(selectFullLoggedInRoot)
+  const shown = useRef(language)
+  useEffect(() => {
+    if (language === shown.current) {
+      for (const [id, label] of Object.entries(LABELS))
+        mergeOptions(id, { bottomTab: { text: formatMessage(label) } })
+    } else if (language && layout) {
+      // The new root brings a controller of its own, which labels the new tabs.
+      shown.current = language
+      void setRootWithPropsAndUpdateNavigationService(layout)
+    }
+  }, [language, layout, formatMessage])
+  return null
+}

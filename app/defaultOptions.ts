@@ -1,0 +1,29 @@
+import { type Options } from '@zelto/platform/navigation'
+import { Colors } from '@zelto/theme/colors'
+import { FontSize, FontWeight } from '@zelto/theme/fonts'
+import { Sizes } from '@zelto/theme/sizes'
+import { Theme } from '@zelto/theme/theme'
+import { StyleSheet } from 'react-native'
+
+/** What bars and screens look like, unless a screen says otherwise. */
+export const defaultOptions: Options = {
+  statusBar: { background: Theme.navigationBarBg },
+  topBar: {
+    background: Theme.navigationBarBg,
+    border: { width: 0 },
+    title: { ...FontWeight.semibold, color: Theme.navigationTitleColor, fontSize: FontSize[6] },
+    backButton: { color: Theme.navigationIconColor },
+  },
+  layout: { background: Colors.white },
+  bottomTabs: {
+    background: Colors.white,
+    border: { color: Colors.carbonGray400, width: StyleSheet.hairlineWidth },
+  },
+  bottomTab: {
+    ...FontWeight.semibold,
+    fontSize: Sizes.isWindowSm() ? FontSize[2] : FontSize[3],
+    color: Colors.carbonGray600,
+    selectedColor: Colors.oxygenBlue500,
+  },
+  popGesture: true,
+}

@@ -1,0 +1,113 @@
+import { nativeConfiguration } from '@zelto/platform/configuration'
+import { captureException, captureMessage } from '@zelto/platform/crashReporter'
+import { device } from '@zelto/platform/device'
+import { type FlagDetail, flagService } from '@zelto/platform/flagService'
+import { logLaunchDarklyFlag } from '../analytics/events'
+import { appVersion } from '../api/appVersion'
+import { currentStore } from '../store/currentStore'
+import { selectUrlEnvironment } from '../store/slices/config'
+import { APP_URL, UrlEnvironment } from '../store/urlEnvironments'
+
+const SETTINGS = {
+  mobileKeys: {
+    [UrlEnvironment.PRODUCTION]: nativeConfiguration.LAUNCHDARKLY_KEY_PRODUCTION,
+    [UrlEnvironment.STAGING]: nativeConfiguration.LAUNCHDARKLY_KEY_STAGING,
+    [UrlEnvironment.LOCALHOST]: nativeConfiguration.LAUNCHDARKLY_KEY_LOCALHOST,
+  },
+  connectionTimeoutMs: 20_000,
+  waitSeconds: 20,
+  localUrl: (environment: string) =>
+    environment === UrlEnvironment.LOCALHOST ? APP_URL[UrlEnvironment.LOCALHOST] : undefined,
+}
+
+export const getLaunchDarklyAppVersion = () => appVersion
+
+/** What every user of the flag service is described by. */
+export const getSharedLaunchDarklyProps = () => ({ mobile_app_version: getLaunchDarklyAppVersion() })
+
+const anonymousUser = async () => ({
+  key: await device.getUniqueId(),
+  anonymous: true,
+  custom: getSharedLaunchDarklyProps(),
+})
+
+/** A true that no rule or target explains is the service's mistake, and counts as false. */
+export const processIncorrectResponseFromLaunchDarkly = (
+  { value, reason }: FlagDetail,
+  flag: string,
+  environment: string,
+) => {
+  if (value !== true || ['RULE_MATCH', 'TARGET_MATCH'].includes(reason?.kind ?? '')) return value
+  captureMessage(`LaunchDarkly boolVariationDetail mismatched returned value with defaultValue for ${flag}`, {
+    extra: { environment, flag, reason, status: value },
+  })
+  return false
+}
+
+/**
+ * Reads feature flags. Each reader waits until the service knows who asks, and gets its own default when that failed;
+ * a failed step isn't tried again until the app starts anew.
+ */
+export class FlagClientClass {
+  private readonly configuration = anonymousUser().then(user => flagService.configure(SETTINGS, user))
+  private identification?: Promise<void>
+
+  constructor() {
+    // Whoever waits for it handles the failure.
+    this.configuration.catch(() => {})
+  }
+
+  async awaitLoading(): Promise<boolean> {
+    try {
+      await this.configuration
+      await this.identification
+      return true
+    } catch (error) {
+      captureException(error)
+      return false
+    }
+  }
+
+  /** Without a key the device itself is the user. */
+  async identify(key: string | null | undefined, custom: Record<string, unknown> = {}) {
+    if (!(await this.awaitLoading())) return
+    const user = key ? { key, anonymous: false, custom } : await anonymousUser()
+    this.identification = flagService.identify(user)
+    this.identification.catch(() => {})
+  }
+
+  private async read<Value>(
+    flag: string,
+    otherwise: Value,
+    valueOf = ({ value }: FlagDetail, _environment: string) => value,
+  ): Promise<Value> {
+    if (!(await this.awaitLoading())) return otherwise
+    const environment = selectUrlEnvironment(currentStore().getState())
+    const detail = await flagService.variationDetail(flag, otherwise, environment)
+    const value = valueOf(detail, environment)
+    // A flag of another type than its reader expects would break the reader.
+    const read = typeof value === typeof otherwise ? (value as Value) : otherwise
+    logLaunchDarklyFlag(flag, read)
+    return read
+  }
+
+  getBooleanFlag = (flag: string, otherwise: boolean) => this.read(flag, otherwise)
+  getStringFlag = (flag: string, otherwise: string) => this.read(flag, otherwise)
+  getIntFlag = (flag: string, otherwise: number) => this.read(flag, otherwise)
+  getFloatFlag = (flag: string, otherwise: number) => this.read(flag, otherwise)
+  getJSONFlag = <Value extends object>(flag: string, otherwise: Value) => this.read(flag, otherwise)
+
+  getBooleanFlagWithReason = (flag: string, otherwise: boolean) =>
+    this.read(flag, otherwise, (detail, environment) =>
+      processIncorrectResponseFromLaunchDarkly(detail, flag, environment),
+    )
+
+  async getAllFlags(): Promise<Record<string, unknown>> {
+    if (!(await this.awaitLoading())) return {}
+    const flags = await flagService.allFlags(selectUrlEnvironment(currentStore().getState()))
+    logLaunchDarklyFlag('all', flags)
+    return flags
+  }
+}
+
+export const ZeltoLaunchDarklyClient = new FlagClientClass()

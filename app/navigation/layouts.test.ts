@@ -1,0 +1,84 @@
+import { type SideMenuNode, type StackNode } from '@zelto/platform/navigation'
+import { type PlanDefinitionName } from '@zelto/wire/patientUser'
+import { rootReducer } from '../store/rootReducer'
+import { selectEnrollmentRoot } from './enrollmentRoot'
+import { selectFullLoggedInRoot } from './patientRoot'
+import { resolveTarget } from './resolveTarget'
+import { type RootLayout, selectInitial } from './rootLayout'
+
+const start = rootReducer(undefined, { type: 'start' })
+const on = (plan: string) => ({
+  ...start,
+  user: { ...start.user, currentPlanDefinition: { name: { value: plan as PlanDefinitionName } } },
+})
+
+const tabsOf = ({ root }: Pick<RootLayout, 'root'>) => {
+  const { center } = (root as SideMenuNode).sideMenu
+  return 'bottomTabs' in center ? center.bottomTabs.children.map(tab => (tab as StackNode).stack) : []
+}
+
+test.each([
+  ['reversal', 5, 21, []],
+  ['diabetes-management', 4, 20, ['/resources', '/community']],
+  ['diabetes-management-non-clinical', 4, 20, ['/resources', '/community']],
+  ['a later plan', 4, 21, ['/community']],
+])('what a patient on %s can see', (plan, tabCount, todayCount, redirected) => {
+  const layout = selectFullLoggedInRoot(on(plan))!
+  const tabs = tabsOf(layout)
+  expect([tabs.length, tabs[0]!.children.length]).toEqual([tabCount, todayCount])
+  expect(Object.keys(layout.redirects)).toEqual(redirected)
+  expect(tabsOf(selectInitial(layout)).map(({ children }) => children.length)).toEqual(tabs.map(() => 1))
+  expect(tabsOf(layout)[0]!.children.length).toBe(todayCount)
+})
+
+test('a root is a new record only when the plan is another one', () => {
+  const layout = selectFullLoggedInRoot(on('reversal'))
+  expect(selectFullLoggedInRoot({ ...on('reversal'), alerts: { errors: ['x'], successes: [] } })).toBe(layout)
+  expect(selectFullLoggedInRoot(start)).toBeNull()
+  expect(selectEnrollmentRoot(true)).toBe(selectEnrollmentRoot(true))
+})
+
+test('applicants see previews of the tabs, or are sent to the web', () => {
+  expect(tabsOf(selectEnrollmentRoot(true)).map(({ options }) => options?.bottomTab?.text)).toEqual([
+    'Today',
+    'History',
+    'Messaging',
+    'Community',
+  ])
+  expect(tabsOf(selectEnrollmentRoot(false))).toEqual([])
+})
+
+const reversal = selectFullLoggedInRoot(on('reversal'))!
+const diabetes = selectFullLoggedInRoot(on('diabetes-management'))!
+
+const idsOf = (children: StackNode['stack']['children']) => children.map(({ component }) => component.id)
+
+test.each<[string, RootLayout, string, unknown]>([
+  ['a tab', reversal, '/history', ['HISTORY_TAB', '/history']],
+  ['a later screen of a tab', reversal, '/care_plan', ['TODAY_TAB', '/today', '/care_plan']],
+  ['a screen of several tabs', reversal, '/zelto_assistant', ['TODAY_TAB', '/today', '/zelto_assistant']],
+  ['a page of Coaching', reversal, '/coaching_resources', ['COACHING_TAB', '/coaching']],
+  ['a place that the plan lacks', diabetes, '/community', ['TODAY_TAB', '/today']],
+  ['a new phone number', reversal, '/verify_phone/abc', ['TODAY_TAB', '/today', '/profile']],
+])('%s is found on its stack', (_name, layout, id, place) => {
+  const { main, modal, overlay } = resolveTarget(layout, { id }, id)
+  const entry = main && 'stack' in main ? [main.id, ...idsOf(main.stack.children)] : main
+  expect([entry, modal, overlay]).toEqual([place, undefined, undefined])
+})
+
+test('modals, overlays and the menu are found; the rest is left to the website', () => {
+  const find = (id: string) => resolveTarget(reversal, { id, passProps: { a: 1 } }, `asked ${id}`)
+  expect(find('/glucose').modal?.component).toEqual({
+    id: '/glucose',
+    name: 'AddGlucose',
+    passProps: { a: 1 },
+  })
+  expect(find('/add').overlay?.component.name).toBe('AddBiomarkerMenu')
+  expect(find('/more').main).toMatchObject({
+    sideMenu: { options: { sideMenu: { left: { visible: true } } } },
+  })
+  expect(find('/tos').modal?.component).toMatchObject({
+    name: 'ZeltoWebviewScreen',
+    passProps: { a: 1, url: 'asked /tos' },
+  })
+})

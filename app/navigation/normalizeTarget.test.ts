@@ -1,0 +1,44 @@
+import { LOCAL_WEBSITE_URL, OLD_RESOURCES_URL, PATIENT_WEBSITE_URL, STAGING_WEBSITE_URL } from '../settings'
+import { normalizeTarget } from './normalizeTarget'
+
+const UUID = '0f8fad5b-d9cb-469f-a165-70867728950e'
+
+test.each<[string, string, Record<string, unknown>?]>([
+  // Whatever the form, it is the same place.
+  ['zeltohealth://today', '/today'],
+  ['zeltohealth:today/', '/today'],
+  ['zeltohealth://enrollment/about-you', '/enrollment/about-you'],
+  ['today', '/today'],
+  ['', '/today'],
+  [`${PATIENT_WEBSITE_URL}/my_history/`, '/history'],
+  [`${STAGING_WEBSITE_URL}/care-plan`, '/care_plan'],
+  [`${LOCAL_WEBSITE_URL}/weight?origin=mail`, '/weight', { origin: 'mail' }],
+  ['/community#post/123', '/community', { post: '123', randomizer: expect.stringMatching(/^\d+$/) }],
+  ['/profile#notifications', '/profile', { defaultMenuItem: 'notifications' }],
+  ['/resources/guides/keto', '/resources', { resourcePath: 'guides/keto' }],
+  [`${OLD_RESOURCES_URL}/guides/x`, '/resources', { resourcePath: 'guides/x' }],
+  [`/discover/content/${UUID}`, '/content', { contentId: UUID }],
+  ['/discover/content/low-carb', '/content', { contentSlug: 'low-carb' }],
+  ['/discover/food/eggs', '/discover'],
+  // What isn't the programme's opens in the browser.
+  ['https://example.org/today', '/web_browser', { uri: 'https://example.org/today' }],
+  ['mailto:a@example.org', '/web_browser', { uri: 'mailto:a@example.org' }],
+  ['http://[', 'http://['],
+])('%s leads to %s', (id, screen, ...[passProps]) => {
+  expect(normalizeTarget({ id })).toEqual({ id: screen, passProps })
+})
+
+test('resources lead to Discover once they have moved there', () => {
+  const redirect = { redirect_to_discover_page: true, resources_not_to_redirect: ['faq'] }
+  const leadsTo = (id: string) => normalizeTarget({ id }, redirect)
+  expect(leadsTo('/resources')).toEqual({ id: '/discover' })
+  expect(leadsTo('/resources/guides/keto')).toEqual({
+    id: '/content',
+    passProps: { wordpressId: null, wordpressSlug: 'keto' },
+  })
+  expect(leadsTo('/resources/123')).toMatchObject({ passProps: { wordpressId: '123', wordpressSlug: null } })
+  expect(leadsTo('/resources/help/faq')).toEqual({
+    id: '/resources',
+    passProps: { resourcePath: 'help/faq' },
+  })
+})

@@ -1,0 +1,114 @@
+import { APP_SCHEME } from '@zelto/platform/links'
+import { LOCAL_WEBSITE_URL, OLD_RESOURCES_URL, PATIENT_WEBSITE_URL, STAGING_WEBSITE_URL } from '../settings'
+import { CONTENT_PAGE_ID, DISCOVER_SCREEN_ID, IN_APP_WEB_BROWSER_ID } from './screenIds'
+
+export interface NavigationTarget {
+  /** A screen's id, a path of the website, or an address. */
+  id: string
+  passProps?: Record<string, unknown>
+}
+
+/** Whether links into the old resources lead to Discover and its content pages. */
+export interface ResourcesRedirect {
+  redirect_to_discover_page?: boolean
+  /** The last parts of the paths that stay where they are. */
+  resources_not_to_redirect?: string[]
+}
+
+export const DISCOVER_UUID_REGEX = /discover\/content\/[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/
+export const DISCOVER_SLUG_REGEX = /discover\/content\/[\w-]+$/
+
+const hostOf = (address: string) => new URL(address).host
+const WEBSITE_HOST = hostOf(PATIENT_WEBSITE_URL)
+const OWN_HOSTS = [PATIENT_WEBSITE_URL, STAGING_WEBSITE_URL, LOCAL_WEBSITE_URL].map(hostOf)
+const OLD_RESOURCES_HOST = hostOf(OLD_RESOURCES_URL)
+
+/** How the website spells some paths, and how the app does. */
+const ALIASES = [
+  ['my_history', 'history'],
+  ['care-plan', 'care_plan'],
+  ['weekly-summary', 'weekly_summary'],
+  ['request-supplies', 'request_supplies'],
+  ['my-supply-shipments', 'my_supply_shipments'],
+] as const
+
+const parse = (id: string) => {
+  try {
+    return new URL(id, PATIENT_WEBSITE_URL)
+  } catch {
+    return undefined
+  }
+}
+
+/** The path on the website, or nothing for an address elsewhere. */
+const pathOf = ({ protocol, host, pathname }: URL) => {
+  // A link of the app's own scheme begins with or without two slashes; what follows them counts as its host.
+  if (protocol === APP_SCHEME) return `/${host}${pathname}`.replace(/^\/+/, '/')
+  if (host === OLD_RESOURCES_HOST) return `/resources${pathname}`
+  return OWN_HOSTS.includes(host) || host === WEBSITE_HOST ? pathname : undefined
+}
+
+const asTheAppSpellsIt = (path: string) => {
+  const [from, to] = ALIASES.find(([alias]) => path.includes(alias)) ?? ['', '']
+  return path.replace(from, to).replace(/\/$/, '') || '/today'
+}
+
+/** Turns whatever leads into the app into the id of a screen with its properties, as far as the path says which. */
+export const normalizeTarget = (
+  target: NavigationTarget,
+  redirect: ResourcesRedirect = {},
+): NavigationTarget => {
+  const url = parse(target.id)
+  if (!url) return target
+  const websitePath = pathOf(url)
+  if (websitePath === undefined)
+    return { id: IN_APP_WEB_BROWSER_ID, passProps: { ...target.passProps, uri: url.href } }
+
+  const path = asTheAppSpellsIt(websitePath)
+  const fragment = url.hash.slice(1)
+  const query = Object.fromEntries(url.searchParams)
+  const passProps =
+    target.passProps || Object.keys(query).length ? { ...target.passProps, ...query } : undefined
+  const parts = path.split('/').filter(Boolean)
+  const last = parts.at(-1) ?? ''
+
+  if (path.includes('community')) {
+    const [name, value] = fragment.split('/').filter(Boolean)
+    // The same link twice still has to change something, or the page would stay where it is.
+    return name && value
+      ? { id: path, passProps: { ...passProps, [name]: value, randomizer: String(Date.now()) } }
+      : { id: path, passProps }
+  }
+
+  if (path.includes('resources')) {
+    const { redirect_to_discover_page, resources_not_to_redirect } = redirect
+    if (redirect_to_discover_page && resources_not_to_redirect && !resources_not_to_redirect.includes(last)) {
+      if (parts.length <= 1) return { id: DISCOVER_SCREEN_ID }
+      const isNumber = /^\d+$/.test(last)
+      return {
+        id: CONTENT_PAGE_ID,
+        passProps: {
+          ...passProps,
+          wordpressId: isNumber ? last : null,
+          wordpressSlug: isNumber ? null : last,
+        },
+      }
+    }
+    const [first, ...rest] = parts
+    return {
+      id: `/${first}`,
+      passProps: rest.length ? { ...passProps, resourcePath: rest.join('/') } : passProps,
+    }
+  }
+
+  if (path.includes('profile')) return { id: path, passProps: { ...passProps, defaultMenuItem: fragment } }
+
+  if (path.includes('discover')) {
+    if (parts.length < 3) return { id: DISCOVER_SCREEN_ID, passProps: target.passProps }
+    if (DISCOVER_UUID_REGEX.test(path)) return { id: CONTENT_PAGE_ID, passProps: { contentId: last } }
+    if (DISCOVER_SLUG_REGEX.test(path)) return { id: CONTENT_PAGE_ID, passProps: { contentSlug: last } }
+    return { id: DISCOVER_SCREEN_ID }
+  }
+
+  return { id: path, passProps }
+}

@@ -1,0 +1,131 @@
+import {
+  type ComponentNode,
+  type LayoutNode,
+  type SideMenuNode,
+  type StackNode,
+} from '@zelto/platform/navigation'
+import { type NavigationTarget } from './normalizeTarget'
+import { type RootLayout, type StackEntry } from './rootLayout'
+import {
+  CHAT_SCREEN_ID,
+  COACHING_RESOURCES_SCREEN_ID,
+  COACHING_SCREEN_ID,
+  PROFILE_SCREEN_ID,
+  ZELTO_WEBVIEW_SCREEN_ID,
+  ZELTO_WEBVIEW_SCREEN_NAME,
+} from './screenIds'
+
+/** The pages of the Coaching tab. */
+export const CHAT_INDEX = 0
+export const COACHING_RESOURCES_INDEX = 1
+
+export interface ComponentEntry {
+  id: string
+  component: ComponentNode['component']
+}
+export interface MenuEntry {
+  id?: undefined
+  sideMenu: SideMenuNode['sideMenu']
+}
+export type MainEntry = ComponentEntry | StackEntry | MenuEntry
+
+/** What is on show, or what a target leads to. */
+export interface CurrentScreen {
+  main?: MainEntry
+  modal?: ComponentEntry
+  overlay?: ComponentEntry
+}
+
+const withProps = ({ component }: ComponentNode, { passProps }: NavigationTarget): ComponentNode => ({
+  component:
+    component.passProps || passProps
+      ? { ...component, passProps: { ...component.passProps, ...passProps } }
+      : component,
+})
+
+export const getModalOrOverlay = (
+  table: Record<string, ComponentNode>,
+  target: NavigationTarget,
+): ComponentEntry | undefined => {
+  const node = Object.values(table).find(({ component }) => component.id === target.id)
+  return node && { id: target.id, component: withProps(node, target).component }
+}
+
+const findInStack = ({ stack }: StackNode, target: NavigationTarget): StackEntry | undefined => {
+  const [first, ...others] = stack.children
+  const found = [first, ...others].find(child => child?.component.id === target.id)
+  if (!first || !found) return undefined
+  const id = stack.id ?? ''
+  const screen = withProps(found, target)
+  return { id, stack: { id, children: found === first ? [screen] : [first, screen] } }
+}
+
+/** Where in the root the target stands. */
+export const getMain = (root: LayoutNode, target: NavigationTarget): MainEntry | undefined => {
+  // There is nothing else to show.
+  if ('component' in root) return { id: root.component.id ?? '', component: root.component }
+  if ('stack' in root) return findInStack(root, target)
+  if ('sideMenu' in root) {
+    const { sideMenu } = root
+    if (sideMenu.left.component.id === target.id)
+      return { sideMenu: { ...sideMenu, options: { sideMenu: { left: { visible: true } } } } }
+    return 'bottomTabs' in sideMenu.center ? getMain(sideMenu.center, target) : undefined
+  }
+  for (const tab of root.bottomTabs.children) {
+    const found = 'stack' in tab && findInStack(tab, target)
+    if (found) return found
+  }
+  return undefined
+}
+
+const getScreen = (
+  { root, modals, overlays, redirects }: RootLayout,
+  target: NavigationTarget,
+): CurrentScreen => {
+  const redirected = redirects[target.id]
+  if (redirected) return { main: redirected }
+  return {
+    main: getMain(root, target),
+    modal: getModalOrOverlay(modals, target),
+    overlay: getModalOrOverlay(overlays, target),
+  }
+}
+
+/** Some paths lead to a page of a screen. */
+const getScreenNotInLayout = (
+  { root }: RootLayout,
+  { id, passProps }: NavigationTarget,
+): MainEntry | undefined => {
+  const coachingAt = (initialIndex: number) =>
+    getMain(root, { id: COACHING_SCREEN_ID, passProps: { ...passProps, initialIndex } })
+  if (id === CHAT_SCREEN_ID) return coachingAt(CHAT_INDEX)
+  if (id === COACHING_RESOURCES_SCREEN_ID) return coachingAt(COACHING_RESOURCES_INDEX)
+  if (id.includes('verify_phone'))
+    return getMain(root, { id: PROFILE_SCREEN_ID, passProps: { token: id.split('/').at(-1) } })
+  return undefined
+}
+
+/** The website shows what the app has no place for. */
+const getFallbackWebview = ({ passProps }: NavigationTarget, url: string): ComponentEntry => ({
+  id: ZELTO_WEBVIEW_SCREEN_ID,
+  component: {
+    id: ZELTO_WEBVIEW_SCREEN_ID,
+    name: ZELTO_WEBVIEW_SCREEN_NAME,
+    passProps: { ...passProps, url },
+  },
+})
+
+/** What a normalised target leads to. There is always something; `asked` is the target's id as the caller gave it. */
+export const resolveTarget = (
+  layout: RootLayout | undefined,
+  target: NavigationTarget,
+  asked: string,
+): CurrentScreen => {
+  if (layout) {
+    const found = getScreen(layout, target)
+    if (found.main || found.modal || found.overlay) return found
+    const main = getScreenNotInLayout(layout, target)
+    if (main) return { main }
+  }
+  return { modal: getFallbackWebview(target, asked) }
+}

@@ -1,0 +1,62 @@
+import {
+  type BottomTabsNode,
+  type ComponentNode,
+  type LayoutNode,
+  type SideMenuNode,
+  type StackNode,
+} from '@zelto/platform/navigation'
+
+/** A stack in which the router has found a screen: the stack's first screen and, if it is another one, that screen. */
+export interface StackEntry {
+  id: string
+  stack: { id: string; children: ComponentNode[] }
+}
+
+/** All that one phase of the app can show. The shell gets its beginning, the router the whole. */
+export interface RootLayout {
+  root: LayoutNode
+  /** By their ids, in the order in which they are searched. */
+  modals: Record<string, ComponentNode>
+  overlays: Record<string, ComponentNode>
+  /** Ids that lead elsewhere. */
+  redirects: Record<string, StackEntry>
+}
+
+export type ScreenPair = readonly [id: string, name: string]
+
+export const screen = ([id, name]: ScreenPair): ComponentNode => ({ component: { id, name } })
+
+export const screensById = (pairs: ScreenPair[]) =>
+  Object.fromEntries(pairs.map(pair => [pair[0], screen(pair)]))
+
+export const layoutOf = (root: LayoutNode, more: Partial<RootLayout> = {}): RootLayout => ({
+  root,
+  modals: {},
+  overlays: {},
+  redirects: {},
+  ...more,
+})
+
+const firstOf = ({ stack }: StackNode): StackNode => ({
+  stack: { ...stack, children: stack.children.slice(0, 1) },
+})
+
+const firstOfEach = ({ bottomTabs }: BottomTabsNode): BottomTabsNode => ({
+  bottomTabs: {
+    ...bottomTabs,
+    children: bottomTabs.children.map(tab => ('stack' in tab ? firstOf(tab) : tab)),
+  },
+})
+
+const beginningOf = (node: LayoutNode): LayoutNode => {
+  if ('stack' in node) return firstOf(node)
+  if ('bottomTabs' in node) return firstOfEach(node)
+  if (!('sideMenu' in node)) return node
+  const { center } = node.sideMenu
+  return 'bottomTabs' in center
+    ? ({ sideMenu: { ...node.sideMenu, center: firstOfEach(center) } } satisfies SideMenuNode)
+    : node
+}
+
+/** What the shell is given of a layout: of each stack only its first screen. */
+export const selectInitial = ({ root }: RootLayout) => ({ root: beginningOf(root) })

@@ -1,0 +1,43 @@
+import { addBreadcrumb } from '@zelto/platform/crashReporter'
+import { useAppeared } from '@zelto/platform/navigation'
+import { useEffect } from 'react'
+import { logViewedEvent } from '../analytics/events'
+import { NavigationRouter } from './router'
+
+// What screens attach to tell of themselves.
+
+type Properties = Record<string, unknown>
+
+export const VIEWED_EVENT_NAME = 'viewed'
+
+export const trackScreenView = (componentId: string, componentName: string, properties?: Properties) => {
+  addBreadcrumb({
+    message: VIEWED_EVENT_NAME,
+    level: 'info',
+    type: 'navigation',
+    data: { id: componentId, name: componentName, ...properties },
+  })
+  logViewedEvent(componentName, properties)
+}
+
+/** Records each time that the screen comes into view. */
+export const useTrackScreen = (componentId: string, properties?: Properties) =>
+  useAppeared(componentName => trackScreenView(componentId, componentName, properties))
+
+/** Tells the router that this screen is the main one on show, each time that it comes into view. */
+export const useNavigationTab = (componentId: string) =>
+  useAppeared(() => NavigationRouter.updateCurrentTab(componentId))
+
+/** Tells the router of a modal for as long as it stands. */
+export const useNavigationModal = (modalId: string, isRegistered = true) =>
+  useEffect(() => {
+    if (!isRegistered) return undefined
+    NavigationRouter.updateCurrentModal(modalId)
+    return () => NavigationRouter.updateCurrentModal()
+  }, [modalId, isRegistered])
+
+export const useNavigationOverlay = (overlayId: string) =>
+  useEffect(() => {
+    NavigationRouter.updateCurrentOverlay(overlayId)
+    return () => NavigationRouter.updateCurrentOverlay()
+  }, [overlayId])

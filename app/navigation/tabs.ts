@@ -1,0 +1,119 @@
+import { platformName } from '@zelto/platform/name'
+import { type Options, type StackNode } from '@zelto/platform/navigation'
+import { Colors } from '@zelto/theme/colors'
+import { tID } from '@zelto/utils/testId'
+import { screen } from './rootLayout'
+import {
+  ACTION_DETAILS_SCREEN_ID,
+  ACTION_DETAILS_SCREEN_NAME,
+  COACHING_SCREEN_ID,
+  COACHING_SCREEN_NAME,
+  COACHING_TAB,
+  COMMUNITY_SCREEN_ID,
+  COMMUNITY_SCREEN_NAME,
+  COMMUNITY_TAB,
+  DISCOVER_SCREEN_ID,
+  DISCOVER_SCREEN_NAME,
+  DISCOVER_TAB,
+  HISTORY_SCREEN_ID,
+  HISTORY_SCREEN_NAME,
+  HISTORY_TAB,
+  TODAY_SCREEN_ID,
+  TODAY_SCREEN_NAME,
+  TODAY_TAB,
+  ZELTO_ASSISTANT_SCREEN_ID,
+  ZELTO_ASSISTANT_SCREEN_NAME,
+} from './screenIds'
+
+type TabOptions = NonNullable<Options['bottomTab']>
+
+// The texts are English until the person's language is known.
+const tabOptions = (
+  text: string,
+  icon: TabOptions['icon'],
+  selectedIcon: TabOptions['icon'],
+  more?: TabOptions,
+): Options => ({
+  bottomTab: {
+    text,
+    icon,
+    selectedIcon,
+    testID: tID(`${text.toLowerCase()}-tab-button`),
+    hardwareBack: 'previous',
+    ...more,
+  },
+})
+
+export const TodayComponent = screen([TODAY_SCREEN_ID, TODAY_SCREEN_NAME])
+export const ZeltoAssistantComponent = screen([ZELTO_ASSISTANT_SCREEN_ID, ZELTO_ASSISTANT_SCREEN_NAME])
+
+export const TodayTabStack: StackNode['stack'] = {
+  id: TODAY_TAB,
+  children: [
+    TodayComponent,
+    screen([ACTION_DETAILS_SCREEN_ID, ACTION_DETAILS_SCREEN_NAME]),
+    ZeltoAssistantComponent,
+  ],
+}
+export const TodayTabOptions = tabOptions(
+  'Today',
+  require('../static/images/tab_bar/today.png'),
+  require('../static/images/tab_bar/today_selected.png'),
+  { selectedColor: Colors.oxygenBlue500 },
+)
+
+export const HistoryTab: StackNode = {
+  stack: {
+    id: HISTORY_TAB,
+    children: [screen([HISTORY_SCREEN_ID, HISTORY_SCREEN_NAME])],
+    options: tabOptions(
+      'History',
+      require('../static/images/tab_bar/history.png'),
+      require('../static/images/tab_bar/history_selected.png'),
+    ),
+  },
+}
+
+export const CoachingTab: StackNode = {
+  stack: {
+    id: COACHING_TAB,
+    children: [screen([COACHING_SCREEN_ID, COACHING_SCREEN_NAME])],
+    options: tabOptions(
+      'Coaching',
+      require('../static/images/tab_bar/chat.png'),
+      require('../static/images/tab_bar/chat_selected.png'),
+      { dot: { visible: false, color: Colors.magnesiumPink700, size: 10 } },
+    ),
+  },
+}
+
+export const DiscoverTab: StackNode = {
+  stack: {
+    id: DISCOVER_TAB,
+    children: [screen([DISCOVER_SCREEN_ID, DISCOVER_SCREEN_NAME]), ZeltoAssistantComponent],
+    options: tabOptions(
+      'Discover',
+      require('../static/images/tab_bar/discover.png'),
+      require('../static/images/tab_bar/discover_selected.png'),
+    ),
+  },
+}
+
+export const CommunityTab: StackNode = {
+  stack: {
+    id: COMMUNITY_TAB,
+    children: [screen([COMMUNITY_SCREEN_ID, COMMUNITY_SCREEN_NAME]), ZeltoAssistantComponent],
+    options: tabOptions(
+      'Community',
+      require('../static/images/tab_bar/community.png'),
+      require('../static/images/tab_bar/community_selected.png'),
+    ),
+  },
+}
+
+/** On Android a tab's screen is made when the tab is first chosen, on iOS right after the first one. */
+export const bottomTabsOptions: Options = {
+  bottomTabs: { attach: platformName === 'android' ? 'onSwitchToTab' : 'afterInitialTab' },
+}
+
+export const sideMenuOptions: Options = { ...bottomTabsOptions, sideMenu: { openGesture: 'edge' } }

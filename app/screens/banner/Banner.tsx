@@ -1,0 +1,91 @@
+import { useAnnounced } from '@zelto/platform/announcements'
+import { hasNativeDriver } from '@zelto/platform/name'
+import { useSafeAreaInsets } from '@zelto/platform/safeArea'
+import { Animation } from '@zelto/theme/animation'
+import { Colors } from '@zelto/theme/colors'
+import { FontSize, FontWeight } from '@zelto/theme/fonts'
+import { ICON_SVGS } from '@zelto/theme/iconMaps'
+import { Space } from '@zelto/theme/space'
+import { useEffect, useState } from 'react'
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native'
+
+const INNER_SPACE = 15
+const ICON_SIZE = 24
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: 0, left: 0, right: 0 },
+  box: {
+    flexDirection: 'row',
+    opacity: 0.9,
+    paddingHorizontal: INNER_SPACE,
+    paddingBottom: INNER_SPACE,
+  },
+  texts: { flex: 1, justifyContent: 'center', paddingLeft: INNER_SPACE },
+  text: { ...FontWeight.semibold, fontSize: FontSize[4], color: Colors.white },
+})
+
+const KINDS = {
+  success: { color: Colors.chlorineGreen700, Icon: ICON_SVGS['icon-checkmark-circle'] },
+  error: { color: Colors.ironRed700, Icon: ICON_SVGS['icon-error'] },
+}
+
+export interface BannerAlert {
+  type: keyof typeof KINDS
+  message: string
+}
+
+/** Long texts need more time to be read. */
+const readingTime = ({ message }: BannerAlert) => Math.max(4000, 70 * message.length)
+
+/** Comes down from the top, stays long enough to be read, and goes. A press sends it away at once. */
+export const Banner = ({ alert, onClosed }: { alert: BannerAlert; onClosed: () => void }) => {
+  const { top } = useSafeAreaInsets()
+  const announced = useAnnounced(alert.message)
+  const [height, setHeight] = useState(0)
+  const [isOpen, setOpen] = useState(true)
+  const [shown] = useState(() => new Animated.Value(0))
+
+  useEffect(() => {
+    const timer = setTimeout(() => setOpen(false), readingTime(alert))
+    return () => clearTimeout(timer)
+  }, [alert])
+
+  useEffect(() => {
+    if (!height) return undefined
+    const move = Animated.timing(shown, {
+      toValue: isOpen ? 1 : 0,
+      duration: Animation.ANIM_DURATION_SLOW,
+      useNativeDriver: hasNativeDriver,
+    })
+    move.start(({ finished }) => {
+      if (finished && !isOpen) onClosed()
+    })
+    return () => move.stop()
+  }, [height, isOpen, shown, onClosed])
+
+  const { color, Icon } = KINDS[alert.type]
+  return (
+    <Animated.View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[
+        styles.place,
+        {
+          opacity: height ? 1 : 0,
+          transform: [{ translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] }) }],
+        },
+      ]}
+    >
+      <Pressable
+        onPress={() => setOpen(false)}
+        style={[styles.box, { backgroundColor: color, paddingTop: top + Space[5] }]}
+      >
+        <Icon color={Colors.white} width={ICON_SIZE} height={ICON_SIZE} />
+        <View style={styles.texts}>
+          <Text {...announced} numberOfLines={4} maxFontSizeMultiplier={1.2} style={styles.text}>
+            {alert.message}
+          </Text>
+        </View>
+      </Pressable>
+    </Animated.View>
+  )
+}

@@ -1,0 +1,55 @@
+import { Sizes } from '@zelto/theme/sizes'
+import { messages } from '@zelto/translations/messages'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { logout } from '../../actions/session/logout'
+import AppButton from '../../components/AppButton'
+import { LoggedOutController } from '../../controllers/LoggedOutController'
+import { selectFullLoggedInRoot } from '../../navigation/patientRoot'
+import { setRootWithPropsAndUpdateNavigationService } from '../../navigation/setRoot'
+import { FetchingStatus } from '../../store/fetchingStatus'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { selectUserFetchStatus, selectZeltoId } from '../../store/slices/user'
+import LoadingPatientDataInterstitial from './LoadingPatientDataInterstitial'
+import { useContentRedirect } from './useContentRedirect'
+
+const styles = StyleSheet.create({
+  // Under the spinner, which stands in the middle.
+  wayOut: {
+    position: 'absolute',
+    top: '50%',
+    left: 0,
+    right: 0,
+    marginTop: Sizes.ACTIVITY_INDICATOR_LG_SIZE_FIXED,
+    paddingHorizontal: Sizes.GUTTER_SIZE_LARGE,
+  },
+})
+
+/** Between the login and the tabs: finds out which tabs a patient has. Without a care plan there are none. */
+const LoadingDataScreen = () => {
+  const dispatch = useDispatch()
+  const isLoaded = useSelector(selectUserFetchStatus) === FetchingStatus.LOADED
+  const isRedirectKnown = useContentRedirect(useSelector(selectZeltoId))
+  const layout = useSelector(selectFullLoggedInRoot)
+  useEffect(() => {
+    if (isLoaded && isRedirectKnown && layout) void setRootWithPropsAndUpdateNavigationService(layout)
+  }, [isLoaded, isRedirectKnown, layout])
+  return (
+    <>
+      <LoggedOutController />
+      <LoadingPatientDataInterstitial />
+      {isLoaded && !layout && (
+        <View style={styles.wayOut}>
+          <AppButton
+            type="secondary"
+            labelMessage={messages.logOut}
+            onPress={() => void dispatch(logout())}
+          />
+        </View>
+      )}
+    </>
+  )
+}
+LoadingDataScreen.options = { topBar: { visible: false } }
+
+export default LoadingDataScreen

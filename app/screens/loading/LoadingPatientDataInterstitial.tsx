@@ -1,0 +1,108 @@
+import { captureMessage } from '@zelto/platform/crashReporter'
+import { AppText } from '@zelto/theme/AppText'
+import { GutterView } from '@zelto/theme/GutterView'
+import { Space } from '@zelto/theme/space'
+import { useCallback, useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { getUserProfile } from '../../actions/profile/getUserProfile'
+import { getCommonProperties, logAuthEvent } from '../../analytics/events'
+import AppButton from '../../components/AppButton'
+import PATabLoadingOverlay from '../../components/PATabLoadingOverlay'
+import { FetchingStatus } from '../../store/fetchingStatus'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { selectAuthToken } from '../../store/slices/auth'
+import { selectUserFetchStatus } from '../../store/slices/user'
+import { clearTraces } from './clearTraces'
+
+const styles = StyleSheet.create({
+  screen: { justifyContent: 'center', gap: Space[6] },
+  text: { textAlign: 'center' },
+})
+
+const MOST_ATTEMPTS = 2
+
+const log = (event: string) => logAuthEvent(event, getCommonProperties('loading_patient_data'))
+
+/** How often the profile was asked for, and a way to begin anew. */
+const useAttempts = (status: FetchingStatus) => {
+  const [{ attempts, last }, set] = useState({ attempts: 0, last: status })
+  if (status !== last)
+    set({ attempts: status === FetchingStatus.LOADING ? attempts + 1 : attempts, last: status })
+  return [attempts, () => set({ attempts: 0, last: status })] as const
+}
+
+interface Props {
+  token: string | null
+  userFetchStatus: FetchingStatus
+  getUserProfile: (showAlert: boolean, resetCache: boolean) => void
+}
+
+/** Asks for the profile twice, and twice again when the person wants to. */
+export const LoadingPatientDataInterstitial = ({ token, userFetchStatus, getUserProfile }: Props) => {
+  const [attempts, startAnew] = useAttempts(userFetchStatus)
+  const [hasRetried, setRetried] = useState(false)
+  const isIdle = userFetchStatus === FetchingStatus.IDLE || userFetchStatus === FetchingStatus.ERROR
+  const hasFailed = userFetchStatus === FetchingStatus.ERROR && attempts >= MOST_ATTEMPTS
+
+  const isWanted = token !== null && isIdle && attempts < MOST_ATTEMPTS
+  useEffect(() => {
+    if (isWanted) getUserProfile(false, true)
+  }, [isWanted, getUserProfile])
+
+  useEffect(() => {
+    if (userFetchStatus === FetchingStatus.LOADED) log('Post-Login Fetch Success')
+  }, [userFetchStatus])
+
+  useEffect(() => {
+    if (!hasFailed) return
+    log('Post-Login Fetch Failed Initial')
+    captureMessage('Post-login fetch failed', {
+      extra: { attemptedUserProfileLoads: MOST_ATTEMPTS, userFetchStatus: FetchingStatus.ERROR },
+    })
+  }, [hasFailed])
+
+  const isFinal = hasFailed && hasRetried
+  useEffect(() => {
+    if (!isFinal) return
+    log('Post-Login Fetch Failed Final')
+    void clearTraces()
+  }, [isFinal])
+
+  if (!hasFailed) return <PATabLoadingOverlay />
+  return (
+    <GutterView style={styles.screen}>
+      <AppText accessibilityRole="alert" style={styles.text}>
+        {isFinal
+          ? 'We are still having trouble connecting. Try closing the app and re-opening.'
+          : 'There was an issue connecting. Confirm that you have internet access and try again.'}
+      </AppText>
+      {!isFinal && (
+        <AppButton
+          type="secondary"
+          label="Try Again"
+          onPress={() => {
+            setRetried(true)
+            log('Post-Login Fetch Failed Retry')
+            startAnew()
+          }}
+        />
+      )}
+    </GutterView>
+  )
+}
+
+const BoundInterstitial = () => {
+  const dispatch = useDispatch()
+  return (
+    <LoadingPatientDataInterstitial
+      token={useSelector(selectAuthToken)}
+      userFetchStatus={useSelector(selectUserFetchStatus)}
+      getUserProfile={useCallback(
+        (showAlert, resetCache) => void dispatch(getUserProfile(showAlert, resetCache)),
+        [dispatch],
+      )}
+    />
+  )
+}
+
+export default BoundInterstitial

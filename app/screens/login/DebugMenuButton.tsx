@@ -1,0 +1,17 @@
+import { nativeConfiguration } from '@zelto/platform/configuration'
+import { Space } from '@zelto/theme/space'
+import { StyleSheet } from 'react-native'
+import AppButton from '../../components/AppButton'
+import { navigateToDebugMenu } from '../../navigation/modals'
+
+const styles = StyleSheet.create({ corner: { position: 'absolute', top: Space[4], right: Space[4] } })
+
+export const DebugMenuButton = () =>
+  !!nativeConfiguration.DEBUG_MODE && (
+    <AppButton
+      type="secondary"
+      label="Debug Menu 🛠"
+      style={styles.corner}
+      onPress={() => void navigateToDebugMenu()}
+    />
+  )

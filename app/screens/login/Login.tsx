@@ -1,0 +1,63 @@
+import PrivacyPolicyLink from '@zelto/components/links/PrivacyPolicyLink'
+import { isIOS } from '@zelto/platform/name'
+import { keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
+import { type ScreenProps } from '@zelto/platform/navigation'
+import { Colors } from '@zelto/theme/colors'
+import { FontIcon } from '@zelto/theme/FontIcon'
+import { GutterView } from '@zelto/theme/GutterView'
+import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
+import { Animated, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
+import { getCommonProperties, logClickEvent } from '../../analytics/events'
+import { ClickableElement } from '../../analytics/vocabulary'
+import SpacedStack from '../../components/SpacedStack'
+import { appSwitchToLink } from '../../navigation/appSwitchToLink'
+import { PRIVACY_POLICY_URL } from '../../settings'
+import { DebugMenuButton } from './DebugMenuButton'
+import { LoginForm } from './LoginForm'
+import { NotACurrentPatientNotice } from './NotACurrentPatientNotice'
+import { useFormReveal } from './useFormReveal'
+import { VersionNumber } from './VersionNumber'
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1 },
+  logo: { alignItems: 'center', paddingTop: Space[8], paddingBottom: Space[7] },
+  footer: { alignItems: 'center', padding: Space[6] },
+})
+
+export const Login = ({ componentId }: ScreenProps) => {
+  const { isShown, opacity } = useFormReveal()
+  const openPrivacyPolicy = () => {
+    logClickEvent(ClickableElement.PrivacyPolicy, getCommonProperties(componentId))
+    void appSwitchToLink(PRIVACY_POLICY_URL)
+  }
+  return (
+    <View style={styles.fill}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode={isIOS() ? 'interactive' : 'on-drag'}
+        contentContainerStyle={styles.content}
+      >
+        <KeyboardAvoidingView behavior={keyboardAvoidViewBehavior()} style={styles.fill}>
+          <GutterView>
+            <View style={styles.logo}>
+              <FontIcon name="icon-zelto-logo" size={Sizes.LOGO_SIZE} color={Colors.oxygenBlue500} />
+            </View>
+            {isShown && (
+              <Animated.View style={{ opacity }}>
+                <LoginForm />
+              </Animated.View>
+            )}
+          </GutterView>
+        </KeyboardAvoidingView>
+        <SpacedStack alignItems="center" style={styles.footer}>
+          <NotACurrentPatientNotice />
+          <VersionNumber />
+          <PrivacyPolicyLink onPress={openPrivacyPolicy} />
+        </SpacedStack>
+      </ScrollView>
+      <DebugMenuButton />
+    </View>
+  )
+}

@@ -1,0 +1,102 @@
+import { Theme } from '@zelto/theme/theme'
+import { tID } from '@zelto/utils/testId'
+import { useRef, useState } from 'react'
+import { StyleSheet, type TextInput, View } from 'react-native'
+import { handleLogin } from '../../actions/session/handleLogin'
+import AppButton from '../../components/AppButton'
+import CheckboxRow from '../../components/CheckboxRow'
+import ErrorBox from '../../components/ErrorBox'
+import PATextInput from '../../components/PATextInput'
+import RevealablePasswordInput from '../../components/RevealablePasswordInput'
+import SpacedStack from '../../components/SpacedStack'
+import { navigateToForgotPassword } from '../../navigation/loggedOutStack'
+import { setAutoLogin } from '../../store/creators/appPreferences'
+import { setAuthEmail, setAuthPassword } from '../../store/creators/auth'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { selectShouldAutoLogin } from '../../store/slices/appPreferences'
+import {
+  selectAuthEmail,
+  selectAuthError,
+  selectAuthPassword,
+  selectIsLoggingIn,
+  selectResetPasswordMessage,
+  selectTokenValidationError,
+} from '../../store/slices/auth'
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+})
+
+/** A text that the person types. While it is empty it takes over what the store comes to hold. */
+const usePrefilled = (stored: string) => {
+  const [text, setText] = useState(stored)
+  const [known, setKnown] = useState(stored)
+  if (stored !== known) {
+    setKnown(stored)
+    if (!text) setText(stored)
+  }
+  return [text, setText] as const
+}
+
+export const LoginForm = () => {
+  const dispatch = useDispatch()
+  const [email, setEmail] = usePrefilled(useSelector(selectAuthEmail))
+  const [password, setPassword] = usePrefilled(useSelector(selectAuthPassword))
+  const passwordInput = useRef<TextInput>(null)
+  const isLoggingIn = useSelector(selectIsLoggingIn)
+  const logIn = () => {
+    if (!isLoggingIn) void dispatch(handleLogin(email, password))
+  }
+  return (
+    <View>
+      <SpacedStack>
+        <PATextInput
+          label="Email"
+          testID={tID('login-email-input')}
+          value={email}
+          onChangeText={setEmail}
+          onBlur={() => dispatch(setAuthEmail(email))}
+          autoCapitalize="none"
+          autoComplete="username"
+          autoCorrect={false}
+          keyboardType="email-address"
+          textContentType="username"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => passwordInput.current?.focus()}
+        />
+        <RevealablePasswordInput
+          label="Password"
+          testID={tID('login-password-input')}
+          withRef={passwordInput}
+          value={password}
+          onChangeText={setPassword}
+          onBlur={() => dispatch(setAuthPassword(password))}
+          autoComplete="password"
+          textContentType="password"
+          returnKeyType="go"
+          onSubmitEditing={logIn}
+        />
+      </SpacedStack>
+      <ErrorBox error={useSelector(selectAuthError)} />
+      <ErrorBox error={useSelector(selectTokenValidationError)} />
+      <ErrorBox error={useSelector(selectResetPasswordMessage)} />
+      <View style={styles.row}>
+        <CheckboxRow
+          label="Remember Me"
+          isChecked={useSelector(selectShouldAutoLogin)}
+          onSelect={isChecked => dispatch(setAutoLogin(isChecked))}
+          underlayColor={Theme.backgroundColor}
+          labelProps={{ allowFontScaling: false }}
+        />
+        <AppButton
+          type="plainText"
+          label="Forgot Password"
+          allowFontScaling={false}
+          onPress={() => void navigateToForgotPassword({ email })}
+        />
+      </View>
+      <AppButton label="Log in" testID={tID('login-login-button')} isLoading={isLoggingIn} onPress={logIn} />
+    </View>
+  )
+}

@@ -1,0 +1,34 @@
+import { type ScreenProps } from '@zelto/platform/navigation'
+import { AppText } from '@zelto/theme/AppText'
+import { GutterView } from '@zelto/theme/GutterView'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { StyleSheet } from 'react-native'
+import { logout } from '../../actions/session/logout'
+import AppButton from '../../components/AppButton'
+import { useNavigationTab, useTrackScreen } from '../../navigation/screenTracking'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { selectIsLoggedIn } from '../../store/slices/auth'
+
+const styles = StyleSheet.create({
+  screen: { alignItems: 'stretch', justifyContent: 'center', gap: Space[6] },
+  text: { textAlign: 'center' },
+})
+
+/** Stands where a screen isn't built yet. */
+const NotAvailableYet = ({ componentId }: ScreenProps) => {
+  useTrackScreen(componentId)
+  useNavigationTab(componentId)
+  const dispatch = useDispatch()
+  const isLoggedIn = useSelector(selectIsLoggedIn)
+  return (
+    <GutterView style={styles.screen}>
+      <AppText message={messages.notAvailableYet} style={styles.text} />
+      {isLoggedIn && (
+        <AppButton type="secondary" labelMessage={messages.logOut} onPress={() => void dispatch(logout())} />
+      )}
+    </GutterView>
+  )
+}
+
+export default NotAvailableYet

@@ -1,0 +1,72 @@
+import { captureException, captureMessage } from '@zelto/platform/crashReporter'
+import { alert } from '@zelto/platform/dialogs'
+import { withoutSecrets } from '@zelto/platform/links'
+import { type ScreenProps } from '@zelto/platform/navigation'
+import { openWebBrowser, type WebBrowserOptions } from '@zelto/platform/webBrowser'
+import { Colors } from '@zelto/theme/colors'
+import { useEffect } from 'react'
+import { appSwitchToLink } from '../../navigation/appSwitchToLink'
+import { dismissInAppWebBrowserOverlay } from '../../navigation/overlays'
+import { useNavigationOverlay, useTrackScreen } from '../../navigation/screenTracking'
+
+const ATTEMPT = 'Open URI with in-app web browser attempt'
+
+const DEFAULTS: WebBrowserOptions = {
+  dismissButtonStyle: 'close',
+  preferredBarTintColor: 'light',
+  preferredControlTintColor: Colors.oxygenBlue700,
+  readerMode: false,
+  animated: true,
+  modalPresentationStyle: 'fullScreen',
+  modalTransitionStyle: 'coverVertical',
+  modalEnabled: true,
+}
+
+interface Props extends ScreenProps {
+  uri: string
+  options?: WebBrowserOptions
+  /** The browser was closed, or the person gave up on a page that didn't open. */
+  onClose?: () => void
+}
+
+const open = async ({ uri, options, onClose }: Omit<Props, 'componentId'>) => {
+  const remove = () => void dismissInAppWebBrowserOverlay()
+  const close = () => {
+    onClose?.()
+    remove()
+  }
+  const address = withoutSecrets(uri)
+  captureMessage(ATTEMPT, { extra: { uri: address, ...options } })
+  try {
+    await openWebBrowser(uri, { ...DEFAULTS, ...options })
+    close()
+  } catch (error) {
+    captureException(error, { extra: { message: ATTEMPT, uri: address } })
+    alert(
+      'Oops',
+      'There was a problem opening that link. The Zelto app team has been alerted. You can try opening it in your web browser.',
+      [
+        {
+          text: 'Open in web browser',
+          onPress: () => {
+            void appSwitchToLink(uri)
+            remove()
+          },
+        },
+        { text: 'Cancel', style: 'cancel', onPress: close },
+      ],
+      { cancelable: true, onDismiss: close },
+    )
+  }
+}
+
+/** Opens a page in the system's browser view, and goes when that closes. It draws nothing itself. */
+const InAppWebBrowser = ({ componentId, uri, options, onClose }: Props) => {
+  useTrackScreen(componentId)
+  useNavigationOverlay(componentId)
+  useEffect(() => void open({ uri, options, onClose }), [uri, options, onClose])
+  return null
+}
+InAppWebBrowser.options = { layout: { background: 'transparent' }, overlay: { interceptTouches: false } }
+
+export default InAppWebBrowser

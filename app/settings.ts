@@ -1,0 +1,33 @@
+import { nativeConfiguration } from '@zelto/platform/configuration'
+
+// The programme's own addresses. A build for another programme changes them here and nowhere else.
+
+/** The public website, for everyone. */
+const PUBLIC_WEBSITE = 'https://www.zelto.example'
+
+export const PRIVACY_POLICY_URL = `${PUBLIC_WEBSITE}/privacy`
+export const PATIENTS_PAGE_URL = `${PUBLIC_WEBSITE}/patients`
+/** Named in texts, so without its scheme. */
+export const PUBLIC_WEBSITE_DOMAIN = 'www.zelto.example'
+
+/** Where patients find on the web what the app shows. */
+export const PATIENT_WEBSITE_URL = 'https://my.zelto.example'
+export const STAGING_WEBSITE_URL = 'https://my.staging.zelto.example'
+export const LOCAL_WEBSITE_URL = nativeConfiguration.WEBSITE_URL ?? 'http://localhost:3000'
+
+export const ENROLLMENT_PORTAL_URL = 'https://enroll.zelto.example'
+export const STAGING_ENROLLMENT_PORTAL_URL = 'https://enroll.staging.zelto.example'
+export const LOCAL_ENROLLMENT_PORTAL_URL = nativeConfiguration.ENROLLMENT_URL ?? 'http://localhost:3011'
+
+/** Held the resources once; links to it still go round. */
+export const OLD_RESOURCES_URL = 'https://resources.zelto.example'
+
+export const SUPPORT_EMAIL = 'support@zelto.example'
+
+/** Asked when a login takes too long, to learn whether the phone reaches anything at all. */
+export const REACHABILITY_PROBES = {
+  publicPage1: 'https://www.example.com',
+  publicPage2: 'https://www.example.org',
+  myZelto: PATIENT_WEBSITE_URL,
+  zeltoRovivi: PUBLIC_WEBSITE,
+}

@@ -1,0 +1,30 @@
+import { nativeConfiguration } from '@zelto/platform/configuration'
+import { startCrashReporter } from '@zelto/platform/crashReporter'
+import { device } from '@zelto/platform/device'
+import { platformName } from '@zelto/platform/name'
+import { PATIENT_WEBSITE_URL } from './settings'
+
+interface RunningCode {
+  appVersion: string
+  /** Of an over-the-air update. */
+  description?: string
+}
+
+export const getReleaseName = ({ appVersion, description }: RunningCode = { appVersion: device.version }) =>
+  `${device.bundleId}-${appVersion}${description ? `-codepush:${description}` : ''}`
+
+export const sentryConfig = {
+  dsn: platformName === 'ios' ? nativeConfiguration.SENTRY_DSN_IOS : nativeConfiguration.SENTRY_DSN_ANDROID,
+  // Whatever back end the app talks to.
+  environment: 'production',
+  ignoredErrors: ['Aborted'],
+  tracingOrigins: [new URL(PATIENT_WEBSITE_URL).host],
+  traceSampleRate: 0.25,
+}
+
+/** Sends crash reports under the name of the code that is running. */
+export const startReports = (running?: RunningCode) =>
+  startCrashReporter({ ...sentryConfig, release: getReleaseName(running) })
+
+// At once: a fault in any other module shall be reported too.
+startReports()

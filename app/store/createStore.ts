@@ -1,0 +1,47 @@
+import { nativeConfiguration } from '@zelto/platform/configuration'
+import { captureException } from '@zelto/platform/crashReporter'
+import { applyMiddleware, legacy_createStore, type Middleware, type Store as ReduxStore } from 'redux'
+import { type AsyncAction, type Dispatch, type StoreAction } from './actions'
+import { makePersistence, persistedReducer, type Persistor } from './persistence'
+import { type RootState } from './rootReducer'
+
+export type Store = Omit<ReduxStore<RootState, StoreAction>, 'dispatch'> & { dispatch: Dispatch }
+
+export interface StoreObject {
+  store: Store
+  persistor: Persistor
+}
+
+const runAsyncActions: Middleware =
+  ({ dispatch, getState }) =>
+  next =>
+  action =>
+    typeof action === 'function'
+      ? (action as AsyncAction<unknown>)(dispatch as Dispatch, getState)
+      : next(action)
+
+const reportExceptions: Middleware = () => next => action => {
+  try {
+    return next(action)
+  } catch (error) {
+    // Its type alone: the rest may be about a person.
+    captureException(error, { extra: { action: (action as StoreAction).type } })
+    throw error
+  }
+}
+
+/** A store of its own. The app has one; each test makes another. */
+export const createStore = (state: Partial<RootState> = {}): StoreObject => {
+  const persistence = makePersistence([
+    'appPreferences',
+    'notifications',
+    ...(nativeConfiguration.DEBUG_MODE ? (['config'] as const) : []),
+  ])
+  const store = legacy_createStore(
+    persistedReducer,
+    state as RootState,
+    applyMiddleware(runAsyncActions, persistence.remember, reportExceptions),
+  )
+  void persistence.start(store)
+  return { store: store as unknown as Store, persistor: persistence.persistor }
+}

@@ -1,0 +1,19 @@
+import { type PlanDefinitionName as PlanName } from '@zelto/wire/patientUser'
+
+/** The care plans. The back end may know more of them than this app does. */
+export enum PlanDefinitionName {
+  DiabetesManagement = 'diabetes-management',
+  DiabetesManagementNonClinical = 'diabetes-management-non-clinical',
+  Reversal = 'reversal',
+}
+
+type Plan = PlanName | (string & {}) | null | undefined
+
+export const isOnPlan = (plan: Plan) => !!plan
+
+// Someone without a plan counts as being on each of them: combine these with isOnPlan to tell the difference.
+const isOn = (name: PlanDefinitionName) => (plan: Plan) => !plan || plan === name
+
+export const isOnReversal = isOn(PlanDefinitionName.Reversal)
+export const isOnDiabetesManagement = isOn(PlanDefinitionName.DiabetesManagement)
+export const isOnDiabetesManagementNonClinical = isOn(PlanDefinitionName.DiabetesManagementNonClinical)

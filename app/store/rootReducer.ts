@@ -1,0 +1,90 @@
+import { type StoreAction } from './actions'
+import { ActionType } from './actionTypes'
+import { activity } from './slices/activity'
+import { alerts } from './slices/alerts'
+import { appPreferences } from './slices/appPreferences'
+import { appState } from './slices/appState'
+import { auth } from './slices/auth'
+import { banners } from './slices/banners'
+import { biomarkerActions } from './slices/biomarkerActions'
+import { biomarkerFeedback } from './slices/biomarkerFeedback'
+import { biometrics } from './slices/biometrics'
+import { bluetooth } from './slices/bluetooth'
+import { chat } from './slices/chat'
+import { communityWebUrl } from './slices/communityWebUrl'
+import { config } from './slices/config'
+import { Content } from './slices/content'
+import { enrollment } from './slices/enrollment'
+import { goal } from './slices/goal'
+import { graphData } from './slices/graphData'
+import { latestReadings } from './slices/latestReadings'
+import { notifications } from './slices/notifications'
+import { patientActions } from './slices/patientActions'
+import { reflection } from './slices/reflection'
+import { structuredChat } from './slices/structuredChat'
+import { tasks } from './slices/tasks'
+import { treatmentJourney } from './slices/treatmentJourney'
+import { user } from './slices/user'
+import { userCareTeam } from './slices/userCareTeam'
+import { userMedications } from './slices/userMedications'
+import { userNutrition } from './slices/userNutrition'
+import { userSettings } from './slices/userSettings'
+import { userTracking } from './slices/userTracking'
+import { weeklySummary } from './slices/weeklySummary'
+import { zeltoMeter } from './slices/zeltoMeter'
+
+const slices = {
+  activity,
+  alerts,
+  appPreferences,
+  appState,
+  auth,
+  biomarkerFeedback,
+  biometrics,
+  chat,
+  communityWebUrl,
+  config,
+  content: Content,
+  enrollment,
+  goal,
+  latestReadings,
+  notifications,
+  reflection,
+  tasks,
+  user,
+  userSettings,
+  patientActions,
+  biomarkerActions,
+  weeklySummary,
+  graphData,
+  userCareTeam,
+  userTracking,
+  userMedications,
+  userNutrition,
+  banners,
+  structuredChat,
+  zeltoMeter,
+  bluetooth,
+  treatmentJourney,
+}
+
+export type RootState = { [Name in keyof typeof slices]: ReturnType<(typeof slices)[Name]> }
+
+/** What a logout doesn't throw away; these slices decide for themselves what is left. */
+const afterLogout = ({ auth, appPreferences, config }: Partial<RootState>): Partial<RootState> => ({
+  auth,
+  appPreferences,
+  config,
+})
+
+export const rootReducer = (state: Partial<RootState> = {}, action: StoreAction): RootState => {
+  const before = action.type === ActionType.LOGOUT ? afterLogout(state) : state
+  const reduced = Object.entries(slices).map(([name, reduce]) => {
+    const slice = before[name as keyof RootState]
+    return [name, (reduce as (slice: unknown, action: StoreAction) => unknown)(slice, action)]
+  })
+  const next = Object.fromEntries(reduced) as RootState
+  return reduced.some(([name, slice]) => slice !== state[name as keyof RootState])
+    ? next
+    : (state as RootState)
+}

@@ -1,0 +1,30 @@
+import { nativeConfiguration } from '@zelto/platform/configuration'
+import { type StoreAction } from '../actions'
+import { ActionType } from '../actionTypes'
+import { type RootState } from '../rootReducer'
+import { APP_URL, ENROLLMENT_APP_URL, type UrlEnvironment } from '../urlEnvironments'
+
+export interface ConfigSliceState {
+  websiteURL: string
+  enrollmentURL: string
+  urlEnvironment: UrlEnvironment
+}
+
+const configFor = (urlEnvironment: UrlEnvironment): ConfigSliceState => ({
+  websiteURL: APP_URL[urlEnvironment],
+  enrollmentURL: ENROLLMENT_APP_URL[urlEnvironment],
+  urlEnvironment,
+})
+
+/** The back end that the app talks to. A build decides; its debug menu may choose another one. */
+export const config = (
+  state: ConfigSliceState = configFor(nativeConfiguration.URL_ENVIRONMENT as UrlEnvironment),
+  { type, urlEnvironment }: StoreAction,
+): ConfigSliceState =>
+  type === ActionType.CHANGE_CONFIG && Object.keys(APP_URL).includes(String(urlEnvironment))
+    ? configFor(urlEnvironment as UrlEnvironment)
+    : state
+
+export const selectWebsiteURL = ({ config }: RootState) => config.websiteURL
+export const selectEnrollmentURL = ({ config }: RootState) => config.enrollmentURL
+export const selectUrlEnvironment = ({ config }: RootState) => config.urlEnvironment

@@ -1,0 +1,11 @@
+import { slice } from '../slice'
+
+export interface ReflectionSliceState {
+  isFetching: boolean
+  reflectionKey: null
+  reflectionContent: null
+}
+
+const initial: ReflectionSliceState = { isFetching: false, reflectionKey: null, reflectionContent: null }
+
+export const reflection = slice(initial, {})

@@ -1,0 +1,250 @@
+import { type EmergencyContact, type PatientUser } from '@zelto/wire/patientUser'
+import { type AccountType } from '@zelto/wire/session'
+import { type UserProfile } from '@zelto/wire/userProfile'
+import { differenceInDays } from 'date-fns/differenceInDays'
+import { createSelector } from 'reselect'
+import { ActionType } from '../actionTypes'
+import { type loginSuccess } from '../creators/auth'
+import { FetchingStatus } from '../fetchingStatus'
+import { fieldMap } from '../fieldMap'
+import { PlanDefinitionName } from '../plans'
+import { type RootState } from '../rootReducer'
+import { sets, slice } from '../slice'
+
+/** Who is logged in. The fields that may be absent come with the profile of the GraphQL endpoint. */
+export interface UserSliceState {
+  userId: number | null
+  fetchStatus: FetchingStatus
+  isFetching: boolean
+  isUpdating: boolean
+  isUpdatingGoal: boolean
+  email: string | null
+  fullName: string | null
+  /** The last ten characters. */
+  phone: string | null
+  initials: string | null
+  goal: string | null
+  /** A new number that still waits for its confirmation. */
+  pendingPhone: string | null
+  daysOnZelto: number | null
+  photoUrl: string | null
+  participantFeatures: unknown
+  participantType: string | null
+  participantSubtype: string | null
+  coach: { fullName: string | null; photoUrl: string | null } | null
+  hasCompletedZeltoBasics: boolean | null
+  hasZeltoMeterDevice: boolean | null
+  // Analytics know these three by these names.
+  adapted_on: string | null
+  registered_on: string | null
+  experiment_names: string[] | null
+  zeltoId: string | null
+  permanentCoachId: number | null
+  accountType: AccountType | null
+
+  nickname?: string | null
+  emergencyContact?: Partial<EmergencyContact>
+  currentPlanDefinition?: PatientUser['currentPlanDefinition']
+  timezone?: string | null
+  preferredLanguage?: string | null
+  billableCondition?: string | null
+  /** Changes with each edit; an edit names the version that it was made on. */
+  versionId?: string
+}
+
+export const initialUserState: UserSliceState = {
+  userId: null,
+  fetchStatus: FetchingStatus.IDLE,
+  isFetching: false,
+  isUpdating: false,
+  isUpdatingGoal: false,
+  email: null,
+  fullName: null,
+  phone: null,
+  initials: null,
+  goal: null,
+  pendingPhone: null,
+  daysOnZelto: 1,
+  photoUrl: null,
+  participantFeatures: null,
+  participantType: null,
+  participantSubtype: null,
+  coach: { fullName: null, photoUrl: null },
+  hasCompletedZeltoBasics: null,
+  hasZeltoMeterDevice: null,
+  adapted_on: null,
+  registered_on: null,
+  experiment_names: null,
+  zeltoId: null,
+  permanentCoachId: null,
+  accountType: null,
+}
+
+const shortPhone = (phone: string | null | undefined) => (phone ?? '').slice(-10)
+
+const initialsOf = (name: string | null | undefined) =>
+  name
+    ? name
+        .split(/\s+/)
+        .map(word => word.slice(0, 1))
+        .join('')
+    : null
+
+const copyProfile = fieldMap<UserProfile>()({
+  userId: 'id',
+  fullName: 'fullname',
+  pendingPhone: 'pending_phone',
+  daysOnZelto: 'days_on_zelto',
+  email: 'email',
+  goal: 'goal',
+  photoUrl: 'photoUrl',
+  participantFeatures: 'participant_features',
+  participantType: 'participant_type',
+  participantSubtype: 'participant_subtype',
+  hasCompletedZeltoBasics: 'has_completed_zelto_basics',
+  hasZeltoMeterDevice: 'has_zeltometer_device',
+  adapted_on: 'adapted_on',
+  registered_on: 'registered_on',
+  zeltoId: 'zelto_id',
+  permanentCoachId: 'permanent_coach_id',
+})
+
+/** What the REST profile lacks becomes absent. */
+export const parseUserProfileJSON = (profile: UserProfile) =>
+  ({
+    ...copyProfile(profile),
+    initials: initialsOf(profile.fullname),
+    phone: shortPhone(profile.phone),
+    coach: {
+      fullName: profile.coach?.fullname ?? null,
+      photoUrl: profile.coach?.photo_url ?? null,
+    },
+    experiment_names: [],
+  }) as Partial<UserSliceState>
+
+/** What a profile of the GraphQL endpoint is called here, where the names differ. */
+const RENAMED: Partial<Record<string, keyof UserSliceState>> = {
+  name: 'fullName',
+  primaryEmail: 'email',
+  personalGoal: 'goal',
+  primaryMobilePhone: 'phone',
+  adaptedOn: 'adapted_on',
+  registeredOn: 'registered_on',
+}
+
+/** Only what the record holds is taken over: the answer to an edit carries no more than the edited field. */
+export const parseUserProfileGQL = (profile: Partial<PatientUser>): Partial<UserSliceState> => {
+  const parsed = Object.fromEntries(
+    Object.entries(profile).map(([name, value]) => [RENAMED[name] ?? name, value]),
+  ) as Partial<UserSliceState>
+  if ('primaryMobilePhone' in profile) parsed.phone = shortPhone(profile.primaryMobilePhone)
+  if ('emergencyContact' in profile)
+    parsed.emergencyContact = {
+      ...profile.emergencyContact,
+      primaryMobilePhone: shortPhone(profile.emergencyContact?.primaryMobilePhone),
+    }
+  return parsed
+}
+
+interface ProfileJSON {
+  userProfile: UserProfile
+}
+interface ProfileGQL {
+  userProfile: Partial<PatientUser>
+}
+
+const loaded = { isFetching: false, fetchStatus: FetchingStatus.LOADED }
+const updated = () => ({ isUpdating: false })
+
+export const user = slice(initialUserState, {
+  [ActionType.LOGIN_SUCCESS]: ({ userId, zeltoId, accountType }: ReturnType<typeof loginSuccess>, state) => ({
+    userId: userId || state.userId,
+    zeltoId: zeltoId || state.zeltoId,
+    accountType: accountType || state.accountType,
+  }),
+
+  [ActionType.FETCH_USER_PROFILE_REQUEST]: () => ({ isFetching: true, fetchStatus: FetchingStatus.LOADING }),
+  [ActionType.FETCH_USER_PROFILE_FAILURE]: () => ({ isFetching: false, fetchStatus: FetchingStatus.ERROR }),
+  [ActionType.FETCH_USER_PROFILE_SUCCESS_JSON]: ({ userProfile }: ProfileJSON) => ({
+    ...parseUserProfileJSON(userProfile),
+    ...loaded,
+  }),
+  [ActionType.FETCH_USER_PROFILE_SUCCESS_GQL]: ({ userProfile }: ProfileGQL) => ({
+    ...parseUserProfileGQL(userProfile),
+    ...loaded,
+  }),
+
+  [ActionType.EDIT_USER_PROFILE_REQUEST]: () => ({ isUpdating: true }),
+  [ActionType.EDIT_USER_PROFILE_FAILURE]: updated,
+  [ActionType.EDIT_USER_PROFILE_SUCCESS_JSON]: ({ userProfile }: ProfileJSON) => ({
+    ...parseUserProfileJSON(userProfile),
+    isUpdating: false,
+  }),
+  [ActionType.EDIT_USER_PROFILE_SUCCESS_GQL]: ({ userProfile }: ProfileGQL) => ({
+    ...parseUserProfileGQL(userProfile),
+    isUpdating: false,
+  }),
+  [ActionType.EDIT_USER_PROFILE_GOAL_REQUEST]: () => ({ isUpdatingGoal: true }),
+  [ActionType.EDIT_USER_PROFILE_GOAL_FAILURE]: () => ({ isUpdatingGoal: false }),
+  [ActionType.EDIT_USER_PROFILE_GOAL_SUCCESS]: ({ goal }: { goal: string }) => ({
+    goal,
+    isUpdatingGoal: false,
+  }),
+
+  [ActionType.UPLOAD_USER_PHOTO_REQUEST]: () => ({ isUpdating: true }),
+  [ActionType.UPLOAD_USER_PHOTO_SUCCESS]: updated,
+  [ActionType.UPLOAD_USER_PHOTO_FAILURE]: updated,
+
+  [ActionType.SET_ACCOUNT_TYPE]: sets('accountType'),
+  [ActionType.SET_ZELTO_ID]: sets('zeltoId'),
+})
+
+export const selectUser = ({ user }: RootState) => user
+export const selectUserId = ({ user }: RootState) => user.userId
+export const selectZeltoId = ({ user }: RootState) => user.zeltoId
+export const selectUserParticipantSubtype = ({ user }: RootState) => user.participantSubtype
+export const selectParticipantType = ({ user }: RootState) => user.participantType
+export const selectPreferredLanguage = ({ user }: RootState) => user.preferredLanguage || ''
+export const selectUserFetchStatus = ({ user }: RootState) => user.fetchStatus
+export const selectUserIsFetching = ({ user }: RootState) => user.isFetching
+export const selectUserIsUpdating = ({ user }: RootState) => user.isUpdating
+export const selectUserIsUpdatingGoal = ({ user }: RootState) => user.isUpdatingGoal
+export const selectUserCoach = ({ user }: RootState) => user.coach
+export const selectUserHasCompletedZeltoBasics = ({ user }: RootState) => user.hasCompletedZeltoBasics
+export const selectUserHasZeltoMeterDevice = ({ user }: RootState) => user.hasZeltoMeterDevice ?? false
+export const selectDaysOnZelto = ({ user }: RootState) => user.daysOnZelto
+export const selectCurrentPlanDefinitionName = ({ user }: RootState) =>
+  user.currentPlanDefinition?.name?.value
+export const selectBillableCondition = ({ user }: RootState) => user.billableCondition
+export const selectAccountType = ({ user }: RootState) => user.accountType
+
+/** Whole days since the treatment began; below zero while it lies ahead. */
+export const selectAdaptationDaysFromUserProfile = ({ adapted_on }: UserSliceState) =>
+  // A day without a time stands for its midnight in UTC, as Date reads it.
+  adapted_on ? differenceInDays(new Date(), new Date(adapted_on)) : undefined
+
+export const selectHasResourceCenter = createSelector(
+  selectCurrentPlanDefinitionName,
+  plan =>
+    plan !== PlanDefinitionName.DiabetesManagement &&
+    plan !== PlanDefinitionName.DiabetesManagementNonClinical,
+)
+
+export const selectAnalyticsUserProperties = (state: RootState) => {
+  const { user } = state
+  return {
+    adaptation_date: user.adapted_on,
+    adaptation_days: selectAdaptationDaysFromUserProfile(user),
+    experiment_names: user.experiment_names,
+    participant_type: user.participantType,
+    participant_subtype: user.participantSubtype,
+    product: 'pa',
+    registration_date: user.registered_on,
+    registration_days: user.daysOnZelto,
+    user_id: String(user.userId),
+    zelto_id: user.zeltoId,
+    permanent_coach_id: user.permanentCoachId,
+    plan_definition: selectCurrentPlanDefinitionName(state),
+    preferred_language: user.preferredLanguage,
+  }
+}

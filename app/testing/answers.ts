@@ -1,0 +1,19 @@
+/** What the network answers: a body by "METHOD /path", an Error for no answer, a Response for anything else. */
+export type Answers = Record<string, unknown>
+
+const json = (body: unknown, status = 200) =>
+  new Response(JSON.stringify(body), { status, headers: { 'content-type': 'application/json' } })
+
+export const refusal = (status: number, body: unknown) => () => json(body, status)
+
+/** Puts a table in the place of the network. What isn't in it can't be reached. Gives the calls from now on. */
+export const answerWith = (answers: Answers) => {
+  const requests = jest.spyOn(globalThis, 'fetch')
+  requests.mockClear()
+  return requests.mockImplementation(async (url, init) => {
+    const answer = answers[`${init?.method ?? 'GET'} ${new URL(String(url)).pathname}`]
+    const given: unknown = typeof answer === 'function' ? await answer(init) : answer
+    if (given === undefined || given instanceof Error) throw given ?? new TypeError('Network request failed')
+    return given instanceof Response ? given : json(given)
+  })
+}

@@ -1,0 +1,26 @@
+import type { FlagDetail, FlagSource } from './types'
+
+const fetchFlags = async (address: string, timeoutMs: number): Promise<Record<string, FlagDetail>> => {
+  const controller = new AbortController()
+  const timer = setTimeout(() => controller.abort(), timeoutMs)
+  try {
+    const response = await fetch(`${address}/flags`, { signal: controller.signal })
+    if (!response.ok) throw new Error(`The flags were answered with ${response.status}`)
+    return await response.json()
+  } finally {
+    clearTimeout(timer)
+  }
+}
+
+/** The flags that the local back end has for everyone. Without an address there are none, and the fallbacks hold. */
+export const localFlags = (address: string | undefined, timeoutMs: number): FlagSource => {
+  let flags: Record<string, FlagDetail> = {}
+  return {
+    identify: async () => {
+      if (address) flags = await fetchFlags(address, timeoutMs)
+    },
+    allFlags: async () => Object.fromEntries(Object.entries(flags).map(([key, { value }]) => [key, value])),
+    variationDetail: async (key, fallback) =>
+      flags[key] ?? { value: fallback, reason: { kind: 'FALLTHROUGH' } },
+  }
+}

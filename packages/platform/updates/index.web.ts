@@ -1,0 +1,3 @@
+import type { GetRunningUpdate } from './types'
+
+export const getRunningUpdate: GetRunningUpdate = async () => undefined
