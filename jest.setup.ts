@@ -9,3 +9,5 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 )
+jest.mock('@preeternal/react-native-cookie-manager', () => ({ clearAll: async () => true }))
+jest.mock('expo-updates', () => ({ updateId: null }))

@@ -12,10 +12,10 @@ import { setRootWithPropsAndUpdateNavigationService } from './navigation/setRoot
 import { registerScreens } from './registration'
 
 // The order of the start-up, and nothing else.
-const fonts = loadFonts()
+void loadFonts()
 LogBox.ignoreAllLogs()
 startAnalytics({ apiKey: nativeConfiguration.AMPLITUDE_API_KEY, appVersion: device.version })
 registerScreens()
 setDefaultOptions(defaultOptions)
-onAppLaunched(() => void fonts.then(() => setRootWithPropsAndUpdateNavigationService(FULL_LOGGED_OUT_ROOT)))
+onAppLaunched(() => void setRootWithPropsAndUpdateNavigationService(FULL_LOGGED_OUT_ROOT))
 startShell()

@@ -6,32 +6,22 @@ import { findBrowser, serve } from '../e2e/app'
 const ROUNDS = 10
 const MOST_TIMES = 2
 
-const backend = await startBackend({ websitePort: 0, enrollmentPort: 0 })
-const sites = { empty: await serve('scripts/emptyApp'), app: await serve('app') }
-const nativeConfiguration = {
-  URL_ENVIRONMENT: 'LOCALHOST',
-  WEBSITE_URL: backend.websiteUrl,
-  ENROLLMENT_URL: backend.enrollmentUrl,
-}
-
 /** Runs in the page: notes the first frame in which "Log in" can be seen. */
-const watch = (configuration: object) => {
-  Object.assign(globalThis, { nativeConfiguration: configuration })
+const watch = (nativeConfiguration: object) => `
+  globalThis.nativeConfiguration = ${JSON.stringify(nativeConfiguration)}
   const look = () => {
-    const texts = document.evaluate('//*[text()="Log in"]', document, null, XPathResult.ANY_TYPE)
-    const found = texts.iterateNext() as HTMLElement | null
+    const found = document.evaluate('//*[text()="Log in"]', document).iterateNext()
     if (found?.checkVisibility({ opacityProperty: true, visibilityProperty: true }))
-      Object.assign(globalThis, { seenAfter: performance.now() })
+      globalThis.seenAfter = performance.now()
     else requestAnimationFrame(look)
   }
-  requestAnimationFrame(look)
-}
+  requestAnimationFrame(look)`
 
 /** With a new browser each time, which has kept nothing. */
-const measure = async (url: string) => {
+const measure = async (url: string, nativeConfiguration: object) => {
   const browser = await chromium.launch({ executablePath: findBrowser(), args: ['--disable-quic'] })
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
-  await page.addInitScript(watch, nativeConfiguration)
+  await page.addInitScript(watch(nativeConfiguration))
   await page.goto(url)
   const seen = await page.waitForFunction('globalThis.seenAfter')
   const duration = (await seen.jsonValue()) as number
@@ -44,15 +34,27 @@ const median = (values: number[]) => {
   return (sorted[Math.floor((sorted.length - 1) / 2)]! + sorted[Math.ceil((sorted.length - 1) / 2)]!) / 2
 }
 
-const durations = { empty: [] as number[], app: [] as number[] }
-for (let round = 0; round < ROUNDS; round++)
-  for (const name of ['empty', 'app'] as const) durations[name].push(await measure(sites[name].url))
+const compare = async () => {
+  const backend = await startBackend({ websitePort: 0, enrollmentPort: 0 })
+  const sites = { empty: await serve('scripts/emptyApp'), app: await serve('app') }
+  const nativeConfiguration = {
+    URL_ENVIRONMENT: 'LOCALHOST',
+    WEBSITE_URL: backend.websiteUrl,
+    ENROLLMENT_URL: backend.enrollmentUrl,
+  }
+  const durations = { empty: [] as number[], app: [] as number[] }
+  for (let round = 0; round < ROUNDS; round++)
+    for (const name of ['empty', 'app'] as const)
+      durations[name].push(await measure(sites[name].url, nativeConfiguration))
 
-const [empty, app] = [median(durations.empty), median(durations.app)]
-console.log(
-  `Empty app: ${empty.toFixed(0)} ms. Login: ${app.toFixed(0)} ms, ${(app / empty).toFixed(2)} times as long.`,
-)
-console.log(`(median of ${ROUNDS} each; up to ${MOST_TIMES} times is fine)`)
-for (const site of Object.values(sites)) site.close()
-await backend.close()
-if (app > MOST_TIMES * empty) process.exitCode = 1
+  const [empty, app] = [median(durations.empty), median(durations.app)]
+  console.log(
+    `Empty app: ${empty.toFixed(0)} ms. Login: ${app.toFixed(0)} ms, ${(app / empty).toFixed(2)} times as long.`,
+  )
+  console.log(`(median of ${ROUNDS} each; up to ${MOST_TIMES} times is fine)`)
+  for (const site of Object.values(sites)) site.close()
+  await backend.close()
+  if (app > MOST_TIMES * empty) process.exitCode = 1
+}
+
+void compare()

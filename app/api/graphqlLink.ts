@@ -30,20 +30,29 @@ const sendAndRenew: typeof fetch = async (uri, init = {}) => {
   return newer ? send(uri, { ...init, headers: { ...sent, authorization: newer } }) : response
 }
 
-/** Leads the operations that come from now on to this website, with this session's token. */
-export const installGraphQLLink = (websiteURL: string, token: string | null) => {
-  const authentication = new SetContextLink(async ({ headers }) => ({
-    headers: {
-      ...headers,
-      authorization: (await handleTokenExpiration()) ?? token ?? '',
-      'x-mobile-app-version': appVersion,
-    },
-  }))
-  graphqlClient.setLink(
-    ApolloLink.from([
-      authentication,
-      createObservabilityLink(),
-      new HttpLink({ uri: websiteURL + GRAPHQL_ENDPOINT, fetch: sendAndRenew }),
-    ]),
-  )
+const linkTo = (websiteURL: string, token: string | null) =>
+  ApolloLink.from([
+    new SetContextLink(async ({ headers }) => ({
+      headers: {
+        ...headers,
+        authorization: (await handleTokenExpiration()) ?? token ?? '',
+        'x-mobile-app-version': appVersion,
+      },
+    })),
+    createObservabilityLink(),
+    new HttpLink({ uri: websiteURL + GRAPHQL_ENDPOINT, fetch: sendAndRenew }),
+  ])
+
+let way = ''
+
+/**
+ * The client, with its way to this website and with this session's token. Asked for while a screen is being drawn, it
+ * has them before anything in the screen wants data.
+ */
+export const graphqlClientOf = (token: string | null, websiteURL: string) => {
+  if (way !== `${websiteURL} ${token}`) {
+    way = `${websiteURL} ${token}`
+    graphqlClient.setLink(linkTo(websiteURL, token))
+  }
+  return graphqlClient
 }

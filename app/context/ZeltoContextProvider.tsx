@@ -2,7 +2,6 @@ import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { device } from '@zelto/platform/device'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { type ReactNode, useEffect } from 'react'
-import { graphqlClient } from '../api/graphqlClient'
 import { ZeltoLaunchDarklyClient } from '../flags/flagClient'
 import { useSelector } from '../store/hooks'
 import { selectAuthToken } from '../store/slices/auth'
@@ -15,24 +14,34 @@ import {
 } from '../store/slices/user'
 import { analyticsClient } from './analyticsClient'
 import { clientOf, identifyOnce } from './sessionClients'
+import { useShellWords } from './useShellWords'
+
+interface Props {
+  /** Comes with the first screen that has a session. */
+  gqlClient?: unknown
+  children: ReactNode
+}
 
 /** Gives a screen what the component library needs: the theme, the person's language and the shared clients. */
-export const ZeltoContextProvider = ({ children }: { children: ReactNode }) => {
+export const ZeltoContextProvider = ({ gqlClient, children }: Props) => {
   const client = clientOf(useSelector(selectAuthToken), useSelector(selectWebsiteURL))
   const zeltoId = useSelector(selectZeltoId)
+  const language = useSelector(selectPreferredLanguage)
   const plan = useSelector(selectCurrentPlanDefinitionName)
   const subtype = useSelector(selectUserParticipantSubtype)
   useEffect(() => identifyOnce(zeltoId, plan, subtype))
+  useShellWords(language)
   return (
     <ZeltoContext
       theme={designTokens.base}
-      locale={useSelector(selectPreferredLanguage)}
+      locale={language}
       client={client}
-      gqlClient={graphqlClient}
+      gqlClient={gqlClient}
       analyticsClient={analyticsClient}
       launchDarkly={ZeltoLaunchDarklyClient}
       zeltoId={zeltoId ?? ''}
-      timezone={device.getTimeZone()}
+      // Nobody needs it before the login, and the first question costs the start of the app 25 ms.
+      timezone={zeltoId ? device.getTimeZone() : undefined}
     >
       {children}
     </ZeltoContext>

@@ -1,4 +1,3 @@
-import { installGraphQLLink } from '../api/graphqlLink'
 import { PAClient } from '../api/PAClient'
 import { getSharedLaunchDarklyProps, ZeltoLaunchDarklyClient } from '../flags/flagClient'
 
@@ -6,15 +5,10 @@ import { getSharedLaunchDarklyProps, ZeltoLaunchDarklyClient } from '../flags/fl
 
 let patientClient: PAClient | undefined
 
-/**
- * The patient client of the session on hand. With a new token or website the GraphQL client finds its way there too:
- * while a screen is being drawn, and so before anything in it asks for data.
- */
+/** The patient client of the session on hand: another one only for another token or website. */
 export const clientOf = (token: string | null, websiteURL: string) => {
-  if (patientClient?.authToken !== token || patientClient.websiteURL !== websiteURL) {
+  if (patientClient?.authToken !== token || patientClient.websiteURL !== websiteURL)
     patientClient = new PAClient(token, websiteURL)
-    installGraphQLLink(websiteURL, token)
-  }
   return patientClient
 }
 

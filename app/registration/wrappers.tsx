@@ -1,8 +1,5 @@
 import { SafeAreaProvider, SafeAreaView, type SafeAreaViewProps } from '@zelto/platform/safeArea'
-import { GraphQLProvider } from '@zelto/utils/graphql'
 import { type ReactNode } from 'react'
-import { graphqlClient } from '../api/graphqlClient'
-import { ScreenWidthProvider } from '../components/ScreenWidth'
 import { ZeltoContextProvider } from '../context/ZeltoContextProvider'
 import { StoreProvider } from '../store/StoreProvider'
 
@@ -36,12 +33,7 @@ export const LoggedOutScreen = ({
   </StoreAndContext>
 )
 
-export const FullWidthLoggedInScreen = ({ children }: Children) => (
-  <StoreAndContext>
-    <SafeAreaWrapper>
-      <ScreenWidthProvider>
-        <GraphQLProvider client={graphqlClient}>{children}</GraphQLProvider>
-      </ScreenWidthProvider>
-    </SafeAreaWrapper>
-  </StoreAndContext>
+/** Login keeps its distance from the edges by margins, so that its ground doesn't reach under the bars. */
+export const LoginWrapper = ({ children }: Children) => (
+  <LoggedOutScreen safeAreaProps={{ mode: 'margin' }}>{children}</LoggedOutScreen>
 )

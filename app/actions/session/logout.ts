@@ -2,7 +2,7 @@ import { clearCookies } from '@zelto/platform/cookies'
 import { captureException } from '@zelto/platform/crashReporter'
 import { disposeTransferSession } from '@zelto/platform/fileTransfer'
 import { LOGOUT_API_ENDPOINT } from '../../api/endpoints'
-import { graphqlClient } from '../../api/graphqlClient'
+import { endings } from '../../api/endings'
 import { post } from '../../api/httpClient'
 import { clientStoreMobile } from '../../storage/clientStoreMobile'
 import { type AsyncAction } from '../../store/actions'
@@ -20,7 +20,7 @@ export const logout = (): AsyncAction<Promise<void>> => async (dispatch, getStat
   dispatch(logoutRequest())
   clearCookies().catch(() => {})
   disposeTransferSession(FILE_TRANSFER_SESSION_ID).catch(() => {})
-  await graphqlClient.clearStore().catch(captureException)
+  await Promise.all(endings().map(end => end().catch(captureException)))
   clientStoreMobile().logout().catch(captureException)
   post(websiteURL, LOGOUT_API_ENDPOINT, {}, token).catch(() => {})
 }

@@ -7,7 +7,7 @@ import { setRootWithPropsAndUpdateNavigationService } from '../../navigation/set
 import { usePreLoginDataFetch } from './usePreLoginDataFetch'
 
 /** The first screen of all: it finds out what has to be known before Login. */
-export const PreLoginDataLoad = ({ componentId }: ScreenProps) => {
+const PreLoginDataLoad = ({ componentId }: ScreenProps) => {
   useTrackScreen(componentId)
   useNavigationTab(componentId)
   const loaded = usePreLoginDataFetch()
@@ -17,3 +17,5 @@ export const PreLoginDataLoad = ({ componentId }: ScreenProps) => {
   return <PATabLoadingOverlay />
 }
 PreLoginDataLoad.options = { topBar: { visible: false } }
+
+export default PreLoginDataLoad

@@ -1,3 +1,5 @@
+// Brings what import() needs in the browser.
+import 'expo'
 import type * as Amplitude from '@amplitude/analytics-react-native'
 import { captureException } from '../crashReporter'
 
@@ -15,8 +17,14 @@ const tell = (step: (library: Library) => void) =>
 
 const load = async (apiKey: string, appVersion: string) => {
   const library = await import('@amplitude/analytics-react-native')
-  // It keeps what it is told until this is done, which may take as long as the network does.
-  library.init(apiKey, undefined, { appVersion, trackingOptions: { ipAddress: false } })
+  // Not waited for: until it is done, the library itself keeps what it is told.
+  const { promise } = library.init(apiKey, undefined, {
+    appVersion,
+    trackingOptions: { ipAddress: false },
+    // In a browser it would note the page that led here.
+    attribution: { disabled: true },
+  })
+  promise.catch(captureException)
   return library
 }
 

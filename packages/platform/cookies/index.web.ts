@@ -1,4 +1,4 @@
-/** Forgets the cookies that the page itself can see. */
+/** Forgets this host's cookies, as far as a page can see them. */
 export const clearCookies = async (): Promise<void> => {
   for (const cookie of document.cookie.split('; ')) {
     const [name] = cookie.split('=')

@@ -1,26 +1,47 @@
-import { addBreadcrumb, captureException, startCrashReporter, startSpan } from '.'
+import { waitFor } from '@testing-library/react-native'
+import { addBreadcrumb, captureException, setReportedUser, startCrashReporter, startSpan } from '.'
 
-test('what is sent has no secret of an address in it', async () => {
-  // The library starts a timer that nothing ends.
-  jest.useFakeTimers()
-  const send = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('{}'))
-  startCrashReporter({
+test('reports are sent, but no secret that stands in an address', async () => {
+  // The library starts a timer that it never ends.
+  const timer = jest.spyOn(globalThis, 'setInterval').mockReturnValue(0 as never)
+  jest.spyOn(console, 'log').mockImplementation(() => {})
+  const send = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response())
+  captureException(new Error('Too early'))
+  const settings = {
     dsn: 'https://0123456789abcdef0123456789abcdef@reports.example.com/1234567',
-    release: 'app-1.0.0',
     environment: 'production',
     ignoredErrors: ['Aborted'],
     tracingOrigins: [],
     traceSampleRate: 1,
+  }
+  startCrashReporter({ ...settings, release: 'app-1.0.0' })
+  startCrashReporter({ ...settings, release: 'app-1.0.0-update' })
+  timer.mockRestore()
+  setReportedUser('someone')
+  addBreadcrumb({
+    message: 'opened',
+    data: { url: 'https://my.example.com/reset/SECRET', 'http.query': '?SECRET' },
   })
-  addBreadcrumb({ message: 'opened', data: { address: 'https://my.example.com/reset/SECRET' } })
-  console.log('opened', { address: 'https://my.example.com/?token=SECRET' })
+  console.log('See https://my.example.com/a?SECRET', { url: 'https://my.example.com/b?SECRET' })
   captureException(new Error('Aborted'))
-  captureException(new Error('No answer from https://my.example.com/today?token=SECRET'), {
+  captureException(new Error('No answer from https://my.example.com/c?SECRET'), {
     extra: { tried: ['zeltohealth:confirm/SECRET'] },
   })
-  startSpan('GET /verify_phone/SECRET').end()
-  await jest.advanceTimersByTimeAsync(5000)
+  startSpan('login').end()
 
-  const sent = send.mock.calls.map(([, init]) => String(init?.body))
-  console.error(sent)
+  await waitFor(() => expect(send).toHaveBeenCalledTimes(3))
+  const sent = send.mock.calls.map(([, init]) => init?.body).join()
+  for (const expected of [
+    '"value":"Too early"',
+    '"value":"No answer from https://my.example.com/c"',
+    '"tried":["zeltohealth:confirm/…"]',
+    '"url":"https://my.example.com/reset/…"',
+    '"message":"See https://my.example.com/a [object Object]"',
+    '"user":{"id":"someone"}',
+    '"release":"app-1.0.0-update"',
+    '"transaction":"login"',
+  ])
+    expect(sent).toContain(expected)
+  expect(sent).not.toContain('SECRET')
+  expect(sent).not.toContain('Aborted')
 })

@@ -1,10 +1,15 @@
 import type { FlagSource } from './types'
 
 const createClient = async (mobileKey: string) => {
-  const { AutoEnvAttributes, ReactNativeLDClient } = await import('@launchdarkly/react-native-client-sdk')
+  const { AutoEnvAttributes, BasicLogger, ReactNativeLDClient } =
+    await import('@launchdarkly/react-native-client-sdk')
   return new ReactNativeLDClient(mobileKey, AutoEnvAttributes.Disabled, {
     initialConnectionMode: 'polling',
+    // While the app starts, iOS doesn't count it as active yet, and in the background there would be no flags.
+    automaticBackgroundHandling: false,
     withReasons: true,
+    // It would log what is known of the user. Failures are told by rejections.
+    logger: new BasicLogger({ level: 'none' }),
   })
 }
 

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native'
-import { isOwnAddress, openLink } from '.'
+import { isOwnAddress, openLink, withoutSecrets } from '.'
 
 test.each([
   ['https://example.com/a', true],
@@ -37,4 +37,23 @@ test.each([
   ['/api/v1/goal', false],
 ])('%s is one of our own: %s', (address, isOwn) => {
   expect(isOwnAddress(address, ['https://my.example.com', 'http://localhost:3011'])).toBe(isOwn)
+})
+
+test.each([
+  ['https://my.example.com/today?token=SECRET#SECRET', 'https://my.example.com/today'],
+  ['https://my.example.com#a?b', 'https://my.example.com'],
+  ['https://my.example.com/api/v1/account/confirm/SECRET', 'https://my.example.com/api/v1/account/confirm/…'],
+  ['http://localhost:3000/confirm/SECRET/?next=/today', 'http://localhost:3000/confirm/…/'],
+  ['/reset/SECRET', '/reset/…'],
+  ['/Verify_Phone/SECRET', '/Verify_Phone/…'],
+  ['zeltohealth://confirm/SECRET', 'zeltohealth://confirm/…'],
+  ['zeltohealth:reset/SECRET', 'zeltohealth:reset/…'],
+  ['https://flags.example.com/msdk/evalx/contexts/SECRET', 'https://flags.example.com/msdk/evalx/contexts/…'],
+  [
+    'https://my.example.com/discover/content/how-to-reset',
+    'https://my.example.com/discover/content/how-to-reset',
+  ],
+  ['/api/v1/password/reset', '/api/v1/password/reset'],
+])('%s is reported as %s', (address, reported) => {
+  expect(withoutSecrets(address)).toBe(reported)
 })

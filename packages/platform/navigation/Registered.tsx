@@ -1,5 +1,5 @@
 import { createElement, type ReactNode, useEffect } from 'react'
-import { asScreen, fetchScreen, isRegistered, screens, wrapperOf } from './registry'
+import { asScreen, fetchScreen, isRegistered, screens } from './registry'
 import type { Props, Screen } from './types'
 
 /** The component registered under the name, once its code is there; undefined until then. */
@@ -11,7 +11,7 @@ export const useScreen = (name: string): Screen | 'failed' | undefined => {
   return screen
 }
 
-/** Draws a registered component among its wrapper's providers. A name that nobody registered draws nothing. */
+/** Draws a registered component. A name that nobody registered draws nothing. */
 export const Registered = ({
   name,
   componentId,
@@ -27,8 +27,5 @@ export const Registered = ({
   const component = asScreen(useScreen(name))
   if (!isRegistered(name)) return null
   if (!component) return otherwise
-  const props = { ...passProps, componentId }
-  const wrap = wrapperOf(name)
-  const content = createElement(component, props)
-  return wrap ? createElement(wrap, props, content) : content
+  return createElement(component, { ...passProps, componentId })
 }

@@ -33,5 +33,4 @@ export type {
   ShellEvents,
   SideMenuNode,
   StackNode,
-  Wrapper,
 } from './types'

@@ -69,7 +69,7 @@ const show = async (root: LayoutNode) => {
 const step = (change: () => unknown) => act(async () => void change())
 
 beforeEach(() => {
-  registerComponent('Page', undefined, { default: Page })
+  registerComponent('Page', { default: Page })
   shell.set(EMPTY)
   inSight.clear()
   mounts = 0
@@ -152,7 +152,7 @@ test('an overlay outlives the root; shown again it stays mounted and takes the n
   expect(screen.queryByText(/^o/)).toBeNull()
 
   // One without its code leaves the app below as it is.
-  registerComponent('Late', undefined, () => Promise.reject(new Error('offline')))
+  registerComponent('Late', () => Promise.reject(new Error('offline')))
   await step(() => showOverlay({ component: { id: 'late', name: 'Late' } }))
   expect(screen.queryByText('Try again')).toBeNull()
 })
@@ -173,7 +173,7 @@ test('two screens with one id hear each of itself only', async () => {
     useDismissed(() => heard.push(`${note} dismissed`))
     return null
   })
-  registerComponent('Twin', undefined, { default: Twin })
+  registerComponent('Twin', { default: Twin })
   const twin = (note: string) => ({ component: { id: 'twin', name: 'Twin', passProps: { note } } })
   await show(stack('s', page('a')))
   await step(() => showModal(twin('1')))
@@ -289,7 +289,7 @@ test("a screen's code comes when it is shown; when it doesn't, there is a way on
     .fn<Promise<{ default: typeof Page }>, []>()
     .mockRejectedValueOnce(new Error('offline'))
     .mockResolvedValue({ default: Page })
-  registerComponent('Late', undefined, load)
+  registerComponent('Late', load)
   await show(stack('s', { component: { id: 'late', name: 'Late' } }))
   expect([seen(), screen.queryByText('Static title')]).toEqual([[], null])
   await act(async () => fireEvent.press(screen.getByText('Try again')))
@@ -315,8 +315,8 @@ test('a part that is drawn only later hears that its screen is in view, once for
     }, [])
     return isOpen ? <Listener /> : null
   }
-  registerComponent('Gate', undefined, { default: Gate })
-  registerComponent('Listener', undefined, { default: Listener })
+  registerComponent('Gate', { default: Gate })
+  registerComponent('Listener', { default: Listener })
   await show(stack('s', { component: { id: 'gate', name: 'Gate' } }))
   await step(() => open())
   expect(heard.mock.calls).toEqual([['Gate']])
@@ -325,17 +325,8 @@ test('a part that is drawn only later hears that its screen is in view, once for
   expect(heard.mock.calls).toEqual([['Gate'], ['Listener'], ['Gate']])
 })
 
-test('the wrapper gets the properties and holds the screen; the launch is told to late listeners too', async () => {
-  const Wrapper = ({ note, children }: PageProps & { children: React.ReactNode }) => (
-    <>
-      <Text>{`around ${note}`}</Text>
-      {children}
-    </>
-  )
-  registerComponent('Wrapped', Wrapper, { default: Page })
-  await show({ component: { id: 'a', name: 'Wrapped', passProps: { note: 'it' } } })
-  screen.getByText('around it')
-  screen.getByText('a it #1')
+test('the launch is told to late listeners too', async () => {
+  await show({ component: { id: 'a', name: 'Page' } })
   const launched = jest.fn()
   onAppLaunched(launched)()
   expect(launched).toHaveBeenCalledTimes(1)

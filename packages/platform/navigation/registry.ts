@@ -1,5 +1,5 @@
 import { observable } from './observable'
-import type { Screen, Wrapper } from './types'
+import type { Screen } from './types'
 
 interface ScreenModule {
   default: Screen
@@ -8,7 +8,6 @@ interface ScreenModule {
 type Load = (() => Promise<ScreenModule>) | ScreenModule
 
 interface Registration {
-  wrap: Wrapper | undefined
   load: Load
   underway?: Promise<void>
 }
@@ -17,9 +16,9 @@ const registrations = new Map<string, Registration>()
 /** The screens whose code has arrived, and those whose code didn't. */
 export const screens = observable<Record<string, Screen | 'failed' | undefined>>({})
 
-/** The component is drawn inside `wrap`, among whatever it needs; its static `options` hold from its first moment. */
-export const registerComponent = (name: string, wrap: Wrapper | undefined, load: Load) => {
-  registrations.set(name, { wrap, load })
+/** The component's static `options` hold from its first moment. */
+export const registerComponent = (name: string, load: Load) => {
+  registrations.set(name, { load })
   if (typeof load === 'object') screens.set({ ...screens.get(), [name]: load.default })
 }
 
@@ -27,7 +26,6 @@ export const registerComponent = (name: string, wrap: Wrapper | undefined, load:
 export const asScreen = (screen: Screen | 'failed' | undefined) => (screen === 'failed' ? undefined : screen)
 
 export const isRegistered = (name: string) => registrations.has(name)
-export const wrapperOf = (name: string) => registrations.get(name)?.wrap
 
 /** Never rejects: what became of it is in `screens`. Asked again, it tries again only what failed. */
 export const fetchScreen = (name: string): Promise<void> => {

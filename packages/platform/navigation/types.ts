@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react'
+import type { ComponentType } from 'react'
 import type { ImageSourcePropType, TextStyle } from 'react-native'
 
 export type Props = Record<string, unknown>
@@ -104,9 +104,6 @@ export interface ScreenProps {
 
 /** The component of a screen, with the options that hold until the screen changes them. */
 export type Screen = ComponentType<any> & { options?: Options }
-
-/** Draws the screen, its only child, among what it needs. It gets the screen's properties too. */
-export type Wrapper = ComponentType<any & ScreenProps & { children: ReactNode }>
 
 export interface ShellEvents {
   /** A component has come into view: at first and at each return to it. */

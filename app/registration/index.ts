@@ -1,0 +1,49 @@
+import { registerComponent, type Screen } from '@zelto/platform/navigation'
+import { AppStateController } from '../controllers/AppStateController'
+import { BannerOverlayController } from '../controllers/BannerOverlayController'
+import { UpdateMetadataController } from '../controllers/UpdateMetadataController'
+import {
+  BANNER_NAME,
+  FORGOT_PASSWORD_SCREEN_NAME,
+  IN_APP_WEB_BROWSER_NAME,
+  LOADING_LOGIN_MODAL_NAME,
+  LOGIN_SCREEN_NAME,
+  PRE_LOGIN_DATA_LOAD_SCREEN_NAME,
+} from '../navigation/screenIds'
+import BannerOverlayComponent from '../screens/banner/BannerOverlayComponent'
+import LoadingLogin from '../screens/login/LoadingLogin'
+import LoginScreen from '../screens/login/LoginScreen'
+import NotAvailableYet from '../screens/pending/NotAvailableYet'
+import PreLoginDataLoad from '../screens/preLogin/PreLoginDataLoad'
+import InAppWebBrowser from '../screens/webBrowser/InAppWebBrowser'
+import { sessionScreenNames } from './sessionScreenNames'
+import { within } from './within'
+import { LoggedOutScreen, LoginWrapper, StoreAndContext } from './wrappers'
+
+/** What the app shows before a login, and above everything. */
+const firstScreens: Record<string, Screen> = {
+  [PRE_LOGIN_DATA_LOAD_SCREEN_NAME]: within(LoggedOutScreen, PreLoginDataLoad),
+  [LOGIN_SCREEN_NAME]: within(
+    LoginWrapper,
+    LoginScreen,
+    AppStateController,
+    BannerOverlayController,
+    UpdateMetadataController,
+  ),
+  [LOADING_LOGIN_MODAL_NAME]: within(LoggedOutScreen, LoadingLogin),
+  [FORGOT_PASSWORD_SCREEN_NAME]: within(LoggedOutScreen, NotAvailableYet),
+  [BANNER_NAME]: within(StoreAndContext, BannerOverlayComponent),
+  [IN_APP_WEB_BROWSER_NAME]: InAppWebBrowser,
+}
+
+export const registerScreens = () => {
+  for (const [name, screen] of Object.entries(firstScreens)) registerComponent(name, { default: screen })
+
+  // All of it is one piece of code, which is fetched once Login stands. Several pieces would share most of what they
+  // are made of, and the bundler has what they share loaded at the start.
+  for (const name of sessionScreenNames)
+    registerComponent(name, async () => {
+      const { sessionScreens } = await import('./sessionScreens')
+      return { default: sessionScreens[name] }
+    })
+}

@@ -1,0 +1,24 @@
+import {
+  COACHING_SCREEN_NAME,
+  COMMUNITY_SCREEN_NAME,
+  DISCOVER_SCREEN_NAME,
+  HISTORY_SCREEN_NAME,
+  LOADING_ENROLLMENT_DATA_SCREEN_NAME,
+  LOADING_USER_DATA_SCREEN_NAME,
+  MORE_SIDE_MENU_SCREEN_NAME,
+  TODAY_SCREEN_NAME,
+} from '../navigation/screenIds'
+
+/** The shell has to know these from the start; their code comes later. */
+export const sessionScreenNames = [
+  LOADING_USER_DATA_SCREEN_NAME,
+  TODAY_SCREEN_NAME,
+  LOADING_ENROLLMENT_DATA_SCREEN_NAME,
+  MORE_SIDE_MENU_SCREEN_NAME,
+  HISTORY_SCREEN_NAME,
+  COACHING_SCREEN_NAME,
+  DISCOVER_SCREEN_NAME,
+  COMMUNITY_SCREEN_NAME,
+] as const
+
+export type SessionScreenName = (typeof sessionScreenNames)[number]

@@ -1,0 +1,37 @@
+import { GraphQLProvider } from '@zelto/utils/graphql'
+import { type ReactNode } from 'react'
+import { graphqlClientOf } from '../api/graphqlLink'
+import { ScreenWidthProvider } from '../components/ScreenWidth'
+import { ZeltoContextProvider } from '../context/ZeltoContextProvider'
+import { useSelector } from '../store/hooks'
+import { selectAuthToken } from '../store/slices/auth'
+import { selectWebsiteURL } from '../store/slices/config'
+import { SafeAreaWrapper, StoreWrapper } from './wrappers'
+
+interface Children {
+  children: ReactNode
+}
+
+const GraphQLContext = ({ children }: Children) => {
+  const client = graphqlClientOf(useSelector(selectAuthToken), useSelector(selectWebsiteURL))
+  return (
+    <ZeltoContextProvider gqlClient={client}>
+      <GraphQLProvider client={client}>{children}</GraphQLProvider>
+    </ZeltoContextProvider>
+  )
+}
+
+/** For loading screens, which choose their own place. */
+export const SessionContext = ({ children }: Children) => (
+  <StoreWrapper>
+    <GraphQLContext>{children}</GraphQLContext>
+  </StoreWrapper>
+)
+
+export const FullWidthLoggedInScreen = ({ children }: Children) => (
+  <SessionContext>
+    <SafeAreaWrapper>
+      <ScreenWidthProvider>{children}</ScreenWidthProvider>
+    </SafeAreaWrapper>
+  </SessionContext>
+)

@@ -1,0 +1,38 @@
+import { openBrowserAsync } from 'expo-web-browser'
+import { AppState, type AppStateStatus } from 'react-native'
+import { openWebBrowser } from '.'
+
+jest.mock('expo-web-browser', () => ({
+  ...jest.requireActual('expo-web-browser'),
+  openBrowserAsync: jest.fn(),
+}))
+
+const PAGE = 'https://www.example.com'
+const open = openBrowserAsync as jest.Mock
+
+test('on Android the page counts as closed once the app is in front again', async () => {
+  let tell!: (state: AppStateStatus) => void
+  const remove = jest.fn()
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    tell = listener
+    return { remove } as never
+  })
+  open.mockResolvedValue({ type: 'opened' })
+  const closed = jest.fn()
+  const call = openWebBrowser(PAGE).then(closed)
+  await new Promise(resolve => setTimeout(resolve, 0))
+  tell('background')
+  await new Promise(resolve => setTimeout(resolve, 0))
+  expect(closed).not.toHaveBeenCalled()
+  tell('active')
+  await call
+  expect(remove).toHaveBeenCalled()
+})
+
+test('it fails when no page is shown', async () => {
+  open.mockResolvedValue({ type: 'locked' })
+  await expect(openWebBrowser(PAGE)).rejects.toThrow('still open')
+  open.mockClear()
+  await expect(openWebBrowser('file:///etc/hosts')).rejects.toThrow('not opened')
+  expect(open).not.toHaveBeenCalled()
+})
