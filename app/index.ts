@@ -1,4 +1,5 @@
 import './startReports'
+import './flags/flagClient'
 import '@zelto/platform/intl'
 import { startAnalytics } from '@zelto/platform/analytics'
 import { nativeConfiguration } from '@zelto/platform/configuration'

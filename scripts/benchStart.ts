@@ -6,13 +6,13 @@ import { findBrowser, serve } from '../e2e/app'
 const ROUNDS = 10
 const MOST_TIMES = 2
 
-/** Runs in the page: notes the first frame in which "Log in" can be seen. */
+/** Runs in the page: notes when "Log in" has been painted, which is by the frame after the one that has it. */
 const watch = (nativeConfiguration: object) => `
   globalThis.nativeConfiguration = ${JSON.stringify(nativeConfiguration)}
   const look = () => {
     const found = document.evaluate('//*[text()="Log in"]', document).iterateNext()
     if (found?.checkVisibility({ opacityProperty: true, visibilityProperty: true }))
-      globalThis.seenAfter = performance.now()
+      requestAnimationFrame(() => { globalThis.seenAfter = performance.now() })
     else requestAnimationFrame(look)
   }
   requestAnimationFrame(look)`

@@ -1,3 +1,4 @@
+import { whenIdle } from '@zelto/platform/idle'
 import { showOverlay } from '@zelto/platform/navigation'
 import { useEffect } from 'react'
 import { screen } from '../navigation/rootLayout'
@@ -6,7 +7,8 @@ import { BANNER_ID, BANNER_NAME } from '../navigation/screenIds'
 /** Brings the overlay that shows alerts. One that is there already stays. */
 export const BannerOverlayController = () => {
   useEffect(() => {
-    void showOverlay(screen([BANNER_ID, BANNER_NAME]))
+    // Alerts wait for it in the store, and the screen beside it stands sooner.
+    void whenIdle().then(() => showOverlay(screen([BANNER_ID, BANNER_NAME])))
   }, [])
   return null
 }

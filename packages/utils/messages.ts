@@ -11,20 +11,35 @@ type FormatMessage = (message: Partial<MessageDescriptor>, values?: Values, opti
 
 const catalogs: Partial<Record<string, Partial<Record<string, string>>>> = translations
 
-const createIntlFor = (locale: string) => {
+const ARGUMENT = /\{\s*(\w+)\s*\}/g
+
+/** The text with its arguments filled in, if that is all that has to be done. */
+const filledIn = (text: string, values: Values = {}) => {
+  if (/[{<']/.test(text.replace(ARGUMENT, ''))) return undefined
+  const names = [...text.matchAll(ARGUMENT)].map(([, name]) => name!)
+  return names.every(name => ['string', 'number'].includes(typeof values[name]))
+    ? text.replace(ARGUMENT, (_, name: string) => String(values[name]))
+    : undefined
+}
+
+const createIntlFor = (locale: string): IntlShape => {
   const catalog = catalogs[locale]
-  // Texts are looked up here: react-intl makes a costly error of each one that a language lacks.
-  const intl = createIntl({ locale, defaultLocale: locale, onError: () => {} })
+  let made: IntlShape | undefined
+  // It would cost the start of the app 20 ms, and few texts need it. Texts are looked up below: react-intl makes a costly error
+  // of each one that a language lacks.
+  const intl = () => (made ??= createIntl({ locale, defaultLocale: locale, onError: () => {} }))
   const formatMessage: FormatMessage = ({ id = '', defaultMessage = '' }, values, options) => {
     const translated = catalog?.[id]
     const text = translated || defaultMessage
-    // Most texts have neither arguments nor tags.
-    if (!/[{<']/.test(text)) return text
+    // Most texts have no more than plain arguments.
+    const filled = filledIn(text, values)
+    if (filled !== undefined) return filled
     // An English text wants English plurals.
-    const { formatMessage: format } = translated || locale === 'en' ? intl : intlFor('en')
+    const { formatMessage: format } = translated || locale === 'en' ? intl() : intlFor('en')
     return (format as FormatMessage)({ id: 'text', defaultMessage: text }, values, options)
   }
-  return { ...intl, messages: catalog, formatMessage, $t: formatMessage } as IntlShape
+  const own = { locale, messages: catalog, formatMessage, $t: formatMessage } as IntlShape
+  return new Proxy(own, { get: (_, name: keyof IntlShape) => (name in own ? own : intl())[name] })
 }
 
 const isLanguage = (locale: string) => {
