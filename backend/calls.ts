@@ -67,7 +67,7 @@ export const addCalls = (app: FastifyInstance, calls: Calls) => {
     if (fault.delayMs) await new Promise(resolve => setTimeout(resolve, fault.delayMs).unref())
     if (fault.drop) {
       reply.hijack()
-      request.raw.destroy()
+      request.raw.socket.destroy()
     } else if (fault.status !== undefined || fault.body !== undefined) {
       const { status = 200, body = { message: 'As asked for' } } = fault
       return reply.code(status).send(status === 204 ? undefined : body)

@@ -1,3 +1,4 @@
+import { FontSize } from '@zelto/theme/fonts'
 import { Theme } from '@zelto/theme/theme'
 import { tID } from '@zelto/utils/testId'
 import { useRef, useState } from 'react'
@@ -24,6 +25,8 @@ import {
 } from '../../store/slices/auth'
 
 const styles = StyleSheet.create({
+  // On the narrowest phones too.
+  sideBySide: { fontSize: FontSize[5] },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 })
 
@@ -87,12 +90,13 @@ export const LoginForm = () => {
           isChecked={useSelector(selectShouldAutoLogin)}
           onSelect={isChecked => dispatch(setAutoLogin(isChecked))}
           underlayColor={Theme.backgroundColor}
-          labelProps={{ allowFontScaling: false }}
+          labelProps={{ allowFontScaling: false, style: styles.sideBySide }}
         />
         <AppButton
           type="plainText"
           label="Forgot Password"
           allowFontScaling={false}
+          labelStyle={styles.sideBySide}
           onPress={() => void navigateToForgotPassword({ email })}
         />
       </View>

@@ -1,0 +1,84 @@
+import { graphqlClientOf } from '../../api/graphqlLink'
+import { authSuccess, logoutRequest } from '../../store/creators/auth'
+import { type Answers, answerWith, refusal } from '../../testing/answers'
+import { testStore } from '../../testing/testStore'
+import { getUserProfile } from './getUserProfile'
+
+const GRAPHQL = 'POST /graphql'
+const patientUser = {
+  __typename: 'PatientUser',
+  zeltoId: 'z',
+  name: 'Ana Lake',
+  primaryMobilePhone: '+14155550132',
+  emergencyContact: null,
+  currentPlanDefinition: { __typename: 'Plan', name: { __typename: 'Name', value: 'reversal' } },
+  adaptedOn: '2026-03-02',
+}
+const fields =
+  'userId nickname personalGoal primaryEmail timezone preferredLanguage billableCondition versionId daysOnZelto coach permanentCoachId participantSubtype participantType participantFeatures pendingPhone registeredOn hasCompletedZeltoBasics hasZeltoMeterDevice photoUrl'
+const profile = { ...Object.fromEntries(fields.split(' ').map(name => [name, null])), ...patientUser }
+
+const start = (answers: Answers, tokenExpiration = 4_000_000_000) => {
+  const store = testStore()
+  store.dispatch(authSuccess('old', tokenExpiration, 'refresh'))
+  graphqlClientOf('old', store.getState().config.websiteURL)
+  return { store, requests: answerWith(answers) }
+}
+const load = (store: ReturnType<typeof testStore>, showAlert = false) =>
+  store.dispatch(getUserProfile(showAlert, true))
+
+test('a profile fills the store', async () => {
+  const { store, requests } = start({ [GRAPHQL]: { data: { patientUser: profile } } })
+  await load(store)
+  expect(store.getState().user).toMatchObject({
+    fetchStatus: 'loaded',
+    fullName: 'Ana Lake',
+    phone: '4155550132',
+    emergencyContact: { primaryMobilePhone: '' },
+    adapted_on: '2026-03-02',
+  })
+  expect(new Headers(requests.mock.calls[0]![1]!.headers).get('authorization')).toBe('old')
+})
+
+test.each([
+  ['an error of the query', { errors: [{ message: 'No' }] }],
+  ['nobody', { data: { patientUser: null } }],
+])('%s is a failure', async (_name, answer) => {
+  const { store } = start({ [GRAPHQL]: answer })
+  await load(store)
+  expect(store.getState().user.fetchStatus).toBe('error')
+  expect(store.getState().alerts.errors).toEqual([])
+})
+
+test('a session that the back end refuses ends, and the person hears why', async () => {
+  const { store } = start({ [GRAPHQL]: refusal(401, { message: 'No' }) })
+  await load(store)
+  expect(store.getState().auth.token).toBeNull()
+  expect(store.getState().alerts.errors).toEqual([
+    'Your session is invalid or has expired. Please login again.',
+  ])
+})
+
+test('what comes after a logout is dropped', async () => {
+  const { store } = start({
+    [GRAPHQL]: () => {
+      store.dispatch(logoutRequest())
+      return { data: { patientUser: profile } }
+    },
+  })
+  await load(store, true)
+  expect(store.getState().user).toMatchObject({ zeltoId: null, fetchStatus: 'idle' })
+  expect(store.getState().alerts.errors).toEqual([])
+})
+
+test('a token that has run out is renewed first', async () => {
+  const { store, requests } = start(
+    {
+      'POST /api/v1/refresh_token': { token: 'new', refreshToken: 'r', expiration: 4_000_000_000 },
+      [GRAPHQL]: { data: { patientUser: profile } },
+    },
+    1,
+  )
+  await load(store)
+  expect(new Headers(requests.mock.calls.at(-1)![1]!.headers).get('authorization')).toBe('new')
+})

@@ -1,0 +1,45 @@
+import { setReportSink } from '@zelto/platform/crashReporter'
+import { answerWith } from '../testing/answers'
+import { testStore } from '../testing/testStore'
+import { FlagClientClass } from './flagClient'
+
+const FLAGS = 'GET /flags'
+const flag = (value: unknown, kind = 'RULE_MATCH') => ({ value, reason: { kind } })
+const reports = jest.fn()
+
+beforeEach(() => {
+  reports.mockClear()
+  setReportSink(reports)
+  testStore()
+})
+
+test('a flag has the value of its environment, or the default', async () => {
+  answerWith({ [FLAGS]: { on: flag(true), text: flag('a text'), record: flag({ a: 1 }) } })
+  const client = new FlagClientClass()
+  expect(await client.getBooleanFlag('on', false)).toBe(true)
+  expect(await client.getJSONFlag('record', { a: 0 })).toEqual({ a: 1 })
+  expect(await client.getStringFlag('other', 'default')).toBe('default')
+  // Of another type than its reader takes.
+  expect(await client.getBooleanFlag('text', false)).toBe(false)
+})
+
+test('a true that nothing explains counts as false', async () => {
+  answerWith({ [FLAGS]: { rule: flag(true), through: flag(true, 'FALLTHROUGH'), off: flag(false, 'OFF') } })
+  const client = new FlagClientClass()
+  await client.identify('another person')
+  expect(await client.getBooleanFlagWithReason('rule', false)).toBe(true)
+  expect(await client.getBooleanFlagWithReason('off', true)).toBe(false)
+  expect(reports).not.toHaveBeenCalled()
+  expect(await client.getBooleanFlagWithReason('through', false)).toBe(false)
+  expect(reports).toHaveBeenCalledTimes(1)
+})
+
+test('when the service does not know who asks, defaults hold for the rest of the run', async () => {
+  answerWith({})
+  const client = new FlagClientClass()
+  await client.identify('a third person')
+  expect(await client.getBooleanFlag('on', true)).toBe(true)
+  answerWith({ [FLAGS]: { on: flag(false) } })
+  expect(await client.getBooleanFlag('on', true)).toBe(true)
+  expect(await client.getAllFlags()).toEqual({})
+})

@@ -1,0 +1,22 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { storage } from '@zelto/platform/storage'
+import { graphqlClientOf } from '../../api/graphqlLink'
+import { initialAuthState } from '../../store/slices/auth'
+import { refusal } from '../../testing/answers'
+import { renderScreen } from '../../testing/renderScreen'
+import LoadingPatientDataInterstitial from './LoadingPatientDataInterstitial'
+
+test('after two tries and two more the person is told to start anew, with nothing left behind', async () => {
+  graphqlClientOf('token', 'http://localhost:3000')
+  const { requests } = renderScreen(<LoadingPatientDataInterstitial />, {
+    state: { auth: { ...initialAuthState, token: 'token' } },
+    answers: { 'POST /graphql': refusal(500, {}) },
+  })
+  await storage.setItem('root', '{}')
+  fireEvent.press(await screen.findByText('Try Again'))
+  expect(requests).toHaveBeenCalledTimes(2)
+  expect(await screen.findByText(/closing the app and re-opening/)).toBeTruthy()
+  expect(screen.queryByText('Try Again')).toBeNull()
+  expect(requests).toHaveBeenCalledTimes(4)
+  expect(await storage.getItem('root')).toBeNull()
+})
