@@ -1,6 +1,6 @@
 import { mergeOptions } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
-import { useEffect, useRef } from 'react'
+import { useLayoutEffect, useRef } from 'react'
 import { useIntl } from 'react-intl'
 import { selectFullLoggedInRoot } from '../navigation/patientRoot'
 import { COACHING_TAB, COMMUNITY_TAB, DISCOVER_TAB, HISTORY_TAB, TODAY_TAB } from '../navigation/screenIds'
@@ -22,7 +22,8 @@ export const TabLabelsController = () => {
   const language = useSelector(selectPreferredLanguage)
   const layout = useSelector(selectFullLoggedInRoot)
   const shown = useRef(language)
-  useEffect(() => {
+  // Before anything is painted, so that nobody sees the labels change.
+  useLayoutEffect(() => {
     if (language === shown.current) {
       for (const [id, label] of Object.entries(LABELS))
         mergeOptions(id, { bottomTab: { text: formatMessage(label) } })

@@ -2,9 +2,12 @@ import AppButton, { type AppButtonProps } from '@zelto/app/components/AppButton'
 import ErrorBox from '@zelto/app/components/ErrorBox'
 import ErrorOverlay from '@zelto/app/components/ErrorOverlay'
 import FooterBar from '@zelto/app/components/FooterBar'
+import PATabLoadingOverlay from '@zelto/app/components/PATabLoadingOverlay'
 import SpacedColumn from '@zelto/app/components/SpacedColumn'
 import SpacedStack from '@zelto/app/components/SpacedStack'
+import { Banner, type BannerAlert } from '@zelto/app/screens/banner/Banner'
 import { PrivacyPolicyLink } from '@zelto/components/links/PrivacyPolicyLink'
+import { SafeAreaProvider } from '@zelto/platform/safeArea'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { messages } from '@zelto/translations/messages'
@@ -26,8 +29,16 @@ const styles = StyleSheet.create({
   // The light ones are made for pictures and dark ground.
   ground: { gap: 8, padding: 8, backgroundColor: Colors.calciumBlue300, width: '100%' },
   screen: { width: '100%', height: 420 },
+  banner: { width: '100%', height: 140, overflow: 'hidden' },
   box: { width: 40, height: 40, backgroundColor: Colors.oxygenBlue500 },
 })
+
+const SAVED: BannerAlert = { type: 'success', message: 'Your goal has been updated' }
+const FAILED: BannerAlert = {
+  type: 'error',
+  message:
+    'There was an issue activating your account. Please try again, and if this continues, contact us at support@zelto.example.',
+}
 
 const LONG = 'Send my readings of the past two weeks to my care team'
 
@@ -48,6 +59,16 @@ const Refreshable = () => {
   )
 }
 
+/** It comes back as soon as it has gone. */
+const LastingBanner = ({ alert }: { alert: BannerAlert }) => {
+  const [times, setTimes] = useState(0)
+  return (
+    <SafeAreaProvider style={styles.banner}>
+      <Banner key={times} alert={alert} onClosed={() => setTimes(times + 1)} />
+    </SafeAreaProvider>
+  )
+}
+
 const boxes = ['a', 'b', 'c'].map(key => <View key={key} style={styles.box} />)
 
 export const appWidgets: Page = {
@@ -64,6 +85,13 @@ export const appWidgets: Page = {
         <ErrorOverlay message="Your readings could not be loaded. Please check your connection and try again." />
       </View>
     ),
+    PATabLoadingOverlay: () => (
+      <View style={styles.screen}>
+        <PATabLoadingOverlay />
+      </View>
+    ),
+    'Banner: success': () => <LastingBanner alert={SAVED} />,
+    'Banner: error, with a long text': () => <LastingBanner alert={FAILED} />,
     ErrorBox: () => (
       <ErrorBox error="Your user name or password is incorrect.">
         <AppText>{LONG}</AppText>

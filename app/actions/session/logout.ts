@@ -5,13 +5,11 @@ import { LOGOUT_API_ENDPOINT } from '../../api/endpoints'
 import { endings } from '../../api/endings'
 import { post } from '../../api/httpClient'
 import { clientStoreMobile } from '../../storage/clientStoreMobile'
+import { FILE_TRANSFER_SESSION_ID } from '../../constants'
 import { type AsyncAction } from '../../store/actions'
 import { logoutRequest } from '../../store/creators/auth'
 import { selectAuthToken } from '../../store/slices/auth'
 import { selectWebsiteURL } from '../../store/slices/config'
-
-/** Holds the documents that were downloaded during a session. */
-export const FILE_TRANSFER_SESSION_ID = 'ZELTO'
 
 /** Ends the session here at once; the rest follows, whatever fails. */
 export const logout = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {

@@ -1,6 +1,6 @@
 import { clearCookies } from '@zelto/platform/cookies'
 import { disposeTransferSession } from '@zelto/platform/fileTransfer'
-import { FILE_TRANSFER_SESSION_ID } from '../../actions/session/logout'
+import { FILE_TRANSFER_SESSION_ID } from '../../constants'
 import { graphqlClient } from '../../api/graphqlClient'
 import { storeObject } from '../../store/storeObject'
 

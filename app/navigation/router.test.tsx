@@ -1,0 +1,83 @@
+import { act, render, screen } from '@testing-library/react-native'
+import { onShellEvent, registerComponent, type ScreenProps } from '@zelto/platform/navigation'
+import { ShellView } from '@zelto/platform/navigation/ShellView'
+import { type PlanDefinitionName } from '@zelto/wire/patientUser'
+import { Text } from 'react-native'
+import { rootReducer } from '../store/rootReducer'
+import { selectFullLoggedInRoot } from './patientRoot'
+import { type NavigationTarget, NavigationRouter } from './router'
+import {
+  ADD_GLUCOSE_NAME,
+  CARE_PLAN_SCREEN_NAME,
+  COACHING_SCREEN_NAME,
+  HISTORY_SCREEN_NAME,
+  MORE_SIDE_MENU_SCREEN_NAME,
+  TODAY_SCREEN_NAME,
+} from './screenIds'
+import { useNavigationModal, useNavigationTab } from './screenTracking'
+import { setRootWithPropsAndUpdateNavigationService } from './setRoot'
+
+const { user, ...rest } = rootReducer(undefined, { type: 'start' })
+const reversal = { name: { value: 'reversal' as PlanDefinitionName } }
+const layout = selectFullLoggedInRoot({ ...rest, user: { ...user, currentPlanDefinition: reversal } })!
+
+const Screen = ({ componentId, ...props }: ScreenProps) => {
+  useNavigationTab(componentId)
+  return <Text>{`${componentId} ${JSON.stringify(props)}`}</Text>
+}
+const Modal = ({ componentId }: ScreenProps) => {
+  useNavigationModal(componentId)
+  return <Text>{componentId}</Text>
+}
+
+const inSight = new Set<string>()
+onShellEvent('appeared', ({ componentId }) => inSight.add(componentId))
+onShellEvent('disappeared', ({ componentId }) => inSight.delete(componentId))
+
+const go = (target: NavigationTarget) => act(async () => NavigationRouter.navigateTo(target))
+
+beforeEach(async () => {
+  for (const name of [
+    TODAY_SCREEN_NAME,
+    HISTORY_SCREEN_NAME,
+    COACHING_SCREEN_NAME,
+    CARE_PLAN_SCREEN_NAME,
+    MORE_SIDE_MENU_SCREEN_NAME,
+  ])
+    registerComponent(name, { default: Screen })
+  registerComponent(ADD_GLUCOSE_NAME, { default: Modal })
+  inSight.clear()
+  render(<ShellView />)
+  await act(async () => void setRootWithPropsAndUpdateNavigationService(layout))
+})
+
+test('a target closes what is in the way, and is shown in its place with its properties', async () => {
+  await go({ id: '/glucose' })
+  expect([...inSight]).toEqual(['/glucose'])
+  await go({ id: '/chat', passProps: { topic: 'a' } })
+  expect([...inSight]).toEqual(['/coaching'])
+  screen.getByText('/coaching {"topic":"a","initialIndex":0}')
+  await go({ id: 'zeltohealth://care-plan' })
+  expect([...inSight]).toEqual(['/care_plan'])
+  // Going to the first screen of a tab takes nothing off its stack.
+  await go({ id: '/history' })
+  await go({ id: '/today' })
+  expect([...inSight]).toEqual(['/care_plan'])
+})
+
+test('a screen that nobody has built leads no further than its tab', async () => {
+  await go({ id: '/history' })
+  await go({ id: '/safety_chat' })
+  expect([...inSight]).toEqual(['/today'])
+})
+
+test('a web view leaves a link to the app when it leads elsewhere on the same tab or above it', () => {
+  const leaves = (id: string) => NavigationRouter.shouldPerformAppNavigation({ id })
+  expect(['/today', '/care_plan', '/history', '/glucose', '/tos'].map(leaves)).toEqual([
+    false,
+    true,
+    false,
+    true,
+    true,
+  ])
+})
