@@ -1,7 +1,6 @@
 import { errorStatus, errorText } from '../../api/apiError'
 import { CONFIRM_ACCOUNT_API_ENDPOINT } from '../../api/endpoints'
 import { get, post } from '../../api/httpClient'
-import { SUPPORT_EMAIL } from '../../settings'
 import { type AsyncAction } from '../../store/actions'
 import {
   activateAccountFailure,
@@ -14,6 +13,7 @@ import {
 import { selectWebsiteURL } from '../../store/slices/config'
 import { alertErrorOrOfflineMessage } from '../alerts'
 import { errorHandler } from '../statusHandlers'
+import { tellFailure } from './tellFailure'
 
 export interface ActivationForm {
   token: string
@@ -32,9 +32,9 @@ const pathOf = (token: string) => {
   return `${CONFIRM_ACCOUNT_API_ENDPOINT}/${encodeURIComponent(token)}`
 }
 
-/** Whether the link that confirms a new account still holds. */
+/** Whether the link that confirms a new account still holds; undefined when that couldn't be found out. */
 export const validateAccountConfirmationToken =
-  (token: string): AsyncAction<Promise<boolean>> =>
+  (token: string): AsyncAction<Promise<boolean | undefined>> =>
   async (dispatch, getState) => {
     dispatch(validateTokenRequest())
     try {
@@ -47,11 +47,12 @@ export const validateAccountConfirmationToken =
         thrown,
         'There was an error confirming your account. The account confirmation link may be invalid or expired.',
       )
-      if (status === LINK_IS_USED_UP) dispatch(validateTokenSuccess(false))
+      const isUsedUp = status === LINK_IS_USED_UP
+      if (isUsedUp) dispatch(validateTokenSuccess(false))
       void dispatch(errorHandler(status))
       dispatch(validateTokenFailure(text))
       await dispatch(alertErrorOrOfflineMessage(text))
-      return false
+      return isUsedUp ? false : undefined
     }
   }
 
@@ -71,13 +72,7 @@ export const activateAccount =
       dispatch(activateAccountSuccess())
       return email
     } catch (thrown) {
-      const text = errorText(
-        thrown,
-        `There was an issue activating your account. Please try again, and if this continues, contact us at ${SUPPORT_EMAIL}.`,
-      )
-      await dispatch(alertErrorOrOfflineMessage(text))
-      void dispatch(errorHandler(errorStatus(thrown)))
-      dispatch(activateAccountFailure(text))
+      await dispatch(tellFailure(thrown, 'activating your account', activateAccountFailure))
       return undefined
     }
   }

@@ -1,8 +1,7 @@
 import { validateEmail } from '@zelto/utils/validation'
-import { errorStatus, errorText } from '../../api/apiError'
+import { errorText } from '../../api/apiError'
 import { FORGOT_PASSWORD_API_ENDPOINT, RESET_PASSWORD_API_ENDPOINT } from '../../api/endpoints'
 import { post } from '../../api/httpClient'
-import { SUPPORT_EMAIL } from '../../settings'
 import { type AsyncAction } from '../../store/actions'
 import { alertSuccess } from '../../store/creators/alerts'
 import {
@@ -14,8 +13,7 @@ import {
   setAuthPassword,
 } from '../../store/creators/auth'
 import { selectWebsiteURL } from '../../store/slices/config'
-import { alertErrorOrOfflineMessage } from '../alerts'
-import { errorHandler } from '../statusHandlers'
+import { tellFailure } from './tellFailure'
 
 export interface ResetPasswordForm {
   reset_token: string
@@ -60,13 +58,7 @@ export const resetPassword =
       dispatch(setAuthPassword(form.new_password))
       return true
     } catch (thrown) {
-      const text = errorText(
-        thrown,
-        `There was an issue resetting your password. Please try again, and if this continues, contact us at ${SUPPORT_EMAIL}.`,
-      )
-      await dispatch(alertErrorOrOfflineMessage(text))
-      void dispatch(errorHandler(errorStatus(thrown)))
-      dispatch(resetPasswordFailure(text))
+      await dispatch(tellFailure(thrown, 'resetting your password', resetPasswordFailure))
       return false
     }
   }

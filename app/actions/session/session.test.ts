@@ -85,7 +85,7 @@ test('a link that confirms an account leads nowhere else', async () => {
   expect(await store.dispatch(validateAccountConfirmationToken('a/../b?c'))).toBe(true)
   expect(store.getState().auth.isTokenValid).toBe(true)
   for (const token of ['', '..'])
-    expect(await store.dispatch(validateAccountConfirmationToken(token))).toBe(false)
+    expect(await store.dispatch(validateAccountConfirmationToken(token))).toBeUndefined()
   expect(requests).toHaveBeenCalledTimes(1)
   expect(store.getState().auth.tokenValidationError).toMatch('may be invalid or expired')
 })
