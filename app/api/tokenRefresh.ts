@@ -1,5 +1,6 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { type RefreshAnswer, type RefreshRequest } from '@zelto/wire/session'
+import { writeStoredCredentials } from '../storage/credentialEntries'
 import { refreshFailure, refreshRequest, refreshSuccess } from '../store/creators/auth'
 import { currentStore } from '../store/currentStore'
 import { selectAuthToken, selectRefreshToken } from '../store/slices/auth'
@@ -31,6 +32,13 @@ const askForToken = async (refreshToken: string) => {
   return { token, next, expiration }
 }
 
+/** A session that was saved for the next start of the app is saved again: its old tokens may be worth nothing now. */
+const keepRenewed = async (secret: string, refreshToken: string, expiration: number) => {
+  const { credentialsSaved, useBiometricAuth } = currentStore().getState().appPreferences
+  if (credentialsSaved && !useBiometricAuth)
+    await writeStoredCredentials({ secret, refreshToken, tokenExpiration: String(expiration) })
+}
+
 const refresh = async (refreshToken: string): Promise<string | undefined> => {
   const { dispatch, getState } = currentStore()
   const own = ++started
@@ -42,6 +50,7 @@ const refresh = async (refreshToken: string): Promise<string | undefined> => {
     if (selectRefreshToken(getState()) === refreshToken) {
       replaced = { token: selectAuthToken(getState()), by: token }
       dispatch(refreshSuccess(token, expiration, next))
+      keepRenewed(token, next, expiration).catch(captureException)
       return token
     }
   } catch (thrown) {

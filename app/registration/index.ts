@@ -1,5 +1,6 @@
 import { registerComponent, type Screen } from '@zelto/platform/navigation'
 import { AppStateController } from '../controllers/AppStateController'
+import { AutoLoginController } from '../controllers/AutoLoginController'
 import { BannerOverlayController } from '../controllers/BannerOverlayController'
 import { UpdateMetadataController } from '../controllers/UpdateMetadataController'
 import {
@@ -26,6 +27,7 @@ const firstScreens: Record<string, Screen> = {
   [LOGIN_SCREEN_NAME]: within(
     LoginWrapper,
     LoginScreen,
+    AutoLoginController,
     AppStateController,
     BannerOverlayController,
     UpdateMetadataController,

@@ -8,7 +8,10 @@ import { selectInitial } from '../../navigation/rootLayout'
 import { setRootWithPropsAndUpdateNavigationService } from '../../navigation/setRoot'
 import { type AsyncAction } from '../../store/actions'
 import { authFailure, clearResetPassword } from '../../store/creators/auth'
+import { selectShouldAutoLogin } from '../../store/slices/appPreferences'
 import { login } from './login'
+import { saveCredentials } from '../savedLogin/saveCredentials'
+import { storeWebCredentials } from '../savedLogin/storeWebCredentials'
 
 /** Whether the form can be sent. If not, the store says what is wrong with it. */
 export const validateLoginForm =
@@ -24,15 +27,29 @@ export const validateLoginForm =
 /** What the login form does. True once the person is logged in and the app goes on. */
 export const handleLogin =
   (email: string, password: string): AsyncAction<Promise<boolean>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     dispatch(clearResetPassword())
+    const isRemembered = selectShouldAutoLogin(getState())
     if (!dispatch(validateLoginForm(email, password))) return false
     startTransaction({ name: TracingTransactionNames.login })
     try {
-      const { token, account_type } = await dispatch(login(email, password))
+      const result = await dispatch(login(email, password))
+      const { token, account_type } = result
       if (!token) throw new Error('Nobody is logged in')
+      if (isRemembered && !result.no_auto_login)
+        await dispatch(
+          saveCredentials(
+            email,
+            password,
+            token,
+            result.refresh_token,
+            result.token_expiration,
+            account_type,
+          ),
+        )
       if (account_type === 'applicant') void setRoot(selectInitial(FULL_LOADING_ENROLLMENT_DATA_ROOT))
       else await setRootWithPropsAndUpdateNavigationService(FULL_LOADING_USER_DATA_ROOT)
+      void storeWebCredentials(email, password)
       return true
     } catch {
       logEventLogin({ screen_name: 'login', screen_path: '/login', status: ANALYTICS_FAIL })

@@ -14,6 +14,8 @@ import {
 import { selectWebsiteURL } from '../../store/slices/config'
 import { LOGIN_RATE_LIMIT_ERROR } from '../statusHandlers'
 import { redirectSuccessfulLogin } from './redirectSuccessfulLogin'
+import { saveCredentials } from '../savedLogin/saveCredentials'
+import { storeWebCredentials } from '../savedLogin/storeWebCredentials'
 
 export interface LoginResult {
   token: string
@@ -83,6 +85,7 @@ export const newLogin =
   ({
     email,
     password,
+    rememberMe,
   }: {
     email: string
     password: string
@@ -92,7 +95,13 @@ export const newLogin =
     dispatch(clearResetPassword())
     try {
       const answer = await dispatch(requestLogin(email, password))
-      if (!isApplicant(answer)) dispatch(recordPatient(answer))
+      if (!isApplicant(answer)) {
+        dispatch(recordPatient(answer))
+        const { token, refresh_token, expiration, account_type } = answer
+        if (rememberMe && !answer.no_auto_login)
+          await dispatch(saveCredentials(email, password, token, refresh_token, expiration, account_type))
+        void storeWebCredentials(email, password)
+      }
       dispatch(authSuccess(answer.token, answer.expiration, answer.refresh_token))
       await redirectSuccessfulLogin(answer.account_type)
     } catch (thrown) {

@@ -10,12 +10,14 @@ import { type AsyncAction } from '../../store/actions'
 import { logoutRequest } from '../../store/creators/auth'
 import { selectAuthToken } from '../../store/slices/auth'
 import { selectWebsiteURL } from '../../store/slices/config'
+import { clearStoredCredentials } from '../savedLogin/storedCredentials'
 
 /** Ends the session here at once; the rest follows, whatever fails. */
 export const logout = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const websiteURL = selectWebsiteURL(getState())
   const token = selectAuthToken(getState())
   dispatch(logoutRequest())
+  void dispatch(clearStoredCredentials())
   clearCookies().catch(() => {})
   disposeTransferSession(FILE_TRANSFER_SESSION_ID).catch(() => {})
   await Promise.all(endings().map(end => end().catch(captureException)))

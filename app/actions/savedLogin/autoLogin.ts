@@ -1,0 +1,32 @@
+import { captureException } from '@zelto/platform/crashReporter'
+import { type AccountType } from '@zelto/wire/session'
+import { errorText } from '../../api/apiError'
+import { type AsyncAction } from '../../store/actions'
+import { setAutoLoginStatus } from '../../store/creators/auth'
+import { selectUseBiometricAuth } from '../../store/slices/appPreferences'
+import { selectAccountType } from '../../store/slices/user'
+import { logAutoLoginEvent } from './logAutoLoginEvent'
+import { logInWithBiometrics } from './logInWithBiometrics'
+import { logInWithSavedToken } from './logInWithSavedToken'
+import { logout } from '../session/logout'
+
+/** Logs in with what was saved on the device. The callback hears once how that ended: the access token, or false. */
+export const autoLogin =
+  (callback: (token: string | false, accountType: AccountType | null) => void): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const end = (token: string | false) => callback(token, selectAccountType(getState()))
+    const ways = { close: () => end(false), tryAgain: () => void dispatch(autoLogin(callback)) }
+    const isGuarded = selectUseBiometricAuth(getState())
+    dispatch(setAutoLoginStatus('LOADING'))
+    let token: string | false | undefined
+    try {
+      token = await dispatch(isGuarded ? logInWithBiometrics(ways) : logInWithSavedToken())
+    } catch (error) {
+      logAutoLoginEvent('Failed Auto/Biometric Login', { status: errorText(error, String(error)) })
+      captureException(error)
+      void dispatch(logout())
+      token = false
+    }
+    dispatch(setAutoLoginStatus(token ? 'COMPLETE' : 'UNKNOWN'))
+    if (token !== undefined) end(token)
+  }

@@ -1,0 +1,12 @@
+import { captureException } from '@zelto/platform/crashReporter'
+import { isIOS } from '@zelto/platform/name'
+import { webCredentials } from '@zelto/platform/webCredentials'
+import { PATIENT_WEBSITE_URL } from '../../settings'
+
+export const WEB_CREDENTIALS_DOMAIN = new URL(PATIENT_WEBSITE_URL).host
+
+/** Has iOS offer this login on the patients' website too. */
+export const storeWebCredentials = async (username: string, password: string) => {
+  if (!username || !password || !isIOS()) return
+  await webCredentials.save(WEB_CREDENTIALS_DOMAIN, { username, password }).catch(captureException)
+}

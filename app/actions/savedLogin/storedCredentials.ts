@@ -1,0 +1,40 @@
+import { captureException } from '@zelto/platform/crashReporter'
+import { type AccountType } from '@zelto/wire/session'
+import { deleteStoredCredentials, writeStoredCredentials } from '../../storage/credentialEntries'
+import { type AsyncAction } from '../../store/actions'
+import { setAutoLogin, setCredentialsSaved, setUseBiometricAuth } from '../../store/creators/appPreferences'
+import { setAuthEmail, setAuthPassword } from '../../store/creators/auth'
+
+/** A password comes without a refresh token and its expiration. */
+export const storeCredentials =
+  (
+    username: string,
+    secret: string,
+    accountType?: AccountType,
+    refreshToken?: string,
+    tokenExpiration?: number,
+  ): AsyncAction<Promise<void>> =>
+  async dispatch => {
+    const renewal =
+      refreshToken && tokenExpiration ? { refreshToken, tokenExpiration: String(tokenExpiration) } : {}
+    try {
+      await writeStoredCredentials({ username, secret, accountType, ...renewal })
+      dispatch(setCredentialsSaved(true))
+    } catch (error) {
+      dispatch(setCredentialsSaved(false))
+      captureException(error)
+    }
+  }
+
+export const clearStoredCredentials = (): AsyncAction<Promise<void>> => async dispatch => {
+  try {
+    await deleteStoredCredentials()
+    dispatch(setUseBiometricAuth(false))
+    dispatch(setCredentialsSaved(false))
+    dispatch(setAuthEmail(''))
+    dispatch(setAuthPassword(''))
+    dispatch(setAutoLogin(false))
+  } catch (error) {
+    captureException(error)
+  }
+}

@@ -1,0 +1,9 @@
+import * as LocalAuthentication from 'expo-local-authentication'
+import type { Biometrics } from './types'
+
+export const biometrics: Biometrics = {
+  hasHardware: LocalAuthentication.hasHardwareAsync,
+  isEnrolled: LocalAuthentication.isEnrolledAsync,
+  getSupportedTypes: LocalAuthentication.supportedAuthenticationTypesAsync,
+  check: promptMessage => LocalAuthentication.authenticateAsync({ promptMessage }),
+}
