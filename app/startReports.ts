@@ -1,7 +1,7 @@
 import { nativeConfiguration } from '@zelto/platform/configuration'
 import { startCrashReporter } from '@zelto/platform/crashReporter'
 import { device } from '@zelto/platform/device'
-import { platformName } from '@zelto/platform/name'
+import { isIOS } from '@zelto/platform/name'
 import { PATIENT_WEBSITE_URL } from './settings'
 
 interface RunningCode {
@@ -14,7 +14,7 @@ export const getReleaseName = ({ appVersion, description }: RunningCode = { appV
   `${device.bundleId}-${appVersion}${description ? `-codepush:${description}` : ''}`
 
 export const sentryConfig = {
-  dsn: platformName === 'ios' ? nativeConfiguration.SENTRY_DSN_IOS : nativeConfiguration.SENTRY_DSN_ANDROID,
+  dsn: isIOS() ? nativeConfiguration.SENTRY_DSN_IOS : nativeConfiguration.SENTRY_DSN_ANDROID,
   // Whatever back end the app talks to.
   environment: 'production',
   ignoredErrors: ['Aborted'],

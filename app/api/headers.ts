@@ -1,8 +1,8 @@
 import { device } from '@zelto/platform/device'
-import { platformName } from '@zelto/platform/name'
+import { isIOS } from '@zelto/platform/name'
 import { appVersion } from './appVersion'
 
-const platform = platformName === 'ios' ? 'iOS' : 'Android'
+const platform = isIOS() ? 'iOS' : 'Android'
 const userAgent = `${platform}-ParticipantApp-${appVersion}-${device.buildNumber}`
 
 let codePushVersion = ''

@@ -1,6 +1,5 @@
-/** The least and the longest that a try may wait for its answer to begin. */
-export const FETCH_TIMEOUT_MS = 10_000
-export const LAST_LOGIN_TIMEOUT_MS = 60_000
+/** How long a try waits for its answer to begin. */
+const FETCH_TIMEOUT_MS = 10_000
 
 /** Why a try failed: the platform's error, or an answer that refuses. */
 export class RequestFailure extends Error {

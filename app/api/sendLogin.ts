@@ -2,9 +2,10 @@ import { captureMessage } from '@zelto/platform/crashReporter'
 import { network } from '@zelto/platform/network'
 import { dismissLoadingLoginModal, navigateToLoadingLoginModal } from '../navigation/modals'
 import { REACHABILITY_PROBES } from '../settings'
-import { FETCH_TIMEOUT_MS, LAST_LOGIN_TIMEOUT_MS, request, RequestFailure } from './request'
+import { request, RequestFailure } from './request'
 
 const REPORT_DELAY_MS = 5000
+const LAST_TRY_TIMEOUT_MS = 60_000
 
 /** Finds out what the phone reaches, and reports it after a while; the answer calls the report off. */
 const reportSlowLogin = (url: string, baseUrl: string) => {
@@ -52,7 +53,7 @@ export const sendLogin = async (
   onTry(1)
   const callOffReport = reportSlowLogin(url, baseUrl)
   try {
-    const answer = await request(url, init, FETCH_TIMEOUT_MS)
+    const answer = await request(url, init)
     callOffReport()
     return answer
   } catch (failure) {
@@ -65,7 +66,7 @@ export const sendLogin = async (
   onTry(2)
   void navigateToLoadingLoginModal()
   try {
-    const answer = await request(url, init, LAST_LOGIN_TIMEOUT_MS)
+    const answer = await request(url, init, LAST_TRY_TIMEOUT_MS)
     // On such a line nobody shall wait for a login at each start of the app.
     return { ...(answer as object), no_auto_login: true }
   } finally {

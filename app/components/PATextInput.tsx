@@ -2,7 +2,7 @@ import { Base } from '@zelto/components/text/textFamily'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { useAnnounced } from '@zelto/platform/announcements'
 import { useContentHeight } from '@zelto/platform/contentHeight'
-import { platformName } from '@zelto/platform/name'
+import { isAndroid } from '@zelto/platform/name'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
 
 /** What a field that grows leaves free around its text. */
 const growingPadding = (style: StyleProp<TextStyle>) => {
-  if (platformName === 'android') return 0
+  if (isAndroid()) return 0
   const own = style && typeof style === 'object' && 'paddingVertical' in style && style.paddingVertical
   return typeof own === 'number' ? own : Sizes.TEXT_INPUT_PADDING_Y
 }

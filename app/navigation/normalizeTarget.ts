@@ -19,7 +19,6 @@ export const DISCOVER_UUID_REGEX = /discover\/content\/[\da-f]{8}(-[\da-f]{4}){3
 export const DISCOVER_SLUG_REGEX = /discover\/content\/[\w-]+$/
 
 const hostOf = (address: string) => new URL(address).host
-const WEBSITE_HOST = hostOf(PATIENT_WEBSITE_URL)
 const OWN_HOSTS = [PATIENT_WEBSITE_URL, STAGING_WEBSITE_URL, LOCAL_WEBSITE_URL].map(hostOf)
 const OLD_RESOURCES_HOST = hostOf(OLD_RESOURCES_URL)
 
@@ -45,7 +44,7 @@ const pathOf = ({ protocol, host, pathname }: URL) => {
   // A link of the app's own scheme begins with or without two slashes; what follows them counts as its host.
   if (protocol === APP_SCHEME) return `/${host}${pathname}`.replace(/^\/+/, '/')
   if (host === OLD_RESOURCES_HOST) return `/resources${pathname}`
-  return OWN_HOSTS.includes(host) || host === WEBSITE_HOST ? pathname : undefined
+  return OWN_HOSTS.includes(host) ? pathname : undefined
 }
 
 const asTheAppSpellsIt = (path: string) => {

@@ -1,4 +1,4 @@
-import { platformName } from '@zelto/platform/name'
+import { isAndroid } from '@zelto/platform/name'
 import { type Options, type StackNode } from '@zelto/platform/navigation'
 import { Colors } from '@zelto/theme/colors'
 import { tID } from '@zelto/utils/testId'
@@ -113,7 +113,7 @@ export const CommunityTab: StackNode = {
 
 /** On Android a tab's screen is made when the tab is first chosen, on iOS right after the first one. */
 export const bottomTabsOptions: Options = {
-  bottomTabs: { attach: platformName === 'android' ? 'onSwitchToTab' : 'afterInitialTab' },
+  bottomTabs: { attach: isAndroid() ? 'onSwitchToTab' : 'afterInitialTab' },
 }
 
 export const sideMenuOptions: Options = { ...bottomTabsOptions, sideMenu: { openGesture: 'edge' } }
