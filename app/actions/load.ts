@@ -1,12 +1,16 @@
 import { errorStatus, errorText } from '../api/apiError'
+import { PAClient } from '../api/PAClient'
 import { type AsyncAction, type StoreAction } from '../store/actions'
+import { selectAuthToken } from '../store/slices/auth'
+import { selectWebsiteURL } from '../store/slices/config'
 import { alertErrorOrOfflineMessage } from './alerts'
 import { sessionCheck } from './sessionCheck'
 import { errorHandler } from './statusHandlers'
 
 interface Load<Answer> {
   request: () => StoreAction
-  run: () => Promise<Answer>
+  /** Gets the patient API with the session's own address and token. */
+  run: (api: PAClient) => Promise<Answer>
   success: (answer: Answer) => StoreAction | AsyncAction<unknown>
   /** Gets the server's text, or else the default one. */
   failure: (text: string) => StoreAction
@@ -34,7 +38,8 @@ export const load =
     const isSameSession = sessionCheck(getState)
     dispatch(request())
     try {
-      const answer = await run()
+      const api = new PAClient(selectAuthToken(getState()), selectWebsiteURL(getState()))
+      const answer = await run(api)
       if (isSameSession()) dispatch(success(answer) as StoreAction)
     } catch (thrown) {
       if (!isSameSession()) return

@@ -8,7 +8,7 @@ export class PAClient implements RestClient {
     readonly websiteURL: string,
   ) {}
 
-  get(path: string) {
+  get<Answer = any>(path: string): Promise<Answer> {
     return get(this.websiteURL, path, this.authToken)
   }
   post(path: string, body?: object) {

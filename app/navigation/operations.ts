@@ -1,33 +1,32 @@
 import { dismissModal, dismissOverlay, push, showModal, showOverlay } from '@zelto/platform/navigation'
-import { type ScreenPair } from './rootLayout'
+import { screen } from './rootLayout'
+import { type ScreenId } from './screenIds'
 
 // What the navigate and dismiss functions are made of: each of them is one line that names its screen.
 
 type Props = Record<string, unknown>
 
-const node = ([id, name]: ScreenPair, passProps?: Props) => ({ component: { id, name, passProps } })
-
 /** Lays the screen on a stack, which is named by its own id or by that of a screen on it. */
 export const pushes =
-  (stackId: string, pair: ScreenPair) =>
+  (stackId: string, id: ScreenId) =>
   (passProps?: Props): Promise<string> =>
-    push(stackId, node(pair, passProps))
+    push(stackId, screen(id, passProps))
 
 export const opensModal =
-  (pair: ScreenPair) =>
+  (id: ScreenId) =>
   (passProps?: Props): Promise<string> =>
-    showModal(node(pair, passProps))
+    showModal(screen(id, passProps))
 
 /** A modal with a top bar of its own. */
 export const opensStackedModal =
-  (pair: ScreenPair) =>
+  (id: ScreenId) =>
   (passProps?: Props): Promise<string> =>
-    showModal({ stack: { children: [node(pair, passProps)] } })
+    showModal({ stack: { children: [screen(id, passProps)] } })
 
 export const opensOverlay =
-  (pair: ScreenPair) =>
+  (id: ScreenId) =>
   (passProps?: Props): Promise<string> =>
-    showOverlay(node(pair, passProps))
+    showOverlay(screen(id, passProps))
 
-export const dismissesModal = (id: string) => () => dismissModal(id)
-export const dismissesOverlay = (id: string) => () => dismissOverlay(id)
+export const dismissesModal = (id: ScreenId) => () => dismissModal(id)
+export const dismissesOverlay = (id: ScreenId) => () => dismissOverlay(id)

@@ -5,14 +5,13 @@ import {
   type StackNode,
 } from '@zelto/platform/navigation'
 import { type NavigationTarget } from './normalizeTarget'
-import { type RootLayout, type StackEntry } from './rootLayout'
+import { type RootLayout, screen, type StackEntry } from './rootLayout'
 import {
   CHAT_SCREEN_ID,
   COACHING_RESOURCES_SCREEN_ID,
   COACHING_SCREEN_ID,
   PROFILE_SCREEN_ID,
   ZELTO_WEBVIEW_SCREEN_ID,
-  ZELTO_WEBVIEW_SCREEN_NAME,
 } from './screenIds'
 
 /** The pages of the Coaching tab. */
@@ -56,8 +55,8 @@ const findInStack = ({ stack }: StackNode, target: NavigationTarget): StackEntry
   const found = [first, ...others].find(child => child?.component.id === target.id)
   if (!first || !found) return undefined
   const id = stack.id ?? ''
-  const screen = withProps(found, target)
-  return { id, stack: { id, children: found === first ? [screen] : [first, screen] } }
+  const asked = withProps(found, target)
+  return { id, stack: { id, children: found === first ? [asked] : [first, asked] } }
 }
 
 /** Where in the root the target stands. */
@@ -108,11 +107,7 @@ const getScreenNotInLayout = (
 /** The website shows what the app has no place for. */
 const getFallbackWebview = ({ passProps }: NavigationTarget, url: string): ComponentEntry => ({
   id: ZELTO_WEBVIEW_SCREEN_ID,
-  component: {
-    id: ZELTO_WEBVIEW_SCREEN_ID,
-    name: ZELTO_WEBVIEW_SCREEN_NAME,
-    passProps: { ...passProps, url },
-  },
+  component: screen(ZELTO_WEBVIEW_SCREEN_ID, { ...passProps, url }).component,
 })
 
 /** What a normalised target leads to. There is always something; `asked` is the target's id as the caller gave it. */

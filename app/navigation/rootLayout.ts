@@ -5,6 +5,7 @@ import {
   type SideMenuNode,
   type StackNode,
 } from '@zelto/platform/navigation'
+import { componentNames, type ScreenId } from './screenIds'
 
 /** A stack in which the router has found a screen: the stack's first screen and, if it is another one, that screen. */
 export interface StackEntry {
@@ -22,12 +23,11 @@ export interface RootLayout {
   redirects: Record<string, StackEntry>
 }
 
-export type ScreenPair = readonly [id: string, name: string]
+export const screen = (id: ScreenId, passProps?: Record<string, unknown>): ComponentNode => ({
+  component: { id, name: componentNames[id], ...(passProps && { passProps }) },
+})
 
-export const screen = ([id, name]: ScreenPair): ComponentNode => ({ component: { id, name } })
-
-export const screensById = (pairs: ScreenPair[]) =>
-  Object.fromEntries(pairs.map(pair => [pair[0], screen(pair)]))
+export const screensById = (ids: ScreenId[]) => Object.fromEntries(ids.map(id => [id, screen(id)]))
 
 export const layoutOf = (root: LayoutNode, more: Partial<RootLayout> = {}): RootLayout => ({
   root,

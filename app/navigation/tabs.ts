@@ -5,24 +5,17 @@ import { tID } from '@zelto/utils/testId'
 import { screen } from './rootLayout'
 import {
   ACTION_DETAILS_SCREEN_ID,
-  ACTION_DETAILS_SCREEN_NAME,
   COACHING_SCREEN_ID,
-  COACHING_SCREEN_NAME,
   COACHING_TAB,
   COMMUNITY_SCREEN_ID,
-  COMMUNITY_SCREEN_NAME,
   COMMUNITY_TAB,
   DISCOVER_SCREEN_ID,
-  DISCOVER_SCREEN_NAME,
   DISCOVER_TAB,
   HISTORY_SCREEN_ID,
-  HISTORY_SCREEN_NAME,
   HISTORY_TAB,
   TODAY_SCREEN_ID,
-  TODAY_SCREEN_NAME,
   TODAY_TAB,
   ZELTO_ASSISTANT_SCREEN_ID,
-  ZELTO_ASSISTANT_SCREEN_NAME,
 } from './screenIds'
 
 type TabOptions = NonNullable<Options['bottomTab']>
@@ -44,16 +37,12 @@ const tabOptions = (
   },
 })
 
-export const TodayComponent = screen([TODAY_SCREEN_ID, TODAY_SCREEN_NAME])
-export const ZeltoAssistantComponent = screen([ZELTO_ASSISTANT_SCREEN_ID, ZELTO_ASSISTANT_SCREEN_NAME])
+export const TodayComponent = screen(TODAY_SCREEN_ID)
+export const ZeltoAssistantComponent = screen(ZELTO_ASSISTANT_SCREEN_ID)
 
 export const TodayTabStack: StackNode['stack'] = {
   id: TODAY_TAB,
-  children: [
-    TodayComponent,
-    screen([ACTION_DETAILS_SCREEN_ID, ACTION_DETAILS_SCREEN_NAME]),
-    ZeltoAssistantComponent,
-  ],
+  children: [TodayComponent, screen(ACTION_DETAILS_SCREEN_ID), ZeltoAssistantComponent],
 }
 export const TodayTabOptions = tabOptions(
   'Today',
@@ -65,7 +54,7 @@ export const TodayTabOptions = tabOptions(
 export const HistoryTab: StackNode = {
   stack: {
     id: HISTORY_TAB,
-    children: [screen([HISTORY_SCREEN_ID, HISTORY_SCREEN_NAME])],
+    children: [screen(HISTORY_SCREEN_ID)],
     options: tabOptions(
       'History',
       require('../static/images/tab_bar/history.png'),
@@ -77,7 +66,7 @@ export const HistoryTab: StackNode = {
 export const CoachingTab: StackNode = {
   stack: {
     id: COACHING_TAB,
-    children: [screen([COACHING_SCREEN_ID, COACHING_SCREEN_NAME])],
+    children: [screen(COACHING_SCREEN_ID)],
     options: tabOptions(
       'Coaching',
       require('../static/images/tab_bar/chat.png'),
@@ -90,7 +79,7 @@ export const CoachingTab: StackNode = {
 export const DiscoverTab: StackNode = {
   stack: {
     id: DISCOVER_TAB,
-    children: [screen([DISCOVER_SCREEN_ID, DISCOVER_SCREEN_NAME]), ZeltoAssistantComponent],
+    children: [screen(DISCOVER_SCREEN_ID), ZeltoAssistantComponent],
     options: tabOptions(
       'Discover',
       require('../static/images/tab_bar/discover.png'),
@@ -102,7 +91,7 @@ export const DiscoverTab: StackNode = {
 export const CommunityTab: StackNode = {
   stack: {
     id: COMMUNITY_TAB,
-    children: [screen([COMMUNITY_SCREEN_ID, COMMUNITY_SCREEN_NAME]), ZeltoAssistantComponent],
+    children: [screen(COMMUNITY_SCREEN_ID), ZeltoAssistantComponent],
     options: tabOptions(
       'Community',
       require('../static/images/tab_bar/community.png'),

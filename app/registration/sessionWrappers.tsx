@@ -12,7 +12,7 @@ interface Children {
   children: ReactNode
 }
 
-const GraphQLContext = ({ children }: Children) => {
+export const GraphQLContext = ({ children }: Children) => {
   const client = graphqlClientOf(useSelector(selectAuthToken), useSelector(selectWebsiteURL))
   return (
     <ZeltoContextProvider gqlClient={client}>

@@ -13,8 +13,3 @@ export interface Dispatch {
   <Result>(action: AsyncAction<Result>): Result
   <Action extends { type: string }>(action: Action): Action
 }
-
-/** The creator of an action that carries one value as its payload. */
-export const setter =
-  <Value>(type: string) =>
-  (payload: Value) => ({ type, payload })

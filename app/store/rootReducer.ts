@@ -1,5 +1,5 @@
 import { type StoreAction } from './actions'
-import { ActionType } from './actionTypes'
+import { logoutRequest } from './creators/auth'
 import { activity } from './slices/activity'
 import { alerts } from './slices/alerts'
 import { appPreferences } from './slices/appPreferences'
@@ -78,7 +78,7 @@ const afterLogout = ({ auth, appPreferences, config }: Partial<RootState>): Part
 })
 
 export const rootReducer = (state: Partial<RootState> = {}, action: StoreAction): RootState => {
-  const before = action.type === ActionType.LOGOUT ? afterLogout(state) : state
+  const before = action.type === logoutRequest.type ? afterLogout(state) : state
   const reduced = Object.entries(slices).map(([name, reduce]) => {
     const slice = before[name as keyof RootState]
     return [name, (reduce as (slice: unknown, action: StoreAction) => unknown)(slice, action)]

@@ -1,20 +1,36 @@
 import { type StoreAction } from './actions'
 
-/** What an action changes in a slice. An action's fields are known by its creator: `Made<typeof authSuccess>`. */
-type Change<State> = (action: any, state: State) => Partial<State>
+interface Creator<Action> {
+  (...given: any[]): Action
+  type: string
+}
 
-export type Made<Creator extends (...given: any[]) => unknown> = ReturnType<Creator>
+/** Fields of the state and no others: a mistyped name would add one. */
+type FieldsOf<State, Change> = { [Name in keyof Change]: Name extends keyof State ? State[Name] : never }
 
-/** The reducer of a slice. Whatever a case doesn't name stays, and an action without a case changes nothing. */
-export const slice =
-  <State extends object>(initial: State, cases: Partial<Record<string, Change<State>>>) =>
-  (state: State | undefined = initial, action: StoreAction): State => {
-    const change = cases[action.type]
+type On<State> = <Action, Change extends FieldsOf<State, Change>>(
+  creators: Creator<Action> | Creator<Action>[],
+  change: (action: Action, state: State) => Change,
+) => void
+
+/**
+ * Makes the reducer of a slice. Each change gives the fields that it sets; the others stay as they are. An action that
+ * no change is for leaves the very same record.
+ *
+ *     export const alerts = slice(initial, on => {
+ *       on(alertError, ({ alert }, { errors }) => ({ errors: [...errors, alert] }))
+ *     })
+ */
+export const slice = <State extends object>(initial: State, fill?: (on: On<State>) => void) => {
+  const changes = new Map<string, (action: any, state: State) => Partial<State>>()
+  fill?.((creators, change) => {
+    for (const { type } of [creators].flat()) {
+      if (changes.has(type)) throw new Error(`Two changes are given for ${type}`)
+      changes.set(type, change)
+    }
+  })
+  return (state: State | undefined = initial, action: StoreAction): State => {
+    const change = changes.get(action.type)
     return change ? { ...state, ...change(action, state) } : state
   }
-
-/** The change of a plain setter: the field takes the payload. */
-export const sets =
-  <Field extends string>(field: Field) =>
-  ({ payload }: { payload: any }) =>
-    ({ [field]: payload }) as Record<Field, any>
+}

@@ -1,10 +1,8 @@
 import { render } from '@testing-library/react-native'
-import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
-import { designTokens } from '@zelto/tokens/designTokens'
 import { type ReactElement } from 'react'
 import { Provider } from 'react-redux'
+import { GraphQLContext } from '../registration/sessionWrappers'
 import { type RootState } from '../store/rootReducer'
-import { selectPreferredLanguage } from '../store/slices/user'
 import { type Answers, answerWith } from './answers'
 import { testStore } from './testStore'
 
@@ -17,9 +15,7 @@ export const renderScreen = (
   const requests = answerWith(answers)
   render(
     <Provider store={store}>
-      <ZeltoContext theme={designTokens.base} locale={selectPreferredLanguage(store.getState())}>
-        {screen}
-      </ZeltoContext>
+      <GraphQLContext>{screen}</GraphQLContext>
     </Provider>,
   )
   return { store, requests }

@@ -1,5 +1,5 @@
-import { designTokens } from '@zelto/tokens/designTokens'
 import { Caption } from '@zelto/components/text/textFamily'
+import { designTokens } from '@zelto/tokens/designTokens'
 import { StyleSheet, View } from 'react-native'
 import { type Page } from '../Page'
 

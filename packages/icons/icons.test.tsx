@@ -1,5 +1,5 @@
-import { Circle, Path, Svg } from '@zelto/platform/drawing'
 import { render } from '@testing-library/react-native'
+import { Circle, Path, Svg } from '@zelto/platform/drawing'
 import { type ReactElement } from 'react'
 import * as generated from './generatedSvgIcons'
 import { iconNamed } from './iconNamed'

@@ -4,7 +4,6 @@ import { FormattedMessage } from 'react-intl'
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native'
 import { type ColorName, Colors } from './colors'
 import { FontSize, type FontSizeStep, FontWeight } from './fonts'
-
 import { Theme } from './theme'
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
+import { ZeltoWordmark } from '@zelto/icons/generatedSvgIcons'
 import { icon, type Shape } from '@zelto/icons/icon'
 import { type LegacyIcon } from '@zelto/icons/LegacyIconProps'
-import { ZeltoWordmark } from '@zelto/icons/generatedSvgIcons'
 import { line } from '@zelto/icons/paints'
 import { createElement } from 'react'
 import { mapOf } from './mapOf'

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native'
 import { messages } from '@zelto/translations/messages'
-import { IntlProvider } from 'react-intl'
 import { type ReactElement } from 'react'
+import { IntlProvider } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
 import { AppText } from './AppText'
 import { appTheme } from './appTheme'

@@ -5,10 +5,10 @@ import { type AsyncAction } from '../../store/actions'
 import { setAutoLoginStatus } from '../../store/creators/auth'
 import { selectUseBiometricAuth } from '../../store/slices/appPreferences'
 import { selectAccountType } from '../../store/slices/user'
+import { logout } from '../session/logout'
 import { logAutoLoginEvent } from './logAutoLoginEvent'
 import { logInWithBiometrics } from './logInWithBiometrics'
 import { logInWithSavedToken } from './logInWithSavedToken'
-import { logout } from '../session/logout'
 
 /** Logs in with what was saved on the device. The callback hears once how that ended: the access token, or false. */
 export const autoLogin =

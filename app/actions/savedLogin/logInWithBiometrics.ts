@@ -5,9 +5,9 @@ import { readStoredCredentials } from '../../storage/credentialEntries'
 import { type AsyncAction } from '../../store/actions'
 import { setAuthEmail, setAuthPassword } from '../../store/creators/auth'
 import { setAccountType } from '../../store/creators/user'
+import { login } from '../session/login'
 import { biometricLabel } from './biometricLabel'
 import { logAutoLoginEvent } from './logAutoLoginEvent'
-import { login } from '../session/login'
 import { clearStoredCredentials } from './storedCredentials'
 
 /** What follows a failed check, as the person decides. */

@@ -3,8 +3,8 @@ import { readStoredCredentials } from '../../storage/credentialEntries'
 import { type AsyncAction } from '../../store/actions'
 import { setAuthEmail } from '../../store/creators/auth'
 import { setAccountType } from '../../store/creators/user'
-import { logAutoLoginEvent } from './logAutoLoginEvent'
 import { loginWithToken } from '../session/login'
+import { logAutoLoginEvent } from './logAutoLoginEvent'
 import { tryLoggingInWithSharedWebCredentials } from './tryLoggingInWithSharedWebCredentials'
 
 /** Puts the saved session back, or asks iOS for a login where none was saved. Gives the access token, or false. */

@@ -9,9 +9,9 @@ import { setRootWithPropsAndUpdateNavigationService } from '../../navigation/set
 import { type AsyncAction } from '../../store/actions'
 import { authFailure, clearResetPassword } from '../../store/creators/auth'
 import { selectShouldAutoLogin } from '../../store/slices/appPreferences'
-import { login } from './login'
 import { saveCredentials } from '../savedLogin/saveCredentials'
 import { storeWebCredentials } from '../savedLogin/storeWebCredentials'
+import { login } from './login'
 
 /** Whether the form can be sent. If not, the store says what is wrong with it. */
 export const validateLoginForm =

@@ -12,10 +12,10 @@ import {
   loginSuccess,
 } from '../../store/creators/auth'
 import { selectWebsiteURL } from '../../store/slices/config'
-import { LOGIN_RATE_LIMIT_ERROR } from '../statusHandlers'
-import { redirectSuccessfulLogin } from './redirectSuccessfulLogin'
 import { saveCredentials } from '../savedLogin/saveCredentials'
 import { storeWebCredentials } from '../savedLogin/storeWebCredentials'
+import { LOGIN_RATE_LIMIT_ERROR } from '../statusHandlers'
+import { redirectSuccessfulLogin } from './redirectSuccessfulLogin'
 
 export interface LoginResult {
   token: string

@@ -1,6 +1,6 @@
 import { type LoginAnswer } from '@zelto/wire/session'
-import { authSuccess } from '../../store/creators/auth'
 import { setAutoLogin } from '../../store/creators/appPreferences'
+import { authSuccess } from '../../store/creators/auth'
 import { type Answers, answerWith, refusal } from '../../testing/answers'
 import { testStore } from '../../testing/testStore'
 import { LOGIN_RATE_LIMIT_ERROR } from '../statusHandlers'

@@ -1,7 +1,7 @@
 import { clearCookies } from '@zelto/platform/cookies'
 import { disposeTransferSession } from '@zelto/platform/fileTransfer'
-import { FILE_TRANSFER_SESSION_ID } from '../../constants'
 import { graphqlClient } from '../../api/graphqlClient'
+import { FILE_TRANSFER_SESSION_ID } from '../../constants'
 import { storeObject } from '../../store/storeObject'
 
 /** So that the next start of the app doesn't trip over whatever kept this one from going on. */

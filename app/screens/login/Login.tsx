@@ -1,6 +1,6 @@
 import PrivacyPolicyLink from '@zelto/components/links/PrivacyPolicyLink'
-import { isIOS } from '@zelto/platform/name'
 import { keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
+import { isIOS } from '@zelto/platform/name'
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { Colors } from '@zelto/theme/colors'
 import { FontIcon } from '@zelto/theme/FontIcon'

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
-import { ZeltoLaunchDarklyClient } from '../../flags/flagClient'
 import { featureFlagKeys } from '../../flags/featureFlagKeys'
+import { ZeltoLaunchDarklyClient } from '../../flags/flagClient'
 import { setInAppEnrollment } from '../../store/creators/auth'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectUrlEnvironment } from '../../store/slices/config'

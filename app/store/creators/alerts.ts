@@ -1,15 +1,16 @@
 import { ActionType } from '../actionTypes'
+import { creator } from '../creator'
 
 /** Queue a text for the banner at the top of the screen. */
-export const alertSuccess = (alert: string) => ({ type: ActionType.ALERT_SUCCESS, alert })
-export const alertError = (alert: string) => ({ type: ActionType.ALERT_ERROR, alert })
+export const alertSuccess = creator(ActionType.ALERT_SUCCESS, (alert: string) => ({ alert }))
+export const alertError = creator(ActionType.ALERT_ERROR, (alert: string) => ({ alert }))
 
 /** Each text takes one equal text out of the queue. */
-export const dismissMultipleSuccessAlerts = (alerts: string[]) => ({
-  type: ActionType.DISMISS_MULTIPLE_SUCCESS_ALERTS,
-  alerts,
-})
-export const dismissMultipleErrorAlerts = (alerts: string[]) => ({
-  type: ActionType.DISMISS_MULTIPLE_ERROR_ALERTS,
-  alerts,
-})
+export const dismissMultipleSuccessAlerts = creator(
+  ActionType.DISMISS_MULTIPLE_SUCCESS_ALERTS,
+  (alerts: string[]) => ({ alerts }),
+)
+export const dismissMultipleErrorAlerts = creator(
+  ActionType.DISMISS_MULTIPLE_ERROR_ALERTS,
+  (alerts: string[]) => ({ alerts }),
+)

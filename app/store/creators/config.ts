@@ -1,7 +1,7 @@
 import { ActionType } from '../actionTypes'
+import { creator } from '../creator'
 import { type UrlEnvironment } from '../urlEnvironments'
 
-export const changeConfig = (urlEnvironment: UrlEnvironment) => ({
-  type: ActionType.CHANGE_CONFIG,
+export const changeConfig = creator(ActionType.CHANGE_CONFIG, (urlEnvironment: UrlEnvironment) => ({
   urlEnvironment,
-})
+}))

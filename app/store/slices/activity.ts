@@ -34,4 +34,4 @@ const initial: ActivitySliceState = {
   shouldUpdate: true,
 }
 
-export const activity = slice(initial, {})
+export const activity = slice(initial)

@@ -1,12 +1,11 @@
-import { ActionType } from '../actionTypes'
 import {
-  type alertError,
-  type alertSuccess,
-  type dismissMultipleErrorAlerts,
-  type dismissMultipleSuccessAlerts,
+  alertError,
+  alertSuccess,
+  dismissMultipleErrorAlerts,
+  dismissMultipleSuccessAlerts,
 } from '../creators/alerts'
 import { type RootState } from '../rootReducer'
-import { type Made, slice } from '../slice'
+import { slice } from '../slice'
 
 /** A text for the person, shown as it is. */
 export type AlertMessage = string
@@ -27,25 +26,14 @@ const without = (queued: AlertMessage[], alerts: AlertMessage[]) =>
     return left.filter((_, place) => place !== first)
   }, queued)
 
-export const alerts = slice<AlertsSliceState>(
-  { successes: [], errors: [] },
-  {
-    [ActionType.ALERT_SUCCESS]: ({ alert }: Made<typeof alertSuccess>, { successes }) => ({
-      successes: [...successes, alert],
-    }),
-    [ActionType.ALERT_ERROR]: ({ alert }: Made<typeof alertError>, { errors }) => ({
-      errors: [...errors, alert],
-    }),
-    [ActionType.DISMISS_MULTIPLE_SUCCESS_ALERTS]: (
-      { alerts }: Made<typeof dismissMultipleSuccessAlerts>,
-      { successes },
-    ) => ({ successes: without(successes, alerts) }),
-    [ActionType.DISMISS_MULTIPLE_ERROR_ALERTS]: (
-      { alerts }: Made<typeof dismissMultipleErrorAlerts>,
-      { errors },
-    ) => ({ errors: without(errors, alerts) }),
-  },
-)
+const initial: AlertsSliceState = { successes: [], errors: [] }
+
+export const alerts = slice(initial, on => {
+  on(alertSuccess, ({ alert }, { successes }) => ({ successes: [...successes, alert] }))
+  on(alertError, ({ alert }, { errors }) => ({ errors: [...errors, alert] }))
+  on(dismissMultipleSuccessAlerts, ({ alerts }, { successes }) => ({ successes: without(successes, alerts) }))
+  on(dismissMultipleErrorAlerts, ({ alerts }, { errors }) => ({ errors: without(errors, alerts) }))
+})
 
 export const selectAlertSuccesses = ({ alerts }: RootState) => alerts.successes
 export const selectAlertErrors = ({ alerts }: RootState) => alerts.errors

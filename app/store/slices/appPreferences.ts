@@ -1,6 +1,17 @@
-import { ActionType } from '../actionTypes'
+import {
+  setAutoLogin,
+  setCanShowPushNotificationPermissionsModal,
+  setCredentialsSaved,
+  setHasUnreadChatMessages,
+  setHasUsedStructuredChat,
+  setSeenSpanishCallout,
+  setSeenTJOverviewCallout,
+  setShowPairDeviceCallout,
+  setUseBiometricAuth,
+} from '../creators/appPreferences'
+import { logoutRequest } from '../creators/auth'
 import { type RootState } from '../rootReducer'
-import { sets, slice } from '../slice'
+import { slice } from '../slice'
 
 /** What a person chose or has seen on this device. It is kept from one start of the app to the next. */
 export interface AppPreferencesSliceState {
@@ -29,22 +40,22 @@ const initial: AppPreferencesSliceState = {
   showPairDeviceCallout: true,
 }
 
-export const appPreferences = slice(initial, {
-  [ActionType.TOGGLE_AUTO_LOGIN]: sets('shouldAutoLogin'),
-  [ActionType.SET_USE_BIOMETRIC_AUTH]: sets('useBiometricAuth'),
-  [ActionType.SET_CREDENTIALS_SAVED]: sets('credentialsSaved'),
-  [ActionType.SET_CAN_SHOW_PUSH_NOTIFICATION_PERMISSIONS_MODAL]: sets('canShowPushPermissionsModal'),
-  [ActionType.SET_HAS_UNREAD_CHAT_MESSAGES]: sets('hasUnreadChatMessages'),
-  [ActionType.SET_HAS_USED_STRUCTURED_CHAT]: sets('hasUsedStructuredChat'),
-  [ActionType.SET_SEEN_SPANISH_CALLOUT]: sets('seenSpanishCallout'),
-  [ActionType.SET_SEEN_TJ_OVERVIEW_CALLOUT]: sets('seenTJOverviewCallout'),
-  [ActionType.SET_SHOW_PAIR_DEVICE_CALLOUT]: sets('showPairDeviceCallout'),
-  [ActionType.LOGOUT]: () => ({
+export const appPreferences = slice(initial, on => {
+  on(setAutoLogin, ({ payload }) => ({ shouldAutoLogin: payload }))
+  on(setUseBiometricAuth, ({ payload }) => ({ useBiometricAuth: payload }))
+  on(setCredentialsSaved, ({ payload }) => ({ credentialsSaved: payload }))
+  on(setCanShowPushNotificationPermissionsModal, ({ payload }) => ({ canShowPushPermissionsModal: payload }))
+  on(setHasUnreadChatMessages, ({ payload }) => ({ hasUnreadChatMessages: payload }))
+  on(setHasUsedStructuredChat, ({ payload }) => ({ hasUsedStructuredChat: payload }))
+  on(setSeenSpanishCallout, ({ payload }) => ({ seenSpanishCallout: payload }))
+  on(setSeenTJOverviewCallout, ({ payload }) => ({ seenTJOverviewCallout: payload }))
+  on(setShowPairDeviceCallout, ({ payload }) => ({ showPairDeviceCallout: payload }))
+  on(logoutRequest, () => ({
     hasUsedStructuredChat: false,
     hasUnreadChatMessages: false,
     shouldAutoLogin: false,
     useBiometricAuth: false,
-  }),
+  }))
 })
 
 export const selectHasUsedStructuredChat = ({ appPreferences }: RootState) =>

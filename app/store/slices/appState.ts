@@ -1,6 +1,13 @@
-import { ActionType } from '../actionTypes'
+import {
+  backgroundApp,
+  foregroundApp,
+  setSanityLastRefreshedAt,
+  setSideMenuVisible,
+  setZeltoAssistantParentTabName,
+  setZeltoAssistantSearchTerm,
+} from '../creators/appState'
 import { type RootState } from '../rootReducer'
-import { sets, slice } from '../slice'
+import { slice } from '../slice'
 
 export interface AppStateSliceState {
   foreground: boolean
@@ -22,13 +29,13 @@ const initial: AppStateSliceState = {
   sanityLastRefreshedAt: null,
 }
 
-export const appState = slice(initial, {
-  [ActionType.APP_FOREGROUNDED]: () => ({ foreground: true, background: false }),
-  [ActionType.APP_BACKGROUNDED]: () => ({ foreground: false, background: true }),
-  [ActionType.SET_SIDE_MENU_VISIBLE]: sets('isSideMenuVisible'),
-  [ActionType.SET_ZELTO_ASSISTANT_PARENT_TAB_NAME]: sets('zeltoAssistantParentTabName'),
-  [ActionType.SET_ZELTO_ASSISTANT_SEARCH_TERM]: sets('zeltoAssistantSearchTerm'),
-  [ActionType.SET_SANITY_UI_REFRESH]: sets('sanityLastRefreshedAt'),
+export const appState = slice(initial, on => {
+  on(foregroundApp, () => ({ foreground: true, background: false }))
+  on(backgroundApp, () => ({ foreground: false, background: true }))
+  on(setSideMenuVisible, ({ payload }) => ({ isSideMenuVisible: payload }))
+  on(setZeltoAssistantParentTabName, ({ payload }) => ({ zeltoAssistantParentTabName: payload }))
+  on(setZeltoAssistantSearchTerm, ({ payload }) => ({ zeltoAssistantSearchTerm: payload }))
+  on(setSanityLastRefreshedAt, ({ payload }) => ({ sanityLastRefreshedAt: payload }))
 })
 
 export const selectIsAppForegrounded = ({ appState }: RootState) => appState.foreground

@@ -1,17 +1,30 @@
-import { ActionType } from '../actionTypes'
 import {
-  type activateAccountFailure,
-  type authFailure,
-  type authSuccess,
-  type forgotPasswordFailure,
-  type refreshFailure,
-  type refreshSuccess,
-  type resetPasswordFailure,
-  type validateTokenFailure,
-  type validateTokenSuccess,
+  activateAccountFailure,
+  activateAccountRequest,
+  activateAccountSuccess,
+  authFailure,
+  authRequest,
+  authSuccess,
+  clearResetPassword,
+  forgotPasswordFailure,
+  forgotPasswordSuccess,
+  logoutRequest,
+  refreshFailure,
+  refreshRequest,
+  refreshSuccess,
+  resetPasswordFailure,
+  resetPasswordRequest,
+  resetPasswordSuccess,
+  setAuthEmail,
+  setAuthPassword,
+  setAutoLoginStatus,
+  setInAppEnrollment,
+  validateTokenFailure,
+  validateTokenRequest,
+  validateTokenSuccess,
 } from '../creators/auth'
 import { type RootState } from '../rootReducer'
-import { type Made, sets, slice } from '../slice'
+import { slice } from '../slice'
 
 export interface AuthSliceState {
   activationError: string | null
@@ -65,87 +78,70 @@ export const initialAuthState: AuthSliceState = {
   inAppEnrollment: false,
 }
 
-export const auth = slice(initialAuthState, {
-  [ActionType.AUTH_REQUEST]: () => ({ isLoggingIn: true, token: null, authError: null }),
-  [ActionType.AUTH_SUCCESS]: ({ token, tokenExpiration, refreshToken }: Made<typeof authSuccess>) => ({
+export const auth = slice(initialAuthState, on => {
+  on(authRequest, () => ({ isLoggingIn: true, token: null, authError: null }))
+  on(authSuccess, ({ token, tokenExpiration, refreshToken }) => ({
     isLoggingIn: false,
     // An empty text is no token: nobody is logged in with it.
     token: token || null,
     tokenExpiration,
     refreshToken,
     authError: null,
-  }),
-  [ActionType.AUTH_FAILURE]: ({ error }: Made<typeof authFailure>) => ({
-    isLoggingIn: false,
-    token: null,
-    authError: error,
-  }),
+  }))
+  on(authFailure, ({ error }) => ({ isLoggingIn: false, token: null, authError: error }))
 
-  [ActionType.REFRESH_REQUEST]: () => ({ isRefreshingToken: true, refreshError: null }),
-  [ActionType.REFRESH_SUCCESS]: ({ token, tokenExpiration, refreshToken }: Made<typeof refreshSuccess>) => ({
+  on(refreshRequest, () => ({ isRefreshingToken: true, refreshError: null }))
+  on(refreshSuccess, ({ token, tokenExpiration, refreshToken }) => ({
     isRefreshingToken: false,
     token,
     tokenExpiration,
     refreshToken,
     refreshError: null,
-  }),
-  [ActionType.REFRESH_FAILURE]: ({ error }: Made<typeof refreshFailure>) => ({
-    isRefreshingToken: false,
-    refreshError: error,
-  }),
+  }))
+  on(refreshFailure, ({ error }) => ({ isRefreshingToken: false, refreshError: error }))
 
-  [ActionType.LOGOUT]: () => ({ ...initialAuthState, loggedOutAt: Date.now() }),
+  on(logoutRequest, () => ({ ...initialAuthState, loggedOutAt: Date.now() }))
 
-  [ActionType.FORGOT_PASSWORD_SUCCESS]: () => ({ forgotPasswordError: null }),
-  [ActionType.FORGOT_PASSWORD_FAILURE]: ({ error }: Made<typeof forgotPasswordFailure>) => ({
-    forgotPasswordError: error,
-  }),
+  on(forgotPasswordSuccess, () => ({ forgotPasswordError: null }))
+  on(forgotPasswordFailure, ({ error }) => ({ forgotPasswordError: error }))
 
-  [ActionType.VALIDATE_NEW_ACCOUNT_TOKEN_REQUEST]: () => ({
+  on(validateTokenRequest, () => ({
     isTokenValid: undefined,
     isValidatingToken: true,
     tokenValidationError: null,
-  }),
-  [ActionType.VALIDATE_NEW_ACCOUNT_TOKEN_SUCCESS]: ({ isTokenValid }: Made<typeof validateTokenSuccess>) => ({
+  }))
+  on(validateTokenSuccess, ({ isTokenValid }) => ({
     isTokenValid,
     isValidatingToken: false,
     tokenValidationError: null,
-  }),
-  [ActionType.VALIDATE_NEW_ACCOUNT_TOKEN_FAILURE]: ({
-    tokenValidationError,
-  }: Made<typeof validateTokenFailure>) => ({
+  }))
+  on(validateTokenFailure, ({ tokenValidationError }) => ({
     isTokenValid: undefined,
     isValidatingToken: false,
     tokenValidationError,
-  }),
+  }))
 
-  [ActionType.ACTIVATE_ACCOUNT_REQUEST]: () => ({ isActivatingAccount: true, activationError: null }),
-  [ActionType.ACTIVATE_ACCOUNT_SUCCESS]: () => ({ isActivatingAccount: false, activationError: null }),
-  [ActionType.ACTIVATE_ACCOUNT_FAILURE]: ({ activationError }: Made<typeof activateAccountFailure>) => ({
-    isActivatingAccount: false,
-    activationError,
-  }),
+  on(activateAccountRequest, () => ({ isActivatingAccount: true, activationError: null }))
+  on(activateAccountSuccess, () => ({ isActivatingAccount: false, activationError: null }))
+  on(activateAccountFailure, ({ activationError }) => ({ isActivatingAccount: false, activationError }))
 
-  [ActionType.RESET_PASSWORD_REQUEST]: () => ({ isResettingPassword: true, resetPasswordError: null }),
-  [ActionType.RESET_PASSWORD_SUCCESS]: ({ payload }: { payload?: string }) => ({
+  on(resetPasswordRequest, () => ({ isResettingPassword: true, resetPasswordError: null }))
+  on(resetPasswordSuccess, ({ payload }) => ({
     resetPasswordMessage: payload ?? null,
     isResettingPassword: false,
     resetPasswordError: null,
-  }),
-  [ActionType.RESET_PASSWORD_FAILURE]: ({ error }: Made<typeof resetPasswordFailure>) => ({
-    isResettingPassword: false,
-    resetPasswordError: error,
-  }),
-  [ActionType.CLEAR_RESET_PASSWORD]: () => ({
+  }))
+  on(resetPasswordFailure, ({ error }) => ({ isResettingPassword: false, resetPasswordError: error }))
+  on(clearResetPassword, () => ({
     isResettingPassword: false,
     resetPasswordError: null,
     resetPasswordMessage: null,
-  }),
+  }))
 
-  [ActionType.AUTO_LOGIN_STATUS]: sets('autoLoginStatus'),
-  [ActionType.SET_AUTH_EMAIL]: sets('authEmail'),
-  [ActionType.SET_AUTH_PASSWORD]: sets('authPassword'),
-  [ActionType.SET_IN_APP_ENROLLMENT]: sets('inAppEnrollment'),
+  on(setAutoLoginStatus, ({ payload }) => ({ autoLoginStatus: payload }))
+  on(setAuthEmail, ({ payload }) => ({ authEmail: payload }))
+  on(setAuthPassword, ({ payload }) => ({ authPassword: payload }))
+  on(setInAppEnrollment, ({ payload }) => ({ inAppEnrollment: payload }))
 })
 
 export const selectAuthError = ({ auth }: RootState) => auth.authError

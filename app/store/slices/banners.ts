@@ -7,4 +7,4 @@ export interface BannersSliceState {
 
 export const initialState: BannersSliceState = { weeklySummary: false }
 
-export const banners = slice(initialState, {})
+export const banners = slice(initialState)

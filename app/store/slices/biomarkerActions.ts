@@ -8,4 +8,4 @@ export interface BiomarkerActionsSliceState {
 
 export const initialState: BiomarkerActionsSliceState = { byId: {}, byDate: {} }
 
-export const biomarkerActions = slice(initialState, {})
+export const biomarkerActions = slice(initialState)

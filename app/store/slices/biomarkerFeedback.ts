@@ -24,4 +24,4 @@ export const initialState: BiomarkerFeedbackSliceState = {
   isFetching: false,
 }
 
-export const biomarkerFeedback = slice(initialState, {})
+export const biomarkerFeedback = slice(initialState)

@@ -33,4 +33,4 @@ export const initialBiometricsState: BiometricsSliceState = {
   error: null,
 }
 
-export const biometrics = slice(initialBiometricsState, {})
+export const biometrics = slice(initialBiometricsState)

@@ -7,4 +7,4 @@ export interface BluetoothSliceState {
 
 const initial: BluetoothSliceState = { state: 'Unknown' }
 
-export const bluetooth = slice(initial, {})
+export const bluetooth = slice(initial)

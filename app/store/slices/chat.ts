@@ -59,4 +59,4 @@ export const initialChatState: ChatState = {
   zeltoAssistantChatMessageId: null,
 }
 
-export const chat = slice(initialChatState, {})
+export const chat = slice(initialChatState)

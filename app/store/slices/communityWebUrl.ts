@@ -6,4 +6,4 @@ export interface CommunityWebUrlSliceState {
 
 export const initialCommunityState: CommunityWebUrlSliceState = { urlPath: 'community/#/' }
 
-export const communityWebUrl = slice(initialCommunityState, {})
+export const communityWebUrl = slice(initialCommunityState)

@@ -1,7 +1,7 @@
 import { nativeConfiguration } from '@zelto/platform/configuration'
-import { type StoreAction } from '../actions'
-import { ActionType } from '../actionTypes'
+import { changeConfig } from '../creators/config'
 import { type RootState } from '../rootReducer'
+import { slice } from '../slice'
 import { APP_URL, ENROLLMENT_APP_URL, type UrlEnvironment } from '../urlEnvironments'
 
 export interface ConfigSliceState {
@@ -17,13 +17,11 @@ const configFor = (urlEnvironment: UrlEnvironment): ConfigSliceState => ({
 })
 
 /** The back end that the app talks to. A build decides; its debug menu may choose another one. */
-export const config = (
-  state: ConfigSliceState = configFor(nativeConfiguration.URL_ENVIRONMENT as UrlEnvironment),
-  { type, urlEnvironment }: StoreAction,
-): ConfigSliceState =>
-  type === ActionType.CHANGE_CONFIG && Object.keys(APP_URL).includes(String(urlEnvironment))
-    ? configFor(urlEnvironment as UrlEnvironment)
-    : state
+export const config = slice(configFor(nativeConfiguration.URL_ENVIRONMENT as UrlEnvironment), on => {
+  on(changeConfig, ({ urlEnvironment }, state) =>
+    Object.keys(APP_URL).includes(urlEnvironment) ? configFor(urlEnvironment) : state,
+  )
+})
 
 export const selectWebsiteURL = ({ config }: RootState) => config.websiteURL
 export const selectEnrollmentURL = ({ config }: RootState) => config.enrollmentURL

@@ -30,4 +30,4 @@ const initial: ContentSliceState = {
   videoPlayerUri: null,
 }
 
-export const Content = slice(initial, {})
+export const Content = slice(initial)

@@ -46,4 +46,4 @@ const initial: EnrollmentSliceState = {
   },
 }
 
-export const enrollment = slice(initial, {})
+export const enrollment = slice(initial)

@@ -30,4 +30,4 @@ export const initialGoalState: GoalSliceState = {
   shouldUpdate: true,
 }
 
-export const goal = slice(initialGoalState, {})
+export const goal = slice(initialGoalState)

@@ -43,4 +43,4 @@ export const initialGraphDataState: GraphDataSliceState = {
   shouldUpdateMonth: true,
 }
 
-export const graphData = slice(initialGraphDataState, {})
+export const graphData = slice(initialGraphDataState)

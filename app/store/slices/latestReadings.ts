@@ -1,4 +1,4 @@
-import { ActionType } from '../actionTypes'
+import { receiveLatestWeight } from '../creators/user'
 import { slice } from '../slice'
 
 export interface LatestReadingsSliceState {
@@ -8,6 +8,6 @@ export interface LatestReadingsSliceState {
 
 export const initialUserReadingsState: LatestReadingsSliceState = { weight: null }
 
-export const latestReadings = slice(initialUserReadingsState, {
-  [ActionType.RECEIVED_LATEST_WEIGHT]: ({ weight }: { weight: number }) => ({ weight }),
+export const latestReadings = slice(initialUserReadingsState, on => {
+  on(receiveLatestWeight, ({ weight }) => ({ weight }))
 })

@@ -35,4 +35,4 @@ const initial: NotificationsSliceState = {
   notificationCount: 0,
 }
 
-export const notifications = slice(initial, {})
+export const notifications = slice(initial)

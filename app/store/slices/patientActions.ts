@@ -47,4 +47,4 @@ export const initialState: PatientActionsSliceState = {
   byRecurring: { isRecurring: [], isNotRecurring: [] },
 }
 
-export const patientActions = slice(initialState, {})
+export const patientActions = slice(initialState)

@@ -8,4 +8,4 @@ export interface ReflectionSliceState {
 
 const initial: ReflectionSliceState = { isFetching: false, reflectionKey: null, reflectionContent: null }
 
-export const reflection = slice(initial, {})
+export const reflection = slice(initial)

@@ -55,4 +55,4 @@ const initial: StructuredChatState = {
   isProcessingActivitiesQueue: false,
 }
 
-export const structuredChat = slice(initial, {})
+export const structuredChat = slice(initial)

@@ -37,4 +37,4 @@ export const initialTaskState: TasksSliceState = {
   shouldUpdate: true,
 }
 
-export const tasks = slice(initialTaskState, {})
+export const tasks = slice(initialTaskState)

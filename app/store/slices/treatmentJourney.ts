@@ -23,4 +23,4 @@ const initial: TreatmentJourneySliceState = {
   isCongratulating: false,
 }
 
-export const treatmentJourney = slice(initial, {})
+export const treatmentJourney = slice(initial)

@@ -3,13 +3,30 @@ import { type AccountType } from '@zelto/wire/session'
 import { type UserProfile } from '@zelto/wire/userProfile'
 import { differenceInDays } from 'date-fns/differenceInDays'
 import { createSelector } from 'reselect'
-import { ActionType } from '../actionTypes'
-import { type loginSuccess } from '../creators/auth'
+import { loginSuccess } from '../creators/auth'
+import {
+  editUserProfileFailure,
+  editUserProfileGoalFailure,
+  editUserProfileGoalRequest,
+  editUserProfileGoalSuccess,
+  editUserProfileRequest,
+  editUserProfileSuccessGQL,
+  editUserProfileSuccessJSON,
+  getUserProfileFailure,
+  getUserProfileRequest,
+  getUserProfileSuccessGQL,
+  getUserProfileSuccessJSON,
+  setAccountType,
+  setZeltoId,
+  uploadUserPhotoFailure,
+  uploadUserPhotoRequest,
+  uploadUserPhotoSuccess,
+} from '../creators/user'
 import { FetchingStatus } from '../fetchingStatus'
 import { fieldMap } from '../fieldMap'
 import { PlanDefinitionName } from '../plans'
 import { type RootState } from '../rootReducer'
-import { sets, slice } from '../slice'
+import { slice } from '../slice'
 
 /** Who is logged in. The fields that may be absent come with the profile of the GraphQL endpoint. */
 export interface UserSliceState {
@@ -146,57 +163,38 @@ export const parseUserProfileGQL = (profile: Partial<PatientUser>): Partial<User
   return parsed
 }
 
-interface ProfileJSON {
-  userProfile: UserProfile
-}
-interface ProfileGQL {
-  userProfile: Partial<PatientUser>
-}
-
 const loaded = { isFetching: false, fetchStatus: FetchingStatus.LOADED }
-const updated = () => ({ isUpdating: false })
 
-export const user = slice(initialUserState, {
-  [ActionType.LOGIN_SUCCESS]: ({ userId, zeltoId, accountType }: ReturnType<typeof loginSuccess>, state) => ({
+export const user = slice(initialUserState, on => {
+  on(loginSuccess, ({ userId, zeltoId, accountType }, state) => ({
     userId: userId || state.userId,
     zeltoId: zeltoId || state.zeltoId,
     accountType: accountType || state.accountType,
-  }),
+  }))
 
-  [ActionType.FETCH_USER_PROFILE_REQUEST]: () => ({ isFetching: true, fetchStatus: FetchingStatus.LOADING }),
-  [ActionType.FETCH_USER_PROFILE_FAILURE]: () => ({ isFetching: false, fetchStatus: FetchingStatus.ERROR }),
-  [ActionType.FETCH_USER_PROFILE_SUCCESS_JSON]: ({ userProfile }: ProfileJSON) => ({
-    ...parseUserProfileJSON(userProfile),
-    ...loaded,
-  }),
-  [ActionType.FETCH_USER_PROFILE_SUCCESS_GQL]: ({ userProfile }: ProfileGQL) => ({
-    ...parseUserProfileGQL(userProfile),
-    ...loaded,
-  }),
+  on(getUserProfileRequest, () => ({ isFetching: true, fetchStatus: FetchingStatus.LOADING }))
+  on(getUserProfileFailure, () => ({ isFetching: false, fetchStatus: FetchingStatus.ERROR }))
+  on(getUserProfileSuccessJSON, ({ userProfile }) => ({ ...parseUserProfileJSON(userProfile), ...loaded }))
+  on(getUserProfileSuccessGQL, ({ userProfile }) => ({ ...parseUserProfileGQL(userProfile), ...loaded }))
 
-  [ActionType.EDIT_USER_PROFILE_REQUEST]: () => ({ isUpdating: true }),
-  [ActionType.EDIT_USER_PROFILE_FAILURE]: updated,
-  [ActionType.EDIT_USER_PROFILE_SUCCESS_JSON]: ({ userProfile }: ProfileJSON) => ({
+  on([editUserProfileRequest, uploadUserPhotoRequest], () => ({ isUpdating: true }))
+  on([editUserProfileFailure, uploadUserPhotoFailure], () => ({ isUpdating: false }))
+  on(uploadUserPhotoSuccess, () => ({ isUpdating: false }))
+  on(editUserProfileSuccessJSON, ({ userProfile }) => ({
     ...parseUserProfileJSON(userProfile),
     isUpdating: false,
-  }),
-  [ActionType.EDIT_USER_PROFILE_SUCCESS_GQL]: ({ userProfile }: ProfileGQL) => ({
+  }))
+  on(editUserProfileSuccessGQL, ({ userProfile }) => ({
     ...parseUserProfileGQL(userProfile),
     isUpdating: false,
-  }),
-  [ActionType.EDIT_USER_PROFILE_GOAL_REQUEST]: () => ({ isUpdatingGoal: true }),
-  [ActionType.EDIT_USER_PROFILE_GOAL_FAILURE]: () => ({ isUpdatingGoal: false }),
-  [ActionType.EDIT_USER_PROFILE_GOAL_SUCCESS]: ({ goal }: { goal: string }) => ({
-    goal,
-    isUpdatingGoal: false,
-  }),
+  }))
 
-  [ActionType.UPLOAD_USER_PHOTO_REQUEST]: () => ({ isUpdating: true }),
-  [ActionType.UPLOAD_USER_PHOTO_SUCCESS]: updated,
-  [ActionType.UPLOAD_USER_PHOTO_FAILURE]: updated,
+  on(editUserProfileGoalRequest, () => ({ isUpdatingGoal: true }))
+  on(editUserProfileGoalFailure, () => ({ isUpdatingGoal: false }))
+  on(editUserProfileGoalSuccess, ({ goal }) => ({ goal, isUpdatingGoal: false }))
 
-  [ActionType.SET_ACCOUNT_TYPE]: sets('accountType'),
-  [ActionType.SET_ZELTO_ID]: sets('zeltoId'),
+  on(setAccountType, ({ payload }) => ({ accountType: payload }))
+  on(setZeltoId, ({ payload }) => ({ zeltoId: payload }))
 })
 
 export const selectUser = ({ user }: RootState) => user

@@ -20,4 +20,4 @@ export interface UserCareTeamSliceState {
 
 const initial: UserCareTeamSliceState = { isFetching: false, error: null, data: null }
 
-export const userCareTeam = slice(initial, {})
+export const userCareTeam = slice(initial)

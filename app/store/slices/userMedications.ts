@@ -14,4 +14,4 @@ export interface UserMedicationsSliceState {
 
 const initial: UserMedicationsSliceState = { isFetching: false, error: null, data: [] }
 
-export const userMedications = slice(initial, {})
+export const userMedications = slice(initial)

@@ -13,4 +13,4 @@ export interface UserNutritionSliceState {
 
 const initial: UserNutritionSliceState = { isFetching: false, error: null, data: null }
 
-export const userNutrition = slice(initial, {})
+export const userNutrition = slice(initial)

@@ -11,4 +11,4 @@ export interface UserSettingsSliceState {
 
 export const initialUserSettingsState: UserSettingsSliceState = { settings: {} }
 
-export const userSettings = slice(initialUserSettingsState, {})
+export const userSettings = slice(initialUserSettingsState)

@@ -14,4 +14,4 @@ export interface UserTrackingSliceState {
 
 const initial: UserTrackingSliceState = { isFetching: false, error: null, data: [] }
 
-export const userTracking = slice(initial, {})
+export const userTracking = slice(initial)

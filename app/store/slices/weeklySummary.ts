@@ -48,4 +48,4 @@ export const initialState: WeeklySummarySliceState = {
   insights: [],
 }
 
-export const weeklySummary = slice(initialState, {})
+export const weeklySummary = slice(initialState)

@@ -57,4 +57,4 @@ const initial: ZeltoMeterSliceState = {
   startConnectingUtc: '',
 }
 
-export const zeltoMeter = slice(initial, {})
+export const zeltoMeter = slice(initial)

@@ -1,5 +1,5 @@
-import { designTokens } from '@zelto/tokens/designTokens'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { designTokens } from '@zelto/tokens/designTokens'
 import { SubmitButton } from '../buttons/SubmitButton'
 import { ZeltoContext } from '../context/ZeltoContext'
 import { Form, type FormProps } from './Form'

@@ -1,5 +1,5 @@
-import { platformName } from '../name'
 import { type TextProps } from 'react-native'
+import { platformName } from '../name'
 
 type Press = NonNullable<TextProps['onPress']>
 

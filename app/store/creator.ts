@@ -1,0 +1,18 @@
+import { type ActionType } from './actionTypes'
+
+type TypeName = (typeof ActionType)[keyof typeof ActionType]
+
+/**
+ * Makes the creator of an action: its type, and the fields that travel with it.
+ *
+ *     export const alertError = creator(ActionType.ALERT_ERROR, (alert: string) => ({ alert }))
+ *
+ * The creator carries the type, so that a slice can name the creator and the compiler knows the fields.
+ */
+export const creator = <Given extends unknown[] = [], Fields extends object = object>(
+  type: TypeName,
+  fieldsOf?: (...given: Given) => Fields,
+) => Object.assign((...given: Given) => ({ ...(fieldsOf?.(...given) as Fields), type }), { type })
+
+/** The creator of an action that carries one value as its payload. */
+export const setter = <Value>(type: TypeName) => creator(type, (payload: Value) => ({ payload }))

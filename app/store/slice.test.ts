@@ -1,0 +1,54 @@
+import { ActionType } from './actionTypes'
+import { creator, setter } from './creator'
+import { slice } from './slice'
+
+interface State {
+  count: number
+  name: string | null
+}
+const initial: State = { count: 0, name: null }
+const add = creator(ActionType.ALERT_SUCCESS, (by: number) => ({ by }))
+const clear = creator(ActionType.LOGOUT)
+const setName = setter<string>(ActionType.SET_ZELTO_ID)
+
+test('a slice changes the fields that are given, and nothing for other actions', () => {
+  const reduce = slice(initial, on => {
+    on(add, ({ by }, { count }) => ({ count: count + by }))
+    on([clear, setName], () => ({ name: null }))
+  })
+  const state = reduce({ count: 1, name: 'a' }, add(2))
+  expect(state).toEqual({ count: 3, name: 'a' })
+  expect(reduce(state, setName('b'))).toEqual({ count: 3, name: null })
+  expect(reduce(state, { type: 'other' })).toBe(state)
+})
+
+// The compiler checks this test: a mistake that it lets through makes the comment above it an error.
+test('two changes for one action are a mistake, and the compiler finds the others', () => {
+  expect(() =>
+    slice(initial, on => {
+      on(clear, () => ({ count: 0 }))
+      on(clear, () => ({ name: null }))
+    }),
+  ).toThrow('LOGOUT')
+
+  slice(initial, on => {
+    // @ts-expect-error a field of the action that it doesn't have
+    on(add, ({ amount }) => ({ count: amount }))
+    // @ts-expect-error a field that the slice doesn't have
+    on(setName, ({ payload }) => ({ nmae: payload }))
+  })
+  slice(initial, on => {
+    // @ts-expect-error a value of another type
+    on(add, ({ by }) => ({ name: by }))
+    // @ts-expect-error a value that may be absent
+    on(setName, () => ({ count: [1].at(0) }))
+    // @ts-expect-error a type in place of a creator
+    on(ActionType.AUTH_REQUEST, () => ({ count: 0 }))
+  })
+  // @ts-expect-error a type that isn't in the table
+  creator('ALERT_SUCESS')
+  // @ts-expect-error a creator without its value
+  setName()
+  // @ts-expect-error a creator with a value of another type
+  add('1')
+})
