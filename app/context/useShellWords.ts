@@ -17,6 +17,7 @@ export const useShellWords = (language: string) =>
         closeMenu: formatMessage(messages.closeMenu),
         tryAgain: formatMessage(messages.tryAgain),
         notLoaded: formatMessage(messages.pageNotLoaded),
+        textOf: message => formatMessage(message),
       },
     })
   }, [language])

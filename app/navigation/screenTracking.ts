@@ -4,7 +4,7 @@ import { useEffect } from 'react'
 import { logViewedEvent } from '../analytics/events'
 import { NavigationRouter } from './router'
 
-// What screens attach to tell of themselves.
+// What screens attach to tell of themselves. Most need no more than one of the last three.
 
 type Properties = Record<string, unknown>
 
@@ -41,3 +41,21 @@ export const useNavigationOverlay = (overlayId: string) =>
     NavigationRouter.updateCurrentOverlay(overlayId)
     return () => NavigationRouter.updateCurrentOverlay()
   }, [overlayId])
+
+/** For each screen that stands in the root: it records its views and tells the router that it is on show. */
+export const useMainScreen = (componentId: string) => {
+  useTrackScreen(componentId)
+  useNavigationTab(componentId)
+}
+
+/** For each modal. */
+export const useModalScreen = (componentId: string) => {
+  useTrackScreen(componentId)
+  useNavigationModal(componentId)
+}
+
+/** For each overlay that a person opens. */
+export const useOverlayScreen = (componentId: string) => {
+  useTrackScreen(componentId)
+  useNavigationOverlay(componentId)
+}

@@ -7,7 +7,9 @@ import {
   BANNER_NAME,
   FORGOT_PASSWORD_SCREEN_NAME,
   IN_APP_WEB_BROWSER_NAME,
+  LOADING_ENROLLMENT_DATA_SCREEN_NAME,
   LOADING_LOGIN_MODAL_NAME,
+  LOADING_USER_DATA_SCREEN_NAME,
   LOGIN_SCREEN_NAME,
   PRE_LOGIN_DATA_LOAD_SCREEN_NAME,
 } from '../navigation/screenIds'
@@ -17,7 +19,6 @@ import LoginScreen from '../screens/login/LoginScreen'
 import NotAvailableYet from '../screens/pending/NotAvailableYet'
 import PreLoginDataLoad from '../screens/preLogin/PreLoginDataLoad'
 import InAppWebBrowser from '../screens/webBrowser/InAppWebBrowser'
-import { sessionScreenNames } from './sessionScreenNames'
 import { within } from './within'
 import { LoggedOutScreen, LoginWrapper, StoreAndContext } from './wrappers'
 
@@ -38,14 +39,20 @@ const firstScreens: Record<string, Screen> = {
   [IN_APP_WEB_BROWSER_NAME]: InAppWebBrowser,
 }
 
-export const registerScreens = () => {
-  for (const [name, screen] of Object.entries(firstScreens)) registerComponent(name, { default: screen })
+const registerAll = (screens: Record<string, Screen>) => {
+  for (const [name, screen] of Object.entries(screens)) registerComponent(name, { default: screen })
+}
 
-  // All of it is one piece of code, which is fetched once Login stands. Several pieces would share most of what they
-  // are made of, and the bundler has what they share loaded at the start.
-  for (const name of sessionScreenNames)
+export const registerScreens = () => {
+  registerAll(firstScreens)
+
+  // Every session begins with one of these two. All that needs a session is one piece of code, which is fetched once
+  // Login stands. Several pieces would share most of what they are made of, and the bundler has what they share loaded at
+  // the start.
+  for (const name of [LOADING_USER_DATA_SCREEN_NAME, LOADING_ENROLLMENT_DATA_SCREEN_NAME] as const)
     registerComponent(name, async () => {
       const { sessionScreens } = await import('./sessionScreens')
+      registerAll(sessionScreens)
       return { default: sessionScreens[name] }
     })
 }

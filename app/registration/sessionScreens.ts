@@ -16,14 +16,13 @@ import {
 } from '../navigation/screenIds'
 import LoadingDataScreen from '../screens/loading/LoadingDataScreen'
 import NotAvailableYet from '../screens/pending/NotAvailableYet'
-import { type SessionScreenName } from './sessionScreenNames'
 import { FullWidthLoggedInScreen, SessionContext } from './sessionWrappers'
 import { within } from './within'
 
 const notAvailableYet = within(FullWidthLoggedInScreen, NotAvailableYet)
 
 /** What only those see who have logged in. */
-export const sessionScreens: Record<SessionScreenName, Screen> = {
+export const sessionScreens = {
   [LOADING_USER_DATA_SCREEN_NAME]: within(SessionContext, LoadingDataScreen),
   [TODAY_SCREEN_NAME]: within(
     FullWidthLoggedInScreen,
@@ -46,4 +45,4 @@ export const sessionScreens: Record<SessionScreenName, Screen> = {
   [COACHING_SCREEN_NAME]: notAvailableYet,
   [DISCOVER_SCREEN_NAME]: notAvailableYet,
   [COMMUNITY_SCREEN_NAME]: notAvailableYet,
-}
+} satisfies Record<string, Screen>

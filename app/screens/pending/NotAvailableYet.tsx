@@ -6,7 +6,7 @@ import { messages } from '@zelto/translations/messages'
 import { StyleSheet } from 'react-native'
 import { logout } from '../../actions/session/logout'
 import AppButton from '../../components/AppButton'
-import { useNavigationTab, useTrackScreen } from '../../navigation/screenTracking'
+import { useMainScreen } from '../../navigation/screenTracking'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectIsLoggedIn } from '../../store/slices/auth'
 
@@ -17,8 +17,7 @@ const styles = StyleSheet.create({
 
 /** Stands where a screen isn't built yet. */
 const NotAvailableYet = ({ componentId }: ScreenProps) => {
-  useTrackScreen(componentId)
-  useNavigationTab(componentId)
+  useMainScreen(componentId)
   const dispatch = useDispatch()
   const isLoggedIn = useSelector(selectIsLoggedIn)
   return (

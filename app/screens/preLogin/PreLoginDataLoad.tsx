@@ -2,14 +2,13 @@ import { type ScreenProps } from '@zelto/platform/navigation'
 import { useEffect } from 'react'
 import PATabLoadingOverlay from '../../components/PATabLoadingOverlay'
 import { FULL_LOGGED_OUT_ROOT_DATA_LOADED } from '../../navigation/layouts'
-import { useNavigationTab, useTrackScreen } from '../../navigation/screenTracking'
+import { useMainScreen } from '../../navigation/screenTracking'
 import { setRootWithPropsAndUpdateNavigationService } from '../../navigation/setRoot'
 import { usePreLoginDataFetch } from './usePreLoginDataFetch'
 
 /** The first screen of all: it finds out what has to be known before Login. */
 const PreLoginDataLoad = ({ componentId }: ScreenProps) => {
-  useTrackScreen(componentId)
-  useNavigationTab(componentId)
+  useMainScreen(componentId)
   const loaded = usePreLoginDataFetch()
   useEffect(() => {
     if (loaded) void setRootWithPropsAndUpdateNavigationService(FULL_LOGGED_OUT_ROOT_DATA_LOADED)

@@ -7,7 +7,7 @@ import { Colors } from '@zelto/theme/colors'
 import { useEffect } from 'react'
 import { appSwitchToLink } from '../../navigation/appSwitchToLink'
 import { dismissInAppWebBrowserOverlay } from '../../navigation/overlays'
-import { useNavigationOverlay, useTrackScreen } from '../../navigation/screenTracking'
+import { useOverlayScreen } from '../../navigation/screenTracking'
 
 const ATTEMPT = 'Open URI with in-app web browser attempt'
 
@@ -62,8 +62,7 @@ const open = async ({ uri, options, onClose }: Omit<Props, 'componentId'>) => {
 
 /** Opens a page in the system's browser view, and goes when that closes. It draws nothing itself. */
 const InAppWebBrowser = ({ componentId, uri, options, onClose }: Props) => {
-  useTrackScreen(componentId)
-  useNavigationOverlay(componentId)
+  useOverlayScreen(componentId)
   useEffect(() => void open({ uri, options, onClose }), [uri, options, onClose])
   return null
 }

@@ -68,6 +68,7 @@ export const TopBar = ({
     rightButtons = [],
   } = topBar
   const color = topBar.backButton?.color
+  const heading = typeof text === 'object' ? (words?.textOf?.(text) ?? text.defaultMessage) : text
   const side = [styles.side, !component && styles.sideOfText]
   return (
     <View
@@ -101,7 +102,7 @@ export const TopBar = ({
           <View style={styles.titleComponent}>
             <Registered name={component.name} componentId={componentId} passProps={component.passProps} />
           </View>
-        ) : (
+        ) : heading ? (
           <Text
             role="heading"
             aria-level={1}
@@ -109,9 +110,9 @@ export const TopBar = ({
             numberOfLines={1}
             maxFontSizeMultiplier={1.3}
           >
-            {text}
+            {heading}
           </Text>
-        )}
+        ) : null}
         <View style={[side, styles.right]}>
           {rightButtons.map(button => (
             <Button key={button.id} button={button} componentId={componentId} color={color} />

@@ -4,8 +4,8 @@ import type { Options } from './types'
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
-// Given whole: an image or a component's properties are the caller's own records, not options.
-const WHOLE = new Set(['component', 'icon', 'selectedIcon'])
+// Given whole: an image, a message or a component's properties are the caller's own records, not options.
+const WHOLE = new Set(['component', 'icon', 'selectedIcon', 'text'])
 
 const merge = (under: Record<string, unknown>, over: Record<string, unknown>): Record<string, unknown> => {
   const merged = { ...under }

@@ -24,6 +24,12 @@ interface BorderOptions {
   width?: number
 }
 
+/** A text in every language of the app. Its English wording shows until `words.textOf` can translate it. */
+export interface ShellMessage {
+  id: string
+  defaultMessage: string
+}
+
 export interface Options {
   /** The ground behind the clock and the battery, where no top bar covers it. */
   statusBar?: { background?: string }
@@ -32,7 +38,7 @@ export interface Options {
     background?: string
     border?: BorderOptions
     /** A component takes the place of the text. */
-    title?: FontOptions & { text?: string; component?: BarComponent }
+    title?: FontOptions & { text?: string | ShellMessage; component?: BarComponent }
     backButton?: { color?: string }
     leftButtons?: BarButton[]
     rightButtons?: BarButton[]
@@ -80,7 +86,14 @@ export interface Options {
   /** Whether a swipe from the edge closes the screen, where the system has that gesture. */
   popGesture?: boolean
   /** The shell's own words, in the person's language. */
-  words?: { back?: string; closeMenu?: string; tryAgain?: string; notLoaded?: string }
+  words?: {
+    back?: string
+    closeMenu?: string
+    tryAgain?: string
+    notLoaded?: string
+    /** Translates the titles that are messages. */
+    textOf?: (message: ShellMessage) => string
+  }
 }
 
 export interface ComponentNode {
