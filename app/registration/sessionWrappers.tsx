@@ -1,7 +1,7 @@
 import { GraphQLProvider } from '@zelto/utils/graphql'
 import { type ReactNode } from 'react'
 import { graphqlClientOf } from '../api/graphqlLink'
-import { ScreenWidthProvider } from '../components/ScreenWidth'
+import { ScreenWidthProvider } from '../components/layout/ScreenWidth'
 import { ZeltoContextProvider } from '../context/ZeltoContextProvider'
 import { useSelector } from '../store/hooks'
 import { selectAuthToken } from '../store/slices/auth'

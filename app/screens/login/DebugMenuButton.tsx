@@ -1,7 +1,7 @@
 import { nativeConfiguration } from '@zelto/platform/configuration'
 import { Space } from '@zelto/theme/space'
 import { StyleSheet } from 'react-native'
-import AppButton from '../../components/AppButton'
+import AppButton from '../../components/buttons/AppButton'
 import { navigateToDebugMenu } from '../../navigation/modals'
 
 const styles = StyleSheet.create({ corner: { position: 'absolute', top: Space[4], right: Space[4] } })

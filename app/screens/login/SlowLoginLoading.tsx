@@ -4,7 +4,7 @@ import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { useEffect, useState } from 'react'
 import { ActivityIndicator, StyleSheet } from 'react-native'
-import AppButton from '../../components/AppButton'
+import AppButton from '../../components/buttons/AppButton'
 import { navigateToInAppWebBrowserOverlay } from '../../navigation/overlays'
 import { PATIENT_WEBSITE_URL } from '../../settings'
 

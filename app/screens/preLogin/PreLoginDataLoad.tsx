@@ -1,6 +1,6 @@
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { useEffect } from 'react'
-import PATabLoadingOverlay from '../../components/PATabLoadingOverlay'
+import PATabLoadingOverlay from '../../components/notices/PATabLoadingOverlay'
 import { FULL_LOGGED_OUT_ROOT_DATA_LOADED } from '../../navigation/layouts'
 import { useMainScreen } from '../../navigation/screenTracking'
 import { setRootWithPropsAndUpdateNavigationService } from '../../navigation/setRoot'

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native'
 import { Image } from 'react-native'
-import { UrlEnvironment } from '../store/urlEnvironments'
-import { testStore } from '../testing/testStore'
+import { UrlEnvironment } from '../../store/urlEnvironments'
+import { testStore } from '../../testing/testStore'
 import AuthAvatar from './AuthAvatar'
 
 test.each([

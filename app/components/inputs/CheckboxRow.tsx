@@ -3,9 +3,9 @@ import { Sizes } from '@zelto/theme/sizes'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { type ComponentProps } from 'react'
 import { type StyleProp, StyleSheet, TouchableHighlight, View, type ViewStyle } from 'react-native'
+import SpacedStack from '../layout/SpacedStack'
 import AnimatedCheckbox from './AnimatedCheckbox'
 import InputLabel from './InputLabel'
-import SpacedStack from './SpacedStack'
 
 const styles = StyleSheet.create({
   touchable: {

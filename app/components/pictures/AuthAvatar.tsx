@@ -3,8 +3,8 @@ import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { currentStore } from '../store/currentStore'
-import { selectWebsiteURL } from '../store/slices/config'
+import { currentStore } from '../../store/currentStore'
+import { selectWebsiteURL } from '../../store/slices/config'
 import FadeInImage from './FadeInImage'
 
 const styles = StyleSheet.create({
