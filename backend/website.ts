@@ -1,55 +1,22 @@
-import type { ErrorBody, LoginErrorBody } from '@zelto/wire/errors'
-import type { LoginAnswer, LoginRequest, RefreshAnswer, RefreshRequest } from '@zelto/wire/session'
+import type { ErrorBody } from '@zelto/wire/errors'
 import type { Calls } from './calls'
-import { flags } from './flags'
 import { answerGraphQL } from './graphql'
-import { makePeople, SAMPLE_PASSWORD } from './people'
-import { Refusal } from './refusal'
+import { makePeople } from './people'
+import { subjects } from './routes'
 import { Sessions } from './sessions'
 import { makeSide } from './side'
-
-const loginRefusal = (status: number, error: string) =>
-  new Refusal(status, error, { message: { error } } satisfies LoginErrorBody)
+import type { World } from './Subject'
 
 export const makeWebsite = (calls: Calls) => {
-  const people = makePeople()
-  const sessions = new Sessions()
   const app = makeSide(calls, (message): ErrorBody => ({ message }))
+  const sessions = new Sessions()
+  const callerOf: World['callerOf'] = request => sessions.of(request.headers.authorization).person
+  const world = { people: makePeople(), sessions, callerOf }
+  const roots = subjects.map(subject => subject.start(app, world))
 
-  app.post('/api/v1/login', async (request): Promise<LoginAnswer> => {
-    const { email, password } = (request.body ?? {}) as Partial<LoginRequest>
-    if (typeof email !== 'string' || typeof password !== 'string')
-      throw loginRefusal(400, 'An email and a password are needed.')
-    const person = people.find(each => each.email === email.toLowerCase())
-    if (!person || password !== SAMPLE_PASSWORD)
-      throw loginRefusal(401, 'The email or the password is not right.')
-    const { token, refreshToken, expiration } = sessions.open(person)
-    return {
-      user_id: person.userId,
-      zelto_id: person.zeltoId,
-      token,
-      expiration,
-      refresh_token: refreshToken,
-      no_auto_login: false,
-      account_type: person.accountType,
-    }
+  app.post('/graphql', async request => {
+    const person = callerOf(request)
+    return answerGraphQL(Object.assign({}, ...roots.map(root => root?.(person))), request.body)
   })
-
-  app.post('/api/v1/refresh_token', async (request): Promise<RefreshAnswer> => {
-    const { refresh_token } = (request.body ?? {}) as Partial<RefreshRequest>
-    const { token, refreshToken, expiration } = sessions.refresh(refresh_token)
-    return { token, refreshToken, expiration }
-  })
-
-  app.post('/api/v1/logout', async (request, reply) => {
-    sessions.close(sessions.of(request.headers.authorization))
-    return reply.code(204).send()
-  })
-
-  app.get('/flags', async () => flags)
-
-  app.post('/graphql', async request =>
-    answerGraphQL(sessions.of(request.headers.authorization).person, request.body),
-  )
   return app
 }

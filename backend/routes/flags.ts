@@ -1,13 +1,20 @@
 import type { FlagsAnswer } from '@zelto/wire/flags'
+import type { Subject } from '../Subject'
 
 const on = (value: unknown): FlagsAnswer[string] => ({ value, reason: { kind: 'RULE_MATCH' } })
 
 /** A flag that isn't here has the default of whoever asks. */
-export const flags: FlagsAnswer = {
+const FLAGS: FlagsAnswer = {
   'deprecate-wordpress-rc-redirect-exceptions': on({
     redirect_to_discover_page: false,
     resources_not_to_redirect: [],
   }),
   'in-app-enrollment-mobile': on(true),
   'streamlined-enrollment-optional-ic': on('accelerated'),
+}
+
+export const flags: Subject = {
+  start: app => {
+    app.get('/flags', async () => FLAGS)
+  },
 }

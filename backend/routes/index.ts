@@ -1,0 +1,8 @@
+import type { Subject } from '../Subject'
+import { flags } from './flags'
+import { goal } from './goal'
+import { profile } from './profile'
+import { session } from './session'
+
+/** All that the website knows. */
+export const subjects: Subject[] = [session, flags, profile, goal]

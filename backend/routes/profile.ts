@@ -1,0 +1,55 @@
+import type { PatientUser } from '@zelto/wire/patientUser'
+import type { Subject } from '../Subject'
+
+export const profile: Subject = {
+  schema: `
+    extend type Query {
+      patientUser: PatientUser
+    }
+
+    type PatientUser {
+      userId: Int!
+      zeltoId: String!
+      name: String
+      nickname: String
+      personalGoal: String
+      primaryMobilePhone: String
+      primaryEmail: String
+      emergencyContact: EmergencyContact
+      currentPlanDefinition: PlanDefinition
+      timezone: String
+      preferredLanguage: String
+      billableCondition: String
+      versionId: String!
+      daysOnZelto: Int
+      coach: Coach
+      permanentCoachId: Int
+      adaptedOn: String
+      participantSubtype: String
+      participantType: String
+      participantFeatures: [String!]
+      pendingPhone: String
+      registeredOn: String
+      hasCompletedZeltoBasics: Boolean
+      hasZeltoMeterDevice: Boolean
+      photoUrl: String
+    }
+    type EmergencyContact {
+      id: ID!
+      relationship: String
+      primaryMobilePhone: String
+      fullName: String
+    }
+    type PlanDefinition {
+      name: PlanDefinitionName!
+    }
+    type PlanDefinitionName {
+      value: String!
+    }
+    type Coach {
+      fullName: String
+      photoUrl: String
+    }
+  `,
+  start: () => person => ({ patientUser: (): PatientUser | null => person.profile ?? null }),
+}
