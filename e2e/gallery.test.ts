@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict'
 import { after, before, test } from 'node:test'
-import { openGallery } from './app'
+import { openSite } from './browser'
 
-let gallery: Awaited<ReturnType<typeof openGallery>>
+let gallery: Awaited<ReturnType<typeof openSite>>
 before(async () => {
-  gallery = await openGallery()
+  gallery = await openSite('gallery')
 })
 after(() => gallery?.close())
 
@@ -12,7 +12,7 @@ const LANGUAGES = ['en', 'es']
 const SIZES = ['normal', 'largest']
 
 test('every page of the gallery shows its samples, and nothing sticks out of the page', async () => {
-  const { page } = gallery
+  const { page, close } = await gallery.openPage()
   const titles = await page.getByRole('menu').getByRole('link').allTextContents()
   assert.ok(titles.length > 5)
   const wide: string[] = []
@@ -34,4 +34,5 @@ test('every page of the gallery shows its samples, and nothing sticks out of the
       }
   }
   assert.deepEqual(wide, [])
+  await close()
 })

@@ -1,7 +1,7 @@
 // How long it takes from the address to a visible Login, beside an app that is empty but for one text.
-import { chromium } from 'playwright-core'
 import { startBackend } from '../backend/backend'
-import { findBrowser, serve } from '../e2e/app'
+import { launchBrowser } from '../e2e/browser'
+import { serve } from '../e2e/serve'
 
 const ROUNDS = 10
 const MOST_TIMES = 2
@@ -19,7 +19,7 @@ const watch = (nativeConfiguration: object) => `
 
 /** With a new browser each time, which has kept nothing. */
 const measure = async (url: string, nativeConfiguration: object) => {
-  const browser = await chromium.launch({ executablePath: findBrowser(), args: ['--disable-quic'] })
+  const browser = await launchBrowser()
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
   await page.addInitScript(watch(nativeConfiguration))
   await page.goto(url)

@@ -12,23 +12,26 @@ const on = (plan: string) => ({
   user: { ...start.user, currentPlanDefinition: { name: { value: plan as PlanDefinitionName } } },
 })
 
+const idsOf = (children: StackNode['stack']['children']) => children.map(({ component }) => component.id)
 const tabsOf = ({ root }: Pick<RootLayout, 'root'>) => {
   const { center } = (root as SideMenuNode).sideMenu
   return 'bottomTabs' in center ? center.bottomTabs.children.map(tab => (tab as StackNode).stack) : []
 }
 
+const TABS = ['TODAY_TAB', 'HISTORY_TAB', 'COACHING_TAB', 'DISCOVER_TAB']
+
 test.each([
-  ['reversal', 5, 21, []],
-  ['diabetes-management', 4, 20, ['/resources', '/community']],
-  ['diabetes-management-non-clinical', 4, 20, ['/resources', '/community']],
-  ['a later plan', 4, 21, ['/community']],
-])('what a patient on %s can see', (plan, tabCount, todayCount, redirected) => {
+  ['reversal', [...TABS, 'COMMUNITY_TAB'], []],
+  ['diabetes-management', TABS, ['/resources', '/community']],
+  ['diabetes-management-non-clinical', TABS, ['/resources', '/community']],
+  ['a later plan', TABS, ['/community']],
+])('what a patient on %s can see', (plan, tabIds, redirected) => {
   const layout = selectFullLoggedInRoot(on(plan))!
   const tabs = tabsOf(layout)
-  expect([tabs.length, tabs[0]!.children.length]).toEqual([tabCount, todayCount])
+  expect(tabs.map(({ id }) => id)).toEqual(tabIds)
   expect(Object.keys(layout.redirects)).toEqual(redirected)
+  expect(idsOf(tabs[0]!.children).includes('/resources')).toBe(!redirected.includes('/resources'))
   expect(tabsOf(selectInitial(layout)).map(({ children }) => children.length)).toEqual(tabs.map(() => 1))
-  expect(tabsOf(layout)[0]!.children.length).toBe(todayCount)
 })
 
 test('a root is a new record only when the plan is another one', () => {
@@ -50,8 +53,6 @@ test('applicants see previews of the tabs, or are sent to the web', () => {
 
 const reversal = selectFullLoggedInRoot(on('reversal'))!
 const diabetes = selectFullLoggedInRoot(on('diabetes-management'))!
-
-const idsOf = (children: StackNode['stack']['children']) => children.map(({ component }) => component.id)
 
 test.each<[string, RootLayout, string, unknown]>([
   ['a tab', reversal, '/history', ['HISTORY_TAB', '/history']],

@@ -13,8 +13,7 @@ beforeEach(() => storage.removeItem('root'))
 
 test('types of actions are one of a kind', () => {
   const types = Object.values(ActionType)
-  expect(types).toHaveLength(210)
-  expect(new Set(types).size).toBe(210)
+  expect(types.filter((type, i) => types.indexOf(type) !== i)).toEqual([])
 })
 
 test('an action that nobody handles changes no record', () => {

@@ -1,0 +1,71 @@
+import { spawnSync } from 'node:child_process'
+import { type Browser, chromium } from 'playwright-core'
+import { type Folder, serve } from './serve'
+
+const NAMES = [
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'chrome',
+  'microsoft-edge',
+]
+
+const findBrowser = () => {
+  const { CHROMIUM } = process.env
+  if (CHROMIUM) return CHROMIUM
+  for (const name of NAMES) {
+    const { stdout, status } = spawnSync(process.platform === 'win32' ? 'where' : 'which', [name], {
+      encoding: 'utf8',
+    })
+    if (status === 0) return stdout.split('\n')[0]!.trim()
+  }
+  throw new Error(
+    'No browser was found. Install Chromium ("apt-get install chromium"), or put its path into CHROMIUM.',
+  )
+}
+
+export const launchBrowser = () =>
+  chromium.launch({ executablePath: findBrowser(), args: ['--disable-quic'] })
+
+/** One browser and one exported site, for all pages that a file of journeys opens. */
+export const openSite = async (folder: Folder) => {
+  const [site, browser] = await Promise.all([serve(folder), launchBrowser()])
+  return {
+    openPage: (nativeConfiguration = {}, expected?: RegExp) =>
+      openPage(browser, site.url, nativeConfiguration, expected),
+    close: async () => {
+      await browser.close()
+      site.close()
+    },
+  }
+}
+
+/** A page of phone size that has kept nothing. `close` fails if it had an error that doesn't match `expected`. */
+const openPage = async (browser: Browser, url: string, nativeConfiguration: object, expected?: RegExp) => {
+  // Without motion a page has gone as soon as its successor stands, and no press meets both.
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    reducedMotion: 'reduce',
+  })
+  await context.addInitScript(
+    configuration => Object.assign(globalThis, { nativeConfiguration: configuration }),
+    nativeConfiguration,
+  )
+  const page = await context.newPage()
+  page.setDefaultTimeout(10_000)
+  const errors: string[] = []
+  page.on('pageerror', error => errors.push(error.message))
+  page.on('console', message => {
+    if (message.type() === 'error') errors.push(message.text())
+  })
+  await page.goto(url)
+
+  const close = async () => {
+    await context.close()
+    const unexpected = errors.filter(error => !expected?.test(error))
+    if (unexpected.length) throw new Error(`The page had errors:\n${unexpected.join('\n')}`)
+  }
+  return { page, close }
+}
