@@ -1,8 +1,7 @@
 import { errorStatus, errorText } from '../api/apiError'
-import { PAClient } from '../api/PAClient'
+import { type PAClient } from '../api/PAClient'
+import { patientApi } from '../api/patientApi'
 import { type AsyncAction, type StoreAction } from '../store/actions'
-import { selectAuthToken } from '../store/slices/auth'
-import { selectWebsiteURL } from '../store/slices/config'
 import { alertErrorOrOfflineMessage } from './alerts'
 import { sessionCheck } from './sessionCheck'
 import { errorHandler } from './statusHandlers'
@@ -23,6 +22,14 @@ interface Load<Answer> {
 /**
  * Loads or sends something: the store hears that it starts, and then how it ended. An answer that comes after a logout
  * is dropped.
+ *
+ *     load({
+ *       request: loadGoalRequest,
+ *       run: api => api.get<GoalAnswer>(GOAL_ENDPOINT),
+ *       success: loadGoalSuccess,
+ *       failure: loadGoalFailure,
+ *       defaultText: 'We were unable to load your goal. :(',
+ *     })
  */
 export const load =
   <Answer>({
@@ -38,8 +45,7 @@ export const load =
     const isSameSession = sessionCheck(getState)
     dispatch(request())
     try {
-      const api = new PAClient(selectAuthToken(getState()), selectWebsiteURL(getState()))
-      const answer = await run(api)
+      const answer = await run(patientApi(getState()))
       if (isSameSession()) dispatch(success(answer) as StoreAction)
     } catch (thrown) {
       if (!isSameSession()) return

@@ -1,7 +1,7 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { del, get, patch, post } from './httpClient'
 
-/** The patient API for one session at one website. */
+/** The patient API for one session at one website. A call fails with an `ApiErrorRecord`. */
 export class PAClient implements RestClient {
   constructor(
     readonly authToken: string | null,
@@ -11,13 +11,13 @@ export class PAClient implements RestClient {
   get<Answer = any>(path: string): Promise<Answer> {
     return get(this.websiteURL, path, this.authToken)
   }
-  post(path: string, body?: object) {
+  post<Answer = any>(path: string, body?: object): Promise<Answer> {
     return post(this.websiteURL, path, body, this.authToken)
   }
-  patch(path: string, body?: object) {
+  patch<Answer = any>(path: string, body?: object): Promise<Answer> {
     return patch(this.websiteURL, path, body, this.authToken)
   }
-  delete(path: string) {
+  delete<Answer = any>(path: string): Promise<Answer> {
     return del(this.websiteURL, path, undefined, this.authToken)
   }
 }

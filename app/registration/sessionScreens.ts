@@ -16,6 +16,7 @@ import {
 } from '../navigation/screenIds'
 import LoadingDataScreen from '../screens/loading/LoadingDataScreen'
 import NotAvailableYet from '../screens/pending/NotAvailableYet'
+import TodayScreen from '../screens/today/TodayScreen'
 import { FullWidthLoggedInScreen, SessionContext } from './sessionWrappers'
 import { within } from './within'
 
@@ -26,7 +27,7 @@ export const sessionScreens = {
   [LOADING_USER_DATA_SCREEN_NAME]: within(SessionContext, LoadingDataScreen),
   [TODAY_SCREEN_NAME]: within(
     FullWidthLoggedInScreen,
-    NotAvailableYet,
+    TodayScreen,
     TabLabelsController,
     LoggedOutController,
     AppStateController,

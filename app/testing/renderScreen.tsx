@@ -1,4 +1,5 @@
 import { render } from '@testing-library/react-native'
+import { Place } from '@zelto/platform/navigation/useShell'
 import { type ReactElement } from 'react'
 import { Provider } from 'react-redux'
 import { GraphQLContext } from '../registration/sessionWrappers'
@@ -6,7 +7,9 @@ import { type RootState } from '../store/rootReducer'
 import { type Answers, answerWith } from './answers'
 import { testStore } from './testStore'
 
-/** Shows a screen as the app does, on a store of its own and with a network that answers from a table. */
+const inView = { key: 'tested', nameInView: 'TestedScreen' }
+
+/** Shows a screen in view, as the app does, on a store of its own and with a network that answers from a table. */
 export const renderScreen = (
   screen: ReactElement,
   { state, answers = {} }: { state?: Partial<RootState>; answers?: Answers } = {},
@@ -14,9 +17,11 @@ export const renderScreen = (
   const store = testStore(state)
   const requests = answerWith(answers)
   render(
-    <Provider store={store}>
-      <GraphQLContext>{screen}</GraphQLContext>
-    </Provider>,
+    <Place.Provider value={inView}>
+      <Provider store={store}>
+        <GraphQLContext>{screen}</GraphQLContext>
+      </Provider>
+    </Place.Provider>,
   )
   return { store, requests }
 }

@@ -16,15 +16,11 @@ const running: GoalAnswer = {
   hide_duration: false,
 }
 
-/** What differs from the running goal, by the account's address. */
-const OWN: Record<string, GoalAnswer> = {
-  'diabetes@example.com': { completion_state: 'passed', completed_percent: 100, end_date: day(1) },
-  'nonclinical@example.com': { completion_state: 'failed', end_date: day(1) },
-  'spanish@example.com': {
-    title: 'Menos carbohidratos en el desayuno',
-    objective: 'Comer menos de 10 gramos de carbohidratos antes del mediodía en cinco días',
-    description: 'Cambie el pan y el cereal por huevos, yogur natural o lo que sobró de anoche.',
-  },
+const spanish: GoalAnswer = {
+  ...running,
+  title: 'Menos carbohidratos en el desayuno',
+  objective: 'Comer menos de 10 gramos de carbohidratos antes del mediodía en cinco días',
+  description: 'Cambie el pan y el cereal por huevos, yogur natural o lo que sobró de anoche.',
 }
 
 export const goal: Subject = {
@@ -33,7 +29,8 @@ export const goal: Subject = {
 
     app.get('/goal', async (request): Promise<GoalAnswer> => {
       const person = callerOf(request)
-      return { ...running, ...OWN[person.email], goal_viewed: viewed.has(person) }
+      const own = person.profile?.preferredLanguage === 'es' ? spanish : running
+      return { ...own, goal_viewed: viewed.has(person) }
     })
     app.patch('/goal', async (request, reply) => {
       viewed.add(callerOf(request))

@@ -7,6 +7,14 @@ export const today = catalog({
   spanishCalloutTitle: ['We’ve added more resources in Spanish!', '¡Agregamos más recursos en español!'],
   spanishCalloutAction: ['Check it out', 'Ver ahora'],
 
+  goalEndsToday: ['Ends today', ''],
+  goalDaysLeft: ['Ends {date} • {days} days left', ''],
+  goalMet: ['Great work hitting this goal! Your next goal will be ready soon.', ''],
+  goalMissed: [
+    'Looks like you missed this goal. Why not get a fresh start? Your next goal will be ready soon.',
+    '',
+  ],
+
   biomarkerHeading: ['Biomarker Tracking', 'Seguimiento de biomarcadores'],
   symptomFrequency: ['As needed', 'Según sea necesario'],
   biomarkerFrequencySuggested: ['Suggested {frequency}x/{cadence}', 'Sugerido: {frequency}x/{cadence}'],

@@ -1,0 +1,38 @@
+import { type GoalAnswer } from '@zelto/wire/goal'
+import { patientApi } from '../api/patientApi'
+import { type AsyncAction } from '../store/actions'
+import { loadGoalFailure, loadGoalRequest, loadGoalSuccess, userHasSeenGoal } from '../store/creators/goal'
+import { getGoalViewed, selectGoal } from '../store/slices/goal'
+import { load } from './load'
+import { sessionCheck } from './sessionCheck'
+
+export const GOAL_ENDPOINT = '/goal'
+
+const FRESH_MS = 3 * 60_000
+
+export const fetchGoal = () =>
+  load({
+    request: loadGoalRequest,
+    run: api => api.get<GoalAnswer>(GOAL_ENDPOINT),
+    success: loadGoalSuccess,
+    failure: loadGoalFailure,
+    defaultText: 'We were unable to load your goal. :(',
+  })
+
+/** Loads the goal unless the one on hand is fresh. */
+export const fetchGoalIfNeeded = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  const { shouldUpdate, lastFetch } = getState().goal
+  if (shouldUpdate || Date.now() - lastFetch >= FRESH_MS) await dispatch(fetchGoal())
+}
+
+/** Has the back end remember that the patient has seen the goal. */
+export const recordUserHasSeenGoal = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  if (!selectGoal(getState()) || getGoalViewed(getState())) return
+  const isSameSession = sessionCheck(getState)
+  try {
+    await patientApi(getState()).patch(GOAL_ENDPOINT)
+    if (isSameSession()) dispatch(userHasSeenGoal())
+  } catch {
+    // Nobody is troubled with it: the next call tries again.
+  }
+}

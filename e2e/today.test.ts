@@ -1,0 +1,25 @@
+import assert from 'node:assert/strict'
+import { journey } from './journey'
+
+journey(
+  'a patient sees the goal, which is asked for once while it is fresh',
+  async ({ page, logIn, callsTo }) => {
+    await logIn('reversal')
+    await page.getByText('Fewer carbs at breakfast').waitFor()
+    await page.getByRole('tab', { name: 'History' }).click()
+    await page.getByRole('tab', { name: 'History', selected: true }).waitFor()
+    await page.getByRole('tab', { name: 'Today' }).click()
+    await page.getByText('Fewer carbs at breakfast').waitFor()
+    assert.equal((await callsTo('GET', '/goal')).length, 1)
+  },
+)
+
+journey(
+  'a goal that can not be loaded leaves the rest of the day on show',
+  async ({ page, button, logIn, spoil }) => {
+    await spoil({ path: '/goal', drop: true })
+    await logIn('reversal')
+    await button('Log out').waitFor()
+    assert.equal(await page.getByRole('progressbar').count(), 0)
+  },
+)
