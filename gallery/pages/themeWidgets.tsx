@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
 })
 
 export const themeWidgets: Page = {
-  title: 'Older theme',
+  title: 'App: theme',
   largestFont: 1.4,
   samples: {
     'AppText, types': () => (

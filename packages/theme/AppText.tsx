@@ -37,7 +37,7 @@ interface Props extends TextProps {
   message?: MessageDescriptor
 }
 
-/** A text of the app's older screens. */
+/** A text in the app's own theme. */
 export const AppText = ({
   type,
   bold,
