@@ -1,3 +1,4 @@
+import type { OutgoingHttpHeaders } from 'node:http'
 import type { FastifyInstance } from 'fastify'
 import { Refusal } from './refusal'
 
@@ -17,6 +18,8 @@ export interface Fault {
   delayMs?: number
   /** Closes the connection in place of an answer. */
   drop?: boolean
+  /** Sends the headers and the first character of the body, and then nothing more. */
+  stall?: boolean
   /** How many calls it is for; without it, all until the faults are deleted. */
   times?: number
 }
@@ -68,6 +71,9 @@ export const addCalls = (app: FastifyInstance, calls: Calls) => {
     if (fault.drop) {
       reply.hijack()
       request.raw.socket.destroy()
+    } else if (fault.stall) {
+      reply.type('application/json').hijack()
+      reply.raw.writeHead(fault.status ?? 200, reply.getHeaders() as OutgoingHttpHeaders).write('{')
     } else if (fault.status !== undefined || fault.body !== undefined) {
       const { status = 200, body = { message: 'As asked for' } } = fault
       return reply.code(status).send(status === 204 ? undefined : body)
