@@ -1,5 +1,5 @@
 import { biometrics } from '@zelto/platform/biometrics'
-import { captureMessage } from '@zelto/platform/crashReporter'
+import { captureException, captureMessage } from '@zelto/platform/crashReporter'
 import { alert } from '@zelto/platform/dialogs'
 import { secureStorage } from '@zelto/platform/secureStorage'
 import { type AccountType } from '@zelto/wire/session'
@@ -33,6 +33,17 @@ const wantsBiometrics = async () => {
   return answer === 'Yes'
 }
 
+/** Whether a biometric check shall guard the login. Undefined where none can be kept. */
+const chooseGuard = async () => {
+  try {
+    if (await secureStorage.isAvailable()) return await wantsBiometrics()
+    captureMessage('Secure storage not available', { level: 'warning' })
+  } catch (error) {
+    captureException(error)
+  }
+  return undefined
+}
+
 /** Keeps a login for the next start of the app. It is done once the person has answered what there is to ask. */
 export const saveCredentials =
   (
@@ -44,12 +55,11 @@ export const saveCredentials =
     accountType?: AccountType,
   ): AsyncAction<Promise<void>> =>
   async dispatch => {
-    if (!(await secureStorage.isAvailable())) {
-      captureMessage('Secure storage not available', { level: 'warning' })
+    const useBiometrics = await chooseGuard()
+    if (useBiometrics === undefined) {
       await ask('Password not saved', 'Secure storage is not available on this phone', 'Yes')
       return dispatch(clearStoredCredentials())
     }
-    const useBiometrics = await wantsBiometrics()
     dispatch(setUseBiometricAuth(useBiometrics))
     void dispatch(
       useBiometrics

@@ -121,9 +121,13 @@ describe('saving', () => {
     expect(report).toHaveBeenCalledWith(new Error('Full'), {})
   })
 
-  test('a phone without secure storage says so and forgets the wish', async () => {
+  test.each([
+    ['without secure storage', () => secureStore.isAvailableAsync.mockResolvedValueOnce(false)],
+    ['whose secure storage fails', () => secureStore.isAvailableAsync.mockRejectedValueOnce(new Error())],
+    ['whose biometrics fail', () => localAuthentication.isEnrolledAsync.mockRejectedValueOnce(new Error())],
+  ])('a phone %s says so and forgets the wish', async (_name, breakPhone) => {
     const { store } = start()
-    secureStore.isAvailableAsync.mockResolvedValueOnce(false)
+    breakPhone()
     const saved = store.dispatch(saveLogin())
     expect(await press('Yes')).toEqual([
       'Password not saved',
