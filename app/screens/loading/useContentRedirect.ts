@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { applyFlag } from '../../flags/applyFlag'
 import { featureFlagKeys } from '../../flags/featureFlagKeys'
 import { ZeltoLaunchDarklyClient } from '../../flags/flagClient'
 import { type ResourcesRedirect } from '../../navigation/normalizeTarget'
@@ -6,26 +7,20 @@ import { NavigationRouter } from '../../navigation/router'
 
 const NO_REDIRECT: ResourcesRedirect = { redirect_to_discover_page: false, resources_not_to_redirect: [] }
 
-/** Whether the router knows where links into the old resources lead for this person. */
+/** Whether the tabs can come: the router knows where links into the old resources lead, or that took too long. */
 export const useContentRedirect = (zeltoId: string | null) => {
   const [isKnown, setKnown] = useState(false)
   useEffect(() => {
     if (!zeltoId) return undefined
-    let isWanted = true
     // Later than the effects of this moment: one of them tells the flag service who the person is.
-    const timer = setTimeout(async () => {
-      const redirect = await ZeltoLaunchDarklyClient.getJSONFlag(
-        featureFlagKeys.deprecate_wordpress,
-        NO_REDIRECT,
-      ).catch(() => NO_REDIRECT)
-      if (!isWanted) return
-      NavigationRouter.setLaunchDarklyFlags(redirect)
-      setKnown(true)
+    const timer = setTimeout(() => {
+      const reading = ZeltoLaunchDarklyClient.getJSONFlag(featureFlagKeys.deprecate_wordpress, NO_REDIRECT)
+      applyFlag(reading, NO_REDIRECT, redirect => {
+        NavigationRouter.setLaunchDarklyFlags(redirect)
+        setKnown(true)
+      })
     })
-    return () => {
-      isWanted = false
-      clearTimeout(timer)
-    }
+    return () => clearTimeout(timer)
   }, [zeltoId])
   return isKnown
 }
