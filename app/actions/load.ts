@@ -1,4 +1,4 @@
-import { errorStatus, errorText } from '../api/apiError'
+import { errorStatus, errorText, reportProgramError } from '../api/apiError'
 import { type PAClient } from '../api/PAClient'
 import { patientApi } from '../api/patientApi'
 import { type AsyncAction, type StoreAction } from '../store/actions'
@@ -49,6 +49,7 @@ export const load =
       if (isSameSession()) dispatch(success(answer) as StoreAction)
     } catch (thrown) {
       if (!isSameSession()) return
+      reportProgramError(thrown)
       const text = errorText(thrown, defaultText)
       dispatch(failure(text))
       if (showsAlert) await dispatch(alertErrorOrOfflineMessage(text))

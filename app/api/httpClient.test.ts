@@ -7,6 +7,7 @@ import { handleTokenExpiration } from './tokenRefresh'
 
 const SITE = 'https://my.example.com'
 const reports = jest.fn()
+const REFRESH = 'POST /api/v1/refresh_token'
 const now = () => Math.floor(Date.now() / 1000)
 
 const logIn = (expiration: number) => {
@@ -64,7 +65,8 @@ test.each([
 
 test('without a connection one failure in three is reported', async () => {
   logIn(now() + 60)
-  answerWith({})
+  // As phones throw it.
+  answerWith({ 'GET /a': new Error('fetch failed: Unable to resolve host') })
   for (let i = 0; i < 3; i++) {
     expect(reports).not.toHaveBeenCalled()
     await expect(get(SITE, '/a')).rejects.toEqual({})
@@ -90,7 +92,7 @@ test('bodies and tokens go as they are given', async () => {
 describe('a token that has run out', () => {
   test('is renewed first, in the second in which it ends', async () => {
     const store = logIn(now())
-    const requests = answerWith({ 'POST /api/v1/refresh_token': renewed, 'GET /a': {} })
+    const requests = answerWith({ [REFRESH]: renewed, 'GET /a': {} })
     await get(SITE, '/a', 'old')
     expect(tokensOf(requests, '/a')).toEqual(['new'])
     expect(store.getState().auth).toMatchObject({
@@ -100,46 +102,31 @@ describe('a token that has run out', () => {
     })
   })
 
-  test('goes with calls made meanwhile, which are repeated once', async () => {
-    logIn(now())
-    const requests = answerWith({
-      'POST /api/v1/refresh_token': async () => {
-        await new Promise(resolve => setTimeout(resolve, 20))
-        return renewed
-      },
-      'GET /a': (init: RequestInit) =>
-        (init.headers as Record<string, string>).Authorization === 'new' ? { ok: true } : refusal(401, {})(),
-    })
-    expect(await Promise.all([get(SITE, '/a', 'old'), get(SITE, '/a', 'old')])).toEqual([
-      { ok: true },
-      { ok: true },
-    ])
-    expect(tokensOf(requests, '/a')).toEqual(['old', 'new', 'new'])
-  })
-
   test('may be renewed later when that fails now', async () => {
     const store = logIn(now())
-    answerWith({ 'POST /api/v1/refresh_token': refusal(500, { message: 'Down' }), 'GET /a': {} })
+    answerWith({ [REFRESH]: refusal(500, { message: 'Down' }), 'GET /a': {} })
     await get(SITE, '/a', 'old')
     expect(store.getState().auth).toMatchObject({
       isRefreshingToken: false,
       refreshError: 'Down',
       token: 'old',
     })
-    answerWith({ 'POST /api/v1/refresh_token': renewed })
+    answerWith({ [REFRESH]: renewed })
     expect(await handleTokenExpiration()).toBe('new')
   })
 
-  test('brings nobody back who has logged out', async () => {
+  test('brings nobody back who has logged out: the new session ends too', async () => {
     const store = logIn(now())
-    answerWith({
-      'POST /api/v1/refresh_token': () => {
+    const requests = answerWith({
+      [REFRESH]: () => {
         store.dispatch(logoutRequest())
         return renewed
       },
+      'POST /api/v1/logout': {},
     })
     expect(await handleTokenExpiration()).toBeUndefined()
     expect(store.getState().auth.token).toBeNull()
+    expect(tokensOf(requests, '/logout')).toEqual(['new'])
   })
 
   test('is left alone without a refresh token or an end', async () => {
@@ -150,5 +137,60 @@ describe('a token that has run out', () => {
     store.dispatch(authSuccess('token', 1, null))
     await handleTokenExpiration(true)
     expect(requests).not.toHaveBeenCalled()
+  })
+})
+
+describe('a call that is refused with 401', () => {
+  /** What the back end answers while it takes none but the new token. */
+  const onlyNew = (init: RequestInit) =>
+    (init.headers as Record<string, string>).Authorization === 'new' ? { ok: true } : refusal(401, {})()
+
+  test('is repeated with a new token, which all that are refused at once share', async () => {
+    // By this phone's clock the token still holds.
+    logIn(now() + 7200)
+    const requests = answerWith({
+      [REFRESH]: async () => {
+        await new Promise(resolve => setTimeout(resolve, 20))
+        return renewed
+      },
+      'GET /a': onlyNew,
+      'GET /late': async (init: RequestInit) => {
+        await new Promise(resolve => setTimeout(resolve, 40))
+        return onlyNew(init)
+      },
+    })
+    const calls = ['/a', '/a', '/late'].map(path => get(SITE, path, 'old'))
+    expect(await Promise.all(calls)).toEqual([{ ok: true }, { ok: true }, { ok: true }])
+    expect(tokensOf(requests, '/refresh_token')).toHaveLength(1)
+    expect(tokensOf(requests, '/a')).toEqual(['old', 'old', 'new', 'new'])
+    // Whoever still holds the old token sends the new one.
+    await get(SITE, '/a', 'old')
+    expect(tokensOf(requests, '/a')).toHaveLength(5)
+  })
+
+  test.each([
+    ['the renewal is refused', refusal(400, {}), 401],
+    ['the new token is refused too', renewed, 401],
+    ['the line drops', new TypeError('Failed to fetch'), undefined],
+    ['the back end is down', refusal(503, {}), undefined],
+    ['there are too many calls', refusal(429, {}), undefined],
+    ['the answer holds no token', {}, undefined],
+  ])('fails with a status only if the session has ended: %s', async (_name, answer, status) => {
+    const store = logIn(now() + 60)
+    answerWith({ [REFRESH]: answer, 'GET /a': refusal(401, {}) })
+    await expect(get(SITE, '/a', 'old')).rejects.toHaveProperty('status', status)
+    expect(store.getState().auth.isRefreshingToken).toBe(false)
+  })
+
+  test('does not touch somebody else who has logged in meanwhile', async () => {
+    const store = logIn(now() + 60)
+    const requests = answerWith({
+      'GET /a': () => {
+        store.dispatch(authSuccess('of somebody else', now() + 60, 'refresh'))
+        return refusal(401, {})()
+      },
+    })
+    await expect(get(SITE, '/a', 'old')).rejects.toHaveProperty('status', undefined)
+    expect(requests).toHaveBeenCalledTimes(1)
   })
 })

@@ -1,8 +1,6 @@
-import { errorStatus } from './apiError'
-import { LOGOUT_API_ENDPOINT } from './endpoints'
 import { headers } from './headers'
 import { sendFetch } from './sendFetch'
-import { handleTokenExpiration, successorOf } from './tokenRefresh'
+import { sendWithToken } from './sendWithToken'
 
 type Token = string | null
 
@@ -12,13 +10,13 @@ interface Call {
   isUncached?: boolean
 }
 
-const send = async (
+const send = (
   baseUrl: string,
   path: string,
   givenToken: Token | undefined,
   { method, body, isUncached }: Call,
-) => {
-  const sendWith = (token: Token | undefined) => {
+) =>
+  sendWithToken(givenToken, token => {
     const all = headers(token, undefined, isUncached)
     // Of a form the platform names the type itself, with the boundary that it puts between the parts.
     const { 'Content-Type': _, ...ofForm } = all
@@ -27,18 +25,7 @@ const send = async (
       { method, credentials: 'include', headers: body instanceof FormData ? ofForm : all, body },
       baseUrl,
     )
-  }
-  const token = (await handleTokenExpiration()) ?? givenToken
-  try {
-    return await sendWith(token)
-  } catch (failure) {
-    // It may have gone out with the old token while a refresh was under way.
-    const newer =
-      errorStatus(failure) === 401 && path !== LOGOUT_API_ENDPOINT ? await successorOf(token) : undefined
-    if (!newer) throw failure
-    return sendWith(newer)
-  }
-}
+  })
 
 const withBody =
   (method: string) =>

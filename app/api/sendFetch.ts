@@ -1,7 +1,7 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { withoutSecrets } from '@zelto/platform/links'
 import { network } from '@zelto/platform/network'
-import { type ApiErrorRecord } from './apiError'
+import { type ApiErrorRecord, errorMessage } from './apiError'
 import { LOGIN_API_ENDPOINT } from './endpoints'
 import { request, RequestFailure } from './request'
 import { sendLogin } from './sendLogin'
@@ -10,38 +10,29 @@ import { sendLogin } from './sendLogin'
 const UNREPORTED = 2
 let unreported = 0
 
-const isWorthReport = (thrown: unknown) => {
-  // What fetch throws when it can't connect.
-  if (!(thrown instanceof TypeError)) return true
+const isWorthReport = ({ details }: RequestFailure) => {
+  if (!details.isConnectionLost) return true
   unreported = unreported === UNREPORTED ? 0 : unreported + 1
   return unreported === 0
 }
 
-/** What the server says in a body of JSON. */
-const serverText = (body: unknown): unknown => {
-  if (typeof body === 'string') return body || undefined
-  const { message, error } = (body ?? {}) as { message?: unknown; error?: unknown }
-  return message || error || undefined
-}
-
 const report = async (
-  failure: unknown,
+  failure: RequestFailure,
   url: string,
   method: string | undefined,
   retryLoginAttempts: number,
 ) => {
-  const { thrown, status, body } = failure instanceof RequestFailure ? failure.details : { thrown: failure }
-  const text = serverText(body)
-  const error =
-    thrown ?? new Error(body === undefined ? 'Error in sendFetch' : typeof text === 'string' ? text : '')
-  if (!isWorthReport(thrown)) return
+  if (!isWorthReport(failure)) return
+  const { thrown, status, body } = failure.details
+  const text = body === undefined ? 'Error in sendFetch' : failure.error
+  const error = thrown ?? new Error(typeof text === 'string' ? text : '')
   const netInfo = await network.getState().catch(() => undefined)
   const address = withoutSecrets(url)
   captureException(error, {
     level: 'warning',
     tags: { url: address },
     extra: {
-      error: error instanceof Error ? error.message : String(error),
+      error: errorMessage(error),
       status,
       url: address,
       method,
@@ -60,10 +51,10 @@ export const sendFetch = async (url: string, init: RequestInit, baseUrl: string)
           retries = retry
         })
       : await request(url, init)
-  } catch (failure) {
+  } catch (thrown) {
+    const failure = thrown instanceof RequestFailure ? thrown : new RequestFailure({ thrown })
     void report(failure, url, init.method, retries)
-    const { status, body }: { status?: number; body?: unknown } =
-      failure instanceof RequestFailure ? failure.details : {}
-    throw { error: serverText(body), status } satisfies ApiErrorRecord
+    const { error, status } = failure
+    throw { error, status } satisfies ApiErrorRecord
   }
 }

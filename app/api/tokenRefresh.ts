@@ -5,28 +5,35 @@ import { refreshFailure, refreshRequest, refreshSuccess } from '../store/creator
 import { currentStore } from '../store/currentStore'
 import { selectAuthToken, selectRefreshToken } from '../store/slices/auth'
 import { selectWebsiteURL } from '../store/slices/config'
-import { errorText } from './apiError'
-import { REFRESH_TOKEN_API_ENDPOINT } from './endpoints'
+import { errorStatus, errorText, reportProgramError } from './apiError'
+import { LOGOUT_API_ENDPOINT, REFRESH_TOKEN_API_ENDPOINT } from './endpoints'
 import { headers } from './headers'
 import { sendFetch } from './sendFetch'
 
-/** The refresh that started last. It never rejects. */
-let latest: Promise<string | undefined> | undefined
-let started = 0
-/** The token that the last refresh replaced, and the one that it brought. */
-let replaced: { token: string | null; by: string } | undefined
+interface Renewal {
+  token?: string
+  /** The back end wants a new login. Anything else that keeps a token from coming may pass. */
+  isRefused?: boolean
+}
 
-const askForToken = async (refreshToken: string) => {
-  const websiteURL = selectWebsiteURL(currentStore().getState())
-  const answer = await sendFetch(
-    websiteURL + REFRESH_TOKEN_API_ENDPOINT,
-    {
-      method: 'POST',
-      headers: headers(),
-      body: JSON.stringify({ refresh_token: refreshToken } satisfies RefreshRequest),
-    },
+/** What is under way, by the refresh token that it uses up. */
+const renewals = new Map<string, Promise<Renewal>>()
+
+/** The access tokens that one session has had, the latest last. */
+let succession: (string | null)[] = []
+
+const isRefusal = (status = 0) => status >= 400 && status < 500 && status !== 408 && status !== 429
+
+const post = (websiteURL: string, path: string, body: object, token?: string) =>
+  sendFetch(
+    websiteURL + path,
+    { method: 'POST', headers: headers(token), body: JSON.stringify(body) },
     websiteURL,
   )
+
+const askForToken = async (websiteURL: string, refreshToken: string) => {
+  const body: RefreshRequest = { refresh_token: refreshToken }
+  const answer = await post(websiteURL, REFRESH_TOKEN_API_ENDPOINT, body)
   const { token, refreshToken: next, expiration } = (answer ?? {}) as Partial<RefreshAnswer>
   if (!token || !next || !expiration) throw new Error('The answer to a refresh lacks a token')
   return { token, next, expiration }
@@ -39,44 +46,50 @@ const keepRenewed = async (secret: string, refreshToken: string, expiration: num
     await writeStoredCredentials({ secret, refreshToken, tokenExpiration: String(expiration) })
 }
 
-const refresh = async (refreshToken: string): Promise<string | undefined> => {
+const refresh = async (refreshToken: string): Promise<Renewal> => {
   const { dispatch, getState } = currentStore()
-  const own = ++started
-  let error = 'Another login took its place'
+  const websiteURL = selectWebsiteURL(getState())
+  const isCurrent = () => selectRefreshToken(getState()) === refreshToken
   dispatch(refreshRequest())
   try {
-    const { token, next, expiration } = await askForToken(refreshToken)
-    // Someone who has logged out meanwhile stays logged out.
-    if (selectRefreshToken(getState()) === refreshToken) {
-      replaced = { token: selectAuthToken(getState()), by: token }
-      dispatch(refreshSuccess(token, expiration, next))
-      keepRenewed(token, next, expiration).catch(captureException)
-      return token
+    const { token, next, expiration } = await askForToken(websiteURL, refreshToken)
+    if (!isCurrent()) {
+      // Someone who has logged out meanwhile stays logged out, at the back end too.
+      post(websiteURL, LOGOUT_API_ENDPOINT, {}, token).catch(() => {})
+      return {}
     }
+    const replaced = selectAuthToken(getState())
+    succession = [...(succession.at(-1) === replaced ? succession : [replaced]), token]
+    dispatch(refreshSuccess(token, expiration, next))
+    keepRenewed(token, next, expiration).catch(captureException)
+    return { token }
   } catch (thrown) {
-    captureException(thrown)
-    error = errorText(thrown, 'The session could not be renewed')
+    reportProgramError(thrown)
+    if (!isCurrent()) return {}
+    dispatch(refreshFailure(errorText(thrown, 'The session could not be renewed')))
+    return { isRefused: isRefusal(errorStatus(thrown)) }
   }
-  // The flag may belong to a later refresh by now.
-  if (own === started && getState().auth.isRefreshingToken) dispatch(refreshFailure(error))
-  return undefined
+}
+
+/** Never rejects. Whoever asks while a renewal is under way gets its outcome. */
+export const renew = (refreshToken: string): Promise<Renewal> => {
+  const underWay = renewals.get(refreshToken)
+  if (underWay) return underWay
+  const renewal = refresh(refreshToken).finally(() => renewals.delete(refreshToken))
+  renewals.set(refreshToken, renewal)
+  return renewal
+}
+
+/** The present token of the session on hand, if this is one of its earlier ones. */
+export const successorOf = (token: string): string | undefined => {
+  const current = selectAuthToken(currentStore().getState())
+  return current && succession.at(-1) === current && succession.includes(token) ? current : undefined
 }
 
 /** Renews the access token when it has run out, or in any case when forced to. Gives the new one, if there is one. */
 export const handleTokenExpiration = async (isForced = false): Promise<string | undefined> => {
-  const { isRefreshingToken, refreshToken, tokenExpiration } = currentStore().getState().auth
-  if (isRefreshingToken || !refreshToken || !tokenExpiration) return undefined
+  const { refreshToken, tokenExpiration } = currentStore().getState().auth
+  if (!refreshToken || !tokenExpiration || renewals.has(refreshToken)) return undefined
   if (!isForced && Math.floor(Date.now() / 1000) < tokenExpiration) return undefined
-  latest = refresh(refreshToken)
-  return latest
-}
-
-/**
- * For a call that was refused with 401: the token that a refresh has put in the place of the one that was sent, once a
- * refresh under way has ended. None when the session is another one or has no newer token.
- */
-export const successorOf = async (sent: string | null | undefined): Promise<string | undefined> => {
-  await latest
-  const isCurrent = replaced?.by === selectAuthToken(currentStore().getState())
-  return sent && isCurrent && replaced?.token === sent ? replaced.by : undefined
+  return (await renew(refreshToken)).token
 }

@@ -1,5 +1,5 @@
 import { storage } from '@zelto/platform/storage'
-import { errorText } from '../api/apiError'
+import { errorMessage } from '../api/apiError'
 
 export type ClientStoreResult<Value = void> =
   | { result: 'success'; value?: Value }
@@ -12,7 +12,7 @@ const attempt = async <Value>(work: () => Promise<Value>): Promise<ClientStoreRe
   try {
     return { result: 'success', value: await work() }
   } catch (error) {
-    return { result: 'failure', error: errorText(error, String(error)) }
+    return { result: 'failure', error: errorMessage(error) }
   }
 }
 

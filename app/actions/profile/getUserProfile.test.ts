@@ -1,3 +1,4 @@
+import { setReportSink } from '@zelto/platform/crashReporter'
 import { graphqlClientOf } from '../../api/graphqlLink'
 import { authSuccess, logoutRequest } from '../../store/creators/auth'
 import { type Answers, answerWith, refusal } from '../../testing/answers'
@@ -51,12 +52,26 @@ test.each([
 })
 
 test('a session that the back end refuses ends, and the person hears why', async () => {
-  const { store } = start({ [GRAPHQL]: refusal(401, { message: 'No' }) })
+  const { store } = start({
+    [GRAPHQL]: refusal(401, { message: 'No' }),
+    'POST /api/v1/refresh_token': refusal(401, {}),
+  })
   await load(store)
   expect(store.getState().auth.token).toBeNull()
   expect(store.getState().alerts.errors).toEqual([
     'Your session is invalid or has expired. Please login again.',
   ])
+})
+
+test('a line that drops while the session is renewed ends nothing', async () => {
+  const report = jest.fn()
+  setReportSink(report)
+  report.mockClear()
+  const { store } = start({ [GRAPHQL]: refusal(401, { message: 'No' }) })
+  await load(store, true)
+  expect(store.getState().auth.token).toBe('old')
+  expect(store.getState().alerts.errors).toEqual(["Couldn't retrieve profile information"])
+  expect(report).not.toHaveBeenCalled()
 })
 
 test('what comes after a logout is dropped', async () => {

@@ -1,4 +1,4 @@
-import { errorStatus, errorText } from '../../api/apiError'
+import { errorStatus, errorText, reportProgramError } from '../../api/apiError'
 import { CONFIRM_ACCOUNT_API_ENDPOINT } from '../../api/endpoints'
 import { get, post } from '../../api/httpClient'
 import { type AsyncAction } from '../../store/actions'
@@ -28,7 +28,7 @@ const LINK_IS_USED_UP = 410
 /** The token comes with a link from outside: whatever it holds, it stays one part of the path. */
 const pathOf = (token: string) => {
   // Dots alone would lead up the path, however they are written.
-  if (/^\.{0,2}$/.test(token)) throw new Error()
+  if (/^\.{0,2}$/.test(token)) throw new Error('The link that confirms an account holds no token')
   return `${CONFIRM_ACCOUNT_API_ENDPOINT}/${encodeURIComponent(token)}`
 }
 
@@ -42,6 +42,7 @@ export const validateAccountConfirmationToken =
       dispatch(validateTokenSuccess(true))
       return true
     } catch (thrown) {
+      reportProgramError(thrown)
       const status = errorStatus(thrown)
       const text = errorText(
         thrown,
@@ -68,7 +69,7 @@ export const activateAccount =
         form,
       )
       const email = answer?.message?.email
-      if (!email) throw new Error()
+      if (!email) throw new Error('The answer to the activation holds no address')
       dispatch(activateAccountSuccess())
       return email
     } catch (thrown) {

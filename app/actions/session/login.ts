@@ -1,5 +1,5 @@
 import { type AccountType, type LoginAnswer, type LoginRequest } from '@zelto/wire/session'
-import { errorStatus } from '../../api/apiError'
+import { errorStatus, reportProgramError } from '../../api/apiError'
 import { LOGIN_API_ENDPOINT } from '../../api/endpoints'
 import { post } from '../../api/httpClient'
 import { type AsyncAction } from '../../store/actions'
@@ -39,7 +39,8 @@ const requestLogin =
       LOGIN_API_ENDPOINT,
       body,
     )
-    if (!answer?.token) throw new Error('The answer to the login holds no token')
+    if (!answer?.token || typeof answer.token !== 'string')
+      throw new Error('The answer to the login holds no token')
     return answer as LoginAnswer
   }
 
@@ -75,6 +76,7 @@ export const login =
         account_type: answer.account_type ?? 'patient',
       }
     } catch (thrown) {
+      reportProgramError(thrown)
       dispatch(authFailure(refusalText(thrown)))
       return {}
     }
@@ -105,6 +107,7 @@ export const newLogin =
       dispatch(authSuccess(answer.token, answer.expiration, answer.refresh_token))
       await redirectSuccessfulLogin(answer.account_type)
     } catch (thrown) {
+      reportProgramError(thrown)
       const text = refusalText(thrown)
       dispatch(authFailure(text))
       throw text

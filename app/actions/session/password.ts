@@ -1,5 +1,5 @@
 import { validateEmail } from '@zelto/utils/validation'
-import { errorText } from '../../api/apiError'
+import { errorText, reportProgramError } from '../../api/apiError'
 import { FORGOT_PASSWORD_API_ENDPOINT, RESET_PASSWORD_API_ENDPOINT } from '../../api/endpoints'
 import { post } from '../../api/httpClient'
 import { type AsyncAction } from '../../store/actions'
@@ -35,6 +35,7 @@ export const forgotPassword =
       dispatch(forgotPasswordSuccess())
       dispatch(alertSuccess('Please check your email for the next instructions to reset your password.'))
     } catch (thrown) {
+      reportProgramError(thrown)
       dispatch(forgotPasswordFailure(errorText(thrown, 'An unknown error occurred. Please try again.')))
       throw errorText(thrown, '') || undefined
     } finally {

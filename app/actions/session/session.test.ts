@@ -52,6 +52,7 @@ test.each([
   ['a fixed text for any other', refusal(500, { message: 'Down' }), 'Login failed'],
   ['what to do after too many tries', refusal(429, {}), LOGIN_RATE_LIMIT_ERROR],
   ['something when no token came', { ...patient, token: '' }, 'Login failed'],
+  ['the same when it is no text', { ...patient, token: { a: 1 } }, 'Login failed'],
 ])('a failed login shows %s', async (_name, answer, text) => {
   const { store } = start({ [LOGIN]: answer })
   expect(await store.dispatch(handleLogin('ana@example.com', 'secret'))).toBe(false)

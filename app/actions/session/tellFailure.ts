@@ -1,4 +1,4 @@
-import { errorStatus, errorText } from '../../api/apiError'
+import { errorStatus, errorText, reportProgramError } from '../../api/apiError'
 import { SUPPORT_EMAIL } from '../../settings'
 import { type AsyncAction, type StoreAction } from '../../store/actions'
 import { alertErrorOrOfflineMessage } from '../alerts'
@@ -8,6 +8,7 @@ import { errorHandler } from '../statusHandlers'
 export const tellFailure =
   (thrown: unknown, attempted: string, failure: (text: string) => StoreAction): AsyncAction<Promise<void>> =>
   async dispatch => {
+    reportProgramError(thrown)
     const text = errorText(
       thrown,
       `There was an issue ${attempted}. Please try again, and if this continues, contact us at ${SUPPORT_EMAIL}.`,

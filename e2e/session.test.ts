@@ -1,0 +1,75 @@
+import assert from 'node:assert/strict'
+import { journey } from './journey'
+
+const REFRESH = '/api/v1/refresh_token'
+
+journey(
+  'a token that the back end no longer takes is renewed, and nobody notices',
+  async ({ button, logIn, spoil, callsTo }) => {
+    await spoil({ path: '/graphql', status: 401, times: 1 })
+    await logIn('reversal')
+    await button('Log out').waitFor()
+    assert.equal((await callsTo('POST', REFRESH)).length, 1)
+    const [refused, repeated] = await callsTo('POST', '/graphql')
+    assert.deepEqual(repeated!.body, refused!.body)
+    assert.notEqual(repeated!.headers.authorization, refused!.headers.authorization)
+  },
+)
+
+journey(
+  'who is refused while the line drops stays logged in',
+  async ({ page, button, logIn, tabs, spoil, mend, callsTo }) => {
+    await spoil({ path: '/graphql', status: 401 })
+    await spoil({ path: REFRESH, drop: true })
+    await logIn('reversal')
+    await page.getByText('There was an issue connecting.', { exact: false }).waitFor()
+    assert.ok((await callsTo('POST', REFRESH)).length >= 2)
+    assert.equal((await callsTo('POST', '/api/v1/logout')).length, 0)
+
+    await mend()
+    await button('Try Again').click()
+    await button('Log out').waitFor()
+    assert.equal((await tabs()).length, 5)
+  },
+)
+
+journey('who is refused a new token as well has to log in again', async ({ page, button, logIn, spoil }) => {
+  await spoil({ path: '/graphql', status: 401 })
+  await spoil({ path: REFRESH, status: 401 })
+  await logIn('reversal')
+  await page.getByText('Your session is invalid or has expired.', { exact: false }).waitFor()
+  await button('Log in').waitFor()
+})
+
+journey(
+  'answers that stop after their headers are given up',
+  async ({ page, button, logIn, spoil, mend, callsTo }) => {
+    await spoil({ path: '/api/v1/login', stall: true, times: 1 })
+    await spoil({ path: '/graphql', stall: true })
+    await button('Log in').waitFor()
+    await page.clock.install()
+    await logIn('reversal')
+    const nextCall = async (path: string) => {
+      for (let second = 0; second < 60; second++) {
+        if ((await callsTo('POST', path)).length === 2) return
+        await page.clock.runFor(1000)
+      }
+      assert.fail(`${path} is waited for without end`)
+    }
+    await nextCall('/api/v1/login')
+    await nextCall('/graphql')
+    await page.clock.runFor(21_000)
+    await page.getByText('There was an issue connecting.', { exact: false }).waitFor()
+
+    await mend()
+    await button('Try Again').click()
+    await page.clock.runFor(1000)
+    await button('Log out').waitFor()
+  },
+)
+
+journey('the tabs come although the flag service does not answer', async ({ button, logIn, spoil }) => {
+  await spoil({ path: '/flags', stall: true })
+  await logIn('reversal')
+  await button('Log out').waitFor()
+})
