@@ -5,6 +5,7 @@ import { type StoreAction } from './actions'
 import { type RootState, rootReducer } from './rootReducer'
 
 type Slices = Partial<RootState>
+type KeptFields = { [Name in keyof RootState]?: Partial<RootState[Name]> }
 
 const KEY = 'root'
 const RESTORED = '@@persistence/RESTORED'
@@ -28,8 +29,8 @@ export interface Persistor {
   isRestored: () => boolean
   /** Calls back once the slices are restored; the answer ends that. */
   subscribe: (listener: () => void) => () => void
-  /** Forgets what was kept, and leaves the store as it is. */
-  purge: () => Promise<void>
+  /** Forgets what was kept, but for the fields that are given, and leaves the store as it is. */
+  purge: (kept?: KeptFields) => Promise<void>
 }
 
 /** Keeps some slices from one start of the app to the next. */
@@ -88,7 +89,7 @@ export const makePersistence = (names: (keyof RootState)[]) => {
         listeners.delete(listener)
       }
     },
-    purge: () => storage.removeItem(KEY),
+    purge: kept => (kept ? storage.setItem(KEY, JSON.stringify(kept)) : storage.removeItem(KEY)),
   }
   return { remember, start, persistor }
 }

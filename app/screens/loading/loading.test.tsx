@@ -6,17 +6,20 @@ import { refusal } from '../../testing/answers'
 import { renderScreen } from '../../testing/renderScreen'
 import LoadingPatientDataInterstitial from './LoadingPatientDataInterstitial'
 
-test('after two tries and two more the person is told to start anew, with nothing left behind', async () => {
+test('after two tries and two more the person is told to start anew, and little is left behind', async () => {
   graphqlClientOf('token', 'http://localhost:3000')
   const { requests } = renderScreen(<LoadingPatientDataInterstitial />, {
     state: { auth: { ...initialAuthState, token: 'token' } },
     answers: { 'POST /graphql': refusal(500, {}) },
   })
-  await storage.setItem('root', '{}')
+  await storage.setItem('root', '{"notifications":{"push":[]}}')
   fireEvent.press(await screen.findByText('Try Again'))
   expect(requests).toHaveBeenCalledTimes(2)
   expect(await screen.findByText(/closing the app and re-opening/)).toBeTruthy()
   expect(screen.queryByText('Try Again')).toBeNull()
   expect(requests).toHaveBeenCalledTimes(4)
-  expect(await storage.getItem('root')).toBeNull()
+  // All but what the next start needs to log in by itself.
+  expect(JSON.parse((await storage.getItem('root'))!)).toEqual({
+    appPreferences: { credentialsSaved: false, shouldAutoLogin: false },
+  })
 })
