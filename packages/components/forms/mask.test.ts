@@ -9,12 +9,14 @@ const date = blockMask({
   format: day => day.toLocaleDateString('en-US', { month: '2-digit', day: '2-digit', year: 'numeric' }),
 })
 
-// The cursor is the bar; "<" is backspace, ">" deletes to the right, anything else is typed or pasted.
+// The cursor is the bar; "<" is backspace, ">" deletes to the right, "=" begins what the system fills in (after which the
+// cursor may be anywhere), anything else is typed or pasted.
 const press = (mask: Mask, shown: string, input: string) => {
   const [before = '', after = ''] = shown.split('|')
-  const typed = { '<': before.slice(0, -1), '>': before }[input] ?? before + input
-  const rest = input === '>' ? after.slice(1) : after
-  const { text, cursor } = changeMasked(mask, before + after, typed + rest, typed.length)
+  const [, filledIn] = input.split('=')
+  const typed = filledIn ?? { '<': before.slice(0, -1), '>': before }[input] ?? before + input
+  const rest = filledIn ? '' : after.slice(input === '>' ? 1 : 0)
+  const { text, cursor } = changeMasked(mask, before + after, typed + rest, filledIn ? 0 : typed.length)
   return `${text.slice(0, cursor)}|${text.slice(cursor)}`
 }
 
@@ -23,8 +25,12 @@ test.each([
   ['stops at the end', phone, '123-456-7890|', ['1'], '123-456-7890|'],
   ['pushes no digit out', phone, '12|3-456-7890', ['1'], '12|3-456-7890'],
   ['takes only digits', phone, '12|', ['a', '-', ' '], '12|'],
-  ['takes pasted text digit by digit', phone, '|', ['(123) 456-78901'], '123-456-7890|'],
-  ['leaves out a pasted country code', phone, '|', ['+1 (123) 456-7890'], '123-456-7890|'],
+  ['takes a number however it is written', phone, '|', ['(415) 555 0132'], '415-555-0132|'],
+  ['leaves out the country code', phone, '|', ['1-415-555-0132'], '415-555-0132|'],
+  ['leaves it out when it completes a number', phone, '1|', ['415-555-0132'], '415-555-0132|'],
+  ['fills in over another number', phone, '415-555|-0132', ['=+1 650 555 0199'], '650-555-0199|'],
+  ['keeps out numbers of other countries', phone, '415-555-0132|', ['=+49 30 123456'], '415-555-0132|'],
+  ['keeps out numbers that are too long', phone, '|', ['07700 900123'], '|'],
   ['deletes from the end', phone, '123-4|', ['<', '<'], '12|'],
   ['steps over a hyphen, then deletes', phone, '123-|456', ['<', '<'], '12|4-56'],
   ['deletes to the right', phone, '1|23-456', ['>'], '1|34-56'],
@@ -36,6 +42,8 @@ test.each([
   ['refuses day 00', date, '03/0|', ['0'], '03/0|'],
   ['refuses years before 1900', date, '03/14/1|', ['8'], '03/14/1|'],
   ['refuses a day that the month lacks', date, '|', [...'02302021'], '02/30/202|'],
+  ['reads a date that is filled in', date, '12/|', ['=1980-02-29'], '02/29/1980|'],
+  ['reads a date without zeros', date, '|', ['2/9/1980'], '02/09/1980|'],
   ['takes a pasted date as far as it is one', date, '|', ['12/35/2021'], '12/3|'],
   ['lets the first digits be replaced', date, '12|/05/1980', ['<', '<', '0', '7'], '07|/05/1980'],
 ])('%s', (_, mask, shown, inputs, expected) => {
@@ -44,8 +52,9 @@ test.each([
 
 test.each([
   [phone, '1234567890', '123-456-7890'],
-  [phone, '+49 123 456 7890', '+49 123 456 7890'],
-  [date, '1980-02-29', '1980-02-29'],
+  [phone, '+49 30 123456', '+49 30 123456'],
+  [date, '1980-02-29', '02/29/1980'],
+  [date, '1979-02-29', '1979-02-29'],
 ])('a value from elsewhere is written anew only if it fits: %#', (mask, value, shown) => {
   expect(showMasked(mask, value)).toBe(shown)
 })
