@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict'
+import { SAMPLE_PASSWORD } from '../backend/people'
 import { journey } from './journey'
 
 journey(
@@ -6,7 +7,10 @@ journey(
   async ({ page, button, logIn, tabs, callsTo }) => {
     await logIn('diabetes', 'wrong')
     await page.getByText('The email or the password is not right.').waitFor()
-    await logIn('diabetes')
+    // The focus is still in the password field.
+    await page.keyboard.press('ControlOrMeta+A')
+    await page.keyboard.type(SAMPLE_PASSWORD)
+    await page.keyboard.press('Enter')
     await button('Log out').waitFor()
     assert.deepEqual(await tabs(), ['Today', 'History', 'Coaching', 'Discover'])
 

@@ -1,7 +1,9 @@
+import { fieldAccessibility } from '@zelto/components/forms/fieldAccessibility'
 import { Base } from '@zelto/components/text/textFamily'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { useAnnounced } from '@zelto/platform/announcements'
 import { useContentHeight } from '@zelto/platform/contentHeight'
+import { enterBehavior } from '@zelto/platform/keyboard'
 import { isAndroid } from '@zelto/platform/name'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
@@ -10,7 +12,7 @@ import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { type MessageDescriptor } from '@zelto/translations/message'
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { type ReactNode, type Ref, useId, useImperativeHandle, useRef, useState } from 'react'
 import {
   type StyleProp,
   StyleSheet,
@@ -115,14 +117,17 @@ export const PATextInput = ({
         if (needed < Sizes.TEXT_INPUT_MAX_HEIGHT) setHeight(needed)
       }),
   )
-  const message = useMessageText(labelMessage)
+  const labelId = useId()
+  const errorId = useId()
+  const name = useMessageText(labelMessage) || label
+  const isWrong = !!(error || errorMessage)
   const announced = useAnnounced(useMessageText(errorMessage) + (error ?? ''))
   return (
     <View style={styles.block}>
       {!!(label || labelMessage || hint) && (
         <View style={styles.description}>
           {!!(label || labelMessage) && (
-            <InputLabel message={labelMessage} style={styles.label}>
+            <InputLabel nativeID={labelId} message={labelMessage} style={styles.label}>
               {label}
             </InputLabel>
           )}
@@ -131,7 +136,12 @@ export const PATextInput = ({
       )}
       <View>
         <TextInput
-          accessibilityLabel={message || label}
+          {...fieldAccessibility({
+            name,
+            labelId: name ? labelId : undefined,
+            errorId: isWrong ? errorId : undefined,
+          })}
+          {...enterBehavior()}
           placeholderTextColor={Theme.inputPlaceholderColor}
           selectionColor={Theme.primaryColor}
           maxFontSizeMultiplier={Sizes.TEXT_INPUT_FONT_SCALE_MULTIPLIER_MAX}
@@ -163,8 +173,8 @@ export const PATextInput = ({
           {additionalDetails}
         </AppText>
       )}
-      {!!(error || errorMessage) && (
-        <Base {...announced} message={errorMessage} style={styles.error}>
+      {isWrong && (
+        <Base {...announced} nativeID={errorId} message={errorMessage} style={styles.error}>
           {error}
         </Base>
       )}

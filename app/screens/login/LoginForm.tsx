@@ -75,7 +75,7 @@ export const LoginForm = () => {
           value={password}
           onChangeText={setPassword}
           onBlur={() => dispatch(setAuthPassword(password))}
-          autoComplete="password"
+          autoComplete="current-password"
           textContentType="password"
           returnKeyType="go"
           onSubmitEditing={logIn}

@@ -1,3 +1,4 @@
+import { enterBehavior } from '@zelto/platform/keyboard'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { type ReactElement, type Ref, useState } from 'react'
 import {
@@ -64,6 +65,7 @@ export const BaseInput = ({
     ? blockMask({ mask: mask as BlockMaskProps['mask'], pattern, format, parse })
     : isMaskedMobile && { pattern: String(mask) }
   const shared: TextInputProps & { ref?: Ref<TextInput> } = {
+    ...enterBehavior(),
     // Browsers would draw it like a value.
     placeholderTextColor: theme.inputInsetTextColor,
     ...field,

@@ -4,8 +4,14 @@ import { useTheme } from '../styled'
 import { TessorBody } from '../text/tessorText'
 import { useMessageText } from '../text/useMessageText'
 
+interface Props {
+  message: ZeltoIntlMessage | undefined
+  /** By this id a field says that the error is its own. */
+  nativeID?: string
+}
+
 /** The error under a field. A screen reader says it when it comes. */
-export const FieldError = ({ message }: { message: ZeltoIntlMessage | undefined }) => {
+export const FieldError = ({ message, nativeID }: Props) => {
   const { errorTextTopMargin } = useTheme()
   const text = useMessageText(message)
   const announced = useAnnounced(text)
@@ -13,6 +19,7 @@ export const FieldError = ({ message }: { message: ZeltoIntlMessage | undefined 
   return (
     <TessorBody
       {...announced}
+      nativeID={nativeID}
       color="danger"
       size="xsmall"
       weight="light"

@@ -1,4 +1,3 @@
-import { platformName } from '@zelto/platform/name'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { isZeltoIntlMessage } from '@zelto/utils/messages'
 import { useId } from 'react'
@@ -6,6 +5,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { Row } from '../layout/layout'
 import { useMessageText } from '../text/useMessageText'
 import { BaseInput, type BaseInputProps } from './BaseInput'
+import { fieldAccessibility } from './fieldAccessibility'
 import { FieldError } from './FieldError'
 import { type LabeledFieldProps } from './LabeledFieldProps'
 import { LabeledFormElement } from './LabeledFormElement'
@@ -31,17 +31,24 @@ export const Input = ({
   ...field
 }: InputProps) => {
   const labelId = useId()
+  const errorId = useId()
   const label = useMessageText(labelMessage)
   const placeholder = useMessageText(placeholderMessage)
   const isLabelled = isZeltoIntlMessage(labelMessage)
   const isFramed = isLabelled || !!inlineDescription
-  // With a name of its own, Android would no longer say what was typed. There the field points to its label.
-  const name =
-    platformName === 'android'
-      ? { accessibilityLabelledBy: isLabelled ? labelId : undefined }
-      : { accessibilityLabel: label || placeholder || undefined }
+  const error = errorMessage || errorText
   const input = (
-    <BaseInput {...name} {...field} placeholder={placeholder} style={isFramed ? undefined : style} />
+    <BaseInput
+      {...fieldAccessibility({
+        name: label || placeholder || undefined,
+        labelId: isLabelled ? labelId : undefined,
+        errorId: error ? errorId : undefined,
+        isWrong: !!error || field.hasError,
+      })}
+      {...field}
+      placeholder={placeholder}
+      style={isFramed ? undefined : style}
+    />
   )
   const renderField = () => {
     if (isLabelled)
@@ -63,7 +70,7 @@ export const Input = ({
   return (
     <View style={[{ flexGrow: 1, maxWidth: '100%' }, wrapperStyle]}>
       {renderField()}
-      <FieldError message={errorMessage || errorText} />
+      <FieldError nativeID={errorId} message={error} />
     </View>
   )
 }

@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { designTokens } from '@zelto/tokens/designTokens'
+import { createRef } from 'react'
+import { type TextInput } from 'react-native'
 import { SubmitButton } from '../buttons/SubmitButton'
 import { ZeltoContext } from '../context/ZeltoContext'
 import { Form, type FormProps } from './Form'
@@ -47,6 +49,17 @@ test('a form is sent only without errors, and shows them all', async () => {
   await settled(() => fireEvent.changeText(city(), 'Reno'))
   await submit()
   expect(submitted).toHaveBeenCalledWith({ home: { city: 'Reno' } })
+})
+
+test('a refused form leads to its first wrong field, which points to its error', async () => {
+  const input = createRef<TextInput>()
+  render(page({}, { inputRef: input }))
+  expect(city().props).toHaveProperty('aria-invalid', false)
+  const focus = jest.spyOn(input.current!, 'focus')
+  await submit()
+  expect(focus).toHaveBeenCalled()
+  const { nativeID } = screen.getByRole('alert').props
+  expect(city().props).toMatchObject({ 'aria-invalid': true, 'aria-describedby': nativeID })
 })
 
 test("the caller's error hides the form's", async () => {

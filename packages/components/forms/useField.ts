@@ -17,6 +17,8 @@ export const useField = (name: string) => {
       field.onBlur()
       check()
     },
+    /** For the component that takes the focus when this is the first wrong field of a refused form. */
+    ref: field.ref,
     /** The field's error, once the person has been there or has tried to submit. */
     error: (isTouched && fieldState.error?.message) || undefined,
   }

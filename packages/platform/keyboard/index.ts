@@ -1,8 +1,11 @@
-import { Keyboard } from 'react-native'
-import { isAndroid, isIOS } from '../name'
+import { Keyboard, type TextInputProps } from 'react-native'
+import { isAndroid, isIOS, platformName } from '../name'
 
 /** Closes the on-screen keyboard and takes the focus off the field that opened it. */
 export const hideKeyboard = () => Keyboard.dismiss()
+
+/** Enter closes a phone's keyboard, and the focus goes with it. In a browser the focus stays in the field. */
+export const enterBehavior = (): TextInputProps => (platformName === 'web' ? { blurOnSubmit: false } : {})
 
 /** The events that tell of the keyboard: Android speaks only once it has moved. */
 export const getKeyboardListenerBehavior = () =>
