@@ -44,7 +44,6 @@ const CheckboxRow = ({
 }: Props) => (
   <TouchableHighlight
     accessibilityRole="button"
-    // A screen reader takes the row as a whole and never comes to the checkbox in it.
     accessibilityState={{ checked: isChecked }}
     {...{ 'aria-pressed': isChecked }}
     underlayColor={underlayColor}
@@ -53,7 +52,10 @@ const CheckboxRow = ({
   >
     <View style={[styles.row, padded && styles.padded, style]}>
       <SpacedStack flexDirection="row" style={styles.content}>
-        <AnimatedCheckbox isChecked={isChecked} />
+        {/* The row is the one control, and says whether it is checked. */}
+        <View aria-hidden>
+          <AnimatedCheckbox isChecked={isChecked} />
+        </View>
         <InputLabel message={message} {...labelProps} style={[styles.label, labelProps?.style]}>
           {label}
         </InputLabel>

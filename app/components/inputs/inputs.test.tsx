@@ -58,10 +58,12 @@ test('a password is hidden, can be shown once something was typed, and is nothin
   }
 })
 
-test('a checkbox row says what it should be, and stays as it is', () => {
+test('a checkbox row is one control, says what it should be, and stays as it is', () => {
   const onSelect = jest.fn()
   show(<CheckboxRow label="I agree" isChecked onSelect={onSelect} />)
-  fireEvent.press(screen.getByRole('button'))
+  const row = screen.getByRole('button', { name: 'I agree' })
+  fireEvent.press(row)
   expect(onSelect.mock.calls).toEqual([[false]])
-  expect(screen.getByRole('checkbox')).toBeChecked()
+  expect(row.props.accessibilityState).toMatchObject({ checked: true })
+  expect(screen.queryByRole('checkbox')).toBeNull()
 })

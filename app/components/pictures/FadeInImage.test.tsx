@@ -7,6 +7,15 @@ beforeAll(() => setReportSink((...report) => reports.push(report)))
 
 const uri = 'https://my.example.com/a.png?signature=secret#part'
 
+test('a spinner stands there only while the picture loads', () => {
+  render(<FadeInImage testID="image" source={{ uri }} />)
+  const isTurning = (event: string) => {
+    fireEvent(screen.getByTestId('image'), event)
+    return screen.queryByTestId('activity-indicator') !== null
+  }
+  expect(['loadStart', 'load', 'loadStart'].map(isTurning)).toEqual([true, false, true])
+})
+
 test.each([
   [{ uri }, `Failed to load ${uri} (404)`, 'https://my.example.com/a.png', false],
   [

@@ -38,13 +38,9 @@ const FadeInImage = ({
   const loadable = useLoadableSource(source)
   return (
     <View style={[styles.placeholder, placeholderStyle]}>
-      {showActivityIndicator && (
+      {showActivityIndicator && (isLoading || (!!source && !loadable)) && (
         <View style={StyleSheet.absoluteFill}>
-          <CenteredActivityIndicator
-            size="small"
-            color={indicatorColor}
-            animating={isLoading || (!!source && !loadable)}
-          />
+          <CenteredActivityIndicator size="small" color={indicatorColor} />
         </View>
       )}
       <Animated.Image

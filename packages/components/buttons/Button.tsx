@@ -14,8 +14,6 @@ const Content = styled.View({ alignItems: 'center', justifyContent: 'center', mi
 
 export interface ButtonProps extends Omit<ButtonFrameProps, 'children'> {
   labelStyle?: StyleProp<TextStyle>
-  /** Shows a spinner in place of the label. Presses still count: a caller that wants none says `disabled` too. */
-  loading?: boolean
   iconBefore?: ReactNode
   iconAfter?: ReactNode
 }
@@ -39,16 +37,10 @@ const useLoading = (loading: boolean) => {
   return { opacity, isSpinning }
 }
 
-export const Button = ({
-  labelStyle: extraLabelStyle,
-  loading = false,
-  iconBefore,
-  iconAfter,
-  ...frame
-}: ButtonProps) => {
+export const Button = ({ labelStyle: extraLabelStyle, iconBefore, iconAfter, ...frame }: ButtonProps) => {
   const theme = useTheme()
   const label = useMessageText(frame.labelMessage)
-  const { opacity, isSpinning } = useLoading(loading)
+  const { opacity, isSpinning } = useLoading(!!frame.loading)
   const items = [
     iconBefore,
     <Text key="label" style={[labelStyle(theme, frame), extraLabelStyle]}>

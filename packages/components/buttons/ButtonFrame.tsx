@@ -10,6 +10,8 @@ export interface ButtonFrameProps extends ButtonLook {
   labelMessage?: ZeltoIntlMessage
   /** Takes no presses. */
   disabled?: boolean
+  /** Puts a spinner in place of the label. Presses still count: a caller that wants none says `disabled` too. */
+  loading?: boolean
   onPress?: () => void
   onLayout?: (event: LayoutChangeEvent) => void
   style?: StyleProp<ViewStyle>
@@ -21,6 +23,7 @@ export interface ButtonFrameProps extends ButtonLook {
 export const ButtonFrame = ({
   labelMessage,
   disabled = false,
+  loading = false,
   onPress,
   onLayout,
   style,
@@ -34,7 +37,7 @@ export const ButtonFrame = ({
       accessible
       accessibilityRole="button"
       accessibilityLabel={useMessageText(labelMessage) || undefined}
-      accessibilityState={{ disabled }}
+      aria-busy={loading}
       activeOpacity={0.7}
       disabled={disabled}
       onPress={onPress}

@@ -5,6 +5,6 @@ import { ButtonFrame, type ButtonFrameProps } from './ButtonFrame'
 export const IconButton = ({
   icon,
   ...frame
-}: Omit<ButtonFrameProps, 'children' | 'onLayout'> & { icon: ReactElement }) => (
+}: Omit<ButtonFrameProps, 'children' | 'onLayout' | 'loading'> & { icon: ReactElement }) => (
   <ButtonFrame {...frame}>{icon}</ButtonFrame>
 )

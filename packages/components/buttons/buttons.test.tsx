@@ -54,6 +54,7 @@ test('a loading button fades its label out, then spins in the colours of the bas
   const onPress = jest.fn()
   const theme = createTheme({ buttonPrimaryTextColor: 'black' })
   show(<Button labelMessage="Save" loading onPress={onPress} />, theme)
+  expect(button()).toBeBusy()
   expect(screen.UNSAFE_queryByType(ActivityIndicator)).toBeNull()
   act(() => jest.advanceTimersByTime(200))
   expect(screen.UNSAFE_getByType(ActivityIndicator).props.color).toBe(base.buttonPrimaryTextColor)

@@ -59,6 +59,7 @@ const TessorText = ({
 
 export const Heading = ({ size = 2, ...rest }: TessorProps & { size?: HeadingSize }) => (
   <TessorText
+    accessibilityRole="header"
     weight="bold"
     lineHeightMultiplier={1.4}
     {...rest}

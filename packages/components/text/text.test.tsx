@@ -51,6 +51,17 @@ test.each<[string, () => React.ReactElement, object]>([
   expect(styleOf(text())).toMatchObject(style)
 })
 
+test('screen readers find the headings', () => {
+  render(
+    <ZeltoContext theme={theme}>
+      <Heading>One</Heading>
+      <Heading3>Two</Heading3>
+      <Label>None</Label>
+    </ZeltoContext>,
+  )
+  expect(screen.getAllByRole('header')).toHaveLength(2)
+})
+
 test('a link in a text opens only what the app opens', () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined)
   for (const link of ['https://example.com/a', 'javascript:alert(1)']) {

@@ -14,9 +14,9 @@ interface MessageProps {
 }
 
 /** A text style that can also show a message of the catalog. */
-const withMessage = (Styled: ComponentType<TextProps>) => {
+const withMessage = (Styled: ComponentType<TextProps>, accessibilityRole?: 'header') => {
   const WithMessage = ({ message, children, ...rest }: TextProps & MessageProps) => (
-    <Styled {...rest}>
+    <Styled accessibilityRole={accessibilityRole} {...rest}>
       {message && <FormattedMessage {...message} values={message.values as never} />}
       {children}
     </Styled>
@@ -31,12 +31,18 @@ const StyledBase = styled.Text(({ theme }) => ({
 export const Base = withMessage(StyledBase)
 
 // The headings have no letter spacing of their own.
-export const Heading1 = withMessage(styled.Text(({ theme }) => textStyle(theme, 'Heading1', 'Base')))
-export const Heading2 = withMessage(styled.Text(({ theme }) => textStyle(theme, 'Heading2', 'Base')))
+export const Heading1 = withMessage(
+  styled.Text(({ theme }) => textStyle(theme, 'Heading1', 'Base')),
+  'header',
+)
+export const Heading2 = withMessage(
+  styled.Text(({ theme }) => textStyle(theme, 'Heading2', 'Base')),
+  'header',
+)
 export const StyledHeading3 = styled.Text(({ theme }) => textStyle(theme, 'Heading3', 'Base'))
-export const Heading3 = withMessage(StyledHeading3)
+export const Heading3 = withMessage(StyledHeading3, 'header')
 export const StyledHeading4 = styled.Text(({ theme }) => textStyle(theme, 'Heading4', 'Base'))
-export const Heading4 = withMessage(StyledHeading4)
+export const Heading4 = withMessage(StyledHeading4, 'header')
 
 export const StyledBody = styled.Text(({ theme }) => textStyle(theme, 'Body', 'Body'))
 export const Body = withMessage(StyledBody)
