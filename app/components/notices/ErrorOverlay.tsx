@@ -1,25 +1,20 @@
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
-import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { navigateTo } from '../../navigation/router'
 import { CONTACT_SUPPORT_SCREEN_ID } from '../../navigation/screenIds'
 import AppButton from '../buttons/AppButton'
+import { ContentColumn } from '../layout/ContentColumn'
 import SpacedStack from '../layout/SpacedStack'
 
 // Followed by the sign that asks for the drawing of a letter, not of an emoji.
 const WARNING_SIGN = '\u26A0\uFE0E'
 
 const styles = StyleSheet.create({
-  overlay: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.carbonGray100,
-    paddingHorizontal: Sizes.GUTTER_SIZE,
-  },
+  overlay: { ...StyleSheet.absoluteFill, backgroundColor: Colors.carbonGray100 },
+  content: { justifyContent: 'center' },
   sign: {
     minHeight: 60,
     fontSize: FontSize[11],
@@ -42,19 +37,21 @@ interface Props {
 /** Covers its parent when there is nothing else to show. */
 const ErrorOverlay = ({ message = 'Oops, there was an error.', style, isRefreshing, onRefresh }: Props) => (
   <View style={[styles.overlay, style]}>
-    <SpacedStack>
-      <AppText style={styles.sign}>{WARNING_SIGN}</AppText>
-      <AppText style={styles.message}>{message}</AppText>
-      <AppText style={styles.help}>{'Please contact us if this problem persists.'}</AppText>
-      {onRefresh && (
-        <AppButton type="secondary" label="Try Again" isLoading={isRefreshing} onPress={onRefresh} />
-      )}
-      <AppButton
-        type="secondary"
-        label="Contact Support"
-        onPress={() => navigateTo({ id: CONTACT_SUPPORT_SCREEN_ID })}
-      />
-    </SpacedStack>
+    <ContentColumn style={styles.content}>
+      <SpacedStack>
+        <AppText style={styles.sign}>{WARNING_SIGN}</AppText>
+        <AppText style={styles.message}>{message}</AppText>
+        <AppText style={styles.help}>{'Please contact us if this problem persists.'}</AppText>
+        {onRefresh && (
+          <AppButton type="secondary" label="Try Again" isLoading={isRefreshing} onPress={onRefresh} />
+        )}
+        <AppButton
+          type="secondary"
+          label="Contact Support"
+          onPress={() => navigateTo({ id: CONTACT_SUPPORT_SCREEN_ID })}
+        />
+      </SpacedStack>
+    </ContentColumn>
   </View>
 )
 

@@ -1,9 +1,10 @@
 import { Sizes } from '@zelto/theme/sizes'
 import { messages } from '@zelto/translations/messages'
 import { useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { logout } from '../../actions/session/logout'
 import AppButton from '../../components/buttons/AppButton'
+import { ContentColumn } from '../../components/layout/ContentColumn'
 import { LoggedOutController } from '../../controllers/LoggedOutController'
 import { selectFullLoggedInRoot } from '../../navigation/patientRoot'
 import { setRootWithPropsAndUpdateNavigationService } from '../../navigation/setRoot'
@@ -18,10 +19,7 @@ const styles = StyleSheet.create({
   wayOut: {
     position: 'absolute',
     top: '50%',
-    left: 0,
-    right: 0,
     marginTop: Sizes.ACTIVITY_INDICATOR_LG_SIZE_FIXED,
-    paddingHorizontal: Sizes.GUTTER_SIZE_LARGE,
   },
 })
 
@@ -39,13 +37,13 @@ const LoadingDataScreen = () => {
       <LoggedOutController />
       <LoadingPatientDataInterstitial />
       {isLoaded && !layout && (
-        <View style={styles.wayOut}>
+        <ContentColumn style={styles.wayOut}>
           <AppButton
             type="secondary"
             labelMessage={messages.logOut}
             onPress={() => void dispatch(logout())}
           />
-        </View>
+        </ContentColumn>
       )}
     </>
   )

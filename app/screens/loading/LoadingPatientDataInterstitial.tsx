@@ -1,12 +1,12 @@
 import { captureMessage } from '@zelto/platform/crashReporter'
 import { AppText } from '@zelto/theme/AppText'
-import { GutterView } from '@zelto/theme/GutterView'
 import { Space } from '@zelto/theme/space'
 import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { getUserProfile } from '../../actions/profile/getUserProfile'
 import { getCommonProperties, logAuthEvent } from '../../analytics/events'
 import AppButton from '../../components/buttons/AppButton'
+import { ContentColumn } from '../../components/layout/ContentColumn'
 import PATabLoadingOverlay from '../../components/notices/PATabLoadingOverlay'
 import { FetchingStatus } from '../../store/fetchingStatus'
 import { useDispatch, useSelector } from '../../store/hooks'
@@ -70,7 +70,7 @@ export const LoadingPatientDataInterstitial = ({ token, userFetchStatus, getUser
 
   if (!hasFailed) return <PATabLoadingOverlay />
   return (
-    <GutterView style={styles.screen}>
+    <ContentColumn style={styles.screen}>
       <AppText accessibilityRole="alert" style={styles.text}>
         {isFinal
           ? 'We are still having trouble connecting. Try closing the app and re-opening.'
@@ -87,7 +87,7 @@ export const LoadingPatientDataInterstitial = ({ token, userFetchStatus, getUser
           }}
         />
       )}
-    </GutterView>
+    </ContentColumn>
   )
 }
 

@@ -4,12 +4,12 @@ import { isIOS } from '@zelto/platform/name'
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { Colors } from '@zelto/theme/colors'
 import { FontIcon } from '@zelto/theme/FontIcon'
-import { GutterView } from '@zelto/theme/GutterView'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { Animated, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
 import { getCommonProperties, logClickEvent } from '../../analytics/events'
 import { ClickableElement } from '../../analytics/vocabulary'
+import { ContentColumn } from '../../components/layout/ContentColumn'
 import SpacedStack from '../../components/layout/SpacedStack'
 import { appSwitchToLink } from '../../navigation/appSwitchToLink'
 import { PRIVACY_POLICY_URL } from '../../settings'
@@ -40,7 +40,7 @@ export const Login = ({ componentId }: ScreenProps) => {
         contentContainerStyle={styles.content}
       >
         <KeyboardAvoidingView behavior={keyboardAvoidViewBehavior()} style={styles.fill}>
-          <GutterView>
+          <ContentColumn>
             <View style={styles.logo}>
               <FontIcon name="icon-zelto-logo" size={Sizes.LOGO_SIZE} color={Colors.oxygenBlue500} />
             </View>
@@ -49,7 +49,7 @@ export const Login = ({ componentId }: ScreenProps) => {
                 <LoginForm />
               </Animated.View>
             )}
-          </GutterView>
+          </ContentColumn>
         </KeyboardAvoidingView>
         <SpacedStack alignItems="center" style={styles.footer}>
           <NotACurrentPatientNotice />

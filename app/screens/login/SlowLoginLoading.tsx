@@ -1,10 +1,10 @@
 import { AppText } from '@zelto/theme/AppText'
-import { GutterView } from '@zelto/theme/GutterView'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { useEffect, useState } from 'react'
 import { ActivityIndicator, StyleSheet } from 'react-native'
 import AppButton from '../../components/buttons/AppButton'
+import { ContentColumn } from '../../components/layout/ContentColumn'
 import { navigateToInAppWebBrowserOverlay } from '../../navigation/overlays'
 import { PATIENT_WEBSITE_URL } from '../../settings'
 
@@ -29,7 +29,7 @@ export const SlowLoginLoading = () => {
     return () => clearInterval(timer)
   }, [])
   return (
-    <GutterView style={styles.screen}>
+    <ContentColumn style={styles.screen}>
       <ActivityIndicator size="large" color={Theme.slowLoadingColor} />
       <AppText type="h1">{`Loading (${secondsLeft})`}</AppText>
       <AppText message={slowLoginLoading} style={styles.text} />
@@ -38,6 +38,6 @@ export const SlowLoginLoading = () => {
         labelMessage={visitWebsite}
         onPress={() => void navigateToInAppWebBrowserOverlay({ uri: PATIENT_WEBSITE_URL })}
       />
-    </GutterView>
+    </ContentColumn>
   )
 }

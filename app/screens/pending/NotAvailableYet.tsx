@@ -1,11 +1,11 @@
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
-import { GutterView } from '@zelto/theme/GutterView'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { StyleSheet } from 'react-native'
 import { logout } from '../../actions/session/logout'
 import AppButton from '../../components/buttons/AppButton'
+import { ContentColumn } from '../../components/layout/ContentColumn'
 import { useMainScreen } from '../../navigation/screenTracking'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectIsLoggedIn } from '../../store/slices/auth'
@@ -21,12 +21,12 @@ const NotAvailableYet = ({ componentId }: ScreenProps) => {
   const dispatch = useDispatch()
   const isLoggedIn = useSelector(selectIsLoggedIn)
   return (
-    <GutterView style={styles.screen}>
+    <ContentColumn style={styles.screen}>
       <AppText message={messages.notAvailableYet} style={styles.text} />
       {isLoggedIn && (
         <AppButton type="secondary" labelMessage={messages.logOut} onPress={() => void dispatch(logout())} />
       )}
-    </GutterView>
+    </ContentColumn>
   )
 }
 
