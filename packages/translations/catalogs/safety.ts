@@ -33,7 +33,7 @@ export const safety = catalog({
     '<b>Si tiene síntomas, tome más azúcar y vuelva a medirse cada 15 minutos hasta que su nivel de azúcar en la sangre se normalice.</b>\nTome 4 tabletas de glucosa, o bien de 4 a 6 onzas de una bebida azucarada, como jugo de naranja, jugo de manzana o un refresco regular (no de dieta). No maneje ni opere maquinaria hasta que sus síntomas hayan desaparecido.',
   ],
   lowBGWithSymptomsSuggestion3: [
-    '<b>Seek emergency care or call 911 if you are having difficulty increasing your blood sugar have continuing symptoms.</b>\nZelto is not able to help if this is an emergency. You can notify your health coach after you seek emergency care.',
+    '<b>Seek emergency care or call 911 if you are having difficulty increasing your blood sugar or have continuing symptoms.</b>\nZelto is not able to help if this is an emergency. You can notify your health coach after you seek emergency care.',
     '<b>Busque atención de emergencia o llame al 911 si tiene dificultad para subir su nivel de azúcar en la sangre o si sigue teniendo síntomas.</b>\nZelto no puede ayudarle en una emergencia. Puede avisar a su coach de salud después de buscar atención de emergencia.',
   ],
   dmoc70To90NoSymptomsPrompt: [
