@@ -22,11 +22,17 @@ journey(
   },
 )
 
-journey('who reads Spanish has Spanish tabs', async ({ page, logIn, tabs }) => {
-  await logIn('spanish')
-  await page.getByRole('tab', { name: 'Hoy' }).waitFor()
-  assert.deepEqual(await tabs(), ['Hoy', 'Historia', 'Consejos', 'Descubrir', 'Comunidad'])
-})
+journey(
+  'who reads Spanish has Spanish tabs, read aloud as Spanish',
+  async ({ page, button, logIn, tabs }) => {
+    await logIn('spanish')
+    await page.getByRole('tab', { name: 'Hoy' }).waitFor()
+    assert.deepEqual(await tabs(), ['Hoy', 'Historia', 'Consejos', 'Descubrir', 'Comunidad'])
+    await page.locator('html[lang=es]').waitFor()
+    await button('Cerrar sesión').click()
+    await page.locator('html[lang=en]').waitFor()
+  },
+)
 
 journey('an applicant can go back to Login', async ({ button, logIn }) => {
   await logIn('applicant')

@@ -7,6 +7,7 @@ import { constants } from './catalogs/constants'
 import { content } from './catalogs/content'
 import { dailyLog } from './catalogs/dailyLog'
 import { enrollmentBase } from './catalogs/enrollmentBase'
+import { failures } from './catalogs/failures'
 import { feedback } from './catalogs/feedback'
 import { forms } from './catalogs/forms'
 import { historyInsights } from './catalogs/historyInsights'
@@ -22,6 +23,8 @@ import { primitives } from './catalogs/primitives'
 import { profile } from './catalogs/profile'
 import { safety } from './catalogs/safety'
 import { search } from './catalogs/search'
+import { session } from './catalogs/session'
+import { staff } from './catalogs/staff'
 import { supplies } from './catalogs/supplies'
 import { today } from './catalogs/today'
 import { treatmentJourney } from './catalogs/treatmentJourney'
@@ -31,6 +34,9 @@ import type { MessageDescriptor } from './message'
 /** In the order of merging: where two catalogs define an id, the later one wins. */
 export const catalogs = {
   base,
+  session,
+  failures,
+  staff,
   constants,
   biomarkers,
   dailyLog,

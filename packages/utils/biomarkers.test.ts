@@ -9,6 +9,9 @@ test.each([
   [0.1, 'ketone', 0.1],
   [0, 'ketone', 'LO'],
   ['', 'glucose', ''],
+  [' ', 'glucose', ' '],
+  ['1,200', 'glucose', '1,200'],
+  ['1200 mg', 'glucose', '1200 mg'],
 ])('the reading %p of %s shows as %p', (value, kind, shown) => {
   expect(formatReadingValue(value, kind)).toBe(shown)
 })

@@ -1,12 +1,15 @@
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from './messages'
+
 // What the meters can tell; beyond that they show HI or LO.
 const METER_RANGES = { glucose: [20, 600], ketones: [0.1, 8] } as const
 
-/** A glucose or ketone reading as the meter shows it. */
+/** A glucose or ketone reading as the meter shows it. A text that is no number comes back as it is. */
 export const formatReadingValue = <Value extends number | string>(value: Value, kind: string) => {
   const [min, max] = METER_RANGES[kind === 'glucose' ? 'glucose' : 'ketones']
-  const number = parseFloat(String(value))
-  if (number > max) return 'HI'
-  if (number < min) return 'LO'
+  const number = String(value).trim() ? Number(value) : NaN
+  if (number > max) return intlFormatMessage(messages.HI)
+  if (number < min) return intlFormatMessage(messages.LO)
   return value
 }
 

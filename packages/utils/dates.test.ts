@@ -50,9 +50,14 @@ test('what is no date is told as such and never throws', () => {
   const invalid = parseDate(undefined, 'MM/dd/yyyy', new Date())
   expect([invalid.getTime(), parseISO(undefined).getTime()]).toEqual([NaN, NaN])
   expect([formatDate(invalid, 'yyyy'), formatDistanceToNow(invalid)]).toEqual(['', ''])
-  expect(['2024-03-10T23:59:59', 'soon', ''].map(getRegistrationDateText)).toEqual([
-    '03/10/2024',
-    'invalid date format',
-    'date not set',
-  ])
+})
+
+test.each([
+  ['2024-03-10', '03/10/2024'],
+  ['2024-03-10T23:59:59', '03/10/2024'],
+  ['March 10, 2024', '03/10/2024'],
+  ['soon', 'invalid date format'],
+  ['', 'date not set'],
+])('who registered on "%s" did so on "%s"', (text, shown) => {
+  expect(getRegistrationDateText(text)).toBe(shown)
 })

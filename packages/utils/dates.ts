@@ -1,3 +1,4 @@
+import { messages } from '@zelto/translations/messages'
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays'
 import { format } from 'date-fns/format'
 import { formatDistanceToNow as distanceToNow } from 'date-fns/formatDistanceToNow'
@@ -6,6 +7,7 @@ import { isValid } from 'date-fns/isValid'
 import { parse } from 'date-fns/parse'
 import { parseISO as parseISOText } from 'date-fns/parseISO'
 import { startOfDay } from 'date-fns/startOfDay'
+import { intlFormatMessage } from './messages'
 
 export { differenceInYears } from 'date-fns/differenceInYears'
 export { endOfDay } from 'date-fns/endOfDay'
@@ -41,12 +43,19 @@ export const calculateDaysSinceDate = (text: Text) => {
 }
 
 export const getAdaptationDaysText = (count: number | null) => {
-  if (count === null) return 'Adaptation date not set'
-  return count < 0 ? 'until adaptation' : 'into adaptation'
+  if (count === null) return intlFormatMessage(messages.adaptationDateNotSet)
+  return intlFormatMessage(count < 0 ? messages.untilAdaptation : messages.intoAdaptation)
 }
 
-export const getRegistrationDateText = (text: Text) =>
-  text ? formatDate(new Date(text), 'MM/dd/yyyy') || 'invalid date format' : 'date not set'
+export const getRegistrationDateText = (text: Text) => {
+  if (!text) return intlFormatMessage(messages.registrationDateNotSet)
+  const date = parseISO(text)
+  // The platform reads more forms, but takes a day without a time for its midnight in UTC.
+  return (
+    formatDate(isValid(date) ? date : new Date(text), 'MM/dd/yyyy') ||
+    intlFormatMessage(messages.registrationDateInvalid)
+  )
+}
 
 /** "3 days", "1 month"; "" without a date. */
 export const calculateTimeSinceDate = (isoText: Text) => {

@@ -45,6 +45,17 @@ test.each([
   expect(log).not.toHaveBeenCalled()
 })
 
+test.each([
+  ['es', 'Al menos 1,234.5 libras: 1 minuto para completar'],
+  ['es-MX', 'Al menos 1,234.5 libras: 1 minuto para completar'],
+])('%s has Spanish words and the numbers of the United States', (locale, text) => {
+  const intl = intlFor(locale)
+  const pounds = { id: 'in no catalog', defaultMessage: 'Al menos {n, number} libras' }
+  expect(
+    `${intl.formatMessage(pounds, { n: 1234.5 })}: ${intl.formatMessage(messages.genericTimeToComplete, { time: 1 })}`,
+  ).toBe(text)
+})
+
 test('there is one formatter for a language, and English for what names none', () => {
   expect(intlFor('es')).toBe(intlFor('es'))
   expect(['fr', '', undefined, 'en_US'].map(locale => intlFor(locale).locale)).toEqual([

@@ -11,6 +11,9 @@ type FormatMessage = (message: Partial<MessageDescriptor>, values?: Values, opti
 
 const catalogs: Partial<Record<string, Partial<Record<string, string>>>> = translations
 
+/** The texts of a language serve all its regions. */
+const languageOf = (locale: string) => locale.split('-', 1)[0]!
+
 const ARGUMENT = /\{\s*(\w+)\s*\}/g
 
 /** The text with its arguments filled in, if that is all that has to be done. */
@@ -23,11 +26,13 @@ const filledIn = (text: string, values: Values = {}) => {
 }
 
 const createIntlFor = (locale: string): IntlShape => {
-  const catalog = catalogs[locale]
+  const catalog = catalogs[languageOf(locale)]
+  // Without a region Spanish is that of Spain, where 5.2 reads "5,2".
+  const region = locale === 'es' ? 'es-US' : locale
   let made: IntlShape | undefined
   // It would cost the start of the app 20 ms, and few texts need it. Texts are looked up below: react-intl makes a costly error
   // of each one that a language lacks.
-  const intl = () => (made ??= createIntl({ locale, defaultLocale: locale, onError: () => {} }))
+  const intl = () => (made ??= createIntl({ locale: region, defaultLocale: region, onError: () => {} }))
   const formatMessage: FormatMessage = ({ id = '', defaultMessage = '' }, values, options) => {
     const translated = catalog?.[id]
     const text = translated || defaultMessage
@@ -62,6 +67,10 @@ export const intlFor = (locale?: string): IntlShape => {
   kept.set(language, intl)
   return intl
 }
+
+/** The language that its texts are in: English where the person's own has none. */
+export const textLanguage = ({ locale, messages: catalog }: IntlShape) =>
+  catalog ? languageOf(locale) : 'en'
 
 // The formatter for code outside components: that of the language on show.
 let current: IntlShape | undefined

@@ -6,11 +6,15 @@ const parseUrl = (url: string | undefined) => {
   }
 }
 
-/** Adds the parameter also beside one of the same name. A text that is no URL comes back as it is. */
+/**
+ * Adds the parameter also beside one of the same name. The rest of the address stays as it is, letter by letter: it may be
+ * signed. A text that is no URL comes back unchanged.
+ */
 export const addSearchParam = (url: string, key: string, value: string) => {
-  const parsed = parseUrl(url)
-  parsed?.searchParams.append(key, value)
-  return parsed?.href ?? url
+  if (!parseUrl(url)) return url
+  const [address = ''] = url.split('#', 1)
+  const parameter = `${encodeURIComponent(key)}=${encodeURIComponent(value)}`
+  return `${address}${address.includes('?') ? '&' : '?'}${parameter}${url.slice(address.length)}`
 }
 
 export const generateThumbnailUrl = (url: string) => addSearchParam(url, 'w', '200')

@@ -1,6 +1,7 @@
+import { setPageLanguage } from '@zelto/platform/pageLanguage'
 import { type ThemeTokens } from '@zelto/tokens/designTokens'
-import { initTranslationHelpers, intlFor } from '@zelto/utils/messages'
-import { type ComponentType, createContext, type ReactNode, useContext, useMemo } from 'react'
+import { initTranslationHelpers, intlFor, textLanguage } from '@zelto/utils/messages'
+import { type ComponentType, createContext, type ReactNode, useContext, useEffect, useMemo } from 'react'
 import { RawIntlProvider } from 'react-intl'
 import { ThemeProvider } from '../styled'
 import { type SharedValues } from './clients'
@@ -30,6 +31,7 @@ export const ZeltoContext = ({
 }: Props) => {
   const intl = intlFor(locale)
   initTranslationHelpers(intl)
+  useEffect(() => setPageLanguage(textLanguage(intl)), [intl])
   // The same record as long as nothing in it changes, so that its readers aren't drawn anew.
   const shared = useMemo(
     () => ({

@@ -4,6 +4,7 @@ export const base = catalog({
   today: ['Today', 'Hoy'],
   history: ['History', 'Historia'],
   coaching: ['Coaching', 'Consejos'],
+  messaging: ['Messaging', ''],
   community: ['Community', 'Comunidad'],
   discover: ['Discover', 'Descubrir'],
   more: ['More', 'Más'],

@@ -1,0 +1,62 @@
+import { catalog } from '../catalog'
+
+// Getting into the app, and what may keep someone out. Shown in English in both languages.
+export const session = catalog({
+  loginRememberMe: ['Remember Me', ''],
+  loginForgotPassword: ['Forgot Password', ''],
+  enterValidPassword: ['Please enter a valid password', ''],
+  loginFailed: ['Login failed', ''],
+  loginRateLimit: [
+    'Too many login attempts detected. For your security we ask that you try again in 5 minutes.',
+    '',
+  ],
+  sessionExpired: ['Your session is invalid or has expired. Please login again.', ''],
+  currentPatientsOnly: ['The Zelto app is for current patients only.', ''],
+  learnAboutJoining: ['Learn more about joining the Zelto Clinic', ''],
+  debugMenuButton: ['Debug Menu 🛠', ''],
+
+  slowLoginCountdown: ['Loading ({seconds})', ''],
+  slowLoginLoading: [
+    'Seems things are a bit slow today. You should maybe try a different internet connection, or the Zelto website.',
+    '',
+  ],
+  visitWebsite: ['Open Zelto website', ''],
+
+  passwordResetSent: ['Please check your email for the next instructions to reset your password.', ''],
+  passwordResetNotSent: ['An unknown error occurred. Please try again.', ''],
+  passwordNotReset: [
+    'There was an issue resetting your password. Please try again, and if this continues, contact us at {supportEmail}.',
+    '',
+  ],
+  accountNotConfirmed: [
+    'There was an error confirming your account. The account confirmation link may be invalid or expired.',
+    '',
+  ],
+  accountNotActivated: [
+    'There was an issue activating your account. Please try again, and if this continues, contact us at {supportEmail}.',
+    '',
+  ],
+
+  touchId: ['Touch ID', ''],
+  faceId: ['Face ID', ''],
+  fingerprint: ['Fingerprint', ''],
+  irisId: ['Iris ID', ''],
+  anyBiometrics: ['Biometrics', ''],
+  biometricOfferTitle: ['Use {biometricType} to secure your password?', ''],
+  biometricOffer: [
+    '{biometricType} {types, plural, one {is a quick and secure way} other {are quick and secure ways}} to access the Zelto app.',
+    '',
+  ],
+  biometricPrompt: ['Log in to the Zelto app', ''],
+  biometricLoginFailedTitle: ['Login interrupted', ''],
+  biometricLoginFailed: ["{biometricType} Login couldn't be completed.", ''],
+  passwordNotSavedTitle: ['Password not saved', ''],
+  passwordNotSaved: ['Secure storage is not available on this phone', ''],
+
+  profileNotLoaded: ["Couldn't retrieve profile information", ''],
+  connectionFailed: [
+    'There was an issue connecting. Confirm that you have internet access and try again.',
+    '',
+  ],
+  connectionStillFails: ['We are still having trouble connecting. Try closing the app and re-opening.', ''],
+})
