@@ -56,7 +56,7 @@ export default {
     {
       files: ['app/**/*.tsx', 'experiences/**/*.tsx', 'packages/**/*.tsx'],
       excludeFiles: ['**/*.test.tsx'],
-      rules: { 'react/jsx-no-literals': 'error' },
+      rules: { 'react/jsx-no-literals': ['error', { noStrings: true, ignoreProps: true }] },
     },
   ],
 }

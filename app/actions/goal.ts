@@ -1,3 +1,4 @@
+import { messages } from '@zelto/translations/messages'
 import { type GoalAnswer } from '@zelto/wire/goal'
 import { patientApi } from '../api/patientApi'
 import { type AsyncAction } from '../store/actions'
@@ -16,7 +17,7 @@ export const fetchGoal = () =>
     run: api => api.get<GoalAnswer>(GOAL_ENDPOINT),
     success: loadGoalSuccess,
     failure: loadGoalFailure,
-    defaultText: 'We were unable to load your goal. :(',
+    defaultText: messages.goalNotLoaded,
   })
 
 /** Loads the goal unless the one on hand is fresh. */

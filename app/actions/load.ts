@@ -1,3 +1,5 @@
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { intlFormatMessage } from '@zelto/utils/messages'
 import { errorStatus, errorText, reportProgramError } from '../api/apiError'
 import { type PAClient } from '../api/PAClient'
 import { patientApi } from '../api/patientApi'
@@ -13,7 +15,7 @@ interface Load<Answer> {
   success: (answer: Answer) => StoreAction | AsyncAction<unknown>
   /** Gets the server's text, or else the default one. */
   failure: (text: string) => StoreAction
-  defaultText: string
+  defaultText: MessageDescriptor
   /** Whether the person is told of a failure. */
   showsAlert?: boolean
   handleStatus?: typeof errorHandler
@@ -28,7 +30,7 @@ interface Load<Answer> {
  *       run: api => api.get<GoalAnswer>(GOAL_ENDPOINT),
  *       success: loadGoalSuccess,
  *       failure: loadGoalFailure,
- *       defaultText: 'We were unable to load your goal. :(',
+ *       defaultText: messages.goalNotLoaded,
  *     })
  */
 export const load =
@@ -50,7 +52,7 @@ export const load =
     } catch (thrown) {
       if (!isSameSession()) return
       reportProgramError(thrown)
-      const text = errorText(thrown, defaultText)
+      const text = errorText(thrown, intlFormatMessage(defaultText))
       dispatch(failure(text))
       if (showsAlert) await dispatch(alertErrorOrOfflineMessage(text))
       await dispatch(handleStatus(errorStatus(thrown)))

@@ -1,6 +1,7 @@
 import { captureMessage } from '@zelto/platform/crashReporter'
-import { alert } from '@zelto/platform/dialogs'
 import { openLink, withoutSecrets } from '@zelto/platform/links'
+import { messages } from '@zelto/translations/messages'
+import { showDialog } from '@zelto/utils/showDialog'
 import { PUBLIC_WEBSITE_DOMAIN } from '../settings'
 
 /** Hands an address to the system, or tells the person that it can't. */
@@ -9,10 +10,10 @@ export const appSwitchToLink = async (url: string) => {
   try {
     await openLink(url)
   } catch {
-    alert(
-      'Could not open webpage',
-      `We could not open that webpage. Please try going directly to our website at ${PUBLIC_WEBSITE_DOMAIN}`,
-      [{ text: 'OK' }],
-    )
+    showDialog({
+      title: messages.webpageNotOpenedTitle,
+      message: messages.webpageNotOpened,
+      values: { website: PUBLIC_WEBSITE_DOMAIN },
+    })
   }
 }

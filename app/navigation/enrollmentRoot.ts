@@ -1,4 +1,5 @@
 import { type BottomTabsNode, type StackNode } from '@zelto/platform/navigation'
+import { messages } from '@zelto/translations/messages'
 import { layoutOf, screen, screensById } from './rootLayout'
 import {
   BASIC_MODAL_ID,
@@ -72,7 +73,9 @@ const tabs: BottomTabsNode = {
       {
         stack: {
           ...coaching.stack,
-          options: { bottomTab: { ...coaching.stack.options?.bottomTab, text: 'Messaging' } },
+          options: {
+            bottomTab: { ...coaching.stack.options?.bottomTab, text: messages.messaging.defaultMessage },
+          },
         },
       },
       previewOf(CommunityTab, ENROLLMENT_COMMUNITY_SCREEN_ID),

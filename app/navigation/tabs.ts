@@ -1,6 +1,8 @@
 import { isAndroid } from '@zelto/platform/name'
 import { type Options, type StackNode } from '@zelto/platform/navigation'
 import { Colors } from '@zelto/theme/colors'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
 import { tID } from '@zelto/utils/testId'
 import { screen } from './rootLayout'
 import {
@@ -22,16 +24,16 @@ type TabOptions = NonNullable<Options['bottomTab']>
 
 // The texts are English until the person's language is known.
 const tabOptions = (
-  text: string,
+  { id, defaultMessage }: MessageDescriptor,
   icon: TabOptions['icon'],
   selectedIcon: TabOptions['icon'],
   more?: TabOptions,
 ): Options => ({
   bottomTab: {
-    text,
+    text: defaultMessage,
     icon,
     selectedIcon,
-    testID: tID(`${text.toLowerCase()}-tab-button`),
+    testID: tID(`${id}-tab-button`),
     hardwareBack: 'previous',
     ...more,
   },
@@ -45,7 +47,7 @@ export const TodayTabStack: StackNode['stack'] = {
   children: [TodayComponent, screen(ACTION_DETAILS_SCREEN_ID), ZeltoAssistantComponent],
 }
 export const TodayTabOptions = tabOptions(
-  'Today',
+  messages.today,
   require('../static/images/tab_bar/today.png'),
   require('../static/images/tab_bar/today_selected.png'),
   { selectedColor: Colors.oxygenBlue500 },
@@ -56,7 +58,7 @@ export const HistoryTab: StackNode = {
     id: HISTORY_TAB,
     children: [screen(HISTORY_SCREEN_ID)],
     options: tabOptions(
-      'History',
+      messages.history,
       require('../static/images/tab_bar/history.png'),
       require('../static/images/tab_bar/history_selected.png'),
     ),
@@ -68,7 +70,7 @@ export const CoachingTab: StackNode = {
     id: COACHING_TAB,
     children: [screen(COACHING_SCREEN_ID)],
     options: tabOptions(
-      'Coaching',
+      messages.coaching,
       require('../static/images/tab_bar/chat.png'),
       require('../static/images/tab_bar/chat_selected.png'),
       { dot: { visible: false, color: Colors.magnesiumPink700, size: 10 } },
@@ -81,7 +83,7 @@ export const DiscoverTab: StackNode = {
     id: DISCOVER_TAB,
     children: [screen(DISCOVER_SCREEN_ID), ZeltoAssistantComponent],
     options: tabOptions(
-      'Discover',
+      messages.discover,
       require('../static/images/tab_bar/discover.png'),
       require('../static/images/tab_bar/discover_selected.png'),
     ),
@@ -93,7 +95,7 @@ export const CommunityTab: StackNode = {
     id: COMMUNITY_TAB,
     children: [screen(COMMUNITY_SCREEN_ID), ZeltoAssistantComponent],
     options: tabOptions(
-      'Community',
+      messages.community,
       require('../static/images/tab_bar/community.png'),
       require('../static/images/tab_bar/community_selected.png'),
     ),

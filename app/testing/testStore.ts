@@ -1,3 +1,4 @@
+import { initTranslationHelpers, intlFor } from '@zelto/utils/messages'
 import { createStore } from '../store/createStore'
 import { bindStore } from '../store/currentStore'
 import { type RootState } from '../store/rootReducer'
@@ -14,5 +15,6 @@ const config = {
 export const testStore = (state: Partial<RootState> = {}) => {
   const { store } = createStore({ config, ...state })
   bindStore(store)
+  initTranslationHelpers(intlFor('en'))
   return store
 }

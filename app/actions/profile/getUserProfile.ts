@@ -1,6 +1,8 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors'
 import { captureException } from '@zelto/platform/crashReporter'
+import { messages } from '@zelto/translations/messages'
 import { gql } from '@zelto/utils/graphql'
+import { intlFormatMessage } from '@zelto/utils/messages'
 import { type PatientUser } from '@zelto/wire/patientUser'
 import { graphqlClient } from '../../api/graphqlClient'
 import { type AsyncAction } from '../../store/actions'
@@ -12,7 +14,6 @@ import {
 import { load } from '../load'
 import { errorHandler, loginErrorHandler } from '../statusHandlers'
 
-const DEFAULT_TEXT = "Couldn't retrieve profile information"
 const RESET_AGAIN_MS = 2000
 
 export const FETCH_PATIENT_USER = gql`
@@ -87,10 +88,11 @@ export const getUserProfile = (showAlert = true, resetCache = false): AsyncActio
       dispatch => {
         if (data?.patientUser) dispatch(getUserProfileSuccessGQL(data.patientUser))
         if (error) captureException(error)
-        if (error || !data?.patientUser) dispatch(getUserProfileFailure(DEFAULT_TEXT))
+        if (error || !data?.patientUser)
+          dispatch(getUserProfileFailure(intlFormatMessage(messages.profileNotLoaded)))
       },
     failure: getUserProfileFailure,
-    defaultText: DEFAULT_TEXT,
+    defaultText: messages.profileNotLoaded,
     showsAlert: showAlert,
     handleStatus: showAlert ? errorHandler : loginErrorHandler,
   })

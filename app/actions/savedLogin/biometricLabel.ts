@@ -1,10 +1,15 @@
 import { isIOS } from '@zelto/platform/name'
+import { messages } from '@zelto/translations/messages'
 
-const IOS_LABELS = ['Touch ID', 'Face ID']
-const ANDROID_LABELS = ['Fingerprint', 'Face ID', 'Iris ID']
+const { touchId, faceId, fingerprint, irisId, anyBiometrics } = messages
+const IOS_LABELS = [touchId, faceId]
+const ANDROID_LABELS = [fingerprint, faceId, irisId]
 
-/** What people call the device's check. The types are the codes of `@zelto/platform/biometrics`, which start at 1. */
+/**
+ * What people call the device's check; events take the English wording. The types are the codes of
+ * `@zelto/platform/biometrics`, which start at 1.
+ */
 export const biometricLabel = (types: number[]) => {
   const labels = isIOS() ? IOS_LABELS : ANDROID_LABELS
-  return (types.length === 1 && labels[types[0]! - 1]) || 'Biometrics'
+  return (types.length === 1 && labels[types[0]! - 1]) || anyBiometrics
 }

@@ -1,6 +1,9 @@
 import { biometrics } from '@zelto/platform/biometrics'
 import { captureException } from '@zelto/platform/crashReporter'
-import { alert } from '@zelto/platform/dialogs'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { showDialog } from '@zelto/utils/showDialog'
 import { readStoredCredentials } from '../../storage/credentialEntries'
 import { type AsyncAction } from '../../store/actions'
 import { setAuthEmail, setAuthPassword } from '../../store/creators/auth'
@@ -17,8 +20,9 @@ interface Ways {
 }
 
 const askHowToGoOn =
-  (status: string, biometricType: string, ways: Ways): AsyncAction =>
+  (status: string, label: MessageDescriptor, ways: Ways): AsyncAction =>
   dispatch => {
+    const biometricType = label.defaultMessage
     const close = () => {
       logAutoLoginEvent('Closing Biometric Login', { status, biometricType })
       void dispatch(clearStoredCredentials())
@@ -29,15 +33,17 @@ const askHowToGoOn =
       logAutoLoginEvent('Retrying Biometric Login', { status, biometricType })
       ways.tryAgain()
     }
-    alert(
-      'Login interrupted',
-      `${biometricType} Login couldn't be completed.`,
-      [
-        { text: 'Close', onPress: close },
-        { text: 'Try Again', onPress: tryAgain },
+    showDialog({
+      title: messages.biometricLoginFailedTitle,
+      message: messages.biometricLoginFailed,
+      values: { biometricType: intlFormatMessage(label) },
+      buttons: [
+        { label: messages.close, onPress: close },
+        { label: messages.tryAgain, onPress: tryAgain },
       ],
-      { cancelable: true, onDismiss: close },
-    )
+      cancelable: true,
+      onDismiss: close,
+    })
   }
 
 /** Logs in with the saved password. Gives the access token, false, or nothing while the person is asked how to go on. */
@@ -49,12 +55,13 @@ export const logInWithBiometrics =
       logAutoLoginEvent('Not Enrolled Biometric Login')
       return false
     }
-    const biometricType = biometricLabel(await biometrics.getSupportedTypes())
+    const label = biometricLabel(await biometrics.getSupportedTypes())
+    const biometricType = label.defaultMessage
     logAutoLoginEvent('Authenticating Biometric Login', { biometricType })
-    const check = await biometrics.check('Log in to the Zelto app')
+    const check = await biometrics.check(intlFormatMessage(messages.biometricPrompt))
     if (!check.success) {
       logAutoLoginEvent('Failed Biometric Login', { status: check.error, biometricType })
-      dispatch(askHowToGoOn(check.error, biometricType, ways))
+      dispatch(askHowToGoOn(check.error, label, ways))
       return undefined
     }
     logAutoLoginEvent('Success Biometric Login', { biometricType })

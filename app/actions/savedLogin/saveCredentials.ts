@@ -1,36 +1,30 @@
 import { biometrics } from '@zelto/platform/biometrics'
 import { captureException, captureMessage } from '@zelto/platform/crashReporter'
-import { alert } from '@zelto/platform/dialogs'
 import { secureStorage } from '@zelto/platform/secureStorage'
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { showDialog } from '@zelto/utils/showDialog'
 import { type AccountType } from '@zelto/wire/session'
 import { type AsyncAction } from '../../store/actions'
 import { setUseBiometricAuth } from '../../store/creators/appPreferences'
 import { biometricLabel } from './biometricLabel'
 import { clearStoredCredentials, storeCredentials } from './storedCredentials'
 
-/** Resolves with the text of the button that was pressed. */
-const ask = (title: string, message: string, ...buttons: string[]) =>
-  new Promise<string>(resolve => {
-    alert(
-      title,
-      message,
-      buttons.map(text => ({ text, onPress: () => resolve(text) })),
-    )
-  })
-
 const wantsBiometrics = async () => {
   const [hasHardware, isEnrolled] = await Promise.all([biometrics.hasHardware(), biometrics.isEnrolled()])
   if (!hasHardware || !isEnrolled) return false
   const types = await biometrics.getSupportedTypes()
-  const label = biometricLabel(types)
-  const [are, ways] = types.length === 1 ? ['is a', 'way'] : ['are', 'ways']
-  const answer = await ask(
-    `Use ${label} to secure your password?`,
-    `${label} ${are} quick and secure ${ways} to access the Zelto app.`,
-    'No',
-    'Yes',
+  return new Promise<boolean>(resolve =>
+    showDialog({
+      title: messages.biometricOfferTitle,
+      message: messages.biometricOffer,
+      values: { biometricType: intlFormatMessage(biometricLabel(types)), types: types.length },
+      buttons: [
+        { label: messages.no, onPress: () => resolve(false) },
+        { label: messages.yes, onPress: () => resolve(true) },
+      ],
+    }),
   )
-  return answer === 'Yes'
 }
 
 /** Whether a biometric check shall guard the login. Undefined where none can be kept. */
@@ -57,7 +51,13 @@ export const saveCredentials =
   async dispatch => {
     const useBiometrics = await chooseGuard()
     if (useBiometrics === undefined) {
-      await ask('Password not saved', 'Secure storage is not available on this phone', 'Yes')
+      await new Promise<void>(resolve =>
+        showDialog({
+          title: messages.passwordNotSavedTitle,
+          message: messages.passwordNotSaved,
+          buttons: [{ label: messages.yes, onPress: resolve }],
+        }),
+      )
       return dispatch(clearStoredCredentials())
     }
     dispatch(setUseBiometricAuth(useBiometrics))

@@ -298,6 +298,6 @@ test.each([
 ])('on %s the types %j are called %s', (platform, types, label) => {
   jest.isolateModules(() => {
     require('react-native').Platform.OS = platform
-    expect(require('./biometricLabel').biometricLabel(types)).toBe(label)
+    expect(require('./biometricLabel').biometricLabel(types).defaultMessage).toBe(label)
   })
 })

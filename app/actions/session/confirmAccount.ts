@@ -1,3 +1,5 @@
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
 import { errorStatus, errorText, reportProgramError } from '../../api/apiError'
 import { CONFIRM_ACCOUNT_API_ENDPOINT } from '../../api/endpoints'
 import { get, post } from '../../api/httpClient'
@@ -44,10 +46,7 @@ export const validateAccountConfirmationToken =
     } catch (thrown) {
       reportProgramError(thrown)
       const status = errorStatus(thrown)
-      const text = errorText(
-        thrown,
-        'There was an error confirming your account. The account confirmation link may be invalid or expired.',
-      )
+      const text = errorText(thrown, intlFormatMessage(messages.accountNotConfirmed))
       const isUsedUp = status === LINK_IS_USED_UP
       if (isUsedUp) dispatch(validateTokenSuccess(false))
       void dispatch(errorHandler(status))
@@ -73,7 +72,7 @@ export const activateAccount =
       dispatch(activateAccountSuccess())
       return email
     } catch (thrown) {
-      await dispatch(tellFailure(thrown, 'activating your account', activateAccountFailure))
+      await dispatch(tellFailure(thrown, messages.accountNotActivated, activateAccountFailure))
       return undefined
     }
   }

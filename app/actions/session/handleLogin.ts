@@ -1,4 +1,6 @@
 import { setRoot } from '@zelto/platform/navigation'
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
 import { validateEmail } from '@zelto/utils/validation'
 import { logEventLogin } from '../../analytics/events'
 import { startTransaction, TracingTransactionNames } from '../../analytics/tracing'
@@ -18,9 +20,8 @@ export const validateLoginForm =
   (email: string, password: string): AsyncAction<boolean> =>
   dispatch => {
     const fault =
-      (!validateEmail(email) && 'Please enter a valid email address') ||
-      (!password && 'Please enter a valid password')
-    if (fault) dispatch(authFailure(fault))
+      (!validateEmail(email) && messages.enterValidEmail) || (!password && messages.enterValidPassword)
+    if (fault) dispatch(authFailure(intlFormatMessage(fault)))
     return !fault
   }
 

@@ -1,3 +1,5 @@
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
 import { type AccountType, type LoginAnswer, type LoginRequest } from '@zelto/wire/session'
 import { errorStatus, reportProgramError } from '../../api/apiError'
 import { LOGIN_API_ENDPOINT } from '../../api/endpoints'
@@ -14,7 +16,6 @@ import {
 import { selectWebsiteURL } from '../../store/slices/config'
 import { saveCredentials } from '../savedLogin/saveCredentials'
 import { storeWebCredentials } from '../savedLogin/storeWebCredentials'
-import { LOGIN_RATE_LIMIT_ERROR } from '../statusHandlers'
 import { redirectSuccessfulLogin } from './redirectSuccessfulLogin'
 
 export interface LoginResult {
@@ -53,9 +54,11 @@ const recordPatient =
 
 /** The text of a refused login, which the back end keeps one level deeper than others. */
 const refusalText = (thrown: unknown): string => {
-  if (errorStatus(thrown) === 429) return LOGIN_RATE_LIMIT_ERROR
+  if (errorStatus(thrown) === 429) return intlFormatMessage(messages.loginRateLimit)
   const { error } = (thrown ?? {}) as { error?: { error?: unknown } }
-  return typeof error?.error === 'string' && error.error ? error.error : 'Login failed'
+  return typeof error?.error === 'string' && error.error
+    ? error.error
+    : intlFormatMessage(messages.loginFailed)
 }
 
 /** Never fails: without a token in its result nobody is logged in, and the store holds the reason. */

@@ -1,3 +1,5 @@
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
 import { validateEmail } from '@zelto/utils/validation'
 import { errorText, reportProgramError } from '../../api/apiError'
 import { FORGOT_PASSWORD_API_ENDPOINT, RESET_PASSWORD_API_ENDPOINT } from '../../api/endpoints'
@@ -26,17 +28,17 @@ export const forgotPassword =
   (email: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     if (!validateEmail(email)) {
-      dispatch(forgotPasswordFailure('Please enter a valid email address'))
+      dispatch(forgotPasswordFailure(intlFormatMessage(messages.enterValidEmail)))
       throw undefined
     }
     dispatch(resetPasswordRequest())
     try {
       await post(selectWebsiteURL(getState()), FORGOT_PASSWORD_API_ENDPOINT, { email })
       dispatch(forgotPasswordSuccess())
-      dispatch(alertSuccess('Please check your email for the next instructions to reset your password.'))
+      dispatch(alertSuccess(intlFormatMessage(messages.passwordResetSent)))
     } catch (thrown) {
       reportProgramError(thrown)
-      dispatch(forgotPasswordFailure(errorText(thrown, 'An unknown error occurred. Please try again.')))
+      dispatch(forgotPasswordFailure(errorText(thrown, intlFormatMessage(messages.passwordResetNotSent))))
       throw errorText(thrown, '') || undefined
     } finally {
       // The same flag shows that either request is under way.
@@ -59,7 +61,7 @@ export const resetPassword =
       dispatch(setAuthPassword(form.new_password))
       return true
     } catch (thrown) {
-      await dispatch(tellFailure(thrown, 'resetting your password', resetPasswordFailure))
+      await dispatch(tellFailure(thrown, messages.passwordNotReset, resetPasswordFailure))
       return false
     }
   }

@@ -1,9 +1,9 @@
+import { messages } from '@zelto/translations/messages'
 import { type LoginAnswer } from '@zelto/wire/session'
 import { setAutoLogin } from '../../store/creators/appPreferences'
 import { authSuccess } from '../../store/creators/auth'
 import { type Answers, answerWith, refusal } from '../../testing/answers'
 import { testStore } from '../../testing/testStore'
-import { LOGIN_RATE_LIMIT_ERROR } from '../statusHandlers'
 import { activateAccount, validateAccountConfirmationToken } from './confirmAccount'
 import { handleLogin } from './handleLogin'
 import { login, newLogin } from './login'
@@ -50,7 +50,7 @@ test('an account may forbid that the app logs in by itself', async () => {
 test.each([
   ['the text of the refusal', refusal(401, { message: { error: 'Wrong password' } }), 'Wrong password'],
   ['a fixed text for any other', refusal(500, { message: 'Down' }), 'Login failed'],
-  ['what to do after too many tries', refusal(429, {}), LOGIN_RATE_LIMIT_ERROR],
+  ['what to do after too many tries', refusal(429, {}), messages.loginRateLimit.defaultMessage],
   ['something when no token came', { ...patient, token: '' }, 'Login failed'],
   ['the same when it is no text', { ...patient, token: { a: 1 } }, 'Login failed'],
 ])('a failed login shows %s', async (_name, answer, text) => {

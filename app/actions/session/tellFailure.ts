@@ -1,3 +1,5 @@
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { intlFormatMessage } from '@zelto/utils/messages'
 import { errorStatus, errorText, reportProgramError } from '../../api/apiError'
 import { SUPPORT_EMAIL } from '../../settings'
 import { type AsyncAction, type StoreAction } from '../../store/actions'
@@ -6,13 +8,14 @@ import { errorHandler } from '../statusHandlers'
 
 /** Tells someone who isn't logged in what went wrong, and does whatever the status calls for. */
 export const tellFailure =
-  (thrown: unknown, attempted: string, failure: (text: string) => StoreAction): AsyncAction<Promise<void>> =>
+  (
+    thrown: unknown,
+    defaultText: MessageDescriptor,
+    failure: (text: string) => StoreAction,
+  ): AsyncAction<Promise<void>> =>
   async dispatch => {
     reportProgramError(thrown)
-    const text = errorText(
-      thrown,
-      `There was an issue ${attempted}. Please try again, and if this continues, contact us at ${SUPPORT_EMAIL}.`,
-    )
+    const text = errorText(thrown, intlFormatMessage(defaultText, { supportEmail: SUPPORT_EMAIL }))
     await dispatch(alertErrorOrOfflineMessage(text))
     void dispatch(errorHandler(errorStatus(thrown)))
     dispatch(failure(text))

@@ -1,7 +1,10 @@
+import { useMessageText } from '@zelto/components/text/useMessageText'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
 import { Space } from '@zelto/theme/space'
+import { type ZeltoIntlMessage } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { navigateTo } from '../../navigation/router'
 import { CONTACT_SUPPORT_SCREEN_ID } from '../../navigation/screenIds'
@@ -27,7 +30,7 @@ const styles = StyleSheet.create({
 })
 
 interface Props {
-  message?: string
+  message?: ZeltoIntlMessage
   style?: StyleProp<ViewStyle>
   isRefreshing?: boolean
   /** Offers to try again. */
@@ -35,19 +38,24 @@ interface Props {
 }
 
 /** Covers its parent when there is nothing else to show. */
-const ErrorOverlay = ({ message = 'Oops, there was an error.', style, isRefreshing, onRefresh }: Props) => (
+const ErrorOverlay = ({ message = messages.oopsError, style, isRefreshing, onRefresh }: Props) => (
   <View style={[styles.overlay, style]}>
     <ContentColumn style={styles.content}>
       <SpacedStack>
         <AppText style={styles.sign}>{WARNING_SIGN}</AppText>
-        <AppText style={styles.message}>{message}</AppText>
-        <AppText style={styles.help}>{'Please contact us if this problem persists.'}</AppText>
+        <AppText style={styles.message}>{useMessageText(message)}</AppText>
+        <AppText message={messages.contactIfProblemPersists} style={styles.help} />
         {onRefresh && (
-          <AppButton type="secondary" label="Try Again" isLoading={isRefreshing} onPress={onRefresh} />
+          <AppButton
+            type="secondary"
+            labelMessage={messages.tryAgain}
+            isLoading={isRefreshing}
+            onPress={onRefresh}
+          />
         )}
         <AppButton
           type="secondary"
-          label="Contact Support"
+          labelMessage={messages.patientProfileContactSupport}
           onPress={() => navigateTo({ id: CONTACT_SUPPORT_SCREEN_ID })}
         />
       </SpacedStack>

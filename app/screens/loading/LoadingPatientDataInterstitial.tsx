@@ -1,6 +1,7 @@
 import { captureMessage } from '@zelto/platform/crashReporter'
 import { AppText } from '@zelto/theme/AppText'
 import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
 import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { getUserProfile } from '../../actions/profile/getUserProfile'
@@ -71,15 +72,15 @@ export const LoadingPatientDataInterstitial = ({ token, userFetchStatus, getUser
   if (!hasFailed) return <PATabLoadingOverlay />
   return (
     <ContentColumn style={styles.screen}>
-      <AppText accessibilityRole="alert" style={styles.text}>
-        {isFinal
-          ? 'We are still having trouble connecting. Try closing the app and re-opening.'
-          : 'There was an issue connecting. Confirm that you have internet access and try again.'}
-      </AppText>
+      <AppText
+        accessibilityRole="alert"
+        message={isFinal ? messages.connectionStillFails : messages.connectionFailed}
+        style={styles.text}
+      />
       {!isFinal && (
         <AppButton
           type="secondary"
-          label="Try Again"
+          labelMessage={messages.tryAgain}
           onPress={() => {
             setRetried(true)
             log('Post-Login Fetch Failed Retry')

@@ -1,5 +1,6 @@
 import { nativeConfiguration } from '@zelto/platform/configuration'
 import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
 import { StyleSheet } from 'react-native'
 import AppButton from '../../components/buttons/AppButton'
 import { navigateToDebugMenu } from '../../navigation/modals'
@@ -10,7 +11,7 @@ export const DebugMenuButton = () =>
   !!nativeConfiguration.DEBUG_MODE && (
     <AppButton
       type="secondary"
-      label="Debug Menu 🛠"
+      labelMessage={messages.debugMenuButton}
       style={styles.corner}
       onPress={() => void navigateToDebugMenu()}
     />

@@ -1,5 +1,6 @@
 import { FontSize } from '@zelto/theme/fonts'
 import { Theme } from '@zelto/theme/theme'
+import { messages } from '@zelto/translations/messages'
 import { tID } from '@zelto/utils/testId'
 import { useRef, useState } from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
@@ -54,7 +55,7 @@ export const LoginForm = () => {
     <View>
       <SpacedStack>
         <PATextInput
-          label="Email"
+          labelMessage={messages.email}
           testID={tID('login-email-input')}
           value={email}
           onChangeText={setEmail}
@@ -69,7 +70,7 @@ export const LoginForm = () => {
           onSubmitEditing={() => passwordInput.current?.focus()}
         />
         <RevealablePasswordInput
-          label="Password"
+          labelMessage={messages.password}
           testID={tID('login-password-input')}
           withRef={passwordInput}
           value={password}
@@ -86,7 +87,7 @@ export const LoginForm = () => {
       <ErrorBox error={useSelector(selectResetPasswordMessage)} />
       <View style={styles.row}>
         <CheckboxRow
-          label="Remember Me"
+          message={messages.loginRememberMe}
           isChecked={useSelector(selectShouldAutoLogin)}
           onSelect={isChecked => dispatch(setAutoLogin(isChecked))}
           underlayColor={Theme.backgroundColor}
@@ -94,13 +95,18 @@ export const LoginForm = () => {
         />
         <AppButton
           type="plainText"
-          label="Forgot Password"
+          labelMessage={messages.loginForgotPassword}
           allowFontScaling={false}
           labelStyle={styles.sideBySide}
           onPress={() => void navigateToForgotPassword({ email })}
         />
       </View>
-      <AppButton label="Log in" testID={tID('login-login-button')} isLoading={isLoggingIn} onPress={logIn} />
+      <AppButton
+        labelMessage={messages.logIn}
+        testID={tID('login-login-button')}
+        isLoading={isLoggingIn}
+        onPress={logIn}
+      />
     </View>
   )
 }

@@ -1,4 +1,5 @@
 import { AppText } from '@zelto/theme/AppText'
+import { messages } from '@zelto/translations/messages'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { appSwitchToLink } from '../../navigation/appSwitchToLink'
 import { PATIENTS_PAGE_URL } from '../../settings'
@@ -11,11 +12,13 @@ const styles = StyleSheet.create({ text: { textAlign: 'center' } })
 export const NotACurrentPatientNotice = () =>
   useSelector(selectLoggedOutAt) !== null && (
     <TouchableOpacity accessibilityRole="button" onPress={() => void appSwitchToLink(PATIENTS_PAGE_URL)}>
-      <AppText size={4} allowFontScaling={false} style={styles.text}>
-        {'The Zelto app is for current patients only.'}
-      </AppText>
-      <AppText size={4} type="link" allowFontScaling={false} style={styles.text}>
-        {'Learn more about joining the Zelto Clinic'}
-      </AppText>
+      <AppText message={messages.currentPatientsOnly} size={4} allowFontScaling={false} style={styles.text} />
+      <AppText
+        message={messages.learnAboutJoining}
+        size={4}
+        type="link"
+        allowFontScaling={false}
+        style={styles.text}
+      />
     </TouchableOpacity>
   )

@@ -1,6 +1,8 @@
+import { useMessageText } from '@zelto/components/text/useMessageText'
 import { AppText } from '@zelto/theme/AppText'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
+import { messages } from '@zelto/translations/messages'
 import { useEffect, useState } from 'react'
 import { ActivityIndicator, StyleSheet } from 'react-native'
 import AppButton from '../../components/buttons/AppButton'
@@ -15,13 +17,6 @@ const styles = StyleSheet.create({
   text: { textAlign: 'center' },
 })
 
-const slowLoginLoading = {
-  id: 'slowLoginLoading',
-  defaultMessage:
-    'Seems things are a bit slow today. You should maybe try a different internet connection, or the Zelto website.',
-}
-const visitWebsite = { id: 'visitWebsite', defaultMessage: 'Open Zelto website' }
-
 export const SlowLoginLoading = () => {
   const [secondsLeft, setSecondsLeft] = useState(PATIENCE_S)
   useEffect(() => {
@@ -31,11 +26,11 @@ export const SlowLoginLoading = () => {
   return (
     <ContentColumn style={styles.screen}>
       <ActivityIndicator size="large" color={Theme.slowLoadingColor} />
-      <AppText type="h1">{`Loading (${secondsLeft})`}</AppText>
-      <AppText message={slowLoginLoading} style={styles.text} />
+      <AppText type="h1">{useMessageText(messages.slowLoginCountdown, { seconds: secondsLeft })}</AppText>
+      <AppText message={messages.slowLoginLoading} style={styles.text} />
       <AppButton
         type="secondary"
-        labelMessage={visitWebsite}
+        labelMessage={messages.visitWebsite}
         onPress={() => void navigateToInAppWebBrowserOverlay({ uri: PATIENT_WEBSITE_URL })}
       />
     </ContentColumn>

@@ -7,6 +7,8 @@ import { useEffect, useState } from 'react'
 import { useSelector } from '../../store/hooks'
 import { selectUrlEnvironment } from '../../store/slices/config'
 
+const VERSION = `v${device.version}`
+
 const useRunningUpdate = () => {
   const [description, setDescription] = useState<string>()
   useEffect(() => {
@@ -27,7 +29,7 @@ export const VersionNumber = () => {
   const environment = useSelector(selectUrlEnvironment)
   return (
     <AppText type="explanatory">
-      {`v${device.version}`}
+      {VERSION}
       {update && ` (${update.slice(0, 7)})`}
       {nativeConfiguration.DEBUG_MODE &&
         ` (${device.buildNumber}) — ${capitalize(environment.toLowerCase())} `}

@@ -1,9 +1,10 @@
 import { captureException, captureMessage } from '@zelto/platform/crashReporter'
-import { alert } from '@zelto/platform/dialogs'
 import { withoutSecrets } from '@zelto/platform/links'
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { openWebBrowser, type WebBrowserOptions } from '@zelto/platform/webBrowser'
 import { Colors } from '@zelto/theme/colors'
+import { messages } from '@zelto/translations/messages'
+import { showDialog } from '@zelto/utils/showDialog'
 import { useEffect } from 'react'
 import { appSwitchToLink } from '../../navigation/appSwitchToLink'
 import { dismissInAppWebBrowserOverlay } from '../../navigation/overlays'
@@ -42,21 +43,22 @@ const open = async ({ uri, options, onClose }: Omit<Props, 'componentId'>) => {
     close()
   } catch (error) {
     captureException(error, { extra: { message: ATTEMPT, uri: address } })
-    alert(
-      'Oops',
-      'There was a problem opening that link. The Zelto app team has been alerted. You can try opening it in your web browser.',
-      [
+    showDialog({
+      title: messages.linkNotOpenedTitle,
+      message: messages.linkNotOpened,
+      buttons: [
         {
-          text: 'Open in web browser',
+          label: messages.openInWebBrowser,
           onPress: () => {
             void appSwitchToLink(uri)
             remove()
           },
         },
-        { text: 'Cancel', style: 'cancel', onPress: close },
+        { label: messages.cancel, style: 'cancel', onPress: close },
       ],
-      { cancelable: true, onDismiss: close },
-    )
+      cancelable: true,
+      onDismiss: close,
+    })
   }
 }
 

@@ -1,5 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
 
+const CROSS = '\u2715'
+
 const styles = StyleSheet.create({
   cross: {
     color: '#fff',
@@ -13,5 +15,5 @@ const styles = StyleSheet.create({
 })
 
 export const CloseSymbol = ({ style }: { style?: StyleProp<TextStyle> }) => (
-  <Text style={[styles.cross, style]}>{'\u2715'}</Text>
+  <Text style={[styles.cross, style]}>{CROSS}</Text>
 )

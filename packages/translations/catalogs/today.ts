@@ -7,6 +7,7 @@ export const today = catalog({
   spanishCalloutTitle: ['We’ve added more resources in Spanish!', '¡Agregamos más recursos en español!'],
   spanishCalloutAction: ['Check it out', 'Ver ahora'],
 
+  goalNotLoaded: ['We were unable to load your goal. :(', ''],
   goalEndsToday: ['Ends today', ''],
   goalDaysLeft: ['Ends {date} • {days} days left', ''],
   goalMet: ['Great work hitting this goal! Your next goal will be ready soon.', ''],
