@@ -45,16 +45,17 @@ test.each([
   expect(log).not.toHaveBeenCalled()
 })
 
-test.each([
-  ['es', 'Al menos 1,234.5 libras: 1 minuto para completar'],
-  ['es-MX', 'Al menos 1,234.5 libras: 1 minuto para completar'],
-])('%s has Spanish words and the numbers of the United States', (locale, text) => {
-  const intl = intlFor(locale)
-  const pounds = { id: 'in no catalog', defaultMessage: 'Al menos {n, number} libras' }
-  expect(
-    `${intl.formatMessage(pounds, { n: 1234.5 })}: ${intl.formatMessage(messages.genericTimeToComplete, { time: 1 })}`,
-  ).toBe(text)
-})
+test.each(['es', 'es-MX'])(
+  '%s has Spanish words and plurals, and the numbers of the United States',
+  locale => {
+    const { formatMessage, formatNumber } = intlFor(locale)
+    expect([1, 2].map(time => formatMessage(messages.genericTimeToComplete, { time }))).toEqual([
+      '1 minuto para completar',
+      '2 minutos para completar',
+    ])
+    expect(formatNumber(1234.5)).toBe('1,234.5')
+  },
+)
 
 test('there is one formatter for a language, and English for what names none', () => {
   expect(intlFor('es')).toBe(intlFor('es'))
