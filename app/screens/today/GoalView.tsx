@@ -42,6 +42,7 @@ const styles = StyleSheet.create({
 const RunningGoal = ({ goal }: { goal: GoalRecord }) => {
   const ends = useMessageText(daysLeft(goal.endDate))
   const percent = goal.completedPercent ?? 0
+  const share = `${percent}%` as const
   return (
     <View style={styles.card}>
       <AppText type="h2">{goal.title}</AppText>
@@ -57,9 +58,9 @@ const RunningGoal = ({ goal }: { goal: GoalRecord }) => {
           aria-valuenow={percent}
           style={styles.bar}
         >
-          <View style={[styles.filled, { width: `${percent}%` }]} />
+          <View style={[styles.filled, { width: share }]} />
         </View>
-        <AppText bold>{`${percent}%`}</AppText>
+        <AppText bold>{share}</AppText>
       </View>
     </View>
   )
