@@ -1,6 +1,6 @@
 const preset = require('jest-expo/jest-preset')
 
-// West of Greenwich, as patients are: a day that is taken for its midnight in UTC shows as the day before.
+// Patients live west of Greenwich, where a date that is read as midnight in UTC shows as the day before.
 process.env.TZ = 'America/Los_Angeles'
 
 const [source, [transformer, options]] = Object.entries(preset.transform).find(

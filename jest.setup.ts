@@ -1,4 +1,4 @@
-// The outside, as tests see it: what the phone would do is kept in memory.
+// Replaces native modules by mocks that keep their data in memory.
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 )

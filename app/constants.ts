@@ -1,8 +1,8 @@
 /** The documents that are downloaded during a session are kept under this name. */
 export const FILE_TRANSFER_SESSION_ID = 'ZELTO'
 
-/** What test builds have at the end of their version. */
+/** The ends of the version numbers of test builds. */
 export const ANDROID_APP_SUFFIXES = /-(debug|stage)/
 
-/** How long after connecting was given up the work with the meter counts as ended. */
+/** Milliseconds from giving up a connection to the meter until the meter's status is idle again. */
 export const ABANDON_METER_TIMEOUT = 1000

@@ -10,7 +10,7 @@ export const PATIENTS_PAGE_URL = `${PUBLIC_WEBSITE}/patients`
 /** Named in texts, so without its scheme. */
 export const PUBLIC_WEBSITE_DOMAIN = 'www.zelto.example'
 
-/** Where patients find on the web what the app shows. */
+/** The website for patients, which the app also gets its data from. */
 export const PATIENT_WEBSITE_URL = 'https://my.zelto.example'
 export const STAGING_WEBSITE_URL = 'https://my.staging.zelto.example'
 export const LOCAL_WEBSITE_URL = nativeConfiguration.WEBSITE_URL ?? 'http://localhost:3000'
@@ -19,7 +19,7 @@ export const ENROLLMENT_PORTAL_URL = 'https://enroll.zelto.example'
 export const STAGING_ENROLLMENT_PORTAL_URL = 'https://enroll.staging.zelto.example'
 export const LOCAL_ENROLLMENT_PORTAL_URL = nativeConfiguration.ENROLLMENT_URL ?? 'http://localhost:3011'
 
-/** Held the resources once; links to it still go round. */
+/** The former address of the resources. Old links still lead there. */
 export const OLD_RESOURCES_URL = 'https://resources.zelto.example'
 
 export const SUPPORT_EMAIL = 'support@zelto.example'

@@ -15,7 +15,7 @@ export const getReleaseName = ({ appVersion, description }: RunningCode = { appV
 
 export const sentryConfig = {
   dsn: isIOS() ? nativeConfiguration.SENTRY_DSN_IOS : nativeConfiguration.SENTRY_DSN_ANDROID,
-  // Whatever back end the app talks to.
+  // The same for all back ends.
   environment: 'production',
   ignoredErrors: ['Aborted'],
   tracingOrigins: [new URL(PATIENT_WEBSITE_URL).host],
@@ -26,5 +26,5 @@ export const sentryConfig = {
 export const startReports = (running?: RunningCode) =>
   startCrashReporter({ ...sentryConfig, release: getReleaseName(running) })
 
-// At once: a fault in any other module shall be reported too.
+// Runs when it is imported, before all other modules, so that their errors are reported too.
 startReports()

@@ -2,21 +2,24 @@ import type { FastifyInstance, FastifyRequest } from 'fastify'
 import type { Person } from './people'
 import type { Sessions } from './sessions'
 
-/** What the subjects share, made anew at each start. */
+/** What all subjects of a running back end share. */
 export interface World {
   people: Person[]
   sessions: Sessions
-  /** Who calls. Without a valid token the call is refused with 401. */
+  /** The person who sent the request. Without a valid token it is refused with 401. */
   callerOf: (request: FastifyRequest) => Person
 }
 
-/** What the website knows of one subject. A subject keeps its data in its own `start`, for as long as the server runs. */
+/**
+ * The routes and the sample data for one subject, such as goals. Data that requests can change is created in `start`,
+ * so that each server has its own.
+ */
 export interface Subject {
-  /** Its part of the GraphQL schema; fields of queries stand in `extend type Query`. */
+  /** Its part of the GraphQL schema. Queries are added with `extend type Query`. */
   schema?: string
   /**
-   * Adds its calls to the REST API. Gives, for each person, a function for each field that its schema adds to Query and
-   * Mutation.
+   * Adds its routes to the REST API. If there is a schema, it gives a function that makes a person's resolvers: one for
+   * each field that the schema adds to Query and Mutation.
    */
   start: (app: FastifyInstance, world: World) => void | ((person: Person) => Record<string, unknown>)
 }

@@ -13,7 +13,7 @@ export interface Person {
 
 export const SAMPLE_PASSWORD = 'Sample-1234'
 
-/** A day as the wire has it. One that lies ahead has a negative number. */
+/** A day in the format of the API. Negative numbers give days in the future. */
 export const day = (daysAgo: number) => new Date(Date.now() - daysAgo * 86_400_000).toISOString().slice(0, 10)
 
 const patient = (

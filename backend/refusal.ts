@@ -1,9 +1,9 @@
-/** Thrown where a call is refused. Each side of the back end wraps the text in its own form of error body. */
+/** Thrown to refuse a request. The website and the enrollment portal each put the message into their own error body. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
     message: string,
-    /** The whole body, where one call answers in another form than the rest. */
+    /** The whole body, for requests whose errors have another form. */
     readonly body?: unknown,
   ) {
     super(message)

@@ -28,7 +28,7 @@ export class Sessions {
     return session
   }
 
-  /** A refresh token serves once; the access token that came with it ends too. */
+  /** A refresh token works only once. Its use also ends the access token that came with it. */
   refresh(refreshToken: unknown): Session {
     const session = this.all.find(each => each.refreshToken === refreshToken)
     if (!session) throw new Refusal(401, 'Your session has ended. Please log in again.')

@@ -7,7 +7,7 @@ const ALLOWED_HEADERS = /^(x-mobile-.+|x-zelto-gql-.+|authorization|cache-contro
 const isOnThisMachine = (origin: string) =>
   URL.canParse(origin) && ['localhost', '127.0.0.1', '[::1]'].includes(new URL(origin).hostname)
 
-/** A browser's app is served from another port. Cookies go along, so the answer has to name that origin exactly. */
+/** In a browser the app has another port, and so another origin. With cookies, the answer has to name it exactly. */
 const allowOtherPorts = (app: FastifyInstance) => {
   app.addHook('onRequest', async (request, reply) => {
     const { origin } = request.headers
@@ -31,11 +31,11 @@ const allowOtherPorts = (app: FastifyInstance) => {
   })
 }
 
-/** One side of the back end, the website or the enrollment portal, with what both have in common. */
+/** Makes a server with everything that the website and the enrollment portal have in common. */
 export const makeSide = (calls: Calls, toErrorBody: (message: string) => unknown) => {
   const app = fastify({ forceCloseConnections: true, bodyLimit: 20 * 1024 * 1024 })
 
-  // The app sends JSON; an empty body counts as none.
+  // An empty body counts as none. The default parser would refuse it.
   app.removeContentTypeParser('application/json')
   app.addContentTypeParser('application/json', { parseAs: 'string' }, (_request, text, done) => {
     try {

@@ -20,7 +20,7 @@ export const fetchGoal = () =>
     defaultText: messages.goalNotLoaded,
   })
 
-/** Loads the goal unless the one on hand is fresh. */
+/** Loads the goal unless the one in the store is fresh. */
 export const fetchGoalIfNeeded = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const { shouldUpdate, lastFetch } = getState().goal
   if (shouldUpdate || Date.now() - lastFetch >= FRESH_MS) await dispatch(fetchGoal())
@@ -34,6 +34,6 @@ export const recordUserHasSeenGoal = (): AsyncAction<Promise<void>> => async (di
     await patientApi(getState()).patch(GOAL_ENDPOINT)
     if (isSameSession()) dispatch(userHasSeenGoal())
   } catch {
-    // Nobody is troubled with it: the next call tries again.
+    // Not worth an alert: the next call tries again.
   }
 }

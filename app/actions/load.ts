@@ -16,14 +16,14 @@ interface Load<Answer> {
   /** Gets the server's text, or else the default one. */
   failure: (text: string) => StoreAction
   defaultText: MessageDescriptor
-  /** Whether the person is told of a failure. */
+  /** Whether a failure also shows an alert. */
   showsAlert?: boolean
   handleStatus?: typeof errorHandler
 }
 
 /**
- * Loads or sends something: the store hears that it starts, and then how it ended. An answer that comes after a logout
- * is dropped.
+ * Loads or sends something, and tells the store when that starts, succeeds or fails. An answer that arrives after a
+ * logout is dropped.
  *
  *     load({
  *       request: loadGoalRequest,

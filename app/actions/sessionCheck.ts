@@ -1,7 +1,10 @@
 import { type RootState } from '../store/rootReducer'
 import { selectLoggedOutAt } from '../store/slices/auth'
 
-/** Asked now, it tells later whether the session is still the same one: what comes after a logout is nobody's. */
+/**
+ * Call it before a request. The function that it gives tells afterwards whether the session is still the same: if not,
+ * the answer belongs to somebody who has logged out, and must be dropped.
+ */
 export const sessionCheck = (getState: () => RootState) => {
   const began = selectLoggedOutAt(getState())
   return () => selectLoggedOutAt(getState()) === began

@@ -6,7 +6,7 @@ import { type AsyncAction } from '../store/actions'
 import { alertError } from '../store/creators/alerts'
 import { logout } from './session/logout'
 
-// What a refused call leads to beyond its own message. Each takes the status of a failure, and none does nothing.
+// What the HTTP status of a failed request calls for, beyond showing its error. Without a status nothing happens.
 
 const ENDINGS: Partial<Record<number, MessageDescriptor>> = {
   401: messages.sessionExpired,

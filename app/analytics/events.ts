@@ -3,7 +3,7 @@ import { AuthEvent, Interaction, URL_MAP } from './vocabulary'
 
 type Properties = Record<string, unknown>
 
-/** What screens say of themselves with each event. The key is usually the screen's id. */
+/** The properties that tell on which screen an event happened. The key is usually the screen's id. */
 export const getCommonProperties = (screenKey: string, destination?: string) => ({
   screen_name: URL_MAP[screenKey] ?? screenKey,
   screen_path: screenKey,

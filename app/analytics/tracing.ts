@@ -19,7 +19,7 @@ interface Transaction {
 }
 let current: Transaction | undefined
 
-/** Measures how long something takes that ends elsewhere. */
+/** Starts to measure how long something takes. Other modules can end it with `endCurrentTransaction`. */
 export const startTransaction = ({ name }: { name: string }): Transaction => {
   const span = startSpan(name)
   const transaction: Transaction = {

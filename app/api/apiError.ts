@@ -1,9 +1,9 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { RequestFailure } from './request'
 
-/** What every call of the patient API throws when it fails. Without a status no readable answer came. */
+/** What every failed request of the patient API throws. Without a status there was no readable answer. */
 export interface ApiErrorRecord {
-  /** What the server said; as a rule a text. */
+  /** The server's message, usually a text. */
   error?: unknown
   status?: number
 }
@@ -11,10 +11,10 @@ export interface ApiErrorRecord {
 const fieldOf = (thrown: unknown, name: string): unknown =>
   typeof thrown === 'object' && thrown ? (thrown as Record<string, unknown>)[name] : undefined
 
-/** By its name: the class itself would bring the GraphQL client into the start of the app. */
+/** Checks the name, since importing the class would load the GraphQL client when the app starts. */
 const isOfGraphQL = (thrown: unknown) => fieldOf(thrown, 'name') === 'CombinedGraphQLErrors'
 
-/** The text to show for anything that was thrown: what the server says, or else the caller's own. */
+/** The text to show for anything that was thrown: the server's message, or else the caller's own text. */
 export const errorText = (thrown: unknown, otherwise: string): string => {
   const text = fieldOf(thrown, isOfGraphQL(thrown) ? 'message' : 'error')
   return typeof text === 'string' && text ? text : otherwise
@@ -26,10 +26,10 @@ export const errorStatus = (thrown: unknown): number | undefined => {
   return typeof status === 'number' ? status : undefined
 }
 
-/** What an error says to programmers. */
+/** For logs and reports, never to be shown. */
 export const errorMessage = (thrown: unknown) => (thrown instanceof Error ? thrown.message : String(thrown))
 
-/** Reports what went wrong in the app itself, and not in a call. People can't do anything about it. */
+/** Reports errors of the app's own code, such as a TypeError, but no failed requests. */
 export const reportProgramError = (thrown: unknown) => {
   if (thrown instanceof Error && !(thrown instanceof RequestFailure) && !isOfGraphQL(thrown))
     captureException(thrown)

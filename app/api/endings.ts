@@ -2,7 +2,7 @@ type Ending = () => Promise<unknown>
 
 const all: Ending[] = []
 
-/** Has this done at each logout. It lets code that comes later forget what belongs to a session. */
+/** Runs the function at each logout. Code that is loaded later registers here, so that the logout needn't import it. */
 export const atLogout = (end: Ending) => void all.push(end)
 
 export const endings = () => all

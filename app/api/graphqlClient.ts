@@ -1,10 +1,10 @@
 import { createGraphQLClient } from '@zelto/utils/graphqlClient'
 import { atLogout } from './endings'
 
-/** The one client of the GraphQL endpoint. Its way there comes with each session (`graphqlClientOf`). */
+/** The only client of the GraphQL endpoint. `graphqlClientOf` gives it the address and the token of each session. */
 export const graphqlClient = createGraphQLClient(undefined, {
   typePolicies: { PatientUser: { keyFields: ['zeltoId'] } },
 })
 
-// Nothing is fetched again, and what is under way for the old session fails.
+// Unlike `resetStore`, this fetches nothing again. Queries of the old session that are still running fail.
 atLogout(() => graphqlClient.clearStore())

@@ -7,7 +7,7 @@ import { requestText } from './request'
 import { sendWithToken } from './sendWithToken'
 
 const QUERY_TIMEOUT_MS = 20_000
-/** Who gives up on a change too early doesn't know whether it was made. */
+/** Longer, because after a timeout nobody knows whether the back end has made the change. */
 const MUTATION_TIMEOUT_MS = 60_000
 
 const linkTo = (websiteURL: string, token: string | null) => {
@@ -34,8 +34,8 @@ const linkTo = (websiteURL: string, token: string | null) => {
 let way = ''
 
 /**
- * The client, with its way to this website and with this session's token. Asked for while a screen is being drawn, it
- * has them before anything in the screen wants data.
+ * The client, set up for this website and this session's token. Call it while rendering: an effect would run after the
+ * first queries of the screen.
  */
 export const graphqlClientOf = (token: string | null, websiteURL: string) => {
   if (way !== `${websiteURL} ${token}`) {

@@ -7,12 +7,12 @@ const userAgent = `${platform}-ParticipantApp-${appVersion}-${device.buildNumber
 
 let codePushVersion = ''
 
-/** Later requests say which over-the-air update is running. */
+/** Sets the header that tells which over-the-air update is running. */
 export const setCodePushVersionHeader = (description: string) => {
   codePushVersion = description
 }
 
-/** The token goes as it is, without a scheme word in front of it. */
+/** `Authorization` holds the bare token, without a scheme in front of it. */
 export const headers = (token?: string | null, contentType = 'application/json', isUncached = false) => ({
   'Content-Type': contentType,
   'User-Agent': userAgent,

@@ -85,7 +85,7 @@ test('bodies and tokens go as they are given', async () => {
   expect(empty).toMatchObject({ body: '{}', credentials: 'include', headers: { Authorization: 'token' } })
   expect(none!.body).toBeUndefined()
   expect(none!.headers).not.toHaveProperty('Authorization')
-  // With a type of our own the server couldn't tell the parts.
+  // Only the platform knows the boundary between the parts, which the type has to name.
   expect(form!.headers).not.toHaveProperty('Content-Type')
 })
 

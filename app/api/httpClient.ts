@@ -18,7 +18,7 @@ const send = (
 ) =>
   sendWithToken(givenToken, token => {
     const all = headers(token, undefined, isUncached)
-    // Of a form the platform names the type itself, with the boundary that it puts between the parts.
+    // For FormData the platform sets the content type, with the boundary between the parts.
     const { 'Content-Type': _, ...ofForm } = all
     return sendFetch(
       baseUrl + path,
@@ -33,7 +33,7 @@ const withBody =
     send(baseUrl, path, token, { method, body: body && JSON.stringify(body) })
 
 /*
- * The patient API. Each verb takes the website's address, a path under it, and the token of the session on hand; it
+ * The patient API. Each function takes the website's address, a path under it, and the token of the current session; it
  * gives the decoded answer or throws an `ApiErrorRecord`.
  */
 

@@ -1,14 +1,14 @@
-/** How long a try waits for its answer to begin, and then for the rest of it. */
+/** How long a request waits for the headers of the answer, and then again for its body. */
 export const FETCH_TIMEOUT_MS = 10_000
 
-/** What the server says in a body of JSON. */
+/** The server's message in a decoded body. */
 const serverText = (body: unknown): unknown => {
   if (typeof body === 'string') return body || undefined
   const { message, error } = (body ?? {}) as { message?: unknown; error?: unknown }
   return message || error || undefined
 }
 
-/** Why a try failed: no readable answer came, or one that refuses. It reads like an `ApiErrorRecord`. */
+/** There was no readable answer, or one with an error status. Has the fields of an `ApiErrorRecord`. */
 export class RequestFailure extends Error {
   constructor(
     readonly details: {
@@ -17,7 +17,7 @@ export class RequestFailure extends Error {
       /** What the platform threw. */
       thrown?: unknown
       status?: number
-      /** The body of an answer in JSON. */
+      /** The decoded body of the answer. */
       body?: unknown
     },
   ) {
@@ -38,7 +38,7 @@ const fetchText = async (url: string, init: RequestInit, timeoutMs: number) => {
   const controller = new AbortController()
   const abort = () => controller.abort()
   init.signal?.addEventListener('abort', abort)
-  // Phones may leave the body of an aborted call open.
+  // On phones an abort doesn't always end the reading of the body, so this promise ends the wait.
   const aborted = new Promise<never>((_resolve, reject) =>
     controller.signal.addEventListener('abort', () => reject(new Error('Aborted'))),
   )
@@ -63,13 +63,13 @@ const decode = (text?: string): unknown => {
   }
 }
 
-/** One try. Gives the JSON of the answer as text, or nothing for an answer without any. */
+/** Sends a request once. Gives the JSON of the answer as text, or undefined for an answer without JSON. */
 export const requestText = async (url: string, init: RequestInit, timeoutMs: number) => {
   const { response, text } = await fetchText(url, init, timeoutMs)
   if (!response.ok) throw new RequestFailure({ status: response.status, body: decode(text) })
   return text
 }
 
-/** The same, decoded. */
+/** Sends a request once. Gives the decoded JSON of the answer. */
 export const request = async (url: string, init: RequestInit, timeoutMs = FETCH_TIMEOUT_MS) =>
   decode(await requestText(url, init, timeoutMs))

@@ -6,7 +6,7 @@ import { LOGIN_API_ENDPOINT } from './endpoints'
 import { request, RequestFailure } from './request'
 import { sendLogin } from './sendLogin'
 
-/** Without a connection every call fails: of these failures one in three is reported. */
+/** Without a connection every request fails, so only one in three of these failures is reported. */
 const UNREPORTED = 2
 let unreported = 0
 

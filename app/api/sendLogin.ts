@@ -7,7 +7,7 @@ import { request, RequestFailure } from './request'
 const REPORT_DELAY_MS = 5000
 const LAST_TRY_TIMEOUT_MS = 60_000
 
-/** Finds out what the phone reaches, and reports it after a while; the answer calls the report off. */
+/** Tests which addresses the phone reaches, and reports that later. Gives a function that cancels the report. */
 const reportSlowLogin = (url: string, baseUrl: string) => {
   const found: Record<string, string> = { netInfo: '', url, root: baseUrl }
   const probe = (name: string, address: string) => {
@@ -35,8 +35,8 @@ const reportSlowLogin = (url: string, baseUrl: string) => {
 const hasTimedOut = (failure: unknown) => failure instanceof RequestFailure && !!failure.details.isTimeout
 
 /**
- * A login that gets no answer in time is tried twice more, the last time patiently and with a notice on the screen.
- * Each try is told to the caller, who may want to report it.
+ * Sends a login, and repeats it up to twice when it times out: the last time with a long timeout and a notice on the
+ * screen. `onTry` gets the number of each repetition.
  */
 export const sendLogin = async (
   url: string,
@@ -67,7 +67,7 @@ export const sendLogin = async (
   void navigateToLoadingLoginModal()
   try {
     const answer = await request(url, init, LAST_TRY_TIMEOUT_MS)
-    // On such a line nobody shall wait for a login at each start of the app.
+    // On so slow a connection an automatic login would hold up each start of the app.
     return { ...(answer as object), no_auto_login: true }
   } finally {
     void dismissLoadingLoginModal()

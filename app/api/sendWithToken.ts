@@ -6,7 +6,7 @@ import { handleTokenExpiration, renew, successorOf } from './tokenRefresh'
 type Token = string | null | undefined
 type Send<Answer> = (token: Token) => Promise<Answer>
 
-/** As without a connection: it says nothing about the session. */
+/** Has no status: a 401 would tell the caller that the session has ended. */
 const noAnswer = () => new RequestFailure({ isConnectionLost: true })
 
 const sendAndRepeat = async <Answer>(token: string, send: Send<Answer>, mayRenew = true): Promise<Answer> => {
@@ -16,7 +16,7 @@ const sendAndRepeat = async <Answer>(token: string, send: Send<Answer>, mayRenew
     if (errorStatus(refusal) !== 401) throw refusal
     const { token: current, refreshToken } = currentStore().getState().auth
     if (current !== token) {
-      // The session was renewed while the call was under way, or it is another one by now.
+      // Meanwhile the token was renewed, or the session has ended.
       const newer = successorOf(token)
       if (newer) return sendAndRepeat(newer, send, mayRenew)
       throw noAnswer()
@@ -29,8 +29,8 @@ const sendAndRepeat = async <Answer>(token: string, send: Send<Answer>, mayRenew
 }
 
 /**
- * Sends a call of a session. `send` throws what has a status when it is refused; with 401 it is sent once more with a
- * renewed token. So a call that fails with 401 in the end means that the session has ended.
+ * Sends a request with the session's token. If `send` throws an error with the status 401, the token is renewed and the
+ * request sent once more. So a 401 that reaches the caller means that the session has ended.
  */
 export const sendWithToken = async <Answer>(given: Token, send: Send<Answer>): Promise<Answer> => {
   const renewed = await handleTokenExpiration()

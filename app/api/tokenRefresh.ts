@@ -12,14 +12,14 @@ import { sendFetch } from './sendFetch'
 
 interface Renewal {
   token?: string
-  /** The back end wants a new login. Anything else that keeps a token from coming may pass. */
+  /** The back end refuses to renew the session, so the person has to log in. Other failures may be temporary. */
   isRefused?: boolean
 }
 
-/** What is under way, by the refresh token that it uses up. */
+/** The running renewals, by the refresh token that they use up. */
 const renewals = new Map<string, Promise<Renewal>>()
 
-/** The access tokens that one session has had, the latest last. */
+/** The access tokens that the latest session has had, the newest last. */
 let succession: (string | null)[] = []
 
 const isRefusal = (status = 0) => status >= 400 && status < 500 && status !== 408 && status !== 429
@@ -39,7 +39,7 @@ const askForToken = async (websiteURL: string, refreshToken: string) => {
   return { token, next, expiration }
 }
 
-/** A session that was saved for the next start of the app is saved again: its old tokens may be worth nothing now. */
+/** Replaces the tokens that are saved for the next start of the app: the old ones may no longer be valid. */
 const keepRenewed = async (secret: string, refreshToken: string, expiration: number) => {
   const { credentialsSaved, useBiometricAuth } = currentStore().getState().appPreferences
   if (credentialsSaved && !useBiometricAuth)
@@ -54,7 +54,7 @@ const refresh = async (refreshToken: string): Promise<Renewal> => {
   try {
     const { token, next, expiration } = await askForToken(websiteURL, refreshToken)
     if (!isCurrent()) {
-      // Someone who has logged out meanwhile stays logged out, at the back end too.
+      // The person has logged out meanwhile, so the renewed session has to end too.
       post(websiteURL, LOGOUT_API_ENDPOINT, {}, token).catch(() => {})
       return {}
     }
@@ -71,7 +71,7 @@ const refresh = async (refreshToken: string): Promise<Renewal> => {
   }
 }
 
-/** Never rejects. Whoever asks while a renewal is under way gets its outcome. */
+/** Never rejects. Calls with the same refresh token share one request while it runs. */
 export const renew = (refreshToken: string): Promise<Renewal> => {
   const underWay = renewals.get(refreshToken)
   if (underWay) return underWay
@@ -80,13 +80,13 @@ export const renew = (refreshToken: string): Promise<Renewal> => {
   return renewal
 }
 
-/** The present token of the session on hand, if this is one of its earlier ones. */
+/** The current access token, if the given one belongs to the same session. */
 export const successorOf = (token: string): string | undefined => {
   const current = selectAuthToken(currentStore().getState())
   return current && succession.at(-1) === current && succession.includes(token) ? current : undefined
 }
 
-/** Renews the access token when it has run out, or in any case when forced to. Gives the new one, if there is one. */
+/** Renews the access token if it has expired or `isForced` is set. Gives the new token, if there is one. */
 export const handleTokenExpiration = async (isForced = false): Promise<string | undefined> => {
   const { refreshToken, tokenExpiration } = currentStore().getState().auth
   if (!refreshToken || !tokenExpiration || renewals.has(refreshToken)) return undefined

@@ -17,7 +17,7 @@ import { clientOf, identifyOnce } from './sessionClients'
 import { useShellWords } from './useShellWords'
 
 interface Props {
-  /** Comes with the first screen that has a session. */
+  /** Absent on screens without a session, which don't load the GraphQL client. */
   gqlClient?: unknown
   children: ReactNode
 }
@@ -40,7 +40,7 @@ export const ZeltoContextProvider = ({ gqlClient, children }: Props) => {
       analyticsClient={analyticsClient}
       launchDarkly={ZeltoLaunchDarklyClient}
       zeltoId={zeltoId ?? ''}
-      // Nobody needs it before the login, and the first question costs the start of the app 25 ms.
+      // Not needed before the login, and the first call would delay the start of the app by 25 ms.
       timezone={zeltoId ? device.getTimeZone() : undefined}
     >
       {children}

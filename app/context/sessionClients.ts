@@ -1,11 +1,11 @@
 import { PAClient } from '../api/PAClient'
 import { getSharedLaunchDarklyProps, ZeltoLaunchDarklyClient } from '../flags/flagClient'
 
-// Every screen is drawn as a tree of its own, so what they share of a session is kept here, once for the whole app.
+// Every screen is a React tree of its own, so the clients that they share are kept here.
 
 let patientClient: PAClient | undefined
 
-/** The patient client of the session on hand: another one only for another token or website. */
+/** The client of the current session: a new one only for a new token or website. */
 export const clientOf = (token: string | null, websiteURL: string) => {
   if (patientClient?.authToken !== token || patientClient.websiteURL !== websiteURL)
     patientClient = new PAClient(token, websiteURL)

@@ -5,7 +5,7 @@ import { useEffect } from 'react'
 
 let shown = ''
 
-/** The shell's own words follow the person's language. It is told once, however many screens there are. */
+/** Translates the navigation shell's own texts, such as "Back". It acts once for each language, not for each screen. */
 export const useShellWords = (language: string) =>
   useEffect(() => {
     if (language === shown) return

@@ -20,7 +20,7 @@ const goOnWithSavedLogin = (): AsyncAction => (dispatch, getState) => {
   )
 }
 
-/** Logs in by itself, once for each time that Login appears, where someone wanted to be remembered. */
+/** Logs in with the saved login each time that Login is mounted, if the person has chosen "Remember Me". */
 export const AutoLoginController = () => {
   const dispatch = useDispatch()
   useEffect(() => dispatch(goOnWithSavedLogin()), [dispatch])

@@ -4,10 +4,10 @@ import { useEffect } from 'react'
 import { screen } from '../navigation/rootLayout'
 import { BANNER_ID } from '../navigation/screenIds'
 
-/** Brings the overlay that shows alerts. One that is there already stays. */
+/** Opens the overlay that shows alerts, unless it is open. */
 export const BannerOverlayController = () => {
   useEffect(() => {
-    // Alerts wait for it in the store, and the screen beside it stands sooner.
+    // When idle, so that it doesn't delay the first screen. Until then alerts wait in the store.
     void whenIdle().then(() => showOverlay(screen(BANNER_ID)))
   }, [])
   return null

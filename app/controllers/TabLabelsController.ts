@@ -16,7 +16,7 @@ const LABELS = {
   [COMMUNITY_TAB]: messages.community,
 }
 
-/** Has the tabs, and with a new language everything else too, in the person's language. */
+/** Labels the tabs in the person's language. When the language changes, it sets the root anew. */
 export const TabLabelsController = () => {
   const { formatMessage } = useIntl()
   const language = useSelector(selectPreferredLanguage)
@@ -28,7 +28,7 @@ export const TabLabelsController = () => {
       for (const [id, label] of Object.entries(LABELS))
         mergeOptions(id, { bottomTab: { text: formatMessage(label) } })
     } else if (language && layout) {
-      // The new root brings a controller of its own, which labels the new tabs.
+      // The new root mounts a controller of its own, which labels the new tabs.
       shown.current = language
       void setRootWithPropsAndUpdateNavigationService(layout)
     }

@@ -1,9 +1,9 @@
-/** How long a screen that everybody has to pass waits for a flag. */
+/** How long to wait for the flag service before the default is used. */
 const PATIENCE_MS = 3000
 
 /**
- * Has a flag take effect: with its default when the flag service is slow or fails, and with its own value whenever that
- * comes, be the screen that asked still there or not.
+ * Calls `apply` with the value of a flag, or with the default if the flag service is slow or fails. A value that comes
+ * late is still applied, even if the screen that asked for it is gone.
  */
 export const applyFlag = <Value>(
   reading: Promise<Value>,

@@ -19,11 +19,11 @@ test('a flag has the value of its environment, or the default', async () => {
   expect(await client.getBooleanFlag('on', false)).toBe(true)
   expect(await client.getJSONFlag('record', { a: 0 })).toEqual({ a: 1 })
   expect(await client.getStringFlag('other', 'default')).toBe('default')
-  // Of another type than its reader takes.
+  // A flag with a value of another type.
   expect(await client.getBooleanFlag('text', false)).toBe(false)
 })
 
-test('a true that nothing explains counts as false', async () => {
+test('true counts as false unless a rule or target is the reason', async () => {
   answerWith({ [FLAGS]: { rule: flag(true), through: flag(true, 'FALLTHROUGH'), off: flag(false, 'OFF') } })
   const client = new FlagClientClass()
   await client.identify('another person')

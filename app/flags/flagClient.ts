@@ -22,7 +22,7 @@ const SETTINGS = {
 
 export const getLaunchDarklyAppVersion = () => appVersion
 
-/** What every user of the flag service is described by. */
+/** The attributes that every user of the flag service has. */
 export const getSharedLaunchDarklyProps = () => ({ mobile_app_version: getLaunchDarklyAppVersion() })
 
 const anonymousUser = async () => ({
@@ -31,7 +31,7 @@ const anonymousUser = async () => ({
   custom: getSharedLaunchDarklyProps(),
 })
 
-/** A true that no rule or target explains is the service's mistake, and counts as false. */
+/** The service gives some flags as true by mistake: without a rule or target as the reason, true counts as false. */
 export const processIncorrectResponseFromLaunchDarkly = (
   { value, reason }: FlagDetail,
   flag: string,
@@ -45,15 +45,15 @@ export const processIncorrectResponseFromLaunchDarkly = (
 }
 
 /**
- * Reads feature flags. Each reader waits until the service knows who asks, and gets its own default when that failed;
- * a failed step isn't tried again until the app starts anew.
+ * Reads feature flags. Each getter waits until the service is set up and knows the user, and gives the default if that
+ * has failed. A failed set-up isn't repeated until the app restarts.
  */
 export class FlagClientClass {
   private readonly configuration = anonymousUser().then(user => flagService.configure(SETTINGS, user))
   private identification?: Promise<void>
 
   constructor() {
-    // Whoever waits for it handles the failure.
+    // `awaitLoading` handles the error. This only prevents an "unhandled rejection".
     this.configuration.catch(() => {})
   }
 
@@ -68,7 +68,7 @@ export class FlagClientClass {
     }
   }
 
-  /** Without a key the device itself is the user. */
+  /** Without a key the user is anonymous, known by the id of the device. */
   async identify(key: string | null | undefined, custom: Record<string, unknown> = {}) {
     if (!(await this.awaitLoading())) return
     const user = key ? { key, anonymous: false, custom } : await anonymousUser()
@@ -85,7 +85,7 @@ export class FlagClientClass {
     const environment = selectUrlEnvironment(currentStore().getState())
     const detail = await flagService.variationDetail(flag, otherwise, environment)
     const value = valueOf(detail, environment)
-    // A flag of another type than its reader expects would break the reader.
+    // A value of another type would break the caller.
     const read = typeof value === typeof otherwise ? (value as Value) : otherwise
     logLaunchDarklyFlag(flag, read)
     return read

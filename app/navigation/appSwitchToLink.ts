@@ -4,7 +4,7 @@ import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
 import { PUBLIC_WEBSITE_DOMAIN } from '../settings'
 
-/** Hands an address to the system, or tells the person that it can't. */
+/** Opens an address outside the app. If that fails, a dialog says so. */
 export const appSwitchToLink = async (url: string) => {
   captureMessage('Open webpage attempt', { extra: { url: withoutSecrets(url) } })
   try {

@@ -56,7 +56,7 @@ const modals = screensById([
 ])
 const overlays = screensById([IN_APP_WEB_BROWSER_ID])
 
-/** A patient's tab with an applicant's screen. */
+/** The tab of a patient, but with a preview for applicants as its screen. */
 const previewOf = ({ stack }: StackNode, preview: ScreenId): StackNode => ({
   stack: { ...stack, children: [screen(preview)] },
 })
@@ -107,5 +107,5 @@ const rootAround = (center: BottomTabsNode | StackNode) =>
 const inAppRoot = rootAround(tabs)
 const webRoot = rootAround(redirect)
 
-/** An applicant's root: always the same record for the same answer, so that it is set once. */
+/** The root for applicants: the same object for the same argument, so that an effect sets it only once. */
 export const selectEnrollmentRoot = (inAppEnrollment: boolean) => (inAppEnrollment ? inAppRoot : webRoot)

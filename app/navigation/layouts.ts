@@ -20,7 +20,7 @@ const stackOf = (id: string, ids: ScreenId[]) => ({
   stack: { id, children: ids.map(each => screen(each)) },
 })
 
-/** At first: whether people can enroll in the app has to be known before Login. */
+/** The first root. Its screen finds out whether people can enroll in the app, which Login has to know. */
 export const FULL_LOGGED_OUT_ROOT = layoutOf(stackOf(LOGGED_OUT_STACK_ID, [PRE_LOGIN_DATA_LOAD_ID]))
 
 export const FULL_LOGGED_OUT_ROOT_DATA_LOADED = layoutOf(

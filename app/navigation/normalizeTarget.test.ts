@@ -4,7 +4,7 @@ import { normalizeTarget } from './normalizeTarget'
 const UUID = '0f8fad5b-d9cb-469f-a165-70867728950e'
 
 test.each<[string, string, Record<string, unknown>?]>([
-  // Whatever the form, it is the same place.
+  // Different forms of a link lead to the same screen.
   ['zeltohealth://today', '/today'],
   ['zeltohealth:today/', '/today'],
   ['zeltohealth://enrollment/about-you', '/enrollment/about-you'],
@@ -20,7 +20,7 @@ test.each<[string, string, Record<string, unknown>?]>([
   [`/discover/content/${UUID}`, '/content', { contentId: UUID }],
   ['/discover/content/low-carb', '/content', { contentSlug: 'low-carb' }],
   ['/discover/food/eggs', '/discover'],
-  // What isn't the programme's opens in the browser.
+  // Addresses of other hosts open in the browser.
   ['https://example.org/today', '/web_browser', { uri: 'https://example.org/today' }],
   ['mailto:a@example.org', '/web_browser', { uri: 'mailto:a@example.org' }],
   ['http://[', 'http://['],

@@ -11,7 +11,7 @@ export interface NavigationTarget {
 /** Whether links into the old resources lead to Discover and its content pages. */
 export interface ResourcesRedirect {
   redirect_to_discover_page?: boolean
-  /** The last parts of the paths that stay where they are. */
+  /** The last segments of the paths that aren't redirected. */
   resources_not_to_redirect?: string[]
 }
 
@@ -41,7 +41,7 @@ const parse = (id: string) => {
 
 /** The path on the website, or nothing for an address elsewhere. */
 const pathOf = ({ protocol, host, pathname }: URL) => {
-  // A link of the app's own scheme begins with or without two slashes; what follows them counts as its host.
+  // In "zeltohealth://today" the parser takes "today" for the host, in "zeltohealth:today" for the path.
   if (protocol === APP_SCHEME) return `/${host}${pathname}`.replace(/^\/+/, '/')
   if (host === OLD_RESOURCES_HOST) return `/resources${pathname}`
   return OWN_HOSTS.includes(host) ? pathname : undefined
@@ -52,7 +52,7 @@ const asTheAppSpellsIt = (path: string) => {
   return path.replace(from, to).replace(/\/$/, '') || '/today'
 }
 
-/** Turns whatever leads into the app into the id of a screen with its properties, as far as the path says which. */
+/** Turns any link, path or id into the id of a screen with its properties. An unknown path is kept as the id. */
 export const normalizeTarget = (
   target: NavigationTarget,
   redirect: ResourcesRedirect = {},
@@ -73,7 +73,7 @@ export const normalizeTarget = (
 
   if (path.includes('community')) {
     const [name, value] = fragment.split('/').filter(Boolean)
-    // The same link twice still has to change something, or the page would stay where it is.
+    // The screen reacts only to changed properties, so a second press on the same link has to change one.
     return name && value
       ? { id: path, passProps: { ...passProps, [name]: value, randomizer: String(Date.now()) } }
       : { id: path, passProps }

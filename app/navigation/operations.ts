@@ -2,11 +2,11 @@ import { dismissModal, dismissOverlay, push, showModal, showOverlay } from '@zel
 import { screen } from './rootLayout'
 import { type ScreenId } from './screenIds'
 
-// What the navigate and dismiss functions are made of: each of them is one line that names its screen.
+// Builders for the navigate and dismiss functions, so that each of those is a single line.
 
 type Props = Record<string, unknown>
 
-/** Lays the screen on a stack, which is named by its own id or by that of a screen on it. */
+/** `stackId` is the id of the stack, or of any screen on it. */
 export const pushes =
   (stackId: string, id: ScreenId) =>
   (passProps?: Props): Promise<string> =>

@@ -125,7 +125,7 @@ const overlays = screensById([ADD_BIOMARKER_MENU_ID, IMAGE_MODAL_ID, IN_APP_WEB_
 
 const toToday: StackEntry = { id: TODAY_TAB, stack: { id: TODAY_TAB, children: [TodayComponent] } }
 
-/** What a patient can see, by the care plan. Without a plan there is nothing to show yet. */
+/** The root for patients, which depends on their care plan. Null without a plan. */
 export const selectFullLoggedInRoot = createSelector(
   [selectCurrentPlanDefinitionName, selectHasResourceCenter],
   (plan, hasResourceCenter): RootLayout | null => {

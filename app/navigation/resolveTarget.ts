@@ -59,9 +59,9 @@ const findInStack = ({ stack }: StackNode, target: NavigationTarget): StackEntry
   return { id, stack: { id, children: found === first ? [asked] : [first, asked] } }
 }
 
-/** Where in the root the target stands. */
+/** Finds the target in the root. */
 export const getMain = (root: LayoutNode, target: NavigationTarget): MainEntry | undefined => {
-  // There is nothing else to show.
+  // The root has only this screen.
   if ('component' in root) return { id: root.component.id ?? '', component: root.component }
   if ('stack' in root) return findInStack(root, target)
   if ('sideMenu' in root) {
@@ -90,7 +90,7 @@ const getScreen = (
   }
 }
 
-/** Some paths lead to a page of a screen. */
+/** Finds the screen for paths that lead to a part of it, such as a page of Coaching. */
 const getScreenNotInLayout = (
   { root }: RootLayout,
   { id, passProps }: NavigationTarget,
@@ -104,13 +104,13 @@ const getScreenNotInLayout = (
   return undefined
 }
 
-/** The website shows what the app has no place for. */
+/** Shows the page of the website, for paths that the app has no screen for. */
 const getFallbackWebview = ({ passProps }: NavigationTarget, url: string): ComponentEntry => ({
   id: ZELTO_WEBVIEW_SCREEN_ID,
   component: screen(ZELTO_WEBVIEW_SCREEN_ID, { ...passProps, url }).component,
 })
 
-/** What a normalised target leads to. There is always something; `asked` is the target's id as the caller gave it. */
+/** Finds what a normalised target leads to. `asked` is the target's id before it was normalised. */
 export const resolveTarget = (
   layout: RootLayout | undefined,
   target: NavigationTarget,

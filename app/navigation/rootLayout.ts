@@ -13,13 +13,16 @@ export interface StackEntry {
   stack: { id: string; children: ComponentNode[] }
 }
 
-/** All that one phase of the app can show. The shell gets its beginning, the router the whole. */
+/**
+ * Everything that the app can show in one phase, such as before the login. The navigation shell gets only the first
+ * screen of each stack (`selectInitial`), the router gets all of it.
+ */
 export interface RootLayout {
   root: LayoutNode
   /** By their ids, in the order in which they are searched. */
   modals: Record<string, ComponentNode>
   overlays: Record<string, ComponentNode>
-  /** Ids that lead elsewhere. */
+  /** Where to go instead, for ids of screens that this layout lacks. */
   redirects: Record<string, StackEntry>
 }
 
@@ -58,5 +61,5 @@ const beginningOf = (node: LayoutNode): LayoutNode => {
     : node
 }
 
-/** What the shell is given of a layout: of each stack only its first screen. */
+/** The part of a layout that the navigation shell gets: only the first screen of each stack. */
 export const selectInitial = ({ root }: RootLayout) => ({ root: beginningOf(root) })

@@ -26,7 +26,7 @@ const isMenu = (entry: MainEntry | undefined): entry is MenuEntry => !!entry && 
 const idsIn = (entry: MainEntry | undefined) =>
   entry && 'stack' in entry ? entry.stack.children.map(({ component }) => component.id).join() : ''
 
-/** Shows any target with the few steps of the shell that it takes. The screens tell it what is on show. */
+/** Shows any target by calls to the navigation shell. The screens tell it what is on show: see `screenTracking`. */
 class Router {
   private layout?: RootLayout
   private currentScreen: CurrentScreen = {}
@@ -44,7 +44,7 @@ class Router {
     this.currentScreen.main = this.layout && getMain(this.layout.root, { id })
   }
 
-  /** Without an id none is on show any more. */
+  /** Without an id there is no modal on show. */
   updateCurrentModal(id?: string) {
     this.currentScreen.modal = id && this.layout ? getModalOrOverlay(this.layout.modals, { id }) : undefined
   }

@@ -1,6 +1,6 @@
 /*
- * Every place that the app can show. A NAME is what a component is registered under; an ID is what it is addressed by
- * once it is on show, and the path that links lead to.
+ * Every screen, modal and overlay of the app. A NAME is what the component is registered under. An ID identifies it
+ * while it is on show, and is also the path of links to it.
  */
 
 // Logged out
@@ -232,7 +232,7 @@ export const DISCOVER_TAB = 'DISCOVER_TAB'
 export const COMMUNITY_TAB = 'COMMUNITY_TAB'
 export const MORE_TAB = 'MORE_TAB'
 
-/** The component that is registered for each place. Whatever shows one names its id alone. */
+/** The name of the registered component for each id. Code that shows a screen only needs the id. */
 export const componentNames = {
   [PRE_LOGIN_DATA_LOAD_ID]: PRE_LOGIN_DATA_LOAD_SCREEN_NAME,
   [LOGIN_SCREEN_ID]: LOGIN_SCREEN_NAME,
@@ -332,5 +332,5 @@ export const componentNames = {
   [SEARCH_BAR_BACK_BUTTON_ID]: SEARCH_BAR_BACK_BUTTON_NAME,
 }
 
-/** An id of the table above: the compiler refuses the id of a tab, or of a place without a component. */
+/** An id of the table above, so not the id of a tab, and none without a component of its own. */
 export type ScreenId = keyof typeof componentNames

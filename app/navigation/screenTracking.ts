@@ -4,7 +4,7 @@ import { useEffect } from 'react'
 import { logViewedEvent } from '../analytics/events'
 import { NavigationRouter } from './router'
 
-// What screens attach to tell of themselves. Most need no more than one of the last three.
+// Hooks that record the views of a screen and tell the router what is on show. Most screens call one of the last three.
 
 type Properties = Record<string, unknown>
 
@@ -28,7 +28,7 @@ export const useTrackScreen = (componentId: string, properties?: Properties) =>
 export const useNavigationTab = (componentId: string) =>
   useAppeared(() => NavigationRouter.updateCurrentTab(componentId))
 
-/** Tells the router of a modal for as long as it stands. */
+/** Tells the router that this modal is on show, as long as it is mounted. */
 export const useNavigationModal = (modalId: string, isRegistered = true) =>
   useEffect(() => {
     if (!isRegistered) return undefined

@@ -13,7 +13,7 @@ const rootWithProps = (root: LayoutNode, passProps?: Record<string, unknown>): L
   return { stack: { ...stack, children: stack.children.map(child => withProps(child, passProps)) } }
 }
 
-/** Shows another phase of the app. The properties are for its first screen, where that stands alone or on a stack. */
+/** Replaces everything on show. The properties go to the first screen, unless the layout has tabs or a side menu. */
 export const setRootWithPropsAndUpdateNavigationService = (
   layout: RootLayout,
   passProps?: Record<string, unknown>,

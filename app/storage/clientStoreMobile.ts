@@ -5,7 +5,7 @@ export type ClientStoreResult<Value = void> =
   | { result: 'success'; value?: Value }
   | { result: 'failure'; error: string }
 
-/** What the assistant's search was asked last. */
+/** The last search terms in the assistant. */
 export const RECENT_SEARCHES_KEY = 'assistantLastSearches'
 
 const attempt = async <Value>(work: () => Promise<Value>): Promise<ClientStoreResult<Value>> => {
@@ -16,7 +16,7 @@ const attempt = async <Value>(work: () => Promise<Value>): Promise<ClientStoreRe
   }
 }
 
-/** Small records on this device, for packages that also run elsewhere. Only `logout` can fail. */
+/** A key-value store for packages that also run outside this app. Only `logout` can reject. */
 export const clientStoreMobile = () => {
   const get = (key: string) => attempt(async () => (await storage.getItem(key)) ?? undefined)
   const set = (key: string, text: string) => attempt(() => storage.setItem(key, text))

@@ -1,10 +1,10 @@
 import { secureStorage } from '@zelto/platform/secureStorage'
 import { type AccountType } from '@zelto/wire/session'
 
-/** What the device's secure storage holds of a login, each field under its own name. */
+/** A login in the device's secure storage, where each field is an entry of its own. */
 export interface StoredCredentials {
   username: string
-  /** The password where a biometric check stands before it, else the access token. */
+  /** The password if a biometric check protects it, else the access token. */
   secret: string
   accountType: AccountType
   refreshToken: string
@@ -14,7 +14,7 @@ export interface StoredCredentials {
 
 const ENTRIES = ['username', 'secret', 'accountType', 'refreshToken', 'tokenExpiration'] as const
 
-/** What was never saved is absent. */
+/** Fields that were never saved are absent. */
 export const readStoredCredentials = async (): Promise<Partial<StoredCredentials>> =>
   Object.fromEntries(
     await Promise.all(ENTRIES.map(async entry => [entry, (await secureStorage.getItem(entry)) ?? undefined])),

@@ -4,7 +4,7 @@ import { storeObject } from './storeObject'
 
 const { store, persistor } = storeObject
 
-/** Shows its children once what was kept from earlier is there. */
+/** Renders its children once the persisted slices are restored. */
 export const StoreProvider = ({ children }: { children: ReactNode }) => {
   const isRestored = useSyncExternalStore(persistor.subscribe, persistor.isRestored)
   return isRestored && <Provider store={store}>{children}</Provider>

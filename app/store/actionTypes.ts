@@ -1,4 +1,4 @@
-/** Every type of action that reaches the store. Five are stored under another value than their name. */
+/** Every type of action that reaches the store. Five have a value that differs from their name. */
 export const ActionType = {
   // Login, tokens and account
   AUTH_REQUEST: 'AUTH_REQUEST',
@@ -270,7 +270,7 @@ export const ActionType = {
   // Structured-chat filter date
   UPDATE_ACTIVITIES_FILTER_DATE: 'UPDATE_ACTIVITIES_FILTER_DATE',
 
-  // Declared only
+  // Declared, but handled by no slice
   DISMISS_BIOMETRIC_ERROR: 'DISMISS_BIOMETRIC_ERROR',
   MODAL_SCROLLED: 'MODAL_SCROLLED',
   RECEIVE_USER_SETTINGS: 'RECEIVE_USER_SETTINGS',

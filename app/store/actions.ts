@@ -1,12 +1,12 @@
 import { type RootState } from './rootReducer'
 
-/** What changes the store: its type, and the fields that travel with that type. */
+/** A plain action: its type and the fields that this type has. */
 export interface StoreAction {
   type: string
   [field: string]: unknown
 }
 
-/** A function to dispatch: it runs at once, may wait, and may dispatch as often as it likes. */
+/** A thunk: a function to dispatch, which may wait for requests and dispatch other actions. */
 export type AsyncAction<Result = void> = (dispatch: Dispatch, getState: () => RootState) => Result
 
 export interface Dispatch {

@@ -24,13 +24,13 @@ const reportExceptions: Middleware = () => next => action => {
   try {
     return next(action)
   } catch (error) {
-    // Its type alone: the rest may be about a person.
+    // Only the type: the other fields may hold personal data.
     captureException(error, { extra: { action: (action as StoreAction).type } })
     throw error
   }
 }
 
-/** A store of its own. The app has one; each test makes another. */
+/** Makes a new store: one for the app, and one for each test. */
 export const createStore = (state: Partial<RootState> = {}): StoreObject => {
   const persistence = makePersistence([
     'appPreferences',

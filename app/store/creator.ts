@@ -3,11 +3,11 @@ import { type ActionType } from './actionTypes'
 type TypeName = (typeof ActionType)[keyof typeof ActionType]
 
 /**
- * Makes the creator of an action: its type, and the fields that travel with it.
+ * Makes an action creator.
  *
  *     export const alertError = creator(ActionType.ALERT_ERROR, (alert: string) => ({ alert }))
  *
- * The creator carries the type, so that a slice can name the creator and the compiler knows the fields.
+ * It also has the action's `type`, so that a slice can name the creator and the compiler knows the fields.
  */
 export const creator = <Given extends unknown[] = [], Fields extends object = object>(
   type: TypeName,

@@ -2,12 +2,12 @@ import { type Store } from './createStore'
 
 let current: Store | undefined
 
-/** Code that runs outside screens works on this store from now on. */
+/** Sets the store that `currentStore` gives. */
 export const bindStore = (store: Store) => {
   current = store
 }
 
-/** The store, for code that it is made of and so can't import it. */
+/** The store, for modules that the store itself imports: they can't import it. */
 export const currentStore = (): Store => {
   if (!current) throw new Error('There is no store yet')
   return current

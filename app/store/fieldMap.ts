@@ -1,5 +1,5 @@
 /**
- * Turns a record of the back end into one of the app: each field of the app's stands beside its name on the wire.
+ * Makes a function that renames the fields of an answer. The keys are the app's names, the values the back end's.
  *
  *     const parseGoal = fieldMap<Goal>()({ startDate: 'start_date' })
  */

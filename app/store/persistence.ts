@@ -10,7 +10,7 @@ type KeptFields = { [Name in keyof RootState]?: Partial<RootState[Name]> }
 const KEY = 'root'
 const RESTORED = '@@persistence/RESTORED'
 
-/** The root reducer, which also takes in the slices that were kept. */
+/** The root reducer, which also takes over the slices that are restored. */
 export const persistedReducer = (state: Slices | undefined, action: StoreAction): RootState =>
   action.type === RESTORED
     ? ({ ...state, ...(action.slices as Slices) } as RootState)
@@ -27,23 +27,23 @@ const readKept = async (): Promise<Slices> => {
 
 export interface Persistor {
   isRestored: () => boolean
-  /** Calls back once the slices are restored; the answer ends that. */
+  /** Calls the listener once the slices are restored. Gives the function that unsubscribes it. */
   subscribe: (listener: () => void) => () => void
-  /** Forgets what was kept, but for the fields that are given, and leaves the store as it is. */
+  /** Deletes the stored slices, except for the given fields. The store itself doesn't change. */
   purge: (kept?: KeptFields) => Promise<void>
 }
 
-/** Keeps some slices from one start of the app to the next. */
+/** Stores some slices on the device, and restores them at the next start of the app. */
 export const makePersistence = (names: (keyof RootState)[]) => {
   const pick = (state: Slices): Slices => Object.fromEntries(names.map(name => [name, state[name]]))
 
-  // The kept slices arrive late. They take their place at the very start, and what happened since happens to them too.
+  // Reading the stored slices takes a while. Actions dispatched meanwhile are replayed on the restored state.
   let early: StoreAction[] = []
   let isRestored = false
   const listeners = new Set<() => void>()
 
   const remember: Middleware = () => next => action => {
-    // One that fails throws here, and has changed nothing.
+    // If a reducer throws, the action has changed nothing and isn't recorded.
     const done = next(action)
     if (!isRestored) early.push(action as StoreAction)
     return done
@@ -64,7 +64,7 @@ export const makePersistence = (names: (keyof RootState)[]) => {
     return slices
   }
 
-  /** Writes the slices whenever one has changed. While a write runs, only the latest of the next ones counts. */
+  /** Writes the slices whenever one has changed. Of several changes during a write only the last is written. */
   const follow = (store: Store<RootState, StoreAction>, restored: Slices) => {
     let latest = restored
     let writing = Promise.resolve()

@@ -70,7 +70,7 @@ const slices = {
 
 export type RootState = { [Name in keyof typeof slices]: ReturnType<(typeof slices)[Name]> }
 
-/** What a logout doesn't throw away; these slices decide for themselves what is left. */
+/** The slices that a logout doesn't reset. Their own reducers decide which fields stay. */
 const afterLogout = ({ auth, appPreferences, config }: Partial<RootState>): Partial<RootState> => ({
   auth,
   appPreferences,

@@ -22,7 +22,7 @@ test('a slice changes the fields that are given, and nothing for other actions',
   expect(reduce(state, { type: 'other' })).toBe(state)
 })
 
-// The compiler checks this test: a mistake that it lets through makes the comment above it an error.
+// The compiler checks this test: it reports each `@ts-expect-error` whose next line has no error.
 test('two changes for one action are a mistake, and the compiler finds the others', () => {
   expect(() =>
     slice(initial, on => {

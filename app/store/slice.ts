@@ -5,7 +5,7 @@ interface Creator<Action> {
   type: string
 }
 
-/** Fields of the state and no others: a mistyped name would add one. */
+/** Refuses fields that the state doesn't have: a mistyped name would add one. */
 type FieldsOf<State, Change> = { [Name in keyof Change]: Name extends keyof State ? State[Name] : never }
 
 type On<State> = <Action, Change extends FieldsOf<State, Change>>(
@@ -14,8 +14,8 @@ type On<State> = <Action, Change extends FieldsOf<State, Change>>(
 ) => void
 
 /**
- * Makes the reducer of a slice. Each change gives the fields that it sets; the others stay as they are. An action that
- * no change is for leaves the very same record.
+ * Makes the reducer of a slice. Each change gives only the fields that it sets. For all other actions the state stays
+ * the same object.
  *
  *     export const alerts = slice(initial, on => {
  *       on(alertError, ({ alert }, { errors }) => ({ errors: [...errors, alert] }))

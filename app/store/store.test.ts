@@ -19,7 +19,7 @@ test('types of actions are one of a kind', () => {
 test('an action that nobody handles changes no record', () => {
   const state = rootReducer(undefined, { type: 'start' })
   expect(rootReducer(state, { type: ActionType.MODAL_SCROLLED })).toBe(state)
-  // Its value is another text than its name.
+  // The value of this type differs from its name.
   expect(rootReducer(state, { type: 'SET_SEEN_SPANISH_CALLOUT', payload: true })).toBe(state)
   expect(
     rootReducer(state, { type: 'SEEN_SPANISH_CALLOUT', payload: true }).appPreferences.seenSpanishCallout,
@@ -41,7 +41,7 @@ test('preferences come back at the next start, under what has happened there mea
   second.persistor.subscribe(told)
   await settled()
   expect(told).toHaveBeenCalledTimes(1)
-  // The logout came first, and what was kept doesn't undo it.
+  // The stored preferences don't undo the logout.
   expect(second.store.getState().appPreferences).toMatchObject({
     shouldAutoLogin: false,
     seenSpanishCallout: true,

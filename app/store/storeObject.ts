@@ -1,7 +1,7 @@
 import { createStore } from './createStore'
 import { bindStore } from './currentStore'
 
-/** The store of the app and the keeper of what outlives it. */
+/** The app's store, with the persistor that stores some of its slices on the device. */
 export const storeObject = createStore()
 bindStore(storeObject.store)
 

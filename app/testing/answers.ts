@@ -1,4 +1,4 @@
-/** What the network answers: a body by "METHOD /path", an Error for no answer, a Response for anything else. */
+/** Answers by "METHOD /path": the body, an Error for no answer, a Response for anything else, or a function. */
 export type Answers = Record<string, unknown>
 
 const json = (body: unknown, status = 200) =>
@@ -6,7 +6,7 @@ const json = (body: unknown, status = 200) =>
 
 export const refusal = (status: number, body: unknown) => () => json(body, status)
 
-/** Puts a table in the place of the network. What isn't in it can't be reached. Gives the calls from now on. */
+/** Replaces `fetch`: requests that aren't in the table fail as if offline. Gives the mock, which records the calls. */
 export const answerWith = (answers: Answers) => {
   const requests = jest.spyOn(globalThis, 'fetch')
   requests.mockClear()

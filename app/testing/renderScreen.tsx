@@ -9,7 +9,7 @@ import { testStore } from './testStore'
 
 const inView = { key: 'tested', nameInView: 'TestedScreen' }
 
-/** Shows a screen in view, as the app does, on a store of its own and with a network that answers from a table. */
+/** Renders a screen as the app does when it is in view, with a new store and the given answers of the back end. */
 export const renderScreen = (
   screen: ReactElement,
   { state, answers = {} }: { state?: Partial<RootState>; answers?: Answers } = {},

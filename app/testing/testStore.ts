@@ -11,7 +11,7 @@ const config = {
   urlEnvironment: LOCALHOST,
 }
 
-/** A store of the test's own, on which everything outside of screens works too. */
+/** Makes a new store, which code outside of screens uses too (`currentStore`). */
 export const testStore = (state: Partial<RootState> = {}) => {
   const { store } = createStore({ config, ...state })
   bindStore(store)

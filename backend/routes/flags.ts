@@ -3,7 +3,7 @@ import type { Subject } from '../Subject'
 
 const on = (value: unknown): FlagsAnswer[string] => ({ value, reason: { kind: 'RULE_MATCH' } })
 
-/** A flag that isn't here has the default of whoever asks. */
+/** For a flag that isn't here the app uses its own default. */
 const FLAGS: FlagsAnswer = {
   'deprecate-wordpress-rc-redirect-exceptions': on({
     redirect_to_discover_page: false,

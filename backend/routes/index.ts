@@ -4,5 +4,4 @@ import { goal } from './goal'
 import { profile } from './profile'
 import { session } from './session'
 
-/** All that the website knows. */
 export const subjects: Subject[] = [session, flags, profile, goal]

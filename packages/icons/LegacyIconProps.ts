@@ -3,11 +3,11 @@ import { type StyleProp, type ViewStyle } from 'react-native'
 
 type Size = number | string
 
-/** What an icon can be given. Each heeds some of it. */
+/** The properties of all icons. Each icon uses only some of them. */
 export interface LegacyIconProps {
   /** The main colour: of the lines, or of a solid drawing. */
   color?: string
-  /** The second colour of drawings in two. */
+  /** The second colour, for drawings with two. */
   secondColor?: string
   width?: Size
   height?: Size

@@ -1,2 +1,2 @@
-/** A surface on which one unit of the drawing is one point, until it is given another size. */
+/** The default size of a drawing, in which one unit of the view box is one point. */
 export const box = (width: number, height: number) => ({ width, height, viewBox: `0 0 ${width} ${height}` })

@@ -11,23 +11,23 @@ import {
 import { createElement, type ElementType, type ReactElement } from 'react'
 import { type LegacyIcon, type LegacyIconProps } from './LegacyIconProps'
 
-/** A text is a path with the paint that the drawing's shapes share. */
+/** A text is the `d` of a path. */
 export type Shape = string | PathProps | CircleProps | RectProps
 
 export interface Drawing {
-  /** Fixed values of the surface. Without a view box the shapes keep their size, however large the surface is. */
+  /** Fixed properties of the Svg element. Without a view box the shapes don't scale with it. */
   surface?: SvgProps
-  /** What the shapes have in common. What neither they nor this say comes from the surface. */
+  /** The properties that all shapes share. They inherit all others from the Svg element. */
   paint?: PathProps
   shapes: Shape[]
-  /** The properties that the icon heeds, with their defaults. */
+  /** The properties that callers can set, with their defaults. */
   properties?: LegacyIconProps & { fill?: string }
-  /** An empty text and a zero count as unset, too. */
+  /** The defaults also replace empty texts and zeros. */
   emptyIsUnset?: boolean
 }
 
-// What callers can change reaches the shapes through the surface: the main colour as "currentColor", a second one as
-// the fill that they inherit. So the shapes themselves never change, and are made once.
+// Callers' colours are set on the Svg element: the shapes refer to the main colour as "currentColor", and inherit a
+// second one as their fill. So the shapes themselves never change, and are created only once.
 const surfaceNames: Record<string, string> = {
   stroke: 'color',
   fill: 'color',
@@ -59,9 +59,9 @@ const draw = (drawing: Drawing, isOpen: boolean): LegacyIcon => {
   }
 }
 
-/** An icon that heeds the properties named in its drawing, and no others. */
+/** An icon that uses only the properties named in its drawing. */
 export const icon = (drawing: Drawing) => draw(drawing, false)
 
-/** An icon that hands every other property on to its surface, in place of what the drawing says there. */
+/** An icon that also passes all other properties to its Svg element, where they override those of the drawing. */
 export const openIcon = (drawing: Drawing): ((props: LegacyIconProps & SvgProps) => ReactElement) =>
   draw(drawing, true)

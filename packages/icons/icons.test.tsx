@@ -44,7 +44,7 @@ test('the main colour reaches the shapes, whatever the icon calls it', () => {
   expect(paths.map(path => path.props.stroke)).toEqual(paths.map(() => 'currentColor'))
 })
 
-test('a hand-drawn icon heeds only its own properties', () => {
+test('a hand-drawn icon uses only its own properties', () => {
   const everything: LegacyIconProps = {
     color: 'red',
     width: 0,

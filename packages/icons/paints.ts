@@ -1,6 +1,6 @@
 const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const
 
-/** Without a width, the lines are as wide as the surface says, or 1. */
+/** Without a width, the lines inherit that of the Svg element, which is 1 by default. */
 export const line = (stroke: string, strokeWidth?: number) =>
   strokeWidth ? { stroke, strokeWidth, ...round } : { stroke, ...round }
 

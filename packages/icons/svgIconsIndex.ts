@@ -1,4 +1,4 @@
-// Everything but CloseIcon. These names stand in data, too: see iconNamed.
+// All icons except CloseIcon. Servers refer to them by these names: see iconNamed.
 export * from './generatedSvgIcons'
 export * from './handDrawn/CloseSymbol'
 export * from './handDrawn/controls'

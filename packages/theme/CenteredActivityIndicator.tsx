@@ -17,7 +17,7 @@ interface Props extends ActivityIndicatorProps {
   color?: keyof typeof colors
 }
 
-/** Says that something goes on, in the middle of its parent. */
+/** A spinner in the middle of its parent. */
 export const CenteredActivityIndicator = ({ size = 'small', color = 'dark', style, ...rest }: Props) => (
   <ActivityIndicator
     testID="activity-indicator"

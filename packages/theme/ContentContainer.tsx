@@ -11,7 +11,7 @@ interface Props extends ViewProps {
   maxWidth?: DimensionValue
 }
 
-/** As wide as its parent lets it be, with a little room at both sides. */
+/** As wide as its parent, with a small padding at both sides. */
 export const ContentContainer = ({ gutters = true, maxWidth = '100%', style, ...rest }: Props) => (
   <View {...rest} style={[styles.container, gutters && styles.gutters, { maxWidth }, style]} />
 )

@@ -2,7 +2,7 @@ import { Children, Fragment, isValidElement, type ReactElement, type ReactNode }
 import { View, type ViewProps, type ViewStyle } from 'react-native'
 
 export interface InterposeProps extends ViewProps {
-  /** Texts, empty values and the like are left out. */
+  /** Only elements are shown: texts and empty values are left out. */
   children?: ReactNode
   /** What stands between the children. */
   with: ReactElement

@@ -6,7 +6,7 @@ export const FontSize = [0, 10, 12, 14, 16, 18, 20, 24, 28, 32, 44, 48, 60, 72, 
 
 export type FontSizeStep = 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13 | 14
 
-// A browser that has no such font yet would draw serifs.
+// Until the font has loaded, a browser without this list would show a serif font.
 export const FontFamily = { default: platformName === 'web' ? WEB_SANS : SANS }
 
 const fontFamily = FontFamily.default

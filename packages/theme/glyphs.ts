@@ -17,7 +17,7 @@ const circle = { cx: 12, cy: 12, r: 9.25 }
 const apple = (x: number, y: number) =>
   `M${x} ${y}c-1-.75-1.7-.85-2.3-.7-1.5.3-2.3 1.7-2.1 3.5.25 2.2 1.6 4 2.9 4 .6 0 1-.3 1.5-.3s.9.3 1.5.3c1.3 0 2.65-1.8 2.9-4 .2-1.8-.6-3.2-2.1-3.5-.6-.15-1.3-.05-2.3.7zc0-1 .4-1.9 1.2-2.4`
 
-/** As high as the others, and wider. */
+/** Has the height of the other glyphs, but is wider. */
 const ZeltoLogo: LegacyIcon = ({ color, height }) =>
   createElement(ZeltoWordmark, { fill: color, height, width: (Number(height) * 122) / 48 })
 
@@ -41,7 +41,7 @@ export const glyphs = mapOf<Record<string, LegacyIcon>>({
     'M4.5 3.5h9a2 2 0 0 1 2 2v5a2 2 0 0 1-2 2H8l-3.5 3v-3a2 2 0 0 1-2-2v-5a2 2 0 0 1 2-2z',
     'M18.5 8.5h1a2 2 0 0 1 2 2v5a2 2 0 0 1-2 2v3l-3.5-3h-4.5a2 2 0 0 1-2-2',
   ),
-  // An apple in the view of a camera, and one at home.
+  // An apple in the viewfinder of a camera, and one in a house.
   foodpic: glyph(
     'M2.75 7V4.75a2 2 0 0 1 2-2H7M17 2.75h2.25a2 2 0 0 1 2 2V7M21.25 17v2.25a2 2 0 0 1-2 2H17M7 21.25H4.75a2 2 0 0 1-2-2V17',
     apple(12, 9.6),

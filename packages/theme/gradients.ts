@@ -3,14 +3,14 @@ import { Colors } from './colors'
 const faded = (rgb: string, opacity: number) => rgb.replace('rgb(', 'rgba(').replace(')', `, ${opacity})`)
 
 export const Gradients = {
-  /** The direction of them all. */
+  /** The direction of all gradients. */
   angle: { start: { x: 1, y: 1 }, end: { x: 0.6, y: -0.5 } },
   overlay: { start: faded(Colors.calciumBlue900, 0.97), end: faded(Colors.oxygenBlue900, 0.92) },
   cards: {
     // White texts stand on these two.
     action: { start: Colors.oxygenBlue700, end: Colors.oxygenBlue900 },
     video: { start: Colors.nitrogenPurple700, end: Colors.nitrogenPurple900 },
-    // The starts of these are also the colours of texts on the overlay. Two of the ramps have none that is light enough.
+    // Texts on the overlay have these start colours. For two of them the ramps have no colour that is light enough.
     glucose_measurement: { start: 'rgb(253, 170, 165)', end: Colors.ironRed700 },
     ketone_measurement: { start: Colors.oxygenBlue300, end: Colors.oxygenBlue700 },
     blood_pressure_measurement: { start: 'rgb(211, 184, 225)', end: Colors.nitrogenPurple700 },

@@ -1,3 +1,3 @@
-/** Some keys come from servers: in a map without a prototype, "constructor" finds nothing. */
+/** For keys that come from servers: without a prototype there are no inherited entries such as "constructor". */
 export const mapOf = <Entries extends object>(entries: Entries): Entries =>
   Object.assign(Object.create(null), entries)

@@ -4,10 +4,10 @@ import { Dimensions, StatusBar } from 'react-native'
 import { FontSize } from './fonts'
 import { Space } from './space'
 
-/** The least that is left free above what covers the whole screen. */
+/** The smallest space above the content of overlays that cover the whole screen. */
 export const MIN_FULLSCREEN_OVERLAY_TOP_PADDING = 20
 
-// All of this is as it was when the app started.
+// Measured once, when the app starts.
 const windowWidth = Dimensions.get('window').width
 const { top, bottom } = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 }
 const isIos = platformName === 'ios'
@@ -30,9 +30,9 @@ export const Sizes = {
 
   STATUS_BAR_HEIGHT,
   NAVIGATION_BAR_HEIGHT_FIXED: 50,
-  /** Android's own buttons, over which the app draws. */
+  /** The height of Android's own buttons, which lie over the app. */
   SOFTWARE_NAV_BAR: platformName === 'android' ? bottom : 0,
-  /** Where a swipe leaves the app on phones without a home button. */
+  /** The height of the area for leaving the app by a swipe, on iPhones without a home button. */
   BOTTOM_SWIPE_REGION: isIos ? bottom : 0,
   KEYBOARD_VERTICAL_OFFSET: hasNotch ? STATUS_BAR_HEIGHT : 20,
   SCROLL_BUFFER: 10,

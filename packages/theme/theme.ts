@@ -32,7 +32,7 @@ export const Theme = {
   inputTextColor: Colors.calciumBlue900,
   inputUnderlayColor: Colors.oxygenBlue100,
 
-  // Stands on the notice of a slow login.
+  // The spinner on the notice of a slow login.
   slowLoadingColor: '#5484a4',
 
   goalProgressBarFilled: Colors.oxygenBlue700,
@@ -40,7 +40,7 @@ export const Theme = {
 
   messageInputBg: Colors.white,
   dateSentText: Colors.carbonGray700,
-  // Links stand on the coach's bubbles: it has to be this light.
+  // Light enough for links to be readable on it.
   chatBubbleBgColorCoach: Colors.oxygenBlue100,
   chatBubbleBgColorPatient: Colors.oxygenBlue700,
   chatBubbleBgColorPatientResponse: Colors.white,

@@ -81,6 +81,6 @@ export const color = {
     900: 'rgb(0, 69, 22)',
   }),
   ...ramp('chlorineGreen', chlorine),
-  // Some callers spell it so.
+  // A misspelt name that some callers use.
   ...ramp('clorineGreen', chlorine),
 }

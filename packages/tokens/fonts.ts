@@ -8,7 +8,7 @@ export const WEB_SANS = 'Source Sans Pro, Helvetica Neue, Helvetica, Arial, Luci
 /** What follows the name of a font token on this platform: `textBodyFontFamily` + `Android`. */
 export const getPlatformFontFamilySuffix = () => SUFFIXES[Platform.OS] ?? ''
 
-// Phones carry three cuts of the font.
+// The phones' builds contain only the weights 400, 600 and 700. Whatever isn't in this table becomes 600.
 const CUTS: Record<string, TextStyle['fontWeight']> = {
   '100': '400',
   '200': '400',

@@ -1,7 +1,7 @@
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from './messages'
 
-// What the meters can tell; beyond that they show HI or LO.
+// The values that the meters can measure. Beyond them they show HI or LO.
 const METER_RANGES = { glucose: [20, 600], ketones: [0.1, 8] } as const
 
 /** A glucose or ketone reading as the meter shows it. A text that is no number comes back as it is. */

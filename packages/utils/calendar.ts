@@ -1,7 +1,7 @@
 import type { FormatRelativeToken, Locale } from 'date-fns'
 import { enUS } from 'date-fns/locale/en-US'
 
-/** How a day is told from today, as patterns. */
+/** How a day near today is written, as patterns of date-fns. */
 export const CALENDAR_FORMATTING: Record<FormatRelativeToken, string> = {
   yesterday: "'Yesterday'",
   today: "'Today'",

@@ -17,11 +17,11 @@ export { startOfDay }
 
 type Text = string | null | undefined
 
-/** An invalid date for a text that names none. */
+/** Gives an invalid date for a text that isn't one. */
 export const parseDate = (text: Text, pattern: string, reference: Date) =>
   parse(text ?? '', pattern, reference)
 
-/** An invalid date for a text that names none. */
+/** Gives an invalid date for a text that isn't one. */
 export const parseISO = (text: Text) => parseISOText(text ?? '')
 
 /** "" for an invalid date. */
@@ -50,7 +50,7 @@ export const getAdaptationDaysText = (count: number | null) => {
 export const getRegistrationDateText = (text: Text) => {
   if (!text) return intlFormatMessage(messages.registrationDateNotSet)
   const date = parseISO(text)
-  // The platform reads more forms, but takes a day without a time for its midnight in UTC.
+  // `Date` reads more formats, but takes a day without a time for midnight in UTC.
   return (
     formatDate(isValid(date) ? date : new Date(text), 'MM/dd/yyyy') ||
     intlFormatMessage(messages.registrationDateInvalid)

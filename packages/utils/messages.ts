@@ -6,17 +6,17 @@ import { createIntl, type IntlShape, type PrimitiveType } from 'react-intl'
 type Values = Record<string, unknown>
 type Options = Record<string, unknown>
 
-/** As `formatMessage` of a formatter, for values of which no more is known. */
+/** The type of a formatter's `formatMessage`, but for values of any type. */
 type FormatMessage = (message: Partial<MessageDescriptor>, values?: Values, options?: Options) => string
 
 const catalogs: Partial<Record<string, Partial<Record<string, string>>>> = translations
 
-/** The texts of a language serve all its regions. */
+/** "es" for "es-MX": there is one catalog for all regions of a language. */
 const languageOf = (locale: string) => locale.split('-', 1)[0]!
 
 const ARGUMENT = /\{\s*(\w+)\s*\}/g
 
-/** The text with its arguments filled in, if that is all that has to be done. */
+/** Fills in the arguments of a simple text. Gives undefined for one that needs react-intl, for plurals or tags. */
 const filledIn = (text: string, values: Values = {}) => {
   if (/[{<']/.test(text.replace(ARGUMENT, ''))) return undefined
   const names = [...text.matchAll(ARGUMENT)].map(([, name]) => name!)
@@ -30,8 +30,8 @@ const createIntlFor = (locale: string): IntlShape => {
   // Without a region Spanish is that of Spain, where 5.2 reads "5,2".
   const region = locale === 'es' ? 'es-US' : locale
   let made: IntlShape | undefined
-  // It would cost the start of the app 20 ms, and few texts need it. Texts are looked up below: react-intl makes a costly error
-  // of each one that a language lacks.
+  // Created when first needed: it would delay the start of the app by 20 ms, and few texts need it. It has no catalog,
+  // because react-intl creates a costly error for each missing translation: `formatMessage` finds the texts instead.
   const intl = () => (made ??= createIntl({ locale: region, defaultLocale: region, onError: () => {} }))
   const formatMessage: FormatMessage = ({ id = '', defaultMessage = '' }, values, options) => {
     const translated = catalog?.[id]
@@ -39,7 +39,7 @@ const createIntlFor = (locale: string): IntlShape => {
     // Most texts have no more than plain arguments.
     const filled = filledIn(text, values)
     if (filled !== undefined) return filled
-    // An English text wants English plurals.
+    // A text without a translation is English, and needs the plural rules of English.
     const { formatMessage: format } = translated || locale === 'en' ? intl() : intlFor('en')
     return (format as FormatMessage)({ id: 'text', defaultMessage: text }, values, options)
   }
@@ -58,8 +58,8 @@ const isLanguage = (locale: string) => {
 const kept = new Map<string, IntlShape>()
 
 /**
- * The one formatter for a language. What the language has no text for shows in English, and a text that can't be
- * formatted as it is.
+ * The formatter for a language, created only once. It shows missing translations in English, and texts that can't be
+ * formatted as they are.
  */
 export const intlFor = (locale?: string): IntlShape => {
   const language = locale && isLanguage(locale) ? locale : 'en'
@@ -68,11 +68,11 @@ export const intlFor = (locale?: string): IntlShape => {
   return intl
 }
 
-/** The language that its texts are in: English where the person's own has none. */
+/** The language of the formatter's texts: English if there is no catalog for the person's own. */
 export const textLanguage = ({ locale, messages: catalog }: IntlShape) =>
   catalog ? languageOf(locale) : 'en'
 
-// The formatter for code outside components: that of the language on show.
+// The formatter of the current language, for code outside components.
 let current: IntlShape | undefined
 
 export const initTranslationHelpers = (intl: IntlShape) => {
@@ -83,7 +83,7 @@ export const intlLocale = () => current?.locale ?? 'en'
 
 interface IntlFormatMessage {
   (message: MessageDescriptor | undefined, values?: Record<string, PrimitiveType>): string
-  /** With elements among the values it gives the parts for a Text to draw. */
+  /** With elements among the values, the result is a list of children for a Text. */
   (
     message: MessageDescriptor | undefined,
     values: Record<string, PrimitiveType | ReactNode | ((parts: ReactNode[]) => ReactNode)>,
@@ -95,7 +95,7 @@ export const intlFormatMessage = ((message: MessageDescriptor | undefined, value
     ? (current.formatMessage as FormatMessage)(message, values)
     : (message?.defaultMessage ?? '')) as IntlFormatMessage
 
-/** A message that gives exactly this text when it is formatted. */
+/** Escapes a text, so that formatting it as a message gives exactly this text. */
 const quote = (text: string) => {
   if (!/\{|<[a-z/]|'['{}<>]/i.test(text)) return text
   const doubled = text.replaceAll("'", "''")
@@ -105,7 +105,7 @@ const quote = (text: string) => {
 
 let formatted = 0
 
-/** For components that take a message but no values: a message of its own with the text as it reads now. */
+/** For components that take a message but no values: makes a new message of the formatted text. */
 export const formatMessageWithValues = (
   message: MessageDescriptor,
   values?: Record<string, PrimitiveType>,
@@ -123,7 +123,7 @@ export const isZeltoIntlMessage = (value: unknown): value is MessageRecord => {
 
 export const getMessageId = (message: MessageRecord) => ('id' in message ? message.id : message.message.id)
 
-/** What a formatter's `formatMessage` is called with for a message. */
+/** The arguments for a formatter's `formatMessage`. */
 export const translationMessageToArgs = (
   message: MessageRecord,
   values?: Values,
@@ -148,7 +148,7 @@ export const safeIntlFormatMessage = (intl: IntlShape) => ({
     message ? (intl.formatMessage as FormatMessage)(message, values, options) : '',
 })
 
-/** Forms name the message `emptyString`, a blank, where they have no text. */
+/** Forms use the message `emptyString`, a single space, where they have no text. */
 export const isMessageEmptyCreator = (intl: IntlShape) => {
   const format = formatMessageCreator(intl)
   return (message: ZeltoIntlMessage | undefined) =>

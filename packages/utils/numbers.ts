@@ -10,7 +10,7 @@ export const decimalToFractionString = (value: number, tolerance = 0.01): string
     ;[numerator, lastNumerator] = [step * numerator + lastNumerator, numerator]
     ;[denominator, lastDenominator] = [step * denominator + lastDenominator, denominator]
     rest = 1 / (rest - step)
-    // However little it is, it isn't nothing.
+    // A small value must not become 0.
   } while (numerator === 0 || Math.abs(value - numerator / denominator) > tolerance)
   const whole = Math.floor(numerator / denominator)
   const part = numerator % denominator

@@ -7,8 +7,8 @@ const parseUrl = (url: string | undefined) => {
 }
 
 /**
- * Adds the parameter also beside one of the same name. The rest of the address stays as it is, letter by letter: it may be
- * signed. A text that is no URL comes back unchanged.
+ * Adds a parameter, even if there is one of the same name. The rest of the URL isn't encoded anew, since it may be
+ * signed. A text that isn't a URL stays as it is.
  */
 export const addSearchParam = (url: string, key: string, value: string) => {
   if (!parseUrl(url)) return url

@@ -1,6 +1,6 @@
 export const isUndefined = (value: unknown): value is undefined => value === undefined
 
-/** For what is absent, "", [] and {}. */
+/** True for null, undefined, "", [] and {}. */
 export const isEmpty = (value: unknown) =>
   value == null || value === '' || (typeof value === 'object' && !Object.keys(value).length)
 

@@ -1,4 +1,4 @@
-/** GET /goal: what the patient works on at the moment. Dates are days ("2026-03-02"). Without a title there is none. */
+/** GET /goal: the patient's current goal. Dates are days ("2026-03-02"). Without a title there is no goal. */
 export interface GoalAnswer {
   title?: string
   objective?: string

@@ -22,7 +22,7 @@ export interface PatientUser {
   /** "en" or "es" */
   preferredLanguage: string | null
   billableCondition: string | null
-  /** Changes with each edit; an edit names the version that it was made on. */
+  /** Each edit sends the version that it is based on, and gets a new one. */
   versionId: string
   daysOnZelto: number | null
   coach: { fullName: string | null; photoUrl: string | null } | null

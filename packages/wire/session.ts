@@ -8,7 +8,7 @@ export interface LoginRequest {
 export interface LoginAnswer {
   user_id: number
   zelto_id: string
-  /** Sent back as it is in "Authorization", with no scheme word in front. */
+  /** Sent as it is in the header "Authorization", without a scheme in front of it. */
   token: string
   /** When the token ends, in whole seconds since the epoch. */
   expiration: number

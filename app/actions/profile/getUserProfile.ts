@@ -69,7 +69,7 @@ const resetStore = async () => {
   }
 }
 
-/** Loads who the person is. Without a reset the answer may come from the cache. */
+/** Loads the person's profile. Without `resetCache` it may come from the cache of the GraphQL client. */
 export const getUserProfile = (showAlert = true, resetCache = false): AsyncAction<Promise<void>> =>
   load({
     request: getUserProfileRequest,
@@ -79,7 +79,7 @@ export const getUserProfile = (showAlert = true, resetCache = false): AsyncActio
         query: FETCH_PATIENT_USER,
         errorPolicy: 'all',
       })
-      // An answer may bring a profile beside its errors. Everything else that goes wrong brings nothing.
+      // GraphQL errors may come together with a profile. After any other error there is no data.
       if (answer.error && !CombinedGraphQLErrors.is(answer.error)) throw answer.error
       return answer
     },

@@ -10,7 +10,7 @@ import { logAutoLoginEvent } from './logAutoLoginEvent'
 import { logInWithBiometrics } from './logInWithBiometrics'
 import { logInWithSavedToken } from './logInWithSavedToken'
 
-/** Logs in with what was saved on the device. The callback hears once how that ended: the access token, or false. */
+/** Logs in with the login saved on the device. The callback gets the result once: the access token, or false. */
 export const autoLogin =
   (callback: (token: string | false, accountType: AccountType | null) => void): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {

@@ -6,7 +6,7 @@ const IOS_LABELS = [touchId, faceId]
 const ANDROID_LABELS = [fingerprint, faceId, irisId]
 
 /**
- * What people call the device's check; events take the English wording. The types are the codes of
+ * The name of the device's biometric check, for texts and, in English, for analytics events. `types` holds codes of
  * `@zelto/platform/biometrics`, which start at 1.
  */
 export const biometricLabel = (types: number[]) => {

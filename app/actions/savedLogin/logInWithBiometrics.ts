@@ -13,7 +13,7 @@ import { biometricLabel } from './biometricLabel'
 import { logAutoLoginEvent } from './logAutoLoginEvent'
 import { clearStoredCredentials } from './storedCredentials'
 
-/** What follows a failed check, as the person decides. */
+/** What the two buttons of the dialog after a failed check do. */
 interface Ways {
   close: () => void
   tryAgain: () => void
@@ -46,7 +46,10 @@ const askHowToGoOn =
     })
   }
 
-/** Logs in with the saved password. Gives the access token, false, or nothing while the person is asked how to go on. */
+/**
+ * Logs in with the saved password after a biometric check. Gives the access token or false; undefined after a failed
+ * check, when a dialog asks the person whether to try again.
+ */
 export const logInWithBiometrics =
   (ways: Ways): AsyncAction<Promise<string | false | undefined>> =>
   async dispatch => {

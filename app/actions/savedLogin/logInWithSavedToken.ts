@@ -7,7 +7,7 @@ import { loginWithToken } from '../session/login'
 import { logAutoLoginEvent } from './logAutoLoginEvent'
 import { tryLoggingInWithSharedWebCredentials } from './tryLoggingInWithSharedWebCredentials'
 
-/** Puts the saved session back, or asks iOS for a login where none was saved. Gives the access token, or false. */
+/** Restores the saved session, or asks iOS for a login if none was saved. Gives the access token, or false. */
 export const logInWithSavedToken = (): AsyncAction<Promise<string | false>> => async dispatch => {
   logAutoLoginEvent('Started Auto Login')
   const saved = await readStoredCredentials()

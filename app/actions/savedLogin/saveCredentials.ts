@@ -27,7 +27,7 @@ const wantsBiometrics = async () => {
   )
 }
 
-/** Whether a biometric check shall guard the login. Undefined where none can be kept. */
+/** Whether a biometric check protects the saved login; undefined if the device can't save one safely. */
 const chooseGuard = async () => {
   try {
     if (await secureStorage.isAvailable()) return await wantsBiometrics()
@@ -38,7 +38,7 @@ const chooseGuard = async () => {
   return undefined
 }
 
-/** Keeps a login for the next start of the app. It is done once the person has answered what there is to ask. */
+/** Saves a login for the next start of the app. Resolves once the person has answered the dialogs. */
 export const saveCredentials =
   (
     email: string,

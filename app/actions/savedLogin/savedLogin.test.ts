@@ -141,7 +141,7 @@ describe('saving', () => {
 
 test.each([
   [false, 'renewed'],
-  // Then it is the password that was saved.
+  // With a biometric check the saved secret is the password.
   [true, 'a-token'],
 ])(
   'a renewed token takes the place of the saved one; with a biometric check (%s) it does not',

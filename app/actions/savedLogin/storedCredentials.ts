@@ -5,7 +5,7 @@ import { type AsyncAction } from '../../store/actions'
 import { setAutoLogin, setCredentialsSaved, setUseBiometricAuth } from '../../store/creators/appPreferences'
 import { setAuthEmail, setAuthPassword } from '../../store/creators/auth'
 
-/** A password comes without a refresh token and its expiration. */
+/** `secret` is an access token with its refresh token and expiration, or a password without them. */
 export const storeCredentials =
   (
     username: string,

@@ -4,7 +4,7 @@ import { setAuthEmail, setAuthPassword } from '../../store/creators/auth'
 import { login } from '../session/login'
 import { WEB_CREDENTIALS_DOMAIN } from './storeWebCredentials'
 
-/** Logs in with what iOS keeps for the patients' website. Gives the access token, or false. */
+/** Logs in with the login that iOS has saved for the patients' website. Gives the access token, or false. */
 export const tryLoggingInWithSharedWebCredentials =
   (): AsyncAction<Promise<string | false>> => async dispatch => {
     const { username, password } =

@@ -27,14 +27,14 @@ export interface ActivationForm {
 
 const LINK_IS_USED_UP = 410
 
-/** The token comes with a link from outside: whatever it holds, it stays one part of the path. */
+/** The token comes from a link and may hold anything. Encoded, it stays a single part of the path. */
 const pathOf = (token: string) => {
-  // Dots alone would lead up the path, however they are written.
+  // URL parsers resolve "." and ".." even when they are encoded.
   if (/^\.{0,2}$/.test(token)) throw new Error('The link that confirms an account holds no token')
   return `${CONFIRM_ACCOUNT_API_ENDPOINT}/${encodeURIComponent(token)}`
 }
 
-/** Whether the link that confirms a new account still holds; undefined when that couldn't be found out. */
+/** Whether the link that confirms a new account is still valid; undefined if the request failed. */
 export const validateAccountConfirmationToken =
   (token: string): AsyncAction<Promise<boolean | undefined>> =>
   async (dispatch, getState) => {
@@ -56,7 +56,7 @@ export const validateAccountConfirmationToken =
     }
   }
 
-/** Makes the account a working one. Gives its e-mail address, or nothing when that failed. */
+/** Activates the account. Gives its e-mail address, or undefined if the request failed. */
 export const activateAccount =
   (form: ActivationForm): AsyncAction<Promise<string | undefined>> =>
   async (dispatch, getState) => {

@@ -15,7 +15,7 @@ import { saveCredentials } from '../savedLogin/saveCredentials'
 import { storeWebCredentials } from '../savedLogin/storeWebCredentials'
 import { login } from './login'
 
-/** Whether the form can be sent. If not, the store says what is wrong with it. */
+/** Whether the form can be sent. If not, the store gets the error to show. */
 export const validateLoginForm =
   (email: string, password: string): AsyncAction<boolean> =>
   dispatch => {
@@ -25,7 +25,7 @@ export const validateLoginForm =
     return !fault
   }
 
-/** What the login form does. True once the person is logged in and the app goes on. */
+/** Submits the login form. Gives true once the person is logged in and the next screen is set. */
 export const handleLogin =
   (email: string, password: string): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {

@@ -52,7 +52,7 @@ const recordPatient =
     if (user_id) dispatch(loginSuccess({ userId: user_id }))
   }
 
-/** The text of a refused login, which the back end keeps one level deeper than others. */
+/** The error text of a refused login. The back end nests it one level deeper than other error texts. */
 const refusalText = (thrown: unknown): string => {
   if (errorStatus(thrown) === 429) return intlFormatMessage(messages.loginRateLimit)
   const { error } = (thrown ?? {}) as { error?: { error?: unknown } }
@@ -61,7 +61,7 @@ const refusalText = (thrown: unknown): string => {
     : intlFormatMessage(messages.loginFailed)
 }
 
-/** Never fails: without a token in its result nobody is logged in, and the store holds the reason. */
+/** Never rejects. If the login failed, the result has no token and the store holds the error. */
 export const login =
   (email: string, password: string): AsyncAction<Promise<Partial<LoginResult>>> =>
   async dispatch => {
@@ -85,7 +85,7 @@ export const login =
     }
   }
 
-/** Logs in and goes on to what follows. Fails with the text to show. */
+/** Logs in and shows the next screen. Rejects with the text to show. */
 export const newLogin =
   ({
     email,
@@ -117,6 +117,6 @@ export const newLogin =
     }
   }
 
-/** Puts a session back that was saved on the device. */
+/** Restores a session that was saved on the device. */
 export const loginWithToken = (token: string, refreshToken: string, tokenExpiration: number) =>
   authSuccess(token, tokenExpiration, refreshToken)

@@ -12,7 +12,7 @@ import { selectAuthToken } from '../../store/slices/auth'
 import { selectWebsiteURL } from '../../store/slices/config'
 import { clearStoredCredentials } from '../savedLogin/storedCredentials'
 
-/** Ends the session here at once; the rest follows, whatever fails. */
+/** Ends the session in the app at once, then cleans up and tells the back end. No failure stops a later step. */
 export const logout = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const websiteURL = selectWebsiteURL(getState())
   const token = selectAuthToken(getState())

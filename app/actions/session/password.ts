@@ -23,7 +23,7 @@ export interface ResetPasswordForm {
   new_password_confirmation: string
 }
 
-/** Asks for the mail with which a new password can be set. Fails with the server's text, if there is one. */
+/** Requests the e-mail for setting a new password. Rejects with the server's text, if there is one. */
 export const forgotPassword =
   (email: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
@@ -41,12 +41,12 @@ export const forgotPassword =
       dispatch(forgotPasswordFailure(errorText(thrown, intlFormatMessage(messages.passwordResetNotSent))))
       throw errorText(thrown, '') || undefined
     } finally {
-      // The same flag shows that either request is under way.
+      // Clears `isResettingPassword`, which both requests of this file share.
       dispatch(resetPasswordSuccess(undefined))
     }
   }
 
-/** Sets the new password; the login form then offers it. */
+/** Sets the new password, and fills it into the login form. */
 export const resetPassword =
   (form: ResetPasswordForm): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {

@@ -6,7 +6,7 @@ import { type AsyncAction, type StoreAction } from '../../store/actions'
 import { alertErrorOrOfflineMessage } from '../alerts'
 import { errorHandler } from '../statusHandlers'
 
-/** Tells someone who isn't logged in what went wrong, and does whatever the status calls for. */
+/** Handles the failure of a request without a session: alert, store, and what the status calls for. */
 export const tellFailure =
   (
     thrown: unknown,

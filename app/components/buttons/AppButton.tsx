@@ -119,7 +119,7 @@ const AppButton = ({
       accessibilityRole="button"
       accessibilityLabel={text ? spokenLabel : undefined}
       aria-busy={isLoading}
-      // What is announced as disabled can't be pressed by a screen reader.
+      // Screen readers can't press an element that is marked as disabled.
       aria-disabled={isDisabled && !onDisabledPress}
       activeOpacity={0.7}
       {...frame}

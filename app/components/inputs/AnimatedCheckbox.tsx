@@ -39,7 +39,7 @@ interface Props {
 const AnimatedCheckbox = ({ isChecked = false, accessibilityHint }: Props) => {
   const [fill] = useState(() => new Animated.Value(isChecked ? 1 : 0))
   const [mark] = useState(() => new Animated.Value(isChecked ? 1 : 0))
-  // At first both are where they belong, and nothing moves.
+  // When it is mounted, both values already have their targets, so nothing moves.
   useEffect(() => {
     const change = Animated.parallel(
       isChecked

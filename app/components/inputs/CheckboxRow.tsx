@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
 interface Props {
   label?: string
   message?: MessageDescriptor
-  /** Hears what the row should be now. It keeps no state of its own. */
+  /** Gets the new state. The row keeps none: the caller has to pass it back as `isChecked`. */
   onSelect: (isChecked: boolean) => void
   isChecked?: boolean
   padded?: boolean
@@ -52,7 +52,7 @@ const CheckboxRow = ({
   >
     <View style={[styles.row, padded && styles.padded, style]}>
       <SpacedStack flexDirection="row" style={styles.content}>
-        {/* The row is the one control, and says whether it is checked. */}
+        {/* For screen readers the whole row is the checkbox. */}
         <View aria-hidden>
           <AnimatedCheckbox isChecked={isChecked} />
         </View>

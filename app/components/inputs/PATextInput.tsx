@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     paddingVertical: Sizes.TEXT_INPUT_PADDING_Y,
     paddingHorizontal: Sizes.TEXT_INPUT_PADDING_X,
     verticalAlign: 'middle',
-    // The border shows the focus. A browser draws its own outline whatever width it has.
+    // The border shows the focus. Browsers only hide their own outline if its style is set too.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   focused: { borderColor: Colors.oxygenBlue500 },
 })
 
-/** What a field that grows leaves free around its text. */
+/** The space to add to the height of the text in a field that grows. */
 const growingPadding = (style: StyleProp<TextStyle>) => {
   if (isAndroid()) return 0
   const own = style && typeof style === 'object' && 'paddingVertical' in style && style.paddingVertical

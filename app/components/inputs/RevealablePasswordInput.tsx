@@ -12,7 +12,7 @@ const EYE_SIZE = 24
 
 const styles = StyleSheet.create({
   available: { flex: 1 },
-  // Text ends before the eye.
+  // Keeps the text clear of the eye icon.
   field: { paddingRight: 2 * Sizes.GUTTER_SIZE + EYE_SIZE },
   eye: { position: 'absolute', bottom: 11, right: Sizes.GUTTER_SIZE },
 })
@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
 /** A field for a password. Once something was typed, a button shows and hides it. */
 const RevealablePasswordInput = ({
   onChangeText,
-  // A keyboard that corrects a revealed password would also learn it.
+  // Keyboards learn the words that they correct, also a revealed password.
   autoCorrect = false,
   spellCheck = false,
   style,

@@ -4,7 +4,7 @@ import { MAX_CONTENT_WIDTH } from './ScreenWidth'
 
 const styles = StyleSheet.create({ column: { maxWidth: MAX_CONTENT_WIDTH, alignSelf: 'center' } })
 
-/** What a screen without a layout of its own stands in: on wide windows a column in the middle. */
+/** The container for screens without a layout of their own: in wide windows a centred column. */
 export const ContentColumn = ({ style, ...rest }: ViewProps) => (
   <GutterView {...rest} style={[styles.column, style]} />
 )

@@ -5,7 +5,7 @@ import { type FlexAlignType, type StyleProp, View, type ViewStyle } from 'react-
 
 interface Props {
   flexDirection?: 'column' | 'row'
-  /** The step of `Space` that lies between each two children. */
+  /** The gap between the children, as a step of `Space`. */
   space?: SpaceStep
   alignItems?: FlexAlignType
   style?: StyleProp<ViewStyle>

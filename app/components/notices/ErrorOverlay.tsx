@@ -12,7 +12,7 @@ import AppButton from '../buttons/AppButton'
 import { ContentColumn } from '../layout/ContentColumn'
 import SpacedStack from '../layout/SpacedStack'
 
-// Followed by the sign that asks for the drawing of a letter, not of an emoji.
+// The second character asks for a plain glyph instead of an emoji.
 const WARNING_SIGN = '\u26A0\uFE0E'
 
 const styles = StyleSheet.create({
@@ -33,11 +33,11 @@ interface Props {
   message?: ZeltoIntlMessage
   style?: StyleProp<ViewStyle>
   isRefreshing?: boolean
-  /** Offers to try again. */
+  /** Adds a button to try again. */
   onRefresh?: () => void
 }
 
-/** Covers its parent when there is nothing else to show. */
+/** Covers its parent with an error message. */
 const ErrorOverlay = ({ message = messages.oopsError, style, isRefreshing, onRefresh }: Props) => (
   <View style={[styles.overlay, style]}>
     <ContentColumn style={styles.content}>

@@ -10,7 +10,7 @@ import FadeInImage from './FadeInImage'
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   bordered: { borderWidth: 2, borderColor: Colors.oxygenBlue500 },
-  // The border lies over its edge on all sides alike.
+  // Keeps its full size, so that the border covers its edge evenly on all sides.
   picture: { flexShrink: 0 },
   initials: { ...FontWeight.normal, color: Colors.white },
 })
@@ -18,9 +18,9 @@ const styles = StyleSheet.create({
 interface Props {
   /** The address of the picture. */
   source?: string
-  /** Goes with the request for a picture of the selected website, and nowhere else. */
+  /** Only sent if the picture comes from the selected website. */
   authToken?: string
-  /** Stand where there is no picture. */
+  /** Shown if there is no picture. */
   initials?: string
   size?: number
   bordered?: boolean
@@ -54,7 +54,7 @@ const AuthAvatar = ({ source, authToken, initials, size = 30, bordered = true, s
         !!initials && (
           <AppText
             testID="avatar-initials"
-            // The circle doesn't grow with them.
+            // The circle has a fixed size.
             allowFontScaling={false}
             style={[styles.initials, { fontSize: Math.min(FontSize[10], 0.6 * size) }]}
           >

@@ -20,7 +20,7 @@ test.each([
   [{ uri }, `Failed to load ${uri} (404)`, 'https://my.example.com/a.png', false],
   [
     { uri, headers: { Authorization: 'secret' } },
-    // Written anew by the platform.
+    // The platform may encode the address differently.
     'Response{code=404, url=https://my.example.com/a.png?signature=%73ecret}',
     'https://my.example.com/a.png',
     true,

@@ -23,7 +23,7 @@ interface Props extends Omit<ComponentProps<typeof Animated.Image>, 'source'> {
   showActivityIndicator?: boolean
 }
 
-/** An image that comes up over a placeholder once it has loaded. */
+/** An image that fades in over a placeholder once it has loaded. */
 const FadeInImage = ({
   source,
   indicatorColor = 'dark',

@@ -11,7 +11,7 @@ export const reportImageError = (source: ImageSourcePropType | undefined, error:
     extra: {
       uri: withoutSecrets(uri),
       hasAuthToken: !!headers?.Authorization,
-      // Platforms repeat the address in their texts, some in a form of their own.
+      // The platform's error text may contain the address too, perhaps encoded differently.
       error: error
         .split(uri)
         .join(withoutSecrets(uri))

@@ -11,7 +11,7 @@ import { Banner, type BannerAlert } from './Banner'
 
 const BETWEEN_TWO_MS = 100
 
-/** Some errors only empty the queue. */
+/** Some errors are removed from the store without being shown. */
 const isForPeople = (text: string) => text !== OFFLINE_ERROR_MESSAGE && !text.includes(INVARIANT_VIOLATION)
 
 /** Takes the alerts out of the store and shows them one after the other. */

@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   },
 })
 
-/** Between the login and the tabs: finds out which tabs a patient has. Without a care plan there are none. */
+/** Shown after the login, until the care plan tells which tabs there are. Without a plan one can only log out. */
 const LoadingDataScreen = () => {
   const dispatch = useDispatch()
   const isLoaded = useSelector(selectUserFetchStatus) === FetchingStatus.LOADED

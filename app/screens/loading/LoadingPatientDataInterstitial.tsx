@@ -24,7 +24,7 @@ const MOST_ATTEMPTS = 2
 
 const log = (event: string) => logAuthEvent(event, getCommonProperties('loading_patient_data'))
 
-/** How often the profile was asked for, and a way to begin anew. */
+/** How often the profile was requested, and a function that sets this count to zero. */
 const useAttempts = (status: FetchingStatus) => {
   const [{ attempts, last }, set] = useState({ attempts: 0, last: status })
   if (status !== last)
@@ -38,7 +38,7 @@ interface Props {
   getUserProfile: (showAlert: boolean, resetCache: boolean) => void
 }
 
-/** Asks for the profile twice, and twice again when the person wants to. */
+/** Requests the profile up to twice, and up to twice again when the person presses "Try Again". */
 export const LoadingPatientDataInterstitial = ({ token, userFetchStatus, getUserProfile }: Props) => {
   const [attempts, startAnew] = useAttempts(userFetchStatus)
   const [hasRetried, setRetried] = useState(false)

@@ -4,17 +4,17 @@ import { graphqlClient } from '../../api/graphqlClient'
 import { FILE_TRANSFER_SESSION_ID } from '../../constants'
 import { storeObject } from '../../store/storeObject'
 
-/** So that the next start of the app doesn't trip over whatever kept this one from going on. */
+/** Deletes stored data that may have kept the profile from loading, so that the next start of the app can succeed. */
 export const clearTraces = async () => {
   const { store, persistor } = storeObject
   try {
     await clearCookies()
     await disposeTransferSession(FILE_TRANSFER_SESSION_ID)
     await graphqlClient.clearStore()
-    // A bad line shall cost nobody the login that is remembered.
+    // The saved login stays usable: the cause may just be a bad connection.
     const { credentialsSaved, shouldAutoLogin, useBiometricAuth } = store.getState().appPreferences
     await persistor.purge({ appPreferences: { credentialsSaved, shouldAutoLogin, useBiometricAuth } })
   } catch {
-    // There is nothing more to try.
+    // The next start of the app is tried with whatever is left.
   }
 }

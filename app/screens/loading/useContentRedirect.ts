@@ -7,12 +7,12 @@ import { NavigationRouter } from '../../navigation/router'
 
 const NO_REDIRECT: ResourcesRedirect = { redirect_to_discover_page: false, resources_not_to_redirect: [] }
 
-/** Whether the tabs can come: the router knows where links into the old resources lead, or that took too long. */
+/** Gives true once the router knows, by a flag or its default, where links to the old resources lead. */
 export const useContentRedirect = (zeltoId: string | null) => {
   const [isKnown, setKnown] = useState(false)
   useEffect(() => {
     if (!zeltoId) return undefined
-    // Later than the effects of this moment: one of them tells the flag service who the person is.
+    // After the other effects of this render: one of them tells the flag service who the person is.
     const timer = setTimeout(() => {
       const reading = ZeltoLaunchDarklyClient.getJSONFlag(featureFlagKeys.deprecate_wordpress, NO_REDIRECT)
       applyFlag(reading, NO_REDIRECT, redirect => {

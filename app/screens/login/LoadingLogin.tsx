@@ -2,7 +2,7 @@ import { type ScreenProps } from '@zelto/platform/navigation'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { SlowLoginLoading } from './SlowLoginLoading'
 
-/** Stands for as long as the last try of a login runs. Nobody can close it. */
+/** Shown while a slow login is sent for the last time. The person can't close it. */
 const LoadingLogin = ({ componentId }: ScreenProps) => {
   useModalScreen(componentId)
   return <SlowLoginLoading />

@@ -26,12 +26,12 @@ import {
 } from '../../store/slices/auth'
 
 const styles = StyleSheet.create({
-  // On the narrowest phones too.
+  // Small enough for the narrowest phones.
   sideBySide: { fontSize: FontSize[5] },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 })
 
-/** A text that the person types. While it is empty it takes over what the store comes to hold. */
+/** The state of a text field. While the field is empty, it takes over each new value from the store. */
 const usePrefilled = (stored: string) => {
   const [text, setText] = useState(stored)
   const [known, setKnown] = useState(stored)

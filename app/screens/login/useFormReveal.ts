@@ -6,10 +6,10 @@ import { useSelector } from '../../store/hooks'
 import { selectShouldAutoLogin } from '../../store/slices/appPreferences'
 import { selectAutoLoginStatus } from '../../store/slices/auth'
 
-/** Until then a login with saved credentials would have begun. */
+/** If no automatic login has started by then, there won't be one. */
 const AUTO_LOGIN_STARTS_WITHIN_MS = 100
 
-/** The form stays away while the app logs in by itself, and fades in once that has failed or isn't wanted. */
+/** Hides the form during an automatic login, and fades it in once that has failed or doesn't start. */
 export const useFormReveal = () => {
   const shouldAutoLogin = useSelector(selectShouldAutoLogin)
   const status = useSelector(selectAutoLoginStatus)

@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
   text: { textAlign: 'center' },
 })
 
-/** Stands where a screen isn't built yet. */
+/** The placeholder for screens that aren't built yet. */
 const NotAvailableYet = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   const dispatch = useDispatch()

@@ -6,7 +6,7 @@ import { useMainScreen } from '../../navigation/screenTracking'
 import { setRootWithPropsAndUpdateNavigationService } from '../../navigation/setRoot'
 import { usePreLoginDataFetch } from './usePreLoginDataFetch'
 
-/** The first screen of all: it finds out what has to be known before Login. */
+/** The first screen of the app. It loads what Login has to know. */
 const PreLoginDataLoad = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   const loaded = usePreLoginDataFetch()

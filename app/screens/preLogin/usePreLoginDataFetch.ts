@@ -7,7 +7,7 @@ import { useDispatch, useSelector } from '../../store/hooks'
 import { selectUrlEnvironment } from '../../store/slices/config'
 import { type UrlEnvironment } from '../../store/urlEnvironments'
 
-/** Whether Login can come: the store knows if people can enroll in the app, or that took too long. */
+/** Gives true once the store knows, by a flag or its default, whether people can enroll in the app. */
 export const usePreLoginDataFetch = () => {
   const dispatch = useDispatch()
   const urlEnvironment = useSelector(selectUrlEnvironment)

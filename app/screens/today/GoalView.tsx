@@ -80,7 +80,7 @@ const EndedGoal = ({ goal }: { goal: GoalRecord }) => {
   )
 }
 
-/** What the patient works on at the moment, or how it ended. It is looked up each time that the screen comes into view. */
+/** The patient's current goal, or its outcome. An outdated one is loaded again when the screen comes into view. */
 export const GoalView = () => {
   const dispatch = useDispatch()
   const goal = useSelector(selectGoal)

@@ -3,7 +3,7 @@ import { formatDate, parseDate } from '@zelto/utils/dates'
 
 const HOUR_MS = 3_600_000
 
-/** When a goal ends, as a message with its values; nothing once that day has passed. Without a day it ends today. */
+/** The message that says when a goal ends; undefined once it has ended. A goal without an end date ends today. */
 export const daysLeft = (endDate: string | null | undefined, now = new Date()) => {
   const end = endDate ? parseDate(endDate, 'yyyy-MM-dd', now) : now
   const hours = Math.trunc((end.getTime() - now.getTime()) / HOUR_MS)

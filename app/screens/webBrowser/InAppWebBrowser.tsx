@@ -62,7 +62,7 @@ const open = async ({ uri, options, onClose }: Omit<Props, 'componentId'>) => {
   }
 }
 
-/** Opens a page in the system's browser view, and goes when that closes. It draws nothing itself. */
+/** Opens a page in the system's browser view, and dismisses itself when that closes. It renders nothing. */
 const InAppWebBrowser = ({ componentId, uri, options, onClose }: Props) => {
   useOverlayScreen(componentId)
   useEffect(() => void open({ uri, options, onClose }), [uri, options, onClose])

@@ -5,7 +5,7 @@ import { creator } from '../creator'
 export const alertSuccess = creator(ActionType.ALERT_SUCCESS, (alert: string) => ({ alert }))
 export const alertError = creator(ActionType.ALERT_ERROR, (alert: string) => ({ alert }))
 
-/** Each text takes one equal text out of the queue. */
+/** For each of the texts, one equal text is removed from the queue. */
 export const dismissMultipleSuccessAlerts = creator(
   ActionType.DISMISS_MULTIPLE_SUCCESS_ALERTS,
   (alerts: string[]) => ({ alerts }),

@@ -28,7 +28,7 @@ import { slice } from '../slice'
 
 export interface AuthSliceState {
   activationError: string | null
-  /** What stands in the login form. It lives in memory only. */
+  /** The content of the login form, together with `authPassword`. Both are kept in memory only. */
   authEmail: string
   authError: string | null
   refreshError: string | null
@@ -38,7 +38,7 @@ export interface AuthSliceState {
   isActivatingAccount: boolean
   isLoggingIn: boolean
   isResettingPassword: boolean
-  /** Of the link that confirms an account; absent while that isn't known. */
+  /** Whether the link that confirms an account is valid; absent until that is known. */
   isTokenValid?: boolean
   isValidatingToken: boolean
   /** In milliseconds since the epoch. */

@@ -1,6 +1,6 @@
 import { slice } from '../slice'
 
-/** What the back end says to a reading, in the person's language. */
+/** The back end's feedback on a reading, in the person's language. */
 export interface BiomarkerFeedbackItem {
   type: 'achievement' | 'reflection' | 'static_response'
   key: string

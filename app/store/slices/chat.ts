@@ -20,7 +20,7 @@ export interface ChatMessage {
   isLoading?: boolean
 }
 
-/** A message that isn't confirmed yet. */
+/** A message that the back end hasn't confirmed yet. */
 export interface QueuedChatMessage {
   id: number
   sentOn: Date
@@ -31,7 +31,7 @@ export interface QueuedChatMessage {
 }
 
 export interface ChatState {
-  /** Until when the person has read the chat. */
+  /** The person has read all messages up to this time. */
   chatCursor: Date | null
   error: string | null
   isFetching: boolean

@@ -16,7 +16,7 @@ const configFor = (urlEnvironment: UrlEnvironment): ConfigSliceState => ({
   urlEnvironment,
 })
 
-/** The back end that the app talks to. A build decides; its debug menu may choose another one. */
+/** The back end that the app talks to. The build sets it, and the debug menu can change it. */
 export const config = slice(configFor(nativeConfiguration.URL_ENVIRONMENT as UrlEnvironment), on => {
   on(changeConfig, ({ urlEnvironment }, state) =>
     Object.keys(APP_URL).includes(urlEnvironment) ? configFor(urlEnvironment) : state,

@@ -30,7 +30,7 @@ const parseGoal = (answer: GoalAnswer) => ({
   completedPercent: answer.completed_percent ?? null,
 })
 
-/** What the patient works on at the moment. Without a title there is no goal. */
+/** The patient's current goal. Without a title there is none. */
 export type GoalRecord = ReturnType<typeof parseGoal>
 
 export interface GoalSliceState {
@@ -61,7 +61,7 @@ export const goal = slice(initialGoalState, on => {
   }))
   on(loadGoalFailure, ({ error }) => ({ error, isFetching: false }))
   on(userHasSeenGoal, (_, { goal }) => ({ goal: goal && { ...goal, goalViewed: true } }))
-  // All of these may have changed it.
+  // After each of these the goal may have changed at the back end.
   on(invalidateGoal, () => ({ shouldUpdate: true }))
   on(submitBiometricSuccess, () => ({ shouldUpdate: true }))
   on(completedTask, () => ({ shouldUpdate: true }))

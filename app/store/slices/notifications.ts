@@ -8,7 +8,7 @@ export interface PushNotificationItem {
   time: number
 }
 
-/** It is kept from one start of the app to the next. */
+/** This slice is kept from one start of the app to the next. */
 export interface NotificationsSliceState {
   isRegistered: boolean
   /** Whether the app may still ask the system for the permission. */

@@ -1,7 +1,7 @@
 import { slice } from '../slice'
 
 export interface PatientActionCompletion {
-  /** Absent for one that was made on the phone. */
+  /** Absent for a completion that was made on the phone. */
   patientActionCompletionId?: string
   entityType: string
   entityValue: string

@@ -35,7 +35,7 @@ export interface StructuredChatState {
   hasUsedStructuredChatError: string | null
   isFetchingTopics: boolean
   topics: StructuredChatTopic[] | null
-  /** Nothing older is asked for. */
+  /** Older activities aren't requested. */
   activitiesFilter: Date
   isLoadingIncomingChats: boolean
   isProcessingActivitiesQueue: boolean

@@ -20,7 +20,7 @@ export interface TaskRecord {
 
 export interface TasksSliceState {
   tasks: TaskRecord[]
-  /** Those that ask for no reading. */
+  /** The tasks that don't ask for a reading. */
   goalTasks: TaskRecord[]
   error: string | null
   lastFetch: number | null

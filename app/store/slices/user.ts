@@ -28,7 +28,7 @@ import { PlanDefinitionName } from '../plans'
 import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
 
-/** Who is logged in. The fields that may be absent come with the profile of the GraphQL endpoint. */
+/** The person who is logged in. Only the GraphQL profile has the optional fields. */
 export interface UserSliceState {
   userId: number | null
   fetchStatus: FetchingStatus
@@ -65,7 +65,7 @@ export interface UserSliceState {
   timezone?: string | null
   preferredLanguage?: string | null
   billableCondition?: string | null
-  /** Changes with each edit; an edit names the version that it was made on. */
+  /** The version of the profile. Each edit sends the version that it is based on, and gets a new one. */
   versionId?: string
 }
 
@@ -126,7 +126,7 @@ const copyProfile = fieldMap<UserProfile>()({
   permanentCoachId: 'permanent_coach_id',
 })
 
-/** What the REST profile lacks becomes absent. */
+/** Fields that the REST profile lacks become undefined. */
 export const parseUserProfileJSON = (profile: UserProfile) =>
   ({
     ...copyProfile(profile),
@@ -139,7 +139,7 @@ export const parseUserProfileJSON = (profile: UserProfile) =>
     experiment_names: [],
   }) as Partial<UserSliceState>
 
-/** What a profile of the GraphQL endpoint is called here, where the names differ. */
+/** The fields of the GraphQL profile that have another name in this slice. */
 const RENAMED: Partial<Record<string, keyof UserSliceState>> = {
   name: 'fullName',
   primaryEmail: 'email',
@@ -149,7 +149,7 @@ const RENAMED: Partial<Record<string, keyof UserSliceState>> = {
   registeredOn: 'registered_on',
 }
 
-/** Only what the record holds is taken over: the answer to an edit carries no more than the edited field. */
+/** Sets only the fields that the profile has, since the answer to an edit has just the edited ones. */
 export const parseUserProfileGQL = (profile: Partial<PatientUser>): Partial<UserSliceState> => {
   const parsed = Object.fromEntries(
     Object.entries(profile).map(([name, value]) => [RENAMED[name] ?? name, value]),
@@ -218,7 +218,7 @@ export const selectAccountType = ({ user }: RootState) => user.accountType
 
 /** Whole days since the treatment began; below zero while it lies ahead. */
 export const selectAdaptationDaysFromUserProfile = ({ adapted_on }: UserSliceState) =>
-  // A day without a time stands for its midnight in UTC, as Date reads it.
+  // `Date` reads a day without a time as midnight in UTC.
   adapted_on ? differenceInDays(new Date(), new Date(adapted_on)) : undefined
 
 export const selectHasResourceCenter = createSelector(

@@ -18,7 +18,7 @@ export interface ButtonProps extends Omit<ButtonFrameProps, 'children'> {
   iconAfter?: ReactNode
 }
 
-/** The content's opacity, and whether the spinner turns: one goes before the other comes. */
+/** The opacity of the label, and whether the spinner is shown: it appears once the label has faded out. */
 const useLoading = (loading: boolean) => {
   const [opacity] = useState(() => new Animated.Value(1))
   const [isSpinning, setSpinning] = useState(false)
@@ -57,7 +57,7 @@ export const Button = ({ labelStyle: extraLabelStyle, iconBefore, iconAfter, ...
         <Animated.View style={{ opacity }}>
           <Row>
             {items.map((item, i) => (
-              // The items keep their places.
+              // The order never changes, so the index can be the key.
               <Fragment key={i}>
                 {i > 0 && <Spacer width={8} height={1} />}
                 {item}

@@ -19,7 +19,7 @@ export interface ButtonFrameProps extends ButtonLook {
   children?: ReactNode
 }
 
-/** The rounded face that all buttons share. */
+/** The touchable background that all buttons share. */
 export const ButtonFrame = ({
   labelMessage,
   disabled = false,

@@ -32,7 +32,7 @@ export const ZeltoContext = ({
   const intl = intlFor(locale)
   initTranslationHelpers(intl)
   useEffect(() => setPageLanguage(textLanguage(intl)), [intl])
-  // The same record as long as nothing in it changes, so that its readers aren't drawn anew.
+  // Memoized, so that components that read it render again only when a value has changed.
   const shared = useMemo(
     () => ({
       algoliaClient,
@@ -57,7 +57,7 @@ export const ZeltoContext = ({
 
 type Given = Omit<Partial<SharedValues>, 'enrollmentClient'>
 
-/** Hands the shared values to a component as properties. Its own properties win, also when they are absent on purpose. */
+/** Passes the shared values to a component as properties. Its own properties win, even if they are undefined. */
 export const withZelto = <Props extends object>(Component: ComponentType<Props>) => {
   const WithZelto = (props: Omit<Props, keyof Given> & Given) => {
     const { enrollmentClient: _, ...shared } = useContext(ZeltoContextComponents)

@@ -1,4 +1,4 @@
-/** Asks the programme's own services; the answer is the decoded JSON. */
+/** A client for one of the programme's own services. Its answers are decoded JSON. */
 export interface RestClient {
   get(path: string): Promise<any>
   post(path: string, body?: unknown): Promise<any>

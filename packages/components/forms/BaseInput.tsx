@@ -24,7 +24,7 @@ export interface BaseInputProps
   /** Takes digits where the mask has a 9: "999-999-9999". */
   isMaskedMobile?: boolean
   mask?: BlockMaskProps['mask'] | string
-  /** Hears each text that `isMasked` lets in. */
+  /** Called with each text that the mask accepts. */
   onAccept?: (text: string) => void
   insetText?: ZeltoIntlMessage
   leftComponent?: ReactElement
@@ -66,10 +66,10 @@ export const BaseInput = ({
     : isMaskedMobile && { pattern: String(mask) }
   const shared: TextInputProps & { ref?: Ref<TextInput> } = {
     ...enterBehavior(),
-    // Browsers would draw it like a value.
+    // Browsers would show a placeholder in the colour of a value.
     placeholderTextColor: theme.inputInsetTextColor,
     ...field,
-    // A value that is absent for now is still the caller's to change.
+    // With `value={undefined}` the caller still controls the field.
     ...('value' in field && { value: String(field.value ?? '') }),
     ref: inputRef,
     onFocus: event => {

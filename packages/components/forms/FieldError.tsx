@@ -6,11 +6,11 @@ import { useMessageText } from '../text/useMessageText'
 
 interface Props {
   message: ZeltoIntlMessage | undefined
-  /** By this id a field says that the error is its own. */
+  /** The field refers to its error by this id. */
   nativeID?: string
 }
 
-/** The error under a field. A screen reader says it when it comes. */
+/** The error under a field. Screen readers announce it when it appears. */
 export const FieldError = ({ message, nativeID }: Props) => {
   const { errorTextTopMargin } = useTheme()
   const text = useMessageText(message)

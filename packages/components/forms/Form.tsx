@@ -12,7 +12,7 @@ export interface FormProps {
   onSubmit: (values: any) => unknown
   validate?: (values: any) => FormErrors | undefined | Promise<FormErrors | undefined>
   validationSchema?: ObjectSchema<any>
-  /** New initial values start the form anew. */
+  /** Resets the form when the initial values change. */
   enableReinitialize?: boolean
   style?: StyleProp<ViewStyle>
   children?: ReactNode
@@ -31,7 +31,7 @@ export const Form = ({
   const form = useForm({
     defaultValues: initialValues,
     values: enableReinitialize ? initialValues : undefined,
-    // Every change is checked as a whole, by the fields: see useField.
+    // `useField` validates the whole form after each change instead.
     reValidateMode: 'onSubmit',
     resolver: async values => {
       const errors = await findErrors(values, validationSchema, validate)

@@ -7,7 +7,7 @@ export interface FormElementLabelProps extends Pick<
   LabeledFieldProps,
   'labelMessage' | 'helperText' | 'spacerSize' | 'isLarge'
 > {
-  /** By this id a field says that the label is its own. */
+  /** The field refers to its label by this id. */
   labelId?: string
 }
 

@@ -5,7 +5,7 @@ import { Row } from '../layout/layout'
 import { useTheme } from '../styled'
 import { FormElementLabel, type FormElementLabelProps } from './FormElementLabel'
 
-// Lists that open from a field lie above the fields that follow. Only browsers know the value.
+// Lets a list that opens from a field cover the fields below. Only browsers support "auto".
 const unstacked = platformName === 'web' && { zIndex: 'auto' as unknown as number }
 
 interface Props extends FormElementLabelProps {

@@ -4,12 +4,12 @@ import { changeMasked, type Mask, showMasked } from './mask'
 
 interface Props extends TextInputProps {
   mask: Mask
-  /** Hears each text that the mask lets in, as `onChangeText` does. */
+  /** Called, like `onChangeText`, with each text that the mask accepts. */
   onAccept?: (text: string) => void
   ref?: Ref<TextInput>
 }
 
-/** Phones tell in the event where the cursor is, browsers keep it in the field. */
+/** The cursor after a change: phones have it in the event, browsers in the element. */
 const cursorOf = ({ nativeEvent }: TextInputChangeEvent) => {
   const { selection, target } = nativeEvent as {
     selection?: { end: number }
@@ -18,7 +18,7 @@ const cursorOf = ({ nativeEvent }: TextInputChangeEvent) => {
   return selection?.end ?? target?.selectionEnd
 }
 
-/** A text field that lets in what fits its mask, and reports the text as the mask writes it. */
+/** A text field that accepts only what fits its mask, and reports the text in the format of the mask. */
 export const MaskedTextInput = ({
   mask,
   onAccept,
@@ -35,7 +35,7 @@ export const MaskedTextInput = ({
   const change = (typed: string) => {
     const changed = changeMasked(mask, text, typed, cursor.current)
     cursor.current = undefined
-    // The platform only knows where the cursor belongs in the text that it wrote itself.
+    // If the mask has changed the typed text, the platform would misplace the cursor.
     setSelection(changed.text === typed ? undefined : { start: changed.cursor, end: changed.cursor })
     if (changed.text === text) return
     setTypedText(changed.text)

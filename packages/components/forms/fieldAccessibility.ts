@@ -11,9 +11,9 @@ interface FieldFacts {
 
 /** What a screen reader says of a field. */
 export const fieldAccessibility = ({ name, labelId, errorId, isWrong = !!errorId }: FieldFacts) => ({
-  // With a name of its own, Android would no longer say what was typed. There the field points to its label.
+  // On Android an accessibility label would hide the typed text from screen readers, so the field refers to its label.
   ...(platformName === 'android' ? { accessibilityLabelledBy: labelId } : { accessibilityLabel: name }),
-  // Only browsers know these two. Phones say an error when it comes.
+  // Only browsers support these two. Phones announce an error when it appears.
   'aria-invalid': isWrong,
   'aria-describedby': errorId,
 })

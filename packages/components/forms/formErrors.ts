@@ -16,7 +16,7 @@ const listErrors = (errors: FormErrors, above = ''): ErrorAt[] =>
       : listErrors(error, `${above}${field}.`)
   })
 
-/** For a schema an empty text is a missing value. */
+/** Makes schemas treat an empty text as a missing value. */
 const withoutEmptyTexts = (value: unknown): unknown => {
   if (value === '') return undefined
   if (Array.isArray(value)) return value.map(withoutEmptyTexts)

@@ -25,14 +25,14 @@ const backgroundColor = (theme: ThemeTokens, { variant, editable = true }: Input
   return editable ? theme.inputBackgroundColor : theme.inputDisabledBackgroundColor
 }
 
-/** The frame around field, inset text and what stands left and right of them. */
+/** The frame around the text field, the inset text and the components beside them. */
 export const frameStyle = (theme: ThemeTokens, look: InputLook, isFocused: boolean): ViewStyle => {
   const borderWidth = look.variant === 'minimal' ? 1 : theme.inputBorderWidth
   return {
     flexDirection: 'row',
     alignItems: 'center',
     flexGrow: 1,
-    // Long text stays in the frame, and what stands beside it on the screen.
+    // Otherwise a long text would push what stands beside the frame off the screen.
     flexShrink: 1,
     borderStyle: 'solid',
     borderWidth: look.isThick ? theme.inputThickBorderWidth : borderWidth,

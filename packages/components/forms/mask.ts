@@ -1,28 +1,28 @@
-/** A text of digits with something between them, such as a phone number or a date. */
+/** The format of a text of digits with separators, such as a phone number or a date. */
 export interface Mask {
-  /** Each 9 takes a digit. Everything else comes in by itself. */
+  /** Each 9 stands for a digit. The other characters are inserted automatically. */
   pattern: string
-  /** Whether a value can begin with this text, or be it. */
+  /** Whether this text is a valid value, or the beginning of one. */
   accepts?: (text: string) => boolean
 }
 
 const digitsOf = (text: string) => text.replace(/\D/g, '')
 
-/** Address books write the country code too. */
+/** Numbers from address books may have a country code: 1 is left out, others don't fit. */
 const readPhone = (text: string) => {
   const digits = digitsOf(text)
   if (digits.length === 11 && digits.startsWith('1')) return digits.slice(1)
   return digits.length > 10 || text.includes('+') ? undefined : digits
 }
 
-/** Month, day and year, for which browsers fill in 1980-02-29 and people write 2/29/1980. */
+/** The digits of a date in the order of the mask. Browsers fill in 1980-02-29, people paste 2/29/1980. */
 const readDate = (text: string) => {
   const [first = '', second = '', third = ''] = text.match(/\d+/g) ?? []
   const [month, day, year] = first.length === 4 ? [second, third, first] : [first, second, third]
   return day && year.length === 4 ? month.padStart(2, '0') + day.padStart(2, '0') + year : digitsOf(text)
 }
 
-/** How to read a text that wasn't typed into the mask: the digits for it, or undefined if it has no place there. */
+/** By pattern: gives the digits of a text that was pasted or filled in, or undefined if it doesn't fit. */
 const readers: Record<string, (text: string) => string | undefined> = {
   '999-999-9999': readPhone,
   '99/99/9999': readDate,
@@ -42,7 +42,7 @@ const write = (pattern: string, digits: string) => {
 const fits = ({ pattern, accepts = () => true }: Mask, before: string, after = '') => {
   const room = pattern.split('9').length - 1
   const count = before.length + after.length
-  // As long as digits are missing, those after the cursor stand in places that aren't theirs.
+  // While digits are missing, those after the cursor aren't in their final positions and can't be checked.
   return (
     count <= room &&
     accepts(write(pattern, before)) &&
@@ -50,16 +50,15 @@ const fits = ({ pattern, accepts = () => true }: Mask, before: string, after = '
   )
 }
 
-/** A value as the mask writes it; one that isn't made for the mask stays as it is. */
+/** Formats a value with the mask. A value that doesn't fit stays as it is. */
 export const showMasked = (mask: Mask, value: string) => {
   const digits = read(mask, value)
   return digits !== undefined && fits(mask, digits) ? write(mask.pattern, digits) : value
 }
 
 /**
- * What becomes of a masked text when a person has changed it to `typed`, and where the cursor stands then.
- * What was typed or pasted goes in digit by digit as far as it fits, and pushes out nothing that was there. The number
- * of another country changes nothing.
+ * Applies the mask after a person has changed the text from `was` to `typed`. New digits are taken over as far as they
+ * fit, and never replace those after the cursor. A phone number of another country changes nothing.
  */
 export const changeMasked = (
   mask: Mask,
@@ -70,11 +69,11 @@ export const changeMasked = (
   const before = digitsOf(typed.slice(0, cursor))
   const after = digitsOf(typed.slice(cursor))
   const old = digitsOf(was)
-  // Nobody changes what stands after the cursor. A system that fills in a text leaves the cursor anywhere.
+  // Typing never changes the digits after the cursor. So this text was filled in, and the cursor tells nothing.
   if (!old.endsWith(after)) return changeMasked(mask, was, typed)
   let kept = 0
   while (kept < old.length - after.length && before[kept] === old[kept]) kept++
-  // Several digits at once were pasted or filled in.
+  // Several new digits at once were pasted or filled in.
   if (before.length > kept + 1) {
     const digits = read(mask, typed)
     if (digits === undefined) return { text: was, cursor: was.length }

@@ -17,7 +17,7 @@ export const useField = (name: string) => {
       field.onBlur()
       check()
     },
-    /** For the component that takes the focus when this is the first wrong field of a refused form. */
+    /** For the component that gets the focus when this is the first field with an error on submit. */
     ref: field.ref,
     /** The field's error, once the person has been there or has tried to submit. */
     error: (isTouched && fieldState.error?.message) || undefined,

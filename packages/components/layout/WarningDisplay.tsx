@@ -37,7 +37,7 @@ const CloseButton = styled.TouchableOpacity(({ theme }) => ({
 }))
 
 interface Props {
-  /** Gives the box a close button. Whoever shows the box takes it away. */
+  /** Adds a close button. The caller has to remove the box when it is pressed. */
   onDismiss?: () => void
   noLeftMargin?: boolean
   testId?: string

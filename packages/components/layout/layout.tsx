@@ -39,7 +39,7 @@ export const Column = ({
   <StyledColumn alignItems={alignItems} {...rest} />
 )
 
-/** A thin line: "row" lies across, "column" stands. */
+/** A thin line: horizontal for "row", vertical for "column". */
 export const Divider = styled.View<{ direction?: 'row' | 'column'; thickness?: number }>(
   ({ theme, direction = 'row', thickness = theme.dividerDefaultThickness }) => {
     const margin = theme.dividerDefaultAxisMargins

@@ -83,7 +83,7 @@ interface TextLinkProps extends Omit<ComponentProps<typeof TessorBody>, 'onPress
   onLinkPress?: (link: string) => void
 }
 
-// Where the system has nothing for an address there is nothing to open, and nothing to tell.
+// If the device has no app for the address, nothing happens.
 const openInSystem = (link: string) => void openLink(link).catch(() => {})
 
 export const TessorTextLink = ({ link = '', onLinkPress = openInSystem, ...rest }: TextLinkProps) => (

@@ -30,7 +30,7 @@ const StyledBase = styled.Text(({ theme }) => ({
 }))
 export const Base = withMessage(StyledBase)
 
-// The headings have no letter spacing of their own.
+// All headings use the letter spacing of the Base text.
 export const Heading1 = withMessage(
   styled.Text(({ theme }) => textStyle(theme, 'Heading1', 'Base')),
   'header',
@@ -51,7 +51,7 @@ export const BodySmall = withMessage(StyledBodySmall)
 export const StyledBodyLight = styled(StyledBody)(({ theme }) => ({ color: theme.textBodyLightColor }))
 export const BodyLight = withMessage(StyledBodyLight)
 
-// Each platform has its own way to an italic cut.
+// Each platform finds the italic font in its own way.
 export const BodyEmphasized = withMessage(
   styled(StyledBody)(({ theme }) => {
     if (platformName === 'android') return { fontFamily: quoted(theme.textItalicFontFamilyAndroid) }

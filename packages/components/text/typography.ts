@@ -9,7 +9,7 @@ type FontPrefix = {
 export const fontFamily = (theme: ThemeTokens, prefix: NonNullable<FontPrefix>) =>
   theme[`${prefix}FontFamily${getPlatformFontFamilySuffix()}` as `${NonNullable<FontPrefix>}FontFamily`]
 
-/** The same as `styled` wants it: the browser's font is a list, and only quotes keep that whole. */
+/** For `styled`, which parses values as CSS: only in quotes does it keep the browser's list of fonts as it is. */
 export const quoted = (family: string) => `"${family}"`
 
 type Variant =
@@ -27,7 +27,7 @@ type Variant =
   | 'Label'
   | 'HelperText'
 
-/** The look of a member of the text family. */
+/** The style of one of the text components. `spacing` names the variant whose letter spacing it has. */
 export const textStyle = (theme: ThemeTokens, variant: Variant, spacing: Exclude<Variant, 'HelperText'>) => ({
   color: theme[`text${variant}Color`],
   fontFamily: quoted(fontFamily(theme, `text${variant}`)),
