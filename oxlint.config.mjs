@@ -1,7 +1,8 @@
-// The walls: a room imports only the rooms before it, and what packages/platform depends on is imported only there.
+// Restricts imports: a package imports only packages before it in this list, and only packages/platform may import its
+// own dependencies.
 import { readFileSync } from 'node:fs'
 
-const rooms = [
+const packages = [
   'platform',
   'wire',
   'translations',
@@ -19,22 +20,22 @@ const rooms = [
 const platform = JSON.parse(readFileSync(new URL('packages/platform/package.json', import.meta.url), 'utf8'))
 const platformOnly = Object.keys(platform.dependencies).join('|')
 
-const wall = (room, place) => {
-  const above = rooms.slice(place + 1).join('|')
+const importRules = (name, index) => {
+  const later = packages.slice(index + 1).join('|')
   const patterns = []
-  if (above)
+  if (later)
     patterns.push({
-      regex: `^(@zelto/|(\\.\\./){2,})(${above})(/|$)`,
-      message: `${room} stands below.`,
+      regex: `^(@zelto/|(\\.\\./){2,})(${later})(/|$)`,
+      message: `${name} may not import packages that come later in the list.`,
     })
-  if (room !== 'platform')
+  if (name !== 'platform')
     patterns.push({ regex: `^(${platformOnly})(/|$)`, message: 'Import it through @zelto/platform.' })
   patterns.push(
-    { regex: '^(\\.\\./)+(packages|experiences|app)/', message: 'Import other rooms by their names.' },
+    { regex: '^(\\.\\./)+(packages|experiences|app)/', message: 'Import other packages by their names.' },
     { regex: '(^|/)backend(/|$)', message: 'The local back end is a development tool.' },
   )
   return {
-    files: [['experiences', 'app'].includes(room) ? `${room}/**` : `packages/${room}/**`],
+    files: [['experiences', 'app'].includes(name) ? `${name}/**` : `packages/${name}/**`],
     rules: { 'no-restricted-imports': ['error', { patterns }] },
   }
 }
@@ -46,13 +47,13 @@ export default {
     'react/rules-of-hooks': 'error',
     'react/exhaustive-deps': 'error',
     'import/no-cycle': 'error',
-    // Speaks of a compiler that this project doesn't use.
+    // Only matters with the React compiler, which this project doesn't use.
     'react/preserve-manual-memoization': 'off',
     'typescript/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
   },
   ignorePatterns: ['**/dist/**'],
   overrides: [
-    ...rooms.map(wall),
+    ...packages.map(importRules),
     {
       files: ['app/**/*.tsx', 'experiences/**/*.tsx', 'packages/**/*.tsx'],
       excludeFiles: ['**/*.test.tsx'],

@@ -36,14 +36,19 @@ export class Calls {
   }
 }
 
-const isWhole = (value: unknown, least: number) =>
-  value === undefined || (Number.isInteger(value) && Number(value) >= least)
+const isOptionalInteger = (value: unknown, min: number) =>
+  value === undefined || (Number.isInteger(value) && Number(value) >= min)
 
 const readFault = (body: unknown): Fault => {
   const fault = (body ?? {}) as Fault
   const { path, method, status, delayMs, times } = fault
   if (typeof path !== 'string' || !path.startsWith('/')) throw new Refusal(400, 'A fault needs a path')
-  if (!isWhole(times, 1) || !isWhole(delayMs, 0) || !isWhole(status, 200) || Number(status) > 599)
+  if (
+    !isOptionalInteger(times, 1) ||
+    !isOptionalInteger(delayMs, 0) ||
+    !isOptionalInteger(status, 200) ||
+    Number(status) > 599
+  )
     throw new Refusal(400, 'times, delayMs and status are whole numbers; status lies between 200 and 599')
   return { ...fault, method: method?.toUpperCase() }
 }

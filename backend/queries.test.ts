@@ -7,8 +7,8 @@ const faultsOf = (query: string) => validate(schema, parse(query)).map(({ messag
 
 test('every query of the app fits the schema', () => {
   const sources = ['app', 'experiences', 'packages']
-    .filter(room => existsSync(room))
-    .flatMap(room => readdirSync(room, { recursive: true }).map(file => `${room}/${String(file)}`))
+    .filter(folder => existsSync(folder))
+    .flatMap(folder => readdirSync(folder, { recursive: true }).map(file => `${folder}/${String(file)}`))
     .filter(file => /\.tsx?$/.test(file) && !/node_modules|dist/.test(file))
   expect(sources).toContain('app/index.ts')
   const faults = sources.flatMap(file => queriesIn(readFileSync(file, 'utf8')).flatMap(faultsOf))

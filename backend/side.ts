@@ -19,11 +19,11 @@ const allowOtherPorts = (app: FastifyInstance) => {
       'Access-Control-Expose-Headers': 'x-zelto-token',
     })
     if (request.method !== 'OPTIONS') return
-    const asked = String(request.headers['access-control-request-headers'] ?? '').split(/\s*,\s*/)
+    const requested = String(request.headers['access-control-request-headers'] ?? '').split(/\s*,\s*/)
     return reply
       .headers({
         'Access-Control-Allow-Methods': 'GET, POST, PUT, PATCH, DELETE',
-        'Access-Control-Allow-Headers': asked.filter(name => ALLOWED_HEADERS.test(name)).join(', '),
+        'Access-Control-Allow-Headers': requested.filter(name => ALLOWED_HEADERS.test(name)).join(', '),
         'Access-Control-Max-Age': '600',
       })
       .code(204)

@@ -6,6 +6,6 @@ import { selectLoggedOutAt } from '../store/slices/auth'
  * the answer belongs to somebody who has logged out, and must be dropped.
  */
 export const sessionCheck = (getState: () => RootState) => {
-  const began = selectLoggedOutAt(getState())
-  return () => selectLoggedOutAt(getState()) === began
+  const loggedOutAt = selectLoggedOutAt(getState())
+  return () => selectLoggedOutAt(getState()) === loggedOutAt
 }

@@ -8,7 +8,7 @@ import { logout } from './session/logout'
 
 // What the HTTP status of a failed request calls for, beyond showing its error. Without a status nothing happens.
 
-const ENDINGS: Partial<Record<number, MessageDescriptor>> = {
+const LOGOUT_MESSAGES: Partial<Record<number, MessageDescriptor>> = {
   401: messages.sessionExpired,
   429: messages.loginRateLimit,
 }
@@ -23,7 +23,7 @@ const DIALOG_TITLES: Partial<Record<number, MessageDescriptor>> = {
 export const loginErrorHandler =
   (status?: number): AsyncAction<Promise<void>> =>
   async dispatch => {
-    const message = ENDINGS[status ?? 0]
+    const message = LOGOUT_MESSAGES[status ?? 0]
     if (!message) return
     await dispatch(logout())
     dispatch(alertError(intlFormatMessage(message)))

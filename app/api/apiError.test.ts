@@ -4,15 +4,20 @@ import { errorText, reportProgramError } from './apiError'
 import { RequestFailure } from './request'
 
 test.each([
-  ['what the server says', { error: 'Too high', status: 422 }, 'Too high', 0],
-  ['it in a refused query', new RequestFailure({ status: 422, body: { message: 'Too low' } }), 'Too low', 0],
-  ['errors of GraphQL', new CombinedGraphQLErrors({ errors: [{ message: 'Not now' }] }), 'Not now', 0],
-  ['nothing of a lost connection', new RequestFailure({ isConnectionLost: true }), 'Own', 0],
-  ['nothing of a program error, which is reported', new TypeError('x is undefined'), 'Own', 1],
-])('people read %s', (_name, thrown, text, reports) => {
+  ["the server's message", { error: 'Too high', status: 422 }, 'Too high', 0],
+  [
+    'that of a refused query',
+    new RequestFailure({ status: 422, body: { message: 'Too low' } }),
+    'Too low',
+    0,
+  ],
+  ['a GraphQL error', new CombinedGraphQLErrors({ errors: [{ message: 'Not now' }] }), 'Not now', 0],
+  ['the default for a lost connection', new RequestFailure({ isConnectionLost: true }), 'Default', 0],
+  ['the default for a program error, which is reported', new TypeError('x is undefined'), 'Default', 1],
+])('the text to show is %s', (_name, thrown, text, reports) => {
   const report = jest.fn()
   setReportSink(report)
   reportProgramError(thrown)
-  expect(errorText(thrown, 'Own')).toBe(text)
+  expect(errorText(thrown, 'Default')).toBe(text)
   expect(report).toHaveBeenCalledTimes(reports)
 })

@@ -12,12 +12,12 @@ const fieldOf = (thrown: unknown, name: string): unknown =>
   typeof thrown === 'object' && thrown ? (thrown as Record<string, unknown>)[name] : undefined
 
 /** Checks the name, since importing the class would load the GraphQL client when the app starts. */
-const isOfGraphQL = (thrown: unknown) => fieldOf(thrown, 'name') === 'CombinedGraphQLErrors'
+const isGraphQLError = (thrown: unknown) => fieldOf(thrown, 'name') === 'CombinedGraphQLErrors'
 
 /** The text to show for anything that was thrown: the server's message, or else the caller's own text. */
-export const errorText = (thrown: unknown, otherwise: string): string => {
-  const text = fieldOf(thrown, isOfGraphQL(thrown) ? 'message' : 'error')
-  return typeof text === 'string' && text ? text : otherwise
+export const errorText = (thrown: unknown, fallback: string): string => {
+  const text = fieldOf(thrown, isGraphQLError(thrown) ? 'message' : 'error')
+  return typeof text === 'string' && text ? text : fallback
 }
 
 /** The HTTP status of a refused call. */
@@ -31,6 +31,6 @@ export const errorMessage = (thrown: unknown) => (thrown instanceof Error ? thro
 
 /** Reports errors of the app's own code, such as a TypeError, but no failed requests. */
 export const reportProgramError = (thrown: unknown) => {
-  if (thrown instanceof Error && !(thrown instanceof RequestFailure) && !isOfGraphQL(thrown))
+  if (thrown instanceof Error && !(thrown instanceof RequestFailure) && !isGraphQLError(thrown))
     captureException(thrown)
 }

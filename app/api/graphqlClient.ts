@@ -1,5 +1,5 @@
 import { createGraphQLClient } from '@zelto/utils/graphqlClient'
-import { atLogout } from './endings'
+import { addLogoutCleanup } from './logoutCleanups'
 
 /** The only client of the GraphQL endpoint. `graphqlClientOf` gives it the address and the token of each session. */
 export const graphqlClient = createGraphQLClient(undefined, {
@@ -7,4 +7,4 @@ export const graphqlClient = createGraphQLClient(undefined, {
 })
 
 // Unlike `resetStore`, this fetches nothing again. Queries of the old session that are still running fail.
-atLogout(() => graphqlClient.clearStore())
+addLogoutCleanup(() => graphqlClient.clearStore())

@@ -19,7 +19,7 @@ test.each([
   ['a query without an answer', query, silence, 20],
   ['a change without an answer', mutate, silence, 60],
   ['an answer that stops after its headers', query, headersAlone, 20],
-])('%s is given up in the end', async (_name, send, answer, seconds) => {
+])('%s times out', async (_name, send, answer, seconds) => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(answer)
   const ended = jest.fn()
   send().catch(ended)

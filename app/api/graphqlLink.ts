@@ -31,15 +31,15 @@ const linkTo = (websiteURL: string, token: string | null) => {
   ])
 }
 
-let way = ''
+let linkKey = ''
 
 /**
  * The client, set up for this website and this session's token. Call it while rendering: an effect would run after the
  * first queries of the screen.
  */
 export const graphqlClientOf = (token: string | null, websiteURL: string) => {
-  if (way !== `${websiteURL} ${token}`) {
-    way = `${websiteURL} ${token}`
+  if (linkKey !== `${websiteURL} ${token}`) {
+    linkKey = `${websiteURL} ${token}`
     graphqlClient.setLink(linkTo(websiteURL, token))
   }
   return graphqlClient

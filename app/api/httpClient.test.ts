@@ -115,7 +115,7 @@ describe('a token that has run out', () => {
     expect(await handleTokenExpiration()).toBe('new')
   })
 
-  test('brings nobody back who has logged out: the new session ends too', async () => {
+  test('does not bring back a session that has ended meanwhile', async () => {
     const store = logIn(now())
     const requests = answerWith({
       [REFRESH]: () => {
@@ -171,7 +171,7 @@ describe('a call that is refused with 401', () => {
   test.each([
     ['the renewal is refused', refusal(400, {}), 401],
     ['the new token is refused too', renewed, 401],
-    ['the line drops', new TypeError('Failed to fetch'), undefined],
+    ['the connection is lost', new TypeError('Failed to fetch'), undefined],
     ['the back end is down', refusal(503, {}), undefined],
     ['there are too many calls', refusal(429, {}), undefined],
     ['the answer holds no token', {}, undefined],

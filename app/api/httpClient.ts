@@ -17,12 +17,12 @@ const send = (
   { method, body, isUncached }: Call,
 ) =>
   sendWithToken(givenToken, token => {
-    const all = headers(token, undefined, isUncached)
+    const allHeaders = headers(token, undefined, isUncached)
     // For FormData the platform sets the content type, with the boundary between the parts.
-    const { 'Content-Type': _, ...ofForm } = all
+    const { 'Content-Type': _, ...formHeaders } = allHeaders
     return sendFetch(
       baseUrl + path,
-      { method, credentials: 'include', headers: body instanceof FormData ? ofForm : all, body },
+      { method, credentials: 'include', headers: body instanceof FormData ? formHeaders : allHeaders, body },
       baseUrl,
     )
   })

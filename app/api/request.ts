@@ -42,13 +42,13 @@ const fetchText = async (url: string, init: RequestInit, timeoutMs: number) => {
   const aborted = new Promise<never>((_resolve, reject) =>
     controller.signal.addEventListener('abort', () => reject(new Error('Aborted'))),
   )
-  const inTime = <Value>(step: Promise<Value>) => {
+  const withTimeout = <Value>(step: Promise<Value>) => {
     const timer = setTimeout(abort, timeoutMs)
     return Promise.race([step, aborted]).finally(() => clearTimeout(timer))
   }
   try {
-    const response = await inTime(fetch(url, { ...init, signal: controller.signal }))
-    return { response, text: isJson(response) ? await inTime(response.text()) : undefined }
+    const response = await withTimeout(fetch(url, { ...init, signal: controller.signal }))
+    return { response, text: isJson(response) ? await withTimeout(response.text()) : undefined }
   } catch (thrown) {
     const isTimeout = controller.signal.aborted
     throw new RequestFailure({ thrown, isTimeout, isConnectionLost: !isTimeout })

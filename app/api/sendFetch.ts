@@ -7,14 +7,11 @@ import { request, RequestFailure } from './request'
 import { sendLogin } from './sendLogin'
 
 /** Without a connection every request fails, so only one in three of these failures is reported. */
-const UNREPORTED = 2
-let unreported = 0
+const LOST_CONNECTIONS_PER_REPORT = 3
+let lostConnections = 0
 
-const isWorthReport = ({ details }: RequestFailure) => {
-  if (!details.isConnectionLost) return true
-  unreported = unreported === UNREPORTED ? 0 : unreported + 1
-  return unreported === 0
-}
+const shouldReport = ({ details }: RequestFailure) =>
+  !details.isConnectionLost || ++lostConnections % LOST_CONNECTIONS_PER_REPORT === 0
 
 const report = async (
   failure: RequestFailure,
@@ -22,7 +19,7 @@ const report = async (
   method: string | undefined,
   retryLoginAttempts: number,
 ) => {
-  if (!isWorthReport(failure)) return
+  if (!shouldReport(failure)) return
   const { thrown, status, body } = failure.details
   const text = body === undefined ? 'Error in sendFetch' : failure.error
   const error = thrown ?? new Error(typeof text === 'string' ? text : '')

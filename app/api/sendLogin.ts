@@ -9,12 +9,12 @@ const LAST_TRY_TIMEOUT_MS = 60_000
 
 /** Tests which addresses the phone reaches, and reports that later. Gives a function that cancels the report. */
 const reportSlowLogin = (url: string, baseUrl: string) => {
-  const found: Record<string, string> = { netInfo: '', url, root: baseUrl }
+  const results: Record<string, string> = { netInfo: '', url, root: baseUrl }
   const probe = (name: string, address: string) => {
-    found[name] = 'not reached in 5 seconds'
+    results[name] = 'not reached in 5 seconds'
     fetch(address).then(
       () => {
-        found[name] = 'reachable'
+        results[name] = 'reachable'
       },
       () => {},
     )
@@ -24,11 +24,11 @@ const reportSlowLogin = (url: string, baseUrl: string) => {
   probe('rootReachable', baseUrl)
   network.getState().then(
     state => {
-      found.netInfo = JSON.stringify(state)
+      results.netInfo = JSON.stringify(state)
     },
     () => {},
   )
-  const timer = setTimeout(() => captureMessage('Login Timeout', { extra: found }), REPORT_DELAY_MS)
+  const timer = setTimeout(() => captureMessage('Login Timeout', { extra: results }), REPORT_DELAY_MS)
   return () => clearTimeout(timer)
 }
 
@@ -36,13 +36,13 @@ const hasTimedOut = (failure: unknown) => failure instanceof RequestFailure && !
 
 /**
  * Sends a login, and repeats it up to twice when it times out: the last time with a long timeout and a notice on the
- * screen. `onTry` gets the number of each repetition.
+ * screen. `onRetry` gets the number of each repetition.
  */
 export const sendLogin = async (
   url: string,
   init: RequestInit,
   baseUrl: string,
-  onTry: (retries: number) => void,
+  onRetry: (retries: number) => void,
 ) => {
   try {
     return await request(url, init)
@@ -50,20 +50,20 @@ export const sendLogin = async (
     if (!hasTimedOut(failure)) throw failure
   }
 
-  onTry(1)
-  const callOffReport = reportSlowLogin(url, baseUrl)
+  onRetry(1)
+  const cancelReport = reportSlowLogin(url, baseUrl)
   try {
     const answer = await request(url, init)
-    callOffReport()
+    cancelReport()
     return answer
   } catch (failure) {
     if (!hasTimedOut(failure)) {
-      callOffReport()
+      cancelReport()
       throw failure
     }
   }
 
-  onTry(2)
+  onRetry(2)
   void navigateToLoadingLoginModal()
   try {
     const answer = await request(url, init, LAST_TRY_TIMEOUT_MS)

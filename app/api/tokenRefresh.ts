@@ -20,7 +20,7 @@ interface Renewal {
 const renewals = new Map<string, Promise<Renewal>>()
 
 /** The access tokens that the latest session has had, the newest last. */
-let succession: (string | null)[] = []
+let sessionTokens: (string | null)[] = []
 
 const isRefusal = (status = 0) => status >= 400 && status < 500 && status !== 408 && status !== 429
 
@@ -31,7 +31,7 @@ const post = (websiteURL: string, path: string, body: object, token?: string) =>
     websiteURL,
   )
 
-const askForToken = async (websiteURL: string, refreshToken: string) => {
+const requestToken = async (websiteURL: string, refreshToken: string) => {
   const body: RefreshRequest = { refresh_token: refreshToken }
   const answer = await post(websiteURL, REFRESH_TOKEN_API_ENDPOINT, body)
   const { token, refreshToken: next, expiration } = (answer ?? {}) as Partial<RefreshAnswer>
@@ -40,7 +40,7 @@ const askForToken = async (websiteURL: string, refreshToken: string) => {
 }
 
 /** Replaces the tokens that are saved for the next start of the app: the old ones may no longer be valid. */
-const keepRenewed = async (secret: string, refreshToken: string, expiration: number) => {
+const updateSavedTokens = async (secret: string, refreshToken: string, expiration: number) => {
   const { credentialsSaved, useBiometricAuth } = currentStore().getState().appPreferences
   if (credentialsSaved && !useBiometricAuth)
     await writeStoredCredentials({ secret, refreshToken, tokenExpiration: String(expiration) })
@@ -52,16 +52,16 @@ const refresh = async (refreshToken: string): Promise<Renewal> => {
   const isCurrent = () => selectRefreshToken(getState()) === refreshToken
   dispatch(refreshRequest())
   try {
-    const { token, next, expiration } = await askForToken(websiteURL, refreshToken)
+    const { token, next, expiration } = await requestToken(websiteURL, refreshToken)
     if (!isCurrent()) {
       // The person has logged out meanwhile, so the renewed session has to end too.
       post(websiteURL, LOGOUT_API_ENDPOINT, {}, token).catch(() => {})
       return {}
     }
-    const replaced = selectAuthToken(getState())
-    succession = [...(succession.at(-1) === replaced ? succession : [replaced]), token]
+    const previousToken = selectAuthToken(getState())
+    sessionTokens = [...(sessionTokens.at(-1) === previousToken ? sessionTokens : [previousToken]), token]
     dispatch(refreshSuccess(token, expiration, next))
-    keepRenewed(token, next, expiration).catch(captureException)
+    updateSavedTokens(token, next, expiration).catch(captureException)
     return { token }
   } catch (thrown) {
     reportProgramError(thrown)
@@ -81,9 +81,9 @@ export const renew = (refreshToken: string): Promise<Renewal> => {
 }
 
 /** The current access token, if the given one belongs to the same session. */
-export const successorOf = (token: string): string | undefined => {
+export const currentTokenFor = (token: string): string | undefined => {
   const current = selectAuthToken(currentStore().getState())
-  return current && succession.at(-1) === current && succession.includes(token) ? current : undefined
+  return current && sessionTokens.at(-1) === current && sessionTokens.includes(token) ? current : undefined
 }
 
 /** Renews the access token if it has expired or `isForced` is set. Gives the new token, if there is one. */

@@ -7,7 +7,7 @@ import { type AsyncAction } from '../store/actions'
 import { useDispatch } from '../store/hooks'
 import { selectCredentialsSaved, selectShouldAutoLogin } from '../store/slices/appPreferences'
 
-const goOnWithSavedLogin = (): AsyncAction => (dispatch, getState) => {
+const startAutoLogin = (): AsyncAction => (dispatch, getState) => {
   if (!selectCredentialsSaved(getState()) || !selectShouldAutoLogin(getState())) return
   startTransaction({ name: TracingTransactionNames.auto_login })
   void dispatch(
@@ -23,6 +23,6 @@ const goOnWithSavedLogin = (): AsyncAction => (dispatch, getState) => {
 /** Logs in with the saved login each time that Login is mounted, if the person has chosen "Remember Me". */
 export const AutoLoginController = () => {
   const dispatch = useDispatch()
-  useEffect(() => dispatch(goOnWithSavedLogin()), [dispatch])
+  useEffect(() => dispatch(startAutoLogin()), [dispatch])
   return null
 }

@@ -6,7 +6,7 @@ afterEach(() => void jest.useRealTimers())
 test.each([
   ['in time', 1000, ['value']],
   ['later', 5000, ['default', 'value']],
-])('a value that comes %s counts from then on', async (_name, delayMs, applied) => {
+])('a value that comes %s is applied', async (_name, delayMs, applied) => {
   const apply = jest.fn()
   applyFlag(new Promise(resolve => setTimeout(resolve, delayMs, 'value')), 'default', apply)
   await jest.advanceTimersByTimeAsync(3000)

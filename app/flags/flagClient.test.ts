@@ -34,7 +34,7 @@ test('true counts as false unless a rule or target is the reason', async () => {
   expect(reports).toHaveBeenCalledTimes(1)
 })
 
-test('when the service does not know who asks, defaults hold for the rest of the run', async () => {
+test('after a failed identification the defaults are used until the app restarts', async () => {
   answerWith({})
   const client = new FlagClientClass()
   await client.identify('a third person')

@@ -78,27 +78,27 @@ export class FlagClientClass {
 
   private async read<Value>(
     flag: string,
-    otherwise: Value,
+    fallback: Value,
     valueOf = ({ value }: FlagDetail, _environment: string) => value,
   ): Promise<Value> {
-    if (!(await this.awaitLoading())) return otherwise
+    if (!(await this.awaitLoading())) return fallback
     const environment = selectUrlEnvironment(currentStore().getState())
-    const detail = await flagService.variationDetail(flag, otherwise, environment)
+    const detail = await flagService.variationDetail(flag, fallback, environment)
     const value = valueOf(detail, environment)
     // A value of another type would break the caller.
-    const read = typeof value === typeof otherwise ? (value as Value) : otherwise
+    const read = typeof value === typeof fallback ? (value as Value) : fallback
     logLaunchDarklyFlag(flag, read)
     return read
   }
 
-  getBooleanFlag = (flag: string, otherwise: boolean) => this.read(flag, otherwise)
-  getStringFlag = (flag: string, otherwise: string) => this.read(flag, otherwise)
-  getIntFlag = (flag: string, otherwise: number) => this.read(flag, otherwise)
-  getFloatFlag = (flag: string, otherwise: number) => this.read(flag, otherwise)
-  getJSONFlag = <Value extends object>(flag: string, otherwise: Value) => this.read(flag, otherwise)
+  getBooleanFlag = (flag: string, fallback: boolean) => this.read(flag, fallback)
+  getStringFlag = (flag: string, fallback: string) => this.read(flag, fallback)
+  getIntFlag = (flag: string, fallback: number) => this.read(flag, fallback)
+  getFloatFlag = (flag: string, fallback: number) => this.read(flag, fallback)
+  getJSONFlag = <Value extends object>(flag: string, fallback: Value) => this.read(flag, fallback)
 
-  getBooleanFlagWithReason = (flag: string, otherwise: boolean) =>
-    this.read(flag, otherwise, (detail, environment) =>
+  getBooleanFlagWithReason = (flag: string, fallback: boolean) =>
+    this.read(flag, fallback, (detail, environment) =>
       processIncorrectResponseFromLaunchDarkly(detail, flag, environment),
     )
 

@@ -34,7 +34,7 @@ test.each([
   expect(tabsOf(selectInitial(layout)).map(({ children }) => children.length)).toEqual(tabs.map(() => 1))
 })
 
-test('a root is a new record only when the plan is another one', () => {
+test('the root is a new object only when the plan changes', () => {
   const layout = selectFullLoggedInRoot(on('reversal'))
   expect(selectFullLoggedInRoot({ ...on('reversal'), alerts: { errors: ['x'], successes: [] } })).toBe(layout)
   expect(selectFullLoggedInRoot(start)).toBeNull()

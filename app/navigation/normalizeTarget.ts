@@ -47,7 +47,7 @@ const pathOf = ({ protocol, host, pathname }: URL) => {
   return OWN_HOSTS.includes(host) ? pathname : undefined
 }
 
-const asTheAppSpellsIt = (path: string) => {
+const toAppSpelling = (path: string) => {
   const [from, to] = ALIASES.find(([alias]) => path.includes(alias)) ?? ['', '']
   return path.replace(from, to).replace(/\/$/, '') || '/today'
 }
@@ -63,7 +63,7 @@ export const normalizeTarget = (
   if (websitePath === undefined)
     return { id: IN_APP_WEB_BROWSER_ID, passProps: { ...target.passProps, uri: url.href } }
 
-  const path = asTheAppSpellsIt(websitePath)
+  const path = toAppSpelling(websitePath)
   const fragment = url.hash.slice(1)
   const query = Object.fromEntries(url.searchParams)
   const passProps =

@@ -55,8 +55,8 @@ const findInStack = ({ stack }: StackNode, target: NavigationTarget): StackEntry
   const found = [first, ...others].find(child => child?.component.id === target.id)
   if (!first || !found) return undefined
   const id = stack.id ?? ''
-  const asked = withProps(found, target)
-  return { id, stack: { id, children: found === first ? [asked] : [first, asked] } }
+  const screenWithProps = withProps(found, target)
+  return { id, stack: { id, children: found === first ? [screenWithProps] : [first, screenWithProps] } }
 }
 
 /** Finds the target in the root. */
@@ -110,11 +110,11 @@ const getFallbackWebview = ({ passProps }: NavigationTarget, url: string): Compo
   component: screen(ZELTO_WEBVIEW_SCREEN_ID, { ...passProps, url }).component,
 })
 
-/** Finds what a normalised target leads to. `asked` is the target's id before it was normalised. */
+/** Finds what a normalised target leads to. `originalId` is the target's id before that. */
 export const resolveTarget = (
   layout: RootLayout | undefined,
   target: NavigationTarget,
-  asked: string,
+  originalId: string,
 ): CurrentScreen => {
   if (layout) {
     const found = getScreen(layout, target)
@@ -122,5 +122,5 @@ export const resolveTarget = (
     const main = getScreenNotInLayout(layout, target)
     if (main) return { main }
   }
-  return { modal: getFallbackWebview(target, asked) }
+  return { modal: getFallbackWebview(target, originalId) }
 }

@@ -40,26 +40,26 @@ export const layoutOf = (root: LayoutNode, more: Partial<RootLayout> = {}): Root
   ...more,
 })
 
-const firstOf = ({ stack }: StackNode): StackNode => ({
+const withFirstScreen = ({ stack }: StackNode): StackNode => ({
   stack: { ...stack, children: stack.children.slice(0, 1) },
 })
 
-const firstOfEach = ({ bottomTabs }: BottomTabsNode): BottomTabsNode => ({
+const withFirstScreenOfTabs = ({ bottomTabs }: BottomTabsNode): BottomTabsNode => ({
   bottomTabs: {
     ...bottomTabs,
-    children: bottomTabs.children.map(tab => ('stack' in tab ? firstOf(tab) : tab)),
+    children: bottomTabs.children.map(tab => ('stack' in tab ? withFirstScreen(tab) : tab)),
   },
 })
 
-const beginningOf = (node: LayoutNode): LayoutNode => {
-  if ('stack' in node) return firstOf(node)
-  if ('bottomTabs' in node) return firstOfEach(node)
+const initialRoot = (node: LayoutNode): LayoutNode => {
+  if ('stack' in node) return withFirstScreen(node)
+  if ('bottomTabs' in node) return withFirstScreenOfTabs(node)
   if (!('sideMenu' in node)) return node
   const { center } = node.sideMenu
   return 'bottomTabs' in center
-    ? ({ sideMenu: { ...node.sideMenu, center: firstOfEach(center) } } satisfies SideMenuNode)
+    ? ({ sideMenu: { ...node.sideMenu, center: withFirstScreenOfTabs(center) } } satisfies SideMenuNode)
     : node
 }
 
 /** The part of a layout that the navigation shell gets: only the first screen of each stack. */
-export const selectInitial = ({ root }: RootLayout) => ({ root: beginningOf(root) })
+export const selectInitial = ({ root }: RootLayout) => ({ root: initialRoot(root) })

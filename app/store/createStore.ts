@@ -40,7 +40,7 @@ export const createStore = (state: Partial<RootState> = {}): StoreObject => {
   const store = legacy_createStore(
     persistedReducer,
     state as RootState,
-    applyMiddleware(runAsyncActions, persistence.remember, reportExceptions),
+    applyMiddleware(runAsyncActions, persistence.recordEarlyActions, reportExceptions),
   )
   void persistence.start(store)
   return { store: store as unknown as Store, persistor: persistence.persistor }

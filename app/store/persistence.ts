@@ -5,7 +5,7 @@ import { type StoreAction } from './actions'
 import { type RootState, rootReducer } from './rootReducer'
 
 type Slices = Partial<RootState>
-type KeptFields = { [Name in keyof RootState]?: Partial<RootState[Name]> }
+type StoredFields = { [Name in keyof RootState]?: Partial<RootState[Name]> }
 
 const KEY = 'root'
 const RESTORED = '@@persistence/RESTORED'
@@ -16,10 +16,10 @@ export const persistedReducer = (state: Slices | undefined, action: StoreAction)
     ? ({ ...state, ...(action.slices as Slices) } as RootState)
     : rootReducer(state, action)
 
-const readKept = async (): Promise<Slices> => {
+const readStored = async (): Promise<Slices> => {
   try {
-    const kept: unknown = JSON.parse((await storage.getItem(KEY)) ?? '{}')
-    return typeof kept === 'object' && kept ? (kept as Slices) : {}
+    const stored: unknown = JSON.parse((await storage.getItem(KEY)) ?? '{}')
+    return typeof stored === 'object' && stored ? (stored as Slices) : {}
   } catch {
     return {}
   }
@@ -30,7 +30,7 @@ export interface Persistor {
   /** Calls the listener once the slices are restored. Gives the function that unsubscribes it. */
   subscribe: (listener: () => void) => () => void
   /** Deletes the stored slices, except for the given fields. The store itself doesn't change. */
-  purge: (kept?: KeptFields) => Promise<void>
+  purge: (remaining?: StoredFields) => Promise<void>
 }
 
 /** Stores some slices on the device, and restores them at the next start of the app. */
@@ -38,34 +38,34 @@ export const makePersistence = (names: (keyof RootState)[]) => {
   const pick = (state: Slices): Slices => Object.fromEntries(names.map(name => [name, state[name]]))
 
   // Reading the stored slices takes a while. Actions dispatched meanwhile are replayed on the restored state.
-  let early: StoreAction[] = []
+  let earlyActions: StoreAction[] = []
   let isRestored = false
   const listeners = new Set<() => void>()
 
-  const remember: Middleware = () => next => action => {
+  const recordEarlyActions: Middleware = () => next => action => {
     // If a reducer throws, the action has changed nothing and isn't recorded.
     const done = next(action)
-    if (!isRestored) early.push(action as StoreAction)
+    if (!isRestored) earlyActions.push(action as StoreAction)
     return done
   }
 
   const restore = async (store: Store<RootState, StoreAction>, start: RootState) => {
-    const kept = await readKept()
-    const known = names.filter(name => typeof kept[name] === 'object')
-    const first = known.reduce(
-      (slices, name) => ({ ...slices, [name]: { ...start[name], ...kept[name] } }),
+    const stored = await readStored()
+    const found = names.filter(name => typeof stored[name] === 'object')
+    const restored = found.reduce(
+      (slices, name) => ({ ...slices, [name]: { ...start[name], ...stored[name] } }),
       start,
     )
-    const slices = pick(early.reduce(rootReducer, first))
+    const slices = pick(earlyActions.reduce(rootReducer, restored))
     isRestored = true
-    early = []
+    earlyActions = []
     store.dispatch({ type: RESTORED, slices })
     for (const listener of listeners) listener()
     return slices
   }
 
   /** Writes the slices whenever one has changed. Of several changes during a write only the last is written. */
-  const follow = (store: Store<RootState, StoreAction>, restored: Slices) => {
+  const saveChanges = (store: Store<RootState, StoreAction>, restored: Slices) => {
     let latest = restored
     let writing = Promise.resolve()
     store.subscribe(() => {
@@ -79,7 +79,7 @@ export const makePersistence = (names: (keyof RootState)[]) => {
   }
 
   const start = async (store: Store<RootState, StoreAction>) =>
-    follow(store, await restore(store, store.getState()))
+    saveChanges(store, await restore(store, store.getState()))
 
   const persistor: Persistor = {
     isRestored: () => isRestored,
@@ -89,7 +89,8 @@ export const makePersistence = (names: (keyof RootState)[]) => {
         listeners.delete(listener)
       }
     },
-    purge: kept => (kept ? storage.setItem(KEY, JSON.stringify(kept)) : storage.removeItem(KEY)),
+    purge: remaining =>
+      remaining ? storage.setItem(KEY, JSON.stringify(remaining)) : storage.removeItem(KEY),
   }
-  return { remember, start, persistor }
+  return { recordEarlyActions, start, persistor }
 }

@@ -7,16 +7,16 @@ import { authSuccess, logoutRequest } from './creators/auth'
 import { rootReducer } from './rootReducer'
 
 const settled = () => new Promise(resolve => setTimeout(resolve))
-const kept = async () => JSON.parse((await storage.getItem('root')) ?? '{}')
+const stored = async () => JSON.parse((await storage.getItem('root')) ?? '{}')
 
 beforeEach(() => storage.removeItem('root'))
 
-test('types of actions are one of a kind', () => {
+test('no two types of actions have the same value', () => {
   const types = Object.values(ActionType)
   expect(types.filter((type, i) => types.indexOf(type) !== i)).toEqual([])
 })
 
-test('an action that nobody handles changes no record', () => {
+test('an action that no slice handles leaves the same state', () => {
   const state = rootReducer(undefined, { type: 'start' })
   expect(rootReducer(state, { type: ActionType.MODAL_SCROLLED })).toBe(state)
   // The value of this type differs from its name.
@@ -26,32 +26,32 @@ test('an action that nobody handles changes no record', () => {
   ).toBe(true)
 })
 
-test('preferences come back at the next start, under what has happened there meanwhile', async () => {
+test('preferences are restored at the next start, and earlier actions are replayed on them', async () => {
   const first = createStore()
   await settled()
   first.store.dispatch(setAutoLogin(true))
   first.store.dispatch(setSeenSpanishCallout(true))
   await settled()
-  expect(await kept()).toMatchObject({ appPreferences: { shouldAutoLogin: true } })
+  expect(await stored()).toMatchObject({ appPreferences: { shouldAutoLogin: true } })
 
   const second = createStore()
   expect(second.persistor.isRestored()).toBe(false)
   second.store.dispatch(logoutRequest())
-  const told = jest.fn()
-  second.persistor.subscribe(told)
+  const listener = jest.fn()
+  second.persistor.subscribe(listener)
   await settled()
-  expect(told).toHaveBeenCalledTimes(1)
+  expect(listener).toHaveBeenCalledTimes(1)
   // The stored preferences don't undo the logout.
   expect(second.store.getState().appPreferences).toMatchObject({
     shouldAutoLogin: false,
     seenSpanishCallout: true,
   })
   await second.persistor.purge()
-  expect(await kept()).toEqual({})
+  expect(await stored()).toEqual({})
 })
 
 test.each(['{"appPreferences":', '"a text"', '{"appPreferences":null,"user":{"userId":7}}'])(
-  'a record that makes no sense counts as none: %s',
+  'invalid stored data is ignored: %s',
   async text => {
     await storage.setItem('root', text)
     const { store, persistor } = createStore()
@@ -62,7 +62,7 @@ test.each(['{"appPreferences":', '"a text"', '{"appPreferences":null,"user":{"us
   },
 )
 
-test('a logout leaves the time, the back end and some preferences', () => {
+test('a logout keeps its time, the chosen back end and some preferences', () => {
   const { store } = createStore()
   const initial = store.getState()
   store.dispatch(authSuccess('token', 1, 'refresh'))

@@ -12,8 +12,9 @@ export const answerWith = (answers: Answers) => {
   requests.mockClear()
   return requests.mockImplementation(async (url, init) => {
     const answer = answers[`${init?.method ?? 'GET'} ${new URL(String(url)).pathname}`]
-    const given: unknown = typeof answer === 'function' ? await answer(init) : answer
-    if (given === undefined || given instanceof Error) throw given ?? new TypeError('Network request failed')
-    return given instanceof Response ? given : json(given)
+    const result: unknown = typeof answer === 'function' ? await answer(init) : answer
+    if (result === undefined || result instanceof Error)
+      throw result ?? new TypeError('Network request failed')
+    return result instanceof Response ? result : json(result)
   })
 }

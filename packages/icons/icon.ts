@@ -28,7 +28,7 @@ export interface Drawing {
 
 // Callers' colours are set on the Svg element: the shapes refer to the main colour as "currentColor", and inherit a
 // second one as their fill. So the shapes themselves never change, and are created only once.
-const surfaceNames: Record<string, string> = {
+const svgPropertyNames: Record<string, string> = {
   stroke: 'color',
   fill: 'color',
   secondColor: 'fill',
@@ -48,14 +48,14 @@ const draw = (drawing: Drawing, isOpen: boolean): LegacyIcon => {
   return props => {
     drawn ??= shapes.map(shape => drawShape(shape, paint))
     const others: Record<string, unknown> = { ...props }
-    const heeded: Record<string, unknown> = {}
+    const used: Record<string, unknown> = {}
     for (const [name, preset] of Object.entries(properties)) {
       const value = others[name]
       const isUnset = value === undefined || (emptyIsUnset && !value)
-      heeded[surfaceNames[name] ?? name] = isUnset ? preset : value
+      used[svgPropertyNames[name] ?? name] = isUnset ? preset : value
       delete others[name]
     }
-    return createElement(Svg, { fill: 'none', ...surface, ...(isOpen && others), ...heeded }, ...drawn)
+    return createElement(Svg, { fill: 'none', ...surface, ...(isOpen && others), ...used }, ...drawn)
   }
 }
 

@@ -13,7 +13,7 @@ const { BookmarkIcon, CircleIcon, RectangleBulletIcon } = handDrawn
 const { ChatIcon, CheckmarkCircle, IconCalendar, IconChevronLeft, SyncIcon, ThumbsUp, ZeltoWordmark } =
   generated
 
-test('an open icon lays what it is given over its surface', () => {
+test('an open icon passes its properties on to the Svg element', () => {
   expect(surface(<ZeltoWordmark height="27" fill="white" accessibilityLabel="Home" />)).toMatchObject({
     width: 122,
     height: '27',

@@ -24,10 +24,10 @@ export const InterposeView = ({
   const items = Children.toArray(children).filter(isValidElement)
   return (
     <View {...rest} style={[{ flexDirection, alignItems }, style]}>
-      {items.map((item, place) => (
+      {items.map((item, index) => (
         <Fragment key={item.key}>
           {item}
-          {(showLast || place < items.length - 1) && separator}
+          {(showLast || index < items.length - 1) && separator}
         </Fragment>
       ))}
     </View>

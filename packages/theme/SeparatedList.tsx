@@ -23,9 +23,9 @@ export const SeparatedList = ({
   flexDirection = 'column',
 }: Props) => {
   const margin = Space[space]
-  const upright = { width: 1, height: 'auto', marginTop: separatorInset, marginBottom: 0 } as const
+  const vertical = { width: 1, height: 'auto', marginTop: separatorInset, marginBottom: 0 } as const
   const line = flexDirection.startsWith('row') ? (
-    <Separator style={[upright, { marginHorizontal: margin }]} />
+    <Separator style={[vertical, { marginHorizontal: margin }]} />
   ) : (
     <Separator margin={margin} inset={separatorInset} />
   )

@@ -11,7 +11,7 @@ import { InterposeView } from './InterposeView'
 
 const { Colors, FontSize } = appTheme
 
-test('the later looks of a text win, its own style last of all', () => {
+test('single properties override the type of a text, and its style overrides them all', () => {
   const look = (text: ReactElement<{ children?: string }>) => {
     render(text)
     return StyleSheet.flatten(screen.getByText('Goal').props.style)

@@ -20,8 +20,11 @@ test.each([
   ['ios', 'Standard', 'bold', 'Source Sans Pro', '700'],
   ['ios', 'Decorative', '300', 'Source Sans Pro', '300'],
   ['web', 'Standard', '300', expect.stringMatching(/^Source Sans Pro, .*sans-serif$/), '300'],
-] as const)('on %s a %s text of weight %s takes a cut that is there', (platform, family, weight, ...font) => {
-  on(platform)
-  const { fontFamily, fontWeight } = getFontFamilyAndWeight(family, weight)
-  expect([fontFamily, fontWeight]).toEqual(font)
-})
+] as const)(
+  'on %s a %s text of weight %s gets a weight that is available',
+  (platform, family, weight, ...font) => {
+    on(platform)
+    const { fontFamily, fontWeight } = getFontFamilyAndWeight(family, weight)
+    expect([fontFamily, fontWeight]).toEqual(font)
+  },
+)

@@ -9,7 +9,7 @@ export const WEB_SANS = 'Source Sans Pro, Helvetica Neue, Helvetica, Arial, Luci
 export const getPlatformFontFamilySuffix = () => SUFFIXES[Platform.OS] ?? ''
 
 // The phones' builds contain only the weights 400, 600 and 700. Whatever isn't in this table becomes 600.
-const CUTS: Record<string, TextStyle['fontWeight']> = {
+const BUNDLED_WEIGHTS: Record<string, TextStyle['fontWeight']> = {
   '100': '400',
   '200': '400',
   '300': '400',
@@ -26,5 +26,8 @@ export const getFontFamilyAndWeight = (
 ): Pick<TextStyle, 'fontFamily' | 'fontWeight'> => {
   const fontWeight = weight as TextStyle['fontWeight']
   if (Platform.OS === 'web') return { fontFamily: WEB_SANS, fontWeight }
-  return { fontFamily: SANS, fontWeight: family === 'Decorative' ? fontWeight : (CUTS[weight] ?? '600') }
+  return {
+    fontFamily: SANS,
+    fontWeight: family === 'Decorative' ? fontWeight : (BUNDLED_WEIGHTS[weight] ?? '600'),
+  }
 }

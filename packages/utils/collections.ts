@@ -9,6 +9,6 @@ export const compact = <Item>(list: readonly Item[]) =>
 
 /** Groups of the given size; the last may be shorter. */
 export const chunk = <Item>(list: readonly Item[], size: number) =>
-  Array.from({ length: Math.ceil(list.length / size) }, (_, place) =>
-    list.slice(place * size, (place + 1) * size),
+  Array.from({ length: Math.ceil(list.length / size) }, (_, index) =>
+    list.slice(index * size, (index + 1) * size),
   )

@@ -46,7 +46,7 @@ test.each([
   expect(abbreviateTimeSinceDate(time)).toBe(short)
 })
 
-test('what is no date is told as such and never throws', () => {
+test('an invalid date is formatted as an empty text', () => {
   const invalid = parseDate(undefined, 'MM/dd/yyyy', new Date())
   expect([invalid.getTime(), parseISO(undefined).getTime()]).toEqual([NaN, NaN])
   expect([formatDate(invalid, 'yyyy'), formatDistanceToNow(invalid)]).toEqual(['', ''])
@@ -58,6 +58,6 @@ test.each([
   ['March 10, 2024', '03/10/2024'],
   ['soon', 'invalid date format'],
   ['', 'date not set'],
-])('who registered on "%s" did so on "%s"', (text, shown) => {
+])('the registration date "%s" is shown as "%s"', (text, shown) => {
   expect(getRegistrationDateText(text)).toBe(shown)
 })

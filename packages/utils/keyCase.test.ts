@@ -31,6 +31,6 @@ test.each([
   [[], []],
   [null, {}],
   ['', {}],
-])('the answer %j reads %j', (answer, read) => {
+])('the answer %j becomes %j', (answer, read) => {
   expect(formatResponse(answer)).toEqual(read)
 })

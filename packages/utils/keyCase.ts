@@ -8,7 +8,7 @@ export const snakeCase = (key: string) => words(key).join('_').toLowerCase()
 
 export const camelCase = (key: string) =>
   words(key)
-    .map((word, place) => (place ? capitalize(word) : word.toLowerCase()))
+    .map((word, index) => (index ? capitalize(word) : word.toLowerCase()))
     .join('')
 
 /** The body of a request as the back end reads it. Form data goes as it is. */

@@ -17,7 +17,7 @@ const languageOf = (locale: string) => locale.split('-', 1)[0]!
 const ARGUMENT = /\{\s*(\w+)\s*\}/g
 
 /** Fills in the arguments of a simple text. Gives undefined for one that needs react-intl, for plurals or tags. */
-const filledIn = (text: string, values: Values = {}) => {
+const fillIn = (text: string, values: Values = {}) => {
   if (/[{<']/.test(text.replace(ARGUMENT, ''))) return undefined
   const names = [...text.matchAll(ARGUMENT)].map(([, name]) => name!)
   return names.every(name => ['string', 'number'].includes(typeof values[name]))
@@ -29,22 +29,24 @@ const createIntlFor = (locale: string): IntlShape => {
   const catalog = catalogs[languageOf(locale)]
   // Without a region Spanish is that of Spain, where 5.2 reads "5,2".
   const region = locale === 'es' ? 'es-US' : locale
-  let made: IntlShape | undefined
+  let created: IntlShape | undefined
   // Created when first needed: it would delay the start of the app by 20 ms, and few texts need it. It has no catalog,
   // because react-intl creates a costly error for each missing translation: `formatMessage` finds the texts instead.
-  const intl = () => (made ??= createIntl({ locale: region, defaultLocale: region, onError: () => {} }))
+  const intl = () => (created ??= createIntl({ locale: region, defaultLocale: region, onError: () => {} }))
   const formatMessage: FormatMessage = ({ id = '', defaultMessage = '' }, values, options) => {
     const translated = catalog?.[id]
     const text = translated || defaultMessage
     // Most texts have no more than plain arguments.
-    const filled = filledIn(text, values)
+    const filled = fillIn(text, values)
     if (filled !== undefined) return filled
     // A text without a translation is English, and needs the plural rules of English.
     const { formatMessage: format } = translated || locale === 'en' ? intl() : intlFor('en')
     return (format as FormatMessage)({ id: 'text', defaultMessage: text }, values, options)
   }
-  const own = { locale, messages: catalog, formatMessage, $t: formatMessage } as IntlShape
-  return new Proxy(own, { get: (_, name: keyof IntlShape) => (name in own ? own : intl())[name] })
+  const overrides = { locale, messages: catalog, formatMessage, $t: formatMessage } as IntlShape
+  return new Proxy(overrides, {
+    get: (_, name: keyof IntlShape) => (name in overrides ? overrides : intl())[name],
+  })
 }
 
 const isLanguage = (locale: string) => {
@@ -55,7 +57,7 @@ const isLanguage = (locale: string) => {
   }
 }
 
-const kept = new Map<string, IntlShape>()
+const formatters = new Map<string, IntlShape>()
 
 /**
  * The formatter for a language, created only once. It shows missing translations in English, and texts that can't be
@@ -63,8 +65,8 @@ const kept = new Map<string, IntlShape>()
  */
 export const intlFor = (locale?: string): IntlShape => {
   const language = locale && isLanguage(locale) ? locale : 'en'
-  const intl = kept.get(language) ?? createIntlFor(language)
-  kept.set(language, intl)
+  const intl = formatters.get(language) ?? createIntlFor(language)
+  formatters.set(language, intl)
   return intl
 }
 

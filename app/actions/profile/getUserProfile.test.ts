@@ -63,7 +63,7 @@ test('a session that the back end refuses ends, and the person hears why', async
   ])
 })
 
-test('a line that drops while the session is renewed ends nothing', async () => {
+test('a lost connection while the token is renewed does not end the session', async () => {
   const report = jest.fn()
   setReportSink(report)
   report.mockClear()
@@ -74,7 +74,7 @@ test('a line that drops while the session is renewed ends nothing', async () => 
   expect(report).not.toHaveBeenCalled()
 })
 
-test('what comes after a logout is dropped', async () => {
+test('an answer that arrives after a logout is dropped', async () => {
   const { store } = start({
     [GRAPHQL]: () => {
       store.dispatch(logoutRequest())

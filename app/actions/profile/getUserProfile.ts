@@ -14,7 +14,7 @@ import {
 import { load } from '../load'
 import { errorHandler, loginErrorHandler } from '../statusHandlers'
 
-const RESET_AGAIN_MS = 2000
+const RESET_RETRY_MS = 2000
 
 export const FETCH_PATIENT_USER = gql`
   query FetchPatientUser {
@@ -64,7 +64,7 @@ const resetStore = async () => {
   try {
     await graphqlClient.resetStore()
   } catch {
-    await new Promise(resolve => setTimeout(resolve, RESET_AGAIN_MS))
+    await new Promise(resolve => setTimeout(resolve, RESET_RETRY_MS))
     await graphqlClient.resetStore()
   }
 }

@@ -14,13 +14,13 @@ import { logInWithSavedToken } from './logInWithSavedToken'
 export const autoLogin =
   (callback: (token: string | false, accountType: AccountType | null) => void): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const end = (token: string | false) => callback(token, selectAccountType(getState()))
-    const ways = { close: () => end(false), tryAgain: () => void dispatch(autoLogin(callback)) }
-    const isGuarded = selectUseBiometricAuth(getState())
+    const finish = (token: string | false) => callback(token, selectAccountType(getState()))
+    const handlers = { close: () => finish(false), tryAgain: () => void dispatch(autoLogin(callback)) }
+    const useBiometrics = selectUseBiometricAuth(getState())
     dispatch(setAutoLoginStatus('LOADING'))
     let token: string | false | undefined
     try {
-      token = await dispatch(isGuarded ? logInWithBiometrics(ways) : logInWithSavedToken())
+      token = await dispatch(useBiometrics ? logInWithBiometrics(handlers) : logInWithSavedToken())
     } catch (error) {
       logAutoLoginEvent('Failed Auto/Biometric Login', { status: errorMessage(error) })
       captureException(error)
@@ -28,5 +28,5 @@ export const autoLogin =
       token = false
     }
     dispatch(setAutoLoginStatus(token ? 'COMPLETE' : 'UNKNOWN'))
-    if (token !== undefined) end(token)
+    if (token !== undefined) finish(token)
   }

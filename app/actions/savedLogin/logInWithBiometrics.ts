@@ -14,24 +14,24 @@ import { logAutoLoginEvent } from './logAutoLoginEvent'
 import { clearStoredCredentials } from './storedCredentials'
 
 /** What the two buttons of the dialog after a failed check do. */
-interface Ways {
+interface FailedCheckHandlers {
   close: () => void
   tryAgain: () => void
 }
 
-const askHowToGoOn =
-  (status: string, label: MessageDescriptor, ways: Ways): AsyncAction =>
+const showFailedCheck =
+  (status: string, label: MessageDescriptor, handlers: FailedCheckHandlers): AsyncAction =>
   dispatch => {
     const biometricType = label.defaultMessage
     const close = () => {
       logAutoLoginEvent('Closing Biometric Login', { status, biometricType })
       void dispatch(clearStoredCredentials())
       captureException(new Error('The biometric check failed'), { extra: { status } })
-      ways.close()
+      handlers.close()
     }
     const tryAgain = () => {
       logAutoLoginEvent('Retrying Biometric Login', { status, biometricType })
-      ways.tryAgain()
+      handlers.tryAgain()
     }
     showDialog({
       title: messages.biometricLoginFailedTitle,
@@ -51,7 +51,7 @@ const askHowToGoOn =
  * check, when a dialog asks the person whether to try again.
  */
 export const logInWithBiometrics =
-  (ways: Ways): AsyncAction<Promise<string | false | undefined>> =>
+  (handlers: FailedCheckHandlers): AsyncAction<Promise<string | false | undefined>> =>
   async dispatch => {
     logAutoLoginEvent('Started Biometric Login')
     if (!(await biometrics.isEnrolled())) {
@@ -64,7 +64,7 @@ export const logInWithBiometrics =
     const check = await biometrics.check(intlFormatMessage(messages.biometricPrompt))
     if (!check.success) {
       logAutoLoginEvent('Failed Biometric Login', { status: check.error, biometricType })
-      dispatch(askHowToGoOn(check.error, label, ways))
+      dispatch(showFailedCheck(check.error, label, handlers))
       return undefined
     }
     logAutoLoginEvent('Success Biometric Login', { biometricType })

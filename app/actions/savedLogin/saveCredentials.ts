@@ -10,7 +10,7 @@ import { setUseBiometricAuth } from '../../store/creators/appPreferences'
 import { biometricLabel } from './biometricLabel'
 import { clearStoredCredentials, storeCredentials } from './storedCredentials'
 
-const wantsBiometrics = async () => {
+const offerBiometrics = async () => {
   const [hasHardware, isEnrolled] = await Promise.all([biometrics.hasHardware(), biometrics.isEnrolled()])
   if (!hasHardware || !isEnrolled) return false
   const types = await biometrics.getSupportedTypes()
@@ -28,9 +28,9 @@ const wantsBiometrics = async () => {
 }
 
 /** Whether a biometric check protects the saved login; undefined if the device can't save one safely. */
-const chooseGuard = async () => {
+const shouldUseBiometrics = async () => {
   try {
-    if (await secureStorage.isAvailable()) return await wantsBiometrics()
+    if (await secureStorage.isAvailable()) return await offerBiometrics()
     captureMessage('Secure storage not available', { level: 'warning' })
   } catch (error) {
     captureException(error)
@@ -49,7 +49,7 @@ export const saveCredentials =
     accountType?: AccountType,
   ): AsyncAction<Promise<void>> =>
   async dispatch => {
-    const useBiometrics = await chooseGuard()
+    const useBiometrics = await shouldUseBiometrics()
     if (useBiometrics === undefined) {
       await new Promise<void>(resolve =>
         showDialog({

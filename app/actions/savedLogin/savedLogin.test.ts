@@ -65,9 +65,12 @@ const answer: Partial<LoginAnswer> = { user_id: 7, token: 'new-token', account_t
 const save = (entries: object) => {
   for (const [key, value] of Object.entries(entries)) mockEntries.set(key, value)
 }
-const start = ({ isGuarded = false, answers = {} }: { isGuarded?: boolean; answers?: Answers } = {}) => {
+const start = ({
+  useBiometrics = false,
+  answers = {},
+}: { useBiometrics?: boolean; answers?: Answers } = {}) => {
   const store = testStore()
-  store.dispatch(setUseBiometricAuth(isGuarded))
+  store.dispatch(setUseBiometricAuth(useBiometrics))
   store.dispatch(setCredentialsSaved(true))
   store.dispatch(setAutoLogin(true))
   return { store, requests: answerWith(answers), callback: jest.fn() }
@@ -125,7 +128,7 @@ describe('saving', () => {
     ['without secure storage', () => secureStore.isAvailableAsync.mockResolvedValueOnce(false)],
     ['whose secure storage fails', () => secureStore.isAvailableAsync.mockRejectedValueOnce(new Error())],
     ['whose biometrics fail', () => localAuthentication.isEnrolledAsync.mockRejectedValueOnce(new Error())],
-  ])('a phone %s says so and forgets the wish', async (_name, breakPhone) => {
+  ])('on a phone %s a dialog says so, and no login is saved', async (_name, breakPhone) => {
     const { store } = start()
     breakPhone()
     const saved = store.dispatch(saveLogin())
@@ -145,9 +148,9 @@ test.each([
   [true, 'a-token'],
 ])(
   'a renewed token takes the place of the saved one; with a biometric check (%s) it does not',
-  async (isGuarded, secret) => {
+  async (useBiometrics, secret) => {
     const { store } = start({
-      isGuarded,
+      useBiometrics,
       answers: {
         'POST /api/v1/refresh_token': { token: 'renewed', refreshToken: 'r', expiration: EXPIRATION },
       },
@@ -181,7 +184,10 @@ describe('automatic login', () => {
     ['goes on', answer, 'new-token', 'COMPLETE'],
     ['leaves the form filled in', refusal(401, {}), false, 'UNKNOWN'],
   ])('sends the password after a biometric check, and %s', async (_name, login, token, autoLoginStatus) => {
-    const { store, requests, callback } = start({ isGuarded: true, answers: { 'POST /api/v1/login': login } })
+    const { store, requests, callback } = start({
+      useBiometrics: true,
+      answers: { 'POST /api/v1/login': login },
+    })
     save(byPassword)
     await store.dispatch(autoLogin(callback))
     expect(requests.mock.calls[0]![1]!.body).toBe(`{"email":"${EMAIL}","password":"a-password"}`)
@@ -194,7 +200,7 @@ describe('automatic login', () => {
   })
 
   test('a failed check can be repeated or given up, which forgets the password', async () => {
-    const { store, callback } = start({ isGuarded: true })
+    const { store, callback } = start({ useBiometrics: true })
     save(byPassword)
     const failure = { success: false, error: 'lockout' }
     localAuthentication.authenticateAsync.mockResolvedValueOnce(failure).mockResolvedValueOnce(failure)
@@ -222,7 +228,7 @@ describe('automatic login', () => {
   })
 
   test('keeps the password of someone who has removed all biometrics', async () => {
-    const { store, callback } = start({ isGuarded: true })
+    const { store, callback } = start({ useBiometrics: true })
     save(byPassword)
     localAuthentication.isEnrolledAsync.mockResolvedValueOnce(false)
     await store.dispatch(autoLogin(callback))

@@ -15,10 +15,10 @@ export const storeCredentials =
     tokenExpiration?: number,
   ): AsyncAction<Promise<void>> =>
   async dispatch => {
-    const renewal =
+    const refreshFields =
       refreshToken && tokenExpiration ? { refreshToken, tokenExpiration: String(tokenExpiration) } : {}
     try {
-      await writeStoredCredentials({ username, secret, accountType, ...renewal })
+      await writeStoredCredentials({ username, secret, accountType, ...refreshFields })
       dispatch(setCredentialsSaved(true))
     } catch (error) {
       dispatch(setCredentialsSaved(false))

@@ -15,7 +15,7 @@ import {
 import { selectWebsiteURL } from '../../store/slices/config'
 import { alertErrorOrOfflineMessage } from '../alerts'
 import { errorHandler } from '../statusHandlers'
-import { tellFailure } from './tellFailure'
+import { handleFailure } from './handleFailure'
 
 export interface ActivationForm {
   token: string
@@ -72,7 +72,7 @@ export const activateAccount =
       dispatch(activateAccountSuccess())
       return email
     } catch (thrown) {
-      await dispatch(tellFailure(thrown, messages.accountNotActivated, activateAccountFailure))
+      await dispatch(handleFailure(thrown, messages.accountNotActivated, activateAccountFailure))
       return undefined
     }
   }

@@ -1,9 +1,9 @@
 import { clearCookies } from '@zelto/platform/cookies'
 import { captureException } from '@zelto/platform/crashReporter'
 import { disposeTransferSession } from '@zelto/platform/fileTransfer'
-import { endings } from '../../api/endings'
 import { LOGOUT_API_ENDPOINT } from '../../api/endpoints'
 import { post } from '../../api/httpClient'
+import { logoutCleanups } from '../../api/logoutCleanups'
 import { FILE_TRANSFER_SESSION_ID } from '../../constants'
 import { clientStoreMobile } from '../../storage/clientStoreMobile'
 import { type AsyncAction } from '../../store/actions'
@@ -20,7 +20,7 @@ export const logout = (): AsyncAction<Promise<void>> => async (dispatch, getStat
   void dispatch(clearStoredCredentials())
   clearCookies().catch(() => {})
   disposeTransferSession(FILE_TRANSFER_SESSION_ID).catch(() => {})
-  await Promise.all(endings().map(end => end().catch(captureException)))
+  await Promise.all(logoutCleanups().map(cleanUp => cleanUp().catch(captureException)))
   clientStoreMobile().logout().catch(captureException)
   post(websiteURL, LOGOUT_API_ENDPOINT, {}, token).catch(() => {})
 }

@@ -15,7 +15,7 @@ import {
   setAuthPassword,
 } from '../../store/creators/auth'
 import { selectWebsiteURL } from '../../store/slices/config'
-import { tellFailure } from './tellFailure'
+import { handleFailure } from './handleFailure'
 
 export interface ResetPasswordForm {
   reset_token: string
@@ -61,7 +61,7 @@ export const resetPassword =
       dispatch(setAuthPassword(form.new_password))
       return true
     } catch (thrown) {
-      await dispatch(tellFailure(thrown, messages.passwordNotReset, resetPasswordFailure))
+      await dispatch(handleFailure(thrown, messages.passwordNotReset, resetPasswordFailure))
       return false
     }
   }

@@ -23,7 +23,7 @@ const patient: LoginAnswer = {
 }
 const LOGIN = 'POST /api/v1/login'
 
-test('a login fills the store and is told what was sent', async () => {
+test('a login sends the address without spaces around it, and fills the store', async () => {
   const { store, requests } = start({ [LOGIN]: patient })
   expect(await store.dispatch(login(' ana@example.com ', ' secret '))).toMatchObject({ token: 'token' })
   expect(requests.mock.calls[0]![1]!.body).toBe('{"email":"ana@example.com","password":" secret "}')
@@ -81,7 +81,7 @@ test('a logout ends the session on the phone at once, and then at the back end',
   expect(requests.mock.calls[0]![1]!.headers).toMatchObject({ Authorization: 'token' })
 })
 
-test('a link that confirms an account leads nowhere else', async () => {
+test('the token of a confirmation link can not change the path of the request', async () => {
   const { store, requests } = start({ 'GET /api/v1/account/confirm/a%2F..%2Fb%3Fc': {} })
   expect(await store.dispatch(validateAccountConfirmationToken('a/../b?c'))).toBe(true)
   expect(store.getState().auth.isTokenValid).toBe(true)

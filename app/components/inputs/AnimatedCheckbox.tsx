@@ -26,10 +26,10 @@ const styles = StyleSheet.create({
   longBar: { left: size / 2, bottom: size / 4, height: size / 2, transform: [{ rotate: '225deg' }] },
 })
 
-const shownBy = (value: Animated.Value) => ({ opacity: value, transform: [{ scale: value }] })
+const fadeAndScale = (value: Animated.Value) => ({ opacity: value, transform: [{ scale: value }] })
 
-const spring = (value: Animated.Value, how: Omit<Animated.SpringAnimationConfig, 'useNativeDriver'>) =>
-  Animated.spring(value, { ...how, useNativeDriver: hasNativeDriver })
+const spring = (value: Animated.Value, config: Omit<Animated.SpringAnimationConfig, 'useNativeDriver'>) =>
+  Animated.spring(value, { ...config, useNativeDriver: hasNativeDriver })
 
 interface Props {
   isChecked?: boolean
@@ -61,10 +61,10 @@ const AnimatedCheckbox = ({ isChecked = false, accessibilityHint }: Props) => {
         aria-checked={isChecked}
         focusable={false}
         accessibilityHint={accessibilityHint}
-        style={[styles.fill, shownBy(fill)]}
+        style={[styles.fill, fadeAndScale(fill)]}
       >
         {isChecked && (
-          <Animated.View style={[styles.square, shownBy(mark)]}>
+          <Animated.View style={[styles.square, fadeAndScale(mark)]}>
             <View style={[styles.bar, styles.shortBar]} />
             <View style={[styles.bar, styles.longBar]} />
           </Animated.View>

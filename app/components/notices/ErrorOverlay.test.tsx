@@ -3,7 +3,7 @@ import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { designTokens } from '@zelto/tokens/designTokens'
 import ErrorOverlay from './ErrorOverlay'
 
-test('the way to support is always open, and a new try only where there can be one', () => {
+test('support can always be contacted, and "Try Again" is there only for a caller that can refresh', () => {
   const onRefresh = jest.fn()
   const overlay = (props: Parameters<typeof ErrorOverlay>[0]) => (
     <ZeltoContext theme={designTokens.base}>

@@ -9,7 +9,7 @@ import {
 } from '../../store/slices/alerts'
 import { Banner, type BannerAlert } from './Banner'
 
-const BETWEEN_TWO_MS = 100
+const STAGGER_MS = 100
 
 /** Some errors are removed from the store without being shown. */
 const isForPeople = (text: string) => text !== OFFLINE_ERROR_MESSAGE && !text.includes(INVARIANT_VIOLATION)
@@ -19,15 +19,15 @@ export const DropdownAlerts = () => {
   const dispatch = useDispatch()
   const successes = useSelector(selectAlertSuccesses)
   const errors = useSelector(selectAlertErrors)
-  const [waiting, setWaiting] = useState<(BannerAlert & { key: number })[]>([])
-  const close = useCallback(() => setWaiting(([, ...rest]) => rest), [])
+  const [queue, setQueue] = useState<(BannerAlert & { key: number })[]>([])
+  const close = useCallback(() => setQueue(([, ...rest]) => rest), [])
 
-  const handOver = useCallback((type: BannerAlert['type'], texts: string[]) => {
-    texts.forEach((message, place) => {
+  const enqueue = useCallback((type: BannerAlert['type'], texts: string[]) => {
+    texts.forEach((message, index) => {
       if (type === 'success' || isForPeople(message))
         setTimeout(
-          () => setWaiting(before => [...before, { type, message, key: Math.random() }]),
-          place * BETWEEN_TWO_MS,
+          () => setQueue(before => [...before, { type, message, key: Math.random() }]),
+          index * STAGGER_MS,
         )
     })
   }, [])
@@ -35,15 +35,15 @@ export const DropdownAlerts = () => {
   useEffect(() => {
     if (!successes.length) return
     dispatch(dismissMultipleSuccessAlerts(successes))
-    handOver('success', successes)
-  }, [successes, dispatch, handOver])
+    enqueue('success', successes)
+  }, [successes, dispatch, enqueue])
 
   useEffect(() => {
     if (!errors.length) return
     dispatch(dismissMultipleErrorAlerts(errors))
-    handOver('error', errors)
-  }, [errors, dispatch, handOver])
+    enqueue('error', errors)
+  }, [errors, dispatch, enqueue])
 
-  const [first] = waiting
+  const [first] = queue
   return first ? <Banner key={first.key} alert={first} onClosed={close} /> : null
 }

@@ -16,7 +16,7 @@ import { useContentRedirect } from './useContentRedirect'
 
 const styles = StyleSheet.create({
   // Under the spinner, which stands in the middle.
-  wayOut: {
+  logOut: {
     position: 'absolute',
     top: '50%',
     marginTop: Sizes.ACTIVITY_INDICATOR_LG_SIZE_FIXED,
@@ -37,7 +37,7 @@ const LoadingDataScreen = () => {
       <LoggedOutController />
       <LoadingPatientDataInterstitial />
       {isLoaded && !layout && (
-        <ContentColumn style={styles.wayOut}>
+        <ContentColumn style={styles.logOut}>
           <AppButton
             type="secondary"
             labelMessage={messages.logOut}

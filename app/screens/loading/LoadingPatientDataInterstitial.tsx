@@ -13,14 +13,14 @@ import { FetchingStatus } from '../../store/fetchingStatus'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectAuthToken } from '../../store/slices/auth'
 import { selectUserFetchStatus } from '../../store/slices/user'
-import { clearTraces } from './clearTraces'
+import { clearLocalData } from './clearLocalData'
 
 const styles = StyleSheet.create({
   screen: { justifyContent: 'center', gap: Space[6] },
   text: { textAlign: 'center' },
 })
 
-const MOST_ATTEMPTS = 2
+const MAX_ATTEMPTS = 2
 
 const log = (event: string) => logAuthEvent(event, getCommonProperties('loading_patient_data'))
 
@@ -40,15 +40,15 @@ interface Props {
 
 /** Requests the profile up to twice, and up to twice again when the person presses "Try Again". */
 export const LoadingPatientDataInterstitial = ({ token, userFetchStatus, getUserProfile }: Props) => {
-  const [attempts, startAnew] = useAttempts(userFetchStatus)
+  const [attempts, resetAttempts] = useAttempts(userFetchStatus)
   const [hasRetried, setRetried] = useState(false)
   const isIdle = userFetchStatus === FetchingStatus.IDLE || userFetchStatus === FetchingStatus.ERROR
-  const hasFailed = userFetchStatus === FetchingStatus.ERROR && attempts >= MOST_ATTEMPTS
+  const hasFailed = userFetchStatus === FetchingStatus.ERROR && attempts >= MAX_ATTEMPTS
 
-  const isWanted = token !== null && isIdle && attempts < MOST_ATTEMPTS
+  const shouldFetch = token !== null && isIdle && attempts < MAX_ATTEMPTS
   useEffect(() => {
-    if (isWanted) getUserProfile(false, true)
-  }, [isWanted, getUserProfile])
+    if (shouldFetch) getUserProfile(false, true)
+  }, [shouldFetch, getUserProfile])
 
   useEffect(() => {
     if (userFetchStatus === FetchingStatus.LOADED) log('Post-Login Fetch Success')
@@ -58,7 +58,7 @@ export const LoadingPatientDataInterstitial = ({ token, userFetchStatus, getUser
     if (!hasFailed) return
     log('Post-Login Fetch Failed Initial')
     captureMessage('Post-login fetch failed', {
-      extra: { attemptedUserProfileLoads: MOST_ATTEMPTS, userFetchStatus: FetchingStatus.ERROR },
+      extra: { attemptedUserProfileLoads: MAX_ATTEMPTS, userFetchStatus: FetchingStatus.ERROR },
     })
   }, [hasFailed])
 
@@ -66,7 +66,7 @@ export const LoadingPatientDataInterstitial = ({ token, userFetchStatus, getUser
   useEffect(() => {
     if (!isFinal) return
     log('Post-Login Fetch Failed Final')
-    void clearTraces()
+    void clearLocalData()
   }, [isFinal])
 
   if (!hasFailed) return <PATabLoadingOverlay />
@@ -84,7 +84,7 @@ export const LoadingPatientDataInterstitial = ({ token, userFetchStatus, getUser
           onPress={() => {
             setRetried(true)
             log('Post-Login Fetch Failed Retry')
-            startAnew()
+            resetAttempts()
           }}
         />
       )}
@@ -92,7 +92,7 @@ export const LoadingPatientDataInterstitial = ({ token, userFetchStatus, getUser
   )
 }
 
-const BoundInterstitial = () => {
+const ConnectedInterstitial = () => {
   const dispatch = useDispatch()
   return (
     <LoadingPatientDataInterstitial
@@ -106,4 +106,4 @@ const BoundInterstitial = () => {
   )
 }
 
-export default BoundInterstitial
+export default ConnectedInterstitial

@@ -6,7 +6,7 @@ import { refusal } from '../../testing/answers'
 import { renderScreen } from '../../testing/renderScreen'
 import LoadingPatientDataInterstitial from './LoadingPatientDataInterstitial'
 
-test('after two tries and two more the person is told to start anew, and little is left behind', async () => {
+test('after two attempts and two more the person is told to restart the app, and stored data is deleted', async () => {
   graphqlClientOf('token', 'http://localhost:3000')
   const { requests } = renderScreen(<LoadingPatientDataInterstitial />, {
     state: { auth: { ...initialAuthState, token: 'token' } },

@@ -14,8 +14,8 @@ export const useContentRedirect = (zeltoId: string | null) => {
     if (!zeltoId) return undefined
     // After the other effects of this render: one of them tells the flag service who the person is.
     const timer = setTimeout(() => {
-      const reading = ZeltoLaunchDarklyClient.getJSONFlag(featureFlagKeys.deprecate_wordpress, NO_REDIRECT)
-      applyFlag(reading, NO_REDIRECT, redirect => {
+      const flag = ZeltoLaunchDarklyClient.getJSONFlag(featureFlagKeys.deprecate_wordpress, NO_REDIRECT)
+      applyFlag(flag, NO_REDIRECT, redirect => {
         NavigationRouter.setLaunchDarklyFlags(redirect)
         setKnown(true)
       })

@@ -73,7 +73,7 @@ describe('while the app logs in by itself', () => {
   })
 })
 
-test('after a logout there is a word for those who left the programme', () => {
+test('after a logout there is a notice for people who have left the programme', () => {
   const { store } = renderScreen(login)
   const notice = () => screen.queryByText('The Zelto app is for current patients only.')
   expect(notice()).toBeNull()

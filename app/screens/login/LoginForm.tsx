@@ -34,9 +34,9 @@ const styles = StyleSheet.create({
 /** The state of a text field. While the field is empty, it takes over each new value from the store. */
 const usePrefilled = (stored: string) => {
   const [text, setText] = useState(stored)
-  const [known, setKnown] = useState(stored)
-  if (stored !== known) {
-    setKnown(stored)
+  const [lastStored, setLastStored] = useState(stored)
+  if (stored !== lastStored) {
+    setLastStored(stored)
     if (!text) setText(stored)
   }
   return [text, setText] as const

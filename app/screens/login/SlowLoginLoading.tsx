@@ -10,7 +10,7 @@ import { ContentColumn } from '../../components/layout/ContentColumn'
 import { navigateToInAppWebBrowserOverlay } from '../../navigation/overlays'
 import { PATIENT_WEBSITE_URL } from '../../settings'
 
-const PATIENCE_S = 60
+const COUNTDOWN_S = 60
 
 const styles = StyleSheet.create({
   screen: { alignItems: 'center', justifyContent: 'center', gap: Space[6] },
@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
 })
 
 export const SlowLoginLoading = () => {
-  const [secondsLeft, setSecondsLeft] = useState(PATIENCE_S)
+  const [secondsLeft, setSecondsLeft] = useState(COUNTDOWN_S)
   useEffect(() => {
     const timer = setInterval(() => setSecondsLeft(left => Math.max(0, left - 1)), 1000)
     return () => clearInterval(timer)

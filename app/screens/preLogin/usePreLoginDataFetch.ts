@@ -13,8 +13,8 @@ export const usePreLoginDataFetch = () => {
   const urlEnvironment = useSelector(selectUrlEnvironment)
   const [loadedFor, setLoadedFor] = useState<UrlEnvironment>()
   useEffect(() => {
-    const reading = ZeltoLaunchDarklyClient.getBooleanFlag(featureFlagKeys.in_app_enrollment, false)
-    applyFlag(reading, false, inAppEnrollment => {
+    const flag = ZeltoLaunchDarklyClient.getBooleanFlag(featureFlagKeys.in_app_enrollment, false)
+    applyFlag(flag, false, inAppEnrollment => {
       dispatch(setInAppEnrollment(inAppEnrollment))
       setLoadedFor(urlEnvironment)
     })

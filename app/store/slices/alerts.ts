@@ -23,7 +23,7 @@ export interface AlertsSliceState {
 const without = (queued: AlertMessage[], alerts: AlertMessage[]) =>
   alerts.reduce((left, alert) => {
     const first = left.indexOf(alert)
-    return left.filter((_, place) => place !== first)
+    return left.filter((_, index) => index !== first)
   }, queued)
 
 const initial: AlertsSliceState = { successes: [], errors: [] }

@@ -12,7 +12,7 @@ const INTENTS = {
   danger: 'Danger',
 } as const
 const SIZES = { large: 'Large', medium: 'Medium', small: 'Small' } as const
-const PLACES = { left: 'flex-start', center: 'center', right: 'flex-end' } as const
+const ALIGNMENTS = { left: 'flex-start', center: 'center', right: 'flex-end' } as const
 
 export interface ButtonLook {
   /** The family of colours. */
@@ -22,7 +22,7 @@ export interface ButtonLook {
   size?: keyof typeof SIZES
   /** "wide" fills the parent, "narrow" pads less, a number is the width itself. */
   width?: 'none' | 'wide' | 'narrow' | number
-  alignLabel?: keyof typeof PLACES
+  alignLabel?: keyof typeof ALIGNMENTS
 }
 
 /** The colour of a button's label, and of the spinner in its place. */
@@ -41,7 +41,7 @@ export const containerStyle = (theme: ThemeTokens, look: ButtonLook): ViewStyle 
   const padding = theme[`button${step}${width === 'narrow' ? 'NarrowPadding' : 'Padding'}Horizontal`]
   return {
     justifyContent: 'center',
-    alignItems: PLACES[alignLabel] ?? PLACES.center,
+    alignItems: ALIGNMENTS[alignLabel] ?? ALIGNMENTS.center,
     backgroundColor: appearance === 'solid' ? color : 'transparent',
     borderStyle: 'solid',
     borderWidth: appearance === 'outline' ? 2 : 0,

@@ -38,7 +38,7 @@ test('withZelto hands on the shared values but for the enrollment client, and ow
   expect(given).toEqual([{ zeltoId: 'ben', timezone: 'UTC' }, { timezone: 'UTC' }])
 })
 
-test('readers of the shared values are not drawn anew when nothing in them changed', () => {
+test('components that read the shared values do not render again when none has changed', () => {
   const seen = new Set()
   const Reader = () => {
     seen.add(useContext(ZeltoContextComponents))

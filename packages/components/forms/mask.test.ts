@@ -55,6 +55,6 @@ test.each([
   [phone, '+49 30 123456', '+49 30 123456'],
   [date, '1980-02-29', '02/29/1980'],
   [date, '1979-02-29', '1979-02-29'],
-])('a value from elsewhere is written anew only if it fits: %#', (mask, value, shown) => {
+])('a value is formatted only if it fits the mask: %#', (mask, value, shown) => {
   expect(showMasked(mask, value)).toBe(shown)
 })

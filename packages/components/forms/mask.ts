@@ -32,21 +32,21 @@ const read = ({ pattern }: Mask, text: string) => (readers[pattern] ?? digitsOf)
 const write = (pattern: string, digits: string) => {
   let text = ''
   let used = 0
-  for (const place of pattern) {
+  for (const character of pattern) {
     if (used === digits.length) break
-    text += place === '9' ? digits[used++] : place
+    text += character === '9' ? digits[used++] : character
   }
   return text
 }
 
 const fits = ({ pattern, accepts = () => true }: Mask, before: string, after = '') => {
-  const room = pattern.split('9').length - 1
+  const capacity = pattern.split('9').length - 1
   const count = before.length + after.length
   // While digits are missing, those after the cursor aren't in their final positions and can't be checked.
   return (
-    count <= room &&
+    count <= capacity &&
     accepts(write(pattern, before)) &&
-    (count < room || accepts(write(pattern, before + after)))
+    (count < capacity || accepts(write(pattern, before + after)))
   )
 }
 
@@ -57,30 +57,30 @@ export const showMasked = (mask: Mask, value: string) => {
 }
 
 /**
- * Applies the mask after a person has changed the text from `was` to `typed`. New digits are taken over as far as they
- * fit, and never replace those after the cursor. A phone number of another country changes nothing.
+ * Applies the mask after a person has changed the text from `previous` to `typed`. New digits are taken over as far as
+ * they fit, and never replace those after the cursor. A phone number of another country changes nothing.
  */
 export const changeMasked = (
   mask: Mask,
-  was: string,
+  previous: string,
   typed: string,
   cursor = typed.length,
 ): { text: string; cursor: number } => {
   const before = digitsOf(typed.slice(0, cursor))
   const after = digitsOf(typed.slice(cursor))
-  const old = digitsOf(was)
+  const old = digitsOf(previous)
   // Typing never changes the digits after the cursor. So this text was filled in, and the cursor tells nothing.
-  if (!old.endsWith(after)) return changeMasked(mask, was, typed)
-  let kept = 0
-  while (kept < old.length - after.length && before[kept] === old[kept]) kept++
+  if (!old.endsWith(after)) return changeMasked(mask, previous, typed)
+  let unchanged = 0
+  while (unchanged < old.length - after.length && before[unchanged] === old[unchanged]) unchanged++
   // Several new digits at once were pasted or filled in.
-  if (before.length > kept + 1) {
+  if (before.length > unchanged + 1) {
     const digits = read(mask, typed)
-    if (digits === undefined) return { text: was, cursor: was.length }
+    if (digits === undefined) return { text: previous, cursor: previous.length }
     if (digits !== before + after) return changeMasked(mask, '', digits)
   }
-  let taken = before.length
-  while (taken > kept && !fits(mask, before.slice(0, taken), after)) taken--
-  const start = before.slice(0, taken)
+  let accepted = before.length
+  while (accepted > unchanged && !fits(mask, before.slice(0, accepted), after)) accepted--
+  const start = before.slice(0, accepted)
   return { text: write(mask.pattern, start + after), cursor: write(mask.pattern, start).length }
 }

@@ -5,7 +5,7 @@ import { FILE_TRANSFER_SESSION_ID } from '../../constants'
 import { storeObject } from '../../store/storeObject'
 
 /** Deletes stored data that may have kept the profile from loading, so that the next start of the app can succeed. */
-export const clearTraces = async () => {
+export const clearLocalData = async () => {
   const { store, persistor } = storeObject
   try {
     await clearCookies()

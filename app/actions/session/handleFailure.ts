@@ -7,7 +7,7 @@ import { alertErrorOrOfflineMessage } from '../alerts'
 import { errorHandler } from '../statusHandlers'
 
 /** Handles the failure of a request without a session: alert, store, and what the status calls for. */
-export const tellFailure =
+export const handleFailure =
   (
     thrown: unknown,
     defaultText: MessageDescriptor,
