@@ -13,11 +13,14 @@ export const PUBLIC_WEBSITE_DOMAIN = 'www.zelto.example'
 /** The website for patients, which the app also gets its data from. */
 export const PATIENT_WEBSITE_URL = 'https://my.zelto.example'
 export const STAGING_WEBSITE_URL = 'https://my.staging.zelto.example'
-export const LOCAL_WEBSITE_URL = nativeConfiguration.WEBSITE_URL ?? 'http://localhost:3000'
+/** `npm start` names where its back end answers. */
+export const LOCAL_WEBSITE_URL =
+  nativeConfiguration.WEBSITE_URL ?? process.env.EXPO_PUBLIC_WEBSITE_URL ?? 'http://localhost:3000'
 
 export const ENROLLMENT_PORTAL_URL = 'https://enroll.zelto.example'
 export const STAGING_ENROLLMENT_PORTAL_URL = 'https://enroll.staging.zelto.example'
-export const LOCAL_ENROLLMENT_PORTAL_URL = nativeConfiguration.ENROLLMENT_URL ?? 'http://localhost:3011'
+export const LOCAL_ENROLLMENT_PORTAL_URL =
+  nativeConfiguration.ENROLLMENT_URL ?? process.env.EXPO_PUBLIC_ENROLLMENT_URL ?? 'http://localhost:3011'
 
 /** The former address of the resources. Old links still lead there. */
 export const OLD_RESOURCES_URL = 'https://resources.zelto.example'

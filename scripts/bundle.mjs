@@ -3,7 +3,7 @@
 import { spawnSync } from 'node:child_process'
 import { expo, expoEnvironment, prepare, root } from './prepare.mjs'
 
-prepare()
+await prepare()
 const others = { gallery: 'gallery', empty: 'scripts/emptyApp' }
 const folder = others[process.argv[2]] ?? 'app'
 const platform = folder === 'app' ? process.argv[2] : 'web'

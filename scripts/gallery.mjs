@@ -1,12 +1,10 @@
 // Shows everything that screens are made of, in the browser.
-import { spawn } from 'node:child_process'
-import { expo, expoEnvironment, prepare, root } from './prepare.mjs'
+import { pagePort, showPage } from './devServer.mjs'
+import { prepare } from './prepare.mjs'
 
-prepare()
-const port = process.env.PORT ?? '8082'
-console.log(`The gallery comes up at http://localhost:${port}`)
-spawn(process.execPath, [expo, 'start', '--localhost', '--port', port], {
-  cwd: `${root}gallery`,
-  env: { ...process.env, ...expoEnvironment },
-  stdio: 'inherit',
-})
+await prepare()
+const address = await showPage('gallery', await pagePort(8082))
+console.log(`
+Gallery   ${address}
+
+Ctrl-C ends it.`)

@@ -1,8 +1,8 @@
 // What the project's commands need before anything else: a Node that is new enough, and what the lock file lists.
-import { spawnSync } from 'node:child_process'
-import { createHash } from 'node:crypto'
-import { existsSync, readFileSync, writeFileSync } from 'node:fs'
+import { spawn } from 'node:child_process'
+import { existsSync, readFileSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
+import { endWithParent } from './endWithParent.mjs'
 
 export const root = fileURLToPath(new URL('..', import.meta.url))
 
@@ -18,33 +18,61 @@ const isOlder = (version, least) => {
   return place >= 0 && a[place] < b[place]
 }
 
-export const prepare = () => {
-  const { engines } = JSON.parse(readFileSync(`${root}package.json`, 'utf8'))
-  const least = engines.node.replace('>=', '')
-  if (isOlder(process.versions.node, least))
-    fail(`This needs Node ${least} or newer; here is ${process.versions.node}.`)
+const readJson = path => JSON.parse(readFileSync(`${root}${path}`, 'utf8'))
 
-  const lock = createHash('sha256')
-    .update(readFileSync(`${root}package-lock.json`))
-    .digest('hex')
-  const mark = `${root}node_modules/.installed`
-  if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return
-  console.log('Installing what is missing …')
-  const { status, stderr, error } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
-    cwd: root,
-    // A tool for uploads would fetch itself from elsewhere; nothing here uses it.
-    env: { ...process.env, SENTRYCLI_SKIP_DOWNLOAD: '1' },
-    encoding: 'utf8',
-    shell: process.platform === 'win32',
+/** Compares with npm's own list of what it has installed. What is optional may be for other platforms. */
+const isInstalled = () => {
+  const list = 'node_modules/.package-lock.json'
+  if (!existsSync(`${root}${list}`)) return false
+  const wanted = readJson('package-lock.json').packages
+  const installed = readJson(list).packages
+  return Object.keys({ ...wanted, ...installed }).every(
+    path =>
+      !path ||
+      wanted[path]?.version === installed[path]?.version ||
+      (wanted[path]?.optional && !installed[path]),
+  )
+}
+
+/** Resolves with what npm has to say about a failure, and with nothing if all went well. */
+const npm = (args, timeout) =>
+  new Promise(resolve => {
+    const child = spawn('npm', [...args, '--loglevel=error'], {
+      cwd: root,
+      // A tool for uploads would fetch itself from elsewhere; nothing here uses it.
+      env: { ...process.env, ...endWithParent, SENTRYCLI_SKIP_DOWNLOAD: '1' },
+      stdio: ['ignore', 'ignore', 'pipe'],
+      shell: process.platform === 'win32',
+      timeout,
+    })
+    let errors = ''
+    child.stderr.on('data', text => (errors += text))
+    child.on('error', error => resolve(error.message))
+    child.on('close', code => resolve(code === 0 ? undefined : errors || `npm ended with ${code}`))
   })
-  if (status !== 0) {
-    const reason =
-      error?.message ??
-      /npm error (?!code |errno |syscall )(.+)/.exec(stderr)?.[1] ??
-      `npm ended with ${status}`
+
+const install = async () => {
+  // Without a network npm goes on trying for minutes. An answer like "404" will do: not every registry knows pings.
+  const unreachable = await npm(['ping', '--fetch-retries=0'], 10_000)
+  if (unreachable && !/code E\d/.test(unreachable))
+    fail('Packages are missing, and their registry can\'t be reached. "npm ping" tells more.')
+
+  process.stdout.write('Installing what is missing. The first time takes up to a few minutes ')
+  const dots = setInterval(() => process.stdout.write('.'), 2000)
+  const errors = await npm(['ci', '--no-audit', '--no-fund'])
+  clearInterval(dots)
+  console.log()
+  if (errors) {
+    const reason = /npm error (?!code |errno |syscall )(.+)/.exec(errors)?.[1] ?? errors
     fail(`Installing failed: ${reason}. "npm ci" tells more.`)
   }
-  writeFileSync(mark, lock)
+}
+
+export const prepare = async () => {
+  const least = readJson('package.json').engines.node.replace('>=', '')
+  if (isOlder(process.versions.node, least))
+    fail(`This needs Node ${least} or newer; here is ${process.versions.node}.`)
+  if (!isInstalled()) await install()
 }
 
 /** Keeps Expo's commands quiet and offline. */

@@ -1,8 +1,9 @@
 // Checks everything, from types to journeys in a browser. Each part also runs alone: npm run <its name>.
 import { spawn } from 'node:child_process'
+import { endWithParent } from './endWithParent.mjs'
 import { prepare, root } from './prepare.mjs'
 
-prepare()
+await prepare()
 
 // What stands in one list runs one after the other; the lists run side by side.
 const lists = [
@@ -20,7 +21,7 @@ const run = name =>
     const started = Date.now()
     const child = spawn('npm', ['run', '--silent', name], {
       cwd: root,
-      env: { ...process.env, FORCE_COLOR: '0' },
+      env: { ...process.env, ...endWithParent, FORCE_COLOR: '0' },
       shell: process.platform === 'win32',
       timeout: LIMIT_MS,
     })

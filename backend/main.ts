@@ -1,3 +1,0 @@
-import { startBackend } from './backend'
-
-await startBackend()

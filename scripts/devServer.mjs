@@ -1,0 +1,75 @@
+// Shows a folder's app in the browser, by Expo's development server, which ends with the command.
+import { spawn } from 'node:child_process'
+import { connect } from 'node:net'
+import { endWithParent } from './endWithParent.mjs'
+import { expo, expoEnvironment, fail, root } from './prepare.mjs'
+
+const LIMIT_MS = 120_000
+
+const isTaken = port =>
+  new Promise(resolve => {
+    const socket = connect(port, 'localhost', () => {
+      socket.destroy()
+      resolve(true)
+    })
+    socket.on('error', () => resolve(false))
+  })
+
+const promised = new Set()
+
+/** This port, or the next one that is free. */
+export const freePort = async usual => {
+  let port = usual
+  while (promised.has(port) || (await isTaken(port))) port += 1
+  promised.add(port)
+  if (port !== usual) console.log(`Port ${usual} is in use, so ${port} takes its place.`)
+  return port
+}
+
+/** The port that PORT asks for, or else a free one. */
+export const pagePort = async usual => {
+  const { PORT } = process.env
+  if (!PORT) return freePort(usual)
+  const port = Number(PORT)
+  if (!Number.isInteger(port) || port < 1 || port > 65535) fail(`PORT is not a port: ${PORT}`)
+  if (await isTaken(port)) fail(`Port ${port} is in use. Without PORT a free one is taken.`)
+  promised.add(port)
+  return port
+}
+
+/** Asks for the page and its code, so that the first look at it doesn't wait for the bundler. */
+const bundle = async address => {
+  const page = await fetch(address).then(answer => answer.text())
+  const code = /<script src="([^"]+)"/.exec(page)[1].replaceAll('&amp;', '&')
+  await fetch(new URL(code, address)).then(answer => answer.arrayBuffer())
+}
+
+/** Resolves with the page's address once it can be looked at. */
+export const showPage = async (folder, port, environment) => {
+  const server = spawn(process.execPath, [expo, 'start', '--localhost', '--port', String(port)], {
+    cwd: `${root}${folder}`,
+    env: { ...process.env, ...expoEnvironment, ...endWithParent, ...environment },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  })
+  server.on('exit', () => fail('The bundler has ended.'))
+
+  // What the bundler says is of interest once something goes wrong: its first lines only repeat what is said here.
+  let isShown = false
+  server.stdout.on('data', text => {
+    if (isShown || /error|unable|failed/i.test(text)) process.stdout.write(text)
+  })
+
+  console.log('Bundling …')
+  const address = `http://localhost:${port}`
+  const started = Date.now()
+  while (!isShown) {
+    try {
+      await bundle(address)
+      isShown = true
+    } catch {
+      if (Date.now() - started > LIMIT_MS) fail('The page did not come up within two minutes.')
+      await new Promise(resolve => setTimeout(resolve, 200))
+    }
+  }
+  return address
+}
