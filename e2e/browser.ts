@@ -1,4 +1,5 @@
 import { spawnSync } from 'node:child_process'
+import { existsSync } from 'node:fs'
 import { type Browser, chromium } from 'playwright-core'
 import { type Folder, serve } from './serve'
 
@@ -11,22 +12,30 @@ const NAMES = [
   'microsoft-edge',
 ]
 
-const findBrowser = () => {
+export const findCommand = (name: string) => {
+  const { stdout, status } = spawnSync(process.platform === 'win32' ? 'where' : 'which', [name], {
+    encoding: 'utf8',
+  })
+  return status === 0 ? stdout.split('\n')[0]!.trim() : undefined
+}
+
+/** This machine's browser, or else the one that `npm run browser` has downloaded. */
+export const findBrowser = () => {
   const { CHROMIUM } = process.env
   if (CHROMIUM) return CHROMIUM
   for (const name of NAMES) {
-    const { stdout, status } = spawnSync(process.platform === 'win32' ? 'where' : 'which', [name], {
-      encoding: 'utf8',
-    })
-    if (status === 0) return stdout.split('\n')[0]!.trim()
+    const path = findCommand(name)
+    if (path) return path
   }
-  throw new Error(
-    'No browser was found. Install Chromium ("apt-get install chromium"), or put its path into CHROMIUM.',
-  )
+  const downloaded = chromium.executablePath()
+  return existsSync(downloaded) ? downloaded : undefined
 }
 
-export const launchBrowser = () =>
-  chromium.launch({ executablePath: findBrowser(), args: ['--disable-quic'] })
+export const launchBrowser = () => {
+  const executablePath = findBrowser()
+  if (!executablePath) throw new Error('No browser was found. "npm run browser" gets one.')
+  return chromium.launch({ executablePath, args: ['--disable-quic'] })
+}
 
 /** One browser and one exported site, for all pages that a file of journeys opens. */
 export const openSite = async (folder: Folder) => {
