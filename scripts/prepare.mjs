@@ -53,7 +53,7 @@ const npm = (args, timeout) =>
 
 const install = async () => {
   // Without a network npm goes on trying for minutes. An answer like "404" will do: not every registry knows pings.
-  const unreachable = await npm(['ping', '--fetch-retries=0'], 10_000)
+  const unreachable = await npm(['ping', '--fetch-retries=0'], 20_000)
   if (unreachable && !/code E\d/.test(unreachable))
     fail('Packages are missing, and their registry can\'t be reached. "npm ping" tells more.')
 
