@@ -58,6 +58,9 @@ journey(
       while ((await logins()).length === made) await page.clock.fastForward(1)
     }
     await notice.waitFor()
+    // Nobody can close it.
+    await page.goBack()
+    assert.equal(await notice.isVisible(), true)
     const calls = await logins()
     assert.deepEqual(calls[1]!.body, calls[0]!.body)
     assert.deepEqual(calls[2]!.body, calls[0]!.body)

@@ -6,7 +6,7 @@ import { emit } from './events'
 import type { ComponentItem } from './model'
 import { defaults, mergeAll } from './options'
 import { Registered, useScreen } from './Registered'
-import { asScreen, fetchScreen } from './registry'
+import { asScreen, retryScreen } from './registry'
 import { goBack } from './shell'
 import { TabBarSpace } from './TabBarSpace'
 import { TopBar } from './TopBar'
@@ -49,7 +49,7 @@ const NotThereYet = ({
       <Text role="alert" style={{ color: topBar?.title?.color, fontSize: 16, textAlign: 'center' }}>
         {words?.notLoaded}
       </Text>
-      {button(words?.tryAgain, () => void fetchScreen(name))}
+      {button(words?.tryAgain, () => void retryScreen(name))}
       {button(words?.back, () => void goBack())}
     </View>
   )

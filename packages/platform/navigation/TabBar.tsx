@@ -7,6 +7,7 @@ import type { TabsItem } from './model'
 import { inMotion } from './motion'
 import { Region } from './Region'
 import { popToRoot, selectTab, useOptionsOf } from './shell'
+import { tabKeys } from './tabKeys'
 import type { Options } from './types'
 
 const styles = StyleSheet.create({
@@ -31,6 +32,7 @@ const Tab = ({
     text,
     icon,
     selectedIcon,
+    iconInsets,
     color,
     selectedColor,
     testID,
@@ -46,8 +48,9 @@ const Tab = ({
       testID={testID}
       style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
       onPress={onPress}
+      {...tabKeys(isOpen)}
     >
-      {image ? <Image source={image} style={styles.icon} resizeMode="contain" alt="" /> : null}
+      {image ? <Image source={image} style={[styles.icon, iconInsets]} resizeMode="contain" alt="" /> : null}
       <Text
         numberOfLines={1}
         maxFontSizeMultiplier={1.2}

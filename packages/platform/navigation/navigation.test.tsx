@@ -301,6 +301,18 @@ test("a screen's code comes when it is shown; when it doesn't, there is a way on
   expect(seen()).toEqual(['late'])
 })
 
+test('nobody waits for code without end, and what comes late is shown all the same', async () => {
+  let arrive = (_module: { default: typeof Page }) => {}
+  registerComponent('Slow', () => new Promise(resolve => (arrive = resolve)))
+  jest.useFakeTimers()
+  await show(stack('s', { component: { id: 'slow', name: 'Slow' } }))
+  await act(async () => jest.advanceTimersByTime(20_000))
+  screen.getByText('Try again')
+  await act(async () => arrive({ default: Page }))
+  expect(seen()).toEqual(['slow'])
+  jest.useRealTimers()
+})
+
 test('a part that is drawn only later hears that its screen is in view, once for each time', async () => {
   const heard = jest.fn()
   const Listener = () => {

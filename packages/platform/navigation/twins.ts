@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
-// What the parts that phones and browsers draw in their own ways have in common.
+// What the parts that phones and browsers have in their own ways have in common.
 
 export interface RegionProps {
   /** Something lies above: in sight perhaps, but out of reach for fingers, keys and screen readers. */
@@ -28,3 +28,14 @@ export interface ScreensProps<T extends { key: string }> {
 export interface PanesProps {
   panes: { key: string; isOpen: boolean; content: ReactNode }[]
 }
+
+/** What helps when a piece of the app's code didn't arrive, as happens in a page that was opened before a release. */
+export interface CodeRenewal {
+  /** An answer that wasn't code is remembered with its address, so the next ones are asked for at others. */
+  changeAddresses: () => void
+  /** Does nothing while the site can't be reached: the browser's own error page would take the app's place. */
+  reloadPage: () => Promise<void>
+}
+
+/** What a tab has for people who use a keyboard. */
+export type TabKeys = (isOpen: boolean) => object

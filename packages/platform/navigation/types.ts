@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
-import type { ImageSourcePropType, TextStyle } from 'react-native'
+import type { ImageSourcePropType, TextStyle, ViewStyle } from 'react-native'
 
 export type Props = Record<string, unknown>
 
@@ -50,6 +50,8 @@ export interface Options {
     text?: string
     icon?: ImageSourcePropType
     selectedIcon?: ImageSourcePropType
+    /** Move the icon away from that side. */
+    iconInsets?: Pick<ViewStyle, 'top' | 'right' | 'bottom' | 'left'>
     selectedColor?: string
     testID?: string
     dot?: { visible?: boolean; color?: string; size?: number }

@@ -1,0 +1,64 @@
+import assert from 'node:assert/strict'
+import type { Page, Route } from 'playwright-core'
+import { journey } from './journey'
+
+/** Opens the app anew, in a browser that answers in its own way when it asks for the code of a session. */
+const answerForCode = async (page: Page, answer: (route: Route) => unknown) => {
+  await page.route(/sessionScreens/, route => void answer(route))
+  await page.reload()
+}
+
+journey(
+  'code that was answered with a web page can be asked for again',
+  async ({ page, button, logIn }) => {
+    let isThere = false
+    await answerForCode(page, route =>
+      isThere ? route.continue() : route.fulfill({ contentType: 'text/html', body: '<!DOCTYPE html>' }),
+    )
+    await logIn('reversal')
+    const tryAgain = page.getByRole('button', { name: 'Try again' })
+    await tryAgain.waitFor()
+    isThere = true
+    await tryAgain.click()
+    await button('Log out').waitFor()
+  },
+  { expected: /Unexpected token '<'|unknown module/ },
+)
+
+journey(
+  'nobody waits for more than 20 seconds for code that never comes; then the whole page can be loaded anew',
+  async ({ page, button, logIn }) => {
+    await page.clock.install()
+    await answerForCode(page, () => {})
+    await logIn('reversal')
+    await page.getByRole('progressbar').waitFor()
+    await page.clock.fastForward(20_000)
+    await page.getByRole('button', { name: 'Try again' }).click()
+    await page.getByRole('progressbar').waitFor()
+    await page.clock.fastForward(20_000)
+    await button('Log in').waitFor()
+  },
+)
+
+journey('the keyboard goes from tab to tab, and opens one', async ({ page, button, logIn }) => {
+  await logIn('reversal')
+  await button('Log out').waitFor()
+  const focused = () => page.locator(':focus').textContent()
+  const selected = () => page.getByRole('tab', { selected: true }).textContent()
+  await page.getByRole('tab', { name: 'Today' }).focus()
+  for (const [key, tab] of [
+    ['ArrowLeft', 'Community'],
+    ['ArrowRight', 'Today'],
+    ['End', 'Community'],
+    ['Home', 'Today'],
+    ['ArrowRight', 'History'],
+  ] as const) {
+    await page.keyboard.press(key)
+    assert.deepEqual([await focused(), await selected()], [tab, 'Today'])
+  }
+  await page.keyboard.press('Space')
+  assert.equal(await selected(), 'History')
+  // The bar is one stop: the next one lies outside it.
+  await page.keyboard.press('Tab')
+  assert.equal(await page.getByRole('tablist').locator(':focus').count(), 0)
+})
