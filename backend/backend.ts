@@ -2,10 +2,10 @@ import { Calls } from './calls'
 import { makeEnrollment } from './enrollment'
 import { makeWebsite } from './website'
 
-/** Starts both sides on this machine only. Port 0 takes any free one. */
-export const startBackend = async ({ websitePort = 3000, enrollmentPort = 3011 } = {}) => {
+/** Starts both sides on this machine only. Port 0 takes any free one. `language` is what most sample people read. */
+export const startBackend = async ({ websitePort = 3000, enrollmentPort = 3011, language = 'en' } = {}) => {
   const calls = new Calls()
-  const website = makeWebsite(calls)
+  const website = makeWebsite(calls, language)
   const enrollment = makeEnrollment(calls)
   const close = async () => {
     await Promise.all([website.close(), enrollment.close()])

@@ -20,7 +20,7 @@ const patient = (
   userId: number,
   email: string,
   plan: PlanDefinitionName,
-  own: Partial<PatientUser>,
+  own: Partial<PatientUser> & Pick<PatientUser, 'preferredLanguage'>,
 ): Person => {
   const zeltoId = `00000000-0000-4000-8000-${String(userId).padStart(12, '0')}`
   return {
@@ -44,7 +44,6 @@ const patient = (
       },
       currentPlanDefinition: { name: { value: plan } },
       timezone: 'America/Los_Angeles',
-      preferredLanguage: 'en',
       billableCondition: 'Type 2 Diabetes',
       versionId: '1',
       daysOnZelto: 120,
@@ -65,12 +64,21 @@ const patient = (
 }
 
 /** Made anew at each start, since a session may change them. */
-export const makePeople = (): Person[] => [
-  patient(1001, 'reversal@example.com', 'reversal', { name: 'Jordan Lake', nickname: 'Jordan' }),
-  patient(1002, 'diabetes@example.com', 'diabetes-management', { name: 'Casey Brook', nickname: 'Casey' }),
+export const makePeople = (preferredLanguage = 'en'): Person[] => [
+  patient(1001, 'reversal@example.com', 'reversal', {
+    name: 'Jordan Lake',
+    nickname: 'Jordan',
+    preferredLanguage,
+  }),
+  patient(1002, 'diabetes@example.com', 'diabetes-management', {
+    name: 'Casey Brook',
+    nickname: 'Casey',
+    preferredLanguage,
+  }),
   patient(1003, 'nonclinical@example.com', 'diabetes-management-non-clinical', {
     name: 'Riley Stone',
     nickname: 'Riley',
+    preferredLanguage,
   }),
   patient(1004, 'spanish@example.com', 'reversal', {
     name: 'Lucía Campos',

@@ -7,11 +7,11 @@ import { Sessions } from './sessions'
 import { makeSide } from './side'
 import type { World } from './Subject'
 
-export const makeWebsite = (calls: Calls) => {
+export const makeWebsite = (calls: Calls, language?: string) => {
   const app = makeSide(calls, (message): ErrorBody => ({ message }))
   const sessions = new Sessions()
   const callerOf: World['callerOf'] = request => sessions.of(request.headers.authorization).person
-  const world = { people: makePeople(), sessions, callerOf }
+  const world = { people: makePeople(language), sessions, callerOf }
   const roots = subjects.map(subject => subject.start(app, world))
 
   app.post('/graphql', async request => {

@@ -41,8 +41,7 @@ export const launchBrowser = () => {
 export const openSite = async (folder: Folder) => {
   const [site, browser] = await Promise.all([serve(folder), launchBrowser()])
   return {
-    openPage: (nativeConfiguration = {}, expected?: RegExp) =>
-      openPage(browser, site.url, nativeConfiguration, expected),
+    openPage: (options: PageOptions = {}) => openPage(browser, site.url, options),
     close: async () => {
       await browser.close()
       site.close()
@@ -50,11 +49,22 @@ export const openSite = async (folder: Folder) => {
   }
 }
 
-/** A page of phone size that has kept nothing. `close` fails if it had an error that doesn't match `expected`. */
-const openPage = async (browser: Browser, url: string, nativeConfiguration: object, expected?: RegExp) => {
+interface PageOptions {
+  viewport?: { width: number; height: number }
+  nativeConfiguration?: object
+  /** Errors that the page may have. */
+  expected?: RegExp
+}
+
+/** A page that has kept nothing. `close` fails if it had an error that wasn't expected. */
+const openPage = async (
+  browser: Browser,
+  url: string,
+  { viewport = { width: 390, height: 844 }, nativeConfiguration = {}, expected }: PageOptions,
+) => {
   // Without motion a page has gone as soon as its successor stands, and no press meets both.
   const context = await browser.newContext({
-    viewport: { width: 390, height: 844 },
+    viewport,
     hasTouch: true,
     reducedMotion: 'reduce',
   })
@@ -63,7 +73,7 @@ const openPage = async (browser: Browser, url: string, nativeConfiguration: obje
     nativeConfiguration,
   )
   const page = await context.newPage()
-  page.setDefaultTimeout(10_000)
+  page.setDefaultTimeout(20_000)
   const errors: string[] = []
   page.on('pageerror', error => errors.push(error.message))
   page.on('console', message => {

@@ -1,6 +1,9 @@
 import assert from 'node:assert/strict'
 import { after, before, test } from 'node:test'
+import type { Page } from 'playwright-core'
 import { openSite } from './browser'
+import { findViolations } from './findViolations'
+import { picturesFolder, takePicture, testInViews } from './look'
 
 let gallery: Awaited<ReturnType<typeof openSite>>
 before(async () => {
@@ -8,31 +11,94 @@ before(async () => {
 })
 after(() => gallery?.close())
 
-const LANGUAGES = ['en', 'es']
-const SIZES = ['normal', 'largest']
+const FONTS = ['normal', 'largest']
 
-test('every page of the gallery shows its samples, and nothing sticks out of the page', async () => {
-  const { page, close } = await gallery.openPage()
-  const titles = await page.getByRole('menu').getByRole('link').allTextContents()
-  assert.ok(titles.length > 5)
-  const wide: string[] = []
-  for (const title of titles) {
-    await page.getByRole('menu').getByRole('link', { name: title, exact: true }).click()
-    await page.getByRole('heading', { name: title, exact: true }).waitFor()
-    for (const language of LANGUAGES)
-      for (const size of SIZES) {
-        await page.getByRole('link', { name: language, exact: true }).click()
-        await page.getByRole('link', { name: size, exact: true }).click()
-        const samples = page.locator('#samples > *')
-        assert.ok((await samples.count()) > 0, `${title} has no samples`)
-        const found = await page.evaluate(() =>
-          [...document.querySelectorAll('#samples *')]
-            .filter(element => element.getBoundingClientRect().right > innerWidth + 1)
-            .map(element => element.textContent),
-        )
-        if (found.length) wide.push(`${title}, ${language}, ${size}: ${found[0]}`)
+interface GalleryPage {
+  title: string
+  hash: string
+}
+
+const listPages = async (page: Page): Promise<GalleryPage[]> => {
+  const links = page.locator('nav a:not(.name)')
+  await links.first().waitFor({ state: 'attached' })
+  return links.evaluateAll(all =>
+    all.map(link => ({ title: link.textContent, hash: (link as HTMLAnchorElement).hash })),
+  )
+}
+
+const show = async (page: Page, { title, hash }: GalleryPage, language: string, font: string) => {
+  await page.evaluate(to => void (location.hash = to), `${hash}&language=${language}&size=${font}`)
+  await page.getByRole('heading', { name: title, exact: true, level: 2 }).waitFor()
+}
+
+/** The text of the first element that reaches over the right edge of the window. */
+const findTooWide = (page: Page) =>
+  page.evaluate(
+    () =>
+      [...document.querySelectorAll('main *')].find(
+        element => element.getBoundingClientRect().right > innerWidth + 1,
+      )?.textContent,
+  )
+
+if (picturesFolder)
+  testInViews('pictures of the gallery', async view => {
+    const { page, close } = await gallery.openPage({ viewport: view.size })
+    // Only the samples, in two columns on a wide window.
+    await page.addStyleTag({
+      content: `header, .notes, small { display: none !important }
+        #root, main { display: block !important }
+        main { columns: 560px }`,
+    })
+    // If the largest texts fit into the narrowest window, they fit into the others.
+    const fonts = view.size.width === 320 ? FONTS : ['normal']
+    for (const each of await listPages(page))
+      for (const font of fonts) {
+        await show(page, each, view.language!, font)
+        const name = font === 'normal' ? each.title : `${each.title}, ${font}`
+        if (await page.locator('.sample').count()) await takePicture(page, view, 'gallery', name)
       }
-  }
-  assert.deepEqual(wide, [])
-  await close()
-})
+    await close()
+  })
+else {
+  test('each page of the gallery is accessible, and fits into the narrowest window', async () => {
+    const { page, close } = await gallery.openPage({ viewport: { width: 320, height: 568 } })
+    const wrong: string[] = []
+    for (const each of await listPages(page)) {
+      await show(page, each, 'en', 'normal')
+      for (const violation of await findViolations(page)) wrong.push(`${each.title}: ${violation}`)
+      for (const language of ['en', 'es'])
+        for (const font of FONTS) {
+          await show(page, each, language, font)
+          const text = await findTooWide(page)
+          if (text !== undefined) wrong.push(`${each.title}, ${language}, ${font}: too wide: ${text}`)
+        }
+    }
+    assert.deepEqual(wrong, [])
+    await close()
+  })
+
+  test('the searches ignore case and accents, and show the code for what they find', async () => {
+    const { page, close } = await gallery.openPage()
+    const cases = [
+      ['Components, icons, colours', 'BUTTON', "import { Button } from '@zelto/components/buttons/Button'"],
+      ['Components, icons, colours', 'eye', "import { IconEye } from '@zelto/icons/generatedSvgIcons'"],
+      ['Components, icons, colours', 'ironred700', 'Colors.ironRed700'],
+      ['Messages', 'cerrar sesion', 'messages.logOut'],
+    ]
+    for (const [field, words, code] of cases) {
+      await page.getByRole('searchbox', { name: field }).fill(words!)
+      await page.getByText(code!, { exact: true }).waitFor()
+    }
+    await close()
+  })
+
+  test('a component is shown with its properties and their comments, a sample with its code', async () => {
+    const { page, close } = await gallery.openPage()
+    await page.getByRole('searchbox').first().fill('submitbutton')
+    await page.getByText('Properties of SubmitButton').click()
+    await page.getByText('The family of colours.').waitFor()
+    await page.getByText('SubmitButton, in its form').click()
+    await page.getByText('<SubmitButton labelMessage={messages.submit} />').waitFor()
+    await close()
+  })
+}

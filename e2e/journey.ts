@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import { after, before, test } from 'node:test'
+import { after, before } from 'node:test'
 import type { MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { intlFor } from '@zelto/utils/messages'
@@ -8,6 +8,7 @@ import { startBackend } from '../backend/backend'
 import type { Call, Fault } from '../backend/calls'
 import { SAMPLE_PASSWORD } from '../backend/people'
 import { openSite } from './browser'
+import { look, picturesFolder, testInViews, type View } from './look'
 
 let site: Awaited<ReturnType<typeof openSite>>
 before(async () => {
@@ -19,14 +20,24 @@ type Backend = Awaited<ReturnType<typeof startBackend>>
 
 const escaped = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, String.raw`\$&`)
 
-/** Finds a message in either language, so that a journey can be made in both. */
-export const wordsOf = (message: MessageDescriptor, values?: Record<string, string>) =>
-  new RegExp(
-    `^(${['en', 'es'].map(language => escaped(intlFor(language).formatMessage(message, values))).join('|')})$`,
-  )
+type Text = MessageDescriptor | string
+
+/** A text in one language. An English text is also translated, by the messages that have it. */
+const translate = (language: string, text: Text, values?: Record<string, string>): string[] => {
+  if (typeof text !== 'string') return [intlFor(language).formatMessage(text, values)]
+  const found = Object.values(messages).filter(({ defaultMessage }) => defaultMessage === text)
+  return [text, ...found.flatMap(message => translate(language, message))]
+}
+
+const inBothLanguages = (textsIn: (language: string) => string[]) =>
+  new RegExp(`^(${['en', 'es'].flatMap(textsIn).map(escaped).join('|')})$`)
+
+/** Matches a message or an English text in either language, so that a journey works in both. */
+export const wordsOf = (text: Text, values?: Record<string, string>) =>
+  inBothLanguages(language => translate(language, text, values))
 
 /** The app in the hands of a person, and the back end behind it. */
-const handsOn = (page: Page, { websiteUrl }: Backend) => {
+const handsOn = (page: Page, { websiteUrl }: Backend, view: View) => {
   const ask = async (path: string, fault?: Fault) => {
     const answer = await fetch(`${websiteUrl}/_dev/${path}`, {
       method: fault ? 'POST' : 'GET',
@@ -38,14 +49,24 @@ const handsOn = (page: Page, { websiteUrl }: Backend) => {
   }
   return {
     page,
+    /** To be called on each new screen: checks its accessibility, or takes its pictures. No two have the same name. */
+    look: (name: string) => look(page, view, name),
     /** A button of the app's own kind, which is called "… button". */
-    button: (label: string) =>
-      page.getByRole('button', { name: wordsOf(messages.accessibilityButtonLabel, { label }) }),
+    button: (text: Text) =>
+      page.getByRole('button', {
+        name: inBothLanguages(language =>
+          translate(language, text).flatMap(label =>
+            translate(language, messages.accessibilityButtonLabel, { label }),
+          ),
+        ),
+      }),
+    /** A message or an English text in the language of the sample people. */
+    textOf: (text: Text) => translate(view.language ?? 'en', text).at(-1)!,
     tabs: () => page.getByRole('tab').allTextContents(),
     /** Fills in the login form and sends it. */
     logIn: async (account: string, password = SAMPLE_PASSWORD) => {
-      await page.getByRole('textbox', { name: 'Email' }).fill(`${account}@example.com`)
-      await page.getByRole('textbox', { name: 'Password' }).fill(password)
+      await page.getByRole('textbox', { name: wordsOf('Email') }).fill(`${account}@example.com`)
+      await page.getByRole('textbox', { name: wordsOf('Password') }).fill(password)
       await page.keyboard.press('Enter')
     },
     /** Has the back end answer the next calls to a path in its own way. */
@@ -67,21 +88,25 @@ export const journey = (
   name: string,
   go: (hands: ReturnType<typeof handsOn>) => Promise<void>,
   { expected = /^Failed to load resource/ } = {},
-) =>
-  test(name, async () => {
-    const backend = await startBackend({ websitePort: 0, enrollmentPort: 0 })
+) => {
+  // Journeys that never call `look` have no pictures.
+  if (picturesFolder && !/\blook\b/.test(go.toString())) return
+  testInViews(name, async view => {
+    const backend = await startBackend({ websitePort: 0, enrollmentPort: 0, language: view.language })
     try {
-      const { page, close } = await site.openPage(
-        {
+      const { page, close } = await site.openPage({
+        viewport: view.size,
+        expected,
+        nativeConfiguration: {
           URL_ENVIRONMENT: 'LOCALHOST',
           WEBSITE_URL: backend.websiteUrl,
           ENROLLMENT_URL: backend.enrollmentUrl,
         },
-        expected,
-      )
-      await go(handsOn(page, backend))
+      })
+      await go(handsOn(page, backend, view))
       await close()
     } finally {
       await backend.close()
     }
   })
+}

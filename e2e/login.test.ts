@@ -4,15 +4,19 @@ import { journey } from './journey'
 
 journey(
   'a patient logs in, stands before the tabs, and logs out',
-  async ({ page, button, logIn, tabs, callsTo }) => {
+  async ({ page, button, logIn, tabs, textOf, look, callsTo }) => {
+    await button('Log in').waitFor()
+    await look('Login')
     await logIn('diabetes', 'wrong')
     await page.getByText('The email or the password is not right.').waitFor()
+    await look('Login, refused')
     // The focus is still in the password field.
     await page.keyboard.press('ControlOrMeta+A')
     await page.keyboard.type(SAMPLE_PASSWORD)
     await page.keyboard.press('Enter')
     await button('Log out').waitFor()
-    assert.deepEqual(await tabs(), ['Today', 'History', 'Coaching', 'Discover'])
+    assert.deepEqual(await tabs(), ['Today', 'History', 'Coaching', 'Discover'].map(textOf))
+    await look('Today')
 
     await button('Log out').click()
     await page.getByText('The Zelto app is for current patients only.').waitFor()
@@ -34,23 +38,26 @@ journey(
   },
 )
 
-journey('an applicant can go back to Login', async ({ button, logIn }) => {
+journey('an applicant can go back to Login', async ({ button, logIn, look }) => {
   await logIn('applicant')
+  await button('Log out').waitFor()
+  await look('Applicant')
   await button('Log out').click()
   await button('Log in').waitFor()
 })
 
 journey(
   'a login that hangs is tried three times, the last time with a notice',
-  async ({ page, button, logIn, spoil, callsTo }) => {
+  async ({ page, button, logIn, look, spoil, callsTo }) => {
     const notice = page.getByText(/^Loading \(\d+\)$/)
     const logins = () => callsTo('POST', '/api/v1/login')
     await spoil({ method: 'POST', path: '/api/v1/login', delayMs: 60_000, times: 2 })
-    await spoil({ method: 'POST', path: '/api/v1/login', delayMs: 1_500, times: 1 })
+    await spoil({ method: 'POST', path: '/api/v1/login', delayMs: 3_000, times: 1 })
     await button('Log in').waitFor()
     await page.clock.install()
     await logIn('reversal')
     for (const made of [1, 2]) {
+      while ((await logins()).length < made);
       await page.clock.fastForward(9_000)
       assert.equal((await logins()).length, made)
       assert.equal(await notice.isVisible(), false)
@@ -58,6 +65,7 @@ journey(
       while ((await logins()).length === made) await page.clock.fastForward(1)
     }
     await notice.waitFor()
+    await look('Login that takes long')
     // Nobody can close it.
     await page.goBack()
     assert.equal(await notice.isVisible(), true)
@@ -73,11 +81,12 @@ journey(
 
 journey(
   'a profile that fails is asked for twice, and again when the person wants to',
-  async ({ page, button, logIn, tabs, spoil, mend, callsTo }) => {
+  async ({ page, button, logIn, tabs, look, spoil, mend, callsTo }) => {
     await spoil({ path: '/graphql', status: 500 })
     await logIn('reversal')
     await page.getByText('There was an issue connecting.', { exact: false }).waitFor()
     assert.equal((await callsTo('POST', '/graphql')).length, 2)
+    await look('Profile that could not be loaded')
 
     await mend()
     await button('Try Again').click()
@@ -86,12 +95,16 @@ journey(
   },
 )
 
-journey('the back button of the browser leads back to a form as it was', async ({ page, button }) => {
-  await page.getByRole('textbox', { name: 'Email' }).fill('ana@')
-  await button('Forgot Password').click()
-  await page.getByText('Not available yet').waitFor()
-  // What lies below is out of reach.
-  assert.equal(await page.getByRole('textbox', { name: 'Email' }).count(), 0)
-  await page.goBack()
-  assert.equal(await page.getByRole('textbox', { name: 'Email' }).inputValue(), 'ana@')
-})
+journey(
+  'the back button of the browser leads back to a form as it was',
+  async ({ page, button, look, textOf }) => {
+    await page.getByRole('textbox', { name: 'Email' }).fill('ana@')
+    await button('Forgot Password').click()
+    await page.getByText(textOf('Not available yet')).waitFor()
+    await look('Not available yet')
+    // What lies below is out of reach.
+    assert.equal(await page.getByRole('textbox', { name: 'Email' }).count(), 0)
+    await page.goBack()
+    assert.equal(await page.getByRole('textbox', { name: 'Email' }).inputValue(), 'ana@')
+  },
+)

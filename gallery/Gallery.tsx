@@ -1,67 +1,96 @@
+/// <reference types="expo/types/global" />
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
-import { Body, Heading3, Label } from '@zelto/components/text/textFamily'
 import { designTokens } from '@zelto/tokens/designTokens'
-import { useSyncExternalStore } from 'react'
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
-import { pages } from './pages'
+import { useEffect } from 'react'
+import { type Address, linkTo, replaceAddress, useAddress } from './address'
+import { contents } from './contents'
+import { FoundMessages, FoundPieces } from './found'
+import { SectionView } from './SectionView'
+import './gallery.css'
 
-const { color, space5, space6 } = designTokens.primitives
-const styles = StyleSheet.create({
-  page: { padding: space5, gap: space6, maxWidth: 600, backgroundColor: color.white },
-  links: { flexDirection: 'row', flexWrap: 'wrap', gap: space5 },
-  link: { color: color.oxygenBlue700 },
-  here: { textDecorationLine: 'underline' },
-  samples: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, marginTop: 8 },
-})
-
-// The address says what is shown, so that it can be passed on: #buttons/es/largest
-const subscribe = (changed: () => void) => {
-  window.addEventListener('hashchange', changed)
-  return () => window.removeEventListener('hashchange', changed)
-}
-const readAddress = () => window.location.hash.slice(1)
-
-const Link = ({ to, text, isHere }: { to: string[]; text: string; isHere: boolean }) => (
-  <Pressable accessibilityRole="link" onPress={() => (window.location.hash = to.join('/'))}>
-    <Body style={[styles.link, isHere && styles.here]}>{text}</Body>
-  </Pressable>
+const SearchField = ({
+  name,
+  label,
+  address,
+}: {
+  name: 'find' | 'messages'
+  label: string
+  address: Address
+}) => (
+  <label>
+    {label}
+    <input
+      type="search"
+      value={address[name]}
+      onChange={({ target }) => replaceAddress({ ...address, find: '', messages: '', [name]: target.value })}
+    />
+  </label>
 )
 
 /** Every piece that screens are made of, in every state, in both languages, at the normal and the largest font size. */
 export const Gallery = () => {
-  const [name = '', language = 'en', size = 'normal'] = useSyncExternalStore(subscribe, readAddress).split(
-    '/',
-  )
-  const page = pages[name] ?? Object.values(pages)[0]!
-  const here = name || Object.keys(pages)[0]!
+  const address = useAddress()
+  const { page, at, find, messages, language, size } = address
+  const isLargest = size === 'largest'
+  const shown = contents.find(({ key }) => key === page) ?? contents[0]!
+  useEffect(() => {
+    const place = document.getElementById(at)
+    if (place) place.scrollIntoView()
+    else window.scrollTo(0, 0)
+  }, [page, at])
+
+  const renderMain = () => {
+    if (messages) return <FoundMessages words={messages} />
+    if (find) return <FoundPieces words={find} isLargest={isLargest} />
+    return (
+      <>
+        <h2>{shown.title}</h2>
+        {shown.sections.map(section => (
+          <SectionView key={section.id} {...section} isLargest={isLargest} />
+        ))}
+      </>
+    )
+  }
   return (
     <ZeltoContext theme={designTokens.base} locale={language}>
-      <ScrollView contentContainerStyle={styles.page}>
-        <View style={styles.links} accessibilityRole="menu">
-          {Object.entries(pages).map(([to, { title }]) => (
-            <Link key={to} to={[to, language, size]} text={title} isHere={to === here} />
+      <header>
+        <h1>Zelto gallery</h1>
+        <SearchField name="find" label="Components, icons, colours" address={address} />
+        <SearchField name="messages" label="Messages" address={address} />
+        <p>
+          {Object.entries({ language: ['en', 'es'], size: ['normal', 'largest'] }).flatMap(([name, values]) =>
+            values.map(value => (
+              <a
+                key={value}
+                href={linkTo({ ...address, [name]: value })}
+                aria-current={value === address[name as keyof Address]}
+              >
+                {value}
+              </a>
+            )),
+          )}
+        </p>
+        <nav>
+          {contents.map(({ key, title, sections }) => (
+            <div key={key}>
+              <a
+                href={linkTo({ page: key, language, size })}
+                aria-current={!find && !messages && shown.key === key}
+              >
+                {title}
+              </a>
+              {sections.flatMap(({ components }) =>
+                components.map(({ name }) => (
+                  <a key={name} href={linkTo({ page: key, at: name, language, size })} className="name">
+                    {name}
+                  </a>
+                )),
+              )}
+            </div>
           ))}
-        </View>
-        <View style={styles.links}>
-          {['en', 'es'].map(to => (
-            <Link key={to} to={[here, to, size]} text={to} isHere={to === language} />
-          ))}
-          {['normal', 'largest'].map(to => (
-            <Link key={to} to={[here, language, to]} text={to} isHere={to === size} />
-          ))}
-        </View>
-        <Heading3 accessibilityRole="header">{page.title}</Heading3>
-        {/* The browser has no font size that an app could follow, so the texts themselves are enlarged. */}
-        {size === 'largest' && <style>{`#samples [dir=auto] { zoom: ${page.largestFont ?? 2} }`}</style>}
-        <View nativeID="samples" style={{ gap: space6 }} key={here}>
-          {Object.entries(page.samples).map(([label, sample]) => (
-            <View key={label}>
-              <Label>{label}</Label>
-              <View style={styles.samples}>{sample()}</View>
-            </View>
-          ))}
-        </View>
-      </ScrollView>
+        </nav>
+      </header>
+      <main>{renderMain()}</main>
     </ZeltoContext>
   )
 }

@@ -79,8 +79,8 @@ export const appInputs: Page = {
     ),
     AuthAvatar: () => (
       <>
-        <AuthAvatar source={PICTURE} />
-        <AuthAvatar source={PICTURE} size={72} bordered={false} />
+        <AuthAvatar source={PICTURE} initials="AM" />
+        <AuthAvatar source={PICTURE} initials="AM" size={72} bordered={false} />
         <AuthAvatar initials="AM" style={styles.initials} />
         <AuthAvatar initials="AM" size={90} style={styles.initials} />
         <AuthAvatar />

@@ -15,19 +15,13 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type Page } from '../Page'
 
-const TYPES = [
-  'primary',
-  'primaryLight',
-  'secondary',
-  'secondaryLight',
-  'secondaryDanger',
-  'dailyTrackingEnter',
-  'plainText',
-] as const
+const TYPES = ['primary', 'secondary', 'secondaryDanger', 'dailyTrackingEnter', 'plainText'] as const
+// For pictures and dark ground.
+const LIGHT_TYPES = ['primaryLight', 'secondaryLight'] as const
 
 const styles = StyleSheet.create({
-  // The light ones are made for pictures and dark ground.
-  ground: { gap: 8, padding: 8, backgroundColor: Colors.calciumBlue300, width: '100%' },
+  buttons: { gap: 8, padding: 8, width: '100%' },
+  dark: { backgroundColor: Colors.calciumBlue900 },
   screen: { width: '100%', height: 420 },
   banner: { width: '100%', height: 140, overflow: 'hidden' },
   box: { width: 40, height: 40, backgroundColor: Colors.oxygenBlue500 },
@@ -42,13 +36,14 @@ const FAILED: BannerAlert = {
 
 const LONG = 'Send my readings of the past two weeks to my care team'
 
-const buttons = (state: AppButtonProps) => () => (
-  <View style={styles.ground}>
-    {TYPES.map(type => (
-      <AppButton key={type} type={type} labelMessage={messages.continue} {...state} />
-    ))}
-  </View>
-)
+const Buttons = (state: AppButtonProps) =>
+  [TYPES, LIGHT_TYPES].map(types => (
+    <View key={types[0]} style={[styles.buttons, types === LIGHT_TYPES && styles.dark]}>
+      {types.map(type => (
+        <AppButton key={type} type={type} labelMessage={messages.continue} {...state} />
+      ))}
+    </View>
+  ))
 
 const Refreshable = () => {
   const [isRefreshing, setRefreshing] = useState(false)
@@ -75,10 +70,10 @@ export const appWidgets: Page = {
   title: 'App: buttons, errors, spacing',
   largestFont: 1.4,
   samples: {
-    AppButton: buttons({}),
-    'AppButton, disabled': buttons({ isDisabled: true }),
-    'AppButton, loading': buttons({ isLoading: true }),
-    'AppButton, long label': buttons({ labelMessage: undefined, label: LONG }),
+    AppButton: () => <Buttons />,
+    'AppButton, disabled': () => <Buttons isDisabled />,
+    'AppButton, loading': () => <Buttons isLoading />,
+    'AppButton, long label': () => <Buttons labelMessage={undefined} label={LONG} />,
     'ErrorOverlay: a press on the first button changes it': () => <Refreshable />,
     'ErrorOverlay without refresh, with a long message': () => (
       <View style={styles.screen}>

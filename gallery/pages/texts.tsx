@@ -5,7 +5,7 @@ import { messages } from '@zelto/translations/messages'
 import { type ComponentType } from 'react'
 import { type Page } from '../Page'
 
-const styles = Object.entries(family).filter(([name]) => !name.startsWith('Styled')) as unknown as [
+const styles = Object.entries(family).filter(([name]) => /^(?!Styled)[A-Z]/.test(name)) as unknown as [
   string,
   ComponentType<{ message: object }>,
 ][]

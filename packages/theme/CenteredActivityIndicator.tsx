@@ -1,3 +1,5 @@
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
 import { ActivityIndicator, type ActivityIndicatorProps, StyleSheet } from 'react-native'
 import { Palette } from './palette'
 import { Sizes } from './sizes'
@@ -21,6 +23,7 @@ interface Props extends ActivityIndicatorProps {
 export const CenteredActivityIndicator = ({ size = 'small', color = 'dark', style, ...rest }: Props) => (
   <ActivityIndicator
     testID="activity-indicator"
+    aria-label={intlFormatMessage(messages.loading)}
     {...rest}
     size={size}
     color={colors[color]}

@@ -127,7 +127,7 @@ const AppButton = ({
       style={[styles.frame, look.frame, style, isDisabled && styles.disabledFrame]}
     >
       {isLoading ? (
-        <CenteredActivityIndicator size="large" color={look.spinner} />
+        <CenteredActivityIndicator aria-hidden size="large" color={look.spinner} />
       ) : (
         <AppText
           allowFontScaling={allowFontScaling}

@@ -1,4 +1,4 @@
-import { hasNativeDriver } from '@zelto/platform/name'
+import { hasNativeDriver, platformName } from '@zelto/platform/name'
 import { Palette } from '@zelto/theme/palette'
 import { Sizes } from '@zelto/theme/sizes'
 import { Theme } from '@zelto/theme/theme'
@@ -57,7 +57,8 @@ const AnimatedCheckbox = ({ isChecked = false, accessibilityHint }: Props) => {
       <View style={styles.box} />
       <Animated.View
         accessible
-        accessibilityRole="checkbox"
+        // Browsers allow no control inside another one, such as the row around this.
+        accessibilityRole={platformName === 'web' ? undefined : 'checkbox'}
         aria-checked={isChecked}
         focusable={false}
         accessibilityHint={accessibilityHint}

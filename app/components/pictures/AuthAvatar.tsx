@@ -20,7 +20,7 @@ interface Props {
   source?: string
   /** Only sent if the picture comes from the selected website. */
   authToken?: string
-  /** Shown if there is no picture. */
+  /** Shown if there is no picture, and the name of the picture if there is one. */
   initials?: string
   size?: number
   bordered?: boolean
@@ -45,6 +45,7 @@ const AuthAvatar = ({ source, authToken, initials, size = 30, bordered = true, s
       {source ? (
         <FadeInImage
           accessibilityRole="image"
+          accessibilityLabel={initials}
           source={{ uri: source, cache: 'force-cache', headers }}
           resizeMode="cover"
           placeholderStyle={styles.picture}

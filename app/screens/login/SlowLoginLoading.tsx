@@ -25,7 +25,7 @@ export const SlowLoginLoading = () => {
   }, [])
   return (
     <ContentColumn style={styles.screen}>
-      <ActivityIndicator size="large" color={Theme.slowLoadingColor} />
+      <ActivityIndicator aria-hidden size="large" color={Theme.slowLoadingColor} />
       <AppText type="h1">{useMessageText(messages.slowLoginCountdown, { seconds: secondsLeft })}</AppText>
       <AppText message={messages.slowLoginLoading} style={styles.text} />
       <AppButton

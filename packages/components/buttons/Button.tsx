@@ -52,7 +52,11 @@ export const Button = ({ labelStyle: extraLabelStyle, iconBefore, iconAfter, ...
     <ButtonFrame {...frame}>
       <Content>
         {isSpinning && (
-          <ActivityIndicator style={StyleSheet.absoluteFill} color={labelColor(designTokens.base, frame)} />
+          <ActivityIndicator
+            aria-hidden
+            style={StyleSheet.absoluteFill}
+            color={labelColor(designTokens.base, frame)}
+          />
         )}
         <Animated.View style={{ opacity }}>
           <Row>

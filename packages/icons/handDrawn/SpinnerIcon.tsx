@@ -1,4 +1,4 @@
 import { ActivityIndicator } from 'react-native'
 import { type LegacyIcon } from '../LegacyIconProps'
 
-export const SpinnerIcon: LegacyIcon = () => <ActivityIndicator size="small" />
+export const SpinnerIcon: LegacyIcon = () => <ActivityIndicator aria-hidden size="small" />

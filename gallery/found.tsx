@@ -1,0 +1,60 @@
+import { contents } from './contents'
+import { find } from './find'
+import { looks, type Row, texts } from './rows'
+import { SectionView } from './SectionView'
+
+const MOST_SECTIONS = 10
+const MOST_ROWS = 50
+
+const sections = contents.flatMap(page => page.sections).filter(({ components }) => components.length > 0)
+
+const Rows = ({ rows }: { rows: Row[] }) => (
+  <ul className="rows">
+    {rows.slice(0, MOST_ROWS).map(({ name, code, picture, texts = [] }) => (
+      <li key={code}>
+        {picture && <span className="picture">{picture}</span>}
+        <b>{name}</b>
+        <code>{code}</code>
+        {texts.map(({ text, language }) => (
+          <span key={text + language} lang={language}>
+            {text}
+          </span>
+        ))}
+      </li>
+    ))}
+  </ul>
+)
+
+const findRows = (rows: Row[], words: string) =>
+  find(rows, ({ name, texts = [] }) => [name, ...texts.map(({ text }) => text)], words)
+
+export const FoundPieces = ({ words, isLargest }: { words: string; isLargest: boolean }) => {
+  const rows = findRows(looks, words)
+  const found = find(
+    sections,
+    ({ components, samples }) => [
+      ...components.flatMap(({ name, comment }) => [name, comment]),
+      ...samples.map(([label]) => label),
+    ],
+    words,
+  )
+  return (
+    <>
+      <h2 role="status">{`Found: ${found.length + rows.length}`}</h2>
+      {found.slice(0, MOST_SECTIONS).map(section => (
+        <SectionView key={section.id} {...section} isLargest={isLargest} />
+      ))}
+      <Rows rows={rows} />
+    </>
+  )
+}
+
+export const FoundMessages = ({ words }: { words: string }) => {
+  const rows = findRows(texts, words)
+  return (
+    <>
+      <h2 role="status">{`Found: ${rows.length}`}</h2>
+      <Rows rows={rows} />
+    </>
+  )
+}

@@ -1,0 +1,54 @@
+import * as generatedIcons from '@zelto/icons/generatedSvgIcons'
+import { type LegacyIcon } from '@zelto/icons/LegacyIconProps'
+import * as handDrawnIcons from '@zelto/icons/svgIcons'
+import { Colors } from '@zelto/theme/colors'
+import { FontIcon } from '@zelto/theme/FontIcon'
+import { glyphs } from '@zelto/theme/glyphs'
+import { Theme } from '@zelto/theme/theme'
+import { messages, translations } from '@zelto/translations/messages'
+import { type ReactNode } from 'react'
+import { IconPicture } from './IconPicture'
+
+/** Something that is found by search and takes one line of code. */
+export interface Row {
+  name: string
+  code: string
+  picture?: ReactNode
+  texts?: { text: string; language?: string }[]
+}
+
+const iconsOf = (file: string, icons: Record<string, LegacyIcon>) =>
+  Object.entries(icons).map(([name, Icon]) => ({
+    name,
+    code: `import { ${name} } from '@zelto/icons/${file}'`,
+    picture: <IconPicture name={name} Icon={Icon} />,
+  }))
+
+const coloursOf = (record: string, colours: Record<string, string>) =>
+  Object.entries(colours).map(([name, text]) => ({
+    name,
+    code: `${record}.${name}`,
+    picture: <span className="patch" style={{ background: text }} />,
+    texts: [{ text }],
+  }))
+
+export const looks: Row[] = [
+  ...iconsOf('generatedSvgIcons', generatedIcons),
+  ...iconsOf('svgIcons', handDrawnIcons),
+  ...Object.keys(glyphs).map(name => ({
+    name,
+    code: `<FontIcon name="icon-${name}" />`,
+    picture: <FontIcon name={name} color={Theme.linkColor} size={24} />,
+  })),
+  ...coloursOf('Colors', Colors),
+  ...coloursOf('Theme', Theme),
+]
+
+export const texts: Row[] = Object.keys(messages).map(id => ({
+  name: id,
+  code: /^\w+$/.test(id) ? `messages.${id}` : `messages['${id}']`,
+  texts: Object.entries(translations).map(([language, catalog]) => ({
+    language,
+    text: catalog[id as keyof typeof catalog],
+  })),
+}))
