@@ -6,4 +6,13 @@ config.resolver.assetExts.push('woff2')
 // A module runs when something in it is first used, not when the app starts.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } })
 
+config.resolver.resolveRequest = (context, name, platform) => {
+  // Records the pages of a browser. The phones' crash reporter imports it, but can't use it.
+  if (name.startsWith('@sentry-internal/replay')) return { type: 'empty' }
+  // Imported as an ES module and as a CommonJS module, it would be in the bundle twice.
+  if (name === '@sentry/core')
+    return context.resolveRequest({ ...context, isESMImport: true }, name, platform)
+  return context.resolveRequest(context, name, platform)
+}
+
 module.exports = config

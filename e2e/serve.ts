@@ -13,7 +13,7 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 }
 
-export type Folder = 'app' | 'gallery' | 'scripts/emptyApp'
+export type Folder = 'app' | 'gallery' | 'scripts/emptyApp' | 'scripts/barePage'
 
 /** Serves what was exported as a website does: what is no file is its page. */
 export const serve = async (folder: Folder) => {

@@ -1,4 +1,5 @@
-// How long it takes from the address to a visible Login, beside an app that is empty but for one text.
+// Measures the time from opening the address to a visible Login, and compares it with two other pages: a bare one with only
+// React, react-native-web and one text, and an empty app, which also loads most of the app's libraries.
 import { startBackend } from '../backend/backend'
 import { launchBrowser } from '../e2e/browser'
 import { serve } from '../e2e/serve'
@@ -36,22 +37,27 @@ const median = (values: number[]) => {
 
 const compare = async () => {
   const backend = await startBackend({ websitePort: 0, enrollmentPort: 0 })
-  const sites = { empty: await serve('scripts/emptyApp'), app: await serve('app') }
+  const sites = {
+    bare: await serve('scripts/barePage'),
+    empty: await serve('scripts/emptyApp'),
+    app: await serve('app'),
+  }
   const nativeConfiguration = {
     URL_ENVIRONMENT: 'LOCALHOST',
     WEBSITE_URL: backend.websiteUrl,
     ENROLLMENT_URL: backend.enrollmentUrl,
   }
-  const durations = { empty: [] as number[], app: [] as number[] }
+  const durations = { bare: [] as number[], empty: [] as number[], app: [] as number[] }
   for (let round = 0; round < ROUNDS; round++)
-    for (const name of ['empty', 'app'] as const)
+    for (const name of ['bare', 'empty', 'app'] as const)
       durations[name].push(await measure(sites[name].url, nativeConfiguration))
 
-  const [empty, app] = [median(durations.empty), median(durations.app)]
+  const [bare, empty, app] = [median(durations.bare), median(durations.empty), median(durations.app)]
+  console.log(`Login: ${app.toFixed(0)} ms, the median of ${ROUNDS}`)
+  console.log(`Bare page: ${bare.toFixed(0)} ms; Login takes ${(app / bare).toFixed(2)} times as long`)
   console.log(
-    `Empty app: ${empty.toFixed(0)} ms. Login: ${app.toFixed(0)} ms, ${(app / empty).toFixed(2)} times as long.`,
+    `Empty app: ${empty.toFixed(0)} ms; Login takes ${(app / empty).toFixed(2)} times as long (up to ${MOST_TIMES} is fine)`,
   )
-  console.log(`(median of ${ROUNDS} each; up to ${MOST_TIMES} times is fine)`)
   for (const site of Object.values(sites)) site.close()
   await backend.close()
   if (app > MOST_TIMES * empty) process.exitCode = 1

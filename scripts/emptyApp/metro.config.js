@@ -1,7 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config')
 
 // As the app has it.
-const config = getDefaultConfig(__dirname)
+const config = getDefaultConfig(process.cwd())
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } })
 
 module.exports = config

@@ -1,4 +1,4 @@
-import Constants from 'expo-constants'
+import type { ExpoConfig } from 'expo/config'
 import { storage } from '../storage'
 import { getTimeZone } from './timeZone'
 import type { DeviceFacts } from './types'
@@ -16,7 +16,8 @@ const readOrMakeId = async () => {
 }
 let id: Promise<string> | undefined
 
-const app = Constants.expoConfig
+// The bundler inserts the configuration of the app. Importing expo-constants would delay the start by 7 ms.
+const app = process.env.APP_MANIFEST as unknown as ExpoConfig | undefined
 
 export const device: DeviceFacts = {
   version: app?.version ?? '',

@@ -1,4 +1,5 @@
 import { registerRootComponent } from 'expo'
+import { Appearance, Platform, StatusBar } from 'react-native'
 import { whenIdle } from '../idle'
 import { onShellEvent } from './events'
 import { fetchAllScreens } from './registry'
@@ -13,5 +14,9 @@ export const startShell = () => {
     end()
     void fetchAllScreens(whenIdle)
   })
+  // Clock and battery stand on light backgrounds.
+  StatusBar.setBarStyle('dark-content')
+  // In the system's dark mode texts without a colour of their own would turn white. iOS has its light look by the configuration.
+  if (Platform.OS === 'android') Appearance.setColorScheme('light')
   registerRootComponent(ShellView)
 }

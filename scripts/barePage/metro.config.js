@@ -1,0 +1,1 @@
+module.exports = require('../emptyApp/metro.config.js')
