@@ -12,6 +12,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
   // Imported as an ES module and as a CommonJS module, it would be in the bundle twice.
   if (name === '@sentry/core')
     return context.resolveRequest({ ...context, isESMImport: true }, name, platform)
+  // It imports all of react-native-web, and so would run every component when the app starts.
+  if (name === 'react-native-web/dist/index' && context.originModulePath.includes('styled-components'))
+    return { type: 'sourceFile', filePath: `${__dirname}/reactNativeOnDemand.js` }
   return context.resolveRequest(context, name, platform)
 }
 

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import { after, before } from 'node:test'
+import { after, test } from 'node:test'
 import type { MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { intlFor } from '@zelto/utils/messages'
@@ -10,11 +10,9 @@ import { SAMPLE_PASSWORD } from '../backend/people'
 import { openSite } from './browser'
 import { look, picturesFolder, testInViews, type View } from './look'
 
-let site: Awaited<ReturnType<typeof openSite>>
-before(async () => {
-  site = await openSite('app')
-})
-after(() => site?.close())
+// Opened by the first journey that runs, since a file whose journeys take no pictures has none.
+let site: ReturnType<typeof openSite> | undefined
+after(async () => (await site)?.close())
 
 type Backend = Awaited<ReturnType<typeof startBackend>>
 
@@ -90,11 +88,14 @@ export const journey = (
   { expected = /^Failed to load resource/ } = {},
 ) => {
   // Journeys that never call `look` have no pictures.
-  if (picturesFolder && !/\blook\b/.test(go.toString())) return
+  if (picturesFolder && !/\blook\b/.test(go.toString())) return void test.skip(name)
   testInViews(name, async view => {
     const backend = await startBackend({ websitePort: 0, enrollmentPort: 0, language: view.language })
     try {
-      const { page, close } = await site.openPage({
+      site ??= openSite('app')
+      const { page, close } = await (
+        await site
+      ).openPage({
         viewport: view.size,
         expected,
         nativeConfiguration: {

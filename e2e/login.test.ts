@@ -1,11 +1,12 @@
 import assert from 'node:assert/strict'
 import { SAMPLE_PASSWORD } from '../backend/people'
-import { journey } from './journey'
+import { journey, wordsOf } from './journey'
 
 journey(
   'a patient logs in, stands before the tabs, and logs out',
   async ({ page, button, logIn, tabs, textOf, look, callsTo }) => {
     await button('Log in').waitFor()
+    await page.getByText(/^v\d+\./).waitFor()
     await look('Login')
     await logIn('diabetes', 'wrong')
     await page.getByText('The email or the password is not right.').waitFor()
@@ -95,16 +96,13 @@ journey(
   },
 )
 
-journey(
-  'the back button of the browser leads back to a form as it was',
-  async ({ page, button, look, textOf }) => {
-    await page.getByRole('textbox', { name: 'Email' }).fill('ana@')
-    await button('Forgot Password').click()
-    await page.getByText(textOf('Not available yet')).waitFor()
-    await look('Not available yet')
-    // What lies below is out of reach.
-    assert.equal(await page.getByRole('textbox', { name: 'Email' }).count(), 0)
-    await page.goBack()
-    assert.equal(await page.getByRole('textbox', { name: 'Email' }).inputValue(), 'ana@')
-  },
-)
+journey('the back button of the browser leads back to a form as it was', async ({ page, button, look }) => {
+  await page.getByRole('textbox', { name: 'Email' }).fill('ana@')
+  await button('Forgot Password').click()
+  await page.getByText(wordsOf('Not available yet')).waitFor()
+  await look('Not available yet')
+  // What lies below is out of reach.
+  assert.equal(await page.getByRole('textbox', { name: 'Email' }).count(), 0)
+  await page.goBack()
+  assert.equal(await page.getByRole('textbox', { name: 'Email' }).inputValue(), 'ana@')
+})

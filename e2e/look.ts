@@ -22,7 +22,7 @@ const TIMEOUT_MS = 2 * 60_000
 /** One test at phone size, or for pictures one in each window size and language. */
 export const testInViews = (name: string, run: (view: View) => Promise<void>) => {
   if (!picturesFolder) return void test(name, { timeout: TIMEOUT_MS }, () => run({ size: PHONE }))
-  void describe(name, { concurrency: 3 }, () => {
+  void describe(name, () => {
     for (const view of VIEWS)
       void test(`${view.size.width} wide, ${view.language}`, { timeout: TIMEOUT_MS }, () => run(view))
   })
@@ -44,7 +44,7 @@ export const takePicture = async (
   })
 }
 
-/** How far `AppText` grows with the phone's font size. */
+/** How far `AppText` grows with the phone's font size. Here those texts grow as well that keep their size on phones. */
 const LARGEST_FONT = 1.4
 
 /** Checks the accessibility of the screen on show, or takes its pictures: one as it is, one with the largest font. */

@@ -1,14 +1,15 @@
 import assert from 'node:assert/strict'
-import { journey } from './journey'
+import { journey, wordsOf } from './journey'
 
 journey(
   'a patient sees the goal, which is asked for once while it is fresh',
-  async ({ page, logIn, callsTo }) => {
+  async ({ page, logIn, look, callsTo }) => {
     await logIn('reversal')
     await page.getByText('Fewer carbs at breakfast').waitFor()
-    await page.getByRole('tab', { name: 'History' }).click()
-    await page.getByRole('tab', { name: 'History', selected: true }).waitFor()
-    await page.getByRole('tab', { name: 'Today' }).click()
+    await look('Today, with a goal')
+    await page.getByRole('tab', { name: wordsOf('History') }).click()
+    await page.getByRole('tab', { name: wordsOf('History'), selected: true }).waitFor()
+    await page.getByRole('tab', { name: wordsOf('Today') }).click()
     await page.getByText('Fewer carbs at breakfast').waitFor()
     assert.equal((await callsTo('GET', '/goal')).length, 1)
   },

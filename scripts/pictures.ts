@@ -82,7 +82,7 @@ const drawSheets = async () => {
 
 rmSync(folder, { recursive: true, force: true })
 mkdirSync(single, { recursive: true })
-console.log('Taking pictures, which takes a minute or two …')
+console.log('Taking pictures, which takes a few minutes …')
 const { status, stdout } = spawnSync('npm', ['run', '--silent', 'journeys'], {
   cwd: root,
   env: { ...process.env, PICTURES: single },

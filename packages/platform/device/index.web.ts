@@ -16,15 +16,15 @@ const readOrMakeId = async () => {
 }
 let id: Promise<string> | undefined
 
-// The bundler inserts the configuration of the app. Importing expo-constants would delay the start by 7 ms.
-const app = process.env.APP_MANIFEST as unknown as ExpoConfig | undefined
+// The bundler inserts the configuration of the app as JSON. Importing expo-constants would delay the start by 7 ms.
+const app: Partial<ExpoConfig> = JSON.parse(process.env.APP_MANIFEST ?? '{}')
 
 export const device: DeviceFacts = {
-  version: app?.version ?? '',
+  version: app.version ?? '',
   buildNumber: '0',
   model: 'Browser',
   systemVersion: /(?:Edg|Firefox|Chrome|Version)\/[\d.]+/.exec(navigator.userAgent)?.[0] ?? '',
-  bundleId: app?.android?.package ?? '',
+  bundleId: app.android?.package ?? '',
   getUniqueId: () => (id ??= readOrMakeId()),
   getTimeZone,
 }

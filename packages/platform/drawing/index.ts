@@ -1,11 +1,2 @@
-import { type ComponentProps } from 'react'
-import { type Circle, type Path, type Rect, type Svg } from 'react-native-svg'
-
-/** Vector drawings, the same on phones and in the browser. */
-export * from 'react-native-svg'
-
-// The library names these types only on its phones' side.
-export type CircleProps = ComponentProps<typeof Circle>
-export type PathProps = ComponentProps<typeof Path>
-export type RectProps = ComponentProps<typeof Rect>
-export type SvgProps = ComponentProps<typeof Svg>
+export { Circle, Path, Rect, Svg } from 'react-native-svg'
+export type { CircleProps, PathProps, RectProps, SvgProps } from './types'

@@ -1,0 +1,8 @@
+import type { ComponentProps } from 'react'
+import type { Circle, Path, Rect, Svg } from 'react-native-svg'
+
+// The library names these types only on its phones' side.
+export type CircleProps = ComponentProps<typeof Circle>
+export type PathProps = ComponentProps<typeof Path>
+export type RectProps = ComponentProps<typeof Rect>
+export type SvgProps = ComponentProps<typeof Svg>
