@@ -1,16 +1,18 @@
 import assert from 'node:assert/strict'
 import { journey, wordsOf } from './journey'
 
+const GOAL = /Fewer carbs at breakfast|Menos carbohidratos en el desayuno/
+
 journey(
   'a patient sees the goal, which is asked for once while it is fresh',
   async ({ page, logIn, look, callsTo }) => {
     await logIn('reversal')
-    await page.getByText('Fewer carbs at breakfast').waitFor()
+    await page.getByText(GOAL).waitFor()
     await look('Today, with a goal')
     await page.getByRole('tab', { name: wordsOf('History') }).click()
     await page.getByRole('tab', { name: wordsOf('History'), selected: true }).waitFor()
     await page.getByRole('tab', { name: wordsOf('Today') }).click()
-    await page.getByText('Fewer carbs at breakfast').waitFor()
+    await page.getByText(GOAL).waitFor()
     assert.equal((await callsTo('GET', '/goal')).length, 1)
   },
 )
