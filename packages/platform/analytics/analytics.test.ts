@@ -1,19 +1,19 @@
 import type * as Analytics from '.'
 
-const told: unknown[][] = []
-const note =
+const calls: unknown[][] = []
+const record =
   (name: string) =>
-  (...given: unknown[]) => {
-    if (given[0] === 'broken') throw new Error('No such event')
-    told.push([name, ...given])
+  (...args: unknown[]) => {
+    if (args[0] === 'broken') throw new Error('No such event')
+    calls.push([name, ...args])
     return { promise: Promise.resolve() }
   }
 
 jest.mock('@amplitude/analytics-react-native', () => ({
-  init: note('init'),
-  logEvent: note('logEvent'),
-  setUserId: note('setUserId'),
-  identify: note('identify'),
+  init: record('init'),
+  logEvent: record('logEvent'),
+  setUserId: record('setUserId'),
+  identify: record('identify'),
   Identify: class {
     set(name: string, value: unknown) {
       Object.assign(this, { [name]: value })
@@ -21,10 +21,10 @@ jest.mock('@amplitude/analytics-react-native', () => ({
   },
 }))
 
-/** Starts the app anew. */
+/** Restarts the app by loading its modules again. */
 const start = (apiKey?: string) => {
   jest.resetModules()
-  told.length = 0
+  calls.length = 0
   const analytics: typeof Analytics = require('.')
   const reports: unknown[] = []
   require('../crashReporter').setReportSink((report: unknown) => reports.push(report))
@@ -32,18 +32,18 @@ const start = (apiKey?: string) => {
   analytics.startAnalytics({ apiKey, appVersion: '1.0.0-debug' })
   return { ...analytics, reports }
 }
-const settle = () => new Promise(resolve => setTimeout(resolve, 0))
+const nextTask = () => new Promise(resolve => setTimeout(resolve, 0))
 
-test('events keep their order, from before the library is there, and a failing one is reported', async () => {
+test('events logged before the library is loaded are sent in order, and a failing one is reported', async () => {
   const { identifyAnalyticsUser, logEvent, reports } = start('key')
   logEvent('broken')
   identifyAnalyticsUser('7', { plan: 'reversal' })
   logEvent('second', { duration: 1 })
-  expect(told).toEqual([])
-  await settle()
+  expect(calls).toEqual([])
+  await nextTask()
   logEvent('third')
-  await settle()
-  expect(told).toEqual([
+  await nextTask()
+  expect(calls).toEqual([
     [
       'init',
       'key',
@@ -59,9 +59,9 @@ test('events keep their order, from before the library is there, and a failing o
   expect(reports).toEqual([new Error('No such event')])
 })
 
-test('without a key events go nowhere', async () => {
+test('without an API key no events are sent', async () => {
   const { logEvent, reports } = start()
   logEvent('second')
-  await settle()
-  expect([told, reports]).toEqual([[], []])
+  await nextTask()
+  expect([calls, reports]).toEqual([[], []])
 })

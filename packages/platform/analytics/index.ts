@@ -1,48 +1,48 @@
-// Brings what import() needs in the browser.
+// In the browser, import() needs this.
 import 'expo'
 import type * as Amplitude from '@amplitude/analytics-react-native'
 import { captureException } from '../crashReporter'
 
 type Library = typeof Amplitude
 
-let settle: (library: Library | undefined) => void
-/** Nothing, when there is no library to wait for. */
-const arrival = new Promise<Library | undefined>(resolve => {
-  settle = resolve
+let resolveLibrary: (library: Library | undefined) => void
+/** Resolves to undefined if there is no API key or the library could not be loaded. */
+const libraryLoaded = new Promise<Library | undefined>(resolve => {
+  resolveLibrary = resolve
 })
 
-/** Calls on a promise are answered in their order, so nothing overtakes what was logged before the library came. */
-const tell = (step: (library: Library) => void) =>
-  void arrival.then(library => library && step(library)).catch(captureException)
+/** Callbacks of a promise run in order, so events logged before the library was loaded are sent first. */
+const withLibrary = (call: (library: Library) => void) =>
+  void libraryLoaded.then(library => library && call(library)).catch(captureException)
 
-const load = async (apiKey: string, appVersion: string) => {
+const loadLibrary = async (apiKey: string, appVersion: string) => {
   const library = await import('@amplitude/analytics-react-native')
-  // Not waited for: until it is done, the library itself keeps what it is told.
+  // Not awaited: the library itself queues events until it is initialized.
   const { promise } = library.init(apiKey, undefined, {
     appVersion,
     trackingOptions: { ipAddress: false },
-    // In a browser it would note the page that led here.
+    // In a browser it would record the referring page.
     attribution: { disabled: true },
   })
   promise.catch(captureException)
   return library
 }
 
-/** Without a key nothing is loaded, and events go nowhere. */
+/** Without an API key the library is not loaded, and events are dropped. */
 export const startAnalytics = ({ apiKey, appVersion }: { apiKey?: string; appVersion: string }) => {
-  if (!apiKey) return settle(undefined)
-  load(apiKey, appVersion).then(settle, error => {
+  if (!apiKey) return resolveLibrary(undefined)
+  loadLibrary(apiKey, appVersion).then(resolveLibrary, error => {
     captureException(error)
-    settle(undefined)
+    resolveLibrary(undefined)
   })
 }
 
 export const logEvent = (name: string, properties?: Record<string, unknown>) =>
-  tell(library => void library.logEvent(name, properties))
+  withLibrary(library => void library.logEvent(name, properties))
 
-/** Whose events the next ones are, and what is known of that person. */
+/** Sets the user, and their properties, for all following events. */
 export const identifyAnalyticsUser = (userId: string, properties: Record<string, unknown>) =>
-  tell(library => {
+  withLibrary(library => {
     library.setUserId(userId)
     const identify = new library.Identify()
     for (const [name, value] of Object.entries(properties)) identify.set(name, value as string)

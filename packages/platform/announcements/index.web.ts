@@ -1,4 +1,4 @@
 import { type TextProps } from 'react-native'
 
-/** Has a screen reader say the text when it comes or changes: in a browser the role alone does it. */
+/** Makes a screen reader announce the text when it appears or changes. In a browser the role is enough. */
 export const useAnnounced = (_text: string | null | undefined): TextProps => ({ accessibilityRole: 'alert' })

@@ -1,9 +1,9 @@
 import { AppState, type AppStateStatus } from 'react-native'
 
-/** "active" while a person sees the app; else "background" or, on iOS for a moment, "inactive". */
+/** "active" while the app is in the foreground, otherwise "background" or, briefly on iOS, "inactive". */
 export const getAppState = (): AppStateStatus => AppState.currentState
 
-/** Calls the listener at each change; the answer ends that. */
+/** Calls the listener on each change. Returns a function that unsubscribes it. */
 export const onAppStateChange = (listener: (state: AppStateStatus) => void) => {
   const subscription = AppState.addEventListener('change', listener)
   return () => subscription.remove()

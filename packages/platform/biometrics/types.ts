@@ -1,12 +1,12 @@
 export type BiometricCheck = { success: true } | { success: false; error: string }
 
-/** How the device knows its owner by the body. */
+/** Authentication by fingerprint, face or iris. */
 export interface Biometrics {
   hasHardware: () => Promise<boolean>
-  /** Whether the owner has shown the device a finger or a face. */
+  /** Whether a fingerprint, face or iris is set up on the device. */
   isEnrolled: () => Promise<boolean>
-  /** 1 stands for fingerprints, 2 for faces, 3 for irises. */
+  /** 1 is fingerprint, 2 is face, 3 is iris. */
   getSupportedTypes: () => Promise<number[]>
-  /** Asks the person to prove who they are. A refusal is an answer, not a rejection. */
+  /** Asks the user to authenticate. If that fails, the promise resolves with `success: false`; it does not reject. */
   check: (prompt: string) => Promise<BiometricCheck>
 }

@@ -1,28 +1,28 @@
-/** What a build, or the page that carries the app, decides before the app starts. */
+/** Settings that are fixed before the app starts: by the build on phones, by the app's web page in a browser. */
 export interface NativeConfiguration {
-  /** The back end that the app talks to at first: "PRODUCTION", "STAGING" or "LOCALHOST". */
+  /** The back end that the app uses at first: "PRODUCTION", "STAGING" or "LOCALHOST". */
   URL_ENVIRONMENT: string
-  /** On LOCALHOST only: other addresses for the website and the enrollment portal than the usual ports. */
+  /** Only for LOCALHOST: the addresses of the website and the enrollment portal, if they are not on the usual ports. */
   WEBSITE_URL?: string
   ENROLLMENT_URL?: string
-  /** Any text turns the app's debug mode on. */
+  /** Any non-empty text turns on the app's debug mode. */
   DEBUG_MODE?: string
-  /** The project that product analytics go to. Without it nothing is logged. */
+  /** The API key for product analytics. Without it no events are sent. */
   AMPLITUDE_API_KEY?: string
-  /** The app's id with the help centre. */
+  /** The app's id in the help centre. */
   ZENDESK_APP_ID?: string
-  /** The client's id with the help centre. */
+  /** The client's id in the help centre. */
   ZENDESK_CLIENT_ID?: string
-  /** Where the help centre answers. */
+  /** The address of the help centre. */
   ZENDESK_URL?: string
   /** Where iOS builds send crash reports. */
   SENTRY_DSN_IOS?: string
   /** Where Android builds send crash reports. */
   SENTRY_DSN_ANDROID?: string
-  /** The flag service's mobile key for those who use the production back end. */
+  /** The mobile key of the feature flag service for the production back end. */
   LAUNCHDARKLY_KEY_PRODUCTION?: string
   /** The same for the staging back end. */
   LAUNCHDARKLY_KEY_STAGING?: string
-  /** The same for the local back end, which else answers for the flag service itself. */
+  /** The same for the local back end. Without it the local back end provides the flags itself. */
   LAUNCHDARKLY_KEY_LOCALHOST?: string
 }

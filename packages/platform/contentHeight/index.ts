@@ -1,7 +1,7 @@
 import { type RefObject } from 'react'
 import { type TextInput, type TextInputProps } from 'react-native'
 
-/** Hears how high the text of a field is, each time that changes. Gives the properties that the field needs for it. */
+/** Calls `onHeight` whenever the height of a field's text changes. Returns the props for the field. */
 export const useContentHeight = (
   _input: RefObject<TextInput | null>,
   onHeight: ((height: number) => void) | false,

@@ -2,10 +2,10 @@ import { type RefObject, useLayoutEffect } from 'react'
 import { type TextInput, type TextInputProps } from 'react-native'
 
 /**
- * A browser never says less than the field is high, so the field gives up its height for a moment. A margin stands in
- * for it, or the page would jump.
+ * `scrollHeight` is never less than the height of the field, so that height is set to 0 while measuring. A margin of
+ * the same size keeps the page from jumping.
  */
-const contentHeight = (field: HTMLElement) => {
+const measureContentHeight = (field: HTMLElement) => {
   const { height, minHeight, marginBottom } = field.style
   Object.assign(field.style, { marginBottom: `${field.offsetHeight}px`, height: '0', minHeight: '0' })
   const content = field.scrollHeight
@@ -13,16 +13,16 @@ const contentHeight = (field: HTMLElement) => {
   return content
 }
 
-/** Hears how high the text of a field is, each time that changes. Gives the properties that the field needs for it. */
+/** Calls `onHeight` whenever the height of a field's text may have changed. Returns the props for the field. */
 export const useContentHeight = (
   input: RefObject<TextInput | null>,
   onHeight: ((height: number) => void) | false,
 ): Pick<TextInputProps, 'onChange'> => {
   const measure = () => {
     const field = input.current as unknown as HTMLElement | null
-    if (field && onHeight) onHeight(contentHeight(field))
+    if (field && onHeight) onHeight(measureContentHeight(field))
   }
-  // Texts come by typing, and by the value that the field is given.
+  // The text changes when the user types (`onChange`) and when the field gets a new value (this effect).
   useLayoutEffect(measure)
   return onHeight ? { onChange: measure } : {}
 }

@@ -1,4 +1,4 @@
-/** Forgets this host's cookies, as far as a page can see them. */
+/** Deletes this host's cookies, except those that scripts can't access. */
 export const clearCookies = async (): Promise<void> => {
   for (const cookie of document.cookie.split('; ')) {
     const [name] = cookie.split('=')

@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/react-native'
 import { addBreadcrumb, captureException, setReportedUser, startCrashReporter, startSpan } from '.'
 
-test('reports are sent, but no secret that stands in an address', async () => {
-  // The library starts a timer that it never ends.
+test('reports are sent without the secrets in addresses', async () => {
+  // The library starts an interval that it never clears.
   const timer = jest.spyOn(globalThis, 'setInterval').mockReturnValue(0 as never)
   jest.spyOn(console, 'log').mockImplementation(() => {})
   const send = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response())

@@ -6,21 +6,21 @@ import type { CrashReporter } from './types'
 export { captureException, captureMessage, setReportSink } from './reports'
 export type { ReportDetails, ReportSink } from './reports'
 
-const toConsole: ReportSink = (...report) => {
+const logToConsole: ReportSink = (...report) => {
   if (__DEV__) console.warn(...report)
 }
 
 type Service = typeof Sentry
-/** Loaded only where reports are sent. */
+/** Loaded only if reports are sent. */
 let service: Service | undefined
 
-const sendTo =
+const sendWith =
   ({ captureException, captureMessage }: Service): ReportSink =>
   (report, details) =>
     void (typeof report === 'string' ? captureMessage(report, details) : captureException(report, details))
 
-/** Crashes of the phone's own side are sent without passing through here, so that side notes no addresses. */
-const nativeSide = { enableNetworkBreadcrumbs: false }
+/** Native crashes are sent without `beforeSend`, so native code must not record the addresses of requests. */
+const nativeOptions = { enableNetworkBreadcrumbs: false }
 
 export const startCrashReporter: CrashReporter['startCrashReporter'] = ({
   dsn,
@@ -30,8 +30,8 @@ export const startCrashReporter: CrashReporter['startCrashReporter'] = ({
   tracingOrigins,
   traceSampleRate,
 }) => {
-  if (!dsn) return setReportSink(toConsole)
-  // Not by import(): a fault in the very next module shall be reported already.
+  if (!dsn) return setReportSink(logToConsole)
+  // Not loaded with import(), so that errors in the modules that run next are already reported.
   service = require('@sentry/react-native') as Service
   service.init({
     dsn,
@@ -42,14 +42,14 @@ export const startCrashReporter: CrashReporter['startCrashReporter'] = ({
     tracesSampleRate: traceSampleRate,
     tracePropagationTargets: tracingOrigins,
     sendDefaultPii: false,
-    // The arguments of a call to the console stand in its message already.
+    // The message of a console breadcrumb already contains the arguments.
     beforeBreadcrumb: ({ data, ...breadcrumb }) =>
       redactTexts({ ...breadcrumb, data: breadcrumb.category === 'console' ? undefined : data }),
     beforeSend: redactEvent,
     beforeSendTransaction: redactEvent,
-    ...nativeSide,
+    ...nativeOptions,
   })
-  setReportSink(sendTo(service))
+  setReportSink(sendWith(service))
 }
 
 export const addBreadcrumb: CrashReporter['addBreadcrumb'] = breadcrumb => service?.addBreadcrumb(breadcrumb)

@@ -4,7 +4,7 @@ import type { CrashReporter } from './types'
 export { captureException, captureMessage, setReportSink } from './reports'
 export type { ReportDetails, ReportSink } from './reports'
 
-/** A browser has its own console, and nothing is sent from there. */
+/** In a browser, reports only go to the console. */
 export const startCrashReporter: CrashReporter['startCrashReporter'] = () =>
   setReportSink((...report) => console.warn(...report))
 

@@ -1,29 +1,29 @@
 import { withoutSecrets } from '../links/redact'
 
-/** Whatever may be an address within a text. */
+/** Matches everything in a text that may be an address. */
 const ADDRESS = /[^\s"'<>]*\/[^\s"'<>]*/g
 
-/** Where the service's library keeps the query and the fragment of an address beside the rest. */
-const CUT_OFF = ['http.query', 'http.fragment']
+/** Fields in which the crash reporting library stores the query and the fragment of an address separately. */
+const SECRET_FIELDS = ['http.query', 'http.fragment']
 
-const isPlain = (value: unknown): value is Record<string, unknown> =>
+const isPlainObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' &&
   value !== null &&
   [Object.prototype, null].includes(Object.getPrototypeOf(value))
 
-/** A copy in which no text holds the secrets of an address. */
+/** Returns a copy with the secrets removed from all addresses in its texts. */
 export const redactTexts = <Value>(value: Value): Value => {
-  const redacted = (part: unknown): unknown => {
+  const redact = (part: unknown): unknown => {
     if (typeof part === 'string') return part.replace(ADDRESS, withoutSecrets)
-    if (Array.isArray(part)) return part.map(redacted)
-    if (!isPlain(part)) return part
-    const entries = Object.entries(part).filter(([key]) => !CUT_OFF.includes(key))
-    return Object.fromEntries(entries.map(([key, inner]) => [key, redacted(inner)]))
+    if (Array.isArray(part)) return part.map(redact)
+    if (!isPlainObject(part)) return part
+    const entries = Object.entries(part).filter(([key]) => !SECRET_FIELDS.includes(key))
+    return Object.fromEntries(entries.map(([key, field]) => [key, redact(field)]))
   }
-  return redacted(value) as Value
+  return redact(value) as Value
 }
 
-/** The same for a whole report. What the library keeps in it for itself isn't sent, and stays as it is. */
+/** The same for a whole report, except the library's internal `sdkProcessingMetadata`, which isn't sent. */
 export const redactEvent = <Event extends { sdkProcessingMetadata?: unknown }>({
   sdkProcessingMetadata,
   ...event

@@ -4,17 +4,17 @@ export interface ReportDetails {
   extra?: Record<string, unknown>
 }
 
-/** Where reports go. An error is reported as it was thrown, a message as text. */
+/** Receives all reports. A report is the thrown value, or the text of a message. */
 export type ReportSink = (report: unknown, details: ReportDetails) => void
 
-const KEPT = 30
+const MAX_PENDING_REPORTS = 30
 
 let sink: ReportSink | undefined
-let waiting: Parameters<ReportSink>[] = []
+let pending: Parameters<ReportSink>[] = []
 
-const report: ReportSink = (...told) => {
-  if (sink) sink(...told)
-  else waiting = [...waiting, told].slice(-KEPT)
+const report: ReportSink = (...args) => {
+  if (sink) sink(...args)
+  else pending = [...pending, args].slice(-MAX_PENDING_REPORTS)
 }
 
 export const captureException = (error: unknown, details: ReportDetails = {}) => report(error, details)
@@ -22,9 +22,9 @@ export const captureException = (error: unknown, details: ReportDetails = {}) =>
 export const captureMessage = (message: string, details: ReportDetails = {}) =>
   report(message, { level: 'info', ...details })
 
-/** Sends reports there from now on, first those that came before. */
-export const setReportSink = (to: ReportSink) => {
-  sink = to
-  for (const told of waiting) to(...told)
-  waiting = []
+/** Sets the function that receives all reports, and passes it those made before it was set. */
+export const setReportSink = (newSink: ReportSink) => {
+  sink = newSink
+  for (const args of pending) newSink(...args)
+  pending = []
 }

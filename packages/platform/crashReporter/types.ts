@@ -1,18 +1,18 @@
 export interface CrashReporterSettings {
-  /** Where reports go. Without it they go to the developer's console. */
+  /** The address that reports are sent to. Without it they are only logged to the console, in development. */
   dsn?: string
-  /** The name of the code that is running. */
+  /** Identifies the version of the code that is running. */
   release: string
   environment: string
   /** Errors with one of these texts in their message aren't reported. */
   ignoredErrors: string[]
-  /** The hosts whose requests carry the id of the measurement that they belong to. */
+  /** Requests to these hosts get headers with the id of the trace that they belong to. */
   tracingOrigins: string[]
-  /** The share of measurements that are sent, from 0 to 1. */
+  /** The share of traces that are sent, from 0 to 1. */
   traceSampleRate: number
 }
 
-/** What happened before a report, and goes with it. */
+/** An event that is sent with later reports, to show what led to them. */
 export interface Breadcrumb {
   message: string
   level?: 'info' | 'warning' | 'error'
@@ -20,16 +20,16 @@ export interface Breadcrumb {
   data?: Record<string, unknown>
 }
 
-/** One measurement of how long something takes. */
+/** Measures how long something takes, until `end` is called. */
 export interface Span {
   end: () => void
 }
 
 export interface CrashReporter {
-  /** May be called again, with another release. */
+  /** May be called again with another release. */
   startCrashReporter: (settings: CrashReporterSettings) => void
   addBreadcrumb: (breadcrumb: Breadcrumb) => void
   startSpan: (name: string) => Span
-  /** Whose reports the next ones are. */
+  /** Sets the user for all following reports. */
   setReportedUser: (id: string | undefined) => void
 }

@@ -2,9 +2,9 @@ import * as Application from 'expo-application'
 import * as Device from 'expo-device'
 import { Platform } from 'react-native'
 import { getTimeZone } from './timeZone'
-import type { DeviceFacts } from './types'
+import type { DeviceInfo } from './types'
 
-export const device: DeviceFacts = {
+export const device: DeviceInfo = {
   version: Application.nativeApplicationVersion ?? '',
   buildNumber: Application.nativeBuildVersion ?? '',
   model: Device.modelName ?? '',

@@ -1,13 +1,13 @@
-/** What the app tells the back end and the outside services about the phone that it runs on. */
-export interface DeviceFacts {
-  /** The app's version as built, with its "-debug" or "-stage" if it has one. */
+/** Information about the app and its device, for the back end and external services. */
+export interface DeviceInfo {
+  /** The app's version, including a suffix such as "-debug" or "-stage". */
   version: string
   buildNumber: string
   model: string
   systemVersion: string
   bundleId: string
-  /** The same for every start of the app on this device. */
+  /** Stays the same each time the app starts on this device. */
   getUniqueId: () => Promise<string>
-  /** The IANA name of the time zone that the device is in now. */
+  /** The IANA name of the device's current time zone. */
   getTimeZone: () => string
 }

@@ -45,10 +45,10 @@ export const alert: Alert = (title, message, buttons = [], { cancelable, onDismi
     dialog.setAttribute('aria-describedby', body.id)
   }
 
-  const close = (then?: () => void) => {
+  const close = (callback?: () => void) => {
     dialog.close()
     dialog.remove()
-    then?.()
+    callback?.()
   }
   const row = document.createElement('div')
   const shown: DialogButton[] = buttons.length ? buttons : [{ text: 'OK' }]
@@ -62,7 +62,7 @@ export const alert: Alert = (title, message, buttons = [], { cancelable, onDismi
   }
   dialog.append(row)
 
-  // The Escape key asks for "cancel"; a press outside the box arrives with the dialog itself as its target.
+  // The Escape key fires "cancel". A click outside the box has the dialog itself as its target.
   dialog.oncancel = event => {
     event.preventDefault()
     if (cancelable) close(onDismiss)
@@ -70,7 +70,7 @@ export const alert: Alert = (title, message, buttons = [], { cancelable, onDismi
   dialog.onclick = event => {
     if (cancelable && event.target === dialog) close(onDismiss)
   }
-  // A browser closes the dialog at the second Escape in a row, whatever the page says.
+  // Browsers close the dialog on the second Escape in a row, even if "cancel" is prevented: then it is opened again.
   dialog.onclose = () => {
     if (dialog.isConnected) dialog.showModal()
   }

@@ -5,13 +5,13 @@ export interface DialogButton {
 }
 
 export interface DialogOptions {
-  /** Whether the person may close the dialog without choosing a button. */
+  /** Whether the user may close the dialog without pressing a button. */
   cancelable?: boolean
-  /** Called when that happens. */
+  /** Called when the dialog is closed without a button. */
   onDismiss?: () => void
 }
 
-/** The system's own dialog. Without buttons it has one that reads "OK". */
+/** Shows a system dialog. If no buttons are given, it has an "OK" button. */
 export type Alert = (
   title: string,
   message?: string,

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
-// @ts-expect-error Only react-native-web has it.
+// @ts-expect-error Only react-native-web exports this.
 import { unstable_createElement as createElement } from 'react-native'
 import type { CircleProps, PathProps, RectProps, SvgProps } from './types'
 
@@ -10,7 +10,7 @@ const element =
   props =>
     createElement(tag, props)
 
-// Browsers draw these themselves. react-native-svg would add 40 KB to the code that Login waits for.
+// Plain SVG elements: react-native-svg would add 40 KB to the code that must be loaded before Login is shown.
 export const Svg = element<SvgProps>('svg')
 export const Path = element<PathProps>('path')
 export const Circle = element<CircleProps>('circle')

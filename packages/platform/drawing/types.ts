@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import type { Circle, Path, Rect, Svg } from 'react-native-svg'
 
-// The library names these types only on its phones' side.
+// The library exports these types only in its version for phones.
 export type CircleProps = ComponentProps<typeof Circle>
 export type PathProps = ComponentProps<typeof Path>
 export type RectProps = ComponentProps<typeof Rect>

@@ -1,2 +1,2 @@
-/** A browser keeps its downloads itself, where no page reaches them. */
+/** Does nothing: a page can't delete a browser's downloads. */
 export const disposeTransferSession = async (_id: string): Promise<void> => {}

@@ -1,40 +1,44 @@
 import { nativeConfiguration } from '../configuration'
 import type { FlagService, FlagServiceSettings, FlagSource, FlagUser } from './types'
 
-/** An environment gets its source when it is first asked for, so that an app never talks to one that it doesn't use. */
+/** Creates each environment's source on first use, so that the app never contacts environments it doesn't use. */
 export const createFlagService = (
-  openSource: (environment: string, settings: FlagServiceSettings) => FlagSource,
+  createSource: (environment: string, settings: FlagServiceSettings) => FlagSource,
 ): FlagService => {
-  const inUse = new Map<string, { source: FlagSource; isReady: Promise<void> }>()
+  const connections = new Map<string, { source: FlagSource; isReady: Promise<void> }>()
   let settings: FlagServiceSettings
   let user: FlagUser
 
-  const open = (environment: string) => {
-    const source = openSource(environment, settings)
-    const use = { source, isReady: source.identify(user) }
-    inUse.set(environment, use)
-    return use
+  const connect = (environment: string) => {
+    const source = createSource(environment, settings)
+    const connection = { source, isReady: source.identify(user) }
+    connections.set(environment, connection)
+    return connection
   }
 
-  const ready = async (environment: string) => {
-    const { source, isReady } = inUse.get(environment) ?? open(environment)
+  const readySource = async (environment: string) => {
+    const { source, isReady } = connections.get(environment) ?? connect(environment)
     await isReady
     return source
   }
 
   return {
-    configure: async (given, first) => {
-      settings = given
-      user = first
-      await ready(nativeConfiguration.URL_ENVIRONMENT)
+    configure: async (newSettings, firstUser) => {
+      settings = newSettings
+      user = firstUser
+      await readySource(nativeConfiguration.URL_ENVIRONMENT)
     },
-    identify: async next => {
-      user = next
-      await Promise.all([...inUse.values()].map(use => (use.isReady = use.source.identify(next))))
+    identify: async newUser => {
+      user = newUser
+      await Promise.all(
+        [...connections.values()].map(
+          connection => (connection.isReady = connection.source.identify(newUser)),
+        ),
+      )
     },
     allFlags: async (environment = nativeConfiguration.URL_ENVIRONMENT) =>
-      (await ready(environment)).allFlags(),
+      (await readySource(environment)).allFlags(),
     variationDetail: async (key, fallback, environment) =>
-      (await ready(environment)).variationDetail(key, fallback),
+      (await readySource(environment)).variationDetail(key, fallback),
   }
 }

@@ -1,6 +1,6 @@
 import type { FlagService } from '.'
 
-// The flag service's library reads it by require().
+// The flag service's library loads this module with require().
 jest.mock('@react-native-async-storage/async-storage', () => ({
   __esModule: true,
   default: jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -20,9 +20,10 @@ const neverAnswer = (_url: unknown, init?: RequestInit) =>
 
 let flagService: FlagService
 const fetch = jest.spyOn(globalThis, 'fetch')
-const asked = () => fetch.mock.calls.map(([url]) => String(url)).filter(url => !url.includes('/mobile'))
+const flagRequests = () =>
+  fetch.mock.calls.map(([url]) => String(url)).filter(url => !url.includes('/mobile'))
 
-/** Starts the app anew, with a back end. */
+/** Restarts the app, by loading its modules again, with the back end of this environment. */
 const startIn = (environment: string) => {
   jest.resetModules()
   require('../configuration').nativeConfiguration.URL_ENVIRONMENT = environment
@@ -38,24 +39,24 @@ const startIn = (environment: string) => {
   )
 }
 
-/** How a call ends within the time that it may take. */
+/** Whether a call has resolved or rejected after its timeout, or is still pending. */
 const outcome = async (call: Promise<unknown>) => {
   const settled = call.then(
     () => 'done',
     () => 'rejected',
   )
   await jest.advanceTimersByTimeAsync(6000)
-  return Promise.race([settled, 'open'])
+  return Promise.race([settled, 'pending'])
 }
 
-// The flag service's library asks again every few minutes, for ever.
+// The flag service's library polls every few minutes and never stops.
 beforeEach(() => void jest.useFakeTimers())
 afterEach(() => {
   jest.useRealTimers()
   fetch.mockReset()
 })
 
-test('the local back end is asked once for each user', async () => {
+test('the flags of the local back end are requested once for each user', async () => {
   const bookmarks = { value: true, reason: { kind: 'RULE_MATCH' } }
   fetch.mockImplementation(json({ bookmarks }))
   await startIn('LOCALHOST')
@@ -65,15 +66,15 @@ test('the local back end is asked once for each user', async () => {
     reason: { kind: 'FALLTHROUGH' },
   })
   expect(await flagService.allFlags()).toEqual({ bookmarks: true })
-  expect(asked()).toEqual(['http://localhost:3000/flags'])
+  expect(flagRequests()).toEqual(['http://localhost:3000/flags'])
 
   fetch.mockImplementation(json({ bookmarks: { value: false } }))
   await flagService.identify(PATIENT)
   expect(await flagService.allFlags('LOCALHOST')).toEqual({ bookmarks: false })
-  expect(asked()).toHaveLength(2)
+  expect(flagRequests()).toHaveLength(2)
 })
 
-test('the flag service is asked for the environments in use, and remembers whom it knew', async () => {
+test('only environments in use are requested, and the flags of earlier users are cached', async () => {
   fetch.mockImplementation(json({ bookmarks: { version: 1, value: true, reason: { kind: 'RULE_MATCH' } } }))
   expect(await outcome(startIn('PRODUCTION'))).toBe('done')
   expect(await flagService.variationDetail('bookmarks', false, 'PRODUCTION')).toMatchObject({
@@ -81,9 +82,9 @@ test('the flag service is asked for the environments in use, and remembers whom 
     reason: { kind: 'RULE_MATCH' },
   })
   expect(await flagService.variationDetail('other', 7, 'PRODUCTION')).toMatchObject({ value: 7 })
-  expect(asked()).toHaveLength(1)
+  expect(flagRequests()).toHaveLength(1)
   expect(await flagService.variationDetail('bookmarks', false, 'STAGING')).toMatchObject({ value: false })
-  expect(asked()).toHaveLength(1)
+  expect(flagRequests()).toHaveLength(1)
 
   expect(await outcome(flagService.identify(PATIENT))).toBe('done')
   fetch.mockImplementation(neverAnswer)
@@ -93,8 +94,8 @@ test('the flag service is asked for the environments in use, and remembers whom 
 
 test.each([
   ['does not answer', neverAnswer],
-  ['can not be reached', () => Promise.reject(new TypeError('Network request failed'))],
-  ['refuses', json({}, 401)],
+  ['cannot be reached', () => Promise.reject(new TypeError('Network request failed'))],
+  ['refuses the request', json({}, 401)],
 ])('configuring and identifying fail when the service %s', async (_, answer) => {
   for (const environment of ['LOCALHOST', 'PRODUCTION']) {
     fetch.mockImplementation(answer)

@@ -5,15 +5,15 @@ const createClient = async (mobileKey: string) => {
     await import('@launchdarkly/react-native-client-sdk')
   return new ReactNativeLDClient(mobileKey, AutoEnvAttributes.Disabled, {
     initialConnectionMode: 'polling',
-    // While the app starts, iOS doesn't count it as active yet, and in the background there would be no flags.
+    // On iOS the app isn't active yet while it starts, and the library wouldn't load flags for an inactive app.
     automaticBackgroundHandling: false,
     withReasons: true,
-    // It would log what is known of the user. Failures are told by rejections.
+    // The library would log data of the user. Errors are reported by rejected promises.
     logger: new BasicLogger({ level: 'none' }),
   })
 }
 
-/** The flag service itself. For a user whose flags the phone still knows it doesn't wait for the network. */
+/** Flags from LaunchDarkly. For a user whose flags are cached on the phone, it doesn't wait for the network. */
 export const launchDarklyFlags = (mobileKey: string, waitSeconds: number): FlagSource => {
   const client = createClient(mobileKey)
   return {

@@ -5,14 +5,14 @@ const fetchFlags = async (address: string, timeoutMs: number): Promise<Record<st
   const timer = setTimeout(() => controller.abort(), timeoutMs)
   try {
     const response = await fetch(`${address}/flags`, { signal: controller.signal })
-    if (!response.ok) throw new Error(`The flags were answered with ${response.status}`)
+    if (!response.ok) throw new Error(`The request for the flags failed with status ${response.status}`)
     return await response.json()
   } finally {
     clearTimeout(timer)
   }
 }
 
-/** The flags that the local back end has for everyone. Without an address there are none, and the fallbacks hold. */
+/** Flags from the local back end, the same for all users. Without an address, the fallback values apply. */
 export const localFlags = (address: string | undefined, timeoutMs: number): FlagSource => {
   let flags: Record<string, FlagDetail> = {}
   return {

@@ -1,7 +1,7 @@
 export interface FlagUser {
   key: string
   anonymous: boolean
-  /** What rules may ask about the user. */
+  /** Attributes of the user that the rules of the flags can use. */
   custom: Record<string, unknown>
 }
 
@@ -12,28 +12,28 @@ export interface FlagDetail {
 }
 
 export interface FlagServiceSettings {
-  /** By the name of the environment. */
+  /** The keys for the flag service, by the name of the environment. */
   mobileKeys: Record<string, string | undefined>
-  /** How long the local back end may take. */
+  /** The timeout for requests to the local back end. */
   connectionTimeoutMs: number
-  /** How long the flag service may take. */
+  /** The timeout for requests to the flag service. */
   waitSeconds: number
-  /** Where the local back end answers for the flag service. */
+  /** The address of the local back end, which provides the flags if there is no mobile key. */
   localUrl: (environment: string) => string | undefined
 }
 
 export interface FlagService {
-  /** Called once, before all else. Rejects when the flags of the environment that the build starts with can't be had. */
+  /** Must be called first, and only once. Rejects if the flags of the build's own environment can't be loaded. */
   configure: (settings: FlagServiceSettings, user: FlagUser) => Promise<void>
-  /** Asks for the flags of another user. Rejects when they can't be had. */
+  /** Switches to another user and loads their flags. Rejects if they can't be loaded. */
   identify: (user: FlagUser) => Promise<void>
   allFlags: (environment?: string) => Promise<Record<string, unknown>>
   variationDetail: (key: string, fallback: unknown, environment: string) => Promise<FlagDetail>
 }
 
-/** Whoever knows the flags of one environment. */
+/** Provides the flags of one environment. */
 export interface FlagSource {
-  /** Rejects when the user's flags can't be had. */
+  /** Loads the user's flags. Rejects if they can't be loaded. */
   identify: (user: FlagUser) => Promise<void>
   allFlags: () => Promise<Record<string, unknown>>
   variationDetail: (key: string, fallback: unknown) => Promise<FlagDetail>

@@ -1,2 +1,2 @@
-/** Phones carry the fonts in the build (see "plugins" in app/app.json): there is nothing to wait for. */
+/** On phones the fonts are part of the build (see "plugins" in app/app.json). */
 export const loadFonts = () => Promise.resolve()

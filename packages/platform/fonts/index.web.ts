@@ -3,26 +3,26 @@ import regular from '@fontsource/source-sans-pro/files/source-sans-pro-latin-400
 import semibold from '@fontsource/source-sans-pro/files/source-sans-pro-latin-600-normal.woff2'
 import bold from '@fontsource/source-sans-pro/files/source-sans-pro-latin-700-normal.woff2'
 
-const PATIENCE_MS = 1000
+const TIMEOUT_MS = 1000
 
-const face = (address: string, descriptors: FontFaceDescriptors) => {
-  const added = new FontFace('Source Sans Pro', `url(${address}) format("woff2")`, descriptors)
-  document.fonts.add(added)
-  return added
+const addFontFace = (address: string, descriptors: FontFaceDescriptors) => {
+  const fontFace = new FontFace('Source Sans Pro', `url(${address}) format("woff2")`, descriptors)
+  document.fonts.add(fontFace)
+  return fontFace
 }
 
 /**
- * Resolves when texts can be drawn in their own font, so that none changes its look while someone reads. On a slow line
- * it resolves without the font, which then comes later.
+ * Resolves when the fonts are loaded, so that texts don't change their font while someone reads them. On a slow
+ * connection it resolves after a timeout, and the fonts are applied once they are loaded.
  */
 export const loadFonts = async (): Promise<void> => {
-  // Few texts are italic; the browser gets that cut when one is drawn.
-  face(italic, { style: 'italic', weight: '400' })
-  const cuts = [
-    face(regular, { weight: '400' }),
-    face(semibold, { weight: '600' }),
-    face(bold, { weight: '700' }),
+  // Few texts are italic, so the browser loads this font only when it is needed.
+  addFontFace(italic, { style: 'italic', weight: '400' })
+  const fontFaces = [
+    addFontFace(regular, { weight: '400' }),
+    addFontFace(semibold, { weight: '600' }),
+    addFontFace(bold, { weight: '700' }),
   ]
-  const loaded = Promise.allSettled(cuts.map(cut => cut.load()))
-  await Promise.race([loaded, new Promise(resolve => setTimeout(resolve, PATIENCE_MS))])
+  const loaded = Promise.allSettled(fontFaces.map(fontFace => fontFace.load()))
+  await Promise.race([loaded, new Promise(resolve => setTimeout(resolve, TIMEOUT_MS))])
 }

@@ -1,4 +1,4 @@
-/** By what the outside help centre knows this app. */
+/** The address of the external help centre, and the ids that identify this app there. */
 export interface HelpCenterSettings {
   appId?: string
   clientId?: string
@@ -7,8 +7,8 @@ export interface HelpCenterSettings {
 
 let settings: HelpCenterSettings = {}
 
-export const startHelpCenter = (given: HelpCenterSettings) => {
-  settings = given
+export const startHelpCenter = (newSettings: HelpCenterSettings) => {
+  settings = newSettings
 }
 
 export const helpCenterSettings = () => settings

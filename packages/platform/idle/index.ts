@@ -1,4 +1,4 @@
-/** Resolves once there is nothing more urgent to do, or after a while. */
+/** Resolves when the app is idle, in browsers after two seconds at the latest. */
 export const whenIdle = () =>
   new Promise<void>(resolve => {
     if ('requestIdleCallback' in globalThis) requestIdleCallback(() => resolve(), { timeout: 2000 })

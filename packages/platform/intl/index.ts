@@ -1,4 +1,4 @@
-// Hermes has no Intl.Locale, PluralRules or RelativeTimeFormat; texts need them. Each does nothing where the engine has it.
+// Texts need Intl.Locale, PluralRules and RelativeTimeFormat, which Hermes lacks. Other engines keep their own.
 import '@formatjs/intl-getcanonicallocales/polyfill.js'
 import '@formatjs/intl-locale/polyfill.js'
 import '@formatjs/intl-pluralrules/polyfill.js'

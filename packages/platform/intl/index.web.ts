@@ -1,2 +1,2 @@
-// Browsers have all of Intl that texts need.
+// Browsers need no polyfills for Intl.
 export {}

@@ -1,17 +1,17 @@
 import { Keyboard, type TextInputProps } from 'react-native'
 import { isAndroid, isIOS, platformName } from '../name'
 
-/** Closes the on-screen keyboard and takes the focus off the field that opened it. */
+/** Closes the on-screen keyboard, and removes the focus from the field. */
 export const hideKeyboard = () => Keyboard.dismiss()
 
-/** Enter closes a phone's keyboard, and the focus goes with it. In a browser the focus stays in the field. */
+/** On phones, Enter closes the keyboard and removes the focus from the field. In a browser it keeps the focus. */
 export const enterBehavior = (): TextInputProps => (platformName === 'web' ? { blurOnSubmit: false } : {})
 
-/** The events that tell of the keyboard: Android speaks only once it has moved. */
+/** The names of the keyboard events. Android only has events for after the keyboard has moved. */
 export const getKeyboardListenerBehavior = () =>
   isAndroid()
     ? ({ show: 'keyboardDidShow', hide: 'keyboardDidHide' } as const)
     : ({ show: 'keyboardWillShow', hide: 'keyboardWillHide' } as const)
 
-/** How a view makes room for the keyboard. Elsewhere than on iOS the system does it. */
+/** The `behavior` of a KeyboardAvoidingView. Only iOS needs one: elsewhere the system makes room for the keyboard. */
 export const keyboardAvoidViewBehavior = () => (isIOS() ? 'padding' : undefined)

@@ -1,11 +1,11 @@
 import { Linking } from 'react-native'
-import { isOpenable } from './gate'
+import { isOpenable } from './allowedAddresses'
 
-export { APP_SCHEME, isOpenable, isOwnAddress } from './gate'
+export { APP_SCHEME, isOpenable, isOwnAddress } from './allowedAddresses'
 export { withoutSecrets } from './redact'
 
-/** Opens the address in whatever the system has for it. Rejects an address that isn't openable or that nothing opens. */
+/** Opens the address in the system's app for it. Rejects if the address isn't allowed or no app can open it. */
 export const openLink = async (address: string): Promise<void> => {
-  if (!isOpenable(address)) throw new Error('This address is not opened')
+  if (!isOpenable(address)) throw new Error('This address may not be opened')
   await Linking.openURL(address)
 }

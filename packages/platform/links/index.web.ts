@@ -1,11 +1,11 @@
-import { isOpenable, isWebPage } from './gate'
+import { isOpenable, isWebPage } from './allowedAddresses'
 
-export { APP_SCHEME, isOpenable, isOwnAddress } from './gate'
+export { APP_SCHEME, isOpenable, isOwnAddress } from './allowedAddresses'
 export { withoutSecrets } from './redact'
 
-/** Web pages open beside the app; the other schemes belong to programs of the system and leave the page as it is. */
+/** Opens web pages in a new tab. Other schemes open one of the system's programs, and the app's page stays open. */
 export const openLink = async (address: string): Promise<void> => {
-  if (!isOpenable(address)) throw new Error('This address is not opened')
+  if (!isOpenable(address)) throw new Error('This address may not be opened')
   if (isWebPage(address)) window.open(address, '_blank', 'noopener,noreferrer')
   else location.assign(address)
 }

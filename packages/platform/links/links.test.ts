@@ -35,7 +35,7 @@ test.each([
   ['http://localhost:3000/api', false],
   ['//my.example.com/api', false],
   ['/api/v1/goal', false],
-])('%s is one of our own: %s', (address, isOwn) => {
+])('%s is on one of our own sites: %s', (address, isOwn) => {
   expect(isOwnAddress(address, ['https://my.example.com', 'http://localhost:3011'])).toBe(isOwn)
 })
 

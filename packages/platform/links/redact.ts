@@ -1,9 +1,9 @@
-/** What a path segment follows that is a token, or that tells who the person is. */
-const SECRET_FOLLOWS = ['confirm', 'reset', 'verify_phone', 'msdk/evalx/contexts']
+/** The path segment after one of these is a token or identifies the user. */
+const BEFORE_SECRET = ['confirm', 'reset', 'verify_phone', 'msdk/evalx/contexts']
 
-// A link of the app's own scheme may leave out the slashes: "zeltohealth:confirm/…".
-const SECRET_SEGMENT = new RegExp(`(^|[/:])(${SECRET_FOLLOWS.join('|')})/[^/]+`, 'gi')
+// Links with the app's own scheme may have no slashes: "zeltohealth:confirm/…".
+const SECRET_SEGMENT = new RegExp(`(^|[/:])(${BEFORE_SECRET.join('|')})/[^/]+`, 'gi')
 
-/** The address as it may stand in reports: without query and fragment, and with "…" for a token in its path. */
+/** Makes an address safe for reports: removes its query and fragment, and replaces a secret in its path with "…". */
 export const withoutSecrets = (address: string) =>
   address.replace(/[?#].*/s, '').replace(SECRET_SEGMENT, '$1$2/…')

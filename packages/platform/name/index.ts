@@ -7,5 +7,5 @@ export const platformName = Platform.OS as PlatformName
 export const isIOS = () => platformName === 'ios'
 export const isAndroid = () => platformName === 'android'
 
-/** Animations of opacity and place run apart from the app's own work, where the platform can do that. */
+/** Whether animations of opacity and position can run outside the JavaScript thread (`useNativeDriver`). */
 export const hasNativeDriver = platformName !== 'web'

@@ -2,20 +2,20 @@ import type { Network, NetworkState } from './types'
 
 export type { NetworkState }
 
-/** A browser knows for certain only that it is offline; online counts as reachable, and requests tell the rest. */
-const read = (): NetworkState =>
+/** Only `onLine === false` is reliable. Otherwise the internet counts as reachable, and requests show whether it is. */
+const readState = (): NetworkState =>
   navigator.onLine ? { type: 'unknown', isReachable: true } : { type: 'none', isReachable: false }
 
 export const network: Network = {
-  getState: async () => read(),
+  getState: async () => readState(),
   onChange: listener => {
-    const tell = () => listener(read())
-    tell()
-    addEventListener('online', tell)
-    addEventListener('offline', tell)
+    const notify = () => listener(readState())
+    notify()
+    addEventListener('online', notify)
+    addEventListener('offline', notify)
     return () => {
-      removeEventListener('online', tell)
-      removeEventListener('offline', tell)
+      removeEventListener('online', notify)
+      removeEventListener('offline', notify)
     }
   },
 }

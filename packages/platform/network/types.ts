@@ -1,12 +1,12 @@
 export interface NetworkState {
-  /** How the device is connected, such as "wifi" or "cellular"; "none" when it isn't, "unknown" while that is open. */
+  /** The type of connection, such as "wifi" or "cellular", "none" if there is none, or "unknown". */
   type: string
-  /** Whether the internet answers; null while that isn't known. */
+  /** Whether the internet can be reached; null if unknown. */
   isReachable: boolean | null
 }
 
 export interface Network {
   getState: () => Promise<NetworkState>
-  /** Calls the listener with the state as it is and at each change; the answer ends that. */
+  /** Calls the listener with the current state and on each change. Returns a function that unsubscribes it. */
   onChange: (listener: (state: NetworkState) => void) => () => void
 }

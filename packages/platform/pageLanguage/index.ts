@@ -1,2 +1,2 @@
-/** Phones read an app aloud in the language of the system. */
+/** Does nothing: on phones, screen readers use the system's language. */
 export const setPageLanguage = (_language: string) => {}

@@ -1,4 +1,4 @@
-/** Says in which language a screen reader reads the page aloud. */
+/** Sets the language in which screen readers read the page. */
 export const setPageLanguage = (language: string) => {
   document.documentElement.lang = language
 }

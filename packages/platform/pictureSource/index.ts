@@ -1,4 +1,4 @@
 import { type ImageSourcePropType } from 'react-native'
 
-/** What an image is loaded from. Phones send the request headers of a source themselves. */
+/** Returns a source that an image can load. Phones can load any source, also one with request headers. */
 export const useLoadableSource = (source: ImageSourcePropType | undefined) => source

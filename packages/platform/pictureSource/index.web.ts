@@ -7,27 +7,30 @@ const fetchPicture = async ({ uri = '', headers, cache }: ImageURISource, signal
   return URL.createObjectURL(await response.blob())
 }
 
-/** What an image is loaded from. A browser's images send no headers, so a picture that needs some is fetched first. */
+/**
+ * Returns a source that an image can load. Images in a browser can't send request headers, so a picture that needs them
+ * is fetched first.
+ */
 export const useLoadableSource = (source: ImageSourcePropType | undefined) => {
   const needsHeaders = typeof source === 'object' && !Array.isArray(source) && !!source.headers
   const request = needsHeaders ? JSON.stringify(source) : undefined
   const [fetched, setFetched] = useState<{ request: string; uri: string }>()
   useEffect(() => {
     if (!request) return
-    const leaving = new AbortController()
+    const abortController = new AbortController()
     const original = JSON.parse(request) as ImageURISource & { uri: string }
-    let picture = ''
-    fetchPicture(original, leaving.signal)
+    let objectUrl = ''
+    fetchPicture(original, abortController.signal)
       .then(uri => {
-        picture = uri
-        if (leaving.signal.aborted) URL.revokeObjectURL(uri)
+        objectUrl = uri
+        if (abortController.signal.aborted) URL.revokeObjectURL(uri)
         else setFetched({ request, uri })
       })
-      // The image then fails by itself, and says so.
-      .catch(() => !leaving.signal.aborted && setFetched({ request, uri: original.uri }))
+      // Given the original address, the image fails to load as well and calls its `onError`.
+      .catch(() => !abortController.signal.aborted && setFetched({ request, uri: original.uri }))
     return () => {
-      leaving.abort()
-      URL.revokeObjectURL(picture)
+      abortController.abort()
+      URL.revokeObjectURL(objectUrl)
     }
   }, [request])
   if (!request) return source

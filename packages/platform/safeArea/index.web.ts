@@ -9,7 +9,7 @@ import type {
 
 export type { EdgeInsets, NativeSafeAreaViewProps as SafeAreaViewProps } from 'react-native-safe-area-context'
 
-// The browser itself keeps a page away from the edges of the screen, so nothing has to be measured.
+// Browsers keep pages inside the safe area, so all insets are 0.
 const NONE: EdgeInsets = { top: 0, right: 0, bottom: 0, left: 0 }
 
 export const initialWindowMetrics: Metrics | null = null

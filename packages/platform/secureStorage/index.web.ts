@@ -1,6 +1,6 @@
 import type { SecureStorage } from './types'
 
-/** A browser has no place that only its owner can read. */
+/** Browsers have no secure storage. */
 export const secureStorage: SecureStorage = {
   isAvailable: async () => false,
   getItem: async () => null,

@@ -1,6 +1,6 @@
 import type { KeyValueStorage } from './types'
 
-// A browser that blocks site data throws already when localStorage is named: in an async function that's a rejection.
+// If the browser blocks site data, reading `localStorage` throws. The functions are async, so they reject instead.
 export const storage: KeyValueStorage = {
   getItem: async key => localStorage.getItem(key),
   setItem: async (key, value) => localStorage.setItem(key, value),

@@ -1,4 +1,4 @@
-/** Small texts under a key, kept until the app is removed. A call rejects when the device can't read or write. */
+/** Stores short texts until the app is removed. Calls reject if the device can't read or write them. */
 export interface KeyValueStorage {
   getItem: (key: string) => Promise<string | null>
   setItem: (key: string, value: string) => Promise<void>

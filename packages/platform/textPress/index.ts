@@ -3,11 +3,11 @@ import { platformName } from '../name'
 
 type Press = NonNullable<TextProps['onPress']>
 
-/** What makes a text a link. */
+/** Returns the props that turn a text into a link. */
 export const textPress = (onPress: Press): TextProps => {
   const link: TextProps = { accessibilityRole: 'link', onPress }
   if (platformName !== 'web') return link
-  // Browsers let the keyboard press only links with an address.
+  // In a browser, Enter only works on links with an `href`, which these don't have.
   const onKeyDown = (event: Parameters<Press>[0] & { key: string }) => {
     if (event.key !== 'Enter') return
     event.stopPropagation()

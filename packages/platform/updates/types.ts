@@ -1,9 +1,9 @@
 export interface RunningUpdate {
-  /** The version of the build that the update runs in. */
+  /** The version of the installed build that runs the update. */
   appVersion: string
-  /** What the update was published with. */
+  /** The message that the update was published with. */
   description?: string
 }
 
-/** The over-the-air update that is running; nothing, when it is the build's own code. */
+/** Returns the over-the-air update that is running, or undefined if the build's own code is running. */
 export type GetRunningUpdate = () => Promise<RunningUpdate | undefined>

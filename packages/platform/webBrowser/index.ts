@@ -1,20 +1,20 @@
 import { openBrowserAsync, type WebBrowserPresentationStyle, WebBrowserResultType } from 'expo-web-browser'
 import { onAppStateChange } from '../appState'
-import { isWebPage } from '../links/gate'
+import { isWebPage } from '../links/allowedAddresses'
 import type { OpenWebBrowser, WebBrowserOptions } from './types'
 
 export type { WebBrowserOptions } from './types'
 
-const backInApp = () =>
+const waitUntilAppIsActive = () =>
   new Promise<void>(resolve => {
-    const stop = onAppStateChange(state => {
+    const unsubscribe = onAppStateChange(state => {
       if (state !== 'active') return
-      stop()
+      unsubscribe()
       resolve()
     })
   })
 
-// Given explicitly, because iOS refuses an option that is there but undefined.
+// These options always get a value, because iOS doesn't accept undefined for them.
 const DEFAULTS = {
   dismissButtonStyle: 'done',
   readerMode: false,
@@ -22,16 +22,16 @@ const DEFAULTS = {
 } satisfies WebBrowserOptions
 
 export const openWebBrowser: OpenWebBrowser = async (address, options) => {
-  if (!isWebPage(address)) throw new Error('This address is not opened')
-  const shown = { ...DEFAULTS, ...options }
+  if (!isWebPage(address)) throw new Error('This address may not be opened')
+  const allOptions = { ...DEFAULTS, ...options }
   const { type } = await openBrowserAsync(address, {
-    dismissButtonStyle: shown.dismissButtonStyle,
-    toolbarColor: shown.preferredBarTintColor,
-    controlsColor: shown.preferredControlTintColor,
-    readerMode: shown.readerMode,
-    presentationStyle: shown.modalPresentationStyle as WebBrowserPresentationStyle,
+    dismissButtonStyle: allOptions.dismissButtonStyle,
+    toolbarColor: allOptions.preferredBarTintColor,
+    controlsColor: allOptions.preferredControlTintColor,
+    readerMode: allOptions.readerMode,
+    presentationStyle: allOptions.modalPresentationStyle as WebBrowserPresentationStyle,
   })
   if (type === WebBrowserResultType.LOCKED) throw new Error('Another page is still open')
-  // Android says no more than that the page is open.
-  if (type === WebBrowserResultType.OPENED) await backInApp()
+  // On Android the promise resolves as soon as the page is open.
+  if (type === WebBrowserResultType.OPENED) await waitUntilAppIsActive()
 }

@@ -1,11 +1,11 @@
 import { openLink } from '../links'
-import { isWebPage } from '../links/gate'
+import { isWebPage } from '../links/allowedAddresses'
 import type { OpenWebBrowser } from './types'
 
 export type { WebBrowserOptions } from './types'
 
-/** Beside the app; a browser doesn't tell when that page is closed. */
+/** Opens the page in a new tab, and resolves at once because the app can't detect when the tab is closed. */
 export const openWebBrowser: OpenWebBrowser = async address => {
-  if (!isWebPage(address)) throw new Error('This address is not opened')
+  if (!isWebPage(address)) throw new Error('This address may not be opened')
   await openLink(address)
 }

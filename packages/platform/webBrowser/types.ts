@@ -1,7 +1,7 @@
-/** How iOS shows the page. Android and browsers have their own way. */
+/** Options for how iOS shows the page. */
 export interface WebBrowserOptions {
   dismissButtonStyle?: 'done' | 'close' | 'cancel'
-  /** Colours of the bar and of what stands in it. The system's own hold where one isn't a colour. */
+  /** The colours of the bar and its controls. An invalid colour is replaced by the system's default. */
   preferredBarTintColor?: string
   preferredControlTintColor?: string
   readerMode?: boolean
@@ -14,11 +14,11 @@ export interface WebBrowserOptions {
     | 'overFullScreen'
     | 'pageSheet'
     | 'popover'
-  // The system decides about these three: its view always is a modal that slides up.
+  // These three have no effect: the system always shows the page as a modal that slides up.
   animated?: boolean
   modalTransitionStyle?: 'coverVertical' | 'crossDissolve' | 'flipHorizontal' | 'partialCurl'
   modalEnabled?: boolean
 }
 
-/** Shows a web page over the app, until the person closes it. Rejects any other address, and a page that can't be shown. */
+/** Shows a web page above the app until the user closes it. Rejects if it isn't a web page or can't be shown. */
 export type OpenWebBrowser = (address: string, options?: WebBrowserOptions) => Promise<void>

@@ -10,29 +10,29 @@ jest.mock('expo-web-browser', () => ({
 const PAGE = 'https://www.example.com'
 const open = openBrowserAsync as jest.Mock
 
-test('on Android the page counts as closed once the app is in front again', async () => {
-  let tell!: (state: AppStateStatus) => void
+test('on Android the page counts as closed when the app is active again', async () => {
+  let changeAppState!: (state: AppStateStatus) => void
   const remove = jest.fn()
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    tell = listener
+    changeAppState = listener
     return { remove } as never
   })
   open.mockResolvedValue({ type: 'opened' })
   const closed = jest.fn()
   const call = openWebBrowser(PAGE).then(closed)
   await new Promise(resolve => setTimeout(resolve, 0))
-  tell('background')
+  changeAppState('background')
   await new Promise(resolve => setTimeout(resolve, 0))
   expect(closed).not.toHaveBeenCalled()
-  tell('active')
+  changeAppState('active')
   await call
   expect(remove).toHaveBeenCalled()
 })
 
-test('it fails when no page is shown', async () => {
+test('it rejects if no page is shown', async () => {
   open.mockResolvedValue({ type: 'locked' })
   await expect(openWebBrowser(PAGE)).rejects.toThrow('still open')
   open.mockClear()
-  await expect(openWebBrowser('file:///etc/hosts')).rejects.toThrow('not opened')
+  await expect(openWebBrowser('file:///etc/hosts')).rejects.toThrow('may not be opened')
   expect(open).not.toHaveBeenCalled()
 })

@@ -1,10 +1,10 @@
 import { requireOptionalNativeModule } from 'expo'
 import type { WebCredentials } from './types'
 
-/** Not every build has this module. Its functions are those of `WebCredentials`. */
-const nativeSide = () => requireOptionalNativeModule<WebCredentials>('SharedWebCredentials')
+/** The native module, which some builds lack. It has the same functions as `WebCredentials`. */
+const nativeModule = () => requireOptionalNativeModule<WebCredentials>('SharedWebCredentials')
 
 export const webCredentials: WebCredentials = {
-  request: async domain => (await nativeSide()?.request(domain)) ?? null,
-  save: async (domain, credential) => nativeSide()?.save(domain, credential),
+  request: async domain => (await nativeModule()?.request(domain)) ?? null,
+  save: async (domain, credential) => nativeModule()?.save(domain, credential),
 }

@@ -1,6 +1,6 @@
 import type { WebCredentials } from './types'
 
-/** A browser fills in its own forms. */
+/** Does nothing: browsers fill in login forms themselves. */
 export const webCredentials: WebCredentials = {
   request: async () => null,
   save: async () => {},

@@ -3,9 +3,9 @@ export interface WebCredential {
   password: string
 }
 
-/** The logins that the system keeps for a website and shares with the apps that belong to it. Only iOS has them. */
+/** Logins that the system has stored for a website and shares with that website's apps. Only iOS has them. */
 export interface WebCredentials {
-  /** The one that the person picks; nothing when there is none, or none was picked. */
+  /** Lets the user choose a login. Resolves to null if there is none or the user chose none. */
   request: (domain: string) => Promise<WebCredential | null>
   save: (domain: string, credential: WebCredential) => Promise<void>
 }

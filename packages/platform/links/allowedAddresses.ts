@@ -1,19 +1,19 @@
-/** The custom scheme that opens this app. */
+/** The URL scheme that opens this app. */
 export const APP_SCHEME = 'zeltohealth:'
 
 const OPENABLE = ['http:', 'https:', 'mailto:', 'tel:', 'sms:', APP_SCHEME]
 
-/** The scheme in lower case with its colon. A browser skips white space and control characters in it, and so does this. */
+/** Returns the scheme in lower case, with its colon. Like browsers, it ignores white space and control characters. */
 export const schemeOf = (address: string) =>
   /^[a-z][a-z\d+.-]*:/i
     // oxlint-disable-next-line no-control-regex
     .exec(address.replace(/[\u0000-\u0020]/g, ''))?.[0]
     .toLowerCase()
 
-/** Whether a browser shows what is there. */
+/** Whether this is an http or https address. */
 export const isWebPage = (address: string) => /^https?:$/.test(schemeOf(address) ?? '')
 
-/** Whether the app may hand this address to the system. */
+/** Whether the app may ask the system to open this address. */
 export const isOpenable = (address: string) => OPENABLE.includes(schemeOf(address) ?? '')
 
 const originOf = (address: string) => {
@@ -25,7 +25,7 @@ const originOf = (address: string) => {
   }
 }
 
-/** Whether the address lies on one of the programme's own sites. Only then may a session's token go with a request. */
+/** Whether the address is on one of the programme's own sites. A session's token may only be sent to those. */
 export const isOwnAddress = (address: string, ownSites: string[]) => {
   const origin = originOf(address)
   return origin !== undefined && ownSites.some(site => originOf(site) === origin)
