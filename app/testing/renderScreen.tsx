@@ -1,5 +1,5 @@
 import { render } from '@testing-library/react-native'
-import { Place } from '@zelto/platform/navigation/useShell'
+import { ScreenContext } from '@zelto/platform/navigation/useShell'
 import { type ReactElement } from 'react'
 import { Provider } from 'react-redux'
 import { GraphQLContext } from '../registration/sessionWrappers'
@@ -7,7 +7,7 @@ import { type RootState } from '../store/rootReducer'
 import { type Answers, answerWith } from './answers'
 import { testStore } from './testStore'
 
-const inView = { key: 'tested', nameInView: 'TestedScreen' }
+const inView = { key: 'tested', visibleName: 'TestedScreen' }
 
 /** Renders a screen as the app does when it is in view, with a new store and the given answers of the back end. */
 export const renderScreen = (
@@ -17,11 +17,11 @@ export const renderScreen = (
   const store = testStore(state)
   const requests = answerWith(answers)
   render(
-    <Place.Provider value={inView}>
+    <ScreenContext.Provider value={inView}>
       <Provider store={store}>
         <GraphQLContext>{screen}</GraphQLContext>
       </Provider>
-    </Place.Provider>,
+    </ScreenContext.Provider>,
   )
   return { store, requests }
 }

@@ -1,5 +1,5 @@
 export interface CrashReporterSettings {
-  /** The address that reports are sent to. Without it they are only logged to the console, in development. */
+  /** The address that phones send reports to. Without it they only log them to the console, in development. */
   dsn?: string
   /** Identifies the version of the code that is running. */
   release: string

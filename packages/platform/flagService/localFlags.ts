@@ -5,7 +5,7 @@ const fetchFlags = async (address: string, timeoutMs: number): Promise<Record<st
   const timer = setTimeout(() => controller.abort(), timeoutMs)
   try {
     const response = await fetch(`${address}/flags`, { signal: controller.signal })
-    if (!response.ok) throw new Error(`The request for the flags failed with status ${response.status}`)
+    if (!response.ok) throw new Error(`The flags were answered with ${response.status}`)
     return await response.json()
   } finally {
     clearTimeout(timer)

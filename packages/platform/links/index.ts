@@ -6,6 +6,6 @@ export { withoutSecrets } from './redact'
 
 /** Opens the address in the system's app for it. Rejects if the address isn't allowed or no app can open it. */
 export const openLink = async (address: string): Promise<void> => {
-  if (!isOpenable(address)) throw new Error('This address may not be opened')
+  if (!isOpenable(address)) throw new Error('This address is not opened')
   await Linking.openURL(address)
 }

@@ -5,7 +5,7 @@ export { withoutSecrets } from './redact'
 
 /** Opens web pages in a new tab. Other schemes open one of the system's programs, and the app's page stays open. */
 export const openLink = async (address: string): Promise<void> => {
-  if (!isOpenable(address)) throw new Error('This address may not be opened')
+  if (!isOpenable(address)) throw new Error('This address is not opened')
   if (isWebPage(address)) window.open(address, '_blank', 'noopener,noreferrer')
   else location.assign(address)
 }

@@ -2,33 +2,33 @@ import { memo, useEffect, useMemo, useState } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from '../safeArea'
 import { TAB_BAR_HEIGHT } from './constants'
-import { type Item, openTab, type StackItem, type TabsItem } from './model'
+import { type Item, selectedTabOf, type StackItem, type TabsItem } from './model'
 import { Page } from './Page'
 import { Panes } from './Panes'
 import { Screens } from './Screens'
-import { closeAsSystemDid, useOptionsOf } from './shell'
+import { removeClosedScreen, useOptionsOf } from './shell'
 import { SideMenu } from './SideMenu'
 import { TabBar } from './TabBar'
 import { TabBarSpace } from './TabBarSpace'
 
 const fill = { flex: 1 }
 
-const StackView = ({ stack, isInSight }: { stack: StackItem; isInSight: boolean }) => {
+const StackView = ({ stack, isVisible }: { stack: StackItem; isVisible: boolean }) => {
   const optionsOf = useOptionsOf()
   return (
     <View style={fill}>
       <Screens
         items={stack.children}
-        arrival="slide"
+        animation="slide"
         canSwipeBack={item => optionsOf(item).popGesture !== false}
-        onClosed={closeAsSystemDid}
+        onClosed={removeClosedScreen}
       >
-        {(item, place) => (
+        {(item, index) => (
           <Page
             item={item}
-            // One that is on its way out was pushed, and keeps its back button until it has gone.
-            place={place < 0 ? 1 : place}
-            isInSight={isInSight && place === stack.children.length - 1}
+            // A screen that is animating out (-1) was pushed before, and keeps its back button until it is gone.
+            index={index < 0 ? 1 : index}
+            isVisible={isVisible && index === stack.children.length - 1}
           />
         )}
       </Screens>
@@ -36,39 +36,39 @@ const StackView = ({ stack, isInSight }: { stack: StackItem; isInSight: boolean 
   )
 }
 
-const TabsView = ({ tabs, isInSight }: { tabs: TabsItem; isInSight: boolean }) => {
+const TabsView = ({ tabs, isVisible }: { tabs: TabsItem; isVisible: boolean }) => {
   const optionsOf = useOptionsOf()
   const { bottom } = useSafeAreaInsets()
   const { bottomTabs } = optionsOf(tabs)
-  const open = openTab(tabs)
+  const open = selectedTabOf(tabs)
   const top = open.kind === 'stack' ? open.children.at(-1)! : open
-  const isBarWanted = bottomTabs?.visible !== false
-  const isBarVisible = optionsOf(top).bottomTabs?.visible ?? isBarWanted
+  const isBarVisibleByDefault = bottomTabs?.visible !== false
+  const isBarVisible = optionsOf(top).bottomTabs?.visible ?? isBarVisibleByDefault
 
-  // A tab that has been open once stays; the rest may follow as soon as the first one stands.
-  const [opened, setOpened] = useState([open.key])
-  if (!opened.includes(open.key)) setOpened([...opened, open.key])
-  const [isFirstThere, setFirstThere] = useState(false)
+  // Once opened, a tab stays mounted. The others may be mounted after the first frame.
+  const [openedKeys, setOpenedKeys] = useState([open.key])
+  if (!openedKeys.includes(open.key)) setOpenedKeys([...openedKeys, open.key])
+  const [isFirstFrameDone, setFirstFrameDone] = useState(false)
   useEffect(() => {
-    const frame = requestAnimationFrame(() => setFirstThere(true))
+    const frame = requestAnimationFrame(() => setFirstFrameDone(true))
     return () => cancelAnimationFrame(frame)
   }, [])
-  const areAllMade = isFirstThere && bottomTabs?.attach === 'afterInitialTab'
+  const areAllMounted = isFirstFrameDone && bottomTabs?.attach === 'afterInitialTab'
 
   const space = useMemo(
-    () => ({ height: TAB_BAR_HEIGHT + bottom, isVisible: isBarWanted }),
-    [bottom, isBarWanted],
+    () => ({ height: TAB_BAR_HEIGHT + bottom, isVisible: isBarVisibleByDefault }),
+    [bottom, isBarVisibleByDefault],
   )
   return (
     <TabBarSpace.Provider value={space}>
       <View style={fill}>
         <Panes
           panes={tabs.children
-            .filter(({ key }) => areAllMade || opened.includes(key))
+            .filter(({ key }) => areAllMounted || openedKeys.includes(key))
             .map(tab => ({
               key: tab.key,
               isOpen: tab === open,
-              content: <ItemView item={tab} isInSight={isInSight && tab === open} />,
+              content: <ItemView item={tab} isVisible={isVisible && tab === open} />,
             }))}
         />
         <TabBar tabs={tabs} isVisible={isBarVisible} />
@@ -77,17 +77,19 @@ const TabsView = ({ tabs, isInSight }: { tabs: TabsItem; isInSight: boolean }) =
   )
 }
 
-const isAtStart = (item: Item): boolean =>
-  item.kind === 'tabs' ? isAtStart(openTab(item)) : item.kind !== 'stack' || item.children.length === 1
+const isOnFirstScreen = (item: Item): boolean =>
+  item.kind === 'tabs'
+    ? isOnFirstScreen(selectedTabOf(item))
+    : item.kind !== 'stack' || item.children.length === 1
 
-/** Draws any part of the tree. A part that hasn't changed isn't drawn again. */
-export const ItemView = memo(({ item, isInSight }: { item: Item; isInSight: boolean }) => {
-  if (item.kind === 'component') return <Page item={item} isInSight={isInSight} />
-  if (item.kind === 'stack') return <StackView stack={item} isInSight={isInSight} />
-  if (item.kind === 'tabs') return <TabsView tabs={item} isInSight={isInSight} />
+/** Renders any item of the state. Memoized, so that unchanged items aren't rendered again. */
+export const ItemView = memo(({ item, isVisible }: { item: Item; isVisible: boolean }) => {
+  if (item.kind === 'component') return <Page item={item} isVisible={isVisible} />
+  if (item.kind === 'stack') return <StackView stack={item} isVisible={isVisible} />
+  if (item.kind === 'tabs') return <TabsView tabs={item} isVisible={isVisible} />
   return (
-    <SideMenu menu={item} isInSight={isInSight} canSwipe={isAtStart(item.center)}>
-      <ItemView item={item.center} isInSight={isInSight} />
+    <SideMenu menu={item} isVisible={isVisible} canSwipe={isOnFirstScreen(item.center)}>
+      <ItemView item={item.center} isVisible={isVisible} />
     </SideMenu>
   )
 })

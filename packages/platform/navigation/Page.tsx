@@ -1,7 +1,7 @@
 import { memo, useContext, useEffect, useMemo, useState } from 'react'
 import { ActivityIndicator, Platform, Pressable, StyleSheet, Text, View } from 'react-native'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from '../safeArea'
-import { PRESS_TARGET } from './constants'
+import { MIN_TOUCH_TARGET } from './constants'
 import { emit } from './events'
 import type { ComponentItem } from './model'
 import { defaults, mergeAll } from './options'
@@ -11,17 +11,17 @@ import { goBack } from './shell'
 import { TabBarSpace } from './TabBarSpace'
 import { TopBar } from './TopBar'
 import type { Options } from './types'
-import { Place } from './useShell'
+import { ScreenContext } from './useShell'
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   statusBar: { position: 'absolute', top: 0, left: 0, right: 0 },
   center: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 24 },
-  button: { minHeight: PRESS_TARGET, justifyContent: 'center', paddingHorizontal: 16 },
+  button: { minHeight: MIN_TOUCH_TARGET, justifyContent: 'center', paddingHorizontal: 16 },
 })
 
-/** Quick loads show nothing at all; slow ones show that they go on, and failed ones a way on. */
-const NotThereYet = ({
+/** Shown while the code of a screen is missing: nothing at first, then a spinner, and buttons if loading has failed. */
+const LoadingPage = ({
   name,
   hasFailed,
   options,
@@ -55,53 +55,56 @@ const NotThereYet = ({
   )
 }
 
-/** One registered component with its bar; both are drawn in the same moment. */
+/** A registered component with its top bar. Both appear at the same time. */
 export const Page = memo(
   ({
     item,
-    isInSight,
-    place,
+    isVisible,
+    index,
     isOverlay,
   }: {
     item: ComponentItem
-    isInSight: boolean
-    /** The place in its stack. A component without a stack has no top bar. */
-    place?: number
-    /** Draws nothing until its code is there, since the app goes on below. */
+    isVisible: boolean
+    /** The index in its stack. A component outside of a stack has none, and no top bar. */
+    index?: number
+    /** An overlay renders nothing until its code is loaded, so that the app below stays visible. */
     isOverlay?: boolean
   }) => {
     const { key, id, name, passProps } = item
-    const arrived = useScreen(name)
-    const screen = asScreen(arrived)
-    const isThere = screen !== undefined
-    const shared = defaults.use()
+    const loadResult = useScreen(name)
+    const screen = asScreen(loadResult)
+    const isLoaded = screen !== undefined
+    const defaultOptions = defaults.use()
     const options = useMemo(
-      () => mergeAll(shared, screen?.options, item.options),
-      [shared, screen, item.options],
+      () => mergeAll(defaultOptions, screen?.options, item.options),
+      [defaultOptions, screen, item.options],
     )
 
-    // A screen's own effects run first: whoever listens there hears of the first time too.
-    const isSeen = isInSight && isThere
+    // Effects of the screen itself run before this one, so listeners added there get the first event too.
+    const isShown = isVisible && isLoaded
     useEffect(() => {
-      if (!isSeen) return
+      if (!isShown) return
       emit('appeared', { componentId: id, componentName: name })
       return () => emit('disappeared', { componentId: id, componentName: name })
-    }, [isSeen, id, name])
+    }, [isShown, id, name])
 
     const insets = useSafeAreaInsets()
     const tabBar = useContext(TabBarSpace)
-    const hasTopBar = place !== undefined && options.topBar?.visible !== false
+    const hasTopBar = index !== undefined && options.topBar?.visible !== false
     const hasTabBar = tabBar.height > 0 && (options.bottomTabs?.visible ?? tabBar.isVisible)
-    const left = useMemo(
+    const contentInsets = useMemo(
       () => ({ ...insets, ...(hasTopBar && { top: 0 }), ...(hasTabBar && { bottom: 0 }) }),
       [insets, hasTopBar, hasTabBar],
     )
-    const standing = useMemo(() => ({ key, nameInView: isSeen ? name : undefined }), [key, isSeen, name])
-    if (isOverlay && !isThere) return null
+    const screenContext = useMemo(
+      () => ({ key, visibleName: isShown ? name : undefined }),
+      [key, isShown, name],
+    )
+    if (isOverlay && !isLoaded) return null
     return (
-      <Place.Provider value={standing}>
+      <ScreenContext.Provider value={screenContext}>
         <View style={[styles.fill, { backgroundColor: options.layout?.background }]} pointerEvents="box-none">
-          {hasTopBar && isThere ? <TopBar componentId={id} options={options} canGoBack={place > 0} /> : null}
+          {hasTopBar && isLoaded ? <TopBar componentId={id} options={options} canGoBack={index > 0} /> : null}
           {!hasTopBar && Platform.OS === 'android' && options.layout?.background !== 'transparent' ? (
             <View
               style={[
@@ -110,7 +113,7 @@ export const Page = memo(
               ]}
             />
           ) : null}
-          <SafeAreaInsetsContext.Provider value={left}>
+          <SafeAreaInsetsContext.Provider value={contentInsets}>
             <View
               style={[styles.fill, hasTabBar && { marginBottom: tabBar.height }]}
               pointerEvents="box-none"
@@ -119,12 +122,12 @@ export const Page = memo(
                 name={name}
                 componentId={id}
                 passProps={passProps}
-                otherwise={<NotThereYet name={name} hasFailed={arrived === 'failed'} options={options} />}
+                fallback={<LoadingPage name={name} hasFailed={loadResult === 'failed'} options={options} />}
               />
             </View>
           </SafeAreaInsetsContext.Provider>
         </View>
-      </Place.Provider>
+      </ScreenContext.Provider>
     )
   },
 )

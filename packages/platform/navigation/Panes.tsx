@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
 import { Screen, ScreenContainer } from 'react-native-screens'
-import type { PanesProps } from './twins'
+import type { PanesProps } from './sharedTypes'
 
-/** Several panes in one place, of which one is in sight. The system lets go of the others' memory, not of their state. */
+/** Shows one of several panes. The system frees the memory of the others' views, but they keep their state. */
 export const Panes = ({ panes }: PanesProps) => (
   <ScreenContainer style={StyleSheet.absoluteFill} hasTwoStates>
     {panes.map(({ key, isOpen, content }) => (

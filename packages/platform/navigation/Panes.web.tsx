@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { Region } from './Region'
-import type { PanesProps } from './twins'
+import type { PanesProps } from './sharedTypes'
 
 export const Panes = ({ panes }: PanesProps) =>
   panes.map(({ key, isOpen, content }) => (

@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import type { RegionProps } from './twins'
+import type { RegionProps } from './sharedTypes'
 
 export const Region = ({ isCovered, isHidden, style, children }: RegionProps) => (
   <View

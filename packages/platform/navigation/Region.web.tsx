@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import type { RegionProps } from './twins'
+import type { RegionProps } from './sharedTypes'
 
 const styles = StyleSheet.create({
   region: { outlineWidth: 0 },
@@ -12,7 +12,7 @@ const isFocusLost = () => {
   return !activeElement || activeElement === document.body || activeElement.closest('[inert]') !== null
 }
 
-/** Keeps the keyboard's place: it goes into what comes to the top, and back to where it was when that has gone. */
+/** Moves the keyboard focus into a region that comes to the top, and back to where it was when that region is gone. */
 export const Region = ({ isCovered, isHidden, style, children }: RegionProps) => {
   const view = useRef<View>(null)
   const focusedBefore = useRef<HTMLElement | null>(null)
@@ -25,14 +25,14 @@ export const Region = ({ isCovered, isHidden, style, children }: RegionProps) =>
     element.inert = isCovered
   }, [isCovered])
 
-  // After every region of the same step has said whether it is covered.
+  // Not in the layout effect, because `inert` must be set in all regions first.
   useEffect(() => {
     if (isCovered || !isFocusLost()) return
     const element = focusedBefore.current ?? (view.current as unknown as HTMLElement)
     element.focus({ preventScroll: true })
   }, [isCovered])
 
-  // Hidden, not taken out of the layout: lists keep their size, and so their rows and their place.
+  // A hidden region stays in the layout, so that lists keep their size, their rows and their scroll position.
   return (
     <View ref={view} tabIndex={-1} style={[style, styles.region, isHidden && styles.hidden]}>
       {children}

@@ -2,7 +2,7 @@ import { createElement, type ReactNode, useEffect } from 'react'
 import { asScreen, fetchScreen, isRegistered, screens } from './registry'
 import type { Props, Screen } from './types'
 
-/** The component registered under the name, once its code is there; undefined until then. */
+/** Loads the component with this name. Returns undefined until it is loaded, or 'failed'. */
 export const useScreen = (name: string): Screen | 'failed' | undefined => {
   const screen = screens.use()[name]
   useEffect(() => {
@@ -11,21 +11,21 @@ export const useScreen = (name: string): Screen | 'failed' | undefined => {
   return screen
 }
 
-/** Draws a registered component. A name that nobody registered draws nothing. */
+/** Renders a registered component, or nothing if the name is not registered. */
 export const Registered = ({
   name,
   componentId,
   passProps,
-  otherwise = null,
+  fallback = null,
 }: {
   name: string
   componentId: string
   passProps?: Props
-  /** Drawn while the component isn't there. */
-  otherwise?: ReactNode
+  /** Rendered while the component isn't loaded. */
+  fallback?: ReactNode
 }) => {
   const component = asScreen(useScreen(name))
   if (!isRegistered(name)) return null
-  if (!component) return otherwise
+  if (!component) return fallback
   return createElement(component, { ...passProps, componentId })
 }

@@ -1,8 +1,8 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { inMotion } from './motion'
+import { animationDuration } from './animationDuration'
 import { Region } from './Region'
-import type { ScreensProps } from './twins'
+import type { ScreensProps } from './sharedTypes'
 
 const FROM = {
   slide: { transform: 'translateX(100%)' },
@@ -11,15 +11,15 @@ const FROM = {
 }
 type Kind = keyof typeof FROM
 
-/** Plays the arrival when it mounts, and the same backwards once it is leaving. */
-const Moving = ({
+/** Plays the transition when a screen is added, and plays it backwards when the screen is removed. */
+const AnimatedScreen = ({
   kind,
-  way,
+  direction,
   onEnd,
   children,
 }: {
   kind: Kind
-  way: 'in' | 'out' | undefined
+  direction: 'in' | 'out' | undefined
   onEnd: () => void
   children: ReactNode
 }) => {
@@ -29,22 +29,22 @@ const Moving = ({
     end.current = onEnd
   })
   useLayoutEffect(() => {
-    if (!way) return
-    const duration = inMotion(320)
+    if (!direction) return
+    const duration = animationDuration(320)
     if (!duration) {
       end.current()
       return
     }
     const element = view.current as unknown as HTMLElement
-    const motion = element.animate([FROM[kind], {}], {
+    const animation = element.animate([FROM[kind], {}], {
       duration,
       easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)',
-      direction: way === 'in' ? 'normal' : 'reverse',
+      direction: direction === 'in' ? 'normal' : 'reverse',
       fill: 'both',
     })
-    motion.onfinish = () => end.current()
-    return () => motion.cancel()
-  }, [kind, way])
+    animation.onfinish = () => end.current()
+    return () => animation.cancel()
+  }, [kind, direction])
   return (
     <View ref={view} style={StyleSheet.absoluteFill} pointerEvents="box-none">
       {children}
@@ -52,51 +52,57 @@ const Moving = ({
   )
 }
 
-interface Move<T> {
-  /** What was on top before. It stays in sight until the motion has ended, though it may be gone by then. */
-  before: T
-  way: 'in' | 'out'
+interface Transition<T> {
+  /** The screen that was on top before. It stays visible until the transition ends, even if it was removed. */
+  previous: T
+  direction: 'in' | 'out'
 }
 
-/** Covered screens keep their state, out of sight and out of reach for keys and screen readers. */
+/** Covered screens keep their state, but are hidden, also from the keyboard and screen readers. */
 export const Screens = <T extends { key: string }>({
   items,
-  arrival,
-  isSeeThrough = () => false,
+  animation,
+  isTransparent = () => false,
   children,
 }: ScreensProps<T>) => {
-  const [now, setNow] = useState<{ items: T[]; move?: Move<T> }>({ items })
-  let { move } = now
-  if (now.items !== items) {
-    const before = now.items.at(-1)
+  const [state, setState] = useState<{ items: T[]; transition?: Transition<T> }>({ items })
+  let { transition } = state
+  if (state.items !== items) {
+    const previous = state.items.at(-1)
     const top = items.at(-1)
-    if (before && top && before.key !== top.key)
-      move = { before, way: now.items.some(({ key }) => key === top.key) ? 'out' : 'in' }
-    setNow({ items, move })
+    if (previous && top && previous.key !== top.key)
+      transition = { previous, direction: state.items.some(({ key }) => key === top.key) ? 'out' : 'in' }
+    setState({ items, transition })
   }
-  const endMove = () => setNow(latest => ({ items: latest.items }))
+  const endTransition = () => setState(latest => ({ items: latest.items }))
 
   const top = items.length - 1
-  const lowestInSight = items.findLastIndex((item, place) => place === 0 || !isSeeThrough(item))
-  const drawn = items.map((item, place) => ({ item, place }))
-  const isGone = move && !items.some(({ key }) => key === move?.before.key)
-  // A screen that leaves goes from above the others. One that was replaced is gone at once: what it did when it went
-  // must not come after its successor has begun.
-  if (move?.way === 'out' && isGone) drawn.push({ item: move.before, place: -1 })
+  const lowestVisible = items.findLastIndex((item, index) => index === 0 || !isTransparent(item))
+  const rendered = items.map((item, index) => ({ item, index }))
+  const isRemoved = transition && !items.some(({ key }) => key === transition?.previous.key)
+  // A removed screen stays above the others until its transition ends. A replaced one is unmounted at once, so that its
+  // cleanup doesn't run after the new screen has started.
+  if (transition?.direction === 'out' && isRemoved) rendered.push({ item: transition.previous, index: -1 })
 
-  return drawn.map(({ item, place }) => {
-    const isMoving = place < 0 ? move?.way === 'out' : place === top && move?.way === 'in'
-    const kind = arrival === 'slide' ? 'slide' : place === 0 ? 'fade' : 'rise'
+  return rendered.map(({ item, index }) => {
+    const isAnimated =
+      index < 0 ? transition?.direction === 'out' : index === top && transition?.direction === 'in'
+    const kind = animation === 'slide' ? 'slide' : index === 0 ? 'fade' : 'rise'
     return (
-      <Moving key={item.key} kind={kind} way={isMoving ? move?.way : undefined} onEnd={endMove}>
+      <AnimatedScreen
+        key={item.key}
+        kind={kind}
+        direction={isAnimated ? transition?.direction : undefined}
+        onEnd={endTransition}
+      >
         <Region
           style={StyleSheet.absoluteFill}
-          isCovered={place !== top}
-          isHidden={place < lowestInSight && item.key !== move?.before.key}
+          isCovered={index !== top}
+          isHidden={index < lowestVisible && item.key !== transition?.previous.key}
         >
-          {children(item, place)}
+          {children(item, index)}
         </Region>
-      </Moving>
+      </AnimatedScreen>
     )
   })
 }

@@ -1,51 +1,56 @@
 import { useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from '../safeArea'
-import { followHardwareBack } from './hardwareBack'
+import { handleHardwareBack } from './hardwareBack'
 import { ItemView } from './ItemView'
-import { tellLaunched } from './launch'
+import { notifyLaunched } from './launch'
 import type { Item } from './model'
 import { Page } from './Page'
 import { Region } from './Region'
 import { Screens } from './Screens'
-import { closeAsSystemDid, shell, useOptionsOf } from './shell'
+import { removeClosedScreen, shell, useOptionsOf } from './shell'
 
-/** The whole app: the root, its modals above it, the overlays above both. */
+/** Renders the whole app: the root, the modals above it, and the overlays above both. */
 export const ShellView = () => {
   const { root, modals, overlays } = shell.use()
   const optionsOf = useOptionsOf()
-  const isSeeThrough = (item: Item) => {
-    const said =
+  const isTransparent = (item: Item) => {
+    const modalOptions =
       item.kind === 'stack'
         ? (item.options.modal ?? optionsOf(item.children[0]!).modal)
         : optionsOf(item).modal
-    return said?.overCurrentContent === true
+    return modalOptions?.overCurrentContent === true
   }
 
   useEffect(() => {
-    tellLaunched()
-    return followHardwareBack()
+    notifyLaunched()
+    return handleHardwareBack()
   }, [])
 
   const layers = useMemo(() => (root ? [root, ...modals] : []), [root, modals])
-  const lowestInSight = layers.findLastIndex((layer, place) => place === 0 || !isSeeThrough(layer))
-  const takesTouches = overlays.map(overlay => optionsOf(overlay).overlay?.interceptTouches === true)
+  const lowestVisible = layers.findLastIndex((layer, index) => index === 0 || !isTransparent(layer))
+  const interceptsTouches = overlays.map(overlay => optionsOf(overlay).overlay?.interceptTouches === true)
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics} style={StyleSheet.absoluteFill}>
-      <Region isCovered={takesTouches.includes(true)} style={StyleSheet.absoluteFill}>
+      <Region isCovered={interceptsTouches.includes(true)} style={StyleSheet.absoluteFill}>
         {layers.length ? (
-          <Screens items={layers} arrival="rise" isSeeThrough={isSeeThrough} onClosed={closeAsSystemDid}>
-            {(layer, place) => <ItemView item={layer} isInSight={place >= lowestInSight} />}
+          <Screens
+            items={layers}
+            animation="rise"
+            isTransparent={isTransparent}
+            onClosed={removeClosedScreen}
+          >
+            {(layer, index) => <ItemView item={layer} isVisible={index >= lowestVisible} />}
           </Screens>
         ) : null}
       </Region>
-      {overlays.map((overlay, place) => (
+      {overlays.map((overlay, index) => (
         <View
           key={overlay.key}
           style={StyleSheet.absoluteFill}
-          pointerEvents={takesTouches[place] ? 'auto' : 'box-none'}
+          pointerEvents={interceptsTouches[index] ? 'auto' : 'box-none'}
         >
-          <Page item={overlay} isInSight isOverlay />
+          <Page item={overlay} isVisible isOverlay />
         </View>
       ))}
     </SafeAreaProvider>

@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react'
 import { Animated, Image, Pressable, StyleSheet, Text, View } from 'react-native'
 import { hasNativeDriver } from '../name'
 import { useSafeAreaInsets } from '../safeArea'
+import { animationDuration } from './animationDuration'
 import { TAB_BAR_HEIGHT } from './constants'
 import type { TabsItem } from './model'
-import { inMotion } from './motion'
 import { Region } from './Region'
 import { popToRoot, selectTab, useOptionsOf } from './shell'
-import { tabKeys } from './tabKeys'
+import { tabKeyboardProps } from './tabKeyboardProps'
 import type { Options } from './types'
 
 const styles = StyleSheet.create({
@@ -48,7 +48,7 @@ const Tab = ({
       testID={testID}
       style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
       onPress={onPress}
-      {...tabKeys(isOpen)}
+      {...tabKeyboardProps(isOpen)}
     >
       {image ? <Image source={image} style={[styles.icon, iconInsets]} resizeMode="contain" alt="" /> : null}
       <Text
@@ -78,20 +78,25 @@ export const TabBar = ({ tabs, isVisible }: { tabs: TabsItem; isVisible: boolean
   const height = TAB_BAR_HEIGHT + bottom
   const open = tabs.history.at(-1)
 
-  const [away] = useState(() => new Animated.Value(isVisible ? 0 : 1))
+  // 0 is visible, 1 is hidden.
+  const [hideProgress] = useState(() => new Animated.Value(isVisible ? 0 : 1))
   useEffect(() => {
-    Animated.timing(away, {
+    Animated.timing(hideProgress, {
       toValue: isVisible ? 0 : 1,
-      duration: inMotion(200),
+      duration: animationDuration(200),
       useNativeDriver: hasNativeDriver,
     }).start()
-  }, [away, isVisible])
+  }, [hideProgress, isVisible])
 
   return (
     <Animated.View
       style={[
         styles.bar,
-        { transform: [{ translateY: away.interpolate({ inputRange: [0, 1], outputRange: [0, height] }) }] },
+        {
+          transform: [
+            { translateY: hideProgress.interpolate({ inputRange: [0, 1], outputRange: [0, height] }) },
+          ],
+        },
       ]}
     >
       <Region isCovered={!isVisible}>
@@ -108,13 +113,13 @@ export const TabBar = ({ tabs, isVisible }: { tabs: TabsItem; isVisible: boolean
             },
           ]}
         >
-          {tabs.children.map((tab, place) => (
+          {tabs.children.map((tab, index) => (
             <Tab
               key={tab.key}
               options={optionsOf(tab)}
-              isOpen={place === open}
-              // A second press leads back to the tab's first screen.
-              onPress={() => (place === open ? void popToRoot(tab.id) : selectTab(tabs, place))}
+              isOpen={index === open}
+              // Pressing the open tab returns to its first screen.
+              onPress={() => (index === open ? void popToRoot(tab.id) : selectTab(tabs, index))}
             />
           ))}
         </View>

@@ -1,7 +1,7 @@
 import { createContext } from 'react'
 
 /**
- * The tab bar lies over the screens, and each screen leaves room for it or not. So no other screen changes its size
- * when the bar goes or comes with one.
+ * The tab bar's height, and whether it is visible on screens that don't decide that themselves. The bar lies above the
+ * screens, and each screen leaves room for it if needed. So when one screen hides the bar, the others keep their size.
  */
 export const TabBarSpace = createContext({ height: 0, isVisible: false })

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from '../safeArea'
-import { PRESS_TARGET, TOP_BAR_HEIGHT } from './constants'
+import { MIN_TOUCH_TARGET, TOP_BAR_HEIGHT } from './constants'
 import { emit } from './events'
 import { Registered } from './Registered'
 import { pop } from './shell'
@@ -8,13 +8,18 @@ import type { BarButton, Options } from './types'
 
 const styles = StyleSheet.create({
   row: { height: TOP_BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
-  side: { flexDirection: 'row', alignItems: 'center', minWidth: PRESS_TARGET, paddingHorizontal: 4 },
-  // Both sides grow alike, so that the text between them stands in the middle.
-  sideOfText: { flexGrow: 1, flexBasis: 0 },
+  side: { flexDirection: 'row', alignItems: 'center', minWidth: MIN_TOUCH_TARGET, paddingHorizontal: 4 },
+  // Gives both sides the same width, so that a title text is centered.
+  equalWidth: { flexGrow: 1, flexBasis: 0 },
   right: { justifyContent: 'flex-end' },
   title: { flexShrink: 1, textAlign: 'center' },
   titleComponent: { flex: 1 },
-  button: { minWidth: PRESS_TARGET, minHeight: PRESS_TARGET, alignItems: 'center', justifyContent: 'center' },
+  button: {
+    minWidth: MIN_TOUCH_TARGET,
+    minHeight: MIN_TOUCH_TARGET,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   pressed: { opacity: 0.5 },
   chevron: {
     width: 12,
@@ -69,7 +74,7 @@ export const TopBar = ({
   } = topBar
   const color = topBar.backButton?.color
   const heading = typeof text === 'object' ? (words?.textOf?.(text) ?? text.defaultMessage) : text
-  const side = [styles.side, !component && styles.sideOfText]
+  const side = [styles.side, !component && styles.equalWidth]
   return (
     <View
       style={{

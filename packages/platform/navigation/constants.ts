@@ -3,10 +3,10 @@ import { initialWindowMetrics } from '../safeArea'
 
 export const TOP_BAR_HEIGHT = Platform.OS === 'ios' ? 44 : 56
 export const TAB_BAR_HEIGHT = 56
-/** The least size of anything that is pressed. */
-export const PRESS_TARGET = 44
+/** The minimum width and height of everything that can be pressed. */
+export const MIN_TOUCH_TARGET = 44
 
-/** Heights in points; the top bar's is without the status bar above it. */
+/** Heights in points. That of the top bar doesn't include the status bar. */
 export const constants = () => ({
   statusBarHeight: initialWindowMetrics?.insets.top ?? 0,
   topBarHeight: TOP_BAR_HEIGHT,

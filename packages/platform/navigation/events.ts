@@ -3,19 +3,22 @@ import type { ShellEvents } from './types'
 type Listener = (event: never) => void
 const listeners = new Map<keyof ShellEvents, Set<Listener>>()
 
-/** Calls the listener at each such event, for one component or for all; the answer ends that. */
+/**
+ * Calls the listener on each event of this kind, for one component or, without `componentId`, for all. Returns a
+ * function that unsubscribes it.
+ */
 export const onShellEvent = <K extends keyof ShellEvents>(
   kind: K,
   listener: (event: ShellEvents[K]) => void,
   componentId?: string,
 ) => {
-  const heard = (event: ShellEvents[K]) => {
+  const filteredListener = (event: ShellEvents[K]) => {
     if (componentId === undefined || event.componentId === componentId) listener(event)
   }
-  const kin = listeners.get(kind) ?? new Set()
-  listeners.set(kind, kin.add(heard))
+  const listenersOfKind = listeners.get(kind) ?? new Set()
+  listeners.set(kind, listenersOfKind.add(filteredListener))
   return () => {
-    kin.delete(heard)
+    listenersOfKind.delete(filteredListener)
   }
 }
 
@@ -24,7 +27,7 @@ export const emit = <K extends keyof ShellEvents>(kind: K, event: ShellEvents[K]
     try {
       listener(event as never)
     } catch (error) {
-      // The step is done and the others shall hear of it; the error goes where uncaught ones go.
+      // The operation is done, and the other listeners must be called too. So this becomes an uncaught error.
       setTimeout(() => {
         throw error
       })

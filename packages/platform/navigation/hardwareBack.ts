@@ -1,7 +1,7 @@
 import { BackHandler } from 'react-native'
 import { goBack } from './shell'
 
-export const followHardwareBack = () => {
+export const handleHardwareBack = () => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', goBack)
   return () => subscription.remove()
 }

@@ -1,27 +1,27 @@
 import { goBack, onCanGoBackChange, stepsBack } from './shell'
 
 /**
- * The browser's back button stands in. For each step back within the app one history entry lies ready, made while the
- * person acts: browsers skip entries that a page makes in answer to the back button.
+ * The browser's back button acts as the hardware button. The history has an entry for each step back within the app.
+ * They are added while the user acts, because browsers skip entries that a page adds in answer to the back button.
  */
-export const followHardwareBack = () => {
-  const laid = (): number => history.state?.stepsBack ?? 0
-  let at = laid()
-  const lay = () => {
-    for (const steps = stepsBack(); at < steps;) history.pushState({ stepsBack: ++at }, '')
+export const handleHardwareBack = () => {
+  const readPosition = (): number => history.state?.stepsBack ?? 0
+  let position = readPosition()
+  const addEntries = () => {
+    for (const steps = stepsBack(); position < steps;) history.pushState({ stepsBack: ++position }, '')
   }
   const onPopState = () => {
-    const wasForward = laid() > at
-    at = laid()
+    const wasForward = readPosition() > position
+    position = readPosition()
     if (wasForward) return
-    if (goBack()) lay()
-    else history.go(-at - 1)
+    if (goBack()) addEntries()
+    else history.go(-position - 1)
   }
-  lay()
-  const endFollowing = onCanGoBackChange(lay)
+  addEntries()
+  const unsubscribe = onCanGoBackChange(addEntries)
   addEventListener('popstate', onPopState)
   return () => {
-    endFollowing()
+    unsubscribe()
     removeEventListener('popstate', onPopState)
   }
 }

@@ -1,7 +1,10 @@
 const listeners = new Set<() => void>()
 let hasLaunched = false
 
-/** Calls back when the shell is ready for its root; again whenever the system makes the app's window anew. */
+/**
+ * Calls the listener when the shell is ready for its root, and again each time the system recreates the app's window.
+ * Returns a function that unsubscribes it.
+ */
 export const onAppLaunched = (listener: () => void) => {
   listeners.add(listener)
   if (hasLaunched) listener()
@@ -10,7 +13,7 @@ export const onAppLaunched = (listener: () => void) => {
   }
 }
 
-export const tellLaunched = () => {
+export const notifyLaunched = () => {
   hasLaunched = true
   for (const listener of listeners) listener()
 }

@@ -9,8 +9,8 @@ import type {
   StackNode,
 } from './types'
 
-// What is on show, as one immutable value, and every step as a function from one such value to the next.
-// Callers choose ids, and the same screen may stand in two tabs at once: `key` tells the two apart.
+// Everything that the shell shows is one immutable state, and each operation is a function from one state to the next.
+// Callers choose the ids, and one screen may be in two tabs at once, so each item also has a unique `key`.
 
 interface ItemBase {
   key: string
@@ -29,7 +29,7 @@ export interface StackItem extends ItemBase {
 export interface TabsItem extends ItemBase {
   kind: 'tabs'
   children: (StackItem | ComponentItem)[]
-  /** The places of the tabs chosen so far, each once, the open one last. */
+  /** The indexes of the tabs selected so far, without duplicates. The last one is the selected tab. */
   history: number[]
 }
 export interface MenuItem extends ItemBase {
@@ -44,77 +44,85 @@ export interface ShellState {
   root: Item | null
   modals: (ComponentItem | StackItem)[]
   overlays: ComponentItem[]
-  /** Properties given to an id before a component had it. */
-  keptProps: Record<string, Props>
+  /** Props set for ids that no component has yet. */
+  pendingProps: Record<string, Props>
 }
 
-export const EMPTY: ShellState = { root: null, modals: [], overlays: [], keptProps: {} }
+export const EMPTY_STATE: ShellState = { root: null, modals: [], overlays: [], pendingProps: {} }
 
-const notOnShow = (id: string) => new Error(`${id} is not on show`)
+const notShownError = (id: string) => new Error(`${id} is not on show`)
 
-export const openTab = (tabs: TabsItem) => tabs.children[tabs.history.at(-1) ?? 0]!
+export const selectedTabOf = (tabs: TabsItem) => tabs.children[tabs.history.at(-1) ?? 0]!
 
-/** The item and all that it holds, what is in sight first. */
-const inside = (item: Item): Item[] => {
+/** The item and everything in it, visible items first. */
+const withDescendants = (item: Item): Item[] => {
   if (item.kind === 'stack') return [item, ...[...item.children].reverse()]
   if (item.kind === 'tabs') {
-    const open = openTab(item)
-    return [item, ...inside(open), ...item.children.filter(tab => tab !== open).flatMap(inside)]
+    const open = selectedTabOf(item)
+    return [
+      item,
+      ...withDescendants(open),
+      ...item.children.filter(tab => tab !== open).flatMap(withDescendants),
+    ]
   }
-  if (item.kind === 'menu') return [item, ...inside(item.center), item.left]
+  if (item.kind === 'menu') return [item, ...withDescendants(item.center), item.left]
   return [item]
 }
-const everything = ({ root, modals, overlays }: ShellState): Item[] => [
+const allItems = ({ root, modals, overlays }: ShellState): Item[] => [
   ...overlays,
-  ...[...modals].reverse().flatMap(inside),
-  ...(root ? inside(root) : []),
+  ...[...modals].reverse().flatMap(withDescendants),
+  ...(root ? withDescendants(root) : []),
 ]
-const holds = (item: Item, id: string) => inside(item).some(each => each.id === id)
+const containsId = (item: Item, id: string) => withDescendants(item).some(each => each.id === id)
 
-export const componentsOf = (item: Item) => inside(item).filter(each => each.kind === 'component')
+export const componentsOf = (item: Item) => withDescendants(item).filter(each => each.kind === 'component')
 
-/** Changes one item wherever it stands; everything that doesn't hold it stays the same record. */
-const replace = <T extends Item>(item: T, key: string, change: (item: any) => Item): T => {
+/** Updates the item with this key. Items that don't contain it stay the same objects. */
+const updateItem = <T extends Item>(item: T, key: string, change: (item: any) => Item): T => {
   if (item.key === key) return change(item) as T
-  const each = <C extends Item>(children: C[]) => {
-    const next = children.map(child => replace(child, key, change))
+  const updateChildren = <C extends Item>(children: C[]) => {
+    const next = children.map(child => updateItem(child, key, change))
     return next.some((child, i) => child !== children[i]) ? next : children
   }
   if (item.kind === 'stack' || item.kind === 'tabs') {
-    const children = each<Item>(item.children)
+    const children = updateChildren<Item>(item.children)
     return children === item.children ? item : { ...item, children }
   }
   if (item.kind === 'menu') {
-    const left = replace(item.left, key, change)
-    const center = replace(item.center, key, change)
+    const left = updateItem(item.left, key, change)
+    const center = updateItem(item.center, key, change)
     return left === item.left && center === item.center ? item : { ...item, left, center }
   }
   return item
 }
-const replaceIn = <T extends Item>(state: ShellState, target: T, change: (item: T) => Item): ShellState => ({
+const updateInState = <T extends Item>(
+  state: ShellState,
+  target: T,
+  change: (item: T) => Item,
+): ShellState => ({
   ...state,
-  root: state.root && replace(state.root, target.key, change),
-  modals: state.modals.map(modal => replace(modal, target.key, change)),
-  overlays: state.overlays.map(overlay => replace(overlay, target.key, change)),
+  root: state.root && updateItem(state.root, target.key, change),
+  modals: state.modals.map(modal => updateItem(modal, target.key, change)),
+  overlays: state.overlays.map(overlay => updateItem(overlay, target.key, change)),
 })
 
-// Building
+// Creating items
 
-let made = 0
-const identity = (kind: string, id: string | undefined) => {
-  const key = `${kind}-${++made}`
+let createdItems = 0
+const createIds = (kind: string, id: string | undefined) => {
+  const key = `${kind}-${++createdItems}`
   return { key, id: id ?? key }
 }
 
-const placeOfTab = ({ children }: Pick<TabsItem, 'children'>, { bottomTabs }: Options) => {
+const tabIndexOf = ({ children }: Pick<TabsItem, 'children'>, { bottomTabs }: Options) => {
   const { currentTabId, currentTabIndex } = bottomTabs ?? {}
-  const place =
+  const index =
     currentTabId === undefined ? currentTabIndex : children.findIndex(tab => tab.id === currentTabId)
-  return place !== undefined && children[place] ? place : undefined
+  return index !== undefined && children[index] ? index : undefined
 }
 
-/** Takes out what is asked for once, so that it isn't done again each time the options are read. */
-const lasting = (options: Options = {}): Options => {
+/** Removes one-time commands, such as selecting a tab, so that they aren't repeated each time the options are read. */
+const withoutCommands = (options: Options = {}): Options => {
   const { currentTabId: _id, currentTabIndex: _index, ...bottomTabs } = options.bottomTabs ?? {}
   const { visible: _visible, ...left } = options.sideMenu?.left ?? {}
   return {
@@ -133,166 +141,170 @@ function build(state: ShellState, layout: LayoutNode): Item {
     const { id, name, passProps, options } = layout.component
     return {
       kind: 'component',
-      ...identity(name, id),
+      ...createIds(name, id),
       name,
-      passProps: { ...(id !== undefined && state.keptProps[id]), ...passProps },
-      options: lasting(options),
+      passProps: { ...(id !== undefined && state.pendingProps[id]), ...passProps },
+      options: withoutCommands(options),
     }
   }
   if ('stack' in layout) {
     const { id, children, options } = layout.stack
     return {
       kind: 'stack',
-      ...identity('stack', id),
+      ...createIds('stack', id),
       children: children.map(child => build(state, child)),
-      options: lasting(options),
+      options: withoutCommands(options),
     }
   }
   if ('bottomTabs' in layout) {
     const { id, options = {} } = layout.bottomTabs
     const children = layout.bottomTabs.children.map(child => build(state, child))
-    const first = placeOfTab({ children }, options) ?? 0
-    return { kind: 'tabs', ...identity('tabs', id), children, history: [first], options: lasting(options) }
+    const first = tabIndexOf({ children }, options) ?? 0
+    return {
+      kind: 'tabs',
+      ...createIds('tabs', id),
+      children,
+      history: [first],
+      options: withoutCommands(options),
+    }
   }
   const { id, left, center, options } = (layout as SideMenuNode).sideMenu
   return {
     kind: 'menu',
-    ...identity('menu', id),
+    ...createIds('menu', id),
     left: build(state, left),
     center: build(state, center),
     isOpen: options?.sideMenu?.left?.visible ?? false,
-    options: lasting(options),
+    options: withoutCommands(options),
   }
 }
 
-/** Drops the kept properties that a component has taken over. */
-const delivered = (state: ShellState, ...items: Item[]): ShellState => {
-  const taken = items.flatMap(componentsOf).filter(({ id }) => id in state.keptProps)
-  if (!taken.length) return state
-  const keptProps = { ...state.keptProps }
-  for (const { id } of taken) delete keptProps[id]
-  return { ...state, keptProps }
+/** Removes the pending props that these new items have received. */
+const withoutUsedProps = (state: ShellState, ...items: Item[]): ShellState => {
+  const used = items.flatMap(componentsOf).filter(({ id }) => id in state.pendingProps)
+  if (!used.length) return state
+  const pendingProps = { ...state.pendingProps }
+  for (const { id } of used) delete pendingProps[id]
+  return { ...state, pendingProps }
 }
 
-// Steps. Each throws when its target is not on show. Those that show something new answer with its id too.
+// Operations. Each throws an error if its target is not shown. Those that show something new also return its id.
 
-type Shown = [next: ShellState, id: string]
+type ShowResult = [next: ShellState, id: string]
 
-/** The overlays outlive the root; the modals go with it. */
-export const withRoot = (state: ShellState, layout: LayoutNode): Shown => {
+/** Replaces the root and closes all modals. Overlays stay. */
+export const withRoot = (state: ShellState, layout: LayoutNode): ShowResult => {
   const root = build(state, layout)
-  return [delivered({ ...state, root, modals: [] }, root), root.id]
+  return [withoutUsedProps({ ...state, root, modals: [] }, root), root.id]
 }
 
-const stackFor = (state: ShellState, id: string) => {
-  const stack = everything(state).find(
+const findStack = (state: ShellState, id: string) => {
+  const stack = allItems(state).find(
     (item): item is StackItem =>
       item.kind === 'stack' && (item.id === id || item.children.some(child => child.id === id)),
   )
-  if (!stack) throw notOnShow(id)
+  if (!stack) throw notShownError(id)
   return stack
 }
 const withChildren = (state: ShellState, stack: StackItem, children: ComponentItem[]) =>
-  replaceIn(state, stack, () => ({ ...stack, children }))
+  updateInState(state, stack, () => ({ ...stack, children }))
 
-export const pushed = (state: ShellState, id: string, layout: ComponentNode): Shown => {
-  const stack = stackFor(state, id)
+export const withPushedScreen = (state: ShellState, id: string, layout: ComponentNode): ShowResult => {
+  const stack = findStack(state, id)
   const screen = build(state, layout)
-  return [delivered(withChildren(state, stack, [...stack.children, screen]), screen), screen.id]
+  return [withoutUsedProps(withChildren(state, stack, [...stack.children, screen]), screen), screen.id]
 }
 
-/** Takes the top screen off. The first screen of a stack stays. */
-export const popped = (state: ShellState, id: string) => {
-  const stack = stackFor(state, id)
+/** Removes the top screen, unless it is the only one in its stack. */
+export const withoutTopScreen = (state: ShellState, id: string) => {
+  const stack = findStack(state, id)
   return stack.children.length > 1 ? withChildren(state, stack, stack.children.slice(0, -1)) : state
 }
 
-export const poppedTo = (state: ShellState, componentId: string) => {
-  const stack = stackFor(state, componentId)
-  const place = stack.children.findLastIndex(child => child.id === componentId)
-  if (place < 0) throw notOnShow(componentId)
-  return withChildren(state, stack, stack.children.slice(0, place + 1))
+export const withoutScreensAbove = (state: ShellState, componentId: string) => {
+  const stack = findStack(state, componentId)
+  const index = stack.children.findLastIndex(child => child.id === componentId)
+  if (index < 0) throw notShownError(componentId)
+  return withChildren(state, stack, stack.children.slice(0, index + 1))
 }
 
-export const poppedToRoot = (state: ShellState, id: string) => {
-  const stack = stackFor(state, id)
+export const withFirstScreenOnly = (state: ShellState, id: string) => {
+  const stack = findStack(state, id)
   return stack.children.length > 1 ? withChildren(state, stack, stack.children.slice(0, 1)) : state
 }
 
 export const withStackRoot = (state: ShellState, id: string, layouts: ComponentNode[]) => {
   if (!layouts.length) throw new Error('A stack needs a screen')
-  const stack = stackFor(state, id)
+  const stack = findStack(state, id)
   const screens = layouts.map(layout => build(state, layout))
-  return delivered(withChildren(state, stack, screens), ...screens)
+  return withoutUsedProps(withChildren(state, stack, screens), ...screens)
 }
 
-/** The system has closed a screen by its own gesture: it goes, with whatever lay above it. */
-export const closedBySystem = (state: ShellState, key: string): ShellState => {
+/** Removes a screen that the system's own gesture has closed, and all screens above it. */
+export const withoutClosedScreen = (state: ShellState, key: string): ShellState => {
   if (state.modals.some(modal => modal.key === key))
     return { ...state, modals: state.modals.filter(modal => modal.key !== key) }
-  const stack = everything(state).find(
+  const stack = allItems(state).find(
     (item): item is StackItem => item.kind === 'stack' && item.children.some(child => child.key === key),
   )
-  const place = stack?.children.findIndex(child => child.key === key) ?? 0
-  return stack && place > 0 ? withChildren(state, stack, stack.children.slice(0, place)) : state
+  const index = stack?.children.findIndex(child => child.key === key) ?? 0
+  return stack && index > 0 ? withChildren(state, stack, stack.children.slice(0, index)) : state
 }
 
-export const withModal = (state: ShellState, layout: ComponentNode | StackNode): Shown => {
+export const withModal = (state: ShellState, layout: ComponentNode | StackNode): ShowResult => {
   const modal = build(state, layout)
-  return [delivered({ ...state, modals: [...state.modals, modal] }, modal), modal.id]
+  return [withoutUsedProps({ ...state, modals: [...state.modals, modal] }, modal), modal.id]
 }
 
 export const withoutModal = (state: ShellState, id: string): ShellState => {
-  const modal = state.modals.findLast(each => holds(each, id))
-  if (!modal) throw notOnShow(id)
+  const modal = state.modals.findLast(each => containsId(each, id))
+  if (!modal) throw notShownError(id)
   return { ...state, modals: state.modals.filter(each => each !== modal) }
 }
 
 export const withoutModals = (state: ShellState): ShellState =>
   state.modals.length ? { ...state, modals: [] } : state
 
-/** One that is on show already stays where it is and takes the new properties. */
-export const withOverlay = (state: ShellState, layout: ComponentNode): Shown => {
+/** If the overlay is already shown, it stays mounted and gets the new props. */
+export const withOverlay = (state: ShellState, layout: ComponentNode): ShowResult => {
   const overlay = build(state, layout)
   const shown = state.overlays.find(({ id, name }) => id === overlay.id && name === overlay.name)
   const overlays = shown
     ? state.overlays.map(each => (each === shown ? { ...overlay, key: shown.key } : each))
     : [...state.overlays, overlay]
-  return [delivered({ ...state, overlays }, overlay), overlay.id]
+  return [withoutUsedProps({ ...state, overlays }, overlay), overlay.id]
 }
 
 export const withoutOverlay = (state: ShellState, id: string): ShellState => {
   const overlay = state.overlays.findLast(each => each.id === id)
-  if (!overlay) throw notOnShow(id)
+  if (!overlay) throw notShownError(id)
   return { ...state, overlays: state.overlays.filter(each => each !== overlay) }
 }
 
-/** A property given as undefined is taken away. */
+/** Props that are set to undefined are removed. */
 const changeProps = (before: Props, change: Props) =>
   Object.fromEntries(Object.entries({ ...before, ...change }).filter(([, value]) => value !== undefined))
 
 export const withProps = (state: ShellState, id: string, props: Props): ShellState => {
-  const shown = everything(state).filter(
-    item => item.kind === 'component' && item.id === id,
-  ) as ComponentItem[]
+  const shown = allItems(state).filter(item => item.kind === 'component' && item.id === id) as ComponentItem[]
   if (!shown.length)
     return {
       ...state,
-      keptProps: { ...state.keptProps, [id]: changeProps(state.keptProps[id] ?? {}, props) },
+      pendingProps: { ...state.pendingProps, [id]: changeProps(state.pendingProps[id] ?? {}, props) },
     }
   return shown.reduce(
     (next, item) =>
-      replaceIn(next, item, each => ({ ...each, passProps: changeProps(each.passProps, props) })),
+      updateInState(next, item, each => ({ ...each, passProps: changeProps(each.passProps, props) })),
     state,
   )
 }
 
-export const withTab = (state: ShellState, tabs: TabsItem, place: number) =>
-  tabs.history.at(-1) === place
+export const withTab = (state: ShellState, tabs: TabsItem, index: number) =>
+  tabs.history.at(-1) === index
     ? state
-    : replaceIn(state, tabs, each => ({
+    : updateInState(state, tabs, each => ({
         ...each,
-        history: [...each.history.filter(earlier => earlier !== place), place],
+        history: [...each.history.filter(earlier => earlier !== index), index],
       }))
 
 export const withMenu = (state: ShellState, isOpen: boolean) =>
@@ -300,51 +312,54 @@ export const withMenu = (state: ShellState, isOpen: boolean) =>
     ? { ...state, root: { ...state.root, isOpen } }
     : state
 
-/** An id that is not on show, and a tab or a menu that the root doesn't have, change nothing. */
+/** Does nothing if the id is not shown. Ignores options for tabs or a menu that the root doesn't have. */
 export const withOptions = (state: ShellState, id: string, options: Options): ShellState => {
-  const targets = everything(state).filter(item => item.id === id)
+  const targets = allItems(state).filter(item => item.id === id)
   let next = targets.reduce(
-    (so, item) =>
-      replaceIn(so, item, each => ({ ...each, options: mergeAll(each.options, lasting(options)) })),
+    (current, item) =>
+      updateInState(current, item, each => ({
+        ...each,
+        options: mergeAll(each.options, withoutCommands(options)),
+      })),
     state,
   )
-  const tabs = everything(next).find((item): item is TabsItem => item.kind === 'tabs' && holds(item, id))
-  const place = tabs && placeOfTab(tabs, options)
-  if (tabs && place !== undefined) next = withTab(next, tabs, place)
+  const tabs = allItems(next).find((item): item is TabsItem => item.kind === 'tabs' && containsId(item, id))
+  const index = tabs && tabIndexOf(tabs, options)
+  if (tabs && index !== undefined) next = withTab(next, tabs, index)
 
   const isOpen = options.sideMenu?.left?.visible
-  if (isOpen !== undefined && next.root && holds(next.root, id)) next = withMenu(next, isOpen)
-  // Screens speak of the menu around them by their own ids.
+  if (isOpen !== undefined && next.root && containsId(next.root, id)) next = withMenu(next, isOpen)
+  // Screens can set the options of the menu around them with their own ids.
   const { root } = next
-  if (options.sideMenu && root?.kind === 'menu' && root.id !== id && holds(root, id)) {
-    const { sideMenu } = lasting(options)
+  if (options.sideMenu && root?.kind === 'menu' && root.id !== id && containsId(root, id)) {
+    const { sideMenu } = withoutCommands(options)
     next = { ...next, root: { ...root, options: mergeAll(root.options, { sideMenu }) } }
   }
   return next
 }
 
-const openStack = (item: Item | null | undefined): StackItem | undefined => {
-  if (item?.kind === 'menu') return openStack(item.center)
-  if (item?.kind === 'tabs') return openStack(openTab(item))
+const visibleStackOf = (item: Item | null | undefined): StackItem | undefined => {
+  if (item?.kind === 'menu') return visibleStackOf(item.center)
+  if (item?.kind === 'tabs') return visibleStackOf(selectedTabOf(item))
   return item?.kind === 'stack' ? item : undefined
 }
 
 /**
- * What the hardware button does: close an overlay that takes every touch, close the menu, pop a screen, close a modal,
- * return to the tab chosen before. The same state means that nothing is left to go back to.
+ * What the hardware back button does, the first of these that is possible: close an overlay that intercepts touches,
+ * close the menu, pop a screen, close a modal, return to the previous tab. Otherwise returns the same state.
  */
-export const wentBack = (state: ShellState, optionsOf: (item: Item) => Options): ShellState => {
+export const afterGoingBack = (state: ShellState, optionsOf: (item: Item) => Options): ShellState => {
   const overlay = state.overlays.findLast(each => optionsOf(each).overlay?.interceptTouches)
   if (overlay) return { ...state, overlays: state.overlays.filter(each => each !== overlay) }
   const modal = state.modals.at(-1)
   if (!modal && state.root?.kind === 'menu' && state.root.isOpen) return withMenu(state, false)
-  const stack = openStack(modal ?? state.root)
+  const stack = visibleStackOf(modal ?? state.root)
   if (stack && stack.children.length > 1) return withChildren(state, stack, stack.children.slice(0, -1))
   if (modal) return { ...state, modals: state.modals.slice(0, -1) }
   const tabs = state.root?.kind === 'menu' ? state.root.center : state.root
   return tabs?.kind === 'tabs' &&
     tabs.history.length > 1 &&
-    optionsOf(openTab(tabs)).bottomTab?.hardwareBack === 'previous'
-    ? replaceIn(state, tabs, each => ({ ...each, history: each.history.slice(0, -1) }))
+    optionsOf(selectedTabOf(tabs)).bottomTab?.hardwareBack === 'previous'
+    ? updateInState(state, tabs, each => ({ ...each, history: each.history.slice(0, -1) }))
     : state
 }

@@ -26,7 +26,7 @@ import {
   useAppeared,
   useDismissed,
 } from '.'
-import { EMPTY } from './model'
+import { EMPTY_STATE } from './model'
 import { goBack, shell } from './shell'
 import { ShellView } from './ShellView'
 
@@ -56,68 +56,68 @@ const tabs = (...children: ReturnType<typeof stack>[]) => ({
   },
 })
 
-/** What a person finds on the screen: the ids of the pages in view, from the events. */
-const inSight = new Set<string>()
-onShellEvent('appeared', ({ componentId }) => inSight.add(componentId))
-onShellEvent('disappeared', ({ componentId }) => inSight.delete(componentId))
-const seen = () => [...inSight].toSorted()
+/** The ids of the visible pages, according to the events. */
+const visible = new Set<string>()
+onShellEvent('appeared', ({ componentId }) => visible.add(componentId))
+onShellEvent('disappeared', ({ componentId }) => visible.delete(componentId))
+const visibleIds = () => [...visible].toSorted()
 
 const show = async (root: LayoutNode) => {
   render(<ShellView />)
   await act(async () => void setRoot({ root }))
 }
-const step = (change: () => unknown) => act(async () => void change())
+const run = (change: () => unknown) => act(async () => void change())
 
 beforeEach(() => {
   registerComponent('Page', { default: Page })
-  shell.set(EMPTY)
-  inSight.clear()
+  shell.set(EMPTY_STATE)
+  visible.clear()
   mounts = 0
 })
 
-test('a screen gets its properties unchanged and its title; it goes with pop, and the first screen stays', async () => {
+test('a pushed screen gets its props and title, and pop removes it, but not the first screen', async () => {
   const onPress = jest.fn()
   await show(stack('s', page('a')))
-  await step(() => push('a', page('b', { onPress }, { topBar: { title: { text: 'Own title' } } })))
+  await run(() => push('a', page('b', { onPress }, { topBar: { title: { text: 'Own title' } } })))
   fireEvent.press(screen.getByText(/^b/))
   expect(onPress).toHaveBeenCalled()
   screen.getByText('Own title')
-  expect(seen()).toEqual(['b'])
+  expect(visibleIds()).toEqual(['b'])
 
   fireEvent.press(screen.getByLabelText('Back'))
-  await step(() => pop('s'))
+  await run(() => pop('s'))
   screen.getByText('Static title')
-  expect(seen()).toEqual(['a'])
+  expect(visibleIds()).toEqual(['a'])
 })
 
 test.each<[string, () => unknown, string[]]>([
   ['popTo', () => popTo('b'), ['a', 'b']],
-  ['popToRoot, by the id of any screen of the stack', () => popToRoot('c'), ['a']],
+  ['popToRoot, with the id of any screen in the stack', () => popToRoot('c'), ['a']],
   ['setStackRoot', () => setStackRoot('b', [page('x'), page('y')]), ['x', 'y']],
-])('%s', async (_name, change, left) => {
+])('%s', async (_name, change, expected) => {
   await show(stack('s', page('a'), page('b'), page('c')))
-  await step(change)
-  expect(screen.getAllByText(/^. #/).map(({ props }) => props.children[0])).toEqual(left)
-  expect(seen()).toEqual(left.slice(-1))
+  await run(change)
+  expect(screen.getAllByText(/^. #/).map(({ props }) => props.children[0])).toEqual(expected)
+  expect(visibleIds()).toEqual(expected.slice(-1))
 })
 
-test('the lower of two modals closes first, and whatever closes a modal is told', async () => {
+test('a modal below another one can be closed, and modalDismissed is sent however a modal is closed', async () => {
   const dismissed: string[] = []
-  const end = onShellEvent('modalDismissed', ({ componentId }) => dismissed.push(componentId))
+  const unsubscribe = onShellEvent('modalDismissed', ({ componentId }) => dismissed.push(componentId))
   await show(stack('s', page('a')))
-  await step(() => showModal(stack('m', page('lower'))))
-  await step(() => showModal(page('upper')))
-  expect(seen()).toEqual(['upper'])
-  await step(() => dismissModal('lower'))
-  expect([dismissed, seen()]).toEqual([['lower'], ['upper']])
-  await step(goBack)
-  await step(() => showModal(page('third')))
-  await step(() => setRoot({ root: stack('s', page('a')) }))
+  await run(() => showModal(stack('m', page('lower'))))
+  await run(() => showModal(page('upper')))
+  expect(visibleIds()).toEqual(['upper'])
+  await run(() => dismissModal('lower'))
+  expect([dismissed, visibleIds()]).toEqual([['lower'], ['upper']])
+  await run(goBack)
+  await run(() => showModal(page('third')))
+  await run(() => setRoot({ root: stack('s', page('a')) }))
   expect(dismissed).toEqual(['lower', 'upper', 'third'])
-  end()
+  unsubscribe()
 })
 
-test('a completion rejects when its target is not on show', async () => {
+test('the promise of an operation rejects if its target is not shown', async () => {
   await show(stack('s', page('a')))
   await act(async () => {
     await expect(dismissModal('a')).rejects.toThrow('a is not on show')
@@ -128,114 +128,114 @@ test('a completion rejects when its target is not on show', async () => {
   })
 })
 
-test('properties wait for the component that gets the id, once, and can be taken away', async () => {
+test('props set for an unused id go to the next component with that id, only once, and can be removed', async () => {
   await show(stack('s', page('a')))
   const textOfB = () => screen.getByText(/^b/).props.children
-  await step(() => updateProps('b', { note: 'kept' }))
-  await step(() => push('s', page('b')))
+  await run(() => updateProps('b', { note: 'kept' }))
+  await run(() => push('s', page('b')))
   expect(textOfB()).toBe('b kept #2')
-  await step(() => updateProps('b', { note: undefined }))
+  await run(() => updateProps('b', { note: undefined }))
   expect(textOfB()).toBe('b #2')
-  await step(() => pop('s'))
-  await step(() => push('s', page('b')))
+  await run(() => pop('s'))
+  await run(() => push('s', page('b')))
   expect(textOfB()).toBe('b #3')
 })
 
-test('an overlay outlives the root; shown again it stays mounted and takes the new properties', async () => {
+test('an overlay stays when the root is replaced, and gets new props without remounting when shown again', async () => {
   await show(stack('s', page('a')))
-  await step(() => showOverlay(page('o', { note: 'one' })))
-  await step(() => setRoot({ root: stack('s', page('b')) }))
-  await step(() => showOverlay(page('o', { note: 'two' })))
+  await run(() => showOverlay(page('o', { note: 'one' })))
+  await run(() => setRoot({ root: stack('s', page('b')) }))
+  await run(() => showOverlay(page('o', { note: 'two' })))
   screen.getByText('o two #2')
-  expect(seen()).toEqual(['b', 'o'])
-  await step(() => dismissOverlay('o'))
+  expect(visibleIds()).toEqual(['b', 'o'])
+  await run(() => dismissOverlay('o'))
   expect(screen.queryByText(/^o/)).toBeNull()
 
-  // One without its code leaves the app below as it is.
+  // An overlay whose code is not loaded shows nothing above the app.
   registerComponent('Late', () => Promise.reject(new Error('offline')))
-  await step(() => showOverlay({ component: { id: 'late', name: 'Late' } }))
+  await run(() => showOverlay({ component: { id: 'late', name: 'Late' } }))
   expect(screen.queryByText('Try again')).toBeNull()
 })
 
-test('a modal over the current content keeps its state when the one below closes', async () => {
+test('a modal over the current content keeps its state when the modal below it is closed', async () => {
   await show(stack('s', page('a')))
-  await step(() => showModal(page('lower')))
-  await step(() => showModal(page('upper', {}, { modal: { overCurrentContent: true } })))
-  expect(seen()).toEqual(['lower', 'upper'])
-  await step(() => dismissModal('lower'))
-  expect([seen(), screen.getByText(/^upper/).props.children]).toEqual([['a', 'upper'], 'upper #3'])
+  await run(() => showModal(page('lower')))
+  await run(() => showModal(page('upper', {}, { modal: { overCurrentContent: true } })))
+  expect(visibleIds()).toEqual(['lower', 'upper'])
+  await run(() => dismissModal('lower'))
+  expect([visibleIds(), screen.getByText(/^upper/).props.children]).toEqual([['a', 'upper'], 'upper #3'])
 })
 
-test('two screens with one id hear each of itself only', async () => {
-  const heard: string[] = []
-  const Twin = memo(({ note }: PageProps) => {
-    useAppeared(() => heard.push(`${note} appeared`))
-    useDismissed(() => heard.push(`${note} dismissed`))
+test('of two screens with the same id, each only gets its own events', async () => {
+  const events: string[] = []
+  const SameId = memo(({ note }: PageProps) => {
+    useAppeared(() => events.push(`${note} appeared`))
+    useDismissed(() => events.push(`${note} dismissed`))
     return null
   })
-  registerComponent('Twin', { default: Twin })
-  const twin = (note: string) => ({ component: { id: 'twin', name: 'Twin', passProps: { note } } })
+  registerComponent('SameId', { default: SameId })
+  const sameId = (note: string) => ({ component: { id: 'sameId', name: 'SameId', passProps: { note } } })
   await show(stack('s', page('a')))
-  await step(() => showModal(twin('1')))
-  await step(() => showModal(twin('2')))
-  await step(() => dismissModal('twin'))
-  await step(() => dismissModal('twin'))
-  expect(heard).toEqual(['1 appeared', '2 appeared', '2 dismissed', '1 appeared', '1 dismissed'])
+  await run(() => showModal(sameId('1')))
+  await run(() => showModal(sameId('2')))
+  await run(() => dismissModal('sameId'))
+  await run(() => dismissModal('sameId'))
+  expect(events).toEqual(['1 appeared', '2 appeared', '2 dismissed', '1 appeared', '1 dismissed'])
 })
 
-test("a listener's error goes its own way: the step is done, and the others hear of it", async () => {
-  const heard = jest.fn()
+test('an error in a listener affects neither the operation nor the other listeners', async () => {
+  const listener = jest.fn()
   const failing = () => {
     throw new Error('of a listener')
   }
-  const ends = [failing, heard].map(listener => onShellEvent('modalDismissed', listener))
+  const unsubscribes = [failing, listener].map(each => onShellEvent('modalDismissed', each))
   await show(stack('s', page('a')))
-  await step(() => showModal(page('m')))
+  await run(() => showModal(page('m')))
   jest.useFakeTimers()
   await expect(dismissModal('m')).resolves.toBe('m')
   expect(() => jest.runAllTimers()).toThrow('of a listener')
   jest.useRealTimers()
-  expect(heard).toHaveBeenCalledTimes(1)
-  for (const end of ends) end()
+  expect(listener).toHaveBeenCalledTimes(1)
+  for (const unsubscribe of unsubscribes) unsubscribe()
 })
 
-test('tabs keep their state, open at their first choice, and are chosen by press, id or place', async () => {
-  const chosen: number[] = []
-  const end = onShellEvent('tabSelected', ({ index }) => chosen.push(index))
+test('tabs are mounted when first selected, keep their state, and can be selected by press, id or index', async () => {
+  const selected: number[] = []
+  const unsubscribe = onShellEvent('tabSelected', ({ index }) => selected.push(index))
   await show({
     sideMenu: { left: page('menu'), center: tabs(stack('t1', page('a')), stack('t2', page('b'))) },
   })
   expect(screen.queryByText(/^b/)).toBeNull()
   fireEvent.press(screen.getByRole('tab', { name: 't2' }))
-  expect(seen()).toEqual(['b'])
-  await step(() => mergeOptions('tabs', { bottomTabs: { currentTabId: 't1' } }))
-  await step(() => mergeOptions('tabs', { bottomTabs: { currentTabIndex: 1 } }))
+  expect(visibleIds()).toEqual(['b'])
+  await run(() => mergeOptions('tabs', { bottomTabs: { currentTabId: 't1' } }))
+  await run(() => mergeOptions('tabs', { bottomTabs: { currentTabIndex: 1 } }))
   screen.getByText('b #2')
-  expect(chosen).toEqual([1, 0, 1])
+  expect(selected).toEqual([1, 0, 1])
 
-  // A second press leads back to the tab's first screen.
-  await step(() => push('b', page('c')))
+  // Pressing the open tab returns to its first screen.
+  await run(() => push('b', page('c')))
   fireEvent.press(screen.getByRole('tab', { name: 't2' }))
-  expect(seen()).toEqual(['b'])
+  expect(visibleIds()).toEqual(['b'])
 
-  await step(() => setRoot({ root: stack('s', page('a')) }))
-  await step(() => mergeOptions('s', { bottomTabs: { currentTabId: 't1' } }))
-  expect(seen()).toEqual(['a'])
-  end()
+  await run(() => setRoot({ root: stack('s', page('a')) }))
+  await run(() => mergeOptions('s', { bottomTabs: { currentTabId: 't1' } }))
+  expect(visibleIds()).toEqual(['a'])
+  unsubscribe()
 })
 
-test('the screens of the other tabs can be made right after the first', async () => {
+test('the screens of the other tabs can be mounted right after the first', async () => {
   const { bottomTabs } = tabs(stack('t1', page('a')), stack('t2', page('b')))
   await show({ bottomTabs: { ...bottomTabs, options: { bottomTabs: { attach: 'afterInitialTab' } } } })
   expect(await screen.findByText(/^b/)).toBeTruthy()
-  expect(seen()).toEqual(['a'])
+  expect(visibleIds()).toEqual(['a'])
 })
 
-test('options change what is on show: texts, components and buttons of the bar, a tab, the menu', async () => {
+test('mergeOptions changes the texts, components and buttons of the top bar, a tab, and the menu', async () => {
   const pressed: string[] = []
-  const end = onShellEvent('buttonPressed', ({ buttonId }) => pressed.push(buttonId), 'a')
+  const unsubscribe = onShellEvent('buttonPressed', ({ buttonId }) => pressed.push(buttonId), 'a')
   await show({ sideMenu: { left: page('menu'), center: tabs(stack('t1', page('a'))) } })
-  const merge = (id: string, options: Options) => step(() => mergeOptions(id, options))
+  const merge = (id: string, options: Options) => run(() => mergeOptions(id, options))
   const title = { name: 'Page', passProps: { note: 'as title' } }
 
   await merge('a', {
@@ -253,29 +253,29 @@ test('options change what is on show: texts, components and buttons of the bar, 
   screen.getByTestId('tab-dot')
 
   await merge('a', { sideMenu: { left: { visible: true, width: 123 } } })
-  expect(seen()).toEqual(['a', 'menu'])
+  expect(visibleIds()).toEqual(['a', 'menu'])
   expect(JSON.stringify(screen.toJSON())).toContain('"width":123')
   await merge('tabs', { sideMenu: { left: { visible: false } } })
-  expect(seen()).toEqual(['a'])
+  expect(visibleIds()).toEqual(['a'])
   await merge('nowhere', { topBar: { visible: false } })
-  end()
+  unsubscribe()
 })
 
-test('the hardware button closes the menu, pops, returns to the tab before, then leaves the app', async () => {
+test('the hardware back button closes the menu, pops, returns to the previous tab, then leaves the app', async () => {
   await show({
     sideMenu: { left: page('menu'), center: tabs(stack('t1', page('a')), stack('t2', page('b'))) },
   })
   fireEvent.press(screen.getByRole('tab', { name: 't2' }))
-  await step(() => push('b', page('c')))
-  await step(() => mergeOptions('c', { sideMenu: { left: { visible: true } } }))
-  const end = onHardwareBack(() => true)
-  const answers: [boolean, string[]][] = []
-  const press = () => step(() => answers.push([goBack(), seen()]))
+  await run(() => push('b', page('c')))
+  await run(() => mergeOptions('c', { sideMenu: { left: { visible: true } } }))
+  const unsubscribe = onHardwareBack(() => true)
+  const results: [boolean, string[]][] = []
+  const press = () => run(() => results.push([goBack(), visibleIds()]))
   await press()
-  end()
+  unsubscribe()
   for (let i = 0; i < 4; i++) await press()
-  // The pages in view are those at the moment of the press.
-  expect(answers).toEqual([
+  // Each row has the result of goBack and the pages that were visible before it took effect.
+  expect(results).toEqual([
     [true, ['c', 'menu']],
     [true, ['c', 'menu']],
     [true, ['c']],
@@ -284,39 +284,39 @@ test('the hardware button closes the menu, pops, returns to the tab before, then
   ])
 })
 
-test("a screen's code comes when it is shown; when it doesn't, there is a way on", async () => {
+test("a screen's code is loaded when the screen is shown, and can be requested again after an error", async () => {
   const load = jest
     .fn<Promise<{ default: typeof Page }>, []>()
     .mockRejectedValueOnce(new Error('offline'))
     .mockResolvedValue({ default: Page })
   registerComponent('Late', load)
   await show(stack('s', { component: { id: 'late', name: 'Late' } }))
-  expect([seen(), screen.queryByText('Static title')]).toEqual([[], null])
+  expect([visibleIds(), screen.queryByText('Static title')]).toEqual([[], null])
   await act(async () => fireEvent.press(screen.getByText('Try again')))
   screen.getByText('Static title')
-  expect(seen()).toEqual(['late'])
+  expect(visibleIds()).toEqual(['late'])
 
-  await step(() => push('s', { component: { id: 'x', name: 'Nobody registered this' } }))
-  await step(() => pop('s'))
-  expect(seen()).toEqual(['late'])
+  await run(() => push('s', { component: { id: 'x', name: 'Nobody registered this' } }))
+  await run(() => pop('s'))
+  expect(visibleIds()).toEqual(['late'])
 })
 
-test('nobody waits for code without end, and what comes late is shown all the same', async () => {
-  let arrive = (_module: { default: typeof Page }) => {}
-  registerComponent('Slow', () => new Promise(resolve => (arrive = resolve)))
+test('an error is shown if code takes too long to load, and the screen once it is loaded', async () => {
+  let finishLoading = (_module: { default: typeof Page }) => {}
+  registerComponent('Slow', () => new Promise(resolve => (finishLoading = resolve)))
   jest.useFakeTimers()
   await show(stack('s', { component: { id: 'slow', name: 'Slow' } }))
   await act(async () => jest.advanceTimersByTime(20_000))
   screen.getByText('Try again')
-  await act(async () => arrive({ default: Page }))
-  expect(seen()).toEqual(['slow'])
+  await act(async () => finishLoading({ default: Page }))
+  expect(visibleIds()).toEqual(['slow'])
   jest.useRealTimers()
 })
 
-test('a part that is drawn only later hears that its screen is in view, once for each time', async () => {
-  const heard = jest.fn()
+test('useAppeared also works in a component that is mounted after its screen has become visible', async () => {
+  const listener = jest.fn()
   const Listener = () => {
-    useAppeared(heard)
+    useAppeared(listener)
     return null
   }
   let open = () => {}
@@ -330,14 +330,14 @@ test('a part that is drawn only later hears that its screen is in view, once for
   registerComponent('Gate', { default: Gate })
   registerComponent('Listener', { default: Listener })
   await show(stack('s', { component: { id: 'gate', name: 'Gate' } }))
-  await step(() => open())
-  expect(heard.mock.calls).toEqual([['Gate']])
-  await step(() => push('s', { component: { id: 'listener', name: 'Listener' } }))
-  await step(() => pop('s'))
-  expect(heard.mock.calls).toEqual([['Gate'], ['Listener'], ['Gate']])
+  await run(() => open())
+  expect(listener.mock.calls).toEqual([['Gate']])
+  await run(() => push('s', { component: { id: 'listener', name: 'Listener' } }))
+  await run(() => pop('s'))
+  expect(listener.mock.calls).toEqual([['Gate'], ['Listener'], ['Gate']])
 })
 
-test('the launch is told to late listeners too', async () => {
+test('onAppLaunched also calls listeners that are added after the launch', async () => {
   await show({ component: { id: 'a', name: 'Page' } })
   const launched = jest.fn()
   onAppLaunched(launched)()

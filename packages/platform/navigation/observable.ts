@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react'
 
-/** One immutable value that components follow. */
+/** Holds an immutable value. Components that read it with `use` are rendered again when it is replaced. */
 export const observable = <T>(initial: T) => {
   let value = initial
   const listeners = new Set<() => void>()

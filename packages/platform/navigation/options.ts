@@ -4,31 +4,34 @@ import type { Options } from './types'
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
-// Given whole: an image, a message or a component's properties are the caller's own records, not options.
-const WHOLE = new Set(['component', 'icon', 'selectedIcon', 'text'])
+// These are replaced, not merged: images, messages and components are the caller's own objects, not options.
+const NOT_MERGED = new Set(['component', 'icon', 'selectedIcon', 'text'])
 
-const merge = (under: Record<string, unknown>, over: Record<string, unknown>): Record<string, unknown> => {
-  const merged = { ...under }
-  for (const [name, value] of Object.entries(over)) {
-    const before = under[name]
-    merged[name] = isRecord(before) && isRecord(value) && !WHOLE.has(name) ? merge(before, value) : value
+const merge = (
+  base: Record<string, unknown>,
+  overrides: Record<string, unknown>,
+): Record<string, unknown> => {
+  const merged = { ...base }
+  for (const [name, value] of Object.entries(overrides)) {
+    const before = base[name]
+    merged[name] = isRecord(before) && isRecord(value) && !NOT_MERGED.has(name) ? merge(before, value) : value
   }
   return merged
 }
 
-/** The later options win, value by value; lists are replaced. A new title text takes the place of a title component. */
+/** Merges options deeply, but replaces arrays. Later ones win. A new title text also replaces a title component. */
 export const mergeAll = (...all: (Options | undefined)[]): Options =>
-  all.reduce<Options>((under, over) => {
-    if (!over) return under
-    const merged = merge(under as Record<string, unknown>, over as Record<string, unknown>) as Options
-    const title = over.topBar?.title
+  all.reduce<Options>((base, overrides) => {
+    if (!overrides) return base
+    const merged = merge(base as Record<string, unknown>, overrides as Record<string, unknown>) as Options
+    const title = overrides.topBar?.title
     if (title?.text !== undefined && !title.component && merged.topBar?.title?.component)
       merged.topBar = { ...merged.topBar, title: { ...merged.topBar.title, component: undefined } }
     return merged
   }, {})
 
-/** What holds before anyone sets something else: plain greys and the system's font. */
-const BUILT_IN: Options = {
+/** The defaults until the app sets its own: plain greys and the system's font. */
+const INITIAL_DEFAULTS: Options = {
   statusBar: { background: '#ffffff' },
   topBar: {
     visible: true,
@@ -50,7 +53,7 @@ const BUILT_IN: Options = {
   },
 }
 
-export const defaults = observable(BUILT_IN)
+export const defaults = observable(INITIAL_DEFAULTS)
 
-/** For every screen, unless its own options say otherwise. What an earlier call set and this one doesn't name stays. */
+/** Sets the default options of all screens. Defaults from earlier calls stay unless they are set again. */
 export const setDefaultOptions = (options: Options) => defaults.set(mergeAll(defaults.get(), options))

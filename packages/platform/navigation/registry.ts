@@ -1,77 +1,76 @@
-import { codeRenewal } from './codeRenewal'
+import { codeRecovery } from './codeRecovery'
 import { observable } from './observable'
 import type { Screen } from './types'
 
 interface ScreenModule {
   default: Screen
 }
-/** A screen's code comes when it is first shown; small pieces, such as buttons of a bar, are given as they are. */
+/** A function that loads a screen's code when it is first shown, or, for small components, the module itself. */
 type Load = (() => Promise<ScreenModule>) | ScreenModule
 
 interface Registration {
   load: Load
-  underway?: Promise<void>
+  loading?: Promise<void>
 }
 const registrations = new Map<string, Registration>()
 
-/** The screens whose code has arrived, and those whose code didn't. */
+/** The loaded screens by name, or 'failed' if a screen's code couldn't be loaded. */
 export const screens = observable<Record<string, Screen | 'failed' | undefined>>({})
 
-const settle = (name: string, screen: Screen | 'failed' | undefined) =>
+const setScreen = (name: string, screen: Screen | 'failed' | undefined) =>
   screens.set({ ...screens.get(), [name]: screen })
 
-/** The component's static `options` hold from its first moment. */
 export const registerComponent = (name: string, load: Load) => {
   registrations.set(name, { load })
-  if (typeof load === 'object') settle(name, load.default)
+  if (typeof load === 'object') setScreen(name, load.default)
 }
 
-/** The component, once its code is there. */
+/** The component, or undefined if its code is not loaded. */
 export const asScreen = (screen: Screen | 'failed' | undefined) => (screen === 'failed' ? undefined : screen)
 
 export const isRegistered = (name: string) => registrations.has(name)
 
-/** How long a person waits before being told that nothing comes. What comes later is shown all the same. */
-const PATIENCE_MS = 20_000
+/** After this time an error is shown. If the code is loaded later, the screen is still shown. */
+const LOAD_TIMEOUT_MS = 20_000
 
-const fetchCode = (name: string, load: () => Promise<ScreenModule>) =>
+const loadCode = (name: string, load: () => Promise<ScreenModule>) =>
   new Promise<void>(resolve => {
-    const end = (arrived: Screen | 'failed') => {
+    const finish = (result: Screen | 'failed') => {
       clearTimeout(timer)
-      if (!asScreen(screens.get()[name])) settle(name, arrived)
+      if (!asScreen(screens.get()[name])) setScreen(name, result)
       resolve()
     }
-    const timer = setTimeout(end, PATIENCE_MS, 'failed')
+    const timer = setTimeout(finish, LOAD_TIMEOUT_MS, 'failed')
     load().then(
-      module => end(module.default),
+      module => finish(module.default),
       (error: unknown) => {
         console.warn(`The code of ${name} did not arrive`, error)
-        end('failed')
+        finish('failed')
       },
     )
   })
 
-/** Never rejects: what became of it is in `screens`. Asked again, it tries again only what failed. */
+/** Loads a screen's code if that hasn't been started yet or has failed. Never rejects: the result is in `screens`. */
 export const fetchScreen = (name: string): Promise<void> => {
   const registration = registrations.get(name)
   const { load } = registration ?? {}
-  const known = screens.get()[name]
-  if (!registration || typeof load !== 'function' || asScreen(known)) return Promise.resolve()
-  if (known === 'failed') {
-    registration.underway = undefined
-    codeRenewal.changeAddresses()
-    settle(name, undefined)
+  const screen = screens.get()[name]
+  if (!registration || typeof load !== 'function' || asScreen(screen)) return Promise.resolve()
+  if (screen === 'failed') {
+    registration.loading = undefined
+    codeRecovery.changeAddresses()
+    setScreen(name, undefined)
   }
-  return (registration.underway ??= fetchCode(name, load))
+  return (registration.loading ??= loadCode(name, load))
 }
 
-/** For a person who was told that a screen didn't come. If asking again is in vain too, only a new page can help. */
+/** Tries again to load a screen after an error was shown. If that fails too, only reloading the page can help. */
 export const retryScreen = async (name: string) => {
   await fetchScreen(name)
-  if (screens.get()[name] === 'failed') await codeRenewal.reloadPage()
+  if (screens.get()[name] === 'failed') await codeRecovery.reloadPage()
 }
 
-/** One after the other, so that none holds up what the person is doing. */
+/** Loads all screens one by one, with a pause before each, so that the app stays responsive. */
 export const fetchAllScreens = async (pause: () => Promise<void>) => {
   for (const name of registrations.keys()) {
     if (screens.get()[name]) continue

@@ -1,25 +1,25 @@
 import { emit } from './events'
 import {
-  closedBySystem,
+  afterGoingBack,
   componentsOf,
-  EMPTY,
+  EMPTY_STATE,
   type Item,
-  openTab,
-  popped,
-  poppedTo,
-  poppedToRoot,
-  pushed,
+  selectedTabOf,
   type ShellState,
   type TabsItem,
-  wentBack,
+  withFirstScreenOnly,
   withMenu,
   withModal,
   withOptions,
-  withOverlay,
+  withoutClosedScreen,
   withoutModal,
   withoutModals,
   withoutOverlay,
+  withoutScreensAbove,
+  withoutTopScreen,
+  withOverlay,
   withProps,
+  withPushedScreen,
   withRoot,
   withStackRoot,
   withTab,
@@ -29,15 +29,15 @@ import { defaults, mergeAll } from './options'
 import { asScreen, isRegistered, screens } from './registry'
 import type { ComponentNode, LayoutNode, Options, Props, StackNode } from './types'
 
-export const shell = observable<ShellState>(EMPTY)
+export const shell = observable<ShellState>(EMPTY_STATE)
 
-/** What holds for an item now: its own options over the static ones of its component over the defaults. */
+/** The current options of an item: its own override its component's static ones, and those override the defaults. */
 export const optionsOf = (item: Item): Options => {
   const screen = item.kind === 'component' ? asScreen(screens.get()[item.name]) : undefined
   return mergeAll(defaults.get(), screen?.options, item.options)
 }
 
-/** The same for a component, which is drawn again whenever one of the three changes. */
+/** Returns `optionsOf`, and renders the calling component again when the static or default options change. */
 export const useOptionsOf = () => {
   screens.use()
   defaults.use()
@@ -49,8 +49,8 @@ const tabsOf = ({ root }: ShellState): TabsItem | undefined => {
   return item?.kind === 'tabs' ? item : undefined
 }
 
-/** Takes the step, then tells of what it closed or chose, so that a listener already finds the new state. */
-const take = (next: ShellState) => {
+/** Sets the new state first, then sends the events for what has changed, so that listeners find the new state. */
+const applyState = (next: ShellState) => {
   const before = shell.get()
   shell.set(next)
   for (const modal of before.modals.filter(({ key }) => !next.modals.some(each => each.key === key)))
@@ -58,7 +58,7 @@ const take = (next: ShellState) => {
 
   const tabs = tabsOf(next)
   const tabsBefore = tabsOf(before)
-  if (tabs && tabs.key === tabsBefore?.key && openTab(tabs).key !== openTab(tabsBefore).key)
+  if (tabs && tabs.key === tabsBefore?.key && selectedTabOf(tabs).key !== selectedTabOf(tabsBefore).key)
     emit('tabSelected', {
       componentId: tabs.id,
       index: tabs.history.at(-1)!,
@@ -67,97 +67,107 @@ const take = (next: ShellState) => {
 }
 
 /**
- * Done at once; the answer lets callers wait, and rejects when the target was not on show. Most callers don't look at
- * it, and that must not count as an error of the app: hence the silent catch.
+ * Runs an operation immediately. The promise rejects if the target is not shown. Most callers ignore the promise: the
+ * empty catch keeps that from being reported as an unhandled rejection.
  */
-const show = (change: (state: ShellState) => [next: ShellState, id: string]): Promise<string> => {
+const run = (operation: (state: ShellState) => [next: ShellState, id: string]): Promise<string> => {
   const done = new Promise<string>(resolve => {
-    const [next, id] = change(shell.get())
-    take(next)
+    const [next, id] = operation(shell.get())
+    applyState(next)
     resolve(id)
   })
   done.catch(() => {})
   return done
 }
-/** The same for one more screen. A name that nobody registered shows nothing. */
-const add = (
+/** Runs an operation that adds a screen. Does nothing if the screen's name is not registered. */
+const runIfRegistered = (
   layout: ComponentNode | StackNode,
-  change: (state: ShellState) => [next: ShellState, id: string],
+  operation: (state: ShellState) => [next: ShellState, id: string],
 ) => {
   const first = 'stack' in layout ? layout.stack.children[0] : layout
-  return first && isRegistered(first.component.name) ? show(change) : show(state => [state, ''])
+  return first && isRegistered(first.component.name) ? run(operation) : run(state => [state, ''])
 }
-const step = (id: string, change: (state: ShellState) => ShellState) => show(state => [change(state), id])
+/** Runs an operation that shows nothing new. The promise resolves to the id that was given. */
+const runFor = (id: string, operation: (state: ShellState) => ShellState) =>
+  run(state => [operation(state), id])
 
-/** Shows a new tree in place of the old one and of every modal. */
-export const setRoot = ({ root }: { root: LayoutNode }) => show(state => withRoot(state, root))
+/** Replaces the root, and closes all modals. */
+export const setRoot = ({ root }: { root: LayoutNode }) => run(state => withRoot(state, root))
 
-/** Lays a screen on the stack that has this id, or that holds the component with this id. */
-export const push = (id: string, screen: ComponentNode) => add(screen, state => pushed(state, id, screen))
-export const pop = (id: string) => step(id, state => popped(state, id))
-/** Takes off every screen above this one. */
-export const popTo = (componentId: string) => step(componentId, state => poppedTo(state, componentId))
-export const popToRoot = (id: string) => step(id, state => poppedToRoot(state, id))
+/** Adds a screen to the stack that has this id, or that contains the component with this id. */
+export const push = (id: string, screen: ComponentNode) =>
+  runIfRegistered(screen, state => withPushedScreen(state, id, screen))
+export const pop = (id: string) => runFor(id, state => withoutTopScreen(state, id))
+/** Removes all screens above this one. */
+export const popTo = (componentId: string) =>
+  runFor(componentId, state => withoutScreensAbove(state, componentId))
+export const popToRoot = (id: string) => runFor(id, state => withFirstScreenOnly(state, id))
 export const setStackRoot = (id: string, stackScreens: ComponentNode[]) =>
-  step(id, state => withStackRoot(state, id, stackScreens))
+  runFor(id, state => withStackRoot(state, id, stackScreens))
 
-export const showModal = (modal: ComponentNode | StackNode) => add(modal, state => withModal(state, modal))
-/** Closes the modal that has this id, or that holds the component with this id, whatever lies above it. */
+export const showModal = (modal: ComponentNode | StackNode) =>
+  runIfRegistered(modal, state => withModal(state, modal))
+/** Closes the modal that has this id, or that contains the component with this id, even if others lie above it. */
 export const dismissModal = (componentId: string) =>
-  step(componentId, state => withoutModal(state, componentId))
-export const dismissAllModals = () => step('', withoutModals)
+  runFor(componentId, state => withoutModal(state, componentId))
+export const dismissAllModals = () => runFor('', withoutModals)
 
-/** Draws a component above everything. One that is on show under its id stays and takes the new properties. */
-export const showOverlay = (overlay: ComponentNode) => add(overlay, state => withOverlay(state, overlay))
+/** Shows a component above everything else. If it is already shown with this id, it only gets the new props. */
+export const showOverlay = (overlay: ComponentNode) =>
+  runIfRegistered(overlay, state => withOverlay(state, overlay))
 export const dismissOverlay = (componentId: string) =>
-  step(componentId, state => withoutOverlay(state, componentId))
+  runFor(componentId, state => withoutOverlay(state, componentId))
 
-/** Changes properties of the component with this id. Where there is none yet, the next one to get the id has them. */
+/** Changes props of the component with this id. If there is none yet, the next component with this id gets them. */
 export const updateProps = (componentId: string, props: Props) =>
-  take(withProps(shell.get(), componentId, props))
+  applyState(withProps(shell.get(), componentId, props))
 
-export const mergeOptions = (id: string, options: Options) => take(withOptions(shell.get(), id, options))
+export const mergeOptions = (id: string, options: Options) =>
+  applyState(withOptions(shell.get(), id, options))
 
-// What the shell's own parts ask for
+// Called only by the components of the shell
 
-export const selectTab = (tabs: TabsItem, place: number) => take(withTab(shell.get(), tabs, place))
-export const openMenu = (isOpen: boolean) => take(withMenu(shell.get(), isOpen))
-export const closeAsSystemDid = (key: string) => take(closedBySystem(shell.get(), key))
+export const selectTab = (tabs: TabsItem, index: number) => applyState(withTab(shell.get(), tabs, index))
+export const openMenu = (isOpen: boolean) => applyState(withMenu(shell.get(), isOpen))
+export const removeClosedScreen = (key: string) => applyState(withoutClosedScreen(shell.get(), key))
 
-// The hardware button
+// The hardware back button
 
 type BackHandler = () => boolean
 const backHandlers = observable<BackHandler[]>([])
 
-/** The handler may answer true, which swallows the press. The newest one is asked first. */
+/**
+ * Adds a handler for the hardware back button. The newest one is called first, and one that returns true stops the
+ * press from having any other effect. Returns a function that removes the handler.
+ */
 export const onHardwareBack = (handler: BackHandler) => {
-  const own: BackHandler = () => handler()
-  backHandlers.set([...backHandlers.get(), own])
-  return () => backHandlers.set(backHandlers.get().filter(each => each !== own))
+  const uniqueHandler: BackHandler = () => handler()
+  backHandlers.set([...backHandlers.get(), uniqueHandler])
+  return () => backHandlers.set(backHandlers.get().filter(each => each !== uniqueHandler))
 }
 
-/** False when there was nothing to go back to: the system then leaves the app. */
+/** Returns false if there is nothing to go back to. The system then leaves the app. */
 export const goBack = () => {
   if ([...backHandlers.get()].reverse().some(handler => handler())) return true
-  const next = wentBack(shell.get(), optionsOf)
+  const next = afterGoingBack(shell.get(), optionsOf)
   if (next === shell.get()) return false
-  take(next)
+  applyState(next)
   return true
 }
 
-/** How many presses of the button would stay within the app. */
+/** How many times the back button can be pressed before it leaves the app. */
 export const stepsBack = () => {
   let steps = backHandlers.get().length ? 1 : 0
   for (let state = shell.get(); ; steps++) {
-    const next = wentBack(state, optionsOf)
+    const next = afterGoingBack(state, optionsOf)
     if (next === state) return steps
     state = next
   }
 }
 
 export const onCanGoBackChange = (listener: () => void) => {
-  const ends = [shell.subscribe(listener), backHandlers.subscribe(listener)]
+  const unsubscribes = [shell.subscribe(listener), backHandlers.subscribe(listener)]
   return () => {
-    for (const end of ends) end()
+    for (const unsubscribe of unsubscribes) unsubscribe()
   }
 }

@@ -6,17 +6,17 @@ import { fetchAllScreens } from './registry'
 import { ShellView } from './ShellView'
 
 /**
- * Hands the screen to the shell. Once the first page stands, the code of all other screens is fetched too, so that
- * they open at once, and without a network.
+ * Renders the shell as the root of the app. Once the first screen is visible, the code of all others is loaded too, so
+ * that they open at once, and also offline.
  */
 export const startShell = () => {
-  const end = onShellEvent('appeared', () => {
-    end()
+  const unsubscribe = onShellEvent('appeared', () => {
+    unsubscribe()
     void fetchAllScreens(whenIdle)
   })
-  // Clock and battery stand on light backgrounds.
+  // The status bar has a light background.
   StatusBar.setBarStyle('dark-content')
-  // In the system's dark mode texts without a colour of their own would turn white. iOS has its light look by the configuration.
+  // In dark mode, texts without a colour would be white. iOS builds are light by default.
   if (Platform.OS === 'android') Appearance.setColorScheme('light')
   registerRootComponent(ShellView)
 }

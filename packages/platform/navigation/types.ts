@@ -3,7 +3,7 @@ import type { ImageSourcePropType, TextStyle, ViewStyle } from 'react-native'
 
 export type Props = Record<string, unknown>
 
-/** A registered component that stands in a bar. Its properties come to it unchanged, with the id of the screen. */
+/** A registered component in a bar. It gets `passProps` unchanged, and the id of the screen as `componentId`. */
 export interface BarComponent {
   name: string
   passProps?: Props
@@ -11,7 +11,7 @@ export interface BarComponent {
 
 export interface BarButton {
   id: string
-  /** Shown as it is; a press is an event of the screen. */
+  /** Shown as it is. A press sends `buttonPressed` for the screen. */
   text?: string
   component?: BarComponent
 }
@@ -20,74 +20,77 @@ type FontOptions = Pick<TextStyle, 'color' | 'fontFamily' | 'fontSize' | 'fontWe
 
 interface BorderOptions {
   color?: string
-  /** 0 takes the line away. */
+  /** 0 removes the border. */
   width?: number
 }
 
-/** A text in every language of the app. Its English wording shows until `words.textOf` can translate it. */
+/** A text that can be translated. `defaultMessage` is shown until `words.textOf` is set. */
 export interface ShellMessage {
   id: string
   defaultMessage: string
 }
 
 export interface Options {
-  /** The ground behind the clock and the battery, where no top bar covers it. */
+  /** The background of the status bar on screens without a top bar. */
   statusBar?: { background?: string }
   topBar?: {
     visible?: boolean
     background?: string
     border?: BorderOptions
-    /** A component takes the place of the text. */
+    /** A component replaces the text. */
     title?: FontOptions & { text?: string | ShellMessage; component?: BarComponent }
     backButton?: { color?: string }
     leftButtons?: BarButton[]
     rightButtons?: BarButton[]
   }
-  /** The ground of a screen; "transparent" for overlays, and for modals over the current content. */
+  /** The background of a screen: "transparent" for overlays, and for modals with `overCurrentContent`. */
   layout?: { background?: string }
-  /** Given to a tab's stack. */
+  /** Set on the stack of a tab. */
   bottomTab?: FontOptions & {
     text?: string
     icon?: ImageSourcePropType
     selectedIcon?: ImageSourcePropType
-    /** Move the icon away from that side. */
+    /** Each moves the icon away from that side. */
     iconInsets?: Pick<ViewStyle, 'top' | 'right' | 'bottom' | 'left'>
     selectedColor?: string
     testID?: string
     dot?: { visible?: boolean; color?: string; size?: number }
-    /** Where the hardware button leads from the tab's first screen: out of the app, or to the tab chosen before. */
+    /** What the hardware back button does on the tab's first screen: leave the app, or return to the previous tab. */
     hardwareBack?: 'exit' | 'previous'
   }
   bottomTabs?: {
-    /** Asked of the screen on show first, then of the tabs. */
+    /** The option of the visible screen takes precedence over that of the tabs. */
     visible?: boolean
     background?: string
     border?: BorderOptions
-    /** When the screens of the other tabs are made: at the first choice of their tab, or right after the first tab. */
+    /** When the screens of other tabs are mounted: when their tab is first selected, or right after the first tab. */
     attach?: 'onSwitchToTab' | 'afterInitialTab'
-    /** Chooses a tab, by the id of its stack or by its place. Does nothing in a root without tabs. */
+    /** Selects a tab, by the id of its stack or by its index. Does nothing if the root has no tabs. */
     currentTabId?: string
     currentTabIndex?: number
   }
   sideMenu?: {
     left?: {
-      /** Opens or closes the panel. */
+      /** Opens or closes the menu. */
       visible?: boolean
       width?: number
     }
     openGesture?: 'none' | 'edge'
   }
   modal?: {
-    /** What lies below stays in sight, though out of reach. Given with the node, it holds from the first moment. */
+    /**
+     * The content below stays visible, but can't be used. Set it in the layout node: static options only apply once the
+     * code of the screen is loaded.
+     */
     overCurrentContent?: boolean
   }
   overlay?: {
-    /** Whether the overlay takes every touch, also where it draws nothing. */
+    /** Whether the overlay receives all touches, even where it is empty. */
     interceptTouches?: boolean
   }
-  /** Whether a swipe from the edge closes the screen, where the system has that gesture. */
+  /** Whether a swipe from the edge closes the screen, on systems that have this gesture. */
   popGesture?: boolean
-  /** The shell's own words, in the person's language. */
+  /** The shell's own texts, in the user's language. */
   words?: {
     back?: string
     closeMenu?: string
@@ -112,19 +115,19 @@ export interface SideMenuNode {
 }
 export type LayoutNode = ComponentNode | StackNode | BottomTabsNode | SideMenuNode
 
-/** What every registered component is given besides its own properties. */
+/** The props that every registered component gets in addition to its own. */
 export interface ScreenProps {
   componentId: string
 }
 
-/** The component of a screen, with the options that hold until the screen changes them. */
+/** The component of a screen, with its initial options. */
 export type Screen = ComponentType<any> & { options?: Options }
 
 export interface ShellEvents {
-  /** A component has come into view: at first and at each return to it. */
+  /** A component has become visible, for the first time or again. */
   appeared: { componentId: string; componentName: string }
   disappeared: { componentId: string; componentName: string }
-  /** Once for each component of the modal, whatever closed it. `key` tells two with the same id apart. */
+  /** Sent for each component of the modal, however it was closed. `key` distinguishes components with the same id. */
   modalDismissed: { componentId: string; key: string }
   buttonPressed: { componentId: string; buttonId: string }
   /** `componentId` is the id of the tabs. */

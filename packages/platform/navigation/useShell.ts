@@ -1,10 +1,13 @@
 import { createContext, useContext, useEffect, useRef } from 'react'
 import { onShellEvent } from './events'
 
-/** Where a component stands in the shell. Ids may be used twice, so what a screen hears of itself goes by this. */
-export const Place = createContext<{ key: string; nameInView: string | undefined }>({
+/**
+ * The screen around a component: its `key`, because several screens may have the same id, and its registered name while
+ * it is visible.
+ */
+export const ScreenContext = createContext<{ key: string; visibleName: string | undefined }>({
   key: '',
-  nameInView: undefined,
+  visibleName: undefined,
 })
 
 const useLatest = <T>(value: T) => {
@@ -16,26 +19,26 @@ const useLatest = <T>(value: T) => {
 }
 
 /**
- * Calls back, with its registered name, each time the screen around comes into view. A part that is drawn only later,
- * once stored data has been read for instance, is called back as soon as it stands.
+ * Calls the listener each time the surrounding screen becomes visible, with the registered name of that screen. In a
+ * component that is mounted later, for example after stored data was read, it is called on mount.
  */
 export const useAppeared = (listener: (componentName: string) => void) => {
   const latest = useLatest(listener)
-  const { nameInView } = useContext(Place)
+  const { visibleName } = useContext(ScreenContext)
   useEffect(() => {
-    if (nameInView !== undefined) latest.current(nameInView)
-  }, [latest, nameInView])
+    if (visibleName !== undefined) latest.current(visibleName)
+  }, [latest, visibleName])
 }
 
-/** Calls back when the modal around has been dismissed, whatever closed it. */
+/** Calls the listener when the surrounding modal has been dismissed, however it was closed. */
 export const useDismissed = (listener: () => void) => {
   const latest = useLatest(listener)
-  const own = useContext(Place).key
+  const ownKey = useContext(ScreenContext).key
   useEffect(
     () =>
       onShellEvent('modalDismissed', ({ key }) => {
-        if (key === own) latest.current()
+        if (key === ownKey) latest.current()
       }),
-    [latest, own],
+    [latest, ownKey],
   )
 }

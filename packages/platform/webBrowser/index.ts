@@ -22,7 +22,7 @@ const DEFAULTS = {
 } satisfies WebBrowserOptions
 
 export const openWebBrowser: OpenWebBrowser = async (address, options) => {
-  if (!isWebPage(address)) throw new Error('This address may not be opened')
+  if (!isWebPage(address)) throw new Error('This address is not opened')
   const allOptions = { ...DEFAULTS, ...options }
   const { type } = await openBrowserAsync(address, {
     dismissButtonStyle: allOptions.dismissButtonStyle,

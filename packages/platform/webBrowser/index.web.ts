@@ -6,6 +6,6 @@ export type { WebBrowserOptions } from './types'
 
 /** Opens the page in a new tab, and resolves at once because the app can't detect when the tab is closed. */
 export const openWebBrowser: OpenWebBrowser = async address => {
-  if (!isWebPage(address)) throw new Error('This address may not be opened')
+  if (!isWebPage(address)) throw new Error('This address is not opened')
   await openLink(address)
 }

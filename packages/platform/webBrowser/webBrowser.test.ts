@@ -33,6 +33,6 @@ test('it rejects if no page is shown', async () => {
   open.mockResolvedValue({ type: 'locked' })
   await expect(openWebBrowser(PAGE)).rejects.toThrow('still open')
   open.mockClear()
-  await expect(openWebBrowser('file:///etc/hosts')).rejects.toThrow('may not be opened')
+  await expect(openWebBrowser('file:///etc/hosts')).rejects.toThrow('not opened')
   expect(open).not.toHaveBeenCalled()
 })

@@ -1,9 +1,9 @@
-import type { CodeRenewal } from './twins'
+import type { CodeRecovery } from './sharedTypes'
 
-// How the bundler fetches a piece of code.
+// The bundler's function that loads code.
 const runtime = globalThis as unknown as { __loadBundleAsync: (address: string) => Promise<void> }
 
-export const codeRenewal: CodeRenewal = {
+export const codeRecovery: CodeRecovery = {
   changeAddresses: () => {
     const load = runtime.__loadBundleAsync
     runtime.__loadBundleAsync = address => {

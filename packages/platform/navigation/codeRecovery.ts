@@ -1,0 +1,7 @@
+import type { CodeRecovery } from './sharedTypes'
+
+/** Does nothing: on phones all code is part of the build. */
+export const codeRecovery: CodeRecovery = {
+  changeAddresses: () => {},
+  reloadPage: async () => {},
+}

@@ -1,0 +1,20 @@
+import type { KeyboardEvent } from 'react'
+import type { TabKeyboardProps } from './sharedTypes'
+
+const onKeyDown = (event: KeyboardEvent<HTMLElement>) => {
+  const { key, currentTarget } = event
+  const tabs = [...currentTarget.parentElement!.children] as HTMLElement[]
+  const index = tabs.indexOf(currentTarget)
+  const targets: Record<string, number> = { ArrowLeft: index - 1, ArrowRight: index + 1, Home: 0, End: -1 }
+  const next = targets[key]
+  if (next !== undefined) tabs.at(next % tabs.length)!.focus()
+  else if (key === ' ') currentTarget.click()
+  else return
+  event.preventDefault()
+}
+
+/**
+ * The Tab key stops only once at the tab bar. There the arrow keys move the focus from tab to tab, and Enter or Space
+ * opens the focused one.
+ */
+export const tabKeyboardProps: TabKeyboardProps = isOpen => ({ tabIndex: isOpen ? 0 : -1, onKeyDown })
