@@ -3,7 +3,7 @@ import type { Person } from './people'
 import type { Sessions } from './sessions'
 
 /** What all subjects of a running back end share. */
-export interface World {
+export interface BackendContext {
   people: Person[]
   sessions: Sessions
   /** The person who sent the request. Without a valid token it is refused with 401. */
@@ -21,5 +21,8 @@ export interface Subject {
    * Adds its routes to the REST API. If there is a schema, it gives a function that makes a person's resolvers: one for
    * each field that the schema adds to Query and Mutation.
    */
-  start: (app: FastifyInstance, world: World) => void | ((person: Person) => Record<string, unknown>)
+  start: (
+    app: FastifyInstance,
+    context: BackendContext,
+  ) => void | ((person: Person) => Record<string, unknown>)
 }

@@ -2,7 +2,7 @@ import { Calls } from './calls'
 import { makeEnrollment } from './enrollment'
 import { makeWebsite } from './website'
 
-/** Starts both sides on this machine only. Port 0 takes any free one. `language` is what most sample people read. */
+/** Starts both servers on this machine only. Port 0 takes any free one. `language` is what most sample people read. */
 export const startBackend = async ({ websitePort = 3000, enrollmentPort = 3011, language = 'en' } = {}) => {
   const calls = new Calls()
   const website = makeWebsite(calls, language)
@@ -17,6 +17,6 @@ export const startBackend = async ({ websitePort = 3000, enrollmentPort = 3011, 
     await close()
     throw error
   }
-  const addressOf = (side: typeof website) => `http://localhost:${side.addresses()[0]!.port}`
+  const addressOf = (server: typeof website) => `http://localhost:${server.addresses()[0]!.port}`
   return { websiteUrl: addressOf(website), enrollmentUrl: addressOf(enrollment), close }
 }

@@ -1,7 +1,7 @@
 import type { EnrollmentErrorBody } from '@zelto/wire/errors'
 import type { Calls } from './calls'
-import { makeSide } from './side'
+import { makeServer } from './server'
 
 /** The enrollment portal. It has no calls of its own yet. */
 export const makeEnrollment = (calls: Calls) =>
-  makeSide(calls, (message): EnrollmentErrorBody => ({ error: { message } }))
+  makeServer(calls, (message): EnrollmentErrorBody => ({ error: { message } }))

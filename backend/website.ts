@@ -3,16 +3,16 @@ import type { Calls } from './calls'
 import { answerGraphQL } from './graphql'
 import { makePeople } from './people'
 import { subjects } from './routes'
+import { makeServer } from './server'
 import { Sessions } from './sessions'
-import { makeSide } from './side'
-import type { World } from './Subject'
+import type { BackendContext } from './Subject'
 
 export const makeWebsite = (calls: Calls, language?: string) => {
-  const app = makeSide(calls, (message): ErrorBody => ({ message }))
+  const app = makeServer(calls, (message): ErrorBody => ({ message }))
   const sessions = new Sessions()
-  const callerOf: World['callerOf'] = request => sessions.of(request.headers.authorization).person
-  const world = { people: makePeople(language), sessions, callerOf }
-  const roots = subjects.map(subject => subject.start(app, world))
+  const callerOf: BackendContext['callerOf'] = request => sessions.of(request.headers.authorization).person
+  const context = { people: makePeople(language), sessions, callerOf }
+  const roots = subjects.map(subject => subject.start(app, context))
 
   app.post('/graphql', async request => {
     const person = callerOf(request)

@@ -32,7 +32,7 @@ const allowOtherPorts = (app: FastifyInstance) => {
 }
 
 /** Makes a server with everything that the website and the enrollment portal have in common. */
-export const makeSide = (calls: Calls, toErrorBody: (message: string) => unknown) => {
+export const makeServer = (calls: Calls, toErrorBody: (message: string) => unknown) => {
   const app = fastify({ forceCloseConnections: true, bodyLimit: 20 * 1024 * 1024 })
 
   // An empty body counts as none. The default parser would refuse it.
