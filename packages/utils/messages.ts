@@ -43,7 +43,14 @@ const createIntlFor = (locale: string): IntlShape => {
     const { formatMessage: format } = translated || locale === 'en' ? intl() : intlFor('en')
     return (format as FormatMessage)({ id: 'text', defaultMessage: text }, values, options)
   }
-  const overrides = { locale, messages: catalog, formatMessage, $t: formatMessage } as IntlShape
+  const overrides = {
+    locale,
+    messages: catalog,
+    formatMessage,
+    $t: formatMessage,
+    // Every FormattedMessage reads this, also for a simple text.
+    textComponent: undefined,
+  } as IntlShape
   return new Proxy(overrides, {
     get: (_, name: keyof IntlShape) => (name in overrides ? overrides : intl())[name],
   })
