@@ -92,10 +92,8 @@ export const journey = (
   testInViews(name, async view => {
     const backend = await startBackend({ websitePort: 0, enrollmentPort: 0, language: view.language })
     try {
-      site ??= openSite('app')
-      const { page, close } = await (
-        await site
-      ).openPage({
+      const { openPage } = await (site ??= openSite('app'))
+      const { page, close } = await openPage({
         viewport: view.size,
         expected,
         nativeConfiguration: {

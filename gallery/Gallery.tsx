@@ -34,8 +34,8 @@ export const Gallery = () => {
   const isLargest = size === 'largest'
   const shown = contents.find(({ key }) => key === page) ?? contents[0]!
   useEffect(() => {
-    const place = document.getElementById(at)
-    if (place) place.scrollIntoView()
+    const target = document.getElementById(at)
+    if (target) target.scrollIntoView()
     else window.scrollTo(0, 0)
   }, [page, at])
 

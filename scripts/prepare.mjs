@@ -14,8 +14,8 @@ export const fail = message => {
 
 const isOlder = (version, least) => {
   const [a, b] = [version, least].map(text => text.split('.').map(Number))
-  const place = a.findIndex((number, i) => number !== b[i])
-  return place >= 0 && a[place] < b[place]
+  const index = a.findIndex((number, i) => number !== b[i])
+  return index >= 0 && a[index] < b[index]
 }
 
 const readJson = path => JSON.parse(readFileSync(`${root}${path}`, 'utf8'))

@@ -12,8 +12,8 @@ export const within = (
 ): Screen => {
   const Within: Screen = props => (
     <Wrapper>
-      {controllers.map((Controller, place) => (
-        <Controller key={place} />
+      {controllers.map((Controller, index) => (
+        <Controller key={index} />
       ))}
       <Content {...props} />
     </Wrapper>
