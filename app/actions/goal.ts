@@ -3,6 +3,7 @@ import { type GoalAnswer } from '@zelto/wire/goal'
 import { patientApi } from '../api/patientApi'
 import { type AsyncAction } from '../store/actions'
 import { loadGoalFailure, loadGoalRequest, loadGoalSuccess, userHasSeenGoal } from '../store/creators/goal'
+import { isStale } from '../store/loadState'
 import { getGoalViewed, selectGoal } from '../store/slices/goal'
 import { load } from './load'
 import { sessionCheck } from './sessionCheck'
@@ -22,8 +23,7 @@ export const fetchGoal = () =>
 
 /** Loads the goal unless the one in the store is fresh. */
 export const fetchGoalIfNeeded = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
-  const { shouldUpdate, lastFetch } = getState().goal
-  if (shouldUpdate || Date.now() - lastFetch >= FRESH_MS) await dispatch(fetchGoal())
+  if (isStale(getState().goal, FRESH_MS)) await dispatch(fetchGoal())
 }
 
 /** Has the back end remember that the patient has seen the goal. */

@@ -8,14 +8,16 @@ import { alertErrorOrOfflineMessage } from './alerts'
 import { sessionCheck } from './sessionCheck'
 import { errorHandler } from './statusHandlers'
 
+type Dispatched = StoreAction | AsyncAction<unknown>
+
 interface Load<Answer> {
-  request: () => StoreAction
+  request?: () => StoreAction
   /** Gets the patient API with the session's own address and token. */
   run: (api: PAClient) => Promise<Answer>
-  success: (answer: Answer) => StoreAction | AsyncAction<unknown>
+  success?: (answer: Answer) => Dispatched
   /** Gets the server's text, or else the default one. */
-  failure: (text: string) => StoreAction
-  defaultText: MessageDescriptor
+  failure?: (text: string) => Dispatched
+  defaultText?: MessageDescriptor
   /** Whether a failure also shows an alert. */
   showsAlert?: boolean
   handleStatus?: typeof errorHandler
@@ -23,7 +25,7 @@ interface Load<Answer> {
 
 /**
  * Loads or sends something, and tells the store when that starts, succeeds or fails. An answer that arrives after a
- * logout is dropped.
+ * logout is dropped. Never rejects: gives whether it succeeded.
  *
  *     load({
  *       request: loadGoalRequest,
@@ -42,19 +44,22 @@ export const load =
     defaultText,
     showsAlert = false,
     handleStatus = errorHandler,
-  }: Load<Answer>): AsyncAction<Promise<void>> =>
+  }: Load<Answer>): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
-    dispatch(request())
+    if (request) dispatch(request())
     try {
       const answer = await run(patientApi(getState()))
-      if (isSameSession()) dispatch(success(answer) as StoreAction)
+      if (!isSameSession()) return false
+      if (success) await dispatch(success(answer) as AsyncAction<unknown>)
+      return true
     } catch (thrown) {
-      if (!isSameSession()) return
+      if (!isSameSession()) return false
       reportProgramError(thrown)
-      const text = errorText(thrown, intlFormatMessage(defaultText))
-      dispatch(failure(text))
+      const text = errorText(thrown, defaultText ? intlFormatMessage(defaultText) : '')
+      if (failure) dispatch(failure(text) as AsyncAction<unknown>)
       if (showsAlert) await dispatch(alertErrorOrOfflineMessage(text))
       await dispatch(handleStatus(errorStatus(thrown)))
+      return false
     }
   }

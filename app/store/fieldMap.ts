@@ -1,12 +1,21 @@
 /**
- * Makes a function that renames the fields of an answer. The keys are the app's names, the values the back end's.
+ * Renames the fields of a record between the app and the back end. The keys are the app's names, the values the back
+ * end's.
  *
- *     const parseGoal = fieldMap<Goal>()({ startDate: 'start_date' })
+ *     const goalFields = fieldMap<GoalAnswer>()({ startDate: 'start_date' })
+ *     goalFields.read({ start_date: '2026-03-02' }) // { startDate: '2026-03-02' }
+ *     goalFields.write({ startDate: '2026-03-02' }) // { start_date: '2026-03-02' }
  */
 export const fieldMap =
   <Wire extends object>() =>
-  <Names extends Record<string, keyof Wire>>(names: Names) =>
-  (record: Wire) =>
-    Object.fromEntries(Object.entries(names).map(([field, name]) => [field, record[name]])) as {
-      [Field in keyof Names]: Wire[Names[Field]]
+  <Names extends Record<string, keyof Wire>>(names: Names) => {
+    type Own = { [Field in keyof Names]: Wire[Names[Field]] }
+    const pairs = Object.entries(names) as [keyof Names, keyof Wire][]
+    return {
+      read: (record: Wire) => Object.fromEntries(pairs.map(([field, name]) => [field, record[name]])) as Own,
+      write: (record: Partial<Own>) =>
+        Object.fromEntries(pairs.map(([field, name]) => [name, record[field]])) as Partial<
+          Pick<Wire, Names[keyof Names]>
+        >,
     }
+  }

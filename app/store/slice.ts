@@ -1,6 +1,6 @@
 import { type StoreAction } from './actions'
 
-interface Creator<Action> {
+export interface Creator<Action> {
   (...given: any[]): Action
   type: string
 }
@@ -8,7 +8,7 @@ interface Creator<Action> {
 /** Refuses fields that the state doesn't have: a mistyped name would add one. */
 type FieldsOf<State, Change> = { [Name in keyof Change]: Name extends keyof State ? State[Name] : never }
 
-type On<State> = <Action, Change extends FieldsOf<State, Change>>(
+export type On<State> = <Action, Change extends FieldsOf<State, Change>>(
   creators: Creator<Action> | Creator<Action>[],
   change: (action: Action, state: State) => Change,
 ) => void

@@ -10,10 +10,7 @@ import { startOfDay } from 'date-fns/startOfDay'
 import { intlFormatMessage } from './messages'
 
 export { differenceInYears } from 'date-fns/differenceInYears'
-export { endOfDay } from 'date-fns/endOfDay'
 export { subMonths } from 'date-fns/subMonths'
-export { subWeeks } from 'date-fns/subWeeks'
-export { startOfDay }
 
 type Text = string | null | undefined
 

@@ -70,7 +70,7 @@ const resetStore = async () => {
 }
 
 /** Loads the person's profile. Without `resetCache` it may come from the cache of the GraphQL client. */
-export const getUserProfile = (showAlert = true, resetCache = false): AsyncAction<Promise<void>> =>
+export const getUserProfile = (showAlert = true, resetCache = false) =>
   load({
     request: getUserProfileRequest,
     run: async () => {

@@ -9,10 +9,11 @@ import {
 } from '../creators/goal'
 import { completedTask } from '../creators/tasks'
 import { fieldMap } from '../fieldMap'
+import { type FreshnessState, loadedNow, neverFetched, onLoad } from '../loadState'
 import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
 
-const copyGoal = fieldMap<GoalAnswer>()({
+const goalFields = fieldMap<GoalAnswer>()({
   title: 'title',
   objective: 'objective',
   completionState: 'completion_state',
@@ -26,40 +27,22 @@ const copyGoal = fieldMap<GoalAnswer>()({
 })
 
 const parseGoal = (answer: GoalAnswer) => ({
-  ...copyGoal(answer),
+  ...goalFields.read(answer),
   completedPercent: answer.completed_percent ?? null,
 })
 
 /** The patient's current goal. Without a title there is none. */
 export type GoalRecord = ReturnType<typeof parseGoal>
 
-export interface GoalSliceState {
+export interface GoalSliceState extends FreshnessState {
   goal: GoalRecord | null
-  error: string | null
-  /** In milliseconds since the epoch. */
-  lastFetch: number
-  isFetching: boolean
-  shouldUpdate: boolean
 }
 
-export const initialGoalState: GoalSliceState = {
-  goal: null,
-  error: null,
-  lastFetch: 0,
-  isFetching: false,
-  shouldUpdate: true,
-}
+export const initialGoalState: GoalSliceState = { ...neverFetched, goal: null }
 
 export const goal = slice(initialGoalState, on => {
-  on(loadGoalRequest, () => ({ isFetching: true }))
-  on(loadGoalSuccess, ({ data }) => ({
-    goal: parseGoal(data),
-    error: null,
-    lastFetch: Date.now(),
-    isFetching: false,
-    shouldUpdate: false,
-  }))
-  on(loadGoalFailure, ({ error }) => ({ error, isFetching: false }))
+  onLoad(on, loadGoalRequest, loadGoalFailure)
+  on(loadGoalSuccess, ({ data }) => ({ ...loadedNow(), goal: parseGoal(data) }))
   on(userHasSeenGoal, (_, { goal }) => ({ goal: goal && { ...goal, goalViewed: true } }))
   // After each of these the goal may have changed at the back end.
   on(invalidateGoal, () => ({ shouldUpdate: true }))

@@ -107,7 +107,7 @@ const initialsOf = (name: string | null | undefined) =>
         .join('')
     : null
 
-const copyProfile = fieldMap<UserProfile>()({
+const profileFields = fieldMap<UserProfile>()({
   userId: 'id',
   fullName: 'fullname',
   pendingPhone: 'pending_phone',
@@ -129,7 +129,7 @@ const copyProfile = fieldMap<UserProfile>()({
 /** Fields that the REST profile lacks become undefined. */
 export const parseUserProfileJSON = (profile: UserProfile) =>
   ({
-    ...copyProfile(profile),
+    ...profileFields.read(profile),
     initials: initialsOf(profile.fullname),
     phone: shortPhone(profile.phone),
     coach: {

@@ -1,0 +1,36 @@
+import { endOfDay } from 'date-fns/endOfDay'
+import { endOfWeek } from 'date-fns/endOfWeek'
+import { format } from 'date-fns/format'
+import { isValid } from 'date-fns/isValid'
+import { parse } from 'date-fns/parse'
+import { startOfDay } from 'date-fns/startOfDay'
+import { startOfWeek } from 'date-fns/startOfWeek'
+
+// Days of the calendar in the person's own time zone. Where the clocks change, a day has 23 or 25 hours: never add or
+// divide by 24 hours.
+
+export { addDays } from 'date-fns/addDays'
+export { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays'
+export { differenceInDays } from 'date-fns/differenceInDays'
+export { eachDayOfInterval } from 'date-fns/eachDayOfInterval'
+export { isSameDay } from 'date-fns/isSameDay'
+export { subWeeks } from 'date-fns/subWeeks'
+export { endOfDay, endOfWeek, startOfDay, startOfWeek }
+
+const DAY_KEY = 'yyyy-MM-dd'
+
+/** "2026-03-02". Sorted as texts, these keys are in the order of the days. "" for an invalid date. */
+export const dayKey = (date: Date | number) => (isValid(date) ? format(date, DAY_KEY) : '')
+
+/** The start of the day with this key. `new Date(key)` would be midnight in UTC, which is often another day. */
+export const dayOfKey = (key: string) => parse(key, DAY_KEY, startOfDay(new Date()))
+
+/** From the first moment of a day or a week to its last. Weeks start on Sunday. */
+export const spanOfDay = (date: Date | number = Date.now()) => ({
+  start: startOfDay(date),
+  end: endOfDay(date),
+})
+export const spanOfWeek = (date: Date | number = Date.now()) => ({
+  start: startOfWeek(date),
+  end: endOfWeek(date),
+})
