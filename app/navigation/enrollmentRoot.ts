@@ -1,5 +1,6 @@
 import { type BottomTabsNode, type StackNode } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
+import { type ModalId } from './modalTable'
 import { layoutOf, screen, screensById } from './rootLayout'
 import {
   BASIC_MODAL_ID,
@@ -53,7 +54,7 @@ const modals = screensById([
   ELIGIBILITY_MODAL_ID,
   CONTENT_PAGE_ID,
   ENROLLMENT_CARE_TEAM_SCREEN_ID,
-])
+] satisfies ModalId[])
 const overlays = screensById([IN_APP_WEB_BROWSER_ID])
 
 /** The tab of a patient, but with a preview for applicants as its screen. */

@@ -14,6 +14,10 @@ test.each<[string, string, Record<string, unknown>?]>([
   [`${STAGING_WEBSITE_URL}/care-plan`, '/care_plan'],
   [`${LOCAL_WEBSITE_URL}/weight?origin=mail`, '/weight', { origin: 'mail' }],
   ['/community#post/123', '/community', { post: '123', randomizer: expect.stringMatching(/^\d+$/) }],
+  ['/community#children/123', '/community'],
+  // Neither the content of a screen nor what it calls comes from a link.
+  ['/weight?children=x&onClose=x&once=1', '/weight', { once: '1' }],
+  ['/info_modal?primaryActionLabel=x', '/info_modal'],
   ['/profile#notifications', '/profile', { defaultMenuItem: 'notifications' }],
   ['/resources/guides/keto', '/resources', { resourcePath: 'guides/keto' }],
   [`${OLD_RESOURCES_URL}/guides/x`, '/resources', { resourcePath: 'guides/x' }],

@@ -1,5 +1,6 @@
 import { APP_SCHEME } from '@zelto/platform/links'
 import { LOCAL_WEBSITE_URL, OLD_RESOURCES_URL, PATIENT_WEBSITE_URL, STAGING_WEBSITE_URL } from '../settings'
+import { modalKindOf } from './modalTable'
 import { CONTENT_PAGE_ID, DISCOVER_SCREEN_ID, IN_APP_WEB_BROWSER_ID } from './screenIds'
 
 export interface NavigationTarget {
@@ -52,6 +53,12 @@ const toAppSpelling = (path: string) => {
   return path.replace(from, to).replace(/\/$/, '') || '/today'
 }
 
+/** The properties that a link may set: none that the screen shows as its content or calls. */
+const propsOfQuery = (path: string, query: URLSearchParams) =>
+  modalKindOf(path).ignoresQuery
+    ? {}
+    : Object.fromEntries([...query].filter(([name]) => name !== 'children' && !/^on[A-Z]/.test(name)))
+
 /** Turns any link, path or id into the id of a screen with its properties. An unknown path is kept as the id. */
 export const normalizeTarget = (
   target: NavigationTarget,
@@ -65,7 +72,7 @@ export const normalizeTarget = (
 
   const path = toAppSpelling(websitePath)
   const fragment = url.hash.slice(1)
-  const query = Object.fromEntries(url.searchParams)
+  const query = propsOfQuery(path, url.searchParams)
   const passProps =
     target.passProps || Object.keys(query).length ? { ...target.passProps, ...query } : undefined
   const parts = path.split('/').filter(Boolean)
@@ -74,7 +81,7 @@ export const normalizeTarget = (
   if (path.includes('community')) {
     const [name, value] = fragment.split('/').filter(Boolean)
     // The screen reacts only to changed properties, so a second press on the same link has to change one.
-    return name && value
+    return value && (name === 'post' || name === 'topics')
       ? { id: path, passProps: { ...passProps, [name]: value, randomizer: String(Date.now()) } }
       : { id: path, passProps }
   }

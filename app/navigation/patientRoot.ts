@@ -2,6 +2,7 @@ import { type StackNode } from '@zelto/platform/navigation'
 import { createSelector } from 'reselect'
 import { isOnPlan, isOnReversal } from '../store/plans'
 import { selectCurrentPlanDefinitionName, selectHasResourceCenter } from '../store/slices/user'
+import { type ModalId } from './modalTable'
 import { layoutOf, type RootLayout, screen, screensById, type StackEntry } from './rootLayout'
 import {
   ADD_BIOMARKER_MENU_ID,
@@ -119,7 +120,7 @@ const modals = screensById([
   TREATMENT_JOURNEY_MODAL_ID,
   STAGE_DETAILS_MODAL_ID,
   COURSE_DETAILS_MODAL_ID,
-])
+] satisfies ModalId[])
 
 const overlays = screensById([ADD_BIOMARKER_MENU_ID, IMAGE_MODAL_ID, IN_APP_WEB_BROWSER_ID])
 

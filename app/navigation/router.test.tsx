@@ -1,13 +1,15 @@
 import { act, render, screen } from '@testing-library/react-native'
-import { onShellEvent, registerComponent, type ScreenProps } from '@zelto/platform/navigation'
+import { onShellEvent, registerComponents, type ScreenProps } from '@zelto/platform/navigation'
 import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { type PlanDefinitionName } from '@zelto/wire/patientUser'
-import { Text } from 'react-native'
+import { Linking, Text } from 'react-native'
 import { rootReducer } from '../store/rootReducer'
+import { navigateToBasicModal } from './modals'
 import { selectFullLoggedInRoot } from './patientRoot'
 import { type NavigationTarget, NavigationRouter } from './router'
 import {
   ADD_GLUCOSE_NAME,
+  BASIC_MODAL_NAME,
   CARE_PLAN_SCREEN_NAME,
   COACHING_SCREEN_NAME,
   HISTORY_SCREEN_NAME,
@@ -29,6 +31,7 @@ const Modal = ({ componentId }: ScreenProps) => {
   useNavigationModal(componentId)
   return <Text>{componentId}</Text>
 }
+Modal.options = { topBar: { title: { text: 'Modal' } } }
 
 const inSight = new Set<string>()
 onShellEvent('appeared', ({ componentId }) => inSight.add(componentId))
@@ -44,8 +47,8 @@ beforeEach(async () => {
     CARE_PLAN_SCREEN_NAME,
     MORE_SIDE_MENU_SCREEN_NAME,
   ])
-    registerComponent(name, { default: Screen })
-  registerComponent(ADD_GLUCOSE_NAME, { default: Modal })
+    registerComponents({ [name]: Screen })
+  registerComponents({ [ADD_GLUCOSE_NAME]: Modal, [BASIC_MODAL_NAME]: Modal })
   inSight.clear()
   render(<ShellView />)
   await act(async () => void setRootWithPropsAndUpdateNavigationService(layout))
@@ -63,6 +66,29 @@ test('a target closes what is in the way, and is shown in its place with its pro
   await go({ id: '/history' })
   await go({ id: '/today' })
   expect([...inSight]).toEqual(['/care_plan'])
+})
+
+test('a modal with a top bar has one however it is opened, and a second press at once is dropped', async () => {
+  jest.useFakeTimers()
+  const countBars = () => screen.queryAllByRole('heading', { name: 'Modal' }).length
+  await go({ id: '/modal' })
+  expect(countBars()).toBe(1)
+  expect(await navigateToBasicModal()).toBe('')
+  expect(countBars()).toBe(1)
+  await act(async () => void (await navigateToBasicModal({}, 'another content')))
+  expect(countBars()).toBe(2)
+  await act(async () => jest.advanceTimersByTime(250))
+  await act(async () => void (await navigateToBasicModal()))
+  expect(countBars()).toBe(3)
+  jest.useRealTimers()
+})
+
+test('mail addresses and phone numbers are left to other apps', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true)
+  await go({ id: '/glucose' })
+  await go({ id: 'tel:+14155550132' })
+  expect(open).toHaveBeenCalledWith('tel:+14155550132')
+  expect([...inSight]).toEqual(['/glucose'])
 })
 
 test('a screen that nobody has built leads no further than its tab', async () => {

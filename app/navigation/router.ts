@@ -1,13 +1,16 @@
+import { isWebPage } from '@zelto/platform/links'
 import {
   dismissModal,
   dismissOverlay,
   mergeOptions,
   push,
-  showModal,
   showOverlay,
   updateProps,
 } from '@zelto/platform/navigation'
+import { appSwitchToLink } from './appSwitchToLink'
+import { type ModalId } from './modalTable'
 import { type NavigationTarget, normalizeTarget, type ResourcesRedirect } from './normalizeTarget'
+import { openModal } from './operations'
 import {
   type CurrentScreen,
   getMain,
@@ -17,7 +20,7 @@ import {
   resolveTarget,
 } from './resolveTarget'
 import { type RootLayout, type StackEntry } from './rootLayout'
-import { BOTTOM_TABS_LAYOUT } from './screenIds'
+import { BOTTOM_TABS_LAYOUT, IN_APP_WEB_BROWSER_ID } from './screenIds'
 
 export { type NavigationTarget }
 
@@ -54,17 +57,28 @@ class Router {
       id && this.layout ? getModalOrOverlay(this.layout.overlays, { id }) : undefined
   }
 
+  private normalize(target: NavigationTarget) {
+    return normalizeTarget(target, this.deprecateWordpress)
+  }
+
   private resolve(target: NavigationTarget) {
-    return resolveTarget(this.layout, normalizeTarget(target, this.deprecateWordpress), target.id)
+    return resolveTarget(this.layout, this.normalize(target), target.id)
   }
 
   navigateTo(target: NavigationTarget) {
+    const { id, passProps } = this.normalize(target)
+    const address = id === IN_APP_WEB_BROWSER_ID ? String(passProps?.uri) : undefined
+    // A mail address or a phone number is for other apps.
+    if (address && !isWebPage(address)) {
+      void appSwitchToLink(address)
+      return
+    }
     const { main, modal, overlay } = this.resolve(target)
     const current = this.currentScreen
     if (current.modal && main) void dismissModal(current.modal.id)
     else if (current.overlay) void dismissOverlay(current.overlay.id)
 
-    if (modal) void showModal({ component: modal.component })
+    if (modal) void openModal(modal.id as ModalId, modal.component.passProps)
     else if (overlay) void showOverlay({ component: overlay.component })
     else if (isMenu(main)) mergeOptions(main.sideMenu.id ?? '', main.sideMenu.options ?? {})
     else if (main && 'stack' in main) this.showInStack(main)

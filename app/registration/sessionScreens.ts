@@ -5,13 +5,8 @@ import { LoggedOutController } from '../controllers/LoggedOutController'
 import { TabLabelsController } from '../controllers/TabLabelsController'
 import { UpdateMetadataController } from '../controllers/UpdateMetadataController'
 import {
-  COACHING_SCREEN_NAME,
-  COMMUNITY_SCREEN_NAME,
-  DISCOVER_SCREEN_NAME,
-  HISTORY_SCREEN_NAME,
   LOADING_ENROLLMENT_DATA_SCREEN_NAME,
   LOADING_USER_DATA_SCREEN_NAME,
-  MORE_SIDE_MENU_SCREEN_NAME,
   TODAY_SCREEN_NAME,
 } from '../navigation/screenIds'
 import LoadingDataScreen from '../screens/loading/LoadingDataScreen'
@@ -22,8 +17,7 @@ import { within } from './within'
 
 const notAvailableYet = within(FullWidthLoggedInScreen, NotAvailableYet)
 
-/** What only those see who have logged in. */
-export const sessionScreens = {
+const builtScreens: Record<string, Screen> = {
   [LOADING_USER_DATA_SCREEN_NAME]: within(SessionContext, LoadingDataScreen),
   [TODAY_SCREEN_NAME]: within(
     FullWidthLoggedInScreen,
@@ -34,16 +28,16 @@ export const sessionScreens = {
     BannerOverlayController,
     UpdateMetadataController,
   ),
-
-  // Their own screens are still to be built.
+  // Its own screen is still to be built.
   [LOADING_ENROLLMENT_DATA_SCREEN_NAME]: within(
     FullWidthLoggedInScreen,
     NotAvailableYet,
     LoggedOutController,
   ),
-  [MORE_SIDE_MENU_SCREEN_NAME]: notAvailableYet,
-  [HISTORY_SCREEN_NAME]: notAvailableYet,
-  [COACHING_SCREEN_NAME]: notAvailableYet,
-  [DISCOVER_SCREEN_NAME]: notAvailableYet,
-  [COMMUNITY_SCREEN_NAME]: notAvailableYet,
-} satisfies Record<string, Screen>
+}
+
+/** The screens with these names. Those that aren't built yet say so. */
+export const sessionScreens = (names: string[]): Record<string, Screen> => ({
+  ...Object.fromEntries(names.map(name => [name, notAvailableYet])),
+  ...builtScreens,
+})

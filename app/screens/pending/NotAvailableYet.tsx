@@ -1,4 +1,4 @@
-import { type ScreenProps } from '@zelto/platform/navigation'
+import { dismissModal, type ScreenProps, useIsModal } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
@@ -6,7 +6,7 @@ import { StyleSheet } from 'react-native'
 import { logout } from '../../actions/session/logout'
 import AppButton from '../../components/buttons/AppButton'
 import { ContentColumn } from '../../components/layout/ContentColumn'
-import { useMainScreen } from '../../navigation/screenTracking'
+import { useMainScreen, useModalScreen } from '../../navigation/screenTracking'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectIsLoggedIn } from '../../store/slices/auth'
 
@@ -15,16 +15,33 @@ const styles = StyleSheet.create({
   text: { textAlign: 'center' },
 })
 
-/** The placeholder for screens that aren't built yet. */
-const NotAvailableYet = ({ componentId }: ScreenProps) => {
-  useMainScreen(componentId)
+const LogOutButton = () => {
   const dispatch = useDispatch()
   const isLoggedIn = useSelector(selectIsLoggedIn)
   return (
+    isLoggedIn && (
+      <AppButton type="secondary" labelMessage={messages.logOut} onPress={() => void dispatch(logout())} />
+    )
+  )
+}
+
+/** The placeholder for every screen and modal that isn't built yet. */
+const NotAvailableYet = ({ componentId }: ScreenProps) => {
+  const isModal = useIsModal()
+  // Always the same one for a mounted screen.
+  const useScreen = isModal ? useModalScreen : useMainScreen
+  useScreen(componentId)
+  return (
     <ContentColumn style={styles.screen}>
       <AppText message={messages.notAvailableYet} style={styles.text} />
-      {isLoggedIn && (
-        <AppButton type="secondary" labelMessage={messages.logOut} onPress={() => void dispatch(logout())} />
+      {isModal ? (
+        <AppButton
+          type="secondary"
+          labelMessage={messages.close}
+          onPress={() => void dismissModal(componentId)}
+        />
+      ) : (
+        <LogOutButton />
       )}
     </ContentColumn>
   )

@@ -1,6 +1,6 @@
 import { isOpenable, isWebPage } from './allowedAddresses'
 
-export { APP_SCHEME, isOpenable, isOwnAddress } from './allowedAddresses'
+export { APP_SCHEME, isOpenable, isOwnAddress, isWebPage } from './allowedAddresses'
 export { withoutSecrets } from './redact'
 
 /** Opens web pages in a new tab. Other schemes open one of the system's programs, and the app's page stays open. */

@@ -2,7 +2,7 @@ export { constants } from './constants'
 export { onShellEvent } from './events'
 export { onAppLaunched } from './launch'
 export { setDefaultOptions } from './options'
-export { registerComponent } from './registry'
+export { registerComponent, registerComponents } from './registry'
 export {
   dismissAllModals,
   dismissModal,
@@ -20,7 +20,7 @@ export {
   updateProps,
 } from './shell'
 export { startShell } from './start'
-export { useAppeared, useDismissed } from './useShell'
+export { useAppeared, useDismissed, useIsModal } from './useShell'
 export type {
   BarButton,
   BarComponent,

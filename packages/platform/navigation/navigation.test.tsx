@@ -17,6 +17,7 @@ import {
   popToRoot,
   push,
   registerComponent,
+  registerComponents,
   type ScreenProps,
   setRoot,
   setStackRoot,
@@ -69,7 +70,7 @@ const show = async (root: LayoutNode) => {
 const run = (change: () => unknown) => act(async () => void change())
 
 beforeEach(() => {
-  registerComponent('Page', { default: Page })
+  registerComponents({ Page })
   shell.set(EMPTY_STATE)
   visible.clear()
   mounts = 0
@@ -173,7 +174,7 @@ test('of two screens with the same id, each only gets its own events', async () 
     useDismissed(() => events.push(`${note} dismissed`))
     return null
   })
-  registerComponent('SameId', { default: SameId })
+  registerComponents({ SameId })
   const sameId = (note: string) => ({ component: { id: 'sameId', name: 'SameId', passProps: { note } } })
   await show(stack('s', page('a')))
   await run(() => showModal(sameId('1')))
@@ -327,8 +328,8 @@ test('useAppeared also works in a component that is mounted after its screen has
     }, [])
     return isOpen ? <Listener /> : null
   }
-  registerComponent('Gate', { default: Gate })
-  registerComponent('Listener', { default: Listener })
+  registerComponents({ Gate })
+  registerComponents({ Listener })
   await show(stack('s', { component: { id: 'gate', name: 'Gate' } }))
   await run(() => open())
   expect(listener.mock.calls).toEqual([['Gate']])

@@ -5,11 +5,9 @@ import type { Screen } from './types'
 interface ScreenModule {
   default: Screen
 }
-/** A function that loads a screen's code when it is first shown, or, for small components, the module itself. */
-type Load = (() => Promise<ScreenModule>) | ScreenModule
-
 interface Registration {
-  load: Load
+  /** Absent if the code came with the registration. */
+  load?: () => Promise<ScreenModule>
   loading?: Promise<void>
 }
 const registrations = new Map<string, Registration>()
@@ -20,9 +18,15 @@ export const screens = observable<Record<string, Screen | 'failed' | undefined>>
 const setScreen = (name: string, screen: Screen | 'failed' | undefined) =>
   screens.set({ ...screens.get(), [name]: screen })
 
-export const registerComponent = (name: string, load: Load) => {
+/** Registers components by their names. */
+export const registerComponents = (components: Record<string, Screen>) => {
+  for (const name of Object.keys(components)) registrations.set(name, {})
+  screens.set({ ...screens.get(), ...components })
+}
+
+/** Registers a component whose code is loaded when it is first shown. */
+export const registerComponent = (name: string, load: () => Promise<ScreenModule>) => {
   registrations.set(name, { load })
-  if (typeof load === 'object') setScreen(name, load.default)
 }
 
 /** The component, or undefined if its code is not loaded. */
@@ -53,15 +57,14 @@ const loadCode = (name: string, load: () => Promise<ScreenModule>) =>
 /** Loads a screen's code if that hasn't been started yet or has failed. Never rejects: the result is in `screens`. */
 export const fetchScreen = (name: string): Promise<void> => {
   const registration = registrations.get(name)
-  const { load } = registration ?? {}
   const screen = screens.get()[name]
-  if (!registration || typeof load !== 'function' || asScreen(screen)) return Promise.resolve()
+  if (!registration?.load || asScreen(screen)) return Promise.resolve()
   if (screen === 'failed') {
     registration.loading = undefined
     codeRecovery.changeAddresses()
     setScreen(name, undefined)
   }
-  return (registration.loading ??= loadCode(name, load))
+  return (registration.loading ??= loadCode(name, registration.load))
 }
 
 /** Tries again to load a screen after an error was shown. If that fails too, only reloading the page can help. */

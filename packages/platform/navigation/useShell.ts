@@ -1,5 +1,7 @@
-import { createContext, useContext, useEffect, useRef } from 'react'
+import { createContext, useContext, useEffect, useRef, useState } from 'react'
 import { onShellEvent } from './events'
+import { componentsOf } from './model'
+import { shell } from './shell'
 
 /**
  * The screen around a component: its `key`, because several screens may have the same id, and its registered name while
@@ -41,4 +43,17 @@ export const useDismissed = (listener: () => void) => {
       }),
     [latest, ownKey],
   )
+}
+
+/** Whether the surrounding screen lies in a modal. Some screens are shown in both ways. */
+export const useIsModal = () => {
+  const { key } = useContext(ScreenContext)
+  // Never changes. A modal that is closing is no longer in the state, but still rendered.
+  const [isModal] = useState(() =>
+    shell
+      .get()
+      .modals.flatMap(componentsOf)
+      .some(each => each.key === key),
+  )
+  return isModal
 }

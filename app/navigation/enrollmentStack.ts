@@ -1,0 +1,22 @@
+import { setStackRoot } from '@zelto/platform/navigation'
+import { pushes } from './operations'
+import { screen } from './rootLayout'
+import {
+  BASIC_INFORMATION_SCREEN_ID,
+  ENROLLMENT_SCREEN_ID,
+  ENROLLMENT_STATUS_SCREEN_ID,
+  EP_STACK_ID as STACK,
+  PHONE_NUMBER_UPDATER_SCREEN_ID,
+  SMS_VERIFICATION_SCREEN_ID,
+} from './screenIds'
+
+export const navigateToBasicInformationScreen = pushes(STACK, BASIC_INFORMATION_SCREEN_ID)
+export const navigateToEnrollmentStatusScreen = pushes(STACK, ENROLLMENT_STATUS_SCREEN_ID)
+export const navigateToPhoneNumberUpdater = pushes(STACK, PHONE_NUMBER_UPDATER_SCREEN_ID)
+export const navigateToSmsVerification = pushes(STACK, SMS_VERIFICATION_SCREEN_ID)
+
+export const replaceEnrollmentStatusWithBasicInformationScreen = () =>
+  setStackRoot(ENROLLMENT_STATUS_SCREEN_ID, [
+    screen(ENROLLMENT_SCREEN_ID),
+    screen(BASIC_INFORMATION_SCREEN_ID),
+  ])

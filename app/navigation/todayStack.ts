@@ -1,0 +1,19 @@
+import { pop, popTo } from '@zelto/platform/navigation'
+import { pops, pushes } from './operations'
+import {
+  ACTION_DETAILS_SCREEN_ID,
+  ENROLLMENT_ABOUT_YOU_SCREEN_ID,
+  ENROLLMENT_ROVIVI_PROFILE_SCREEN_ID,
+  TODAY_SCREEN_ID,
+  TODAY_TAB,
+} from './screenIds'
+
+export const navigateToActionDetailsScreen = pushes(TODAY_SCREEN_ID, ACTION_DETAILS_SCREEN_ID)
+export const navigateToEnrollmentAboutYou = pushes(TODAY_TAB, ENROLLMENT_ABOUT_YOU_SCREEN_ID)
+export const navigateToEnrollmentRoviviProfile = pushes(TODAY_TAB, ENROLLMENT_ROVIVI_PROFILE_SCREEN_ID)
+
+export const navigateBackTodayStack = pops(TODAY_TAB)
+
+// The screens of the More menu lie on this stack, too. These functions take the id of one of them.
+export const navigateBackMoreStack = (id: string) => pop(id)
+export const navigateBackToComponentOnMoreStack = (id: string) => popTo(id)
