@@ -15,7 +15,7 @@ export interface BackendContext {
  * so that each server has its own.
  */
 export interface Subject {
-  /** Its part of the GraphQL schema. Queries are added with `extend type Query`. */
+  /** Its part of the GraphQL schema. It extends the types Query and Mutation. */
   schema?: string
   /**
    * Adds its routes to the REST API. If there is a schema, it gives a function that makes a person's resolvers: one for

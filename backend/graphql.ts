@@ -2,7 +2,9 @@ import { buildSchema, graphql } from 'graphql'
 import { Refusal } from './refusal'
 import { subjects } from './routes'
 
-export const schema = buildSchema(['type Query', ...subjects.map(subject => subject.schema ?? '')].join('\n'))
+export const schema = buildSchema(
+  ['type Query', 'type Mutation', ...subjects.map(subject => subject.schema ?? '')].join('\n'),
+)
 
 /** `rootValue` has a function for each field of Query and Mutation. */
 export const answerGraphQL = (rootValue: Record<string, unknown>, body: unknown) => {

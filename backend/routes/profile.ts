@@ -4,7 +4,32 @@ import type { Subject } from '../Subject'
 export const profile: Subject = {
   schema: `
     extend type Query {
+      patientUser(zeltoId: String): PatientUser
+    }
+    extend type Mutation {
+      updatePatientProfile(
+        zeltoId: String!
+        versionId: String!
+        primaryMobilePhone: String
+        personalGoal: String
+        nickname: String
+        timezone: String
+        preferredLanguage: String
+      ): UpdatePatientProfile
+      upsertEmergencyContact(
+        id: ID
+        zeltoId: String!
+        relationship: String
+        primaryMobilePhone: String
+        fullName: String
+      ): UpsertEmergencyContact
+    }
+
+    type UpdatePatientProfile {
       patientUser: PatientUser
+    }
+    type UpsertEmergencyContact {
+      emergencyContact: EmergencyContact
     }
 
     type PatientUser {

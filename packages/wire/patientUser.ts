@@ -38,3 +38,27 @@ export interface PatientUser {
   hasZeltoMeterDevice: boolean | null
   photoUrl: string | null
 }
+
+/** The fields that the mutation updatePatientProfile changes, one at a time. */
+export type EditableField =
+  | 'primaryMobilePhone'
+  | 'personalGoal'
+  | 'nickname'
+  | 'timezone'
+  | 'preferredLanguage'
+
+/**
+ * Mutation updatePatientProfile. If the profile has another version by now, it is refused with "There was a problem with
+ * the request: StatusCode.FAILED_PRECONDITION".
+ */
+export type ProfileEdit = Pick<PatientUser, 'zeltoId' | 'versionId'> &
+  Partial<Pick<PatientUser, EditableField>>
+export interface ProfileEditAnswer {
+  updatePatientProfile: { patientUser: ProfileEdit | null } | null
+}
+
+/** Mutation upsertEmergencyContact. Without an `id` it creates the contact. */
+export type EmergencyContactEdit = Omit<EmergencyContact, 'id'> & { id?: string; zeltoId: string }
+export interface EmergencyContactEditAnswer {
+  upsertEmergencyContact: { emergencyContact: EmergencyContact | null } | null
+}
