@@ -1,14 +1,6 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify'
+import type { FastifyInstance } from 'fastify'
+import type { BackendContext } from './context'
 import type { Person } from './people'
-import type { Sessions } from './sessions'
-
-/** What all subjects of a running back end share. */
-export interface BackendContext {
-  people: Person[]
-  sessions: Sessions
-  /** The person who sent the request. Without a valid token it is refused with 401. */
-  callerOf: (request: FastifyRequest) => Person
-}
 
 /**
  * The routes and the sample data for one subject, such as goals. Data that requests can change is created in `start`,

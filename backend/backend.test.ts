@@ -1,29 +1,12 @@
 import { get } from 'node:http'
 import type { FlagsAnswer } from '@zelto/wire/flags'
-import type { LoginAnswer, RefreshAnswer } from '@zelto/wire/session'
+import type { RefreshAnswer } from '@zelto/wire/session'
 import { type Call, Calls, type Fault } from './calls'
 import { makeEnrollment } from './enrollment'
-import { makeWebsite } from './website'
+import { start } from './testing'
 
 const PROFILE =
   'query FetchPatientUser { patientUser { zeltoId preferredLanguage currentPlanDefinition { name { value } } } }'
-
-const start = () => {
-  const website = makeWebsite(new Calls())
-  const call = async <T = any>(
-    method: 'GET' | 'POST' | 'DELETE',
-    url: string,
-    payload?: object,
-    authorization?: string,
-  ) => {
-    const headers = authorization ? { authorization } : {}
-    const answer = await website.inject({ method, url, payload, headers })
-    return { status: answer.statusCode, body: (answer.payload ? answer.json() : undefined) as T }
-  }
-  const logIn = async (email = 'reversal@example.com') =>
-    (await call<LoginAnswer>('POST', '/api/v1/login', { email, password: 'Sample-1234' })).body
-  return { website, call, logIn }
-}
 
 test.each([
   ['reversal@example.com', 'patient', 'reversal', 'en'],

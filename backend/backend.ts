@@ -1,12 +1,14 @@
 import { Calls } from './calls'
+import { makeContext } from './context'
 import { makeEnrollment } from './enrollment'
 import { makeWebsite } from './website'
 
-/** Starts both servers on this machine only. Port 0 takes any free one. `language` is what most sample people read. */
+/** Starts both servers on this machine only. Port 0 takes any free one. */
 export const startBackend = async ({ websitePort = 3000, enrollmentPort = 3011, language = 'en' } = {}) => {
   const calls = new Calls()
-  const website = makeWebsite(calls, language)
-  const enrollment = makeEnrollment(calls)
+  const context = makeContext(language)
+  const website = makeWebsite(calls, context)
+  const enrollment = makeEnrollment(calls, context)
   const close = async () => {
     await Promise.all([website.close(), enrollment.close()])
   }
@@ -18,5 +20,5 @@ export const startBackend = async ({ websitePort = 3000, enrollmentPort = 3011, 
     throw error
   }
   const addressOf = (server: typeof website) => `http://localhost:${server.addresses()[0]!.port}`
-  return { websiteUrl: addressOf(website), enrollmentUrl: addressOf(enrollment), close }
+  return { websiteUrl: addressOf(website), enrollmentUrl: addressOf(enrollment), mails: context.mails, close }
 }

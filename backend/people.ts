@@ -1,14 +1,21 @@
+import type { AllEnrollmentStatuses, ApplicantUser } from '@zelto/wire/enrollment'
 import type { PatientUser, PlanDefinitionName } from '@zelto/wire/patientUser'
 import type { AccountType } from '@zelto/wire/session'
+import { Refusal } from './refusal'
 
-/** An account of the local back end. They all have the password that `npm start` prints. */
+/** An account of the local back end. */
 export interface Person {
   email: string
+  /** Without one, the account is still to be activated. */
+  password?: string
+  /** Applicants have 0. */
   userId: number
   zeltoId: string
   accountType: AccountType
   /** An applicant has none yet. */
   profile?: PatientUser
+  /** Of people who have applied in the app. */
+  enrollment?: AllEnrollmentStatuses
 }
 
 export const SAMPLE_PASSWORD = 'Sample-1234'
@@ -16,15 +23,18 @@ export const SAMPLE_PASSWORD = 'Sample-1234'
 /** A day in the format of the API. Negative numbers give days in the future. */
 export const day = (daysAgo: number) => new Date(Date.now() - daysAgo * 86_400_000).toISOString().slice(0, 10)
 
+const zeltoIdOf = (number: number) => `00000000-0000-4000-8000-${String(number).padStart(12, '0')}`
+
 const patient = (
   userId: number,
   email: string,
   plan: PlanDefinitionName,
   own: Partial<PatientUser> & Pick<PatientUser, 'preferredLanguage'>,
 ): Person => {
-  const zeltoId = `00000000-0000-4000-8000-${String(userId).padStart(12, '0')}`
+  const zeltoId = zeltoIdOf(userId)
   return {
     email,
+    password: SAMPLE_PASSWORD,
     userId,
     zeltoId,
     accountType: 'patient',
@@ -63,6 +73,57 @@ const patient = (
   }
 }
 
+/** What is different on the first day. */
+const firstDay = (): Partial<PatientUser> => ({
+  personalGoal: null,
+  emergencyContact: null,
+  daysOnZelto: 1,
+  adaptedOn: null,
+  registeredOn: day(0),
+  hasCompletedZeltoBasics: false,
+})
+
+export const applicant = (zeltoId: string, email: string, password: string, user: ApplicantUser): Person => ({
+  email,
+  password,
+  userId: 0,
+  zeltoId,
+  accountType: 'applicant',
+  enrollment: {
+    status: { enrollmentIndicator: 'green', disqualifications: [] },
+    tasks: {
+      earlyQualification: { isComplete: false, isSkippingIntakeCall: false },
+      roviviHistory: { isComplete: false },
+    },
+    opsTasks: {},
+    user: { zeltoId, ...user },
+  },
+})
+
+export const findPerson = (people: Person[], email: unknown) =>
+  people.find(person => typeof email === 'string' && person.email === email.trim().toLowerCase())
+
+/** The person's profile. It is refused for any other id than their own. */
+export const ownProfile = ({ profile, zeltoId }: Person, askedFor = zeltoId): PatientUser => {
+  if (!profile || askedFor !== zeltoId) throw new Refusal(403, 'This is not your profile.')
+  return profile
+}
+
+/** Turns an applicant into a patient. */
+export const startTreatment = (person: Person, people: Person[]) => {
+  const { firstName, lastName, primaryPhone = null, communication } = person.enrollment?.user ?? {}
+  const userId = Math.max(...people.map(each => each.userId)) + 1
+  const { profile } = patient(userId, person.email, 'reversal', {
+    ...firstDay(),
+    zeltoId: person.zeltoId,
+    name: `${firstName} ${lastName}`,
+    nickname: firstName,
+    primaryMobilePhone: primaryPhone,
+    preferredLanguage: communication?.[0]?.languageCode ?? 'en',
+  })
+  Object.assign(person, { userId, accountType: 'patient', profile } satisfies Partial<Person>)
+}
+
 /** Made anew at each start, since a session may change them. */
 export const makePeople = (preferredLanguage = 'en'): Person[] => [
   patient(1001, 'reversal@example.com', 'reversal', {
@@ -87,9 +148,18 @@ export const makePeople = (preferredLanguage = 'en'): Person[] => [
     personalGoal: 'Caminar cada mañana',
   }),
   {
-    email: 'applicant@example.com',
-    userId: 0,
-    zeltoId: '00000000-0000-4000-8000-000000002001',
-    accountType: 'applicant',
+    ...patient(1005, 'new@example.com', 'reversal', {
+      ...firstDay(),
+      name: 'Jamie Field',
+      nickname: 'Jamie',
+      preferredLanguage,
+    }),
+    password: undefined,
   },
+  applicant(zeltoIdOf(2001), 'applicant@example.com', SAMPLE_PASSWORD, {
+    firstName: 'Taylor',
+    lastName: 'Hill',
+    primaryPhone: '415-555-0145',
+    communication: [{ preferred: true, languageCode: preferredLanguage }],
+  }),
 ]

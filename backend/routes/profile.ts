@@ -1,5 +1,20 @@
-import type { PatientUser } from '@zelto/wire/patientUser'
+import { randomUUID } from 'node:crypto'
+import type {
+  EmergencyContactEdit,
+  EmergencyContactEditAnswer,
+  PatientUser,
+  ProfileEdit,
+  ProfileEditAnswer,
+} from '@zelto/wire/patientUser'
+import type { FastifyRequest } from 'fastify'
+import { ownProfile } from '../people'
+import { Refusal } from '../refusal'
 import type { Subject } from '../Subject'
+
+const readForm = (request: FastifyRequest, body: Buffer) =>
+  new Response(new Uint8Array(body), {
+    headers: { 'content-type': request.headers['content-type']! },
+  }).formData()
 
 export const profile: Subject = {
   schema: `
@@ -76,5 +91,62 @@ export const profile: Subject = {
       photoUrl: String
     }
   `,
-  start: () => person => ({ patientUser: (): PatientUser | null => person.profile ?? null }),
+  start: (app, { mails, callerOf }) => {
+    const photos = new Map<string, Blob>()
+    app.addContentTypeParser('multipart/form-data', { parseAs: 'buffer' }, readForm)
+
+    app.post('/user_profile/photo', async (request, reply) => {
+      const profile = ownProfile(callerOf(request))
+      const photo = request.body instanceof FormData && request.body.get('photo')
+      if (!(photo instanceof Blob)) throw new Refusal(422, 'A photo is missing.')
+      const path = `/user_profile/photo/${randomUUID()}`
+      photos.set(path, photo)
+      profile.photoUrl = `http://${request.host}${path}`
+      return reply.code(204).send()
+    })
+    app.get('/user_profile/photo/:id', async (request, reply) => {
+      const photo = photos.get(request.url)
+      if (!photo) throw new Refusal(404, 'Not found')
+      return reply.type('image/jpeg').send(Buffer.from(await photo.arrayBuffer()))
+    })
+
+    app.get<{ Params: { token: string } }>('/verify_phone/:token', async (request, reply) => {
+      const person = callerOf(request)
+      const link = `/verify_phone/${request.params.token}`
+      if (mails.readerOf(link) !== person) throw new Refusal(403, 'This link belongs to another account.')
+      mails.markUsed(link)
+      ownProfile(person).pendingPhone = null
+      return reply.code(204).send()
+    })
+
+    return person => ({
+      patientUser: ({ zeltoId }: { zeltoId?: string }): PatientUser | null =>
+        person.profile ? ownProfile(person, zeltoId) : null,
+
+      updatePatientProfile: ({
+        zeltoId,
+        versionId,
+        ...changes
+      }: ProfileEdit): ProfileEditAnswer['updatePatientProfile'] => {
+        const profile = ownProfile(person, zeltoId)
+        if (versionId !== profile.versionId)
+          throw new Error('There was a problem with the request: StatusCode.FAILED_PRECONDITION')
+        Object.assign(profile, changes, { versionId: String(Number(versionId) + 1) })
+        if (changes.primaryMobilePhone) {
+          profile.pendingPhone = changes.primaryMobilePhone
+          mails.send(person, changes.primaryMobilePhone, 'Confirm your new phone number', '/verify_phone')
+        }
+        return { patientUser: profile }
+      },
+
+      upsertEmergencyContact: ({
+        zeltoId,
+        ...contact
+      }: EmergencyContactEdit): EmergencyContactEditAnswer['upsertEmergencyContact'] => {
+        const profile = ownProfile(person, zeltoId)
+        profile.emergencyContact = { ...contact, id: contact.id ?? randomUUID() }
+        return { emergencyContact: profile.emergencyContact }
+      },
+    })
+  },
 }

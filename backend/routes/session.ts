@@ -1,6 +1,6 @@
 import type { LoginErrorBody } from '@zelto/wire/errors'
 import type { LoginAnswer, LoginRequest, RefreshAnswer, RefreshRequest } from '@zelto/wire/session'
-import { SAMPLE_PASSWORD } from '../people'
+import { findPerson } from '../people'
 import { Refusal } from '../refusal'
 import type { Subject } from '../Subject'
 
@@ -13,8 +13,8 @@ export const session: Subject = {
       const { email, password } = (request.body ?? {}) as Partial<LoginRequest>
       if (typeof email !== 'string' || typeof password !== 'string')
         throw loginRefusal(400, 'An email and a password are needed.')
-      const person = people.find(each => each.email === email.toLowerCase())
-      if (!person || password !== SAMPLE_PASSWORD)
+      const person = findPerson(people, email)
+      if (!person || password !== person.password)
         throw loginRefusal(401, 'The email or the password is not right.')
       const { token, refreshToken, expiration } = sessions.open(person)
       return {

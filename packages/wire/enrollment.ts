@@ -27,6 +27,9 @@ export interface OpsTasks {
 
 export interface ApplicantUser {
   zeltoId?: string
+  firstName?: string
+  lastName?: string
+  primaryPhone?: string
   communication?: { preferred: boolean; languageCode: string }[]
 }
 

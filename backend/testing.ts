@@ -1,0 +1,23 @@
+import type { LoginAnswer } from '@zelto/wire/session'
+import { Calls } from './calls'
+import { makeContext } from './context'
+import { SAMPLE_PASSWORD } from './people'
+import { makeWebsite } from './website'
+
+/** A website for one test, with people of its own. */
+export const start = (context = makeContext()) => {
+  const website = makeWebsite(new Calls(), context)
+  const call = async <T = any>(
+    method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE',
+    url: string,
+    payload?: object,
+    authorization?: string,
+  ) => {
+    const headers = authorization ? { authorization } : {}
+    const answer = await website.inject({ method, url, payload, headers })
+    return { status: answer.statusCode, body: (answer.payload ? answer.json() : undefined) as T }
+  }
+  const logIn = async (email = 'reversal@example.com', password = SAMPLE_PASSWORD) =>
+    (await call<LoginAnswer>('POST', '/api/v1/login', { email, password })).body
+  return { website, call, logIn }
+}
