@@ -64,6 +64,7 @@ const openPage = async (
 ) => {
   // Without motion a page has gone as soon as its successor stands, and no press meets both.
   const context = await browser.newContext({
+    baseURL: url,
     viewport,
     hasTouch: true,
     reducedMotion: 'reduce',

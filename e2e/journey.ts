@@ -6,6 +6,7 @@ import { intlFor } from '@zelto/utils/messages'
 import type { Page } from 'playwright-core'
 import { startBackend } from '../backend/backend'
 import type { Call, Fault } from '../backend/calls'
+import type { Mail } from '../backend/mails'
 import { SAMPLE_PASSWORD } from '../backend/people'
 import { openSite } from './browser'
 import { look, picturesFolder, testInViews, type View } from './look'
@@ -73,6 +74,13 @@ const handsOn = (page: Page, { websiteUrl }: Backend, view: View) => {
     callsTo: async (method: string, path: string) => {
       const calls = (await (await ask('requests')).json()) as Call[]
       return calls.filter(call => call.method === method && call.path === path)
+    },
+    /** Opens the link of the last mail or text message to this address or number, as its reader would. */
+    openMail: async (to: string) => {
+      const mails = (await (await ask('mails')).json()) as Mail[]
+      const mail = mails.findLast(each => each.to === to)
+      assert.ok(mail, `There is no mail to ${to}`)
+      await page.goto(mail.link)
     },
   }
 }

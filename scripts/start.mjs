@@ -6,7 +6,7 @@ await prepare()
 const port = await pagePort(8081)
 const { tsImport } = await import('tsx/esm/api')
 const { startBackend } = await tsImport('../backend/backend.ts', import.meta.url)
-const { websiteUrl, enrollmentUrl } = await startBackend({
+const { websiteUrl, enrollmentUrl, mails } = await startBackend({
   websitePort: await freePort(3000),
   enrollmentPort: await freePort(3011),
 })
@@ -22,4 +22,8 @@ Log in with the password Sample-1234 as
   reversal@example.com      diabetes@example.com    nonclinical@example.com
   spanish@example.com       applicant@example.com
 
-Ctrl-C ends it all.`)
+Ctrl-C ends it all. Mails and text messages show up here:`)
+
+const show = ({ to, text, link }) => console.log(`\n${text} (to ${to})\n  ${address}${link}`)
+mails.sent.forEach(show)
+mails.onSend = show
