@@ -1,3 +1,4 @@
+import { addDays, dayKey } from '@zelto/utils/days'
 import type { AllEnrollmentStatuses, ApplicantUser } from '@zelto/wire/enrollment'
 import type { PatientUser, PlanDefinitionName } from '@zelto/wire/patientUser'
 import type { AccountType } from '@zelto/wire/session'
@@ -21,7 +22,19 @@ export interface Person {
 export const SAMPLE_PASSWORD = 'Sample-1234'
 
 /** A day in the format of the API. Negative numbers give days in the future. */
-export const day = (daysAgo: number) => new Date(Date.now() - daysAgo * 86_400_000).toISOString().slice(0, 10)
+export const day = (daysAgo: number) => dayKey(addDays(new Date(), -daysAgo))
+
+/** An hour of a past day or of today, or now if that hour is still to come. */
+export const timeAt = (daysAgo: number, hour: number) =>
+  new Date(Math.min(+addDays(new Date().setHours(hour, 0, 0, 0), -daysAgo), Date.now()))
+
+/** How many days of readings an account starts with. The others are without any data. */
+const SAMPLE_DAYS: Partial<Record<string, number>> = {
+  'reversal@example.com': 60,
+  'spanish@example.com': 60,
+  'diabetes@example.com': 14,
+}
+export const sampleDays = ({ email }: Person) => SAMPLE_DAYS[email] ?? 0
 
 const zeltoIdOf = (number: number) => `00000000-0000-4000-8000-${String(number).padStart(12, '0')}`
 

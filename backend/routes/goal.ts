@@ -1,5 +1,6 @@
 import type { GoalAnswer } from '@zelto/wire/goal'
-import { day, type Person } from '../people'
+import { languageOf } from '../language'
+import { day, sampleDays } from '../people'
 import type { Subject } from '../Subject'
 
 const running: GoalAnswer = {
@@ -24,12 +25,13 @@ const spanish: GoalAnswer = {
 }
 
 export const goal: Subject = {
-  start: (app, { callerOf }) => {
-    const viewed = new Set<Person>()
+  start: (app, { callerOf, people }) => {
+    const viewed = new Set(people.filter(({ email }) => email === 'reversal@example.com'))
 
     app.get('/goal', async (request): Promise<GoalAnswer> => {
       const person = callerOf(request)
-      const own = person.profile?.preferredLanguage === 'es' ? spanish : running
+      if (!sampleDays(person)) return {}
+      const own = languageOf(person) === 'es' ? spanish : running
       return { ...own, goal_viewed: viewed.has(person) }
     })
     app.patch('/goal', async (request, reply) => {

@@ -3,8 +3,24 @@ import { account } from './account'
 import { deviceBindings } from './deviceBindings'
 import { flags } from './flags'
 import { goal } from './goal'
+import { history } from './history'
+import { patientActions } from './patientActions'
 import { profile } from './profile'
+import { readings } from './readings'
 import { session } from './session'
 import { supplies } from './supplies'
+import { tasks } from './tasks'
 
-export const subjects: Subject[] = [session, account, deviceBindings, flags, profile, supplies, goal]
+export const subjects: Subject[] = [
+  session,
+  account,
+  deviceBindings,
+  flags,
+  profile,
+  supplies,
+  goal,
+  readings,
+  history,
+  tasks,
+  patientActions,
+]

@@ -1,0 +1,95 @@
+import { FULL_DATE_TIME_STAMP } from '@zelto/utils/dateFormats'
+import { formatDate } from '@zelto/utils/dates'
+import type { HistoryEntry, MeasurementTimeKey } from '@zelto/wire/history'
+import { sampleDays, timeAt } from './people'
+import { personData } from './personData'
+
+/** The kinds of reading, by their names in the history. */
+export type ReadingType = Exclude<HistoryEntry['activity_type_id'], 'personal_note'>
+
+export interface Reading {
+  id: number
+  type: ReadingType
+  /** The request as the app sent it. */
+  body: ReadingBody
+}
+export type ReadingBody = Record<string, unknown> & { date: string }
+
+/** The fields of a request that hold its numbers, with the lowest and the highest that are accepted. */
+export const NUMBERS: Record<ReadingType, Record<string, readonly [min: number, max: number]>> = {
+  weight: { weight: [50, 600] },
+  glucose: { glucose: [10, 600] },
+  ketone: { ketones: [0, 9] },
+  blood_pressure: { blood_pressure_top: [40, 350], blood_pressure_bottom: [20, 240] },
+  symptoms: {},
+}
+
+/** The times that glucose can be measured at, as the app sends them, with their names in the history. */
+export const MEASUREMENT_TIMES: Partial<Record<string, MeasurementTimeKey>> = {
+  FASTING: 'blood_glucose_morning_fasting',
+  BEFORE_MEAL: 'blood_glucose_before_meal',
+  AFTER_MEAL: 'blood_glucose_after_meal',
+}
+
+/** "208.4" or "120/80"; "" for a daily log. */
+export const valueOf = ({ type, body }: Pick<Reading, 'type' | 'body'>) =>
+  Object.keys(NUMBERS[type])
+    .map(field => Number(body[field]))
+    .join('/')
+
+export const timeOf = ({ body }: Reading) => Date.parse(body.date)
+
+/** Back from the latest. Of readings of the same second the last one to come is the latest. */
+export const latestFirst = (readings: Reading[]) =>
+  [...readings].sort((a, b) => timeOf(b) - timeOf(a) || b.id - a.id)
+
+/** The days without any reading, counted back from today. */
+const GAPS = [5, 6, 17, 30, 31, 32, 44]
+
+/** Goes up and down between two values, in the same way at every start. */
+const between = (low: number, high: number, day: number) => low + (((day * 7) % 11) / 10) * (high - low)
+
+const glucose = (low: number, high: number, measurement_time: string) => (day: number) => ({
+  glucose: between(low, high, day).toFixed(),
+  measurement_time,
+})
+const bloodPressure = (day: number) => ({
+  blood_pressure_top: between(116, 136, day).toFixed(),
+  blood_pressure_bottom: between(74, 84, day).toFixed(),
+})
+
+/**
+ * What the sample accounts measure at which hour, from which day on, and on every how many days, counted back from today.
+ * Today has the first two, yesterday six, and no other day as many.
+ */
+const SCHEDULE: [
+  type: ReadingType,
+  hour: number,
+  first: number,
+  every: number,
+  values: (day: number) => object,
+][] = [
+  ['weight', 6, 0, 1, day => ({ weight: (between(204, 206, day) + day / 5).toFixed(1) })],
+  ['glucose', 7, 0, 1, glucose(95, 125, 'FASTING')],
+  ['ketone', 8, 1, 3, day => ({ ketones: between(0.6, 2.1, day).toFixed(1) })],
+  ['blood_pressure', 9, 1, 7, bloodPressure],
+  ['glucose', 12, 1, 4, glucose(90, 115, 'BEFORE_MEAL')],
+  ['glucose', 20, 1, 5, glucose(110, 150, 'AFTER_MEAL')],
+  ['symptoms', 21, 2, 11, () => ({ symptoms: { headache: '1', mood: '3', energy: '2' } })],
+]
+
+const sampleReadings = (days: number): Reading[] =>
+  Array.from({ length: days }, (_, index) => days - 1 - index)
+    .filter(day => !GAPS.includes(day))
+    .flatMap(day =>
+      SCHEDULE.filter(([, , first, every]) => day >= first && (day - first) % every === 0).map(
+        ([type, hour, , , values]) => ({
+          type,
+          body: { ...values(day), date: formatDate(timeAt(day, hour), FULL_DATE_TIME_STAMP) },
+        }),
+      ),
+    )
+    .map((reading, index) => ({ id: index + 1, ...reading }))
+
+/** All readings of a person, in the order in which they came. */
+export const readingsOf = personData(person => sampleReadings(sampleDays(person)))
