@@ -11,8 +11,11 @@ export const fieldMap =
   <Names extends Record<string, keyof Wire>>(names: Names) => {
     type Own = { [Field in keyof Names]: Wire[Names[Field]] }
     const pairs = Object.entries(names) as [keyof Names, keyof Wire][]
+    const read = (record: Wire) =>
+      Object.fromEntries(pairs.map(([field, name]) => [field, record[name]])) as Own
     return {
-      read: (record: Wire) => Object.fromEntries(pairs.map(([field, name]) => [field, record[name]])) as Own,
+      read,
+      readOrNull: (record: Wire | null | undefined) => (record ? read(record) : null),
       write: (record: Partial<Own>) =>
         Object.fromEntries(pairs.map(([field, name]) => [name, record[field]])) as Partial<
           Pick<Wire, Names[keyof Names]>

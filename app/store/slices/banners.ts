@@ -1,3 +1,5 @@
+import { setBannerVisibility } from '../creators/banners'
+import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
 
 /** Which banners are on show. */
@@ -7,4 +9,8 @@ export interface BannersSliceState {
 
 export const initialState: BannersSliceState = { weeklySummary: false }
 
-export const banners = slice(initialState)
+export const banners = slice(initialState, on => {
+  on(setBannerVisibility, ({ banner, isVisible }) => ({ [banner]: isVisible }))
+})
+
+export const selectBanners = ({ banners }: RootState) => banners

@@ -1,3 +1,5 @@
+import { updateBluetoothState } from '../creators/bluetooth'
+import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
 
 export interface BluetoothSliceState {
@@ -7,4 +9,9 @@ export interface BluetoothSliceState {
 
 const initial: BluetoothSliceState = { state: 'Unknown' }
 
-export const bluetooth = slice(initial)
+export const bluetooth = slice(initial, on => {
+  on(updateBluetoothState, ({ state }) => ({ state }))
+})
+
+export const selectBluetoothState = ({ bluetooth }: RootState) => bluetooth.state
+export const selectIsBluetoothEnabled = ({ bluetooth }: RootState) => bluetooth.state === 'PoweredOn'

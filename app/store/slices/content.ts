@@ -1,16 +1,32 @@
+import { type VideoAnswer } from '@zelto/wire/videos'
+import {
+  loadAllVideosFailure,
+  loadAllVideosRequest,
+  loadAllVideosSuccess,
+  loadCurrentVideoFailure,
+  loadCurrentVideoRequest,
+  loadCurrentVideoSuccess,
+  setIsCompletingVideo,
+  updateVideoPlayerData,
+} from '../creators/content'
+import { fieldMap } from '../fieldMap'
+import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
 
-export interface VideoRecord {
-  isLastVideoOfPhase: boolean
-  locked: boolean
-  phaseContentSequenceId: number
-  posterUrl: string
-  title: string
-  videoUrl: string
-}
+const videoFields = fieldMap<VideoAnswer>()({
+  isLastVideoOfPhase: 'is_last_video_of_phase',
+  locked: 'locked',
+  phaseContentSequenceId: 'phase_content_sequence_id',
+  posterUrl: 'poster_url',
+  title: 'title',
+  videoUrl: 'video_url',
+})
+
+export type VideoRecord = ReturnType<typeof videoFields.read>
 
 export interface ContentSliceState {
   allVideos: { data: VideoRecord[]; isFetching: boolean; error: string }
+  /** The video that the patient should watch now. */
   currentVideo: {
     data: VideoRecord | null
     isFetching: boolean
@@ -30,4 +46,39 @@ const initial: ContentSliceState = {
   videoPlayerUri: null,
 }
 
-export const Content = slice(initial)
+const started = { isFetching: true, error: '' }
+
+export const Content = slice(initial, on => {
+  on(loadAllVideosRequest, (_, { allVideos }) => ({ allVideos: { ...allVideos, ...started } }))
+  on(loadAllVideosSuccess, ({ payload }, { allVideos }) => ({
+    allVideos: { ...allVideos, isFetching: false, data: (payload.all_videos ?? []).map(videoFields.read) },
+  }))
+  on(loadAllVideosFailure, ({ error }, { allVideos }) => ({
+    allVideos: { ...allVideos, isFetching: false, error },
+  }))
+
+  on(loadCurrentVideoRequest, (_, { currentVideo }) => ({ currentVideo: { ...currentVideo, ...started } }))
+  on(loadCurrentVideoSuccess, ({ payload }, { currentVideo }) => ({
+    currentVideo: {
+      ...currentVideo,
+      isFetching: false,
+      data: videoFields.readOrNull(payload.latest_available_video),
+      videoBlockedByTasks: payload.video_blocked_by_tasks,
+    },
+  }))
+  on(loadCurrentVideoFailure, ({ error }, { currentVideo }) => ({
+    currentVideo: { ...currentVideo, isFetching: false, error },
+  }))
+
+  on(setIsCompletingVideo, ({ payload }) => ({ completedVideo: { isFetching: payload } }))
+  on(updateVideoPlayerData, ({ payload }) => ({
+    videoPlayerEventData: payload.eventData,
+    videoPlayerUri: payload.uri,
+  }))
+})
+
+export const selectAllVideos = ({ content }: RootState) => content.allVideos
+export const selectCurrentVideo = ({ content }: RootState) => content.currentVideo
+export const selectCompletedVideo = ({ content }: RootState) => content.completedVideo
+export const selectVideoPlayerEventData = ({ content }: RootState) => content.videoPlayerEventData
+export const selectVideoPlayerUri = ({ content }: RootState) => content.videoPlayerUri

@@ -1,49 +1,79 @@
+import {
+  type ApplicantUser,
+  type EarlyQualificationTask,
+  type EnrollmentStatusRecord,
+  type OpsTasks,
+  type RoviviHistoryTask,
+} from '@zelto/wire/enrollment'
+import { combineReducers } from 'redux'
+import {
+  loadEnrollmentStatusesSuccess,
+  setEnrollmentEarlyQualification,
+  setEnrollmentIsRetrieving,
+  setEnrollmentOpsTasks,
+  setEnrollmentRoviviHistory,
+  setEnrollmentStatus,
+  setEnrollmentSteps,
+  setEnrollmentUser,
+} from '../creators/enrollment'
+import { calculateSteps } from '../enrollmentSteps'
+import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
 
-export enum StepStatus {
-  COMPLETE = 'complete',
-  PENDING = 'pending',
+/** What the enrollment portal says of an applicant, as it was received. */
+interface EnrollmentData {
+  earlyQualification: EarlyQualificationTask | null
+  enrollmentStatus: EnrollmentStatusRecord | null
+  roviviHistory: RoviviHistoryTask | null
+  isRetrievingStatus: boolean
+  opsTasks: OpsTasks | null
+  user: ApplicantUser | null
 }
 
-export interface EnrollmentSteps {
-  basicInformation: StepStatus
-  aboutYou: StepStatus
-  eligibility: StepStatus
-  scheduleIntake: StepStatus
-  roviviHistory: StepStatus
-  finalSteps: StepStatus
+const initialData: EnrollmentData = {
+  earlyQualification: null,
+  enrollmentStatus: null,
+  roviviHistory: null,
+  isRetrievingStatus: false,
+  opsTasks: null,
+  user: null,
 }
 
-/** What the enrollment portal says of an applicant, as it was received, and how far each step has come. */
-export interface EnrollmentSliceState {
-  data: {
-    earlyQualification: Record<string, unknown> | null
-    enrollmentStatus: Record<string, unknown> | null
-    roviviHistory: Record<string, unknown> | null
-    isRetrievingStatus: boolean
-    opsTasks: Record<string, unknown> | null
-    user: Record<string, unknown> | null
-  }
-  steps: EnrollmentSteps
-}
+const data = slice(initialData, on => {
+  on(loadEnrollmentStatusesSuccess, ({ payload: { tasks, status, opsTasks, user } }, held) => ({
+    earlyQualification: { ...held.earlyQualification, ...tasks?.earlyQualification },
+    enrollmentStatus: { ...held.enrollmentStatus, ...status },
+    roviviHistory: { ...held.roviviHistory, ...tasks?.roviviHistory },
+    opsTasks: { ...held.opsTasks, ...opsTasks },
+    user: { ...held.user, ...user },
+  }))
+  on(setEnrollmentEarlyQualification, ({ payload }, { earlyQualification }) => ({
+    earlyQualification: payload ? { ...earlyQualification, ...payload } : earlyQualification,
+  }))
+  on(setEnrollmentStatus, ({ payload }, { enrollmentStatus }) => ({
+    enrollmentStatus: { ...enrollmentStatus, ...payload },
+  }))
+  on(setEnrollmentRoviviHistory, ({ payload }, { roviviHistory }) => ({
+    roviviHistory: { ...roviviHistory, ...payload },
+  }))
+  on(setEnrollmentOpsTasks, ({ payload }, { opsTasks }) => ({ opsTasks: { ...opsTasks, ...payload } }))
+  on(setEnrollmentUser, ({ payload }, { user }) => ({ user: { ...user, ...payload } }))
+  on(setEnrollmentIsRetrieving, ({ payload }) => ({ isRetrievingStatus: payload }))
+})
 
-const initial: EnrollmentSliceState = {
-  data: {
-    earlyQualification: null,
-    enrollmentStatus: null,
-    roviviHistory: null,
-    isRetrievingStatus: false,
-    opsTasks: null,
-    user: null,
-  },
-  steps: {
-    basicInformation: StepStatus.PENDING,
-    aboutYou: StepStatus.PENDING,
-    eligibility: StepStatus.PENDING,
-    scheduleIntake: StepStatus.PENDING,
-    roviviHistory: StepStatus.PENDING,
-    finalSteps: StepStatus.PENDING,
-  },
-}
+const steps = slice(calculateSteps(), on => {
+  on(setEnrollmentSteps, ({ payload }) => payload)
+})
 
-export const enrollment = slice(initial)
+export const enrollment = combineReducers({ data, steps })
+
+export const selectEarlyQualification = ({ enrollment }: RootState) => enrollment.data.earlyQualification
+export const selectRoviviHistory = ({ enrollment }: RootState) => enrollment.data.roviviHistory
+export const selectOpsTasks = ({ enrollment }: RootState) => enrollment.data.opsTasks
+export const selectEnrollmentStatus = ({ enrollment }: RootState) => enrollment.data.enrollmentStatus
+export const selectEnrollmentUser = ({ enrollment }: RootState) => enrollment.data.user
+export const selectEnrollmentIsRetrievingStatus = ({ enrollment }: RootState) =>
+  enrollment.data.isRetrievingStatus
+export const selectSteps = ({ enrollment }: RootState) => enrollment.steps
+export const selectEnrollmentPreferredLanguage = ({ enrollment }: RootState) =>
+  enrollment.data.user?.communication?.find(({ preferred }) => preferred === true)?.languageCode || 'en'

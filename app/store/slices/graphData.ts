@@ -1,23 +1,33 @@
+import { captureMessage } from '@zelto/platform/crashReporter'
+import { DATE_FORMAT, DATE_FORMAT_SERVER, MONTH_FORMAT, MONTH_FORMAT_SERVER } from '@zelto/utils/dateFormats'
+import { type GraphDataAnswer, type GraphPoint, type GraphTimeframe } from '@zelto/wire/graphData'
+import { invalidateAllHistory } from '../creators/activity'
+import { submitBiometricSuccess } from '../creators/biometrics'
+import { getGraphDataFailure, getGraphDataRequest, getGraphDataSuccess } from '../creators/graphData'
 import { FetchingStatus } from '../fetchingStatus'
+import { fieldMap } from '../fieldMap'
 import { slice } from '../slice'
 
-const NO_SERIES = {
-  dateFormat: null,
-  ketones: null,
-  weight: null,
-  bloodGlucoseAfterMeal: null,
-  bloodGlucoseBeforeMeal: null,
-  bloodGlucoseMorningFasting: null,
-  bloodPressureBottom: null,
-  bloodPressureTop: null,
-  hunger: null,
-  cravings: null,
-  mood: null,
-  energy: null,
-}
+const POINTS = {
+  ketones: 'ketones',
+  weight: 'weight_lbs',
+  bloodGlucoseAfterMeal: 'blood_glucose_after_meal',
+  bloodGlucoseBeforeMeal: 'blood_glucose_before_meal',
+  bloodGlucoseMorningFasting: 'blood_glucose_morning_fasting',
+  bloodPressureBottom: 'blood_pressure_bottom',
+  bloodPressureTop: 'blood_pressure_top',
+  hunger: 'hunger',
+  cravings: 'cravings',
+  mood: 'mood',
+  energy: 'energy',
+} as const
 
-/** The values of one timeframe, as they were received. */
-export type GraphDataSeries = Record<keyof typeof NO_SERIES, unknown> & { insights?: unknown }
+/** The values of one timeframe. All are null before the first load. */
+export type GraphDataSeries = Record<keyof typeof POINTS, GraphPoint[] | null> & {
+  /** The pattern of the points' dates. */
+  dateFormat?: string | null
+  insights?: GraphDataAnswer['insights']
+}
 
 export interface GraphDataSliceState {
   error: string | null
@@ -31,16 +41,78 @@ export interface GraphDataSliceState {
   shouldUpdateMonth: boolean
 }
 
+const notLoaded = Object.fromEntries(
+  ['dateFormat', ...Object.keys(POINTS)].map(name => [name, null]),
+) as unknown as GraphDataSeries
+
 export const initialGraphDataState: GraphDataSliceState = {
   error: null,
   fetchStatusAll: FetchingStatus.IDLE,
   fetchStatusMonth: FetchingStatus.IDLE,
-  allTime: NO_SERIES,
-  pastMonth: NO_SERIES,
+  allTime: notLoaded,
+  pastMonth: notLoaded,
   lastFetchAll: 0,
   lastFetchMonth: 0,
   shouldUpdateAll: true,
   shouldUpdateMonth: true,
 }
 
-export const graphData = slice(initialGraphDataState)
+const PATTERNS: Record<string, string> = {
+  [DATE_FORMAT_SERVER]: DATE_FORMAT,
+  [MONTH_FORMAT_SERVER]: MONTH_FORMAT,
+}
+
+const patternOf = (format: string | undefined) => {
+  const pattern = format && PATTERNS[format.toUpperCase()]
+  if (format && !pattern)
+    captureMessage('unknown date-time formatting string', {
+      level: 'warning',
+      extra: { formatString: format },
+    })
+  return pattern || format
+}
+
+const pointFields = fieldMap<GraphDataAnswer>()(POINTS)
+
+const parseGraphData = (answer: GraphDataAnswer): GraphDataSeries => ({
+  ...pointFields.read(answer),
+  dateFormat: patternOf(answer.dt_format),
+  insights: answer.insights,
+})
+
+/** The fields of each timeframe. */
+const FIELDS = {
+  all: {
+    status: 'fetchStatusAll',
+    series: 'allTime',
+    lastFetch: 'lastFetchAll',
+    shouldUpdate: 'shouldUpdateAll',
+  },
+  month: {
+    status: 'fetchStatusMonth',
+    series: 'pastMonth',
+    lastFetch: 'lastFetchMonth',
+    shouldUpdate: 'shouldUpdateMonth',
+  },
+} as const satisfies Record<GraphTimeframe, object>
+
+type Changes = Partial<GraphDataSliceState>
+
+export const graphData = slice(initialGraphDataState, on => {
+  on(getGraphDataRequest, ({ payload, timeframe }): Changes => ({ [FIELDS[timeframe].status]: payload }))
+  on(getGraphDataSuccess, ({ graphData, timeframe }): Changes => {
+    const fields = FIELDS[timeframe]
+    return {
+      [fields.status]: FetchingStatus.LOADED,
+      [fields.series]: parseGraphData(graphData),
+      [fields.lastFetch]: Date.now(),
+      [fields.shouldUpdate]: false,
+    }
+  })
+  on(getGraphDataFailure, ({ error, timeframe }): Changes => ({
+    [FIELDS[timeframe].status]: FetchingStatus.ERROR,
+    error,
+  }))
+  on(invalidateAllHistory, () => ({ shouldUpdateAll: true, shouldUpdateMonth: true }))
+  on(submitBiometricSuccess, () => ({ shouldUpdateAll: true, shouldUpdateMonth: true }))
+})

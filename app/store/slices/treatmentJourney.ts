@@ -1,3 +1,10 @@
+import {
+  setAssignedActions,
+  setTreatmentJourney,
+  treatmentJourneyCongratulations,
+  treatmentJourneyError,
+} from '../creators/treatmentJourney'
+import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
 
 export enum FetchState {
@@ -23,4 +30,18 @@ const initial: TreatmentJourneySliceState = {
   isCongratulating: false,
 }
 
-export const treatmentJourney = slice(initial)
+export const treatmentJourney = slice(initial, on => {
+  on(setTreatmentJourney, ({ stageList }) => ({ stageList, fetchState: FetchState.COMPLETE }))
+  on(setAssignedActions, ({ actions }) => ({ assignedActions: actions }))
+  on(treatmentJourneyError, ({ hasError }, { fetchState }) => {
+    if (hasError) return { fetchState: FetchState.ERROR }
+    // Each load starts by clearing the error. After a failure this shows that it is tried again.
+    return { fetchState: fetchState === FetchState.ERROR ? FetchState.LOADING : fetchState }
+  })
+  on(treatmentJourneyCongratulations, ({ congrats }) => ({ isCongratulating: congrats }))
+})
+
+export const selectTreatmentJourney = ({ treatmentJourney }: RootState) => treatmentJourney.stageList
+export const selectTreatmentJourneyFetchState = ({ treatmentJourney }: RootState) =>
+  treatmentJourney.fetchState
+export const selectIsCongratulating = ({ treatmentJourney }: RootState) => treatmentJourney.isCongratulating

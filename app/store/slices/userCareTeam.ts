@@ -1,23 +1,32 @@
-import { slice } from '../slice'
+import { type CareTeamAnswer, type CareTeamMember } from '@zelto/wire/carePlan'
+import { carePlanSlice } from '../carePlanSlice'
+import { getUserCareTeamFailure, getUserCareTeamRequest, getUserCareTeamSuccess } from '../creators/carePlan'
+import { fieldMap } from '../fieldMap'
+import { type RootState } from '../rootReducer'
 
-interface Person {
-  fullname?: string
-  photoUrl?: string | null
-}
+const memberFields = fieldMap<CareTeamMember>()({ fullname: 'fullname', photoUrl: 'photo_url' })
+const coachFields = fieldMap<NonNullable<CareTeamAnswer['permanent_coach']>>()({
+  fullname: 'fullname',
+  photoUrl: 'photo_url',
+  title: 'title',
+  operatorId: 'operator_id',
+  operatorBio: 'operator_bio',
+})
 
-export interface UserCareTeam {
-  permanentCoach: Person & { title?: string; operatorId?: number; operatorBio?: string }
-  coveringCoach: Person | null
-  permanentClinician: Person | null
-  coveringClinician: Person | null
-}
+const parseCareTeam = (team: CareTeamAnswer) => ({
+  permanentCoach: coachFields.read(team.permanent_coach ?? {}),
+  coveringCoach: memberFields.readOrNull(team.covering_coach),
+  permanentClinician: memberFields.readOrNull(team.permanent_clinician),
+  coveringClinician: memberFields.readOrNull(team.covering_clinician),
+})
 
-export interface UserCareTeamSliceState {
-  isFetching: boolean
-  error: string | null
-  data: UserCareTeam | null
-}
+export type UserCareTeam = ReturnType<typeof parseCareTeam>
 
-const initial: UserCareTeamSliceState = { isFetching: false, error: null, data: null }
+export const userCareTeam = carePlanSlice(
+  [getUserCareTeamRequest, getUserCareTeamSuccess, getUserCareTeamFailure],
+  (team): UserCareTeam | null => (team ? parseCareTeam(team) : null),
+)
 
-export const userCareTeam = slice(initial)
+export const selectUserCareTeam = ({ userCareTeam }: RootState) => userCareTeam.data
+export const selectUserCareTeamIsFetching = ({ userCareTeam }: RootState) => userCareTeam.isFetching
+export const selectUserCareTeamError = ({ userCareTeam }: RootState) => userCareTeam.error

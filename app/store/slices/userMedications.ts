@@ -1,17 +1,16 @@
-import { slice } from '../slice'
+import { carePlanSlice } from '../carePlanSlice'
+import {
+  getUserMedicationsFailure,
+  getUserMedicationsRequest,
+  getUserMedicationsSuccess,
+} from '../creators/carePlan'
+import { type RootState } from '../rootReducer'
 
-export interface Medication {
-  id: string
-  drugName: string
-  currentDosages: { dose: string; unit: string; frequency: string; additionalInstructions: string }[]
-}
+export const userMedications = carePlanSlice(
+  [getUserMedicationsRequest, getUserMedicationsSuccess, getUserMedicationsFailure],
+  medications => medications ?? [],
+)
 
-export interface UserMedicationsSliceState {
-  isFetching: boolean
-  error: string | null
-  data: Medication[]
-}
-
-const initial: UserMedicationsSliceState = { isFetching: false, error: null, data: [] }
-
-export const userMedications = slice(initial)
+export const getUserMedications = ({ userMedications }: RootState) => userMedications.data
+export const getUserMedicationsIsFetching = ({ userMedications }: RootState) => userMedications.isFetching
+export const getUserMedicationsError = ({ userMedications }: RootState) => userMedications.error

@@ -1,16 +1,25 @@
-import { slice } from '../slice'
+import { type NutritionAnswer } from '@zelto/wire/carePlan'
+import { carePlanSlice } from '../carePlanSlice'
+import {
+  getUserNutritionFailure,
+  getUserNutritionRequest,
+  getUserNutritionSuccess,
+} from '../creators/carePlan'
+import { fieldMap } from '../fieldMap'
+import { type RootState } from '../rootReducer'
 
-export interface NutritionTargets {
-  carbTargetGrams: number
-  proteinTargetOunces: number
-}
+const nutritionFields = fieldMap<NutritionAnswer>()({
+  carbTargetGrams: 'carb_target_grams',
+  proteinTargetOunces: 'protein_target_ounces',
+})
 
-export interface UserNutritionSliceState {
-  isFetching: boolean
-  error: string | null
-  data: NutritionTargets | null
-}
+export type NutritionTargets = ReturnType<typeof nutritionFields.read>
 
-const initial: UserNutritionSliceState = { isFetching: false, error: null, data: null }
+export const userNutrition = carePlanSlice(
+  [getUserNutritionRequest, getUserNutritionSuccess, getUserNutritionFailure],
+  nutritionFields.readOrNull,
+)
 
-export const userNutrition = slice(initial)
+export const getUserNutrition = ({ userNutrition }: RootState) => userNutrition.data
+export const getUserNutritionIsFetching = ({ userNutrition }: RootState) => userNutrition.isFetching
+export const getUserNutritionError = ({ userNutrition }: RootState) => userNutrition.error

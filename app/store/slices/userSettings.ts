@@ -1,14 +1,39 @@
+import { type ActionListSettingAnswer, type UserSetting } from '@zelto/wire/userSettings'
+import { createSelector } from 'reselect'
+import { changeUserSettings, receiveActionListSetting, receiveUserSettings } from '../creators/userSettings'
+import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
 
-export interface UserSetting {
-  name: string
-  value: 'enabled' | 'disabled'
-}
-
 export interface UserSettingsSliceState {
+  /** By their names. */
   settings: Record<string, UserSetting>
 }
 
 export const initialUserSettingsState: UserSettingsSliceState = { settings: {} }
 
-export const userSettings = slice(initialUserSettingsState)
+export const parseUserSettings = (settings: UserSetting[] | null) =>
+  (settings ?? []).map(({ name, value }) => ({ name, value }))
+
+/** The reminders of the daily actions are on unless the back end says otherwise. */
+export const parseActionListSetting = ({
+  action_list_notifications_enabled: isEnabled = true,
+}: ActionListSettingAnswer): UserSetting => ({
+  name: 'notification:action-list:reminders',
+  value: isEnabled ? 'enabled' : 'disabled',
+})
+
+const withSettings = ({ settings }: UserSettingsSliceState, changed: UserSetting[]) => ({
+  settings: { ...settings, ...Object.fromEntries(changed.map(setting => [setting.name, setting])) },
+})
+
+export const userSettings = slice(initialUserSettingsState, on => {
+  on([receiveUserSettings, changeUserSettings], ({ settings }, state) =>
+    withSettings(state, parseUserSettings(settings)),
+  )
+  on(receiveActionListSetting, ({ setting }, state) => withSettings(state, [parseActionListSetting(setting)]))
+})
+
+export const selectUserSettings = createSelector(
+  ({ userSettings }: RootState) => userSettings.settings,
+  settings => Object.values(settings),
+)

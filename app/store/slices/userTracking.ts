@@ -1,17 +1,22 @@
-import { slice } from '../slice'
+import { type TrackingTargetAnswer } from '@zelto/wire/carePlan'
+import { carePlanSlice } from '../carePlanSlice'
+import { getUserTrackingFailure, getUserTrackingRequest, getUserTrackingSuccess } from '../creators/carePlan'
+import { fieldMap } from '../fieldMap'
+import { type RootState } from '../rootReducer'
+
+const targetFields = fieldMap<TrackingTargetAnswer>()({
+  type: 'type',
+  formattedFrequency: 'formatted_frequency',
+})
 
 /** A kind of reading, and how often it is asked for. */
-export interface TrackingTarget {
-  type: string
-  formattedFrequency: string
-}
+export type TrackingTarget = ReturnType<typeof targetFields.read>
 
-export interface UserTrackingSliceState {
-  isFetching: boolean
-  error: string | null
-  data: TrackingTarget[]
-}
+export const userTracking = carePlanSlice(
+  [getUserTrackingRequest, getUserTrackingSuccess, getUserTrackingFailure],
+  targets => (targets ?? []).map(targetFields.read),
+)
 
-const initial: UserTrackingSliceState = { isFetching: false, error: null, data: [] }
-
-export const userTracking = slice(initial)
+export const getUserTracking = ({ userTracking }: RootState) => userTracking.data
+export const getUserTrackingIsFetching = ({ userTracking }: RootState) => userTracking.isFetching
+export const getUserTrackingError = ({ userTracking }: RootState) => userTracking.error

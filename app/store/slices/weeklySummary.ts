@@ -1,51 +1,105 @@
+import {
+  type WeeklyBiomarkerAnswer,
+  type WeeklyInsightAnswer,
+  type WeeklySummaryAnswer,
+} from '@zelto/wire/weeklySummary'
+import {
+  getWeeklySummaryFailure,
+  getWeeklySummarySuccess,
+  setWeeklySummaryIsLoading,
+} from '../creators/weeklySummary'
+import { fieldMap } from '../fieldMap'
+import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
 
-export interface WeeklyBiomarkerSummary {
-  firstReading: unknown
-  lastWeekAvg: number | null
-  lastWeekDaily: unknown[]
-  twoWeeksAgoAvg: number | null
-}
+const biomarkerFields = fieldMap<WeeklyBiomarkerAnswer>()({
+  firstReading: 'first_reading',
+  lastWeekAvg: 'last_week_avg',
+  lastWeekDaily: 'last_week_daily',
+  twoWeeksAgoAvg: 'two_weeks_ago_avg',
+})
+const baselineFields = fieldMap<NonNullable<WeeklySummaryAnswer['baseline_a1c']>>()({
+  a1cBaseline: 'a1c_baseline',
+  labDate: 'lab_date',
+})
+const estimateFields = fieldMap<NonNullable<WeeklySummaryAnswer['last_sunday_a1c_estimation']>>()({
+  estimatedA1cLowerbound: 'estimated_a1c_lowerbound',
+  estimatedA1cUpperbound: 'estimated_a1c_upperbound',
+  estimatedA1c: 'estimated_a1c',
+  recordedOn: 'recorded_on',
+})
+const personFields = fieldMap<NonNullable<WeeklySummaryAnswer['permanent_coach']>>()({
+  photoUrl: 'photo_url',
+  fullname: 'fullname',
+})
+const insightFields = fieldMap<WeeklyInsightAnswer>()({
+  patientActionId: 'patient_action_id',
+  details: 'details',
+  zeltoId: 'zelto_id',
+  actionContentId: 'action_content_id',
+  location: 'location',
+  slug: 'slug',
+  substitutions: 'substitutions',
+  title: 'title',
+  type: 'type',
+  tags: 'tags',
+  createdOnUtc: 'created_on_utc',
+  startDateUtc: 'start_date_utc',
+  ctaLink: 'cta_link',
+  ctaLabel: 'cta_label',
+  iconUrl: 'icon_url',
+})
 
-interface Person {
-  photoUrl: string | null
-  fullname: string
-}
+const parseWeeklySummary = (answer: WeeklySummaryAnswer) => ({
+  a1cEstimationStatus: answer.a1c_estimation_status,
+  baselineA1c: baselineFields.readOrNull(answer.baseline_a1c),
+  bloodGlucoseMorningFasting: biomarkerFields.readOrNull(answer.blood_glucose_morning_fasting),
+  daysOnZelto: answer.days_on_zelto ?? null,
+  ketones: biomarkerFields.readOrNull(answer.ketones),
+  lastSundayA1cEstimation: estimateFields.readOrNull(answer.last_sunday_a1c_estimation),
+  permanentClinician: personFields.readOrNull(answer.permanent_clinician),
+  permanentCoach: personFields.readOrNull(answer.permanent_coach),
+  shouldDisplayEA1c: answer.should_display_ea1c ?? false,
+  weightLbs: biomarkerFields.readOrNull(answer.weight_lbs),
+  insights: (answer.insights ?? []).map(insightFields.read),
+})
 
-export interface WeeklySummarySliceState {
-  a1cEstimationStatus?: string
-  baselineA1c: { a1cBaseline: number; labDate: string } | null
-  bloodGlucoseMorningFasting: WeeklyBiomarkerSummary | null
-  daysOnZelto: number | null
+export type WeeklyBiomarkerSummary = ReturnType<typeof biomarkerFields.read>
+export type WeeklyInsight = ReturnType<typeof insightFields.read>
+
+export type WeeklySummarySliceState = ReturnType<typeof parseWeeklySummary> & {
   error: string
   isLoading: boolean
-  ketones: WeeklyBiomarkerSummary | null
-  lastSundayA1cEstimation: {
-    estimatedA1cLowerbound: number
-    estimatedA1cUpperbound: number
-    estimatedA1c: number
-    recordedOn: string
-  } | null
-  permanentClinician: Person | null
-  permanentCoach: Person | null
-  shouldDisplayEA1c: boolean
-  weightLbs: WeeklyBiomarkerSummary | null
-  insights: Record<string, unknown>[]
 }
 
 export const initialState: WeeklySummarySliceState = {
-  baselineA1c: null,
-  bloodGlucoseMorningFasting: null,
-  daysOnZelto: null,
+  ...parseWeeklySummary({ should_display_ea1c: true }),
   error: '',
   isLoading: false,
-  ketones: null,
-  lastSundayA1cEstimation: null,
-  permanentClinician: null,
-  permanentCoach: null,
-  shouldDisplayEA1c: true,
-  weightLbs: null,
-  insights: [],
 }
 
-export const weeklySummary = slice(initialState)
+export const weeklySummary = slice(initialState, on => {
+  on(setWeeklySummaryIsLoading, ({ payload }) => ({ isLoading: payload }))
+  on(getWeeklySummarySuccess, ({ payload }) => ({
+    ...parseWeeklySummary(payload),
+    error: '',
+    isLoading: false,
+  }))
+  on(getWeeklySummaryFailure, ({ payload }) => ({ error: payload, isLoading: false }))
+})
+
+export const getBaselineA1c = ({ weeklySummary }: RootState) => weeklySummary.baselineA1c
+export const getBloodGlucoseMorningFasting = ({ weeklySummary }: RootState) =>
+  weeklySummary.bloodGlucoseMorningFasting
+export const getDaysOnZelto = ({ weeklySummary }: RootState) => weeklySummary.daysOnZelto
+export const getError = ({ weeklySummary }: RootState) => weeklySummary.error
+export const getInsightsSummary = ({ weeklySummary }: RootState) => weeklySummary.insights
+export const getIsLoading = ({ weeklySummary }: RootState) => weeklySummary.isLoading
+export const getKetones = ({ weeklySummary }: RootState) => weeklySummary.ketones
+export const getLastSundayA1cEstimation = ({ weeklySummary }: RootState) =>
+  weeklySummary.lastSundayA1cEstimation
+export const getPermanentClinician = ({ weeklySummary }: RootState) => weeklySummary.permanentClinician
+export const getPermanentCoach = ({ weeklySummary }: RootState) => weeklySummary.permanentCoach
+export const getWeightLbs = ({ weeklySummary }: RootState) => weeklySummary.weightLbs
+export const selectA1cEstimationStatus = ({ weeklySummary }: RootState) => weeklySummary.a1cEstimationStatus
+export const selectShouldDisplayEA1c = ({ weeklySummary }: RootState) => weeklySummary.shouldDisplayEA1c

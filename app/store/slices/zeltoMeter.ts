@@ -1,21 +1,30 @@
+import { createSelector } from 'reselect'
+import {
+  removePairedMeter,
+  setMeterCalloutReminder,
+  setMeterIdle,
+  setMeterLimitWarningDate,
+  setMeterRecordsStatus,
+  setMeterReminderDate,
+  setMeterSyncResult,
+  setPairedMeter,
+  startMeterAction,
+  zeltoMeterConnected,
+  zeltoMeterDeviceDiscovered,
+  zeltoMeterError,
+  zeltoMeterLocalStorageLoaded,
+  zeltoMeterRecordsLimitTest,
+  zeltoMeterSyncFailure,
+} from '../creators/zeltoMeter'
+import {
+  type CalloutReminder,
+  type SafetyFeedbackItem,
+  type SyncedReading,
+  ZeltoMeterRecordsStatus,
+  ZeltoMeterStatus,
+} from '../meter'
+import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
-
-/** What the app does with the blood meter. */
-export enum ZeltoMeterStatus {
-  IDLE = 'Idle',
-  SYNCING = 'Syncing',
-  SYNCING_OFFLINE_DATA = 'Syncing Offline Data',
-  PAIRING = 'Pairing',
-  DELETING = 'Deleting',
-}
-
-export enum ZeltoMeterRecordsStatus {
-  UNREAD = 'Unread',
-  UNDER_LIMIT = 'Under Limit',
-  OVER_LIMIT = 'Over Limit',
-  DELETING = 'Deleting',
-  DELETED = 'Deleted',
-}
 
 /** Times are texts of ISO 8601 in UTC; "" stands for never and for none. */
 export interface ZeltoMeterSliceState {
@@ -26,35 +35,138 @@ export interface ZeltoMeterSliceState {
   pairedSerialNumber: string
   connectedSerialNumber: string
   /** The readings that the last sync brought to the back end. */
-  records: Record<string, unknown>[]
+  records: SyncedReading[]
   error: string
   manuallySyncing: boolean
   lastSyncedUtc: string
   lastReminderUtc: string
   lastLimitWarningUtc: string
-  lastCalloutReminder: { count: number; dateUtc: string }
-  safetyFeedback: Record<string, unknown>[]
+  lastCalloutReminder: CalloutReminder
+  safetyFeedback: SafetyFeedbackItem[]
   testingRecordsLimit: boolean
   startConnectingUtc: string
 }
 
-const initial: ZeltoMeterSliceState = {
+/** What belongs to one action, and ends with it. */
+const idle = {
   status: ZeltoMeterStatus.IDLE,
   recordsStatus: ZeltoMeterRecordsStatus.UNREAD,
-  pairedDeviceIdentifier: '',
+  manuallySyncing: false,
   discoveredDeviceIdentifier: '',
-  pairedSerialNumber: '',
   connectedSerialNumber: '',
+  testingRecordsLimit: false,
+}
+
+const initial: ZeltoMeterSliceState = {
+  ...idle,
+  pairedDeviceIdentifier: '',
+  pairedSerialNumber: '',
   records: [],
   error: '',
-  manuallySyncing: false,
   lastSyncedUtc: '',
   lastReminderUtc: '',
   lastLimitWarningUtc: '',
   lastCalloutReminder: { count: 0, dateUtc: '' },
   safetyFeedback: [],
-  testingRecordsLimit: false,
   startConnectingUtc: '',
 }
 
-export const zeltoMeter = slice(initial)
+const now = () => new Date().toISOString()
+
+export const zeltoMeter = slice(initial, on => {
+  on(startMeterAction, ({ action, manuallySyncing }) => ({
+    status: action,
+    manuallySyncing,
+    error: '',
+    startConnectingUtc: now(),
+  }))
+  on(setMeterIdle, () => idle)
+
+  on(zeltoMeterDeviceDiscovered, ({ deviceIdentifier }) => ({ discoveredDeviceIdentifier: deviceIdentifier }))
+  on(zeltoMeterConnected, ({ serialNumber, deviceIdentifier }) => ({
+    connectedSerialNumber: serialNumber,
+    discoveredDeviceIdentifier: deviceIdentifier,
+  }))
+  on(setPairedMeter, ({ deviceIdentifier, serialNumber }) => ({
+    pairedDeviceIdentifier: deviceIdentifier,
+    pairedSerialNumber: serialNumber,
+  }))
+  on(removePairedMeter, () => initial)
+
+  on(setMeterRecordsStatus, ({ status }) => ({ recordsStatus: status }))
+  on(zeltoMeterRecordsLimitTest, () => ({ testingRecordsLimit: true }))
+  on(setMeterSyncResult, ({ records, safetyFeedback = [] }) => ({
+    records,
+    safetyFeedback,
+    lastSyncedUtc: now(),
+  }))
+  on(zeltoMeterSyncFailure, () => ({ error: 'Sync Failure' }))
+  on(zeltoMeterError, ({ error }) => ({ error }))
+
+  on(zeltoMeterLocalStorageLoaded, stored => ({
+    lastSyncedUtc: stored.lastSyncDate,
+    lastReminderUtc: stored.lastReminderDate,
+    lastLimitWarningUtc: stored.lastLimitWarningDate,
+    pairedDeviceIdentifier: stored.deviceIdentifier,
+    pairedSerialNumber: stored.serialNumber,
+    lastCalloutReminder: stored.lastCalloutReminder,
+  }))
+  on(setMeterReminderDate, ({ lastReminderDate }) => ({ lastReminderUtc: lastReminderDate }))
+  on(setMeterCalloutReminder, ({ lastCalloutReminder }) => ({ lastCalloutReminder }))
+  on(setMeterLimitWarningDate, ({ lastLimitWarningDate }) => ({ lastLimitWarningUtc: lastLimitWarningDate }))
+})
+
+export const selectZeltoMeterStatus = ({ zeltoMeter }: RootState) => zeltoMeter.status
+export const selectIsZeltoMeterAvailable = ({ zeltoMeter }: RootState) =>
+  zeltoMeter.status === ZeltoMeterStatus.IDLE
+export const selectIsZeltoMeterSyncing = ({ zeltoMeter }: RootState) =>
+  zeltoMeter.status === ZeltoMeterStatus.SYNCING
+export const selectIsZeltoMeterDeleting = ({ zeltoMeter }: RootState) =>
+  zeltoMeter.status === ZeltoMeterStatus.DELETING
+
+const selectHasRecordsStatus =
+  (status: ZeltoMeterRecordsStatus) =>
+  ({ zeltoMeter }: RootState) =>
+    zeltoMeter.recordsStatus === status
+export const selectIsZeltoMeterRecordsUnread = selectHasRecordsStatus(ZeltoMeterRecordsStatus.UNREAD)
+export const selectIsZeltoMeterRecordsUnderLimit = selectHasRecordsStatus(ZeltoMeterRecordsStatus.UNDER_LIMIT)
+export const selectIsZeltoMeterRecordsOverLimit = selectHasRecordsStatus(ZeltoMeterRecordsStatus.OVER_LIMIT)
+export const selectIsZeltoMeterRecordsDeleting = selectHasRecordsStatus(ZeltoMeterRecordsStatus.DELETING)
+export const selectIsZeltoMeterRecordsDeleted = selectHasRecordsStatus(ZeltoMeterRecordsStatus.DELETED)
+
+export const selectIsZeltoMeterConnected = ({ zeltoMeter }: RootState) => !!zeltoMeter.connectedSerialNumber
+export const selectIsZeltoMeterPaired = ({ zeltoMeter }: RootState) => !!zeltoMeter.pairedDeviceIdentifier
+export const selectZeltoMeterDiscoveredDeviceIdentifier = ({ zeltoMeter }: RootState) =>
+  zeltoMeter.discoveredDeviceIdentifier
+export const selectZeltoMeterPairedDeviceIdentifier = ({ zeltoMeter }: RootState) =>
+  zeltoMeter.pairedDeviceIdentifier
+export const selectZeltoMeterPairedSerialNumber = ({ zeltoMeter }: RootState) => zeltoMeter.pairedSerialNumber
+export const selectZeltoMeterConnectedSerialNumber = ({ zeltoMeter }: RootState) =>
+  zeltoMeter.connectedSerialNumber
+export const selectZeltoMeterError = ({ zeltoMeter }: RootState) => zeltoMeter.error
+export const selectZeltoMeterManuallySyncing = ({ zeltoMeter }: RootState) => zeltoMeter.manuallySyncing
+export const selectDeviceRecords = ({ zeltoMeter }: RootState) => zeltoMeter.records
+export const selectDeviceSafetyFeedback = ({ zeltoMeter }: RootState) => zeltoMeter.safetyFeedback
+export const selectDateSynced = ({ zeltoMeter }: RootState) => zeltoMeter.lastSyncedUtc
+export const selectLastReminderDate = ({ zeltoMeter }: RootState) => zeltoMeter.lastReminderUtc
+export const selectLastLimitWarningDate = ({ zeltoMeter }: RootState) => zeltoMeter.lastLimitWarningUtc
+export const selectLastCalloutReminder = ({ zeltoMeter }: RootState) => zeltoMeter.lastCalloutReminder
+export const selectTestingRecordsLimit = ({ zeltoMeter }: RootState) => zeltoMeter.testingRecordsLimit
+export const selectStartConnectingDate = ({ zeltoMeter }: RootState) => zeltoMeter.startConnectingUtc
+
+const syncMessageKey = (isAvailable: boolean, isConnected: boolean, isDiscovered: boolean) => {
+  if (isDiscovered && !isConnected) return 'meterConnecting'
+  if (isAvailable) return 'syncMeter'
+  return isConnected ? 'meterSyncing' : 'meterLooking'
+}
+
+/** Whether the button that starts a sync can be pressed, and the id of its text. */
+export const selectSyncButtonProps = createSelector(
+  selectIsZeltoMeterAvailable,
+  selectIsZeltoMeterConnected,
+  ({ zeltoMeter }: RootState) => !!zeltoMeter.discoveredDeviceIdentifier,
+  (isAvailable, isConnected, isDiscovered) => ({
+    isAvailable,
+    messageKey: syncMessageKey(isAvailable, isConnected, isDiscovered),
+  }),
+)

@@ -1,0 +1,31 @@
+import {
+  type AllEnrollmentStatuses,
+  type ApplicantUser,
+  type EarlyQualificationTask,
+  type EnrollmentStatusRecord,
+  type OpsTasks,
+  type RoviviHistoryTask,
+} from '@zelto/wire/enrollment'
+import { ActionType } from '../actionTypes'
+import { setter } from '../creator'
+import { type EnrollmentSteps } from '../enrollmentSteps'
+
+export const loadEnrollmentStatusesSuccess = setter<AllEnrollmentStatuses>(
+  ActionType.LOAD_ENROLLMENT_STATUSES_SUCCESS,
+)
+
+// These change only the fields that are given.
+export const setEnrollmentUser = setter<ApplicantUser | undefined>(ActionType.SET_ENROLLMENT_USER)
+export const setEnrollmentOpsTasks = setter<OpsTasks | undefined>(ActionType.SET_ENROLLMENT_OPS_TASKS)
+export const setEnrollmentRoviviHistory = setter<RoviviHistoryTask | undefined>(
+  ActionType.SET_ENROLLMENT_ROVIVI_HISTORY,
+)
+export const setEnrollmentEarlyQualification = setter<EarlyQualificationTask | undefined>(
+  ActionType.SET_ENROLLMENT_EARLY_QUALIFICATION,
+)
+export const setEnrollmentStatus = setter<EnrollmentStatusRecord | undefined>(
+  ActionType.SET_ENROLLMENT_STATUS,
+)
+export const setEnrollmentSteps = setter<Partial<EnrollmentSteps>>(ActionType.SET_ENROLLMENT_STEPS)
+
+export const setEnrollmentIsRetrieving = setter<boolean>(ActionType.SET_ENROLLMENT_IS_RETRIEVING)

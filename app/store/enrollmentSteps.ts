@@ -1,0 +1,24 @@
+import { type AllEnrollmentStatuses } from '@zelto/wire/enrollment'
+
+export enum StepStatus {
+  COMPLETE = 'complete',
+  PENDING = 'pending',
+}
+
+const statusOf = (isComplete: boolean | undefined) =>
+  isComplete === true ? StepStatus.COMPLETE : StepStatus.PENDING
+
+/** How far an applicant has come. Without an answer of the enrollment portal every step is pending. */
+export const calculateSteps = (statuses?: AllEnrollmentStatuses) => {
+  const { earlyQualification, roviviHistory } = statuses?.tasks ?? {}
+  return {
+    basicInformation: statusOf(earlyQualification?.isComplete),
+    aboutYou: statusOf(roviviHistory?.isComplete),
+    eligibility: StepStatus.PENDING,
+    scheduleIntake: statusOf(earlyQualification?.isSkippingIntakeCall),
+    roviviHistory: statusOf(roviviHistory?.isComplete),
+    finalSteps: StepStatus.PENDING,
+  }
+}
+
+export type EnrollmentSteps = ReturnType<typeof calculateSteps>
