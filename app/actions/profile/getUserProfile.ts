@@ -5,6 +5,7 @@ import { gql } from '@zelto/utils/graphql'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type PatientUser } from '@zelto/wire/patientUser'
 import { graphqlClient } from '../../api/graphqlClient'
+import { setUser } from '../../storage/encryptedItems'
 import { type AsyncAction } from '../../store/actions'
 import {
   getUserProfileFailure,
@@ -86,7 +87,10 @@ export const getUserProfile = (showAlert = true, resetCache = false) =>
     success:
       ({ data, error }): AsyncAction =>
       dispatch => {
-        if (data?.patientUser) dispatch(getUserProfileSuccessGQL(data.patientUser))
+        if (data?.patientUser) {
+          setUser(data.patientUser.userId)
+          dispatch(getUserProfileSuccessGQL(data.patientUser))
+        }
         if (error) captureException(error)
         if (error || !data?.patientUser)
           dispatch(getUserProfileFailure(intlFormatMessage(messages.profileNotLoaded)))

@@ -1,0 +1,27 @@
+import { storage } from '@zelto/platform/storage'
+
+/** The texts that single features keep on the device. */
+export const DeviceStorageRecord = {
+  chatUrgencyBannerDismissedDate: 'chat-urgency-banner-dismissed-date',
+  imagePickerDeniedMessageShown: 'image-picker-denied-message-shown',
+  zeltoMeterDeviceIdentifier: 'paired-device-identifier',
+  zeltoMeterLastSyncDate: 'zelto-meter-last-sync-date',
+  zeltoMeterLastReminderDate: 'zelto-meter-last-reminder-date',
+  zeltoMeterSerialNumber: 'zelto-meter-serial-number',
+  zeltoMeterLastLimitWarningDate: 'zelto-meter-last-limit-warning-date',
+  zeltoMeterLastCalloutReminder: 'zelto-meter-last-callout-reminder',
+  treatmentJourneyStages: 'treatment-journey-stages',
+  treatmentJourneyConstant: 'treatment-journey-constant',
+  timezoneOffset: 'timezone-offset',
+  assistantTooltipDeliveryTime: 'assistant-tooltip-delivery-time',
+} as const
+
+type Key = (typeof DeviceStorageRecord)[keyof typeof DeviceStorageRecord]
+
+// Each rejects if the device can't do it.
+
+export const getDeviceStorageItem = (key: Key) => storage.getItem(key)
+export const setDeviceStorageItem = (key: Key, text: string) => storage.setItem(key, text)
+export const removeFromDeviceStorage = async (keys: Key[]) => {
+  await Promise.all(keys.map(key => storage.removeItem(key)))
+}
