@@ -7,3 +7,8 @@ export const RESET_PASSWORD_API_ENDPOINT = '/api/v1/password/reset'
 /** Followed by the token of the link that confirms the account. */
 export const CONFIRM_ACCOUNT_API_ENDPOINT = '/api/v1/account/confirm'
 export const GRAPHQL_ENDPOINT = '/graphql'
+export const PROFILE_PHOTO_ENDPOINT = '/user_profile/photo'
+/** Followed by the token of the link that confirms a phone number. */
+export const VERIFY_PHONE_ENDPOINT = '/verify_phone'
+export const WEIGHT_API_ENDPOINT = '/api/v1/weight'
+export const TRANSITION_ENDPOINT = '/user/transition'

@@ -21,6 +21,7 @@ import { payment } from './catalogs/payment'
 import { personalNotes } from './catalogs/personalNotes'
 import { primitives } from './catalogs/primitives'
 import { profile } from './catalogs/profile'
+import { profileEdits } from './catalogs/profileEdits'
 import { safety } from './catalogs/safety'
 import { search } from './catalogs/search'
 import { session } from './catalogs/session'
@@ -53,6 +54,7 @@ export const catalogs = {
   search,
   menu,
   patientProfile,
+  profileEdits,
   supplies,
   enrollmentBase,
   insurance,

@@ -29,10 +29,15 @@ export const uploadUserPhotoRequest = creator(ActionType.UPLOAD_USER_PHOTO_REQUE
 export const uploadUserPhotoSuccess = creator(ActionType.UPLOAD_USER_PHOTO_SUCCESS)
 export const uploadUserPhotoFailure = creator(ActionType.UPLOAD_USER_PHOTO_FAILURE, withError)
 
-/** In pounds. */
-export const receiveLatestWeight = creator(ActionType.RECEIVED_LATEST_WEIGHT, (weight: number) => ({
+/** In pounds; null before the first one. */
+export const receiveLatestWeight = creator(ActionType.RECEIVED_LATEST_WEIGHT, (weight: number | null) => ({
   weight,
 }))
 
 export const setAccountType = setter<AccountType>(ActionType.SET_ACCOUNT_TYPE)
 export const setZeltoId = setter<string>(ActionType.SET_ZELTO_ID)
+
+// An applicant becomes a patient. These only mark the steps: no slice changes.
+export const transitionApplicantRequest = creator(ActionType.TRANSITION_APPLICANT_REQUEST)
+export const transitionApplicantSuccess = creator(ActionType.TRANSITION_APPLICANT_SUCCESS)
+export const transitionApplicantFailed = creator(ActionType.TRANSITION_APPLICANT_FAILED, withError)

@@ -1,0 +1,10 @@
+import { type LatestWeightAnswer } from '@zelto/wire/readings'
+import { WEIGHT_API_ENDPOINT } from '../../api/endpoints'
+import { receiveLatestWeight } from '../../store/creators/user'
+import { load } from '../load'
+
+export const fetchLatestWeight = () =>
+  load({
+    run: api => api.get<LatestWeightAnswer>(WEIGHT_API_ENDPOINT),
+    success: ({ latest_weight }) => receiveLatestWeight(latest_weight),
+  })

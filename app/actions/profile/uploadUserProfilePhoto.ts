@@ -1,0 +1,33 @@
+import { appendFile } from '@zelto/platform/fileTransfer'
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { PROFILE_PHOTO_ENDPOINT } from '../../api/endpoints'
+import { postFormData } from '../../api/httpClient'
+import { type AsyncAction } from '../../store/actions'
+import { alertSuccess } from '../../store/creators/alerts'
+import {
+  uploadUserPhotoFailure,
+  uploadUserPhotoRequest,
+  uploadUserPhotoSuccess,
+} from '../../store/creators/user'
+import { load } from '../load'
+import { getUserProfile } from './getUserProfile'
+
+/** Gets the local address of the picture that the person has chosen. */
+export const uploadUserProfilePhoto = (uri: string) =>
+  load({
+    request: uploadUserPhotoRequest,
+    run: async ({ websiteURL, authToken }) => {
+      const form = new FormData()
+      await appendFile(form, 'photo', uri, 'photo.jpg', 'image/jpeg')
+      await postFormData(websiteURL, PROFILE_PHOTO_ENDPOINT, form, authToken)
+    },
+    success: (): AsyncAction => dispatch => {
+      void dispatch(getUserProfile(true, true))
+      dispatch(alertSuccess(intlFormatMessage(messages.photoUpdated)))
+      dispatch(uploadUserPhotoSuccess())
+    },
+    failure: uploadUserPhotoFailure,
+    defaultText: messages.photoNotSaved,
+    showsAlert: true,
+  })

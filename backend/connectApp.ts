@@ -1,0 +1,32 @@
+import { LOCAL_ENROLLMENT_PORTAL_URL, LOCAL_WEBSITE_URL } from '../app/settings'
+import { testStore } from '../app/testing/testStore'
+import { Calls } from './calls'
+import { makeContext } from './context'
+import { makeEnrollment } from './enrollment'
+import { makeWebsite } from './website'
+
+/** Has a back end of its own answer the requests of the app, and gives a store to run the app's actions on. */
+export const connectApp = () => {
+  const context = makeContext()
+  const calls = new Calls()
+  const servers: Record<string, ReturnType<typeof makeWebsite>> = {
+    [LOCAL_WEBSITE_URL]: makeWebsite(calls, context),
+    [LOCAL_ENROLLMENT_PORTAL_URL]: makeEnrollment(calls, context),
+  }
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
+    const request = new Request(input, init)
+    const { origin, pathname, search } = new URL(request.url)
+    const answer = await servers[origin]!.inject({
+      method: request.method as 'GET',
+      url: pathname + search,
+      headers: Object.fromEntries(request.headers),
+      payload: Buffer.from(await request.arrayBuffer()),
+    })
+    const { statusCode: status, rawPayload } = answer
+    return new Response(status === 204 ? null : new Uint8Array(rawPayload), {
+      status,
+      headers: answer.headers as Record<string, string>,
+    })
+  })
+  return { store: testStore(), context, calls }
+}
