@@ -23,3 +23,10 @@ export const headers = (token?: string | null, contentType = 'application/json',
   ...(token ? { Authorization: token } : {}),
   ...(isUncached ? { 'Cache-Control': 'no-cache, no-store, max-age=0' } : {}),
 })
+
+/** For a form the platform sets the content type, with the boundary between the parts. */
+export const headersFor = (body: unknown, token?: string | null, isUncached?: boolean) => {
+  const allHeaders = headers(token, undefined, isUncached)
+  const { 'Content-Type': _, ...formHeaders } = allHeaders
+  return body instanceof FormData ? formHeaders : allHeaders
+}

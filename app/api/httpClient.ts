@@ -1,4 +1,4 @@
-import { headers } from './headers'
+import { headersFor } from './headers'
 import { sendFetch } from './sendFetch'
 import { sendWithToken } from './sendWithToken'
 
@@ -16,16 +16,13 @@ const send = (
   givenToken: Token | undefined,
   { method, body, isUncached }: Call,
 ) =>
-  sendWithToken(givenToken, token => {
-    const allHeaders = headers(token, undefined, isUncached)
-    // For FormData the platform sets the content type, with the boundary between the parts.
-    const { 'Content-Type': _, ...formHeaders } = allHeaders
-    return sendFetch(
+  sendWithToken(givenToken, token =>
+    sendFetch(
       baseUrl + path,
-      { method, credentials: 'include', headers: body instanceof FormData ? formHeaders : allHeaders, body },
+      { method, credentials: 'include', headers: headersFor(body, token, isUncached), body },
       baseUrl,
-    )
-  })
+    ),
+  )
 
 const withBody =
   (method: string) =>

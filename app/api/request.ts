@@ -34,7 +34,9 @@ export class RequestFailure extends Error {
 const isJson = ({ status, headers }: Response) =>
   status !== 204 && /application\/(graphql-response\+)?json/.test(headers.get('content-type') ?? '')
 
-const fetchText = async (url: string, init: RequestInit, timeoutMs: number) => {
+type OnHeaders = (headers: Headers) => void
+
+const fetchText = async (url: string, init: RequestInit, timeoutMs: number, onHeaders?: OnHeaders) => {
   const controller = new AbortController()
   const abort = () => controller.abort()
   init.signal?.addEventListener('abort', abort)
@@ -48,6 +50,7 @@ const fetchText = async (url: string, init: RequestInit, timeoutMs: number) => {
   }
   try {
     const response = await withTimeout(fetch(url, { ...init, signal: controller.signal }))
+    onHeaders?.(response.headers)
     return { response, text: isJson(response) ? await withTimeout(response.text()) : undefined }
   } catch (thrown) {
     const isTimeout = controller.signal.aborted
@@ -64,12 +67,21 @@ const decode = (text?: string): unknown => {
 }
 
 /** Sends a request once. Gives the JSON of the answer as text, or undefined for an answer without JSON. */
-export const requestText = async (url: string, init: RequestInit, timeoutMs: number) => {
-  const { response, text } = await fetchText(url, init, timeoutMs)
+export const requestText = async (
+  url: string,
+  init: RequestInit,
+  timeoutMs: number,
+  onHeaders?: OnHeaders,
+) => {
+  const { response, text } = await fetchText(url, init, timeoutMs, onHeaders)
   if (!response.ok) throw new RequestFailure({ status: response.status, body: decode(text) })
   return text
 }
 
-/** Sends a request once. Gives the decoded JSON of the answer. */
-export const request = async (url: string, init: RequestInit, timeoutMs = FETCH_TIMEOUT_MS) =>
-  decode(await requestText(url, init, timeoutMs))
+/** Sends a request once. Gives the decoded JSON of the answer. `onHeaders` also gets those of a refusal. */
+export const request = async (
+  url: string,
+  init: RequestInit,
+  timeoutMs = FETCH_TIMEOUT_MS,
+  onHeaders?: OnHeaders,
+) => decode(await requestText(url, init, timeoutMs, onHeaders))

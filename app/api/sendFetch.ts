@@ -13,11 +13,11 @@ let lostConnections = 0
 const shouldReport = ({ details }: RequestFailure) =>
   !details.isConnectionLost || ++lostConnections % LOST_CONNECTIONS_PER_REPORT === 0
 
-const report = async (
+export const reportFailure = async (
   failure: RequestFailure,
   url: string,
   method: string | undefined,
-  retryLoginAttempts: number,
+  retryLoginAttempts = 0,
 ) => {
   if (!shouldReport(failure)) return
   const { thrown, status, body } = failure.details
@@ -50,7 +50,7 @@ export const sendFetch = async (url: string, init: RequestInit, baseUrl: string)
       : await request(url, init)
   } catch (thrown) {
     const failure = thrown instanceof RequestFailure ? thrown : new RequestFailure({ thrown })
-    void report(failure, url, init.method, retries)
+    void reportFailure(failure, url, init.method, retries)
     const { error, status } = failure
     throw { error, status } satisfies ApiErrorRecord
   }

@@ -1,3 +1,4 @@
+import { type RestClient } from '@zelto/components/context/clients'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { device } from '@zelto/platform/device'
 import { designTokens } from '@zelto/tokens/designTokens'
@@ -17,13 +18,14 @@ import { clientOf, identifyOnce } from './sessionClients'
 import { useShellWords } from './useShellWords'
 
 interface Props {
-  /** Absent on screens without a session, which don't load the GraphQL client. */
+  /** Absent on screens without a session, which don't load these clients. */
   gqlClient?: unknown
+  enrollmentClient?: RestClient
   children: ReactNode
 }
 
 /** Gives a screen what the component library needs: the theme, the person's language and the shared clients. */
-export const ZeltoContextProvider = ({ gqlClient, children }: Props) => {
+export const ZeltoContextProvider = ({ gqlClient, enrollmentClient, children }: Props) => {
   const client = clientOf(useSelector(selectAuthToken), useSelector(selectWebsiteURL))
   const zeltoId = useSelector(selectZeltoId)
   const language = useSelector(selectPreferredLanguage)
@@ -37,6 +39,7 @@ export const ZeltoContextProvider = ({ gqlClient, children }: Props) => {
       locale={language}
       client={client}
       gqlClient={gqlClient}
+      enrollmentClient={enrollmentClient}
       analyticsClient={analyticsClient}
       launchDarkly={ZeltoLaunchDarklyClient}
       zeltoId={zeltoId ?? ''}

@@ -1,5 +1,6 @@
 import { GraphQLProvider } from '@zelto/utils/graphql'
 import { type ReactNode } from 'react'
+import { EPClient } from '../actions/enrollmentClient'
 import { graphqlClientOf } from '../api/graphqlLink'
 import { ScreenWidthProvider } from '../components/layout/ScreenWidth'
 import { ZeltoContextProvider } from '../context/ZeltoContextProvider'
@@ -12,10 +13,12 @@ interface Children {
   children: ReactNode
 }
 
+const enrollmentClient = new EPClient()
+
 export const GraphQLContext = ({ children }: Children) => {
   const client = graphqlClientOf(useSelector(selectAuthToken), useSelector(selectWebsiteURL))
   return (
-    <ZeltoContextProvider gqlClient={client}>
+    <ZeltoContextProvider gqlClient={client} enrollmentClient={enrollmentClient}>
       <GraphQLProvider client={client}>{children}</GraphQLProvider>
     </ZeltoContextProvider>
   )

@@ -1,0 +1,86 @@
+import { type RestClient } from '@zelto/components/context/clients'
+import { formatBody, formatResponse } from '@zelto/utils/keyCase'
+import { type ApplicantAccountRequest } from '@zelto/wire/enrollment'
+import { errorStatus } from '../api/apiError'
+import { headersFor } from '../api/headers'
+import { NetworkError } from '../api/NetworkError'
+import { request, type RequestFailure } from '../api/request'
+import { reportFailure } from '../api/sendFetch'
+import { sendWithToken } from '../api/sendWithToken'
+import { FULL_LOGGED_OUT_ROOT } from '../navigation/layouts'
+import { setRootWithPropsAndUpdateNavigationService } from '../navigation/setRoot'
+import { authSuccess } from '../store/creators/auth'
+import { currentStore } from '../store/currentStore'
+import { selectAuthToken } from '../store/slices/auth'
+import { selectEnrollmentURL } from '../store/slices/config'
+import { logout } from './session/logout'
+import { sessionCheck } from './sessionCheck'
+
+const API = '/api/v1'
+export const USERS_ENDPOINT = `${API}/users`
+
+export const checkAndUpdatePrefix = (path: string) => {
+  const fullPath = path.startsWith('/') ? path : `/${path}`
+  return fullPath.startsWith(API) ? fullPath : API + fullPath
+}
+
+const send = async (url: string, init: RequestInit, onHeaders?: (headers: Headers) => void) => {
+  try {
+    return await request(url, init, undefined, onHeaders)
+  } catch (thrown) {
+    const refusal = thrown as RequestFailure
+    const failure = refusal.status ? new NetworkError(url, refusal.details) : refusal
+    void reportFailure(failure, url, init.method)
+    throw failure
+  }
+}
+
+/** Shows Login before the logout, so that no screen of the session is left without its data. */
+const logoutOnUnauthorized = async () => {
+  const { dispatch, getState } = currentStore()
+  const isSameSession = sessionCheck(getState)
+  await setRootWithPropsAndUpdateNavigationService(FULL_LOGGED_OUT_ROOT)
+  if (isSameSession()) await dispatch(logout())
+}
+
+const call = async (method: string, path: string, given?: unknown, credentials?: 'include') => {
+  const body = given ? formatBody(given) : undefined
+  const state = currentStore().getState()
+  const url = selectEnrollmentURL(state) + checkAndUpdatePrefix(path)
+  try {
+    return await sendWithToken(selectAuthToken(state), token =>
+      send(url, { method, credentials, body, headers: headersFor(body, token) }),
+    )
+  } catch (failure) {
+    if (errorStatus(failure) === 401) void logoutOnUnauthorized()
+    throw failure
+  }
+}
+
+/*
+ * The enrollment portal, for the current session. A call fails with a `NetworkError` if the portal refuses it. If that
+ * is because the session has ended, Login is shown.
+ */
+
+/** Gives the answer with its keys in camel case. */
+export const epGet = async <Answer = any>(path: string) => formatResponse<Answer>(await call('GET', path))
+
+/** The keys of the body are sent in snake case; those of the answer stay as they are. */
+export const epPost = (path: string, body?: unknown): Promise<any> => call('POST', path, body)
+export const epPatch = (path: string, body?: unknown): Promise<any> => call('PATCH', path, body, 'include')
+
+export class EPClient implements RestClient {
+  get = epGet
+  post = epPost
+  patch = epPatch
+}
+
+/** Creates the account of an applicant, who is then logged in. */
+export const epLogin = (body: ApplicantAccountRequest): Promise<any> => {
+  const { dispatch, getState } = currentStore()
+  return send(
+    selectEnrollmentURL(getState()) + USERS_ENDPOINT,
+    { method: 'POST', headers: headersFor(body), body: JSON.stringify(body) },
+    headers => void dispatch(authSuccess(headers.get('x-zelto-token'))),
+  )
+}

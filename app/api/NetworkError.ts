@@ -1,0 +1,17 @@
+import { type EnrollmentErrorBody } from '@zelto/wire/errors'
+import { RequestFailure } from './request'
+
+/** The enrollment portal has refused a request. */
+export class NetworkError extends RequestFailure {
+  override name = 'NetworkError'
+  constructor(
+    readonly url: string,
+    details: RequestFailure['details'],
+  ) {
+    super(details)
+    this.message = this.error ?? 'Unknown Error'
+  }
+  override get error() {
+    return (this.details.body as Partial<EnrollmentErrorBody> | undefined)?.error?.message
+  }
+}
