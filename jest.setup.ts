@@ -11,3 +11,17 @@ jest.mock(
 )
 jest.mock('@preeternal/react-native-cookie-manager', () => ({ clearAll: async () => true }))
 jest.mock('expo-updates', () => ({ updateId: null }))
+jest.mock('expo-notifications', () => {
+  const names = [
+    'addNotificationReceivedListener',
+    'addNotificationResponseReceivedListener',
+    'addPushTokenListener',
+    'getBadgeCountAsync',
+    'getDevicePushTokenAsync',
+    'getLastNotificationResponse',
+    'getPermissionsAsync',
+    'requestPermissionsAsync',
+    'setBadgeCountAsync',
+  ]
+  return Object.fromEntries(names.map(name => [name, jest.fn()]))
+})

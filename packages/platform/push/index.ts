@@ -1,0 +1,48 @@
+import * as Notifications from 'expo-notifications'
+import { Linking } from 'react-native'
+import { isIOS } from '../name'
+import type { Push, PushNotification, PushPermission } from './types'
+
+export type { PushNotification, PushPermission } from './types'
+
+const toPermission = ({ status, ios }: Notifications.NotificationPermissionsStatus): PushPermission => {
+  const isGranted = status === 'granted'
+  return { isGranted, allowsAlerts: ios ? ios.allowsAlert === true : isGranted }
+}
+
+const toPushNotification = (
+  { request: { content, trigger } }: Notifications.Notification,
+  foreground: boolean,
+): PushNotification => ({
+  foreground,
+  message: content.body ?? '',
+  badge: content.badge ?? 0,
+  // iOS has everything that was sent in `payload`, Android in `data`.
+  data: (trigger && 'payload' in trigger ? trigger.payload : content.data) ?? {},
+})
+
+export const push: Push = {
+  start: ({ onToken, onNotification }) => {
+    Notifications.addPushTokenListener(({ data }) => onToken(data))
+    Notifications.addNotificationReceivedListener(received =>
+      onNotification(toPushNotification(received, true)),
+    )
+    let lastOpened: string | undefined
+    const open = ({ notification }: Notifications.NotificationResponse) => {
+      // The one that has opened the app may come twice.
+      const { identifier } = notification.request
+      if (identifier === lastOpened) return
+      lastOpened = identifier
+      onNotification(toPushNotification(notification, false))
+    }
+    Notifications.addNotificationResponseReceivedListener(open)
+    const first = Notifications.getLastNotificationResponse()
+    if (first) open(first)
+  },
+  getPermission: async () => toPermission(await Notifications.getPermissionsAsync()),
+  requestPermission: async () => toPermission(await Notifications.requestPermissionsAsync()),
+  requestToken: async () => void (await Notifications.getDevicePushTokenAsync()),
+  getBadge: async () => (isIOS() ? Notifications.getBadgeCountAsync() : undefined),
+  setBadge: async count => void (await Notifications.setBadgeCountAsync(count)),
+  openSettings: () => Linking.openSettings(),
+}

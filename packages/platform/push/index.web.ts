@@ -1,0 +1,16 @@
+import type { Push, PushPermission } from './types'
+
+export type { PushNotification, PushPermission } from './types'
+
+const notAllowed: PushPermission = { isGranted: false, allowsAlerts: false }
+
+/** A browser gets no notifications. */
+export const push: Push = {
+  start: () => {},
+  getPermission: async () => notAllowed,
+  requestPermission: async () => notAllowed,
+  requestToken: async () => {},
+  getBadge: async () => undefined,
+  setBadge: async () => {},
+  openSettings: async () => {},
+}

@@ -1,0 +1,31 @@
+import * as Notifications from 'expo-notifications'
+import { push } from '.'
+
+const library = jest.mocked(Notifications)
+
+const notification = (identifier: string, request: object) =>
+  ({ request: { identifier, content: { body: 'Hello', badge: null }, ...request } }) as never
+
+test('notifications are the same on both systems, and the one that has opened the app comes once', () => {
+  const opened = notification('a', { trigger: { type: 'push', payload: { path: 'chat' } } })
+  library.getLastNotificationResponse.mockReturnValue({ notification: opened } as never)
+  const onNotification = jest.fn()
+  push.start({ onToken: jest.fn(), onNotification })
+  const open = library.addNotificationResponseReceivedListener.mock.calls[0]![0]
+  open({ notification: opened } as never)
+  const arrive = library.addNotificationReceivedListener.mock.calls[0]![0]
+  arrive(notification('b', { trigger: null, content: { body: null, badge: 3, data: { e: '1' } } }))
+  expect(onNotification.mock.calls).toEqual([
+    [{ foreground: false, message: 'Hello', badge: 0, data: { path: 'chat' } }],
+    [{ foreground: true, message: '', badge: 3, data: { e: '1' } }],
+  ])
+})
+
+test.each([
+  ['only a number on the icon', { status: 'granted', ios: { allowsAlert: false } }, true, false],
+  ['everything on Android', { status: 'granted' }, true, true],
+  ['nothing yet', { status: 'undetermined', ios: { allowsAlert: null } }, false, false],
+])('the system allows %s', async (_name, status, isGranted, allowsAlerts) => {
+  library.getPermissionsAsync.mockResolvedValue(status as never)
+  expect(await push.getPermission()).toEqual({ isGranted, allowsAlerts })
+})
