@@ -1,0 +1,21 @@
+import { Linking, NativeModules } from 'react-native'
+import { incomingLinks } from '.'
+
+test('each link that has opened the app is passed on once', async () => {
+  const listener = jest.fn()
+  const getInitialURL = jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(null)
+  await incomingLinks.takeInitial(listener)
+  expect(listener).not.toHaveBeenCalled()
+
+  getInitialURL.mockResolvedValue('https://my.example.com/today')
+  await incomingLinks.takeInitial(listener)
+  await incomingLinks.takeInitial(listener)
+
+  // The app's own module may know a link that the system doesn't tell.
+  NativeModules.LinkModule = {
+    getInitialURL: (call: (link: string) => void) => call('zeltohealth://history'),
+  }
+  getInitialURL.mockRejectedValue(new Error('No activity'))
+  await expect(incomingLinks.takeInitial(listener)).rejects.toThrow('No activity')
+  expect(listener.mock.calls).toEqual([['https://my.example.com/today'], ['zeltohealth://history']])
+})

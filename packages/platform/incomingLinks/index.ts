@@ -1,0 +1,25 @@
+import { Linking, NativeModules } from 'react-native'
+import type { IncomingLinks } from './types'
+
+/** A native module that some Android builds have. Its later links come as events of `Linking`. */
+interface LinkModule {
+  getInitialURL: (callback: (link?: string | null) => void) => void
+}
+
+const taken = new Set<string>()
+
+export const incomingLinks: IncomingLinks = {
+  takeInitial: async listener => {
+    const take = (link?: string | null) => {
+      if (!link || taken.has(link)) return
+      taken.add(link)
+      listener(link)
+    }
+    ;(NativeModules.LinkModule as LinkModule | undefined)?.getInitialURL(take)
+    take(await Linking.getInitialURL())
+  },
+  onLink: listener => {
+    const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
+    return () => subscription.remove()
+  },
+}
