@@ -4,6 +4,7 @@ import {
   type SideMenuNode,
   type StackNode,
 } from '@zelto/platform/navigation'
+import { parseTokenFromPath } from '@zelto/utils/urls'
 import { type NavigationTarget } from './normalizeTarget'
 import { type RootLayout, screen, type StackEntry } from './rootLayout'
 import {
@@ -100,7 +101,7 @@ const getScreenNotInLayout = (
   if (id === CHAT_SCREEN_ID) return coachingAt(CHAT_INDEX)
   if (id === COACHING_RESOURCES_SCREEN_ID) return coachingAt(COACHING_RESOURCES_INDEX)
   if (id.includes('verify_phone'))
-    return getMain(root, { id: PROFILE_SCREEN_ID, passProps: { token: id.split('/').at(-1) } })
+    return getMain(root, { id: PROFILE_SCREEN_ID, passProps: { token: parseTokenFromPath(id) } })
   return undefined
 }
 

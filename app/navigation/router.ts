@@ -39,6 +39,11 @@ class Router {
     this.layout = layout
   }
 
+  /** While the data of a session is loading, there is nothing yet that a target could lead to. */
+  get isLoading() {
+    return !!this.layout && 'component' in this.layout.root
+  }
+
   setLaunchDarklyFlags(redirect: ResourcesRedirect) {
     this.deprecateWordpress = redirect
   }

@@ -21,3 +21,10 @@ export const generateThumbnailUrl = (url: string) => addSearchParam(url, 'w', '2
 
 /** The host without its leading "www."; nothing for a text that is no URL. */
 export const hostFromUrl = (url: string | undefined) => parseUrl(url)?.hostname.replace(/^www\./, '')
+
+/** The token at the end of a link, as in ".../user/reset/TOKEN". */
+export const parseTokenFromPath = (url: string) =>
+  url
+    .replace(/[?#].*/s, '')
+    .split('/')
+    .at(-1)!

@@ -1,0 +1,45 @@
+import { updateProps } from '@zelto/platform/navigation'
+import { hostFromUrl, parseTokenFromPath } from '@zelto/utils/urls'
+import { headers } from '../api/headers'
+import {
+  navigateToAccountConfirmation,
+  navigateToForgotPassword,
+  navigateToResetPassword,
+  navigateToTopLoggedOutStack,
+} from '../navigation/loggedOutStack'
+import { NavigationRouter } from '../navigation/router'
+import { TODAY_SCREEN_ID } from '../navigation/screenIds'
+
+/** Links in our e-mails for people who can't log in. */
+const accountLinks: [link: RegExp, open: (url: string) => Promise<string>][] = [
+  [/user\/reset/, url => navigateToResetPassword({ token: parseTokenFromPath(url) })],
+  [/account\/confirm/, url => navigateToAccountConfirmation({ token: parseTokenFromPath(url) })],
+  [/user\/forgot|forgot-password/, () => navigateToForgotPassword()],
+]
+
+/** Links in marketing e-mails lead to a service that counts the clicks, which redirects to the real address. */
+const isClickLink = (url: string) => hostFromUrl(url)?.startsWith('ablink')
+
+const followClickLink = async (url: string) => {
+  // Without the access token, since the service isn't ours.
+  const response = await fetch(url, { headers: headers(), credentials: 'include' })
+  if (!response.url) return undefined
+  const { searchParams, pathname } = new URL(response.url)
+  return searchParams.get('next') ?? pathname
+}
+
+/** Opens what a link from outside the app leads to. */
+export const handleOpenURL = async ({ url, isLoggedIn }: { url: string; isLoggedIn: boolean }) => {
+  const openAccountScreen = accountLinks.find(([link]) => link.test(url))?.[1]
+  if (openAccountScreen) {
+    if (isLoggedIn) return
+    await navigateToTopLoggedOutStack()
+    await openAccountScreen(url)
+  } else if (!isLoggedIn || NavigationRouter.isLoading) {
+    // Today gets this property once a patient has logged in, and its DeepLinkController opens the link.
+    updateProps(TODAY_SCREEN_ID, { forwardedUri: url })
+  } else {
+    const id = isClickLink(url) ? await followClickLink(url) : url
+    if (id !== undefined) NavigationRouter.navigateTo({ id })
+  }
+}

@@ -1,0 +1,99 @@
+import { act, render, screen } from '@testing-library/react-native'
+import { registerComponents, type ScreenProps } from '@zelto/platform/navigation'
+import { ShellView } from '@zelto/platform/navigation/ShellView'
+import { type PlanDefinitionName } from '@zelto/wire/patientUser'
+import { Linking, Text } from 'react-native'
+import { Provider } from 'react-redux'
+import { FULL_LOADING_USER_DATA_ROOT, FULL_LOGGED_OUT_ROOT_DATA_LOADED } from '../navigation/layouts'
+import { selectFullLoggedInRoot } from '../navigation/patientRoot'
+import { type RootLayout } from '../navigation/rootLayout'
+import { componentNames } from '../navigation/screenIds'
+import { setRootWithPropsAndUpdateNavigationService } from '../navigation/setRoot'
+import { backgroundApp, foregroundApp } from '../store/creators/appState'
+import { authSuccess, logoutRequest } from '../store/creators/auth'
+import { rootReducer } from '../store/rootReducer'
+import { testStore } from '../testing/testStore'
+import { DeepLinkController } from './DeepLinkController'
+
+const store = testStore()
+const { user, ...rest } = rootReducer(undefined, { type: 'start' })
+const reversal = { name: { value: 'reversal' as PlanDefinitionName } }
+const LOGGED_IN = selectFullLoggedInRoot({ ...rest, user: { ...user, currentPlanDefinition: reversal } })!
+
+const Page = ({ componentId, forwardedUri, ...props }: ScreenProps & { forwardedUri?: string }) => (
+  <Provider store={store}>
+    {['/login', '/today'].includes(componentId) && <DeepLinkController forwardedUri={forwardedUri} />}
+    <Text>{`${componentId} ${JSON.stringify(props)}`}</Text>
+  </Provider>
+)
+
+const show = (layout: RootLayout) => act(async () => void setRootWithPropsAndUpdateNavigationService(layout))
+const showLogin = async () => {
+  await act(async () => store.dispatch(logoutRequest()))
+  await show(FULL_LOGGED_OUT_ROOT_DATA_LOADED)
+}
+const showToday = async () => {
+  await act(async () => store.dispatch(authSuccess('token', 4_000_000_000, 'refresh')))
+  await show(LOGGED_IN)
+}
+const open = (url: string) =>
+  act(async () => jest.mocked(Linking.addEventListener).mock.lastCall![1]({ url }))
+const isShown = (text: string) => !!screen.queryByText(text)
+
+const initialLink = jest.spyOn(Linking, 'getInitialURL')
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  initialLink.mockResolvedValue(null)
+  registerComponents(Object.fromEntries(Object.values(componentNames).map(name => [name, Page])))
+  render(<ShellView />)
+})
+afterEach(() => jest.useRealTimers())
+
+test('the link that opened the app waits for the login, and is followed only once', async () => {
+  initialLink.mockResolvedValue('https://my.zelto.example/care-plan')
+  await showLogin()
+  await show(FULL_LOADING_USER_DATA_ROOT)
+  await showToday()
+  expect(isShown('/care_plan {}')).toBe(true)
+
+  await showToday()
+  await act(async () => {
+    store.dispatch(backgroundApp())
+    store.dispatch(foregroundApp())
+  })
+  expect(isShown('/care_plan {}')).toBe(false)
+})
+
+test.each([
+  ['https://my.zelto.example/user/reset/a-b?utm=1', '/reset {"token":"a-b"}'],
+  ['zeltohealth://account/confirm/c', '/confirm {"token":"c"}'],
+  ['https://my.zelto.example/user/forgot', '/forgot_password {}'],
+])('%s opens a screen for people who are logged out', async (url, text) => {
+  await showLogin()
+  await open('https://my.zelto.example/forgot-password')
+  jest.advanceTimersByTime(500)
+  await open(url)
+  expect(isShown(text)).toBe(true)
+  await showToday()
+  await open(url)
+  expect(isShown(text)).toBe(false)
+})
+
+test('a link that the system reports twice is opened once', async () => {
+  await showToday()
+  await open('/care_plan')
+  await open('/care_plan')
+  expect(screen.getAllByText('/care_plan {}')).toHaveLength(1)
+})
+
+test.each([
+  ['https://my.zelto.example/a?next=%2Fskills', '/skills {}'],
+  ['https://my.zelto.example/care-plan?utm=1', '/care_plan {}'],
+])('a marketing link that leads to %s opens that', async (url, text) => {
+  const request = jest.spyOn(globalThis, 'fetch').mockResolvedValue({ url } as Response)
+  await showToday()
+  await open('https://ablink.mail.example/x')
+  expect(isShown(text)).toBe(true)
+  expect(request.mock.calls[0]![1]!.headers).not.toHaveProperty('Authorization')
+})

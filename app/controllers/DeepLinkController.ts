@@ -1,0 +1,36 @@
+import { captureException } from '@zelto/platform/crashReporter'
+import { incomingLinks } from '@zelto/platform/incomingLinks'
+import { debounce } from '@zelto/utils/debounce'
+import { useEffect, useState } from 'react'
+import { handleOpenURL } from '../actions/links'
+import { useSelector } from '../store/hooks'
+import { selectIsAppForegrounded } from '../store/slices/appState'
+import { selectIsLoggedIn } from '../store/slices/auth'
+
+/** The system may report one press several times. */
+const SAME_PRESS_MS = 500
+
+/** Opens the links that lead into the app. Today also gets the link that was opened before the login. */
+export const DeepLinkController = ({ forwardedUri }: { forwardedUri?: string }) => {
+  const isForegrounded = useSelector(selectIsAppForegrounded)
+  // Stays as it is on mounting: false beside Login, true beside Today.
+  const [isLoggedIn] = useState(useSelector(selectIsLoggedIn))
+  const [open] = useState(() =>
+    debounce(
+      (url: string) => void handleOpenURL({ url, isLoggedIn }).catch(captureException),
+      SAME_PRESS_MS,
+      {
+        leading: true,
+        trailing: false,
+      },
+    ),
+  )
+  useEffect(() => incomingLinks.onLink(open), [open])
+  useEffect(() => {
+    if (isForegrounded) incomingLinks.takeInitial(open).catch(captureException)
+  }, [isForegrounded, open])
+  useEffect(() => {
+    if (forwardedUri) open(forwardedUri)
+  }, [forwardedUri, open])
+  return null
+}
