@@ -17,7 +17,7 @@ export class PAClient implements RestClient {
   patch<Answer = any>(path: string, body?: object): Promise<Answer> {
     return patch(this.websiteURL, path, body, this.authToken)
   }
-  delete<Answer = any>(path: string): Promise<Answer> {
-    return del(this.websiteURL, path, undefined, this.authToken)
+  delete<Answer = any>(path: string, body?: object): Promise<Answer> {
+    return del(this.websiteURL, path, body, this.authToken)
   }
 }

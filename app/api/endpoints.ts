@@ -6,6 +6,7 @@ export const FORGOT_PASSWORD_API_ENDPOINT = '/api/v1/password/forgot'
 export const RESET_PASSWORD_API_ENDPOINT = '/api/v1/password/reset'
 /** Followed by the token of the link that confirms the account. */
 export const CONFIRM_ACCOUNT_API_ENDPOINT = '/api/v1/account/confirm'
+export const USER_CHANNELS_ENDPOINT = '/api/v1/user_channels/device_bindings'
 export const GRAPHQL_ENDPOINT = '/graphql'
 export const PROFILE_PHOTO_ENDPOINT = '/user_profile/photo'
 /** Followed by the token of the link that confirms a phone number. */

@@ -16,6 +16,7 @@ import { login } from './catalogs/login'
 import { menu } from './catalogs/menu'
 import { meter } from './catalogs/meter'
 import { navigation } from './catalogs/navigation'
+import { notifications } from './catalogs/notifications'
 import { patientProfile } from './catalogs/patientProfile'
 import { payment } from './catalogs/payment'
 import { personalNotes } from './catalogs/personalNotes'
@@ -37,6 +38,7 @@ export const catalogs = {
   base,
   session,
   failures,
+  notifications,
   staff,
   constants,
   biomarkers,

@@ -6,7 +6,7 @@ import { intlFormatMessage } from './messages'
 interface Dialog extends DialogOptions {
   title: MessageDescriptor
   message: MessageDescriptor
-  /** For both texts. */
+  /** For all texts. */
   values?: Record<string, string | number>
   /** Without them there is one that reads "OK". */
   buttons?: (Omit<DialogButton, 'text'> & { label: MessageDescriptor })[]
@@ -23,6 +23,6 @@ export const showDialog = ({
   alert(
     intlFormatMessage(title, values),
     intlFormatMessage(message, values),
-    buttons.map(({ label, ...button }) => ({ ...button, text: intlFormatMessage(label) })),
+    buttons.map(({ label, ...button }) => ({ ...button, text: intlFormatMessage(label, values) })),
     options,
   )

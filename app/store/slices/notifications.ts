@@ -1,31 +1,43 @@
+import {
+  type PushNotificationItem,
+  receivePushNotifications,
+  registerPushNotificationsFailure,
+  registerPushNotificationsRequest,
+  registerPushNotificationsSuccess,
+  setPushNotificationsTurnedOff,
+  unregisterPushNotificationsFailure,
+  unregisterPushNotificationsRequest,
+  unregisterPushNotificationsSuccess,
+  updateNotificationBadgeCountAction,
+  updateNotificationSettings,
+} from '../creators/notifications'
+import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
-
-/** A notification that arrived while the app was open. */
-export interface PushNotificationItem {
-  id: string
-  text: string
-  url: string
-  time: number
-}
 
 /** This slice is kept from one start of the app to the next. */
 export interface NotificationsSliceState {
+  /** Whether the back end sends notifications to this device, or will once the request that is running succeeds. */
   isRegistered: boolean
-  /** Whether the app may still ask the system for the permission. */
+  /** Whether the app may ask the system for the permission. */
   canRequestNotificationPermissions: boolean
+  /** The person has turned notifications off in the app, whatever the system allows. */
+  isTurnedOff: boolean
   /** The newest first. */
   push: PushNotificationItem[]
   channelType: string | null
+  /** The device's token, as the back end has registered it. */
   address: string | null
   dateUpdated: string | null
   error: string | null
   isFetching: boolean
+  /** The number on the app's icon. */
   notificationCount: number
 }
 
 const initial: NotificationsSliceState = {
   isRegistered: false,
   canRequestNotificationPermissions: true,
+  isTurnedOff: false,
   push: [],
   channelType: null,
   address: null,
@@ -35,4 +47,47 @@ const initial: NotificationsSliceState = {
   notificationCount: 0,
 }
 
-export const notifications = slice(initial)
+export const notifications = slice(initial, on => {
+  on(registerPushNotificationsRequest, () => ({ isRegistered: true, isFetching: true, error: null }))
+  on(registerPushNotificationsSuccess, ({ address, channelType, dateUpdated }) => ({
+    isRegistered: true,
+    isFetching: false,
+    address,
+    channelType,
+    dateUpdated,
+  }))
+  on(registerPushNotificationsFailure, ({ error }) => ({ isRegistered: false, isFetching: false, error }))
+
+  on(unregisterPushNotificationsRequest, () => ({ isRegistered: false, isFetching: true, error: null }))
+  on(unregisterPushNotificationsSuccess, () => ({
+    isRegistered: false,
+    isFetching: false,
+    address: null,
+    channelType: null,
+    dateUpdated: null,
+  }))
+  on(unregisterPushNotificationsFailure, ({ error }) => ({ isRegistered: true, isFetching: false, error }))
+
+  on(setPushNotificationsTurnedOff, ({ payload }) => ({ isTurnedOff: payload }))
+  on(updateNotificationSettings, ({ canRequestPermissions, isRegistered }) => ({
+    canRequestNotificationPermissions: canRequestPermissions,
+    isRegistered,
+  }))
+
+  on(receivePushNotifications, ({ notification, badge }, { push }) => {
+    const item = { id: String(Date.now()), ...notification }
+    return {
+      push: push.some(({ id }) => id === item.id) ? push : [item, ...push],
+      notificationCount: badge,
+    }
+  })
+  on(updateNotificationBadgeCountAction, ({ badge }) => ({ notificationCount: badge }))
+})
+
+export const selectIsRegisteredForPushNotifications = ({ notifications }: RootState) =>
+  notifications.isRegistered
+export const selectPushNotificationAddress = ({ notifications }: RootState) => notifications.address
+export const selectNotificationsError = ({ notifications }: RootState) => notifications.error
+export const selectNotificationCount = ({ notifications }: RootState) => notifications.notificationCount
+export const selectCanRequestNotificationPermissions = ({ notifications }: RootState) =>
+  notifications.canRequestNotificationPermissions

@@ -1,0 +1,52 @@
+import { messages } from '@zelto/translations/messages'
+import { bindDevice, unbindDevice } from '../../api/deviceBinding'
+import { type AsyncAction } from '../../store/actions'
+import {
+  registerPushNotificationsFailure,
+  registerPushNotificationsRequest,
+  registerPushNotificationsSuccess,
+  unregisterPushNotificationsFailure,
+  unregisterPushNotificationsRequest,
+  unregisterPushNotificationsSuccess,
+} from '../../store/creators/notifications'
+import { selectIsLoggedIn } from '../../store/slices/auth'
+import { selectPushNotificationAddress } from '../../store/slices/notifications'
+import { load } from '../load'
+
+/**
+ * Has the back end send notifications to the phone with this push token. Before the login nothing happens: Today asks the
+ * system for the token again.
+ */
+export const registerPushNotifications =
+  (token: string): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { isRegistered, isTurnedOff, address } = getState().notifications
+    const isBound = isRegistered && address === token
+    if (isBound || isTurnedOff || !selectIsLoggedIn(getState())) return
+    await dispatch(
+      load({
+        request: registerPushNotificationsRequest,
+        run: api => bindDevice(api, token),
+        success: registerPushNotificationsSuccess,
+        failure: registerPushNotificationsFailure,
+        defaultText: messages.unknownError,
+      }),
+    )
+  }
+
+export const unregisterPushNotifications = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  const address = selectPushNotificationAddress(getState())
+  if (!address) {
+    dispatch(unregisterPushNotificationsSuccess())
+    return
+  }
+  await dispatch(
+    load({
+      request: unregisterPushNotificationsRequest,
+      run: api => unbindDevice(api, address),
+      success: unregisterPushNotificationsSuccess,
+      failure: unregisterPushNotificationsFailure,
+      defaultText: messages.unknownError,
+    }),
+  )
+}

@@ -1,0 +1,23 @@
+import { device } from '@zelto/platform/device'
+import { isIOS } from '@zelto/platform/name'
+import {
+  type DeviceBindingAnswer,
+  type DeviceBindingRequest,
+  type DeviceUnbindingRequest,
+} from '@zelto/wire/deviceBinding'
+import { USER_CHANNELS_ENDPOINT } from './endpoints'
+import { type PAClient } from './PAClient'
+
+// The back end sends a person's notifications to the devices that are bound to the account, by their push tokens.
+
+const platform_type = isIOS() ? 'APNS' : 'FCM'
+
+export const bindDevice = (api: PAClient, token: string) =>
+  api.post<DeviceBindingAnswer>(USER_CHANNELS_ENDPOINT, {
+    token,
+    bundleID: device.bundleId,
+    platform_type,
+  } satisfies DeviceBindingRequest)
+
+export const unbindDevice = (api: PAClient, token: string) =>
+  api.delete(USER_CHANNELS_ENDPOINT, { token, platform_type } satisfies DeviceUnbindingRequest)

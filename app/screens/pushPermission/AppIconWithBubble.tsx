@@ -1,0 +1,58 @@
+import { hasNativeDriver } from '@zelto/platform/name'
+import { Animation } from '@zelto/theme/animation'
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { FontIcon } from '@zelto/theme/FontIcon'
+import { useEffect, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+
+const styles = StyleSheet.create({
+  icon: {
+    width: 80,
+    height: 80,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.oxygenBlue500,
+  },
+  bubble: {
+    position: 'absolute',
+    top: -14,
+    right: -14,
+    width: 28,
+    height: 28,
+    borderRadius: 14,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.ironRed700,
+  },
+})
+
+const BUBBLE_DELAY_MS = 1.5 * Animation.ANIM_DURATION_SLOW
+const UNREAD = 2
+
+/** The app's icon as it looks on the phone once two messages have come. */
+export const AppIconWithBubble = () => {
+  const [scale] = useState(() => new Animated.Value(0))
+  useEffect(() => {
+    const spring = Animated.spring(scale, {
+      toValue: 1,
+      speed: 4,
+      bounciness: 15,
+      delay: BUBBLE_DELAY_MS,
+      useNativeDriver: hasNativeDriver,
+    })
+    spring.start()
+    return () => spring.stop()
+  }, [scale])
+  return (
+    <View aria-hidden style={styles.icon}>
+      <FontIcon name="icon-logomark" size={48} />
+      <Animated.View style={[styles.bubble, { transform: [{ scale }] }]}>
+        <AppText bold color="white" allowFontScaling={false}>
+          {UNREAD}
+        </AppText>
+      </Animated.View>
+    </View>
+  )
+}
