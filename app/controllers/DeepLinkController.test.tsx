@@ -58,10 +58,8 @@ test('the link that opened the app waits for the login, and is followed only onc
   expect(isShown('/care_plan {}')).toBe(true)
 
   await showToday()
-  await act(async () => {
-    store.dispatch(backgroundApp())
-    store.dispatch(foregroundApp())
-  })
+  await act(async () => store.dispatch(backgroundApp()))
+  await act(async () => store.dispatch(foregroundApp()))
   expect(isShown('/care_plan {}')).toBe(false)
 })
 

@@ -1,0 +1,131 @@
+import { act, render } from '@testing-library/react-native'
+import { registerComponents } from '@zelto/platform/navigation'
+import { shell } from '@zelto/platform/navigation/shell'
+import { push } from '@zelto/platform/push'
+import { storage } from '@zelto/platform/storage'
+import { Provider } from 'react-redux'
+import { setPushNotificationsPreference } from '../actions/notifications/permission'
+import { logout } from '../actions/session/logout'
+import { PUSH_NOTIFICATION_PERMISSIONS_MODAL_NAME } from '../navigation/screenIds'
+import { backgroundApp, foregroundApp } from '../store/creators/appState'
+import { authSuccess } from '../store/creators/auth'
+import { type Answers, answerWith, refusal } from '../testing/answers'
+import { testStore } from '../testing/testStore'
+import { PushNotificationsController } from './PushNotificationsController'
+
+const BINDINGS = '/api/v1/user_channels/device_bindings'
+const answers: Answers = {
+  [`POST ${BINDINGS}`]: (init: RequestInit) => ({
+    channel: { address: JSON.parse(init.body as string).token, channel_type: 'APNS', date_updated: 'today' },
+  }),
+  [`DELETE ${BINDINGS}`]: {},
+  'POST /api/v1/logout': {},
+}
+
+const library = jest.requireMock<Record<'addPushTokenListener', jest.Mock>>('expo-notifications')
+const [reportToken] = library.addPushTokenListener.mock.calls[0]
+
+// What the system of the phone says.
+let token: string
+jest.spyOn(push, 'requestToken').mockImplementation(async () => reportToken({ data: token }))
+const getPermission = jest.spyOn(push, 'getPermission')
+const requestPermission = jest.spyOn(push, 'requestPermission')
+const allow = (isGranted: boolean) => {
+  for (const ask of [getPermission, requestPermission])
+    ask.mockResolvedValue({ isGranted, allowsAlerts: isGranted })
+}
+
+beforeEach(async () => {
+  token = 'a'
+  await storage.removeItem('root')
+})
+
+const start = () => {
+  const store = testStore()
+  const requests = answerWith(answers)
+  return {
+    store,
+    /** What the back end was asked, as "METHOD token". */
+    sent: () =>
+      requests.mock.calls.map(
+        ([, init]) => `${init!.method} ${JSON.parse(init!.body as string).token ?? 'logout'}`,
+      ),
+    logIn: () => act(async () => store.dispatch(authSuccess('session', 4_000_000_000, 'refresh'))),
+    showToday: async () => {
+      render(
+        <Provider store={store}>
+          <PushNotificationsController />
+        </Provider>,
+      )
+      await act(async () => {})
+    },
+    returnToApp: async () => {
+      await act(async () => store.dispatch(backgroundApp()))
+      await act(async () => store.dispatch(foregroundApp()))
+    },
+  }
+}
+
+test('a phone is bound once somebody is logged in, and again when its token has changed', async () => {
+  const { store, sent, logIn, showToday, returnToApp } = start()
+  allow(true)
+  reportToken({ data: token })
+  expect(sent()).toEqual([])
+  expect(store.getState().notifications.isRegistered).toBe(false)
+
+  await logIn()
+  await showToday()
+  await returnToApp()
+  expect(sent()).toEqual(['POST a'])
+  token = 'b'
+  await returnToApp()
+  expect(sent()).toEqual(['POST a', 'POST b'])
+  expect(store.getState().notifications).toMatchObject({ isRegistered: true, address: 'b' })
+})
+
+test('the binding follows what the system allows', async () => {
+  registerComponents({ [PUSH_NOTIFICATION_PERMISSIONS_MODAL_NAME]: () => null })
+  const { store, sent, logIn, showToday, returnToApp } = start()
+  allow(false)
+  await logIn()
+  await showToday()
+  expect(shell.get().modals).toHaveLength(1)
+  expect(sent()).toEqual([])
+
+  allow(true)
+  await returnToApp()
+  allow(false)
+  await returnToApp()
+  expect(sent()).toEqual(['POST a', 'DELETE a'])
+  expect(store.getState().notifications).toMatchObject({ isRegistered: false, address: null })
+})
+
+test('who turns notifications off gets none, even if the first removal fails', async () => {
+  const { store, sent, logIn, showToday, returnToApp } = start()
+  allow(true)
+  await logIn()
+  await showToday()
+  const broken = answerWith({ ...answers, [`DELETE ${BINDINGS}`]: refusal(503, { message: 'Down' }) })
+  await act(() => store.dispatch(setPushNotificationsPreference(false)))
+  expect(broken).toHaveBeenCalledTimes(1)
+  expect(store.getState().notifications).toMatchObject({ isRegistered: true, error: 'Down' })
+
+  answerWith(answers)
+  await returnToApp()
+  await returnToApp()
+  expect(sent()).toEqual(['DELETE a'])
+  await act(() => store.dispatch(setPushNotificationsPreference(true)))
+  expect(sent()).toEqual(['DELETE a', 'POST a'])
+})
+
+test('a logout removes the binding before it ends the session, and the next login binds again', async () => {
+  const { store, sent, logIn, showToday } = start()
+  allow(true)
+  await logIn()
+  await showToday()
+  await act(() => store.dispatch(logout()))
+  await act(async () => {})
+  await logIn()
+  await showToday()
+  expect(sent()).toEqual(['POST a', 'DELETE a', 'POST logout', 'POST a'])
+})
