@@ -2,6 +2,7 @@ import { registerComponent, registerComponents, type Screen } from '@zelto/platf
 import { AppStateController } from '../controllers/AppStateController'
 import { AutoLoginController } from '../controllers/AutoLoginController'
 import { BannerOverlayController } from '../controllers/BannerOverlayController'
+import { DeepLinkController } from '../controllers/DeepLinkController'
 import { UpdateMetadataController } from '../controllers/UpdateMetadataController'
 import {
   ADD_BIOMARKER_MENU_NAME,
@@ -31,6 +32,7 @@ const firstScreens: Record<string, Screen> = {
     LoginWrapper,
     LoginScreen,
     AutoLoginController,
+    DeepLinkController,
     AppStateController,
     BannerOverlayController,
     UpdateMetadataController,

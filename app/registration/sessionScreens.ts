@@ -1,16 +1,20 @@
 import { type Screen } from '@zelto/platform/navigation'
 import { AppStateController } from '../controllers/AppStateController'
 import { BannerOverlayController } from '../controllers/BannerOverlayController'
+import { DeepLinkController } from '../controllers/DeepLinkController'
 import { LoggedOutController } from '../controllers/LoggedOutController'
+import { PushNotificationsController } from '../controllers/PushNotificationsController'
 import { TabLabelsController } from '../controllers/TabLabelsController'
 import { UpdateMetadataController } from '../controllers/UpdateMetadataController'
 import {
   LOADING_ENROLLMENT_DATA_SCREEN_NAME,
   LOADING_USER_DATA_SCREEN_NAME,
+  PUSH_NOTIFICATION_PERMISSIONS_MODAL_NAME,
   TODAY_SCREEN_NAME,
 } from '../navigation/screenIds'
 import LoadingDataScreen from '../screens/loading/LoadingDataScreen'
 import NotAvailableYet from '../screens/pending/NotAvailableYet'
+import PushNotificationPermissionModal from '../screens/pushPermission/PushNotificationPermissionModal'
 import TodayScreen from '../screens/today/TodayScreen'
 import { FullWidthLoggedInScreen, SessionContext } from './sessionWrappers'
 import { within } from './within'
@@ -27,6 +31,12 @@ const builtScreens: Record<string, Screen> = {
     AppStateController,
     BannerOverlayController,
     UpdateMetadataController,
+    DeepLinkController,
+    PushNotificationsController,
+  ),
+  [PUSH_NOTIFICATION_PERMISSIONS_MODAL_NAME]: within(
+    FullWidthLoggedInScreen,
+    PushNotificationPermissionModal,
   ),
   // Its own screen is still to be built.
   [LOADING_ENROLLMENT_DATA_SCREEN_NAME]: within(

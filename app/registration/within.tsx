@@ -8,12 +8,12 @@ import { type ComponentType, type ReactNode } from 'react'
 export const within = (
   Wrapper: ComponentType<{ children: ReactNode }>,
   Content: Screen,
-  ...controllers: ComponentType[]
+  ...controllers: ComponentType<any>[]
 ): Screen => {
   const Within: Screen = props => (
     <Wrapper>
       {controllers.map((Controller, index) => (
-        <Controller key={index} />
+        <Controller key={index} {...props} />
       ))}
       <Content {...props} />
     </Wrapper>
