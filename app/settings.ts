@@ -12,6 +12,8 @@ export const PUBLIC_WEBSITE_DOMAIN = 'www.zelto.example'
 
 /** The website for patients, which the app also gets its data from. */
 export const PATIENT_WEBSITE_URL = 'https://my.zelto.example'
+export const TERMS_AND_CONDITIONS_URL = `${PATIENT_WEBSITE_URL}/terms`
+export const PATIENT_PRIVACY_POLICY_URL = `${PATIENT_WEBSITE_URL}/privacy`
 export const STAGING_WEBSITE_URL = 'https://my.staging.zelto.example'
 /** `npm start` names where its back end answers. */
 export const LOCAL_WEBSITE_URL =

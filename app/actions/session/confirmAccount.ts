@@ -1,5 +1,6 @@
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
+import { type ActivationAnswer, type ActivationRequest } from '@zelto/wire/account'
 import { errorStatus, errorText, reportProgramError } from '../../api/apiError'
 import { CONFIRM_ACCOUNT_API_ENDPOINT } from '../../api/endpoints'
 import { get, post } from '../../api/httpClient'
@@ -16,14 +17,6 @@ import { selectWebsiteURL } from '../../store/slices/config'
 import { alertErrorOrOfflineMessage } from '../alerts'
 import { errorHandler } from '../statusHandlers'
 import { handleFailure } from './handleFailure'
-
-export interface ActivationForm {
-  token: string
-  tos_account: boolean
-  tos_text: string
-  pwd: string
-  pwd_verify: string
-}
 
 const LINK_IS_USED_UP = 410
 
@@ -58,11 +51,11 @@ export const validateAccountConfirmationToken =
 
 /** Activates the account. Gives its e-mail address, or undefined if the request failed. */
 export const activateAccount =
-  (form: ActivationForm): AsyncAction<Promise<string | undefined>> =>
+  (form: ActivationRequest): AsyncAction<Promise<string | undefined>> =>
   async (dispatch, getState) => {
     dispatch(activateAccountRequest())
     try {
-      const answer: { message?: { email?: string } } | undefined = await post(
+      const answer: Partial<ActivationAnswer> | undefined = await post(
         selectWebsiteURL(getState()),
         pathOf(form.token),
         form,

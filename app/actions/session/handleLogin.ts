@@ -25,6 +25,9 @@ export const validateLoginForm =
     return !fault
   }
 
+export const logFailedLogin = () =>
+  logEventLogin({ screen_name: 'login', screen_path: '/login', status: ANALYTICS_FAIL })
+
 /** Submits the login form. Gives true once the person is logged in and the next screen is set. */
 export const handleLogin =
   (email: string, password: string): AsyncAction<Promise<boolean>> =>
@@ -53,7 +56,7 @@ export const handleLogin =
       void storeWebCredentials(email, password)
       return true
     } catch {
-      logEventLogin({ screen_name: 'login', screen_path: '/login', status: ANALYTICS_FAIL })
+      logFailedLogin()
       return false
     }
   }

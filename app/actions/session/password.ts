@@ -1,6 +1,11 @@
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { validateEmail } from '@zelto/utils/validation'
+import {
+  type ForgotPasswordRequest,
+  type ResetPasswordAnswer,
+  type ResetPasswordRequest,
+} from '@zelto/wire/account'
 import { errorText, reportProgramError } from '../../api/apiError'
 import { FORGOT_PASSWORD_API_ENDPOINT, RESET_PASSWORD_API_ENDPOINT } from '../../api/endpoints'
 import { post } from '../../api/httpClient'
@@ -17,12 +22,6 @@ import {
 import { selectWebsiteURL } from '../../store/slices/config'
 import { handleFailure } from './handleFailure'
 
-export interface ResetPasswordForm {
-  reset_token: string
-  new_password: string
-  new_password_confirmation: string
-}
-
 /** Requests the e-mail for setting a new password. Rejects with the server's text, if there is one. */
 export const forgotPassword =
   (email: string): AsyncAction<Promise<void>> =>
@@ -32,8 +31,9 @@ export const forgotPassword =
       throw undefined
     }
     dispatch(resetPasswordRequest())
+    const body: ForgotPasswordRequest = { email }
     try {
-      await post(selectWebsiteURL(getState()), FORGOT_PASSWORD_API_ENDPOINT, { email })
+      await post(selectWebsiteURL(getState()), FORGOT_PASSWORD_API_ENDPOINT, body)
       dispatch(forgotPasswordSuccess())
       dispatch(alertSuccess(intlFormatMessage(messages.passwordResetSent)))
     } catch (thrown) {
@@ -48,11 +48,11 @@ export const forgotPassword =
 
 /** Sets the new password, and fills it into the login form. */
 export const resetPassword =
-  (form: ResetPasswordForm): AsyncAction<Promise<boolean>> =>
+  (form: ResetPasswordRequest): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     dispatch(resetPasswordRequest())
     try {
-      const answer: { message?: string } | undefined = await post(
+      const answer: Partial<ResetPasswordAnswer> | undefined = await post(
         selectWebsiteURL(getState()),
         RESET_PASSWORD_API_ENDPOINT,
         form,

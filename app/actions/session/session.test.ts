@@ -102,7 +102,7 @@ test('a link that was used up is invalid, and the form hears why', async () => {
 })
 
 test('an account is activated, or the person hears whom to ask', async () => {
-  const form = { token: 't', tos_account: true, tos_text: '', pwd: 'p', pwd_verify: 'p' }
+  const form = { token: 't', tos_account: true, tos_text: true, pwd: 'p', pwd_verify: 'p' }
   const path = 'POST /api/v1/account/confirm/t'
   const { store } = start({ [path]: { message: { email: 'ana@example.com' } } })
   expect(await store.dispatch(activateAccount(form))).toBe('ana@example.com')

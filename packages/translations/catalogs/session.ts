@@ -22,12 +22,47 @@ export const session = catalog({
   ],
   visitWebsite: ['Open Zelto website', ''],
 
+  forgotPasswordInstructions: [
+    "Please enter the email associated with your account and we'll send you a link to reset your password.",
+    '',
+  ],
+  sendResetLink: ['Send Reset Link', ''],
   passwordResetSent: ['Please check your email for the next instructions to reset your password.', ''],
   passwordResetNotSent: ['An unknown error occurred. Please try again.', ''],
   passwordNotReset: [
     'There was an issue resetting your password. Please try again, and if this continues, contact us at {supportEmail}.',
     '',
   ],
+
+  resetPassword: ['Reset Password', ''],
+  newPassword: ['New Password', ''],
+  confirmPassword: ['Confirm Password', ''],
+  passwordRulesTitle: ['Passwords must include:', ''],
+  passwordRules: [
+    `• At least 8 characters
+• At least 1 lowercase character
+• At least 1 uppercase character
+• At least 1 number
+• At least 1 special character (e.g. !@#%*)`,
+    '',
+  ],
+  passwordMissing: ['Please enter your desired password.', ''],
+  confirmPasswordMissing: ['Please confirm your password.', ''],
+  passwordFormatWrong: ['Password format is wrong.', ''],
+  passwordsDiffer: ['Passwords must match.', ''],
+
+  accountConfirmation: ['Account Confirmation', ''],
+  createYourPassword: ['Create Your Password', ''],
+  createPassword: ['Create Password', ''],
+  acceptTerms: ['I accept the Terms and Conditions and Privacy Policy', ''],
+  terms: ['Terms', ''],
+  acceptTexting: ['I agree to use text messaging as part of my treatment', ''],
+  textingDetails: [
+    'Message frequency varies and standard message / data rates apply. In order to stop receiving text messages you may reply with STOP.',
+    '',
+  ],
+  termsNotAccepted: ['Must accept terms.', ''],
+  textingNotAccepted: ['Must accept text messaging.', ''],
   accountNotConfirmed: [
     'There was an error confirming your account. The account confirmation link may be invalid or expired.',
     '',

@@ -1,0 +1,114 @@
+import { type ScreenProps } from '@zelto/platform/navigation'
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { FontIcon } from '@zelto/theme/FontIcon'
+import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { validateAccountConfirmationToken } from '../../actions/session/confirmAccount'
+import AppButton from '../../components/buttons/AppButton'
+import CheckboxRow from '../../components/inputs/CheckboxRow'
+import ErrorBox from '../../components/notices/ErrorBox'
+import { appSwitchToLink } from '../../navigation/appSwitchToLink'
+import { useMainScreen } from '../../navigation/screenTracking'
+import { PATIENT_PRIVACY_POLICY_URL, TERMS_AND_CONDITIONS_URL } from '../../settings'
+import { alertError } from '../../store/creators/alerts'
+import { setAutoLogin } from '../../store/creators/appPreferences'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { selectShouldAutoLogin } from '../../store/slices/appPreferences'
+import { AccountPage } from './AccountPage'
+import { Consent } from './Consent'
+import { CreatePasswordForm } from './CreatePasswordForm'
+import { PasswordRules } from './PasswordRules'
+import { useActivation } from './useActivation'
+import { useBackToLogin } from './useBackToLogin'
+import { validatePassword } from './validatePassword'
+
+const styles = StyleSheet.create({
+  logo: { alignItems: 'center' },
+  passwords: { gap: Space[3] },
+  links: { flexDirection: 'row', gap: Space[3] },
+  link: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
+})
+
+/** Lets a person whose account was made for them choose a password, and logs them in. The token comes from a link. */
+const AccountConfirmationScreen = ({ componentId, token = '' }: ScreenProps & { token?: string }) => {
+  useMainScreen(componentId)
+  const dispatch = useDispatch()
+  const [password, setPassword] = useState('')
+  const [confirmation, setConfirmation] = useState('')
+  const [acceptsTerms, setAcceptsTerms] = useState(false)
+  const [acceptsTexting, setAcceptsTexting] = useState(false)
+  const { activate, isSending, error } = useActivation()
+  const goBackToLogin = useBackToLogin()
+
+  useEffect(() => {
+    void dispatch(validateAccountConfirmationToken(token)).then(isValid => {
+      // Login says why.
+      if (isValid === false) goBackToLogin()
+    })
+  }, [dispatch, token, goBackToLogin])
+
+  const submit = () => {
+    const fault =
+      validatePassword(password, confirmation) ||
+      (!acceptsTerms && messages.termsNotAccepted) ||
+      (!acceptsTexting && messages.textingNotAccepted)
+    if (fault) dispatch(alertError(intlFormatMessage(fault)))
+    else
+      void activate({
+        token,
+        tos_account: acceptsTerms,
+        tos_text: acceptsTexting,
+        pwd: password,
+        pwd_verify: confirmation,
+      })
+  }
+  return (
+    <AccountPage>
+      <View style={styles.logo}>
+        <FontIcon name="icon-zelto-logo" size={Sizes.LOGO_SIZE} color={Colors.oxygenBlue500} />
+      </View>
+      <View style={styles.passwords}>
+        <AppText type="h2" message={messages.createYourPassword} />
+        <CreatePasswordForm {...{ password, confirmation, setPassword, setConfirmation }} />
+        <PasswordRules />
+      </View>
+      <Consent message={messages.acceptTerms} isGiven={acceptsTerms} onChange={setAcceptsTerms}>
+        <View style={styles.links}>
+          <AppButton
+            type="secondary"
+            labelMessage={messages.terms}
+            style={styles.link}
+            onPress={() => void appSwitchToLink(TERMS_AND_CONDITIONS_URL)}
+          />
+          <AppButton
+            type="secondary"
+            labelMessage={messages.privacyPolicyLink}
+            style={styles.link}
+            onPress={() => void appSwitchToLink(PATIENT_PRIVACY_POLICY_URL)}
+          />
+        </View>
+      </Consent>
+      <Consent message={messages.acceptTexting} isGiven={acceptsTexting} onChange={setAcceptsTexting}>
+        <AppText message={messages.textingDetails} />
+      </Consent>
+      <ErrorBox error={error} style={{ marginTop: 0 }} />
+      <View>
+        <CheckboxRow
+          message={messages.loginRememberMe}
+          isChecked={useSelector(selectShouldAutoLogin)}
+          onSelect={isChecked => dispatch(setAutoLogin(isChecked))}
+          labelProps={{ allowFontScaling: false }}
+        />
+      </View>
+      <AppButton labelMessage={messages.createPassword} isLoading={isSending} onPress={submit} />
+    </AccountPage>
+  )
+}
+AccountConfirmationScreen.options = { topBar: { title: { text: messages.accountConfirmation } } }
+
+export default AccountConfirmationScreen

@@ -1,0 +1,73 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { type LoginAnswer } from '@zelto/wire/session'
+import { authFailure, forgotPasswordFailure } from '../../store/creators/auth'
+import { refusal } from '../../testing/answers'
+import { renderScreen } from '../../testing/renderScreen'
+import AccountConfirmationScreen from './AccountConfirmationScreen'
+import ForgotPasswordScreen from './ForgotPasswordScreen'
+import { validatePassword } from './validatePassword'
+
+const GOOD = 'Passw0rd#'
+
+test.each([
+  ['', '', 'Please enter your desired password.'],
+  ['short', '', 'Please confirm your password.'],
+  ['Pass w0rd#', 'x', 'Password format is wrong.'],
+  ['Passw0r#', 'x', 'Passwords must match.'],
+  ['Password#', 'Password#', 'Password format is wrong.'],
+  ['Passw0rd-', 'Passw0rd-', 'Password format is wrong.'],
+  ['Passw0r\nd#', 'Passw0r\nd#', 'Password format is wrong.'],
+  [GOOD, GOOD, undefined],
+  [`${GOOD} and-more`, `${GOOD} and-more`, undefined],
+])('the new password "%s", repeated as "%s": %s', (password, confirmation, text) => {
+  expect(validatePassword(password, confirmation)?.defaultMessage).toBe(text)
+})
+
+test('an account is activated once, and when the login after it fails, the next press only logs in', async () => {
+  const ACTIVATE = '/api/v1/account/confirm/t'
+  const LOGIN = '/api/v1/login'
+  const loginAnswers = [refusal(503, {}), () => ({ user_id: 7, token: 'a' }) as Partial<LoginAnswer>]
+  const { store, requests } = renderScreen(<AccountConfirmationScreen componentId="/confirm" token="t" />, {
+    answers: {
+      [`GET ${ACTIVATE}`]: {},
+      [`POST ${ACTIVATE}`]: { message: { email: 'ana@example.com' } },
+      [`POST ${LOGIN}`]: () => loginAnswers.shift()!(),
+    },
+  })
+  act(() => void store.dispatch(authFailure('Of an earlier login')))
+  const press = () => fireEvent.press(screen.getByRole('button', { name: 'Create Password button' }))
+  const errors = () => store.getState().alerts.errors
+
+  press()
+  for (const label of ['New Password', 'Confirm Password'])
+    fireEvent.changeText(screen.getByLabelText(label), GOOD)
+  press()
+  fireEvent.press(screen.getByRole('button', { name: /^I accept/ }))
+  press()
+  fireEvent.press(screen.getByRole('button', { name: /^I agree/ }))
+  expect(errors()).toEqual([
+    'Please enter your desired password.',
+    'Must accept terms.',
+    'Must accept text messaging.',
+  ])
+  expect(screen.queryByText('Of an earlier login')).toBeNull()
+
+  press()
+  press()
+  expect(await screen.findByText('Login failed')).toBeTruthy()
+  press()
+  expect(screen.queryByText('Create Password')).toBeNull()
+  expect(await screen.findByText('Create Password')).toBeTruthy()
+  const posts = requests.mock.calls.filter(([, init]) => init?.method === 'POST')
+  expect(posts.map(([url]) => new URL(String(url)).pathname)).toEqual([ACTIVATE, LOGIN, LOGIN])
+  expect(store.getState().auth.token).toBe('a')
+})
+
+test('a link for a new password is asked for, and an error stays no longer than its visit', async () => {
+  const { store } = renderScreen(<ForgotPasswordScreen componentId="/forgot_password" email="ana@" />)
+  act(() => void store.dispatch(forgotPasswordFailure('Of an earlier visit')))
+  expect(screen.queryByText('Of an earlier visit')).toBeNull()
+  fireEvent.press(screen.getByText('Send Reset Link'))
+  expect(await screen.findByText('Please enter a valid email address')).toBeTruthy()
+  expect(screen.getByLabelText('Email').props.value).toBe('ana@')
+})

@@ -1,0 +1,13 @@
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+
+/** After its first eight characters a password may contain anything. */
+const FORMAT = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[@$!%*?&#])[A-Za-z\d@$!%*?&#]{8}/
+
+/** What is wrong with a new password that was typed twice; undefined if nothing is. */
+export const validatePassword = (password: string, confirmation: string): MessageDescriptor | undefined => {
+  if (!password) return messages.passwordMissing
+  if (!confirmation) return messages.confirmPasswordMissing
+  if (!FORMAT.test(password)) return messages.passwordFormatWrong
+  return password === confirmation ? undefined : messages.passwordsDiffer
+}
