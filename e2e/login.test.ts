@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { SAMPLE_PASSWORD } from '../backend/people'
-import { journey, wordsOf } from './journey'
+import { journey } from './journey'
 
 journey(
   'a patient logs in, stands before the tabs, and logs out',
@@ -96,13 +96,12 @@ journey(
   },
 )
 
-journey('the back button of the browser leads back to a form as it was', async ({ page, button, look }) => {
+journey('the back button of the browser leads back to a form as it was', async ({ page, button }) => {
   await page.getByRole('textbox', { name: 'Email' }).fill('ana@')
   await button('Forgot Password').click()
-  await page.getByText(wordsOf('Not available yet')).waitFor()
-  await look('Not available yet')
+  await button('Send Reset Link').waitFor()
   // What lies below is out of reach.
-  assert.equal(await page.getByRole('textbox', { name: 'Email' }).count(), 0)
+  assert.equal(await page.getByRole('textbox', { name: 'Password' }).count(), 0)
   await page.goBack()
   assert.equal(await page.getByRole('textbox', { name: 'Email' }).inputValue(), 'ana@')
 })

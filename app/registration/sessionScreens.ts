@@ -7,21 +7,31 @@ import { PushNotificationsController } from '../controllers/PushNotificationsCon
 import { TabLabelsController } from '../controllers/TabLabelsController'
 import { UpdateMetadataController } from '../controllers/UpdateMetadataController'
 import {
+  ACCOUNT_CONFIRMATION_SCREEN_NAME,
+  FORGOT_PASSWORD_SCREEN_NAME,
   LOADING_ENROLLMENT_DATA_SCREEN_NAME,
   LOADING_USER_DATA_SCREEN_NAME,
   PUSH_NOTIFICATION_PERMISSIONS_MODAL_NAME,
+  RESET_PASSWORD_SCREEN_NAME,
   TODAY_SCREEN_NAME,
 } from '../navigation/screenIds'
+import AccountConfirmationScreen from '../screens/account/AccountConfirmationScreen'
+import ForgotPasswordScreen from '../screens/account/ForgotPasswordScreen'
+import ResetPasswordScreen from '../screens/account/ResetPasswordScreen'
 import LoadingDataScreen from '../screens/loading/LoadingDataScreen'
 import NotAvailableYet from '../screens/pending/NotAvailableYet'
 import PushNotificationPermissionModal from '../screens/pushPermission/PushNotificationPermissionModal'
 import TodayScreen from '../screens/today/TodayScreen'
 import { FullWidthLoggedInScreen, SessionContext } from './sessionWrappers'
 import { within } from './within'
+import { LoggedOutScreen } from './wrappers'
 
 const notAvailableYet = within(FullWidthLoggedInScreen, NotAvailableYet)
 
 const builtScreens: Record<string, Screen> = {
+  [FORGOT_PASSWORD_SCREEN_NAME]: within(LoggedOutScreen, ForgotPasswordScreen),
+  [RESET_PASSWORD_SCREEN_NAME]: within(LoggedOutScreen, ResetPasswordScreen),
+  [ACCOUNT_CONFIRMATION_SCREEN_NAME]: within(LoggedOutScreen, AccountConfirmationScreen),
   [LOADING_USER_DATA_SCREEN_NAME]: within(SessionContext, LoadingDataScreen),
   [TODAY_SCREEN_NAME]: within(
     FullWidthLoggedInScreen,
