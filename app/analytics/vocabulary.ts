@@ -12,9 +12,8 @@ export enum AuthEvent {
   LoggedOut = 'Logged out',
 }
 
-export enum ClickableElement {
-  PrivacyPolicy = 'Privacy Policy Button',
-}
+/** The only element on Login. All others are in `elements.ts`. */
+export const PRIVACY_POLICY_BUTTON = 'Privacy Policy Button'
 
 export const ANALYTICS_SUCCESS = 'success'
 export const ANALYTICS_FAIL = 'fail'

@@ -8,7 +8,7 @@ import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { Animated, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
 import { getCommonProperties, logClickEvent } from '../../analytics/events'
-import { ClickableElement } from '../../analytics/vocabulary'
+import { PRIVACY_POLICY_BUTTON } from '../../analytics/vocabulary'
 import { ContentColumn } from '../../components/layout/ContentColumn'
 import SpacedStack from '../../components/layout/SpacedStack'
 import { appSwitchToLink } from '../../navigation/appSwitchToLink'
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
 export const Login = ({ componentId }: ScreenProps) => {
   const { isShown, opacity } = useFormReveal()
   const openPrivacyPolicy = () => {
-    logClickEvent(ClickableElement.PrivacyPolicy, getCommonProperties(componentId))
+    logClickEvent(PRIVACY_POLICY_BUTTON, getCommonProperties(componentId))
     void appSwitchToLink(PRIVACY_POLICY_URL)
   }
   return (
