@@ -1,0 +1,11 @@
+/** The external service that shows the programme's messages inside the app. */
+export interface Marketing {
+  /** Sets the person whom the messages are for. */
+  changeUser: (id: string) => Promise<void>
+}
+
+/** Passed to the native view as they are. */
+export interface BrazeViewProps {
+  /** In milliseconds. */
+  delayTimer: number
+}
