@@ -1,0 +1,74 @@
+import { act } from '@testing-library/react-native'
+import { startAnalytics } from '@zelto/platform/analytics'
+import { setReportSink } from '@zelto/platform/crashReporter'
+import { helpCenterSettings } from '@zelto/platform/helpCenter'
+import { registerComponents, setRoot } from '@zelto/platform/navigation'
+import { goBack, shell } from '@zelto/platform/navigation/shell'
+import { screen } from '../navigation/rootLayout'
+import { CARE_PLAN_SCREEN_NAME, TODAY_SCREEN_ID } from '../navigation/screenIds'
+import { backgroundApp, foregroundApp } from '../store/creators/appState'
+import { logoutRequest } from '../store/creators/auth'
+import { getUserProfileSuccessGQL } from '../store/creators/user'
+import { initialAuthState } from '../store/slices/auth'
+import { initialUserState } from '../store/slices/user'
+import { renderScreen } from '../testing/renderScreen'
+import { LoginSessionTracker } from './LoginSessionTracker'
+import { UserCarePlanController } from './UserCarePlanController'
+
+const mockCalls: unknown[][] = []
+jest.mock('@amplitude/analytics-react-native', () => ({
+  init: () => ({ promise: Promise.resolve() }),
+  logEvent: (name: string, { screen_path }: { screen_path: string }) =>
+    void mockCalls.push([name, screen_path]),
+  setUserId: (id: string) => void mockCalls.push([id]),
+  identify: () => {},
+  Identify: class {
+    set() {}
+  },
+}))
+const calls = async () => {
+  await new Promise(resolve => setTimeout(resolve))
+  return mockCalls.splice(0)
+}
+
+test('the services hear who has logged in as soon as that is known, and when the app is opened', async () => {
+  startAnalytics({ apiKey: 'key', appVersion: '1.0.0' })
+  const { store } = renderScreen(
+    <LoginSessionTracker componentId={TODAY_SCREEN_ID} forwardedUri="/care-plan?token=secret" />,
+  )
+  expect(await calls()).toEqual([
+    ['Logged in', '/care-plan'],
+    ['Opened app', '/today'],
+  ])
+  act(() => {
+    store.dispatch(getUserProfileSuccessGQL({ zeltoId: 'z', name: 'Ana', primaryEmail: 'ana@example.com' }))
+  })
+  expect(await calls()).toEqual([['z']])
+  expect(helpCenterSettings().person).toEqual({ name: 'Ana', email: 'ana@example.com' })
+  act(() => void store.dispatch(backgroundApp()))
+  act(() => void store.dispatch(foregroundApp()))
+  expect(await calls()).toEqual([['Opened app', '/today']])
+})
+
+test('who loses the care plan sees it and can not go back; who logs out is left alone', () => {
+  const reports = jest.fn()
+  setReportSink(reports)
+  registerComponents({ [CARE_PLAN_SCREEN_NAME]: () => null })
+  void setRoot({ root: screen(TODAY_SCREEN_ID) })
+  const withPlan = { currentPlanDefinition: { name: { value: 'reversal' as const } } }
+  const { store } = renderScreen(<UserCarePlanController />, {
+    state: { auth: { ...initialAuthState, token: 't' }, user: { ...initialUserState, ...withPlan } },
+  })
+  expect(goBack()).toBe(false)
+
+  act(() => void store.dispatch(getUserProfileSuccessGQL({ currentPlanDefinition: null })))
+  expect(reports.mock.calls.flat()).toContain('User has no active care plan')
+  expect(shell.get().modals).toHaveLength(1)
+  expect(goBack()).toBe(true)
+  expect(shell.get().modals).toHaveLength(1)
+
+  act(() => void store.dispatch(getUserProfileSuccessGQL(withPlan)))
+  reports.mockClear()
+  act(() => void store.dispatch(logoutRequest()))
+  expect(reports).not.toHaveBeenCalled()
+})
