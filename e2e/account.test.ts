@@ -1,0 +1,61 @@
+import assert from 'node:assert/strict'
+import { journey } from './journey'
+
+const WEAK = 'Password#'
+const GOOD = 'Brand#new1'
+
+journey(
+  'who forgot the password gets a link, sets a new one and logs in with it',
+  async ({ page, button, look, openMail }) => {
+    const field = (name: string) => page.getByRole('textbox', { name, exact: true })
+    await field('Email').fill('reversal@example.com')
+    await button('Forgot Password').click()
+    assert.equal(await field('Email').inputValue(), 'reversal@example.com')
+    await look('Forgotten password')
+    await button('Send Reset Link').click()
+    await page
+      .getByText('Please check your email for the next instructions to reset your password.')
+      .waitFor()
+    await button('Log in').waitFor()
+
+    await openMail('reversal@example.com')
+    const setPassword = async (password: string) => {
+      await field('New Password').fill(password)
+      await field('Confirm Password').fill(password)
+      await button('Reset Password').click()
+    }
+    await setPassword(WEAK)
+    await page.getByText('Password format is wrong.').waitFor()
+    await look('New password')
+    await setPassword(GOOD)
+    await page.getByText('Your password has been changed.', { exact: false }).waitFor()
+    assert.equal(await field('Password').inputValue(), GOOD)
+    await field('Email').fill('reversal@example.com')
+    await button('Log in').click()
+    await button('Log out').waitFor()
+  },
+)
+
+journey(
+  'a new patient activates the account with a link that works once',
+  async ({ page, button, tabs, look, openMail }) => {
+    await openMail('new@example.com')
+    for (const name of ['New Password', 'Confirm Password'])
+      await page.getByRole('textbox', { name }).fill(GOOD)
+    const create = button('Create Password')
+    await create.click()
+    await page.getByText('Must accept terms.').waitFor()
+    await page.getByRole('button', { name: /^I accept/ }).click()
+    await create.click()
+    await page.getByText('Must accept text messaging.').waitFor()
+    await page.getByRole('button', { name: /^I agree/ }).click()
+    await look('New account')
+    await create.click()
+    await button('Log out').waitFor()
+    assert.equal((await tabs()).length, 5)
+
+    await openMail('new@example.com')
+    await button('Log in').waitFor()
+    await page.getByText('This link has been used already', { exact: false }).first().waitFor()
+  },
+)
