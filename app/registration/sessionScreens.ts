@@ -3,9 +3,12 @@ import { AppStateController } from '../controllers/AppStateController'
 import { BannerOverlayController } from '../controllers/BannerOverlayController'
 import { DeepLinkController } from '../controllers/DeepLinkController'
 import { LoggedOutController } from '../controllers/LoggedOutController'
+import { LoginSessionTracker } from '../controllers/LoginSessionTracker'
+import { MarketingMessages } from '../controllers/MarketingMessages'
 import { PushNotificationsController } from '../controllers/PushNotificationsController'
 import { TabLabelsController } from '../controllers/TabLabelsController'
 import { UpdateMetadataController } from '../controllers/UpdateMetadataController'
+import { UserCarePlanController } from '../controllers/UserCarePlanController'
 import {
   ACCOUNT_CONFIRMATION_SCREEN_NAME,
   FORGOT_PASSWORD_SCREEN_NAME,
@@ -40,9 +43,12 @@ const builtScreens: Record<string, Screen> = {
     LoggedOutController,
     AppStateController,
     BannerOverlayController,
+    MarketingMessages,
     UpdateMetadataController,
     DeepLinkController,
     PushNotificationsController,
+    LoginSessionTracker,
+    UserCarePlanController,
   ),
   [PUSH_NOTIFICATION_PERMISSIONS_MODAL_NAME]: within(
     FullWidthLoggedInScreen,
