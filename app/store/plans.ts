@@ -1,3 +1,6 @@
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
 import { type PlanDefinitionName as PlanName } from '@zelto/wire/patientUser'
 
 /** The care plans. The back end may know more of them than this app does. */
@@ -17,3 +20,16 @@ const isOn = (name: PlanDefinitionName) => (plan: Plan) => !plan || plan === nam
 export const isOnReversal = isOn(PlanDefinitionName.Reversal)
 export const isOnDiabetesManagement = isOn(PlanDefinitionName.DiabetesManagement)
 export const isOnDiabetesManagementNonClinical = isOn(PlanDefinitionName.DiabetesManagementNonClinical)
+
+const LABELS: Partial<Record<string, MessageDescriptor>> = {
+  [PlanDefinitionName.DiabetesManagement]: messages.planDiabetesManagement,
+  [PlanDefinitionName.DiabetesManagementNonClinical]: messages.planDiabetesManagementNonClinical,
+  [PlanDefinitionName.Reversal]: messages.planReversal,
+}
+
+export const planDefinitionNameToLabel = (plan: Plan) =>
+  intlFormatMessage(LABELS[plan ?? ''] ?? messages.noPlan)
+
+/** Whether somebody on this plan tracks biomarkers of this type, so that they are shown. */
+export const shouldFilterBiomarker = (biomarkerType: string, plan: Plan) =>
+  isOnReversal(plan) || !['ketone', 'symptom'].includes(biomarkerType)
