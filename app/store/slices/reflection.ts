@@ -1,3 +1,8 @@
+import {
+  submitReflectionFailure,
+  submitReflectionRequest,
+  submitReflectionSuccess,
+} from '../creators/reflection'
 import { slice } from '../slice'
 
 export interface ReflectionSliceState {
@@ -8,4 +13,7 @@ export interface ReflectionSliceState {
 
 const initial: ReflectionSliceState = { isFetching: false, reflectionKey: null, reflectionContent: null }
 
-export const reflection = slice(initial)
+export const reflection = slice(initial, on => {
+  on(submitReflectionRequest, () => ({ isFetching: true }))
+  on([submitReflectionSuccess, submitReflectionFailure], () => ({ isFetching: false }))
+})

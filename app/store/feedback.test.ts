@@ -1,0 +1,52 @@
+import { type BiomarkerFeedbackItem } from '@zelto/wire/readings'
+import { testStore } from '../testing/testStore'
+import { getBiomarkerFeedbackSuccess, selectTroubleshootingOption } from './creators/biomarkerFeedback'
+import { translateResponse } from './feedback'
+import { countSuccessfulDays } from './reducerHelpers'
+import { initialUserState } from './slices/user'
+
+const item = (type: BiomarkerFeedbackItem['type'], key: string) =>
+  ({ type, key, content: '' }) as BiomarkerFeedbackItem
+
+test('the first reflection and all static responses are kept until the next feedback', () => {
+  const { dispatch, getState } = testStore()
+  const [first, ...others] = [
+    item('reflection', 'a'),
+    item('reflection', 'b'),
+    item('static_response', 'c'),
+    item('static_response', 'd'),
+  ]
+  dispatch(getBiomarkerFeedbackSuccess([first!, ...others]))
+  expect(getState().biomarkerFeedback).toMatchObject({
+    reflection: first,
+    achievement: null,
+    staticResponse: others.slice(1),
+  })
+  dispatch(getBiomarkerFeedbackSuccess([]))
+  expect(getState().biomarkerFeedback).toMatchObject({ reflection: null, staticResponse: null })
+})
+
+test('an option that is selected twice is not selected', () => {
+  const { dispatch, getState } = testStore()
+  for (const option of ['a', 'b', 'a']) dispatch(selectTroubleshootingOption(option))
+  expect(getState().biomarkerFeedback.selectedTroubleshootingOptions).toEqual(['b'])
+})
+
+const byLanguage = { en_us: { text: 'Well done' }, es_us: { text: 'Muy bien' } }
+const undivided = { text: 'Well done' }
+
+test.each([
+  ['en', byLanguage, byLanguage.en_us],
+  ['es-us', byLanguage, byLanguage.es_us],
+  ['', byLanguage, byLanguage],
+  ['es', undivided, undivided],
+  ['es', undefined, {}],
+])('for the language "%s" the answer %j gives %j', (preferredLanguage, answer, expected) => {
+  const { getState } = testStore({ user: { ...initialUserState, preferredLanguage } })
+  expect(translateResponse(getState(), answer)).toEqual(expected)
+})
+
+test('a day at the bound of the target range is not successful', () => {
+  const values = [60, 61, 125, 126].map(value => ({ value }))
+  expect(countSuccessfulDays(values, 60, 126)).toBe(2)
+})
