@@ -1,9 +1,20 @@
-// What it costs to format a text that was shown before. Screens format hundreds of them at once.
+import './useBrowserFiles'
 import { messages } from '@zelto/translations/messages'
+import { addDays, dayKey } from '@zelto/utils/days'
 import { formatMessageCreator, intlFor } from '@zelto/utils/messages'
+import type { HistoryDay, HistoryEntry } from '@zelto/wire/history'
 import type { ReactNode } from 'react'
+import { createStore } from '../app/store/createStore'
+import { loadActivitySuccess } from '../app/store/creators/activity'
+import { selectActivityEntries, selectMostRecentKetoneActivity } from '../app/store/slices/activity'
 
-const LIMIT_MS = 0.1
+const report = (name: string, ms: number, limitMs: number) => {
+  console.log(`${name}: ${ms.toFixed(4)} ms (below ${limitMs} ms is fine)`)
+  if (ms >= limitMs) process.exitCode = 1
+}
+
+// What it costs to format a text that was shown before. Screens format hundreds of them at once.
+
 const ROUNDS = 20_000
 
 const tag = (parts: ReactNode[]) => parts.join('')
@@ -37,6 +48,39 @@ const averages = ['en', 'es'].flatMap(locale =>
   }),
 )
 
-const overall = averages.reduce((sum, average) => sum + average) / averages.length
-console.log(`Average: ${overall.toFixed(4)} ms (below ${LIMIT_MS} ms is fine)`)
-if (overall >= LIMIT_MS) process.exitCode = 1
+report('Average', averages.reduce((sum, average) => sum + average) / averages.length, 0.1)
+
+// What it costs to add a page of 14 days to the history of five years, and to read the history.
+
+const TYPES = ['glucose', 'ketone', 'weight', 'blood_pressure', 'symptoms'] as const
+
+const day = (daysAgo: number): HistoryDay => {
+  const date = dayKey(addDays(new Date(), -daysAgo))
+  const entry = (activity_type_id: HistoryEntry['activity_type_id']): HistoryEntry => ({
+    activity_name: 'A reading',
+    activity_type_id,
+    occurred_on: `${date} 08:30:00 GMT-0700`,
+    unit_types_string: 'mg/dl',
+    value: '95',
+    verb_for_activity: 'Logged',
+  })
+  return { [date]: TYPES.map(entry) }
+}
+
+const days = Array.from({ length: 5 * 365 }, (_, daysAgo) => day(daysAgo))
+const { store } = createStore()
+store.dispatch(loadActivitySuccess(days, null))
+
+const times = Array.from({ length: 500 }, (_, round) => {
+  const page = days.slice(round, round + 14)
+  const start = performance.now()
+  store.dispatch(loadActivitySuccess(page, null))
+  selectActivityEntries(store.getState())
+  selectMostRecentKetoneActivity(store.getState())
+  return performance.now() - start
+})
+report(
+  `Store with ${days.length * TYPES.length} history entries, median`,
+  times.sort((a, b) => a - b)[250]!,
+  1,
+)

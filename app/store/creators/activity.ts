@@ -1,5 +1,14 @@
+import { type HistoryDay } from '@zelto/wire/history'
 import { ActionType } from '../actionTypes'
 import { creator } from '../creator'
 
-/** Readings have changed at the back end, so the history and the graphs are loaded again when they are next shown. */
+export const loadActivityRequest = creator(ActionType.LOAD_ACTIVITY_REQUEST)
+/** `nextLink` leads to the page with the days before these. */
+export const loadActivitySuccess = creator(
+  ActionType.LOAD_ACTIVITY_SUCCESS,
+  (data: HistoryDay[], nextLink: string | null, isFirstPage = true) => ({ data, nextLink, isFirstPage }),
+)
+export const loadActivityFailure = creator(ActionType.LOAD_ACTIVITY_FAILURE, (error: string) => ({ error }))
+
+/** There are new readings at the back end, so whatever shows past ones is loaded again when it is next shown. */
 export const invalidateAllHistory = creator(ActionType.INVALIDATE_ALL_HISTORY)

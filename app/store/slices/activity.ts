@@ -1,37 +1,96 @@
+import { captureException } from '@zelto/platform/crashReporter'
+import { TIME_FORMAT } from '@zelto/utils/dateFormats'
+import { formatDate } from '@zelto/utils/dates'
+import { type HistoryDay, type HistoryEntry } from '@zelto/wire/history'
+import { createSelector } from 'reselect'
+import {
+  invalidateAllHistory,
+  loadActivityFailure,
+  loadActivityRequest,
+  loadActivitySuccess,
+} from '../creators/activity'
+import { submitBiometricSuccess } from '../creators/biometrics'
+import { fieldMap } from '../fieldMap'
+import { parseGlucoseMeasurementTimeFromKey } from '../glucoseMeasurementTime'
+import { type FreshnessState, loadedNow, neverFetched, onLoad } from '../loadState'
+import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
 
-/** The days of the history, the newest first, each under its "yyyy-MM-dd". */
+const entryFields = fieldMap<HistoryEntry>()({
+  name: 'activity_name',
+  type: 'activity_type_id',
+  originalCreatedOn: 'occurred_on',
+  unitType: 'unit_types_string',
+  value: 'value',
+  verb: 'verb_for_activity',
+  readingId: 'activity_id',
+})
+
+/** The moment of "2024-05-01 08:30:00 GMT-0700". The name of the zone may be any, or none. */
+const parseTime = (text: string) => new Date(text.replace(/^(\S+) (\S+) .*([+-]\d\d)(\d\d)$/, '$1T$2$3:$4'))
+
+/** The time of day, as it is shown. */
+const timeOfDay = (text: string) => {
+  const time = formatDate(parseTime(text), TIME_FORMAT)
+  if (!time) captureException(new Error('The time of a history entry is invalid'), { extra: { time: text } })
+  return time
+}
+
+const parseEntry = (entry: HistoryEntry) => ({
+  ...entryFields.read(entry),
+  createdOn: timeOfDay(entry.occurred_on),
+  glucoseMeasurementTime: entry.measurement_time_key
+    ? parseGlucoseMeasurementTimeFromKey(entry.measurement_time_key)
+    : undefined,
+})
+
+export type ActivityEntry = ReturnType<typeof parseEntry>
+
+/** The entries of one day under its date ("2024-05-01"). */
 export type ActivityDay = Record<string, ActivityEntry[]>
 
-export interface ActivityEntry {
-  name: string
-  type: string
-  /** The time of day, as it is shown. */
-  createdOn: string
-  originalCreatedOn: string
-  unitType: string
-  value: unknown
-  verb: string
-  readingId?: number
-  glucoseMeasurementTime?: 'FASTING' | 'BEFORE_MEAL' | 'AFTER_MEAL' | 'OTHER'
-}
-
-export interface ActivitySliceState {
+export interface ActivitySliceState extends FreshnessState {
+  /** The newest first. */
   entries: ActivityDay[]
   nextLink: string | null
-  error: string | null
-  lastFetch: number
-  isFetching: boolean
-  shouldUpdate: boolean
 }
 
-const initial: ActivitySliceState = {
-  entries: [],
-  nextLink: null,
-  error: null,
-  lastFetch: 0,
-  isFetching: false,
-  shouldUpdate: true,
+const initial: ActivitySliceState = { ...neverFetched, entries: [], nextLink: null }
+
+const parseDay = (day: HistoryDay): ActivityDay =>
+  Object.fromEntries(Object.entries(day).map(([date, entries]) => [date, entries.map(parseEntry)]))
+
+const dateOf = (day: ActivityDay) => Object.keys(day)[0] ?? ''
+
+/** A day that was loaded again replaces the stored one. */
+const mergeDays = (stored: ActivityDay[], loaded: ActivityDay[]) => {
+  if (!stored.length) return loaded
+  const days = new Map([...stored, ...loaded].map(day => [dateOf(day), day]))
+  return [...days].sort(([date], [other]) => (date < other ? 1 : -1)).map(([, day]) => day)
 }
 
-export const activity = slice(initial)
+export const activity = slice(initial, on => {
+  onLoad(on, loadActivityRequest, loadActivityFailure)
+  on(loadActivitySuccess, ({ data, nextLink, isFirstPage }, { entries, lastFetch, shouldUpdate }) => ({
+    ...loadedNow(),
+    // An older page doesn't tell whether there are newer readings.
+    ...(isFirstPage ? {} : { lastFetch, shouldUpdate }),
+    entries: mergeDays(entries, data.map(parseDay)),
+    nextLink,
+  }))
+  on([submitBiometricSuccess, invalidateAllHistory], () => ({ shouldUpdate: true }))
+})
+
+export const selectActivityEntries = ({ activity }: RootState) => activity.entries
+export const selectActivityNextLink = ({ activity }: RootState) => activity.nextLink
+export const selectActivityError = ({ activity }: RootState) => activity.error
+export const selectActivityIsFetching = ({ activity }: RootState) => activity.isFetching
+export const selectActivityShouldUpdate = ({ activity }: RootState) => activity.shouldUpdate
+
+export const selectMostRecentKetoneActivity = createSelector(selectActivityEntries, days => {
+  for (const day of days) {
+    const found = day[dateOf(day)]?.find(({ type }) => type === 'ketone')
+    if (found) return found
+  }
+  return null
+})

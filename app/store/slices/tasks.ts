@@ -1,40 +1,86 @@
+import { type TaskAnswer } from '@zelto/wire/tasks'
+import { submitBiometricSuccess } from '../creators/biometrics'
+import {
+  completedTask,
+  completeTaskFailure,
+  completeTaskRequest,
+  loadTasksFailure,
+  loadTasksRequest,
+  loadTasksSuccess,
+} from '../creators/tasks'
+import { fieldMap } from '../fieldMap'
+import { type FreshnessState, loadedNow, neverFetched, onLoad } from '../loadState'
+import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
 
-export interface TaskRecord {
-  id: string
-  category: string
-  header: string
-  icon: string
-  title: string
-  type: string
-  primaryCtaLabel: string
-  primaryCtaAction: string
-  secondaryCtaLabel: string
-  secondaryCtaAction: string
-  isInProgress: boolean
-  videoID: number | null
-  videoPosterURL: string | null
-  videoSourceURL: string | null
-  taskCompletion: { completed?: number; expected?: number; duration?: string }
-}
+const taskFields = fieldMap<TaskAnswer>()({
+  category: 'category',
+  header: 'header',
+  icon: 'icon',
+  title: 'title',
+  type: 'type',
+  primaryCtaLabel: 'primary_cta_label',
+  primaryCtaAction: 'primary_cta_url',
+  secondaryCtaLabel: 'secondary_cta_label',
+  secondaryCtaAction: 'secondary_cta_url',
+})
 
-export interface TasksSliceState {
+const parseTask = (task: TaskAnswer) => ({
+  ...taskFields.read(task),
+  id: String(task.id),
+  isInProgress: false,
+  videoID: task.video_id ?? null,
+  videoPosterURL: task.video_poster_url ?? null,
+  videoSourceURL: task.video_source_url ?? null,
+  taskCompletion: (task.task_completion ?? {}) as Partial<NonNullable<TaskAnswer['task_completion']>>,
+})
+
+export type TaskRecord = ReturnType<typeof parseTask>
+
+export interface TasksSliceState extends FreshnessState {
   tasks: TaskRecord[]
   /** The tasks that don't ask for a reading. */
   goalTasks: TaskRecord[]
-  error: string | null
-  lastFetch: number | null
-  isFetching: boolean
-  shouldUpdate: boolean
 }
 
-export const initialTaskState: TasksSliceState = {
-  tasks: [],
-  goalTasks: [],
-  error: null,
-  lastFetch: null,
-  isFetching: false,
-  shouldUpdate: true,
-}
+export const initialTaskState: TasksSliceState = { ...neverFetched, tasks: [], goalTasks: [] }
 
-export const tasks = slice(initialTaskState)
+const BIOMARKER_TASK_TYPES = [
+  'ketone_measurement',
+  'symptoms',
+  'blood_pressure_measurement',
+  'weight_measurement',
+  'glucose_measurement',
+]
+
+const withGoalTasks = (tasks: TaskRecord[]) => ({
+  tasks,
+  goalTasks: tasks.filter(({ type }) => !BIOMARKER_TASK_TYPES.includes(type)),
+})
+
+const markInProgress = (tasks: TaskRecord[], taskID: string, isInProgress: boolean) =>
+  withGoalTasks(tasks.map(task => (task.id === taskID ? { ...task, isInProgress } : task)))
+
+export const tasks = slice(initialTaskState, on => {
+  onLoad(on, loadTasksRequest, loadTasksFailure)
+  on(loadTasksSuccess, ({ data }) => ({ ...loadedNow(), ...withGoalTasks(data.map(parseTask)) }))
+  on(submitBiometricSuccess, () => ({ shouldUpdate: true }))
+  on(completeTaskRequest, ({ taskID }, { tasks }) => ({
+    ...markInProgress(tasks, taskID, true),
+    isFetching: true,
+    shouldUpdate: true,
+  }))
+  on(completedTask, ({ taskID }, { tasks }) => ({
+    ...withGoalTasks(tasks.filter(({ id }) => id !== taskID)),
+    isFetching: false,
+    shouldUpdate: true,
+  }))
+  on(completeTaskFailure, ({ taskID }, { tasks }) => ({
+    ...markInProgress(tasks, taskID, false),
+    isFetching: false,
+  }))
+})
+
+export const selectGoalTasks = ({ tasks }: RootState) => tasks.goalTasks
+export const selectIsFetchingTasks = ({ tasks }: RootState) => tasks.isFetching
+export const selectTasksError = ({ tasks }: RootState) => tasks.error

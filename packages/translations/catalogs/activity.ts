@@ -2,6 +2,7 @@ import { catalog } from '../catalog'
 
 // Shown in English in both languages.
 export const activity = catalog({
+  activityNotLoaded: ['We were unable to load your past activity. :(', ''],
   activityEmpty: ['Check back after you have begun logging your biomarkers.', ''],
   viewMoreActivities: ['View More Activities', ''],
   glucoseFasting: ['Fasting', ''],

@@ -8,6 +8,7 @@ export const today = catalog({
   spanishCalloutAction: ['Check it out', 'Ver ahora'],
 
   goalNotLoaded: ['We were unable to load your goal. :(', ''],
+  tasksNotLoaded: ['We were unable to load your tasks. :(', ''],
   goalEndsToday: ['Ends today', ''],
   goalDaysLeft: ['Ends {date} • {days} days left', ''],
   goalMet: ['Great work hitting this goal! Your next goal will be ready soon.', ''],

@@ -1,0 +1,107 @@
+import { type HistoryAnswer, type HistoryEntry } from '@zelto/wire/history'
+import { invalidateAllHistory } from '../store/creators/activity'
+import { selectActivityEntries, selectMostRecentKetoneActivity } from '../store/slices/activity'
+import { answerWith, refusal } from '../testing/answers'
+import { testStore } from '../testing/testStore'
+import { fetchActivityIfNeeded, fetchMoreActivity } from './activity'
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] }))
+afterEach(() => {
+  jest.advanceTimersByTime(1000)
+  jest.useRealTimers()
+})
+
+const entry = (own: Partial<HistoryEntry> = {}): HistoryEntry => ({
+  activity_name: 'Blood Ketones',
+  activity_type_id: 'ketone',
+  occurred_on: '2024-05-01 08:30:00 MDT-0600',
+  unit_types_string: 'mmol/L',
+  value: '1.2',
+  verb_for_activity: 'Logged',
+  ...own,
+})
+
+const NEXT = 'http://localhost:3000/api/v1/history?limit=14&before=2024-04-29'
+
+const answers = (...pages: (HistoryAnswer | (() => Response))[]) => {
+  const requests = answerWith({
+    'GET /api/v1/history': () => {
+      const page = pages.shift()
+      return typeof page === 'function' ? page() : page
+    },
+  })
+  return () => requests.mock.calls.map(([url]) => String(url).replace(/^.*history/, ''))
+}
+
+const page = (next: string | null, ...days: [date: string, value: string][]): HistoryAnswer => ({
+  data: days.map(([date, value]) => ({ [date]: [entry({ value })] })),
+  next,
+})
+
+test('pages are joined by days, the newest first, and a day that comes again replaces the old one', async () => {
+  const { dispatch, getState } = testStore()
+  const requested = answers(
+    page(NEXT, ['2024-05-01', 'a'], ['2024-04-29', 'b']),
+    page(null, ['2024-04-27', 'c'], ['2024-04-28', 'd']),
+    page(NEXT, ['2024-05-02', 'e'], ['2024-05-01', 'f']),
+  )
+  const values = () =>
+    selectActivityEntries(getState())
+      .flatMap(day => Object.values(day).flat())
+      .map(({ value }) => value)
+      .join('')
+  await dispatch(fetchActivityIfNeeded())
+  expect(values()).toBe('ab')
+
+  jest.advanceTimersByTime(999)
+  await dispatch(fetchMoreActivity(getState().activity.nextLink))
+  expect(values()).toBe('ab')
+
+  jest.advanceTimersByTime(1)
+  // The older page doesn't have the reading that has been sent meanwhile.
+  dispatch(invalidateAllHistory())
+  await dispatch(fetchMoreActivity(getState().activity.nextLink))
+  expect(values()).toBe('abdc')
+
+  jest.advanceTimersByTime(1000)
+  await dispatch(fetchActivityIfNeeded())
+  expect(values()).toBe('efbdc')
+  expect(getState().activity).toMatchObject({ shouldUpdate: false, nextLink: NEXT })
+  expect(requested()).toEqual(['?limit=14', '?limit=14&before=2024-04-29', '?limit=14'])
+})
+
+test('the history is fresh for half an hour; a failed load keeps it', async () => {
+  const { dispatch, getState } = testStore()
+  const requested = answers(page(null, ['2024-05-01', 'a']), refusal(503, {}))
+  await dispatch(fetchActivityIfNeeded())
+  jest.advanceTimersByTime(30 * 60_000)
+  await dispatch(fetchActivityIfNeeded())
+  expect(requested()).toHaveLength(1)
+  jest.advanceTimersByTime(1)
+  await dispatch(fetchActivityIfNeeded())
+  expect(requested()).toHaveLength(2)
+  expect(getState().activity).toMatchObject({
+    error: 'We were unable to load your past activity. :(',
+    isFetching: false,
+    entries: [{}],
+  })
+})
+
+test('entries show the local time, and one whose time is invalid shows none', async () => {
+  const { dispatch, getState } = testStore()
+  const today = [
+    entry({ activity_type_id: 'glucose', measurement_time_key: 'blood_glucose_morning_fasting' }),
+    entry({ occurred_on: 'soon', activity_id: 7 }),
+    entry({ measurement_time_key: 'blood_glucose_other' }),
+  ]
+  answers({ data: [{ '2024-05-01': today }], next: null })
+  await dispatch(fetchActivityIfNeeded())
+  const entries = Object.values(selectActivityEntries(getState())[0]!).flat()
+  expect(entries.map(({ createdOn }) => createdOn)).toEqual(['7:30 AM', '', '7:30 AM'])
+  expect(entries.map(({ glucoseMeasurementTime }) => glucoseMeasurementTime)).toEqual([
+    'FASTING',
+    undefined,
+    'OTHER',
+  ])
+  expect(selectMostRecentKetoneActivity(getState())).toMatchObject({ readingId: 7 })
+})

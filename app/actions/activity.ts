@@ -1,0 +1,46 @@
+import { messages } from '@zelto/translations/messages'
+import { type HistoryAnswer } from '@zelto/wire/history'
+import { parseURLPath } from '../navigation/parseURLPath'
+import { type AsyncAction } from '../store/actions'
+import { loadActivityFailure, loadActivityRequest, loadActivitySuccess } from '../store/creators/activity'
+import { isStale } from '../store/loadState'
+import { selectWebsiteURL } from '../store/slices/config'
+import { load } from './load'
+
+export const ACTIVITY_ENDPOINT_BASE = '/api/v1/history'
+/** The first page: the newest days. */
+export const ACTIVITY_ENDPOINT = `${ACTIVITY_ENDPOINT_BASE}?limit=14`
+
+/** After exactly 30 minutes the history is still fresh. */
+const FRESH_MS = 30 * 60_000 + 1
+
+const GUARD_MS = 1000
+let hasJustStarted = false
+
+/** Loads the page with this address, or else the first one. Does nothing within a second after another load. */
+export const fetchActivity =
+  (link: string | null): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (hasJustStarted) return
+    hasJustStarted = true
+    setTimeout(() => {
+      hasJustStarted = false
+    }, GUARD_MS)
+    const path = parseURLPath(selectWebsiteURL(getState()), link) ?? ACTIVITY_ENDPOINT
+    await dispatch(
+      load({
+        request: loadActivityRequest,
+        run: api => api.get<HistoryAnswer>(path),
+        success: ({ data, next }) => loadActivitySuccess(data, next, path === ACTIVITY_ENDPOINT),
+        failure: loadActivityFailure,
+        defaultText: messages.activityNotLoaded,
+      }),
+    )
+  }
+
+/** Loads the newest days unless those in the store are fresh. */
+export const fetchActivityIfNeeded = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  if (isStale(getState().activity, FRESH_MS)) await dispatch(fetchActivity(ACTIVITY_ENDPOINT))
+}
+
+export const fetchMoreActivity = fetchActivity

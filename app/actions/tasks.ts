@@ -1,0 +1,55 @@
+import { messages } from '@zelto/translations/messages'
+import { type TasksAnswer } from '@zelto/wire/tasks'
+import { type AsyncAction } from '../store/actions'
+import { invalidateAllHistory } from '../store/creators/activity'
+import {
+  completedTask,
+  completeTaskFailure,
+  completeTaskRequest,
+  loadTasksFailure,
+  loadTasksRequest,
+  loadTasksSuccess,
+} from '../store/creators/tasks'
+import { isStale } from '../store/loadState'
+import { fetchGoal } from './goal'
+import { load } from './load'
+import { sessionCheck } from './sessionCheck'
+
+export const BIOMARKERS_ENDPOINT = '/api/v2/tasks'
+/** Followed by the id of the task. */
+export const COMPLETE_TASK_ENDPOINT = '/api/v1/phase_content'
+
+const FRESH_MS = 3 * 60_000
+
+export const fetchTasks = () =>
+  load({
+    request: loadTasksRequest,
+    run: api => api.get<TasksAnswer>(BIOMARKERS_ENDPOINT),
+    success: ({ tasks }) => loadTasksSuccess(tasks),
+    failure: loadTasksFailure,
+    defaultText: messages.tasksNotLoaded,
+  })
+
+/** Loads the tasks unless the ones in the store are fresh, or a load or a completion is running. */
+export const fetchTasksIfNeeded = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  const { tasks } = getState()
+  if (!tasks.isFetching && isStale(tasks, FRESH_MS)) await dispatch(fetchTasks())
+}
+
+const refreshAfterCompletion =
+  (taskID: string): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isSameSession = sessionCheck(getState)
+    void dispatch(fetchGoal())
+    dispatch(invalidateAllHistory())
+    await dispatch(fetchTasks())
+    if (isSameSession()) dispatch(completedTask(taskID))
+  }
+
+export const completeTask = (taskID: string) =>
+  load({
+    request: () => completeTaskRequest(taskID),
+    run: api => api.post(`${COMPLETE_TASK_ENDPOINT}/${taskID}`),
+    success: () => refreshAfterCompletion(taskID),
+    failure: () => completeTaskFailure(taskID),
+  })

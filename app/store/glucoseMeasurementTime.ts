@@ -1,0 +1,20 @@
+import { type MeasurementTimeKey } from '@zelto/wire/history'
+
+/** When glucose was measured. The form doesn't offer the last one. */
+export const GLUCOSE_MEASUREMENT_TIME = {
+  FASTING: 'FASTING',
+  BEFORE_MEAL: 'BEFORE_MEAL',
+  AFTER_MEAL: 'AFTER_MEAL',
+  OTHER: 'OTHER',
+} as const
+
+export type GlucoseMeasurementTime = keyof typeof GLUCOSE_MEASUREMENT_TIME
+
+const BY_KEY: Partial<Record<string, GlucoseMeasurementTime>> = {
+  blood_glucose_morning_fasting: 'FASTING',
+  blood_glucose_before_meal: 'BEFORE_MEAL',
+  blood_glucose_after_meal: 'AFTER_MEAL',
+} satisfies Partial<Record<MeasurementTimeKey, GlucoseMeasurementTime>>
+
+export const parseGlucoseMeasurementTimeFromKey = (key: string): GlucoseMeasurementTime =>
+  BY_KEY[key] ?? 'OTHER'
