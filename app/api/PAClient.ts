@@ -1,5 +1,5 @@
 import { type RestClient } from '@zelto/components/context/clients'
-import { del, get, patch, post } from './httpClient'
+import { del, get, patch, post, put } from './httpClient'
 
 /** The patient API for one session at one website. A call fails with an `ApiErrorRecord`. */
 export class PAClient implements RestClient {
@@ -13,6 +13,9 @@ export class PAClient implements RestClient {
   }
   post<Answer = any>(path: string, body?: object): Promise<Answer> {
     return post(this.websiteURL, path, body, this.authToken)
+  }
+  put<Answer = any>(path: string, body?: object): Promise<Answer> {
+    return put(this.websiteURL, path, body, this.authToken)
   }
   patch<Answer = any>(path: string, body?: object): Promise<Answer> {
     return patch(this.websiteURL, path, body, this.authToken)

@@ -1,11 +1,61 @@
+import { keyBy } from '@zelto/utils/collections'
+import { READING_TYPES } from '../../readings/readingTypes'
+import { groupActionsByDay } from '../actionDays'
+import { makeCompletion } from '../completions'
+import {
+  bumpBiomarkerTemporarily,
+  bumpMeterBiomarkersTemporarily,
+  restoreBiomarker,
+} from '../creators/biomarkerActions'
+import { loadBiomarkerActionsSuccess } from '../creators/patientActions'
+import { type PatientAction, type PatientActionCompletion } from '../patientAction'
+import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
-import { type PatientAction } from './patientActions'
 
+/** The readings that the patient was asked to take this week. */
 export interface BiomarkerActionsSliceState {
   byId: Record<string, PatientAction>
+  /** The ids of each day, under its `actionDayKey`. */
   byDate: Record<string, string[]>
 }
 
 export const initialState: BiomarkerActionsSliceState = { byId: {}, byDate: {} }
 
-export const biomarkerActions = slice(initialState)
+/** Changes the completions of all actions of a type. */
+const changeCompletions = (
+  byId: Record<string, PatientAction>,
+  type: string,
+  change: (completions: PatientActionCompletion[]) => PatientActionCompletion[],
+) =>
+  Object.fromEntries(
+    Object.entries(byId).map(([id, action]) => [
+      id,
+      action.type === type ? { ...action, completions: change(action.completions ?? []) } : action,
+    ]),
+  )
+
+export const biomarkerActions = slice(initialState, on => {
+  on(loadBiomarkerActionsSuccess, ({ payload, meta }) => ({
+    byId: keyBy(payload, ({ patientActionId }) => patientActionId),
+    byDate: groupActionsByDay(payload, meta),
+  }))
+  on(bumpBiomarkerTemporarily, ({ biomarkerType }, { byId }) => {
+    const { action } = READING_TYPES[biomarkerType]
+    return { byId: changeCompletions(byId, action, all => [...all, makeCompletion(action, '0')]) }
+  })
+  on(restoreBiomarker, ({ biomarkerType }, { byId }) => ({
+    byId: changeCompletions(byId, READING_TYPES[biomarkerType].action, all => all.slice(0, -1)),
+  }))
+  on(bumpMeterBiomarkersTemporarily, ({ biomarkers }, { byId }) => ({
+    byId: biomarkers.reduce(
+      (changed, { reading_type, occurred_on, value }) =>
+        changeCompletions(changed, reading_type, all => [
+          ...all,
+          makeCompletion(reading_type, String(value || 0), occurred_on),
+        ]),
+      byId,
+    ),
+  }))
+})
+
+export const selectBiomarkerActionsByIdMap = ({ biomarkerActions }: RootState) => biomarkerActions.byId

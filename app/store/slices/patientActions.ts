@@ -1,43 +1,22 @@
+import { keyBy } from '@zelto/utils/collections'
+import { differenceInDays, isSameDay } from '@zelto/utils/days'
+import { createSelector } from 'reselect'
+import { groupActionsByDay } from '../actionDays'
+import { findTodaysCompletion, getCompletionStatus } from '../completions'
+import {
+  completePatientActionSuccess,
+  loadPatientActionDetailsSuccess,
+  loadPatientActionsSuccess,
+} from '../creators/patientActions'
+import { type PatientAction, type PatientActionCompletion } from '../patientAction'
+import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
 
-export interface PatientActionCompletion {
-  /** Absent for a completion that was made on the phone. */
-  patientActionCompletionId?: string
-  entityType: string
-  entityValue: string
-  completedOnUtc: string
-  userTimezone: string
-}
-
-/** Something that a patient was asked to do: a habit to check off, a reading to take. */
-export interface PatientAction {
-  patientActionId: string
-  zeltoId: string
-  actionTemplateId: string
-  title: string
-  populatedTitle: string
-  type: string
-  startDateUtc: string
-  endDateUtc?: string | null
-  variableValue: unknown
-  unit: string
-  cadence: string
-  frequency: number
-  isRecurring: boolean
-  updatedBy: string
-  createdOnUtc: string
-  updatedOnUtc: string
-  completions?: PatientActionCompletion[]
-  progress: unknown
-  location: string
-  customDetails: unknown
-  linkedResource?: { actionTemplateId: string; id: string; resourceUri: string }
-}
-
 export interface PatientActionsSliceState {
-  byId: Record<string, PatientAction>
-  /** The ids of each day, under the day's local start in UTC. */
-  byDate: Record<string, string[]>
+  byId: Partial<Record<string, PatientAction>>
+  /** The ids of each day, under its `actionDayKey`. */
+  byDate: Partial<Record<string, string[]>>
+  /** Only those of the latest load. */
   byRecurring: { isRecurring: string[]; isNotRecurring: string[] }
 }
 
@@ -47,4 +26,79 @@ export const initialState: PatientActionsSliceState = {
   byRecurring: { isRecurring: [], isNotRecurring: [] },
 }
 
-export const patientActions = slice(initialState)
+const groupByRecurring = (actions: PatientAction[]) => {
+  const idsWhere = (isRecurring: boolean) =>
+    actions
+      .filter(action => (action.isRecurring !== false) === isRecurring)
+      .map(({ patientActionId }) => patientActionId)
+  return { isRecurring: idsWhere(true), isNotRecurring: idsWhere(false) }
+}
+
+/** Each day has one completion. */
+const withCompletion = (completions: PatientActionCompletion[], added: PatientActionCompletion) => {
+  const day = new Date(added.completedOnUtc)
+  const index = completions.findIndex(({ completedOnUtc }) => isSameDay(new Date(completedOnUtc), day))
+  return index < 0 ? [...completions, added] : completions.map((each, i) => (i === index ? added : each))
+}
+
+export const patientActions = slice(initialState, on => {
+  on(loadPatientActionsSuccess, ({ payload, meta }, { byId, byDate }) => ({
+    byId: { ...byId, ...keyBy(payload, ({ patientActionId }) => patientActionId) },
+    byDate: { ...byDate, ...groupActionsByDay(payload, meta) },
+    byRecurring: groupByRecurring(payload),
+  }))
+  on(loadPatientActionDetailsSuccess, ({ payload, meta }, { byId }) => ({
+    byId: { ...byId, [meta]: payload },
+  }))
+  on(completePatientActionSuccess, ({ payload, meta }, { byId }) => {
+    const action = byId[meta]
+    if (!action) return { byId }
+    return {
+      byId: {
+        ...byId,
+        [meta]: { ...action, completions: withCompletion(action.completions ?? [], payload) },
+      },
+    }
+  })
+})
+
+const NONE: string[] = []
+
+export const selectPatientActionsByIdMap = ({ patientActions }: RootState) => patientActions.byId
+export const selectPatientActionById = ({ patientActions }: RootState, id: string) => patientActions.byId[id]
+export const selectPatientActionStartDate = (state: RootState, id: string) =>
+  selectPatientActionById(state, id)?.startDateUtc
+export const selectPatientActionIdsByDateString = ({ patientActions }: RootState, dayKey: string) =>
+  patientActions.byDate[dayKey] ?? NONE
+export const selectPatientActionIdsByRecurringStatus = (
+  { patientActions }: RootState,
+  isRecurring: boolean,
+) => patientActions.byRecurring[isRecurring ? 'isRecurring' : 'isNotRecurring']
+
+/** How many of today's habits are checked off. The key is today's. */
+export const selectDailyCompletionStatusInformation = createSelector(
+  selectPatientActionsByIdMap,
+  selectPatientActionIdsByDateString,
+  (byId, ids) => ({
+    completedActionCount: ids.filter(id => getCompletionStatus(findTodaysCompletion(byId[id]?.completions)))
+      .length,
+    totalActionCount: ids.length,
+  }),
+)
+
+/** Whole days, until now if there is no end yet. */
+export const calculateActionDaysElapsed = (start: string, end?: string | null) =>
+  differenceInDays(end ? new Date(end) : new Date(), new Date(start))
+
+export const selectPatientActionForAnalyticsById = (state: RootState, id: string) => {
+  const action = selectPatientActionById(state, id)
+  if (!action) return {}
+  return {
+    action_completion: getCompletionStatus(findTodaysCompletion(action.completions)),
+    action_days_elapsed: calculateActionDaysElapsed(action.startDateUtc, action.endDateUtc),
+    action_target_freq: action.frequency,
+    action_template_id: action.actionTemplateId,
+    patient_action_id: id,
+    populated_action_title: action.populatedTitle,
+  }
+}

@@ -9,6 +9,7 @@ export const today = catalog({
 
   goalNotLoaded: ['We were unable to load your goal. :(', ''],
   tasksNotLoaded: ['We were unable to load your tasks. :(', ''],
+  actionDetailsNotLoaded: ['Unable to load healthy habit details', ''],
   goalEndsToday: ['Ends today', ''],
   goalDaysLeft: ['Ends {date} • {days} days left', ''],
   goalMet: ['Great work hitting this goal! Your next goal will be ready soon.', ''],

@@ -1,0 +1,156 @@
+import { type PatientActionAnswer } from '@zelto/wire/patientActions'
+import { actionDayKey } from '../store/actionDays'
+import { createToggledCompletion, findTodaysCompletion, getCompletionStatus } from '../store/completions'
+import {
+  bumpBiomarkerTemporarily,
+  bumpMeterBiomarkersTemporarily,
+  restoreBiomarker,
+} from '../store/creators/biomarkerActions'
+import { selectBiomarkerActionsByIdMap } from '../store/slices/biomarkerActions'
+import {
+  selectDailyCompletionStatusInformation,
+  selectPatientActionById,
+  selectPatientActionIdsByDateString,
+} from '../store/slices/patientActions'
+import { answerWith, refusal } from '../testing/answers'
+import { testStore } from '../testing/testStore'
+import {
+  completePatientAction,
+  endPatientAction,
+  fetchBiomarkerActions,
+  fetchPatientActionDetails,
+  fetchThisWeeksPatientActions,
+} from './patientActions'
+
+// A Wednesday. The clocks changed on Sunday, so the week has only 167 hours.
+const NOW = new Date(2026, 2, 11, 15, 30)
+
+beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['nextTick', 'queueMicrotask'] }))
+afterEach(() => jest.useRealTimers())
+
+const answer = (id: string, own: Partial<PatientActionAnswer> = {}): PatientActionAnswer => ({
+  patient_action_id: id,
+  zelto_id: 'z',
+  action_template_id: 't',
+  title: 'Walk',
+  populated_title: 'Walk 20 minutes',
+  type: 'checkmark',
+  start_date_utc: new Date(2026, 1, 1).toUTCString(),
+  created_on_utc: '',
+  updated_on_utc: '',
+  ...own,
+})
+
+const completion = (day: number, entity_value: string) => ({
+  entity_type: 'checkmark',
+  entity_value,
+  completed_on_utc: new Date(2026, 2, day, 23, 30).toUTCString(),
+  user_timezone: 'America/Los_Angeles',
+})
+
+const start = (answers: Record<string, unknown>) => {
+  const store = testStore()
+  const requests = answerWith(answers)
+  const lastRequest = () => {
+    const [url, init] = requests.mock.lastCall!
+    return { query: String(url).split('?')[1], body: init?.body && JSON.parse(String(init.body)) }
+  }
+  return { ...store, requests, lastRequest }
+}
+
+test('habits are listed for the days on which they are active, up to today', async () => {
+  const ended = answer('ended', { end_date_utc: new Date(2026, 2, 9, 8).toUTCString() })
+  const { dispatch, getState, lastRequest } = start({
+    'GET /api/v2/actions': { patient_actions: [answer('running'), ended] },
+  })
+  expect(await dispatch(fetchThisWeeksPatientActions())).toBe(true)
+  expect(lastRequest().query).toBe(
+    'isActive=true&shouldIncludeCompletions=true&after=2026-03-08T08%3A00%3A00.000Z&before=2026-03-15T06%3A59%3A59.999Z',
+  )
+  const idsOn = (day: number) =>
+    selectPatientActionIdsByDateString(getState(), actionDayKey(new Date(2026, 2, day)))
+  expect([8, 9, 10, 11, 12, 20].map(idsOn)).toEqual([
+    ['running', 'ended'],
+    ['running', 'ended'],
+    ['running'],
+    ['running'],
+    [],
+    [],
+  ])
+})
+
+test('a habit that is checked off twice has one completion for the day', async () => {
+  const { dispatch, getState, lastRequest } = start({
+    'GET /api/v2/actions': { patient_actions: [answer('a', { completions: [completion(10, 'true')] })] },
+    'PATCH /api/v1/patients/actions/a/completions': ({ body }: RequestInit) => ({
+      ...JSON.parse(String(body)),
+      patient_action_completion_id: 'given',
+    }),
+  })
+  await dispatch(fetchThisWeeksPatientActions())
+  const completions = () => selectPatientActionById(getState(), 'a')!.completions!
+  const toggle = () =>
+    dispatch(completePatientAction('a', createToggledCompletion(findTodaysCompletion(completions()))))
+  const status = () => selectDailyCompletionStatusInformation(getState(), actionDayKey())
+
+  await toggle()
+  expect(lastRequest().body).toEqual({
+    entity_type: 'checkmark',
+    entity_value: 'true',
+    completed_on_utc: 'Wed, 11 Mar 2026 22:30:00 GMT',
+    user_timezone: 'America/Los_Angeles',
+  })
+  expect(completions().map(getCompletionStatus)).toEqual([true, true])
+  expect(status()).toEqual({ completedActionCount: 1, totalActionCount: 1 })
+  await toggle()
+  expect(lastRequest().body).toMatchObject({ patient_action_completion_id: 'given', entity_value: 'false' })
+  expect(completions().map(getCompletionStatus)).toEqual([true, false])
+  expect(status()).toEqual({ completedActionCount: 0, totalActionCount: 1 })
+})
+
+test('an action is ended with the fields that the back end takes, and a failure rejects', async () => {
+  const { dispatch, requests } = start({
+    'GET /api/v2/actions': { patient_actions: [answer('a', { cadence: 'day', frequency: 1 })] },
+    'PUT /api/v1/actions': {},
+  })
+  await dispatch(fetchThisWeeksPatientActions())
+  await dispatch(endPatientAction('a'))
+  const put = requests.mock.calls.find(([, init]) => init?.method === 'PUT')!
+  const { populated_title: _, type: __, ...sent } = answer('a', { cadence: 'day', frequency: 1 })
+  expect(JSON.parse(String(put[1]!.body))).toEqual({ ...sent, end_date_utc: 'Wed, 11 Mar 2026 22:30:00 GMT' })
+
+  answerWith({ 'PUT /api/v1/actions': refusal(503, {}) })
+  await expect(dispatch(endPatientAction('a'))).rejects.toThrow('could not be ended')
+  await expect(dispatch(endPatientAction('unknown'))).rejects.toThrow('could not be ended')
+})
+
+test('details that cannot be loaded say so, and nothing is asked for an unknown action', async () => {
+  const { dispatch, getState, requests } = start({
+    'GET /api/v2/actions': { patient_actions: [answer('a')] },
+  })
+  await dispatch(fetchPatientActionDetails('a'))
+  expect(requests).not.toHaveBeenCalled()
+  await dispatch(fetchThisWeeksPatientActions())
+  await dispatch(fetchPatientActionDetails('a'))
+  expect(getState().alerts.errors).toEqual(['Unable to load healthy habit details'])
+})
+
+test('readings on their way are counted until they fail, without changing what was read before', async () => {
+  const { dispatch, getState } = start({
+    'GET /api/v2/actions/biomarkers': {
+      patient_actions: [answer('g', { type: 'glucose' }), answer('w', { type: 'weight' })],
+    },
+  })
+  await dispatch(fetchBiomarkerActions())
+  const before = selectBiomarkerActionsByIdMap(getState())
+  const values = (id: string) =>
+    selectBiomarkerActionsByIdMap(getState())[id]!.completions?.map(({ entityValue }) => entityValue)
+
+  dispatch(bumpBiomarkerTemporarily('glucose-measurement'))
+  dispatch(bumpMeterBiomarkersTemporarily([{ reading_type: 'glucose', occurred_on: Date.now(), value: 95 }]))
+  expect([values('g'), values('w')]).toEqual([['0', '95'], undefined])
+  dispatch(restoreBiomarker('glucose-measurement'))
+  dispatch(restoreBiomarker('weight-measurement'))
+  expect(values('g')).toEqual(['0'])
+  expect(before.g!.completions).toBeUndefined()
+})

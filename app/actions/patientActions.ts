@@ -1,0 +1,125 @@
+import { messages } from '@zelto/translations/messages'
+import { endOfDay, spanOfDay, spanOfWeek, subWeeks } from '@zelto/utils/days'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import {
+  type PatientActionAnswer,
+  type PatientActionCompletionAnswer,
+  type PatientActionsAnswer,
+} from '@zelto/wire/patientActions'
+import { navigateBackTodayStack } from '../navigation/todayStack'
+import { type AsyncAction } from '../store/actions'
+import {
+  completePatientActionSuccess,
+  loadBiomarkerActionsSuccess,
+  loadPatientActionDetailsSuccess,
+  loadPatientActionsSuccess,
+} from '../store/creators/patientActions'
+import {
+  parsePatientAction,
+  parsePatientActionCompletion,
+  parsePatientActionCompletionJSON,
+  parsePatientActionJSON,
+  type PatientActionCompletion,
+} from '../store/patientAction'
+import { selectPatientActionById, selectPatientActionStartDate } from '../store/slices/patientActions'
+import { alertErrorOrOfflineMessage } from './alerts'
+import { load } from './load'
+
+export const PATIENT_ACTIONS_ENDPOINT = '/api/v2/actions'
+export const BIOMARKER_ACTIONS_ENDPOINT = '/api/v2/actions/biomarkers'
+/** Followed by the action's id and "/completions". */
+export const PATIENT_ACTION_COMPLETIONS_ENDPOINT = '/api/v1/patients/actions'
+/** Only for ending an action. */
+export const PATIENT_ACTIONS_ENDPOINT_OLD = '/api/v1/actions'
+
+const KINDS = {
+  tasks: { endpoint: PATIENT_ACTIONS_ENDPOINT, success: loadPatientActionsSuccess },
+  biomarkers: { endpoint: BIOMARKER_ACTIONS_ENDPOINT, success: loadBiomarkerActionsSuccess },
+}
+
+interface Span {
+  start: Date
+  end: Date
+}
+
+/** The active actions and their completions in this time. */
+const queryFor = ({ start, end }: Span) => ({
+  isActive: 'true',
+  shouldIncludeCompletions: 'true',
+  after: start.toISOString(),
+  before: end.toISOString(),
+})
+
+const withQuery = (path: string, query: Record<string, string>) => `${path}?${new URLSearchParams(query)}`
+
+export const fetchPatientActions = (span: Span, kind: keyof typeof KINDS = 'tasks') => {
+  const { endpoint, success } = KINDS[kind]
+  const query = queryFor(span)
+  return load({
+    run: api => api.get<PatientActionsAnswer | undefined>(withQuery(endpoint, query)),
+    success: answer => success((answer?.patient_actions ?? []).map(parsePatientActionJSON), query),
+  })
+}
+
+export const fetchBiomarkerActions = () => fetchPatientActions(spanOfWeek(), 'biomarkers')
+export const fetchThisWeeksPatientActions = () => fetchPatientActions(spanOfWeek())
+export const fetchTodaysPatientActions = () => fetchPatientActions(spanOfDay())
+export const fetchPrevious4WeeksPatientActions = () =>
+  fetchPatientActions({ start: subWeeks(new Date(), 4), end: endOfDay(new Date()) })
+
+const leaveDetails = (): AsyncAction => dispatch => {
+  void dispatch(alertErrorOrOfflineMessage(intlFormatMessage(messages.actionDetailsNotLoaded)))
+  void navigateBackTodayStack()
+}
+
+/** Loads everything about an action that is in the store. */
+export const fetchPatientActionDetails =
+  (id: string): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const startDate = selectPatientActionStartDate(getState(), id)
+    if (!startDate) return
+    const query = {
+      ...queryFor({ start: new Date(startDate), end: endOfDay(new Date()) }),
+      shouldIncludeCustomDetails: 'true',
+      shouldIncludeLinkedResources: 'true',
+    }
+    await dispatch(
+      load({
+        run: api =>
+          api.get<PatientActionAnswer>(withQuery(`${PATIENT_ACTIONS_ENDPOINT}/${id}/details`, query)),
+        success: answer => loadPatientActionDetailsSuccess(parsePatientActionJSON(answer), id),
+        failure: leaveDetails,
+      }),
+    )
+  }
+
+/** Records whether a habit was done. */
+export const completePatientAction = (id: string, completion: PatientActionCompletion) =>
+  load({
+    run: api =>
+      api.patch<PatientActionCompletionAnswer>(
+        `${PATIENT_ACTION_COMPLETIONS_ENDPOINT}/${id}/completions`,
+        parsePatientActionCompletion(completion),
+      ),
+    success: answer => completePatientActionSuccess(parsePatientActionCompletionJSON(answer), id),
+  })
+
+/** Ends an action that is in the store. Rejects if that fails. */
+export const endPatientAction =
+  (id: string): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const action = selectPatientActionById(getState(), id)
+    const isEnded =
+      action &&
+      (await dispatch(
+        load({
+          run: api =>
+            api.put(
+              PATIENT_ACTIONS_ENDPOINT_OLD,
+              parsePatientAction({ ...action, endDateUtc: new Date().toUTCString() }),
+            ),
+          success: fetchTodaysPatientActions,
+        }),
+      ))
+    if (!isEnded) throw new Error('The action could not be ended')
+  }

@@ -1,0 +1,29 @@
+import { device } from '@zelto/platform/device'
+import { isSameDay } from '@zelto/utils/days'
+import { type PatientActionCompletion } from './patientAction'
+
+export const makeCompletion = (
+  entityType: string,
+  entityValue: string,
+  time: Date | number = Date.now(),
+): PatientActionCompletion => ({
+  patientActionCompletionId: undefined,
+  entityType,
+  entityValue,
+  completedOnUtc: new Date(time).toUTCString(),
+  userTimezone: device.getTimeZone(),
+})
+
+/** Today's completion of a habit. One that says "not done" if there is none yet. */
+export const findTodaysCompletion = (completions: PatientActionCompletion[] | undefined) =>
+  completions?.find(({ completedOnUtc }) => isSameDay(new Date(completedOnUtc), Date.now())) ??
+  makeCompletion('checkmark', 'false')
+
+/** Whether the habit is checked off. */
+export const getCompletionStatus = ({ entityValue }: PatientActionCompletion) =>
+  entityValue.toLowerCase() === 'true'
+
+export const createToggledCompletion = (completion: PatientActionCompletion): PatientActionCompletion => ({
+  ...makeCompletion(completion.entityType, String(!getCompletionStatus(completion))),
+  patientActionCompletionId: completion.patientActionCompletionId,
+})

@@ -1,0 +1,23 @@
+import { type BiomarkerReadingType } from '../../readings/readingTypes'
+import { ActionType } from '../actionTypes'
+import { creator } from '../creator'
+
+const withType = (biomarkerType: BiomarkerReadingType) => ({ biomarkerType })
+
+/** Counts a reading that is still on its way. The next load of the biomarker actions has it, if it has arrived. */
+export const bumpBiomarkerTemporarily = creator(ActionType.BUMP_BIOMARKER_TEMPORARILY, withType)
+/** Takes the last reading back, since it didn't arrive. */
+export const restoreBiomarker = creator(ActionType.RESTORE_BIOMARKER, withType)
+
+export interface MeterReading {
+  reading_type: 'glucose' | 'ketone'
+  /** In milliseconds since the epoch. */
+  occurred_on: number
+  value?: number | string | null
+}
+
+/** Counts the readings of the blood meter. */
+export const bumpMeterBiomarkersTemporarily = creator(
+  ActionType.BUMP_METER_BIOMARKERS_TEMPORARILY,
+  (biomarkers: MeterReading[]) => ({ biomarkers }),
+)
