@@ -1,15 +1,7 @@
 import { messages } from '@zelto/translations/messages'
 
-/**
- * The kinds of readings that a patient types in. `action` is the type of the biomarker actions that ask for such a
- * reading.
- */
+/** The readings that a patient types in. `action` is the type of the biomarker actions that ask for them. */
 export const READING_TYPES = {
-  'weight-measurement': {
-    endpoint: '/api/v1/weight',
-    action: 'weight',
-    success: messages.weightSubmitSuccess,
-  },
   'glucose-measurement': {
     endpoint: '/api/v2/glucose',
     action: 'glucose',
@@ -19,6 +11,11 @@ export const READING_TYPES = {
     endpoint: '/api/v2/ketones',
     action: 'ketone',
     success: messages.ketonesSubmitSuccess,
+  },
+  'weight-measurement': {
+    endpoint: '/api/v1/weight',
+    action: 'weight',
+    success: messages.weightSubmitSuccess,
   },
   'blood-pressure-measurement': {
     endpoint: '/api/v1/blood-pressure',
@@ -33,4 +30,23 @@ export const READING_TYPES = {
 } as const
 
 export type BiomarkerReadingType = keyof typeof READING_TYPES
-export type BiomarkerActionType = (typeof READING_TYPES)[BiomarkerReadingType]['action']
+
+/** A value for each type of biomarker action. */
+export const mapByAction = <Value>(valueOf: (type: BiomarkerReadingType) => Value) =>
+  Object.fromEntries(
+    Object.entries(READING_TYPES).map(([type, { action }]) => [
+      action,
+      valueOf(type as BiomarkerReadingType),
+    ]),
+  ) as Record<(typeof READING_TYPES)[BiomarkerReadingType]['action'], Value>
+
+/** A reading on its way to the back end. */
+export interface QueuedReading {
+  id: string
+  type: BiomarkerReadingType
+  endpoint: string
+  payload: Record<string, unknown>
+  /** One with an error waits for the internet, or for the patient to try again. */
+  status: 'QUEUED' | 'SENDING' | 'ERROR'
+  hasPreviouslyFailed: boolean
+}

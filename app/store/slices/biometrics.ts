@@ -1,25 +1,22 @@
+import { createSelector } from 'reselect'
+import { mapByAction, type QueuedReading } from '../../readings/readingTypes'
+import {
+  dequeueBiometricReading,
+  dismissBiometricMessages,
+  queueBiometricReading,
+  submitBiometricFailure,
+  submitBiometricRequest,
+  submitBiometricSuccess,
+  updateQueuedBiometricReading,
+} from '../creators/biometrics'
+import { receiveLatestWeight } from '../creators/user'
+import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
-
-export type BiomarkerReadingType =
-  | 'weight-measurement'
-  | 'glucose-measurement'
-  | 'ketone-measurement'
-  | 'blood-pressure-measurement'
-  | 'symptom-measurement'
-
-/** A reading on its way to the back end. */
-export interface QueuedReading {
-  id: string
-  type: BiomarkerReadingType
-  endpoint: string
-  payload: Record<string, unknown>
-  status: 'QUEUED' | 'SENDING' | 'ERROR'
-  hasPreviouslyFailed: boolean
-}
 
 export interface BiometricsSliceState {
   isFetching: boolean
   messages: Record<string, string>
+  /** In the order in which they were entered. */
   queuedReadings: QueuedReading[]
   error: null
   /** In pounds. */
@@ -33,4 +30,39 @@ export const initialBiometricsState: BiometricsSliceState = {
   error: null,
 }
 
-export const biometrics = slice(initialBiometricsState)
+export const biometrics = slice(initialBiometricsState, on => {
+  on(submitBiometricRequest, () => ({ isFetching: true }))
+  on([submitBiometricSuccess, submitBiometricFailure], () => ({ isFetching: false }))
+  on(queueBiometricReading, ({ reading }, { queuedReadings }) => ({
+    queuedReadings: queuedReadings.some(({ id }) => id === reading.id)
+      ? queuedReadings
+      : [...queuedReadings, reading],
+  }))
+  on(dequeueBiometricReading, ({ reading }, { queuedReadings }) => ({
+    queuedReadings: queuedReadings.filter(({ id }) => id !== reading.id),
+  }))
+  on(updateQueuedBiometricReading, ({ reading }, { queuedReadings }) => ({
+    queuedReadings: queuedReadings.map(each => (each.id === reading.id ? reading : each)),
+  }))
+  on(dismissBiometricMessages, () => ({ messages: {} }))
+  on(receiveLatestWeight, ({ weight }) => ({ currentWeight: weight }))
+})
+
+export const selectQueuedBiomarkerReadings = ({ biometrics }: RootState) => biometrics.queuedReadings
+
+const selectWithStatus = (status: QueuedReading['status']) =>
+  createSelector(selectQueuedBiomarkerReadings, readings =>
+    readings.filter(reading => reading.status === status),
+  )
+
+export const queuedReadingsSelector = selectWithStatus('QUEUED')
+export const queuedErrorReadingsSelector = selectWithStatus('ERROR')
+
+/** For each type of biomarker action, whether such a reading is being sent. */
+export const sendingBiomarkersSelector = createSelector(selectWithStatus('SENDING'), readings =>
+  mapByAction(type => readings.some(reading => reading.type === type)),
+)
+/** For each type of biomarker action, the readings that could not be sent. */
+export const errorBiomarkersSelector = createSelector(queuedErrorReadingsSelector, readings =>
+  mapByAction(type => readings.filter(reading => reading.type === type)),
+)

@@ -1,0 +1,32 @@
+import { type BiomarkerSubmitResponse } from '@zelto/wire/readings'
+import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
+import {
+  BIOMETRICS_MESSAGES_MODAL_ID,
+  REFLECTION_MODAL_ID,
+  REFLECTION_RESPONSE_MODAL_ID,
+  UNIVERSAL_ACHIEVEMENT_MODAL_ID,
+} from '../../navigation/screenIds'
+import { sortFeedback } from '../../store/feedback'
+
+/** What opens after a reading: the first of these that the answer has. */
+export const chooseResponse = (answer: BiomarkerSubmitResponse): ResponseModalTarget | undefined => {
+  const { achievement, primaryCta, messages } = answer
+  const { achievement: legacyAchievement, reflection, staticResponse } = sortFeedback(answer.feedback ?? [])
+  if (legacyAchievement || achievement)
+    return {
+      location: UNIVERSAL_ACHIEVEMENT_MODAL_ID,
+      passProps: {
+        key: legacyAchievement?.key ?? achievement?.icon,
+        content: legacyAchievement?.content ?? achievement?.description ?? '',
+        title: legacyAchievement ? undefined : achievement?.title,
+        buttonLabel: legacyAchievement ? 'Got it!' : 'Continue',
+        isLegacyAchievement: !!legacyAchievement,
+      },
+    }
+  if (reflection) return { location: REFLECTION_MODAL_ID, passProps: { reflectionTemplate: reflection } }
+  if (staticResponse)
+    return { location: REFLECTION_RESPONSE_MODAL_ID, passProps: { reflectionTemplate: staticResponse } }
+  if (Object.keys(messages ?? {}).length)
+    return { location: BIOMETRICS_MESSAGES_MODAL_ID, passProps: { messages } }
+  return primaryCta && { location: primaryCta.forwardedUri, passProps: { topicKey: primaryCta.topicKey } }
+}

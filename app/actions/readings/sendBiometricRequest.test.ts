@@ -1,0 +1,84 @@
+import { type BiomarkerSubmitResponse } from '@zelto/wire/readings'
+import { logoutRequest } from '../../store/creators/auth'
+import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
+import { initialUserState } from '../../store/slices/user'
+import { answerWith, refusal } from '../../testing/answers'
+import { testStore } from '../../testing/testStore'
+import { sendBiometricRequest } from './sendBiometricRequest'
+import { submitWeight } from './submitReadings'
+
+const start = async (answer: unknown) => {
+  const store = testStore({ user: { ...initialUserState, preferredLanguage: 'es' } })
+  answerWith({ 'POST /api/v1/weight': answer })
+  await store.dispatch(submitWeight('150', new Date()))
+  const queue = () => selectQueuedBiomarkerReadings(store.getState())
+  const send = () => store.dispatch(sendBiometricRequest(queue()[0]!))
+  return { ...store, queue, send }
+}
+
+const legacy = { type: 'achievement', key: 'streak', content: 'Three days' } as const
+const reflection = { type: 'reflection' as const, key: 'glucose', content: [] }
+const safety = { type: 'static_response', key: 'low', content: 'Eat something' } as const
+const achievement = { icon: 'star', title: 'Well done', description: 'A week' }
+const primaryCta = { topicKey: 'fasting', forwardedUri: '/structured_chat' }
+const messages = { weight: 'Down' }
+
+test.each<[BiomarkerSubmitResponse, string, object]>([
+  [
+    { feedback: [safety, reflection, legacy], achievement },
+    '/universal_achievement',
+    { key: 'streak', content: 'Three days', buttonLabel: 'Got it!', isLegacyAchievement: true },
+  ],
+  [
+    { achievement, messages },
+    '/universal_achievement',
+    {
+      key: 'star',
+      content: 'A week',
+      title: 'Well done',
+      buttonLabel: 'Continue',
+      isLegacyAchievement: false,
+    },
+  ],
+  [{ feedback: [safety, reflection] }, '/reflection_modal', { reflectionTemplate: reflection }],
+  [{ feedback: [safety], messages }, '/reflection_response_modal', { reflectionTemplate: [safety] }],
+  [{ messages, primaryCta }, '/biometrics_messages', { messages }],
+  [{ messages: {}, primaryCta }, '/structured_chat', { topicKey: 'fasting' }],
+])('what follows a reading: %#', async (answer, location, passProps) => {
+  const { send, queue, getState } = await start({ en_us: {}, es_us: answer })
+  expect(await send()).toEqual({ hasPreviouslyFailedToSend: false, nextLocation: { location, passProps } })
+  expect(queue()).toEqual([])
+  expect(getState().alerts).toEqual({ successes: ['Weight submitted successfully.'], errors: [] })
+})
+
+test.each([
+  ['is empty', () => new Response(null, { status: 204 })],
+  ['makes no sense', { feedback: 'none' }],
+])('a reading has been sent, even if the answer %s', async (_name, answer) => {
+  const { send, queue, getState } = await start(answer)
+  expect(await send()).toEqual({ hasPreviouslyFailedToSend: false })
+  expect(queue()).toEqual([])
+  expect(getState().alerts.errors).toEqual([])
+})
+
+test('a reading that failed stays in the queue, and opens nothing when it is sent later', async () => {
+  const { send, queue, getState } = await start(refusal(503, {}))
+  expect(await send()).toEqual({ hasPreviouslyFailedToSend: true })
+  expect(queue()).toMatchObject([{ status: 'ERROR', hasPreviouslyFailed: true }])
+  expect(getState().alerts.errors).toEqual(['Failed to submit reading'])
+  answerWith({ 'POST /api/v1/weight': { achievement } })
+  expect(await send()).toMatchObject({ hasPreviouslyFailedToSend: true })
+  expect(queue()).toEqual([])
+})
+
+test('an answer that arrives after a logout is dropped', async () => {
+  const answers: ((answer: unknown) => void)[] = []
+  const { send, getState, dispatch } = await start(() => new Promise(resolve => answers.push(resolve)))
+  const sending = send()
+  await new Promise(resolve => setTimeout(resolve))
+  dispatch(logoutRequest())
+  const state = getState()
+  answers[0]!({ achievement })
+  expect(await sending).toEqual({ hasPreviouslyFailedToSend: true })
+  expect(getState()).toBe(state)
+})

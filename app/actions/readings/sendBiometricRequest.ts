@@ -1,0 +1,81 @@
+import { captureException } from '@zelto/platform/crashReporter'
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { type BiomarkerSubmitResponse, type ReadingAnswer } from '@zelto/wire/readings'
+import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
+import { type QueuedReading, READING_TYPES } from '../../readings/readingTypes'
+import { type AsyncAction } from '../../store/actions'
+import { invalidateAllHistory } from '../../store/creators/activity'
+import { alertSuccess } from '../../store/creators/alerts'
+import { bumpBiomarkerTemporarily, restoreBiomarker } from '../../store/creators/biomarkerActions'
+import {
+  dequeueBiometricReading,
+  submitBiometricFailure,
+  submitBiometricRequest,
+  submitBiometricSuccess,
+  updateQueuedBiometricReading,
+} from '../../store/creators/biometrics'
+import { translateResponse } from '../../store/feedback'
+import { fetchGoal } from '../goal'
+import { load } from '../load'
+import { fetchBiomarkerActions } from '../patientActions'
+import { fetchTasks } from '../tasks'
+import { chooseResponse } from './chooseResponse'
+
+export interface ReadingSendResult {
+  /** In this or an earlier attempt. The patient has gone on to something else since, so no response opens. */
+  hasPreviouslyFailedToSend: boolean
+  nextLocation?: ResponseModalTarget
+}
+
+/**
+ * The back end has the reading now, so it must not be sent again: an error in what follows is only reported. Gives what
+ * the answer calls for.
+ */
+const finish =
+  (reading: QueuedReading, answer: ReadingAnswer | undefined): AsyncAction<ResponseModalTarget | undefined> =>
+  (dispatch, getState) => {
+    try {
+      dispatch(dequeueBiometricReading(reading))
+      dispatch(submitBiometricSuccess(reading.type))
+      void dispatch(fetchBiomarkerActions())
+      dispatch(invalidateAllHistory())
+      void dispatch(fetchGoal())
+      void dispatch(fetchTasks())
+      dispatch(alertSuccess(intlFormatMessage(READING_TYPES[reading.type].success)))
+      return chooseResponse(translateResponse<BiomarkerSubmitResponse>(getState(), answer))
+    } catch (error) {
+      captureException(error)
+      return undefined
+    }
+  }
+
+const keepForLater =
+  (reading: QueuedReading): AsyncAction =>
+  dispatch => {
+    dispatch(updateQueuedBiometricReading({ ...reading, status: 'ERROR', hasPreviouslyFailed: true }))
+    dispatch(restoreBiomarker(reading.type))
+    dispatch(submitBiometricFailure())
+  }
+
+/** Sends a reading of the queue. One that fails stays there. Never rejects. */
+export const sendBiometricRequest =
+  (reading: QueuedReading): AsyncAction<Promise<ReadingSendResult>> =>
+  async dispatch => {
+    let nextLocation: ResponseModalTarget | undefined
+    dispatch(submitBiometricRequest())
+    dispatch(updateQueuedBiometricReading({ ...reading, status: 'SENDING' }))
+    dispatch(bumpBiomarkerTemporarily(reading.type))
+    const isSent = await dispatch(
+      load({
+        run: api => api.post<ReadingAnswer | undefined>(reading.endpoint, reading.payload),
+        success: answer => () => {
+          nextLocation = dispatch(finish(reading, answer))
+        },
+        failure: () => keepForLater(reading),
+        defaultText: messages.readingSubmitError,
+        showsAlert: true,
+      }),
+    )
+    return { hasPreviouslyFailedToSend: !isSent || reading.hasPreviouslyFailed, nextLocation }
+  }

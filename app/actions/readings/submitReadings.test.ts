@@ -1,0 +1,96 @@
+import { type AsyncAction } from '../../store/actions'
+import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
+import { testStore } from '../../testing/testStore'
+import {
+  submitBloodPressure,
+  submitGlucose,
+  submitKetones,
+  submitSymptoms,
+  submitWeight,
+} from './submitReadings'
+
+const date = new Date(2024, 4, 1, 8, 30)
+const stamp = '2024-05-01T08:30:00-07:00'
+
+const weight = (text: string) => submitWeight(text, date)
+const glucose = (text: string) => submitGlucose(text, 'FASTING', date)
+const ketones = (text: string) => submitKetones({ ketones: text, date })
+const pressure = (systolic: string, diastolic: string) => submitBloodPressure(systolic, diastolic, date)
+const log = (symptoms: string[], mood?: string, other?: string) =>
+  submitSymptoms(symptoms, mood, undefined, undefined, undefined, other, true, false, date)
+
+type Submission = AsyncAction<Promise<{ dismissModal: boolean }>>
+
+const submit = async (submission: Submission) => {
+  const { dispatch, getState } = testStore()
+  const { dismissModal } = await dispatch(submission)
+  const { alerts } = getState()
+  return { dismissModal, errors: alerts.errors, queued: selectQueuedBiomarkerReadings(getState()) }
+}
+
+test.each(['', '  ', 'Infinity', '1e999', 'ten'])('"%s" is no number', async text => {
+  const submissions = [weight(text), glucose(text), ketones(text), pressure('120', text)]
+  expect(await Promise.all(submissions.map(submit))).toEqual(
+    [
+      'Please enter a valid weight',
+      'Please enter a valid blood glucose reading.',
+      'Please enter a valid ketones value.',
+      'Please enter a valid blood pressure',
+    ].map(message => ({ dismissModal: false, errors: [message], queued: [] })),
+  )
+})
+
+test.each([
+  [weight('50'), 'Please enter a valid weight between 50 and 600 lbs.'],
+  [weight('600'), 'Please enter a valid weight between 50 and 600 lbs.'],
+  [glucose('9.9'), 'Please enter a valid blood glucose reading.'],
+  [glucose('601'), 'If your blood glucose reading is above 600, contact your Rovivi Coach immediately.'],
+  [submitGlucose('95', undefined, date), 'Please choose a Reading Type'],
+  [ketones('0.55'), 'Please enter only one decimal place, e.g. 0.5'],
+  [ketones('-1'), 'Please enter valid ketones reading, i.e. a positive number.'],
+  [
+    ketones('9.1'),
+    'Ketone values higher than 9 are very unusual. If you made a mistake please re-enter your value. If this is an actual value, please seek emergency care immediately.',
+  ],
+  [pressure('120.5', '80'), 'Please enter a whole number'],
+  [pressure('39', '80'), 'Please enter a valid systolic (top) pressure (usually between 40 and 350).'],
+  [pressure('120', '241'), 'Please enter a valid diastolic (bottom) pressure (usually between 20 and 240).'],
+  [log(['nausea'], '1', 'x'.repeat(3001)), 'Max characters allowed 3000'],
+  [log([], undefined, ''), 'Please log at least one item.'],
+])('an entry is refused: %#', async (submission, message) => {
+  expect(await submit(submission)).toEqual({ dismissModal: false, errors: [message], queued: [] })
+})
+
+test.each<[Submission, endpoint: string, payload: object]>([
+  [weight('50.1'), '/api/v1/weight', { weight: '50.1' }],
+  [glucose('600'), '/api/v2/glucose', { glucose: '600', measurement_time: 'FASTING' }],
+  [glucose('10'), '/api/v2/glucose', { glucose: '10' }],
+  [ketones('0'), '/api/v2/ketones', { ketones: '0' }],
+  [ketones('9'), '/api/v2/ketones', { ketones: '9' }],
+  [
+    pressure(' 350 ', '240.0'),
+    '/api/v1/blood-pressure',
+    { blood_pressure_top: '350', blood_pressure_bottom: '240' },
+  ],
+  [
+    log(['nausea'], '4'),
+    '/api/v1/daily_log',
+    {
+      symptoms: { nausea: '1', mood: '4' },
+      wouldLikeTroubleshooting: true,
+      wouldLikeCoachFollowup: false,
+    },
+  ],
+  [log([], undefined, 'Tired'), '/api/v1/daily_log', { symptoms: {}, other_symptoms: 'Tired' }],
+])('an entry is queued: %#', async (submission, endpoint, payload) => {
+  const { dismissModal, errors, queued } = await submit(submission)
+  expect([dismissModal, errors]).toEqual([true, []])
+  expect(queued).toMatchObject([{ endpoint, status: 'QUEUED', payload: { ...payload, date: stamp } }])
+})
+
+test('readings that are entered in the same millisecond are all queued', async () => {
+  const { dispatch, getState } = testStore()
+  jest.spyOn(Date, 'now').mockReturnValue(1000)
+  for (const text of ['150', '151', '152']) await dispatch(weight(text))
+  expect(selectQueuedBiomarkerReadings(getState()).map(({ id }) => id)).toEqual(['1000', '1001', '1002'])
+})

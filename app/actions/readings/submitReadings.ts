@@ -1,0 +1,121 @@
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { FULL_DATE_TIME_STAMP } from '@zelto/utils/dateFormats'
+import { formatDate } from '@zelto/utils/dates'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import {
+  type BloodPressureRequest,
+  type GlucoseRequest,
+  type KetonesRequest,
+  type WeightRequest,
+} from '@zelto/wire/readings'
+import {
+  checkBloodPressure,
+  checkGlucose,
+  checkKetones,
+  checkSymptoms,
+  checkWeight,
+} from '../../readings/checks'
+import { READING_LIMITS } from '../../readings/limits'
+import { type BiomarkerReadingType, type QueuedReading, READING_TYPES } from '../../readings/readingTypes'
+import { type AsyncAction } from '../../store/actions'
+import { alertError } from '../../store/creators/alerts'
+import { queueBiometricReading, submitBiometricFailure } from '../../store/creators/biometrics'
+import { completedTask, completeTaskRequest } from '../../store/creators/tasks'
+import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
+
+/** Whether the reading was queued, so that its form can close. */
+type Submission = AsyncAction<Promise<{ dismissModal: boolean }>>
+
+/** The time, or the next number that no other reading has. */
+const freeId = (readings: QueuedReading[]) => {
+  let id = Date.now()
+  while (readings.some(reading => reading.id === String(id))) id++
+  return String(id)
+}
+
+const submit =
+  (
+    type: BiomarkerReadingType,
+    problem: MessageDescriptor | undefined,
+    payload: QueuedReading['payload'],
+  ): Submission =>
+  async (dispatch, getState) => {
+    if (problem) {
+      dispatch(submitBiometricFailure())
+      dispatch(alertError(intlFormatMessage(problem, READING_LIMITS)))
+      return { dismissModal: false }
+    }
+    dispatch(completeTaskRequest(type))
+    dispatch(
+      queueBiometricReading({
+        id: freeId(selectQueuedBiomarkerReadings(getState())),
+        type,
+        endpoint: READING_TYPES[type].endpoint,
+        payload,
+        status: 'QUEUED',
+        hasPreviouslyFailed: false,
+      }),
+    )
+    dispatch(completedTask(type))
+    return { dismissModal: true }
+  }
+
+const stamp = (date: Date | number) => formatDate(date, FULL_DATE_TIME_STAMP)
+
+export const submitWeight = (weight: string, date: Date) =>
+  submit('weight-measurement', checkWeight(weight), {
+    weight,
+    date: stamp(date),
+  } satisfies WeightRequest)
+
+export const submitGlucose = (
+  glucose: string,
+  measurementTime: GlucoseRequest['measurement_time'] | undefined,
+  date: Date,
+) =>
+  submit('glucose-measurement', checkGlucose(glucose, measurementTime), {
+    glucose,
+    measurement_time: measurementTime,
+    date: stamp(date),
+  } satisfies Partial<GlucoseRequest>)
+
+export const submitKetones = ({ date, ...entry }: Omit<KetonesRequest, 'date'> & { date: Date }) =>
+  submit('ketone-measurement', checkKetones(entry.ketones), {
+    ...entry,
+    date: stamp(date),
+  } satisfies KetonesRequest)
+
+export const submitBloodPressure = (systolic: string, diastolic: string, date: Date) =>
+  submit('blood-pressure-measurement', checkBloodPressure(systolic, diastolic), {
+    blood_pressure_top: String(Number(systolic)),
+    blood_pressure_bottom: String(Number(diastolic)),
+    date: stamp(date),
+  } satisfies BloodPressureRequest)
+
+type Answer = string | undefined
+
+/** The daily log. The scales go from "1" to "4". */
+export const submitSymptoms = (
+  symptoms: string[],
+  mood: Answer,
+  cravings: Answer,
+  hunger: Answer,
+  energy: Answer,
+  otherSymptoms: Answer,
+  wouldLikeTroubleshooting: boolean,
+  wouldLikeCoachFollowup: boolean,
+  date: Date,
+) =>
+  submit('symptom-measurement', checkSymptoms(otherSymptoms, ...symptoms, mood, cravings, hunger, energy), {
+    symptoms: {
+      ...Object.fromEntries(symptoms.map(symptom => [symptom, '1'])),
+      mood,
+      cravings,
+      hunger,
+      energy,
+    },
+    other_symptoms: otherSymptoms,
+    wouldLikeCoachFollowup,
+    wouldLikeTroubleshooting,
+    date: stamp(date),
+  })

@@ -1,0 +1,19 @@
+/** What a reading may be, and from where on the patient is asked whether it is right. Messages name some of them. */
+export const READING_LIMITS = {
+  // In pounds. A weight lies between them, the others may also reach their limits.
+  MIN_WEIGHT: 50,
+  MAX_WEIGHT: 600,
+  // In mg/dl.
+  MIN_GLUCOSE_VALUE: 10,
+  MAX_GLUCOSE_VALUE: 600,
+  // In mmol/L.
+  MAX_KETONE_VALUE: 9,
+  WARNING_KETONE_VALUE: 6,
+  WARNING_KETONE_DELTA_VALUE: 1,
+  // In mm Hg.
+  MIN_SYSTOLIC_BP_VALUE: 40,
+  MAX_SYSTOLIC_BP_VALUE: 350,
+  MIN_DIASTOLIC_BP_VALUE: 20,
+  MAX_DIASTOLIC_BP_VALUE: 240,
+  MAX_OTHER_SYMPTOMS_LENGTH: 3000,
+}
