@@ -56,10 +56,11 @@ const selectWithStatus = (status: QueuedReading['status']) =>
   )
 
 export const queuedReadingsSelector = selectWithStatus('QUEUED')
+export const sendingReadingsSelector = selectWithStatus('SENDING')
 export const queuedErrorReadingsSelector = selectWithStatus('ERROR')
 
 /** For each type of biomarker action, whether such a reading is being sent. */
-export const sendingBiomarkersSelector = createSelector(selectWithStatus('SENDING'), readings =>
+export const sendingBiomarkersSelector = createSelector(sendingReadingsSelector, readings =>
   mapByAction(type => readings.some(reading => reading.type === type)),
 )
 /** For each type of biomarker action, the readings that could not be sent. */

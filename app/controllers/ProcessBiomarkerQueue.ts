@@ -1,0 +1,89 @@
+import { network } from '@zelto/platform/network'
+import { MODAL_DISMISS_DURATION } from '@zelto/theme/animation'
+import { useEffect } from 'react'
+import { sendBiometricRequest } from '../actions/readings/sendBiometricRequest'
+import { sessionCheck } from '../actions/sessionCheck'
+import { navigateToBiomarkerResponseModal } from '../navigation/biomarkerModals'
+import { type QueuedReading } from '../readings/readingTypes'
+import { type AsyncAction } from '../store/actions'
+import { updateQueuedBiometricReading } from '../store/creators/biometrics'
+import { useDispatch, useSelector } from '../store/hooks'
+import {
+  queuedErrorReadingsSelector,
+  queuedReadingsSelector,
+  sendingReadingsSelector,
+} from '../store/slices/biometrics'
+
+const SEND_DELAY_MS = 100
+
+/** Phones open only a few connections to a host. More requests would time out while they wait for one. */
+const MAX_SENDING = 5
+
+/** `returns` counts how often the internet has come back. */
+const internet = { isReachable: false, returns: 0 }
+
+const setStatus =
+  (readings: QueuedReading[], status: QueuedReading['status']): AsyncAction =>
+  dispatch => {
+    for (const reading of readings) dispatch(updateQueuedBiometricReading({ ...reading, status }))
+  }
+
+const followInternet =
+  (isReachable: boolean): AsyncAction =>
+  (dispatch, getState) => {
+    const isBack = isReachable && !internet.isReachable
+    internet.isReachable = isReachable
+    if (isBack) {
+      internet.returns++
+      dispatch(setStatus(queuedErrorReadingsSelector(getState()), 'QUEUED'))
+    } else if (!isReachable) dispatch(setStatus(queuedReadingsSelector(getState()), 'ERROR'))
+  }
+
+const send =
+  (reading: QueuedReading): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isSameSession = sessionCheck(getState)
+    const { returns } = internet
+    const { hasPreviouslyFailedToSend, nextLocation } = await dispatch(sendBiometricRequest(reading))
+    if (internet.returns !== returns) {
+      // When the internet came back, the lost request hadn't failed yet. So the reading is queued again only now.
+      const failed = queuedErrorReadingsSelector(getState()).filter(({ id }) => id === reading.id)
+      dispatch(setStatus(failed, 'QUEUED'))
+    }
+    if (hasPreviouslyFailedToSend || !nextLocation) return
+    setTimeout(() => {
+      if (isSameSession()) navigateToBiomarkerResponseModal(nextLocation)
+    }, MODAL_DISMISS_DURATION)
+  }
+
+/** Sends those that are still queued. */
+const sendReadings =
+  (readings: QueuedReading[]): AsyncAction =>
+  (dispatch, getState) => {
+    for (const { id } of readings) {
+      if (sendingReadingsSelector(getState()).length >= MAX_SENDING) return
+      const reading = queuedReadingsSelector(getState()).find(each => each.id === id)
+      if (reading) void dispatch(send(reading))
+    }
+  }
+
+/** Sends the readings of the queue, and those that have failed once the internet is back. */
+export const ProcessBiomarkerQueue = () => {
+  const dispatch = useDispatch()
+  const queued = useSelector(queuedReadingsSelector)
+
+  useEffect(
+    () => network.onChange(({ isReachable }) => dispatch(followInternet(isReachable === true))),
+    [dispatch],
+  )
+
+  // This list is a new one after each change of the queue, also when a reading has been sent and the next may follow.
+  useEffect(() => {
+    if (!queued.length) return
+    // No need to clear the timer: a new root has the same queue, and a logout empties it.
+    if (internet.isReachable) setTimeout(() => dispatch(sendReadings(queued)), SEND_DELAY_MS)
+    else dispatch(setStatus(queued, 'ERROR'))
+  }, [dispatch, queued])
+
+  return null
+}
