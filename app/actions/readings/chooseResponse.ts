@@ -1,3 +1,5 @@
+import { messages as texts } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
 import { type BiomarkerSubmitResponse } from '@zelto/wire/readings'
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import {
@@ -19,7 +21,7 @@ export const chooseResponse = (answer: BiomarkerSubmitResponse): ResponseModalTa
         key: legacyAchievement?.key ?? achievement?.icon,
         content: legacyAchievement?.content ?? achievement?.description ?? '',
         title: legacyAchievement ? undefined : achievement?.title,
-        buttonLabel: legacyAchievement ? 'Got it!' : 'Continue',
+        buttonLabel: intlFormatMessage(legacyAchievement ? texts.gotIt : texts.continue),
         isLegacyAchievement: !!legacyAchievement,
       },
     }
