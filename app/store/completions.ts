@@ -1,4 +1,4 @@
-import { device } from '@zelto/platform/device'
+import { getTimeZone } from '@zelto/platform/device/timeZone'
 import { isSameDay } from '@zelto/utils/days'
 import { type PatientActionCompletion } from './patientAction'
 
@@ -11,7 +11,7 @@ export const makeCompletion = (
   entityType,
   entityValue,
   completedOnUtc: new Date(time).toUTCString(),
-  userTimezone: device.getTimeZone(),
+  userTimezone: getTimeZone(),
 })
 
 /** Today's completion of a habit. One that says "not done" if there is none yet. */

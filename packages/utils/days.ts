@@ -1,8 +1,8 @@
 import { endOfDay } from 'date-fns/endOfDay'
 import { endOfWeek } from 'date-fns/endOfWeek'
-import { format } from 'date-fns/format'
+import { formatISO } from 'date-fns/formatISO'
 import { isValid } from 'date-fns/isValid'
-import { parse } from 'date-fns/parse'
+import { parseISO } from 'date-fns/parseISO'
 import { startOfDay } from 'date-fns/startOfDay'
 import { startOfWeek } from 'date-fns/startOfWeek'
 
@@ -17,13 +17,14 @@ export { isSameDay } from 'date-fns/isSameDay'
 export { subWeeks } from 'date-fns/subWeeks'
 export { endOfDay, endOfWeek, startOfDay, startOfWeek }
 
-const DAY_KEY = 'yyyy-MM-dd'
+// The store uses this module, so it is loaded before Login: `format` and `parse` of date-fns would be too large.
 
 /** "2026-03-02". Sorted as texts, these keys are in the order of the days. "" for an invalid date. */
-export const dayKey = (date: Date | number) => (isValid(date) ? format(date, DAY_KEY) : '')
+export const dayKey = (date: Date | number) =>
+  isValid(date) ? formatISO(date, { representation: 'date' }) : ''
 
 /** The start of the day with this key. `new Date(key)` would be midnight in UTC, which is often another day. */
-export const dayOfKey = (key: string) => parse(key, DAY_KEY, startOfDay(new Date()))
+export const dayOfKey = (key: string) => parseISO(key)
 
 /** From the first moment of a day or a week to its last. Weeks start on Sunday. */
 export const spanOfDay = (date: Date | number = Date.now()) => ({

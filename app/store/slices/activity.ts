@@ -1,6 +1,4 @@
 import { captureException } from '@zelto/platform/crashReporter'
-import { TIME_FORMAT } from '@zelto/utils/dateFormats'
-import { formatDate } from '@zelto/utils/dates'
 import { type HistoryDay, type HistoryEntry } from '@zelto/wire/history'
 import { createSelector } from 'reselect'
 import {
@@ -29,11 +27,14 @@ const entryFields = fieldMap<HistoryEntry>()({
 /** The moment of "2024-05-01 08:30:00 GMT-0700". The name of the zone may be any, or none. */
 const parseTime = (text: string) => new Date(text.replace(/^(\S+) (\S+) .*([+-]\d\d)(\d\d)$/, '$1T$2$3:$4'))
 
-/** The time of day, as it is shown. */
+/** "8:05 AM". The formats of date-fns would be loaded before Login. */
 const timeOfDay = (text: string) => {
-  const time = formatDate(parseTime(text), TIME_FORMAT)
-  if (!time) captureException(new Error('The time of a history entry is invalid'), { extra: { time: text } })
-  return time
+  const time = parseTime(text)
+  const hour = time.getHours()
+  if (!Number.isNaN(hour))
+    return `${hour % 12 || 12}:${String(time.getMinutes()).padStart(2, '0')} ${hour < 12 ? 'AM' : 'PM'}`
+  captureException(new Error('The time of a history entry is invalid'), { extra: { time: text } })
+  return ''
 }
 
 const parseEntry = (entry: HistoryEntry) => ({
