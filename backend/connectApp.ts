@@ -15,10 +15,10 @@ export const connectApp = () => {
   }
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
     const request = new Request(input, init)
-    const { origin, pathname, search } = new URL(request.url)
-    const answer = await servers[origin]!.inject({
+    const answer = await servers[new URL(request.url).origin]!.inject({
       method: request.method as 'GET',
-      url: pathname + search,
+      // With the host and the port, which are in the addresses that the back end gives.
+      url: request.url,
       headers: Object.fromEntries(request.headers),
       payload: Buffer.from(await request.arrayBuffer()),
     })

@@ -1,4 +1,5 @@
 import { messages } from '@zelto/translations/messages'
+import { WEIGHT_API_ENDPOINT } from '../api/endpoints'
 
 /** The readings that a patient types in. `action` is the type of the biomarker actions that ask for them. */
 export const READING_TYPES = {
@@ -13,7 +14,7 @@ export const READING_TYPES = {
     success: messages.ketonesSubmitSuccess,
   },
   'weight-measurement': {
-    endpoint: '/api/v1/weight',
+    endpoint: WEIGHT_API_ENDPOINT,
     action: 'weight',
     success: messages.weightSubmitSuccess,
   },

@@ -1,6 +1,7 @@
 import { type BiomarkerReadingType } from '../../readings/readingTypes'
 import { ActionType } from '../actionTypes'
 import { creator } from '../creator'
+import { type SyncedReading } from '../meter'
 
 const withType = (biomarkerType: BiomarkerReadingType) => ({ biomarkerType })
 
@@ -9,15 +10,8 @@ export const bumpBiomarkerTemporarily = creator(ActionType.BUMP_BIOMARKER_TEMPOR
 /** Takes the last reading back, since it didn't arrive. */
 export const restoreBiomarker = creator(ActionType.RESTORE_BIOMARKER, withType)
 
-export interface MeterReading {
-  reading_type: 'glucose' | 'ketone'
-  /** In milliseconds since the epoch. */
-  occurred_on: number
-  value?: number | string | null
-}
-
 /** Counts the readings of the blood meter. */
 export const bumpMeterBiomarkersTemporarily = creator(
   ActionType.BUMP_METER_BIOMARKERS_TEMPORARILY,
-  (biomarkers: MeterReading[]) => ({ biomarkers }),
+  (biomarkers: Pick<SyncedReading, 'reading_type' | 'occurred_on' | 'value'>[]) => ({ biomarkers }),
 )

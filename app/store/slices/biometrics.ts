@@ -20,7 +20,7 @@ export interface BiometricsSliceState {
   queuedReadings: QueuedReading[]
   error: null
   /** In pounds. */
-  currentWeight?: number
+  currentWeight?: number | null
 }
 
 export const initialBiometricsState: BiometricsSliceState = {
