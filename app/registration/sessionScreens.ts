@@ -5,6 +5,7 @@ import { DeepLinkController } from '../controllers/DeepLinkController'
 import { LoggedOutController } from '../controllers/LoggedOutController'
 import { LoginSessionTracker } from '../controllers/LoginSessionTracker'
 import { MarketingMessages } from '../controllers/MarketingMessages'
+import { ProcessBiomarkerQueue } from '../controllers/ProcessBiomarkerQueue'
 import { PushNotificationsController } from '../controllers/PushNotificationsController'
 import { TabLabelsController } from '../controllers/TabLabelsController'
 import { UpdateMetadataController } from '../controllers/UpdateMetadataController'
@@ -46,6 +47,7 @@ const builtScreens: Record<string, Screen> = {
     MarketingMessages,
     UpdateMetadataController,
     DeepLinkController,
+    ProcessBiomarkerQueue,
     PushNotificationsController,
     LoginSessionTracker,
     UserCarePlanController,
