@@ -7,7 +7,7 @@ import { sendBiometricRequest } from '../app/actions/readings/sendBiometricReque
 import { submitGlucose, submitWeight } from '../app/actions/readings/submitReadings'
 import { login } from '../app/actions/session/login'
 import { completeTask, fetchTasks } from '../app/actions/tasks'
-import { WEIGHT_API_ENDPOINT } from '../app/api/endpoints'
+import { REFRESH_TOKEN_API_ENDPOINT, WEIGHT_API_ENDPOINT } from '../app/api/endpoints'
 import { ProcessBiomarkerQueue } from '../app/controllers/ProcessBiomarkerQueue'
 import { actionDayKey } from '../app/store/actionDays'
 import { authSuccess } from '../app/store/creators/auth'
@@ -53,6 +53,8 @@ const interruptible = () => {
   const requests = jest.mocked(fetch)
   const send = requests.getMockImplementation()!
   requests.mockImplementation(async (url, init) => {
+    // If the answer to a renewal gets lost, the session ends, and with it the queue.
+    if (String(url).endsWith(REFRESH_TOKEN_API_ENDPOINT)) return send(url, init)
     const cutsBefore = cuts
     await wait(20)
     if (!isUp) return fail()
