@@ -9,11 +9,12 @@ const STYLE = `
 .system-dialog::backdrop { background: #0006 }
 .system-dialog h2 { font-size: 17px; margin: 20px 16px 4px; overflow-wrap: anywhere }
 .system-dialog p { font-size: 14px; margin: 0 16px 4px; white-space: pre-line; overflow-wrap: anywhere }
-.system-dialog div { display: flex; flex-flow: row wrap; margin-top: 16px; border-top: 1px solid #d1d1d6 }
+.system-dialog div { display: flex; flex-flow: row wrap; gap: 1px; background: #d1d1d6 }
 .system-dialog div.many { flex-direction: column }
-.system-dialog button { flex: 1 0 40%; min-height: 48px; border: 0; background: none; font: inherit; color: #0062cc; cursor: pointer }
-.system-dialog button + button { box-shadow: -1px 0 #d1d1d6 }
-.system-dialog .many button + button { box-shadow: 0 -1px #d1d1d6 }
+.system-dialog * + div { margin-top: 16px; border-top: 1px solid #d1d1d6 }
+.system-dialog button { flex: 1 0 auto; width: max-content; min-width: 40%; max-width: 100%; min-height: 48px;
+  padding: 8px 16px; border: 0; background: #fff; font: inherit; color: #0062cc; cursor: pointer }
+.system-dialog .many button { width: auto }
 .system-dialog button:focus-visible { outline: 2px solid #0062cc; outline-offset: -4px; border-radius: 8px }
 .system-dialog .cancel { font-weight: 600 }
 .system-dialog .destructive { color: #c4261d }
@@ -27,7 +28,7 @@ const addStyle = () => {
 
 let nextId = 0
 
-const textBlock = (tag: 'h2' | 'p', text: string) =>
+const textBlock = (tag: 'h2' | 'p' | 'div', text: string) =>
   Object.assign(document.createElement(tag), { textContent: text, id: `system-dialog-${++nextId}` })
 
 export const alert: Alert = (title, message, buttons = [], { cancelable, onDismiss } = {}) => {
@@ -36,9 +37,11 @@ export const alert: Alert = (title, message, buttons = [], { cancelable, onDismi
   dialog.className = 'system-dialog'
   dialog.setAttribute('role', 'alertdialog')
 
-  const heading = textBlock('h2', title)
-  dialog.append(heading)
-  dialog.setAttribute('aria-labelledby', heading.id)
+  // Without a title the options are its name.
+  const row = textBlock('div', '')
+  const heading = title ? textBlock('h2', title) : undefined
+  if (heading) dialog.append(heading)
+  dialog.setAttribute('aria-labelledby', (heading ?? row).id)
   if (message) {
     const body = textBlock('p', message)
     dialog.append(body)
@@ -50,7 +53,6 @@ export const alert: Alert = (title, message, buttons = [], { cancelable, onDismi
     dialog.remove()
     callback?.()
   }
-  const row = document.createElement('div')
   const shown: DialogButton[] = buttons.length ? buttons : [{ text: 'OK' }]
   if (shown.length > 2) row.className = 'many'
   for (const { text, style, onPress } of shown) {

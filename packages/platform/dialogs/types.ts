@@ -11,7 +11,7 @@ export interface DialogOptions {
   onDismiss?: () => void
 }
 
-/** Shows a system dialog. If no buttons are given, it has an "OK" button. */
+/** Shows a system dialog. The title may be empty. If no buttons are given, it has an "OK" button. */
 export type Alert = (
   title: string,
   message?: string,

@@ -1,2 +1,2 @@
-export { Circle, Path, Rect, Svg } from 'react-native-svg'
+export { Circle, Defs, LinearGradient, Path, Rect, Stop, Svg } from 'react-native-svg'
 export type { CircleProps, PathProps, RectProps, SvgProps } from './types'

@@ -1,7 +1,15 @@
 import type { ComponentType } from 'react'
 // @ts-expect-error Only react-native-web exports this.
 import { unstable_createElement as createElement } from 'react-native'
-import type { CircleProps, PathProps, RectProps, SvgProps } from './types'
+import type {
+  CircleProps,
+  DefsProps,
+  LinearGradientProps,
+  PathProps,
+  RectProps,
+  StopProps,
+  SvgProps,
+} from './types'
 
 export type { CircleProps, PathProps, RectProps, SvgProps } from './types'
 
@@ -15,3 +23,6 @@ export const Svg = element<SvgProps>('svg')
 export const Path = element<PathProps>('path')
 export const Circle = element<CircleProps>('circle')
 export const Rect = element<RectProps>('rect')
+export const Defs = element<DefsProps>('defs')
+export const LinearGradient = element<LinearGradientProps>('linearGradient')
+export const Stop = element<StopProps>('stop')
