@@ -17,6 +17,7 @@ export const base = catalog({
   confirm: ['Confirm', 'Confirmar'],
   gotIt: ['Got it!', '¡Entendido!'],
   close: ['Close', 'Cerrar'],
+  'modal.dismiss': ['Close', 'Cerrar'],
   dismiss: ['Dismiss', 'Cerrar'],
   delete: ['Delete', 'Eliminar'],
   enable: ['Enable', 'Activar'],
