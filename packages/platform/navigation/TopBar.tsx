@@ -1,3 +1,4 @@
+import { type ReactNode, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from '../safeArea'
 import { MIN_TOUCH_TARGET, TOP_BAR_HEIGHT } from './constants'
@@ -8,10 +9,9 @@ import type { BarButton, Options } from './types'
 
 const styles = StyleSheet.create({
   row: { height: TOP_BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
-  side: { flexDirection: 'row', alignItems: 'center', minWidth: MIN_TOUCH_TARGET, paddingHorizontal: 4 },
-  // Gives both sides the same width, so that a title text is centered.
-  equalWidth: { flexGrow: 1, flexBasis: 0 },
+  side: { flexDirection: 'row', minWidth: MIN_TOUCH_TARGET },
   right: { justifyContent: 'flex-end' },
+  buttons: { flexDirection: 'row', alignItems: 'center', flexShrink: 0, paddingHorizontal: 4 },
   title: { flexShrink: 1, textAlign: 'center' },
   titleComponent: { flex: 1 },
   button: {
@@ -55,6 +55,28 @@ const Button = ({
     </Pressable>
   )
 
+/** The buttons on one side of the title. */
+const Side = ({
+  isRight,
+  isTitleCentered,
+  children,
+}: {
+  isRight?: boolean
+  isTitleCentered: boolean
+  children: ReactNode
+}) => {
+  // Both sides get the same width, so that the title is centered, unless it leaves too little for the buttons of one.
+  const [minWidth, setMinWidth] = useState<number>()
+  const width = isTitleCentered && { flexGrow: 1, ...(minWidth !== undefined && { flexBasis: 0, minWidth }) }
+  return (
+    <View style={[styles.side, isRight && styles.right, width]}>
+      <View style={styles.buttons} onLayout={({ nativeEvent }) => setMinWidth(nativeEvent.layout.width)}>
+        {children}
+      </View>
+    </View>
+  )
+}
+
 export const TopBar = ({
   componentId,
   options: { topBar = {}, words },
@@ -74,7 +96,6 @@ export const TopBar = ({
   } = topBar
   const color = topBar.backButton?.color
   const heading = typeof text === 'object' ? (words?.textOf?.(text) ?? text.defaultMessage) : text
-  const side = [styles.side, !component && styles.equalWidth]
   return (
     <View
       style={{
@@ -87,7 +108,7 @@ export const TopBar = ({
       }}
     >
       <View style={styles.row}>
-        <View style={side}>
+        <Side isTitleCentered={!component}>
           {canGoBack && !leftButtons.length ? (
             <Pressable
               role="button"
@@ -102,7 +123,7 @@ export const TopBar = ({
           {leftButtons.map(button => (
             <Button key={button.id} button={button} componentId={componentId} color={color} />
           ))}
-        </View>
+        </Side>
         {component ? (
           <View style={styles.titleComponent}>
             <Registered name={component.name} componentId={componentId} passProps={component.passProps} />
@@ -118,11 +139,11 @@ export const TopBar = ({
             {heading}
           </Text>
         ) : null}
-        <View style={[side, styles.right]}>
+        <Side isRight isTitleCentered={!component}>
           {rightButtons.map(button => (
             <Button key={button.id} button={button} componentId={componentId} color={color} />
           ))}
-        </View>
+        </Side>
       </View>
     </View>
   )
