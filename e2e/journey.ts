@@ -88,12 +88,12 @@ const handsOn = (page: Page, { websiteUrl }: Backend, view: View) => {
 /**
  * A test in the exported app. Each has a new page and a back end of its own, whose ports are free ones, so that journeys
  * run beside `npm start`. It fails on any error in the page, but for what the browser says of a refused call: `expected`
- * names others.
+ * names others. `configuration` adds to what the app is built with.
  */
 export const journey = (
   name: string,
   go: (hands: ReturnType<typeof handsOn>) => Promise<void>,
-  { expected = /^Failed to load resource/ } = {},
+  { expected = /^Failed to load resource/, configuration = {} } = {},
 ) => {
   // Journeys that never call `look` have no pictures.
   if (picturesFolder && !/\blook\b/.test(go.toString())) return void test.skip(name)
@@ -108,6 +108,7 @@ export const journey = (
           URL_ENVIRONMENT: 'LOCALHOST',
           WEBSITE_URL: backend.websiteUrl,
           ENROLLMENT_URL: backend.enrollmentUrl,
+          ...configuration,
         },
       })
       await go(handsOn(page, backend, view))

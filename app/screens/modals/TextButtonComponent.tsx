@@ -6,7 +6,7 @@ import { StyleSheet } from 'react-native'
 import GenericButtonComponent, { type TopBarButtonProps } from './GenericButtonComponent'
 
 const styles = StyleSheet.create({
-  text: { color: Theme.navigationIconColor, paddingHorizontal: Space[4] },
+  text: { color: Theme.navigationIconColor, paddingHorizontal: Space[5] },
 })
 
 /** A text as a button in a top bar. */

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { dismissModal, registerComponent, setRoot, showModal } from '@zelto/platform/navigation'
+import { dismissModal, registerComponents, setRoot, showModal } from '@zelto/platform/navigation'
 import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { Text } from 'react-native'
 import { layoutOf, screen as node } from '../../navigation/rootLayout'
@@ -24,10 +24,12 @@ const run = (change: () => unknown) => act(async () => void change())
 beforeEach(async () => {
   jest.clearAllMocks()
   testStore()
-  registerComponent('TodayScreen', { default: () => null })
-  registerComponent('BasicModal', { default: within(StoreAndContext, BasicModal) })
-  registerComponent('InfoModal', { default: within(StoreAndContext, InfoModal) })
-  registerComponent(TEXT_BUTTON, { default: within(StoreAndContext, TextButtonComponent) })
+  registerComponents({
+    TodayScreen: () => null,
+    BasicModal: within(StoreAndContext, BasicModal),
+    InfoModal: within(StoreAndContext, InfoModal),
+    [TEXT_BUTTON]: within(StoreAndContext, TextButtonComponent),
+  })
   render(<ShellView />)
   await run(() => setRoot(layoutOf(node(TODAY_SCREEN_ID))))
 })

@@ -14,6 +14,9 @@ export const session = catalog({
   currentPatientsOnly: ['The Zelto app is for current patients only.', ''],
   learnAboutJoining: ['Learn more about joining the Zelto Clinic', ''],
   debugMenuButton: ['Debug Menu 🛠', ''],
+  debugMenu: ['Debug Menu', ''],
+  urlEnvironment: ['URL Environment', ''],
+  apiUrl: ['API URL', ''],
 
   slowLoginCountdown: ['Loading ({seconds})', ''],
   slowLoginLoading: [
