@@ -12,23 +12,34 @@ import { UpdateMetadataController } from '../controllers/UpdateMetadataControlle
 import { UserCarePlanController } from '../controllers/UserCarePlanController'
 import {
   ACCOUNT_CONFIRMATION_SCREEN_NAME,
+  BASIC_MODAL_NAME,
+  DEBUG_MENU_SCREEN_NAME,
   FORGOT_PASSWORD_SCREEN_NAME,
+  GENERIC_BUTTON,
+  INFO_MODAL_NAME,
   LOADING_ENROLLMENT_DATA_SCREEN_NAME,
   LOADING_USER_DATA_SCREEN_NAME,
   PUSH_NOTIFICATION_PERMISSIONS_MODAL_NAME,
   RESET_PASSWORD_SCREEN_NAME,
+  STARTER_KIT_MODAL_NAME,
+  TEXT_BUTTON,
   TODAY_SCREEN_NAME,
 } from '../navigation/screenIds'
 import AccountConfirmationScreen from '../screens/account/AccountConfirmationScreen'
 import ForgotPasswordScreen from '../screens/account/ForgotPasswordScreen'
 import ResetPasswordScreen from '../screens/account/ResetPasswordScreen'
+import DebugMenuScreen from '../screens/debug/DebugMenuScreen'
 import LoadingDataScreen from '../screens/loading/LoadingDataScreen'
+import BasicModal from '../screens/modals/BasicModal'
+import GenericButtonComponent from '../screens/modals/GenericButtonComponent'
+import InfoModal from '../screens/modals/InfoModal'
+import TextButtonComponent from '../screens/modals/TextButtonComponent'
 import NotAvailableYet from '../screens/pending/NotAvailableYet'
 import PushNotificationPermissionModal from '../screens/pushPermission/PushNotificationPermissionModal'
 import TodayScreen from '../screens/today/TodayScreen'
 import { FullWidthLoggedInScreen, SessionContext } from './sessionWrappers'
 import { within } from './within'
-import { LoggedOutScreen } from './wrappers'
+import { LoggedOutScreen, StoreAndContext } from './wrappers'
 
 const notAvailableYet = within(FullWidthLoggedInScreen, NotAvailableYet)
 
@@ -56,6 +67,12 @@ const builtScreens: Record<string, Screen> = {
     FullWidthLoggedInScreen,
     PushNotificationPermissionModal,
   ),
+  [BASIC_MODAL_NAME]: within(FullWidthLoggedInScreen, BasicModal),
+  [STARTER_KIT_MODAL_NAME]: within(FullWidthLoggedInScreen, BasicModal),
+  [INFO_MODAL_NAME]: within(FullWidthLoggedInScreen, InfoModal),
+  [DEBUG_MENU_SCREEN_NAME]: within(LoggedOutScreen, DebugMenuScreen),
+  [TEXT_BUTTON]: within(StoreAndContext, TextButtonComponent),
+  [GENERIC_BUTTON]: GenericButtonComponent,
   // Its own screen is still to be built.
   [LOADING_ENROLLMENT_DATA_SCREEN_NAME]: within(
     FullWidthLoggedInScreen,
