@@ -1,5 +1,5 @@
 import { captureException, captureMessage } from '@zelto/platform/crashReporter'
-import { withoutSecrets } from '@zelto/platform/links'
+import { isWebPage, withoutSecrets } from '@zelto/platform/links'
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { openWebBrowser, type WebBrowserOptions } from '@zelto/platform/webBrowser'
 import { Colors } from '@zelto/theme/colors'
@@ -36,6 +36,12 @@ const open = async ({ uri, options, onClose }: Omit<Props, 'componentId'>) => {
     onClose?.()
     remove()
   }
+  const openOutside = () => {
+    void appSwitchToLink(uri)
+    remove()
+  }
+  // A mail address or a phone number is for other apps.
+  if (!isWebPage(uri)) return openOutside()
   const address = withoutSecrets(uri)
   captureMessage(ATTEMPT, { extra: { uri: address, ...options } })
   try {
@@ -47,13 +53,7 @@ const open = async ({ uri, options, onClose }: Omit<Props, 'componentId'>) => {
       title: messages.linkNotOpenedTitle,
       message: messages.linkNotOpened,
       buttons: [
-        {
-          label: messages.openInWebBrowser,
-          onPress: () => {
-            void appSwitchToLink(uri)
-            remove()
-          },
-        },
+        { label: messages.openInWebBrowser, onPress: openOutside },
         { label: messages.cancel, style: 'cancel', onPress: close },
       ],
       cancelable: true,
