@@ -1,5 +1,6 @@
 import { type Page } from '../Page'
 import { appInputs } from './appInputs'
+import { appOverlays } from './appOverlays'
 import { appWidgets } from './appWidgets'
 import { buttons } from './buttons'
 import { colours } from './colours'
@@ -20,4 +21,5 @@ export const pages: Record<string, Page> = {
   themeWidgets,
   appWidgets,
   appInputs,
+  appOverlays,
 }
