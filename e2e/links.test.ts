@@ -18,7 +18,7 @@ journey('who wants no notifications hears where to turn them on later', async ({
   await logIn('spanish')
   const cancel = page.getByRole('button', { name: wordsOf('Cancel') })
   await cancel.waitFor()
-  await look('notification permission')
+  await look('Notification permission')
   await cancel.click()
   await page.getByRole('button', { name: 'Open Settings' }).click()
   await page.getByText(wordsOf('Not available yet')).filter({ visible: true }).waitFor()

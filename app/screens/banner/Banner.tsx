@@ -13,7 +13,8 @@ const INNER_SPACE = 15
 const ICON_SIZE = 24
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: 0, left: 0, right: 0 },
+  // The white keeps the title of the screen from showing through the box.
+  place: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Colors.white },
   box: {
     flexDirection: 'row',
     opacity: 0.9,
