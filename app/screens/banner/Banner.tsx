@@ -13,14 +13,14 @@ const INNER_SPACE = 15
 const ICON_SIZE = 24
 
 const styles = StyleSheet.create({
-  // The white keeps the title of the screen from showing through the box.
+  // The white keeps the title of the screen from showing through.
   place: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Colors.white },
   box: {
     flexDirection: 'row',
-    opacity: 0.9,
     paddingHorizontal: INNER_SPACE,
     paddingBottom: INNER_SPACE,
   },
+  background: { ...StyleSheet.absoluteFill, opacity: 0.9 },
   texts: { flex: 1, justifyContent: 'center', paddingLeft: INNER_SPACE },
   text: { ...FontWeight.semibold, fontSize: FontSize[4], color: Colors.white },
 })
@@ -76,11 +76,12 @@ export const Banner = ({ alert, onClosed }: { alert: BannerAlert; onClosed: () =
         },
       ]}
     >
-      <Pressable
-        onPress={() => setOpen(false)}
-        style={[styles.box, { backgroundColor: color, paddingTop: top + Space[5] }]}
-      >
-        <Icon color={Colors.white} width={ICON_SIZE} height={ICON_SIZE} />
+      <Pressable onPress={() => setOpen(false)} style={[styles.box, { paddingTop: top + Space[5] }]}>
+        <View style={[styles.background, { backgroundColor: color }]} />
+        {/* In a browser the drawing alone would lie below the background. */}
+        <View>
+          <Icon color={Colors.white} width={ICON_SIZE} height={ICON_SIZE} />
+        </View>
         <View style={styles.texts}>
           <Text {...announced} numberOfLines={4} maxFontSizeMultiplier={1.2} style={styles.text}>
             {alert.message}
