@@ -62,23 +62,15 @@ class Router {
       id && this.layout ? getModalOrOverlay(this.layout.overlays, { id }) : undefined
   }
 
-  private normalize(target: NavigationTarget) {
-    return normalizeTarget(target, this.deprecateWordpress)
-  }
-
-  private resolve(target: NavigationTarget) {
-    return resolveTarget(this.layout, this.normalize(target), target.id)
-  }
-
   navigateTo(target: NavigationTarget) {
-    const { id, passProps } = this.normalize(target)
-    const address = id === IN_APP_WEB_BROWSER_ID ? String(passProps?.uri) : undefined
+    const normalized = normalizeTarget(target, this.deprecateWordpress)
+    const address = normalized.id === IN_APP_WEB_BROWSER_ID && String(normalized.passProps?.uri)
     // A mail address or a phone number is for other apps.
     if (address && !isWebPage(address)) {
       void appSwitchToLink(address)
       return
     }
-    const { main, modal, overlay } = this.resolve(target)
+    const { main, modal, overlay } = resolveTarget(this.layout, normalized, target.id)
     const current = this.currentScreen
     if (current.modal && main) void dismissModal(current.modal.id)
     else if (current.overlay) void dismissOverlay(current.overlay.id)
@@ -101,7 +93,8 @@ class Router {
 
   /** Whether a web view should leave this link to the app. */
   shouldPerformAppNavigation(target: NavigationTarget) {
-    const { main, modal, overlay } = this.resolve(target)
+    const normalized = normalizeTarget(target, this.deprecateWordpress)
+    const { main, modal, overlay } = resolveTarget(this.layout, normalized, target.id)
     const current = this.currentScreen
     if (current.modal?.id !== modal?.id || current.overlay?.id !== overlay?.id) return true
     return main?.id === current.main?.id && idsIn(main) !== idsIn(current.main)

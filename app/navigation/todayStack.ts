@@ -15,5 +15,4 @@ export const navigateToEnrollmentRoviviProfile = pushes(TODAY_TAB, ENROLLMENT_RO
 export const navigateBackTodayStack = pops(TODAY_TAB)
 
 // The screens of the More menu lie on this stack, too. These functions take the id of one of them.
-export const navigateBackMoreStack = (id: string) => pop(id)
-export const navigateBackToComponentOnMoreStack = (id: string) => popTo(id)
+export { pop as navigateBackMoreStack, popTo as navigateBackToComponentOnMoreStack }

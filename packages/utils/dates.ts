@@ -10,7 +10,6 @@ import { startOfDay } from 'date-fns/startOfDay'
 import { intlFormatMessage } from './messages'
 
 export { differenceInYears } from 'date-fns/differenceInYears'
-export { subMonths } from 'date-fns/subMonths'
 
 type Text = string | null | undefined
 

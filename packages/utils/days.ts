@@ -14,6 +14,7 @@ export { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays'
 export { differenceInDays } from 'date-fns/differenceInDays'
 export { eachDayOfInterval } from 'date-fns/eachDayOfInterval'
 export { isSameDay } from 'date-fns/isSameDay'
+export { subMonths } from 'date-fns/subMonths'
 export { subWeeks } from 'date-fns/subWeeks'
 export { endOfDay, endOfWeek, startOfDay, startOfWeek }
 

@@ -1,4 +1,4 @@
-import { subMonths } from 'date-fns/subMonths'
+import { subMonths } from '@zelto/utils/days'
 import { slice } from '../slice'
 
 /** A step of the bot or of the person, as it was received. */

@@ -1,7 +1,7 @@
+import { differenceInDays } from '@zelto/utils/days'
 import { type EmergencyContact, type PatientUser } from '@zelto/wire/patientUser'
 import { type AccountType } from '@zelto/wire/session'
 import { type UserProfile } from '@zelto/wire/userProfile'
-import { differenceInDays } from 'date-fns/differenceInDays'
 import { createSelector } from 'reselect'
 import { loginSuccess } from '../creators/auth'
 import {
