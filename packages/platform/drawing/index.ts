@@ -1,2 +1,25 @@
-export { Circle, Defs, LinearGradient, Path, Rect, Stop, Svg } from 'react-native-svg'
-export type { CircleProps, PathProps, RectProps, SvgProps } from './types'
+export {
+  Circle,
+  ClipPath,
+  Defs,
+  Ellipse,
+  G as Group,
+  LinearGradient,
+  Path,
+  RadialGradient,
+  Rect,
+  Stop,
+  Svg,
+} from 'react-native-svg'
+export type {
+  CircleProps,
+  ClipPathProps,
+  EllipseProps,
+  GroupProps,
+  LinearGradientProps,
+  PathProps,
+  RadialGradientProps,
+  RectProps,
+  StopProps,
+  SvgProps,
+} from './types'

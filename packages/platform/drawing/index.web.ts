@@ -3,15 +3,30 @@ import type { ComponentType } from 'react'
 import { unstable_createElement as createElement } from 'react-native'
 import type {
   CircleProps,
+  ClipPathProps,
   DefsProps,
+  EllipseProps,
+  GroupProps,
   LinearGradientProps,
   PathProps,
+  RadialGradientProps,
   RectProps,
   StopProps,
   SvgProps,
 } from './types'
 
-export type { CircleProps, PathProps, RectProps, SvgProps } from './types'
+export type {
+  CircleProps,
+  ClipPathProps,
+  EllipseProps,
+  GroupProps,
+  LinearGradientProps,
+  PathProps,
+  RadialGradientProps,
+  RectProps,
+  StopProps,
+  SvgProps,
+} from './types'
 
 const element =
   <Props>(tag: string): ComponentType<Props> =>
@@ -26,3 +41,7 @@ export const Rect = element<RectProps>('rect')
 export const Defs = element<DefsProps>('defs')
 export const LinearGradient = element<LinearGradientProps>('linearGradient')
 export const Stop = element<StopProps>('stop')
+export const Ellipse = element<EllipseProps>('ellipse')
+export const Group = element<GroupProps>('g')
+export const ClipPath = element<ClipPathProps>('clipPath')
+export const RadialGradient = element<RadialGradientProps>('radialGradient')
