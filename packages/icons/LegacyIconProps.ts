@@ -15,6 +15,7 @@ export interface LegacyIconProps {
   strokeWidth?: Size
   /** What a few icons call their main colour. */
   stroke?: string
+  fill?: string
   style?: StyleProp<ViewStyle>
   fillColor?: string
   testID?: string

@@ -43,7 +43,7 @@ export interface Drawing {
   shapes: Shape[]
   definitions?: Definition[]
   /** The properties that callers can set, with their defaults. */
-  properties?: LegacyIconProps & { fill?: string }
+  properties?: LegacyIconProps
   /** The defaults also replace empty texts and zeros. */
   emptyIsUnset?: boolean
 }

@@ -1,4 +1,4 @@
-import { fieldAccessibility } from '@zelto/components/forms/fieldAccessibility'
+import { fieldAccessibility } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
 import { Base } from '@zelto/components/text/textFamily'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { useAnnounced } from '@zelto/platform/announcements'

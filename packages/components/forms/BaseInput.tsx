@@ -1,5 +1,7 @@
 import { enterBehavior } from '@zelto/platform/keyboard'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
+import { blockMask, type BlockMaskProps } from '@zelto/ui-kit/behaviour/text/blockMask'
+import { MaskedTextInput } from '@zelto/ui-kit/behaviour/text/MaskedTextInput'
 import { type ReactElement, type Ref, useState } from 'react'
 import {
   type StyleProp,
@@ -12,9 +14,7 @@ import {
 } from 'react-native'
 import { useTheme } from '../styled'
 import { useMessageText } from '../text/useMessageText'
-import { blockMask, type BlockMaskProps } from './blockMask'
 import { fieldStyle, frameStyle, type InputLook } from './inputLook'
-import { MaskedTextInput } from './MaskedTextInput'
 import { InsetText } from './sideTexts'
 
 export interface BaseInputProps

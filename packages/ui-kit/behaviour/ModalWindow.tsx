@@ -1,0 +1,31 @@
+import { type ReactNode } from 'react'
+import { Modal } from 'react-native'
+
+interface Props {
+  isOpen: boolean
+  /** The person asks to close it: by the back button, or in a browser by Escape. */
+  onClose?: () => void
+  animationType?: 'none' | 'slide' | 'fade'
+  /** Lets the screen below show through. */
+  isTransparent?: boolean
+  children?: ReactNode
+}
+
+/** A window over the whole screen. The focus stays in it, and then returns to where it was. */
+export const ModalWindow = ({
+  isOpen,
+  onClose,
+  animationType = 'none',
+  isTransparent = false,
+  children,
+}: Props) => (
+  <Modal
+    visible={isOpen}
+    onRequestClose={() => onClose?.()}
+    animationType={animationType}
+    transparent={isTransparent}
+    statusBarTranslucent
+  >
+    {children}
+  </Modal>
+)

@@ -1,0 +1,67 @@
+import { platformName } from '@zelto/platform/name'
+import { type ReactNode, type Ref } from 'react'
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native'
+
+export interface PressState {
+  /** A pointer is over it: only in a browser. */
+  hovered: boolean
+  pressed: boolean
+}
+
+/** Its states are told by `aria-checked`, `aria-selected` and so on: browsers ignore `accessibilityState`. */
+export interface PressTargetProps extends Omit<PressableProps, 'accessibilityState' | 'children' | 'style'> {
+  /** How opaque it is while it is pressed. */
+  pressedOpacity?: number
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode | ((state: PressState) => ReactNode)
+  ref?: Ref<View>
+}
+
+interface KeyEvent extends GestureResponderEvent {
+  key: string
+  preventDefault: () => void
+}
+
+/** Browsers let the space key press only buttons. A link is followed by Enter alone. */
+const spaceKey = ({
+  role,
+  onPress,
+  disabled,
+}: Pick<PressableProps, 'onPress' | 'disabled'> & { role: string }) =>
+  platformName === 'web' && !disabled && role !== 'button' && role !== 'link'
+    ? {
+        onKeyDown: (event: KeyEvent) => {
+          if (event.key !== ' ') return
+          event.preventDefault()
+          onPress?.(event)
+        },
+      }
+    : undefined
+
+/** Whatever is pressed, by a finger, a pointer, a key or a screen reader. It has no look of its own. */
+export const PressTarget = ({
+  accessibilityRole = 'button',
+  pressedOpacity = 1,
+  style,
+  children,
+  ...target
+}: PressTargetProps) => (
+  <Pressable
+    accessibilityRole={accessibilityRole}
+    {...spaceKey({ role: accessibilityRole, ...target })}
+    {...target}
+    style={({ pressed }) => [style, pressed && pressedOpacity < 1 && { opacity: pressedOpacity }]}
+  >
+    {typeof children === 'function'
+      ? ({ pressed, hovered = false }: { pressed: boolean; hovered?: boolean }) =>
+          children({ pressed, hovered })
+      : children}
+  </Pressable>
+)

@@ -1,0 +1,25 @@
+import { type ReactNode } from 'react'
+import { Box } from '../../core/layout'
+import { type ColorToken } from '../../core/tokens'
+import { type RadiusProps } from '../../core/viewStyle'
+import { type ButtonSize, COLOR_CHANGE, SIZES } from './sizes'
+
+interface Props extends Pick<RadiusProps, 'borderLeftRadius' | 'borderRightRadius'> {
+  backgroundColor: ColorToken
+  borderColor: ColorToken
+  size?: ButtonSize | 'buttonGroup'
+  children?: ReactNode
+}
+
+/** The frame of a button. */
+export const ButtonWrap = ({ backgroundColor, borderColor, size = 'medium', ...rest }: Props) => (
+  <Box.Animated
+    {...rest}
+    animate={{ backgroundColor, borderColor }}
+    transition={COLOR_CHANGE}
+    borderWidth="thin"
+    overflow="hidden"
+    paddingHorizontal={SIZES[size].horizontal}
+    paddingVertical={SIZES[size].vertical}
+  />
+)

@@ -1,0 +1,82 @@
+import { useAnnounced } from '@zelto/platform/announcements'
+import { type ComponentProps } from 'react'
+import { Flex, Margin } from '../../core/layout'
+import { type KitMessage, literal } from '../../intl/kitMessage'
+import { useZeltoIntl } from '../../intl/useZeltoIntl'
+import { BodyText, Text } from '../text/Text'
+import { type InputVariant, mapVariantToInputScale } from './inputSizes'
+import { useInputStyleContext } from './InputStyleProvider'
+
+type TextProps = ComponentProps<typeof Text>
+
+const OPTIONAL = { id: 'd1OgED', defaultMessage: [literal('(optional)')] }
+
+export const Label = ({ variant = 'large', ...rest }: TextProps & { variant?: InputVariant }) => (
+  <Text {...rest} typeScale={mapVariantToInputScale(variant)} weight="bold" />
+)
+
+export const HelperText = (props: TextProps & { variant?: InputVariant }) => {
+  const { variant: _, ...rest } = props
+  return <Text color="gray700" typeScale="caption" weight="light" {...rest} />
+}
+
+/** What is wrong with a field. Screen readers announce it when it appears. */
+export const ErrorMessage = (props: TextProps) => {
+  const announced = useAnnounced(useZeltoIntl().formatMessageAccessibility(props.text))
+  return <Text {...announced} color="funcRed700" typeScale="caption" weight="regular" {...props} />
+}
+
+/** Marks a field as the form around it wants. */
+const Mark = ({ required }: { required: boolean }) => {
+  const marks = useInputStyleContext()
+  if (marks === 'showRequireds' && required) return <BodyText text="*" />
+  if (marks !== 'showOptionals' || required) return null
+  return (
+    <Margin left={1}>
+      <HelperText text={OPTIONAL} />
+    </Margin>
+  )
+}
+
+export interface FieldProps {
+  label?: KitMessage
+  helperText?: KitMessage
+  error?: KitMessage
+  required?: boolean
+  variant?: InputVariant
+}
+
+export interface FormWrapperProps extends FieldProps, Omit<ComponentProps<typeof Flex>, 'wrap'> {
+  /** The control refers to its label and its error by these ids. */
+  labelId?: string
+  errorId?: string
+}
+
+/** A field or a list of choices between its label and its error. */
+export const FormWrapper = ({
+  label,
+  helperText,
+  error,
+  required = false,
+  variant = 'large',
+  labelId,
+  errorId,
+  children,
+  ...rest
+}: FormWrapperProps) => (
+  <Flex direction="column" gap={1} {...rest}>
+    {(label || helperText) && (
+      <Flex direction="column">
+        {label && (
+          <Flex align="baseline" wrap="wrap">
+            <Label nativeID={labelId} text={label} variant={variant} />
+            <Mark required={required} />
+          </Flex>
+        )}
+        {helperText && <HelperText text={helperText} />}
+      </Flex>
+    )}
+    {children}
+    {error && <ErrorMessage nativeID={errorId} text={error} />}
+  </Flex>
+)

@@ -1,0 +1,12 @@
+export type InputVariant = 'large' | 'small'
+
+export const VARIANT_TO_INPUT_SCALE = { large: 'inputLarge', small: 'inputSmall' } as const
+
+export const mapVariantToInputScale = (variant?: InputVariant) =>
+  VARIANT_TO_INPUT_SCALE[variant!] ?? VARIANT_TO_INPUT_SCALE.large
+
+/** The measures of a field's box in units. */
+export const getInputSizeContext = (variant?: InputVariant) =>
+  variant === 'small'
+    ? { paddingHorizontal: 2, paddingVertical: 1, height: 4.5 }
+    : { paddingHorizontal: 2, paddingVertical: 1.5, height: 6 }

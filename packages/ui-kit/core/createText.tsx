@@ -1,0 +1,41 @@
+import { type ReactNode, type Ref } from 'react'
+import { Animated, Text, type TextProps, type TextStyle } from 'react-native'
+import { type KitMessage } from '../intl/kitMessage'
+import { useZeltoIntl } from '../intl/useZeltoIntl'
+import { type AnimationProps, useAnimation } from './useAnimation'
+
+type PlatformProps = Omit<TextProps, 'style'> & {
+  /** Shown instead of the children. */
+  text?: KitMessage
+  children?: ReactNode
+  ref?: Ref<Text>
+}
+
+/**
+ * Makes a text whose style follows from its properties: `map` separates the two. The caller's properties win over
+ * `defaults`, and `fixed` over both. Its `Animated` form can change its colour gradually.
+ */
+export const createText = <Look extends object, Fixed extends Partial<Look> = {}>(
+  displayName: string,
+  map: (props: Look) => { styles: TextStyle },
+  defaults: Partial<Look>,
+  fixed?: Fixed,
+) => {
+  type Props = Omit<Look, keyof Fixed> & PlatformProps
+  const useText = (props: object) => {
+    const given = Object.fromEntries(Object.entries(props).filter(([, value]) => value !== undefined))
+    const { styles, text, children, ...rest } = map({ ...defaults, ...given, ...fixed } as Look) as {
+      styles: TextStyle
+    } & PlatformProps
+    const { formatMessage } = useZeltoIntl()
+    return { ...rest, style: styles, children: text === undefined ? children : formatMessage(text) }
+  }
+  const Static = (props: Props) => <Text {...useText(props)} />
+  const Moving = ({ animate, initial, transition, ...props }: Props & AnimationProps) => {
+    const { style, ...rest } = useText(props)
+    return (
+      <Animated.Text {...rest} style={[style, useAnimation({ animate, initial, transition }) as TextStyle]} />
+    )
+  }
+  return Object.assign(Static, { displayName, Animated: Object.assign(Moving, { displayName }) })
+}

@@ -1,0 +1,68 @@
+import { platformName } from '@zelto/platform/name'
+import { color } from '@zelto/tokens/color'
+import { SANS, WEB_SANS } from '@zelto/tokens/fonts'
+import { type TextStyle } from 'react-native'
+
+/** The kit's colours. White texts can be read on `blueBase`, and each `…700` on its `…100`. */
+export const colors = {
+  white: color.white,
+  black: color.black,
+  transparent: color.transparent,
+  gray100: color.carbonGray100,
+  gray300: color.carbonGray300,
+  gray500: color.carbonGray500,
+  gray700: color.carbonGray700,
+  gray900: color.carbonGray900,
+  blue100: color.oxygenBlue100,
+  blue500: color.oxygenBlue500,
+  blueBase: color.oxygenBlue700,
+  blue900: color.oxygenBlue900,
+  purple100: color.nitrogenPurple100,
+  purple500: color.nitrogenPurple500,
+  purpleBase: color.nitrogenPurple700,
+  orange100: color.phosphorousOrange100,
+  funcBlue100: color.oxygenBlue100,
+  funcBlue700: color.oxygenBlue700,
+  funcGreen100: color.hydrogenGreen100,
+  funcGreen700: color.hydrogenGreen700,
+  funcRed100: color.ironRed100,
+  funcRed700: color.ironRed700,
+  funcYellow100: color.phosphorousOrange100,
+  funcYellow700: color.phosphorousOrange700,
+}
+export type ColorToken = keyof typeof colors
+
+/** Paddings, margins and gaps are given in units; sizes and offsets in points. */
+export const spacing = (units = 1) => units * 8
+
+const RADII = { A: 4, B: 8, C: 12, D: 16 }
+export type RadiusToken = keyof typeof RADII
+
+export const mapBorderRadiiValuesToSpacing = (token: RadiusToken) => RADII[token]
+
+export const borderWidths = { thin: 1, thick: 2 }
+export type BorderWidthToken = keyof typeof borderWidths
+
+const family = platformName === 'web' ? WEB_SANS : SANS
+
+const scale = (fontSize: number, lineHeight: number) => ({ fontSize, lineHeight })
+
+export const fonts = {
+  family: { standard: family, decorative: family },
+  weight: { light: '300', regular: '400', bold: '600' } satisfies Record<string, TextStyle['fontWeight']>,
+  scales: {
+    caption: scale(14, 18),
+    bodySmall: scale(14, 20),
+    bodyMedium: scale(16, 24),
+    bodyLarge: scale(18, 28),
+    h3: scale(20, 28),
+    h2: scale(24, 32),
+    h1: scale(32, 40),
+    display1: scale(40, 48),
+    inputSmall: scale(16, 20),
+    inputLarge: scale(18, 24),
+  },
+}
+export type FamilyToken = keyof typeof fonts.family
+export type WeightToken = keyof typeof fonts.weight
+export type TypeScale = keyof typeof fonts.scales

@@ -1,0 +1,3 @@
+import './iconComponents'
+
+export { Icon } from './Icon'
