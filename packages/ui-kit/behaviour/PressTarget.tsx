@@ -16,7 +16,11 @@ export interface PressState {
 }
 
 /** Its states are told by `aria-checked`, `aria-selected` and so on: browsers ignore `accessibilityState`. */
-export interface PressTargetProps extends Omit<PressableProps, 'accessibilityState' | 'children' | 'style'> {
+export interface PressTargetProps extends Omit<
+  PressableProps,
+  'accessibilityState' | 'children' | 'disabled' | 'style'
+> {
+  disabled?: boolean
   /** How opaque it is while it is pressed. */
   pressedOpacity?: number
   style?: StyleProp<ViewStyle>

@@ -1,0 +1,54 @@
+import { type ZeltoIntlMessage } from '@zelto/translations/message'
+import { type ReactElement } from 'react'
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native'
+import { FieldError } from '../forms/FieldError'
+import { type LabeledFieldProps } from '../forms/LabeledFieldProps'
+import { LabeledFormElement } from '../forms/LabeledFormElement'
+import { useMessageText } from '../text/useMessageText'
+
+export interface FieldOption {
+  value: string
+  label?: ZeltoIntlMessage
+  description?: ZeltoIntlMessage
+  /** The name of an icon, for radios. */
+  icon?: string
+}
+
+export interface ChoiceListProps extends Pick<
+  LabeledFieldProps,
+  'labelMessage' | 'helperText' | 'isLarge' | 'testID'
+> {
+  options: FieldOption[]
+  style?: StyleProp<ViewStyle>
+}
+
+interface Props extends Omit<ChoiceListProps, 'options'> {
+  role: 'group' | 'radiogroup'
+  direction: 'row' | 'column'
+  error?: ZeltoIntlMessage
+  keys?: ViewProps
+  children: ReactElement[]
+}
+
+/** The options of a list under their label, and its error below them. */
+export const ChoiceList = ({ role, direction, error, keys, testID, style, children, ...label }: Props) => (
+  <LabeledFormElement {...label} style={style}>
+    <View style={{ width: '100%' }}>
+      <View
+        {...keys}
+        role={role}
+        accessibilityLabel={useMessageText(label.labelMessage) || undefined}
+        testID={testID}
+        style={{
+          width: '100%',
+          flexDirection: direction,
+          flexWrap: direction === 'row' ? 'wrap' : 'nowrap',
+          gap: 10,
+        }}
+      >
+        {children}
+      </View>
+      <FieldError message={error} />
+    </View>
+  </LabeledFormElement>
+)

@@ -1,0 +1,74 @@
+import { PressTarget, type PressTargetProps } from '@zelto/ui-kit/behaviour/PressTarget'
+import { type ReactNode, useId } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { useMessageText } from '../text/useMessageText'
+import { type ChoiceLook } from './choiceLook'
+import { type ChoiceTextProps, ChoiceTexts } from './ChoiceTexts'
+
+/** What a checkbox and a radio have in common. */
+export interface ChoiceProps extends ChoiceTextProps, Pick<PressTargetProps, 'ref' | 'tabIndex'> {
+  isChecked?: boolean
+  onPress?: () => void
+  testID?: string
+  style?: StyleProp<ViewStyle>
+}
+
+interface Props extends Omit<ChoiceProps, 'testID' | 'style'> {
+  role: 'checkbox' | 'radio'
+  /** What a screen reader says of an option without a label. */
+  unnamed: string
+  look: ChoiceLook
+  /** Stands in the box or circle of the chosen option. */
+  mark: ReactNode
+  /** Stands between the box and the texts. */
+  icon?: ReactNode
+  ids?: { target?: string; tile?: string; tileId?: string; box?: string }
+  tileStyle?: StyleProp<ViewStyle>
+}
+
+/** An option to press: a box or a circle beside its texts. */
+export const ChoiceTile = ({
+  role,
+  unnamed,
+  isChecked = false,
+  look,
+  mark,
+  icon,
+  ids = {},
+  tileStyle,
+  labelMessage,
+  descriptionMessage,
+  isButton,
+  ...target
+}: Props) => {
+  const descriptionId = useId()
+  const description = useMessageText(descriptionMessage)
+  const isCentred = isButton || !description
+  return (
+    <PressTarget
+      accessibilityRole={role}
+      accessibilityLabel={useMessageText(labelMessage) || unnamed}
+      accessibilityHint={description || undefined}
+      aria-describedby={description ? descriptionId : undefined}
+      aria-checked={isChecked}
+      testID={ids.target}
+      {...target}
+    >
+      <View
+        nativeID={ids.tileId}
+        testID={ids.tile}
+        style={[
+          { flexDirection: 'row', alignItems: isCentred ? 'center' : 'flex-start' },
+          look.tile,
+          tileStyle,
+        ]}
+      >
+        <View testID={ids.box} style={[{ alignItems: 'center', justifyContent: 'center' }, look.box]}>
+          {isChecked && mark}
+        </View>
+        {icon}
+        <ChoiceTexts {...{ labelMessage, descriptionMessage, isButton, descriptionId }} style={look.label} />
+      </View>
+    </PressTarget>
+  )
+}

@@ -1,0 +1,26 @@
+import type { ViewProps } from 'react-native'
+
+const STEPS: Partial<Record<string, number>> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 }
+
+interface KeyDown {
+  key: string
+  currentTarget: HTMLElement
+  preventDefault: () => void
+}
+
+/** For a view around elements of one role, such as radios or tabs: arrow keys go from one to the next and press it. */
+export const arrowKeys = (role: string) => {
+  const onKeyDown = (event: KeyDown) => {
+    const step = STEPS[event.key]
+    const elements = [
+      ...event.currentTarget.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`),
+    ]
+    const focused = elements.indexOf(document.activeElement as HTMLElement)
+    if (!step || focused < 0) return
+    event.preventDefault()
+    const next = elements.at((focused + step) % elements.length)!
+    next.focus()
+    next.click()
+  }
+  return { onKeyDown } as ViewProps
+}

@@ -1,0 +1,42 @@
+import { Capsule, Circle } from '../core/layout'
+import { type ColorToken } from '../core/tokens'
+import { Pressable, type PressableProps } from './Pressable'
+
+type SwitchValue = 'on' | 'off'
+
+const SIZES = {
+  small: { height: 24, width: 40, knob: 20, shift: 16 },
+  large: { height: 32, width: 52, knob: 28, shift: 20 },
+}
+
+interface Props extends Omit<PressableProps, 'children'> {
+  value: SwitchValue
+  variant?: keyof typeof SIZES
+}
+
+const trackColor = (value: SwitchValue, disabled: boolean): ColorToken => {
+  if (disabled) return 'gray300'
+  return value === 'on' ? 'funcGreen700' : 'gray700'
+}
+
+/** Give it an accessibility label. The caller keeps its value: see `useSwitch`. */
+export const Switch = ({ disabled = false, value, variant = 'small', ...rest }: Props) => {
+  const { height, width, knob, shift } = SIZES[variant]
+  const color = trackColor(value, disabled)
+  return (
+    <Pressable accessibilityRole="switch" aria-checked={value === 'on'} {...rest} disabled={disabled}>
+      <Capsule.Animated
+        height={height}
+        width={width}
+        borderWidth="thick"
+        animate={{ backgroundColor: color, borderColor: color }}
+      >
+        <Circle.Animated
+          size={knob}
+          backgroundColor={disabled ? 'gray700' : 'white'}
+          animate={{ x: value === 'on' ? shift : 0 }}
+        />
+      </Capsule.Animated>
+    </Pressable>
+  )
+}
