@@ -1,5 +1,7 @@
+export * from './handDrawn/biomarkers'
 export * from './handDrawn/CloseIcon'
 export * from './handDrawn/CloseSymbol'
 export * from './handDrawn/controls'
 export * from './handDrawn/marks'
+export * from './handDrawn/profile'
 export * from './handDrawn/SpinnerIcon'

@@ -1,6 +1,7 @@
 import { box } from '../box'
 import { drop } from '../drop'
 import { openIcon, type Shape } from '../icon'
+import { bathroomScale, bloodPressureMonitor } from '../motifs/biomarkerDevices'
 
 // The colours are the surface's, so that callers can give their own `fill` and `stroke`.
 const mark = (fill: string, stroke: string, shapes: Shape[]) =>
@@ -10,15 +11,13 @@ const mark = (fill: string, stroke: string, shapes: Shape[]) =>
     shapes,
   })
 
-const square = { x: 5, y: 5, width: 22, height: 22, rx: 3 }
-
 export const GlucoseIconLarge = mark('#FDD7DC', '#FC8E87', [`M16 4${drop}`])
 
 export const KetonesIconLarge = mark('#E2F6FF', '#23AFFF', [`M16 4${drop}`])
 
-export const WeightIconLarge = mark('#FFEACC', '#FF9500', [{ ...square, strokeWidth: 1.8 }, 'M13 10.5h6'])
+export const WeightIconLarge = mark('#FFEACC', '#FF9500', bathroomScale)
 
-export const IconBp = mark('#EFE7F4', '#9661B4', [square, 'M10.5 12h11M16.5 17h5'])
+export const IconBp = mark('#EFE7F4', '#9661B4', bloodPressureMonitor)
 
 export const SymptomsIconLarge = mark('#C7EDD2', '#009C7A', [
   { cx: 16, cy: 16, r: 12 },

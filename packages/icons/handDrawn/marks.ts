@@ -26,6 +26,22 @@ export const ZMCheck = icon({
   properties: { color: '#009C7A', style: undefined },
 })
 
+export const CheckmarkIcon = icon({
+  surface: { viewBox: '0 0 24 25' },
+  paint: currentLine,
+  shapes: ['M3 13.5l6 6L21 6'],
+  properties: { color: '#00AC47', width: 48, height: 50 },
+})
+
+export const ActiveCheckmarkPathIcon = icon({
+  surface: { viewBox: '0 0 12 12' },
+  shapes: [
+    { cx: 6, cy: 6, r: 6, fill: '#00AC47' },
+    { d: 'M3.4 6.2l1.8 1.8 3.4-3.8', ...line('white', 1.25) },
+  ],
+  properties: { width: 12, height: 12 },
+})
+
 export const InActiveCheckmarkPathIcon = icon({
   surface: box(12, 12),
   paint: line('#A8AEB6'),
