@@ -1,5 +1,6 @@
 import { box } from '../box'
 import { icon, type Shape } from '../icon'
+import { clipboard } from '../motifs/clipboard'
 import { envelope } from '../motifs/envelope'
 import { handset } from '../motifs/handset'
 import { person } from '../motifs/person'
@@ -17,8 +18,7 @@ export const UserCircle = rowIcon('#23AFFF', [
 ])
 
 export const UserId = rowIcon('#E64238', [
-  'M12.5 6h-9A2.5 2.5 0 0 0 1 8.5v17A2.5 2.5 0 0 0 3.5 28h25a2.5 2.5 0 0 0 2.5-2.5v-17A2.5 2.5 0 0 0 28.5 6h-9',
-  { x: 12.5, y: 3, width: 7, height: 6, rx: 1.5 },
+  ...clipboard({ x: 1, y: 6, width: 30, height: 22, radius: 2.5, clip: { width: 7, height: 6, rx: 1.5 } }),
   person(10, 15, 2.75),
   'M19 15.5h7M19 20.5h7',
 ])

@@ -1,8 +1,8 @@
 /**
  * The outline of a phone with a line across its lower part. With a `cut` its upper right corner is left out, for what
- * covers it: the upper edge ends at the first number, the right edge at the second one.
+ * covers it: the upper edge ends at that x, the right edge at that y.
  */
-export const phone = (x: number, y: number, width: number, height: number, cut?: [number, number]) => {
+export const phone = (x: number, y: number, width: number, height: number, cut?: [x: number, y: number]) => {
   const r = width / 7
   const right = x + width
   const corner = cut ? '' : `a${r} ${r} 0 0 0 ${-r} ${-r}z`
