@@ -20,7 +20,9 @@ export const useTransition = (values: TransitionValues, duration: number, initia
   const { from, to, progress } = move
   useEffect(() => {
     if (from === to) return
-    const animation = Animated.timing(progress, { toValue: 1, duration, useNativeDriver: false })
+    // Only what changes the layout needs the JavaScript thread.
+    const useNativeDriver = !('width' in to || 'height' in to)
+    const animation = Animated.timing(progress, { toValue: 1, duration, useNativeDriver })
     animation.start()
     return () => animation.stop()
   }, [from, to, progress, duration])

@@ -15,13 +15,13 @@ type PlatformProps = Omit<TextProps, 'style'> & {
  * Makes a text whose style follows from its properties: `map` separates the two. The caller's properties win over
  * `defaults`, and `fixed` over both. Its `Animated` form can change its colour gradually.
  */
-export const createText = <Look extends object, Fixed extends Partial<Look> = {}>(
+export const createText = <Look extends object, Fixed extends keyof Look = never>(
   displayName: string,
   map: (props: Look) => { styles: TextStyle },
   defaults: Partial<Look>,
-  fixed?: Fixed,
+  fixed?: Pick<Look, Fixed>,
 ) => {
-  type Props = Omit<Look, keyof Fixed> & PlatformProps
+  type Props = Omit<Look, Fixed> & PlatformProps
   const useText = (props: object) => {
     const given = Object.fromEntries(Object.entries(props).filter(([, value]) => value !== undefined))
     const { styles, text, children, ...rest } = map({ ...defaults, ...given, ...fixed } as Look) as {

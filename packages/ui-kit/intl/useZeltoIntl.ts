@@ -1,4 +1,4 @@
-import { Children, type ReactNode, useMemo } from 'react'
+import { createElement, Fragment, type ReactNode, useMemo } from 'react'
 import { type IntlShape, useIntl } from 'react-intl'
 import { type KitMessage, type KitMessageDescriptor, type KitValues } from './kitMessage'
 
@@ -49,7 +49,7 @@ export const useZeltoIntl = () => {
       /** For showing: what the renderers of tags give takes the place of the tags. */
       formatMessage: (message?: KitMessage): ReactNode => {
         const shown = format(intl, message, false)
-        return Array.isArray(shown) ? Children.toArray(shown as ReactNode[]) : shown
+        return Array.isArray(shown) ? createElement(Fragment, null, ...(shown as ReactNode[])) : shown
       },
       /** A plain text, for screen readers and for dialogs of the system. */
       formatMessageAccessibility: (message?: KitMessage): string | undefined => {

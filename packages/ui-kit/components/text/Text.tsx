@@ -16,7 +16,7 @@ type Sized<Size> = Omit<TextLook, 'typeScale'> & { size?: Size }
 export const Text = createText<TextLook>('Text', mapTextProps, TEXT_DEFAULT_STYLES)
 
 export type BodySize = 'small' | 'medium' | 'large'
-export const BodyText = createText<Sized<BodySize>, typeof standard>(
+export const BodyText = createText<Sized<BodySize>, 'family'>(
   'BodyText',
   sized((size: BodySize) => `body${capitalize(size)}`),
   { ...TEXT_DEFAULT_STYLES, size: 'medium' } as Sized<BodySize>,
@@ -30,14 +30,14 @@ export const CaptionText = createText('CaptionText', mapTextProps<TextLook>, TEX
 
 const heading = { accessibilityRole: 'header' }
 
-export const HeadingText = createText<Sized<1 | 2 | 3>, typeof standard>(
+export const HeadingText = createText<Sized<1 | 2 | 3>, 'family'>(
   'HeadingText',
   sized((size: number) => `h${size}`),
   { ...TEXT_DEFAULT_STYLES, ...heading, size: 1 } as Sized<1>,
   standard,
 )
 
-export const DisplayText = createText<Sized<1>, typeof standard>(
+export const DisplayText = createText<Sized<1>, 'family'>(
   'DisplayText',
   sized((size: number) => `display${size}`),
   { ...TEXT_DEFAULT_STYLES, ...heading, size: 1 } as Sized<1>,
