@@ -12,7 +12,15 @@ export const isSizeless = (name: string) => ['ChevronDownSmall', 'TooltipArrowIc
 
 // White by default.
 const isForDarkGround = (name: string) =>
-  ['CloseSymbol', 'PlayIcon', 'SearchIcon', 'SyncIcon', 'IconCalendar'].includes(name)
+  [
+    'CloseSymbol',
+    'PlayIcon',
+    'LargePlayIcon',
+    'SearchIcon',
+    'SyncIcon',
+    'IconCalendar',
+    'ZeltoLogo',
+  ].includes(name)
 
 /** An icon as it is without properties, on a ground on which it is seen. */
 export const IconPicture = ({ name, Icon }: { name: string; Icon: LegacyIcon }) => (

@@ -1,6 +1,7 @@
 import { box } from '../box'
 import { icon, openIcon } from '../icon'
-import { darkLine, dot, line } from '../paints'
+import { questionMark } from '../motifs/questionMark'
+import { darkLine, line } from '../paints'
 
 export const ChatIcon = icon({
   surface: box(18, 18),
@@ -16,8 +17,7 @@ export const CommentQuestion = openIcon({
   paint: darkLine,
   shapes: [
     'M4.5 2h15a2 2 0 0 1 2 2v11.5a2 2 0 0 1-2 2H11l-5 4v-4H4.5a2 2 0 0 1-2-2V4a2 2 0 0 1 2-2z',
-    'M9.6 7.6a2.4 2.4 0 1 1 3.4 2.2c-.7.3-1 .8-1 1.5',
-    dot(12, 14),
+    ...questionMark,
   ],
 })
 

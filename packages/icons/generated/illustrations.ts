@@ -1,5 +1,6 @@
 import { box } from '../box'
 import { openIcon } from '../icon'
+import { calendarPage } from '../motifs/calendarPage'
 import { currentLine, line } from '../paints'
 
 export const CoachingTab = openIcon({
@@ -28,13 +29,15 @@ export const IconBookBookmark = openIcon({
   ],
 })
 
+const weekPage = calendarPage({ x: 2.5, y: 4.5, width: 20, height: 18, radius: 2, header: 5, ring: 2.5 })
+
 export const IconCalendar = openIcon({
   surface: box(25, 25),
   paint: line('currentColor'),
   shapes: [
-    { x: 2.5, y: 4.5, width: 20, height: 18, rx: 2 },
-    'M7.5 2v5M17.5 2v5M2.5 9.5h20',
-    ...[13.5, 18].flatMap(cy => [7.5, 12.5, 17.5].map(cx => ({ cx, cy, r: 0.5 }))),
+    weekPage.frame,
+    weekPage.rings + weekPage.header,
+    ...weekPage.days.map(day => ({ ...day, r: 0.5 })),
   ],
   properties: { color: '#DCF3EF' },
   emptyIsUnset: true,

@@ -1,6 +1,6 @@
 import { box } from '../box'
 import { icon, openIcon } from '../icon'
-import { currentLine, line, solid } from '../paints'
+import { currentLine, darkLine, line, solid } from '../paints'
 
 export const ArrowRight = icon({
   surface: box(16, 18),
@@ -95,12 +95,20 @@ export const CheckboxIcon = icon({
   properties: { color: '#000', fillColor: 'none', width: 13, height: 11, testID: undefined },
 })
 
+const bookmark = 'M3 1h10a2 2 0 0 1 2 2v16l-7-5-7 5V3a2 2 0 0 1 2-2z'
+
 export const BookmarkIcon = icon({
   surface: { viewBox: '0 0 16 20' },
   paint: line('currentColor'),
-  shapes: ['M3 1h10a2 2 0 0 1 2 2v16l-7-5-7 5V3a2 2 0 0 1 2-2z'],
+  shapes: [bookmark],
   properties: { color: '#24262B', secondColor: 'none', width: 16, height: 20, strokeWidth: 1.5 },
   emptyIsUnset: true,
+})
+
+export const BookmarkedIcon = icon({
+  surface: box(16, 20),
+  paint: { ...darkLine, fill: '#24262B', fillRule: 'evenodd' },
+  shapes: [bookmark],
 })
 
 export const PlayIcon = icon({
