@@ -1,4 +1,3 @@
-// An open book, 14 wide and 12.25 high.
+// The left page and the spine of an open book that is 14 wide and 12.25 high.
 export const leftPage = 'M8 3.5C6.3 2.4 4 1.75 1 1.75v10.5c3 0 5.3.65 7 1.75'
 export const spine = 'M8 3.5V14'
-export const rightPage = 'M8 3.5c1.7-1.1 4-1.75 7-1.75v10.5c-3 0-5.3.65-7 1.75'
