@@ -87,7 +87,5 @@ test.each<[InputStyles, boolean, string | undefined]>([
       <FormWrapper label="Name" required={required} />
     </InputStyleProvider>,
   )
-  expect(screen.getAllByText(/./).map(text => String(text.props.children))).toEqual(
-    ['Name', mark].filter(Boolean),
-  )
+  expect(['*', '(optional)'].filter(text => screen.queryByText(text))).toEqual(mark ? [mark] : [])
 })
