@@ -30,6 +30,8 @@ export const base = catalog({
   emptyString: [' ', ' '],
   showPassword: ['Show password', 'Mostrar contraseña'],
   hidePassword: ['Hide password', 'Ocultar contraseña'],
+  requirementMet: ['Met', 'Cumplido'],
+  requirementNotMet: ['Not met', 'No cumplido'],
   accessibilityButtonLabel: ['{label} button', 'Botón de {label}'],
   accessibilityInputLabel: ['{label} input', 'Campo de {label}'],
 

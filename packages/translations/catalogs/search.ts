@@ -5,6 +5,7 @@ export const search = catalog({
   searchAllCategories: ['Search all categories', 'Buscar en todas las categorías'],
   searchArticlesAndRecipes: ['Search articles and recipes', 'Buscar artículos y recetas'],
   searchCommunityPosts: ['Search community posts', 'Buscar publicaciones de la comunidad'],
+  clearSearch: ['Clear search', 'Borrar la búsqueda'],
   recentSearches: ['Recent searches', 'Búsquedas recientes'],
   popularSearches: ['Popular searches', 'Búsquedas populares'],
   tryPopularSearches: ['Try these popular searches', 'Pruebe estas búsquedas populares'],

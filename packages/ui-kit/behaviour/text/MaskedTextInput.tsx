@@ -2,8 +2,10 @@ import { type Ref, useRef, useState } from 'react'
 import { TextInput, type TextInputChangeEvent, type TextInputProps } from 'react-native'
 import { changeMasked, type Mask, showMasked } from './mask'
 
-interface Props extends TextInputProps {
+interface Props extends Omit<TextInputProps, 'onChangeText'> {
   mask: Mask
+  /** Called with the text in the format of the mask, and as it was typed. */
+  onChangeText?: (text: string, typed: string) => void
   /** Called, like `onChangeText`, with each text that the mask accepts. */
   onAccept?: (text: string) => void
   ref?: Ref<TextInput>
@@ -40,7 +42,7 @@ export const MaskedTextInput = ({
     if (changed.text === text) return
     setTypedText(changed.text)
     onAccept?.(changed.text)
-    onChangeText?.(changed.text)
+    onChangeText?.(changed.text, typed)
   }
 
   return (

@@ -1,0 +1,42 @@
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { Box, Margin } from '../../core/layout'
+import { Icon } from '../../icons/Icon'
+import { type KitIconName } from '../../icons/iconComponents'
+import { useZeltoIntl } from '../../intl/useZeltoIntl'
+import { Pressable } from '../Pressable'
+import { useTextInputContext } from './TextInputProvider'
+
+interface Props {
+  name: KitIconName
+  /** What it does, for screen readers. */
+  label: MessageDescriptor
+  onPress?: () => void
+}
+
+/** An icon to press at the end of a field. Its target is larger than the icon, but leaves room for the focus outline. */
+export const FieldButton = ({ name, label, onPress }: Props) => {
+  const { disabled, sizeContext } = useTextInputContext()
+  const { formatMessageAccessibility } = useZeltoIntl()
+  const boxPadding = sizeContext.paddingVertical
+  const padding = boxPadding - 0.5
+  return (
+    <Margin top={-boxPadding} bottom={-boxPadding} left={-padding} right={-padding}>
+      <Pressable
+        accessibilityLabel={formatMessageAccessibility(label)}
+        disabled={disabled}
+        hitSlop={4}
+        onPress={onPress}
+      >
+        <Box padding={padding}>
+          <Icon
+            accessibilityHidden
+            name={name}
+            stroke={disabled ? 'gray500' : 'gray900'}
+            width={24}
+            height={24}
+          />
+        </Box>
+      </Pressable>
+    </Margin>
+  )
+}

@@ -1,0 +1,154 @@
+import { noop } from '@zelto/utils/noop'
+import { type ComponentProps, type ReactNode, type Ref, useId, useMemo } from 'react'
+import {
+  TextInput as PlatformInput,
+  type TextInputProps as PlatformInputProps,
+  type TextStyle,
+  useWindowDimensions,
+} from 'react-native'
+import { fieldAccessibility } from '../../behaviour/text/fieldAccessibility'
+import { Box, Flex } from '../../core/layout'
+import { colors, fonts, mapBorderRadiiValuesToSpacing, spacing } from '../../core/tokens'
+import { useZeltoIntl } from '../../intl/useZeltoIntl'
+import { type FieldProps, FormWrapper } from './FormWrapper'
+import { getInputSizeContext, mapVariantToInputScale } from './inputSizes'
+import { backgroundOf, getBorderColor, type InputState, useInputState } from './inputState'
+
+/** What the border box takes over from the padding of the text, in units. */
+export const HORIZONTAL_PADDING_OFFSET = 0.5
+export const VERTICAL_PADDING_OFFSET = 0.5
+export const HANDLE_POSITION_OFFSET = 0.5
+
+interface UseTextareaProps {
+  disabled?: boolean
+  error?: FieldProps['error']
+}
+
+export const useTextarea = ({ disabled = false, error }: UseTextareaProps) => {
+  const [state, send] = useInputState(error, disabled)
+  const handlers = useMemo(() => ({ onFocus: () => send('FOCUS'), onBlur: () => send('BLUR') }), [send])
+  return { handlers, state, send }
+}
+
+interface SharedProps extends FieldProps, Omit<PlatformInputProps, 'style'> {
+  disabled?: boolean
+  /** Its height. A longer text scrolls. */
+  numberOfLines?: number
+  ref?: Ref<PlatformInput>
+}
+
+interface TextAreaBaseProps extends SharedProps {
+  inputState: InputState
+  inputStyle?: TextStyle
+  borderBoxProps?: ComponentProps<typeof Box>
+  /** Stands in the border box after the text. */
+  children?: ReactNode
+}
+
+export const TextAreaBase = ({
+  borderBoxProps,
+  children,
+  disabled,
+  error,
+  helperText,
+  inputState,
+  inputStyle,
+  label,
+  numberOfLines = 3,
+  required = false,
+  variant = 'large',
+  ...rest
+}: TextAreaBaseProps) => {
+  const { fontScale } = useWindowDimensions()
+  const { formatMessageAccessibility } = useZeltoIntl()
+  const labelId = useId()
+  const errorId = useId()
+  const scale = fonts.scales[mapVariantToInputScale(variant)]
+  const { paddingHorizontal, paddingVertical } = getInputSizeContext(variant)
+  return (
+    <Flex childrenGrow={1} childrenShrink={1}>
+      <FormWrapper
+        {...{ label, helperText, error, required, variant, labelId, errorId }}
+        childrenGrow={1}
+        childrenShrink={1}
+      >
+        <Box
+          backgroundColor={backgroundOf(inputState)}
+          borderColor={getBorderColor(inputState)}
+          borderWidth="thin"
+          borderRadius="B"
+          paddingHorizontal={HORIZONTAL_PADDING_OFFSET}
+          paddingVertical={VERTICAL_PADDING_OFFSET}
+          width="100%"
+          {...borderBoxProps}
+        >
+          <PlatformInput
+            {...fieldAccessibility({
+              name: formatMessageAccessibility(label) ?? rest.placeholder,
+              labelId: label ? labelId : undefined,
+              errorId: error ? errorId : undefined,
+            })}
+            aria-required={required}
+            editable={!disabled}
+            multiline
+            numberOfLines={numberOfLines}
+            placeholderTextColor={colors.gray700}
+            scrollEnabled
+            {...rest}
+            style={{
+              ...scale,
+              fontFamily: fonts.family.standard,
+              color: colors.gray900,
+              margin: 0,
+              paddingHorizontal: spacing(paddingHorizontal - HORIZONTAL_PADDING_OFFSET),
+              paddingVertical: spacing(paddingVertical - VERTICAL_PADDING_OFFSET),
+              borderRadius: mapBorderRadiiValuesToSpacing('B'),
+              height: numberOfLines * scale.lineHeight * fontScale,
+              textAlignVertical: 'top',
+              // The border box shows the focus. Browsers only hide their own outline if its style is set too.
+              outlineStyle: 'solid',
+              outlineWidth: 0,
+              ...inputStyle,
+            }}
+          />
+          {children}
+        </Box>
+      </FormWrapper>
+    </Flex>
+  )
+}
+
+interface TextAreaProps extends SharedProps {
+  /** Has no effect: a text area keeps its height. */
+  resize?: unknown
+}
+
+/** A field for several lines of text. */
+export const TextArea = ({
+  disabled = false,
+  error,
+  onBlur = noop,
+  onFocus = noop,
+  resize: _,
+  variant = 'large',
+  ...rest
+}: TextAreaProps) => {
+  const { handlers, state } = useTextarea({ disabled, error })
+  return (
+    <TextAreaBase
+      {...rest}
+      {...{ disabled, error, variant }}
+      inputState={state}
+      borderBoxProps={{ paddingVertical: getInputSizeContext(variant).paddingVertical }}
+      inputStyle={{ paddingVertical: 0 }}
+      onFocus={event => {
+        handlers.onFocus()
+        onFocus(event)
+      }}
+      onBlur={event => {
+        handlers.onBlur()
+        onBlur(event)
+      }}
+    />
+  )
+}
