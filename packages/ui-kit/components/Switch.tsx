@@ -1,5 +1,6 @@
 import { Capsule, Circle } from '../core/layout'
 import { type ColorToken } from '../core/tokens'
+import { useBool } from '../hooks/useBool'
 import { Pressable, type PressableProps } from './Pressable'
 
 type SwitchValue = 'on' | 'off'
@@ -39,4 +40,10 @@ export const Switch = ({ disabled = false, value, variant = 'small', ...rest }: 
       </Capsule.Animated>
     </Pressable>
   )
+}
+
+/** The value of a switch, and the operations that change it. */
+export const useSwitch = (initial: SwitchValue = 'off') => {
+  const [isOn, operations] = useBool(initial === 'on')
+  return [isOn ? 'on' : 'off', operations] as const
 }

@@ -1,6 +1,6 @@
 import { platformName } from '@zelto/platform/name'
-import { messages } from '@zelto/translations/messages'
 import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
 import { useState } from 'react'
 import { Box, Flex, FlexItem } from '../../core/layout'
 import { type ColorToken, type WeightToken } from '../../core/tokens'

@@ -1,0 +1,75 @@
+import { messages } from '@zelto/translations/messages'
+import { OptionPickerTarget } from '../behaviour/OptionPickerTarget'
+import { FlexItem } from '../core/layout'
+import { useZeltoIntl } from '../intl/useZeltoIntl'
+import { type ChoiceOption, type ChoiceValue } from './choice/lists'
+import { type FieldProps } from './input/FormWrapper'
+import { mapVariantToInputScale } from './input/inputSizes'
+import { TextInputBase } from './input/TextInputBase'
+import { useTextInputContext } from './input/TextInputProvider'
+import { Text } from './text/Text'
+
+interface FaceProps {
+  items: ChoiceOption[]
+  value?: ChoiceValue
+  placeholder?: string
+  onValueChange?: (value: ChoiceValue) => void
+  testID?: string
+}
+
+/** The face of a select, which opens the system's own list of options. It stands inside a `TextInputBase.Provider`. */
+const SelectNativeBase = ({
+  items,
+  value = '',
+  placeholder = 'Select...',
+  onValueChange,
+  testID,
+}: FaceProps) => {
+  const { disabled, label, error, errorId, variant, sendFocus, sendBlur } = useTextInputContext()
+  const { formatMessageAccessibility } = useZeltoIntl()
+  const chosen = value === '' ? undefined : items.find(item => item.value === value)
+  return (
+    <TextInputBase.FormWrapper>
+      <OptionPickerTarget
+        prompt={formatMessageAccessibility(label) ?? placeholder}
+        doneLabel={formatMessageAccessibility(messages.done) ?? ''}
+        options={items.map(item => ({
+          value: item.value,
+          label: formatMessageAccessibility(item.label) ?? '',
+        }))}
+        value={chosen?.value}
+        onChange={picked => onValueChange?.(picked)}
+        onFocus={sendFocus}
+        onBlur={sendBlur}
+        aria-describedby={error ? errorId : undefined}
+        {...{ placeholder, disabled, testID }}
+      >
+        <TextInputBase.Wrap>
+          <FlexItem grow={1} shrink={1}>
+            <Text text={chosen?.label ?? placeholder} typeScale={mapVariantToInputScale(variant)} />
+          </FlexItem>
+          <TextInputBase.Icon name="chevron-down" />
+        </TextInputBase.Wrap>
+      </OptionPickerTarget>
+    </TextInputBase.FormWrapper>
+  )
+}
+
+interface Props extends FieldProps, FaceProps {
+  disabled?: boolean
+}
+
+/** A field for one of several options. */
+export const Select = ({
+  disabled = false,
+  error,
+  helperText,
+  label,
+  required = false,
+  variant = 'large',
+  ...face
+}: Props) => (
+  <TextInputBase.Provider {...{ disabled, error, helperText, label, required, variant }}>
+    <SelectNativeBase {...face} />
+  </TextInputBase.Provider>
+)
