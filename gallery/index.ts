@@ -1,4 +1,5 @@
 import { loadFonts } from '@zelto/platform/fonts'
+import '@zelto/ui-kit/icons/iconComponents'
 import { registerRootComponent } from 'expo'
 import { Gallery } from './Gallery'
 

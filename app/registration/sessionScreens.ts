@@ -1,3 +1,5 @@
+// The drawings of the kit's `Icon`.
+import '@zelto/ui-kit/icons/iconComponents'
 import { type Screen } from '@zelto/platform/navigation'
 import { AppStateController } from '../controllers/AppStateController'
 import { BannerOverlayController } from '../controllers/BannerOverlayController'

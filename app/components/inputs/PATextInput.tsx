@@ -1,4 +1,3 @@
-import { fieldAccessibility } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
 import { Base } from '@zelto/components/text/textFamily'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { useAnnounced } from '@zelto/platform/announcements'
@@ -12,6 +11,7 @@ import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { type MessageDescriptor } from '@zelto/translations/message'
+import { fieldAccessibility } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
 import { type ReactNode, type Ref, useId, useImperativeHandle, useRef, useState } from 'react'
 import {
   type StyleProp,
