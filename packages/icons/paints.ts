@@ -6,6 +6,7 @@ export const line = (stroke: string, strokeWidth?: number) =>
 
 export const currentLine = line('currentColor', 1.5)
 export const darkLine = line('#24262B', 1.5)
+export const blackLine = line('black')
 
 export const solid = { fill: 'currentColor' }
 

@@ -1,0 +1,7 @@
+export * from './journey/blocks'
+export * from './journey/brainWorkout'
+export * from './journey/equipment'
+export * from './journey/foodChecklist'
+export * from './journey/glowingPlant'
+export * from './journey/meterCalibrate'
+export * from './journey/travelFood'
