@@ -17,7 +17,7 @@ const colorIn = (state: PressState, color?: StateColor) =>
 /** An icon to press, without a frame: give it an accessibility label. */
 export const IconPressable = ({ name, stroke, fill, width, height, ...rest }: Props) => (
   <Flex>
-    <Pressable {...rest}>
+    <Pressable reach={12} {...rest}>
       {state => (
         <Icon
           accessibilityHidden

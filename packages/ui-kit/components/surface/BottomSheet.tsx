@@ -1,0 +1,37 @@
+import { useSafeAreaInsets } from '@zelto/platform/safeArea'
+import { type ReactNode } from 'react'
+import { useWindowDimensions, View } from 'react-native'
+import { ModalWindow } from '../../behaviour/ModalWindow'
+import { Flex, Overlay } from '../../core/layout'
+import { WindowPanel } from './WindowPanel'
+
+interface BottomSheetProps {
+  isOpen: boolean
+  /** Without it there is no button to close the sheet. */
+  onClose?: () => void
+  children?: ReactNode
+}
+
+/** A window that stands on the lower edge of the screen. */
+export const BottomSheet = ({ isOpen, onClose, children }: BottomSheetProps) => {
+  const { width, height } = useWindowDimensions()
+  const { top, bottom } = useSafeAreaInsets()
+  return (
+    <ModalWindow isOpen={isOpen} onClose={onClose} isTransparent>
+      <Overlay backgroundAlpha={0.4}>
+        <Flex direction="column" height="100%" align="center" justify="flex-end" paddingTop={3}>
+          <WindowPanel
+            radii={{ borderTopRadius: 'D' }}
+            minHeight={160}
+            maxHeight={height - top}
+            width={width}
+            onClose={onClose}
+            closeLabel="Close Bottom Sheet"
+          >
+            <View style={{ flexGrow: 1, paddingBottom: bottom }}>{children}</View>
+          </WindowPanel>
+        </Flex>
+      </Overlay>
+    </ModalWindow>
+  )
+}

@@ -1,0 +1,23 @@
+import { type ReactNode } from 'react'
+import { Box } from '../../core/layout'
+import { Shadow } from './Shadow'
+
+interface CardProps {
+  expand?: boolean
+  onDarkBg?: boolean
+  children?: ReactNode
+}
+
+export const Card = ({ expand, onDarkBg = false, children }: CardProps) => (
+  <Shadow borderRadius="D" expand={expand}>
+    <Box
+      backgroundColor="white"
+      borderRadius="D"
+      overflow="hidden"
+      expand={expand}
+      {...(!onDarkBg && { borderWidth: 'thin', borderColor: 'gray300' })}
+    >
+      {children}
+    </Box>
+  </Shadow>
+)

@@ -1,0 +1,57 @@
+import { type ReactNode } from 'react'
+import { useWindowDimensions } from 'react-native'
+import { createParts } from '../../behaviour/createParts'
+import { ModalWindow } from '../../behaviour/ModalWindow'
+import { Flex, Overlay } from '../../core/layout'
+import { spacing } from '../../core/tokens'
+import { WindowPanel } from './WindowPanel'
+
+interface Shared {
+  isOpen: boolean
+  /** Without it there is no button to close the window. */
+  onClose?: () => void
+}
+type ModalProps = Shared & { children?: ReactNode }
+
+const [Provider, useModalContext] = createParts<Shared>(
+  '`useModalContext` must be used within a `Modal.Root`',
+)
+
+const Root = ({ children, ...shared }: ModalProps) => <Provider value={shared}>{children}</Provider>
+
+const ModalOverlay = ({ children }: { children?: ReactNode }) => (
+  <ModalWindow {...useModalContext()} isTransparent>
+    <Overlay backgroundAlpha={0.4}>{children}</Overlay>
+  </ModalWindow>
+)
+
+const Content = ({ children }: { children?: ReactNode }) => {
+  const { onClose } = useModalContext()
+  const { height } = useWindowDimensions()
+  return (
+    <Flex direction="column" height="100%" align="center" justify="center" padding={3}>
+      <WindowPanel
+        radii={{ borderRadius: 'D' }}
+        minWidth={240}
+        minHeight={240}
+        maxHeight={height - 2 * spacing(3)}
+        onClose={onClose}
+        closeLabel="Close modal"
+      >
+        {children}
+      </WindowPanel>
+    </Flex>
+  )
+}
+
+/** A window in the middle of the screen. */
+export const Modal = Object.assign(
+  ({ children, ...shared }: ModalProps) => (
+    <Root {...shared}>
+      <ModalOverlay>
+        <Content>{children}</Content>
+      </ModalOverlay>
+    </Root>
+  ),
+  { Root, Overlay: ModalOverlay, Content },
+)

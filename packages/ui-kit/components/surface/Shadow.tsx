@@ -1,0 +1,27 @@
+import { type ReactNode } from 'react'
+import { View } from 'react-native'
+import { Box } from '../../core/layout'
+import { colors } from '../../core/tokens'
+import { type BoxLook, type RadiusProps, radiusStyle } from '../../core/viewStyle'
+
+interface ShadowProps extends RadiusProps, Pick<BoxLook, 'expand' | 'zIndex'> {
+  children?: ReactNode
+}
+
+const shadow = {
+  backgroundColor: colors.white,
+  shadowColor: colors.black,
+  shadowOffset: { width: 0, height: 0 },
+  shadowOpacity: 0.16,
+  shadowRadius: 16,
+  elevation: 16,
+}
+
+/** Raises its content above the screen. */
+export const Shadow = ({ expand = false, zIndex, children, ...radii }: ShadowProps) => (
+  <View style={{ ...shadow, ...radiusStyle(radii), zIndex, flexGrow: expand ? 1 : undefined }}>
+    <Box {...radii} {...{ expand, zIndex }} overflow="hidden">
+      {children}
+    </Box>
+  </View>
+)

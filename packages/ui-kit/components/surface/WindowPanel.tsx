@@ -1,0 +1,37 @@
+import { type ReactNode } from 'react'
+import { ScrollView } from 'react-native'
+import { Box } from '../../core/layout'
+import { spacing } from '../../core/tokens'
+import { type BoxLook, type RadiusProps } from '../../core/viewStyle'
+import { IconPressable } from '../button/IconPressable'
+import { Shadow } from './Shadow'
+
+interface WindowPanelProps extends BoxLook {
+  radii: RadiusProps
+  /** Without it there is no button to close the window. */
+  onClose?: () => void
+  closeLabel: string
+  children?: ReactNode
+}
+
+/** The white surface of a window. Content that is too high for it scrolls. */
+export const WindowPanel = ({ radii, onClose, closeLabel, children, ...look }: WindowPanelProps) => (
+  <Shadow {...radii}>
+    <Box backgroundColor="white" overflow="hidden" {...radii} {...look}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
+        {children}
+      </ScrollView>
+      {onClose && (
+        <Box position="absolute" top={spacing(2)} right={spacing(2)}>
+          <IconPressable
+            accessibilityLabel={closeLabel}
+            name="remove"
+            width={16}
+            height={16}
+            onPress={onClose}
+          />
+        </Box>
+      )}
+    </Box>
+  </Shadow>
+)

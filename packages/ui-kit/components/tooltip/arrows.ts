@@ -1,0 +1,44 @@
+import { type ViewStyle } from 'react-native'
+
+/** The widest that a tooltip may be, in points. */
+export const TOOLTIP_MAX_WIDTH = 200
+
+/** The side of the tooltip that carries its arrow, by where it stands. */
+export const LOCATION_TO_ARROW = { above: 'bottom', below: 'top', left: 'right', right: 'left' } as const
+
+export type ArrowSide = (typeof LOCATION_TO_ARROW)[keyof typeof LOCATION_TO_ARROW]
+
+const HALF_BASE = 6
+const DEPTH = 4
+
+const across = {
+  borderLeftWidth: HALF_BASE,
+  borderRightWidth: HALF_BASE,
+  left: '50%',
+  marginLeft: -HALF_BASE,
+} as const
+const along = {
+  borderTopWidth: HALF_BASE,
+  borderBottomWidth: HALF_BASE,
+  top: '50%',
+  marginTop: -HALF_BASE,
+} as const
+
+/** The border of an empty view that forms the triangle, and where the view stands. */
+const ARROWS = {
+  top: { colored: 'borderBottomColor', place: { ...across, bottom: '100%' } },
+  bottom: { colored: 'borderTopColor', place: { ...across, top: '100%' } },
+  left: { colored: 'borderRightColor', place: { ...along, right: '100%' } },
+  right: { colored: 'borderLeftColor', place: { ...along, left: '100%' } },
+} satisfies Record<ArrowSide, { colored: keyof ViewStyle; place: ViewStyle }>
+
+/** A triangle outside of the given side, in the middle of it. */
+export const arrowStyle = (side: ArrowSide, color: string): ViewStyle => ({
+  position: 'absolute',
+  width: 0,
+  height: 0,
+  borderWidth: DEPTH,
+  borderColor: 'transparent',
+  ...ARROWS[side].place,
+  [ARROWS[side].colored]: color,
+})
