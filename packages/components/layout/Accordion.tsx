@@ -25,9 +25,10 @@ export const Accordion = ({ title, subtitle, addlHeaderText, children }: Accordi
           paddingVertical={0.5}
           align="center"
           justify="space-between"
+          wrap="wrap"
           gap={1}
         >
-          <FlexItem shrink={1}>
+          <FlexItem grow={1} shrink={1} basis={180}>
             <Flex align="baseline" wrap="wrap" gap={1}>
               <HeadingText size={3} text={title} />
               {subtitle && <BodyText size="small" color="gray700" text={subtitle} />}

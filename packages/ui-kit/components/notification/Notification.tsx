@@ -99,25 +99,25 @@ const ActionSecondaryConnected = () => {
   return actionSecondary ? <Action {...actionSecondary} variant="text" /> : null
 }
 
-/** Two actions need a row of their own. */
+/** The action stands beside the texts if there is room for it, and two actions always below them. */
 const Body = () => {
   const { title, description, action, actionSecondary } = useNotificationContext()
   const isStacked = !!action && !!actionSecondary
   return (
-    <Flex
-      {...(isStacked ? { direction: 'column', align: 'flex-start', gap: 1 } : { align: 'center', gap: 2 })}
-    >
+    <Flex {...(isStacked ? { direction: 'column', gap: 1 } : { align: 'center', wrap: 'wrap', gap: 2 })}>
       {(title || description) && (
-        <FlexItem grow={1} shrink={1}>
+        <FlexItem grow={1} shrink={1} basis={isStacked ? 'auto' : 120}>
           <Title />
           <Description />
         </FlexItem>
       )}
       {(action || actionSecondary) && (
-        <Flex gap={1}>
-          <ActionConnected />
-          <ActionSecondaryConnected />
-        </Flex>
+        <FlexItem shrink={1}>
+          <Flex wrap="wrap" gap={1} childrenShrink={1}>
+            {action && <ActionConnected />}
+            {actionSecondary && <ActionSecondaryConnected />}
+          </Flex>
+        </FlexItem>
       )}
     </Flex>
   )

@@ -1,12 +1,14 @@
+import { textPress } from '@zelto/platform/textPress'
 import { type ComponentProps } from 'react'
 import { tID } from '../../core/tID'
 import { useZeltoIntl } from '../../intl/useZeltoIntl'
 import { BodyText } from './Text'
 
-/** A text to press, which leads somewhere. */
-export const Link = ({ text, testID, ...rest }: ComponentProps<typeof BodyText>) => (
+/** A text that is pressed to go somewhere. */
+export const Link = ({ text, onPress, testID, ...rest }: ComponentProps<typeof BodyText>) => (
   <BodyText
     {...rest}
+    {...(onPress && textPress(onPress))}
     text={text}
     weight="bold"
     color="blueBase"

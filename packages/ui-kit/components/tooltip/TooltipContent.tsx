@@ -24,7 +24,7 @@ export const TooltipContent = ({ title, body, variant = 'light', arrow = 'none' 
   const { background, text } = COLORS[variant]
   if (!title && !body) return null
   return (
-    <Flex>
+    <Flex align="flex-start">
       <Box position="relative" maxWidth={TOOLTIP_MAX_WIDTH}>
         <Shadow borderRadius="B">
           <Flex
