@@ -1,5 +1,6 @@
 import '@zelto/ui-kit/icons/iconComponents'
 import { Accordion as FramedAccordion } from '@zelto/components/layout/Accordion'
+import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/messages'
 import { Accordion } from '@zelto/ui-kit/components/accordion/Accordion'
 import { Button } from '@zelto/ui-kit/components/button/Button'
@@ -16,7 +17,7 @@ import { Link } from '@zelto/ui-kit/components/text/Link'
 import { BodyText, HeadingText } from '@zelto/ui-kit/components/text/Text'
 import { TooltipContent } from '@zelto/ui-kit/components/tooltip/TooltipContent'
 import { Box, Flex } from '@zelto/ui-kit/core/layout'
-import { type ComponentType, type ReactNode, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { type Page } from '../Page'
 
 const LONG = <BodyText text={messages.supplyShipmentsInfo} />
@@ -34,18 +35,16 @@ const action = { text: messages.learnMore, onPress: () => {} }
 const actionSecondary = { text: messages.contactSupport, onPress: () => {} }
 
 /** Shows a window once its button is pressed. */
-const Opener = ({
-  Window,
-  children,
-}: {
-  Window: ComponentType<{ isOpen: boolean; onClose: () => void; children: ReactNode }>
-  children: ReactNode
-}) => {
+const Opener = ({ Window, children }: { Window: typeof Modal | typeof BottomSheet; children: ReactNode }) => {
   const [isOpen, setOpen] = useState(false)
   return (
     <>
       <Button text={messages.learnMore} onPress={() => setOpen(true)} />
-      <Window isOpen={isOpen} onClose={() => setOpen(false)}>
+      <Window
+        accessibilityLabel={useMessageText(messages.course)}
+        isOpen={isOpen}
+        onClose={() => setOpen(false)}
+      >
         <Flex direction="column" gap={2} padding={3}>
           <HeadingText size={2} text={messages.course} />
           {children}

@@ -8,6 +8,8 @@ interface Props {
   animationType?: 'none' | 'slide' | 'fade'
   /** Lets the screen below show through. */
   isTransparent?: boolean
+  /** What screen readers in browsers call the window. */
+  accessibilityLabel?: string
   children?: ReactNode
 }
 
@@ -17,6 +19,7 @@ export const ModalWindow = ({
   onClose,
   animationType = 'none',
   isTransparent = false,
+  accessibilityLabel,
   children,
 }: Props) => (
   <Modal
@@ -25,6 +28,7 @@ export const ModalWindow = ({
     animationType={animationType}
     transparent={isTransparent}
     statusBarTranslucent
+    accessibilityLabel={accessibilityLabel}
   >
     {children}
   </Modal>

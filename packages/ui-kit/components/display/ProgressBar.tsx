@@ -8,13 +8,19 @@ const shareOf = (percent: number) => {
   return 0
 }
 
-export const ProgressBar = ({ percent = 0 }: { percent?: number }) => {
+interface ProgressBarProps {
+  percent?: number
+  accessibilityLabel?: string
+}
+
+export const ProgressBar = ({ percent = 0, accessibilityLabel = 'Progress' }: ProgressBarProps) => {
   const share = shareOf(percent)
   return (
     <Flex
       backgroundColor="gray300"
       borderRadius="A"
       accessible
+      accessibilityLabel={accessibilityLabel}
       accessibilityRole="progressbar"
       aria-valuemin={0}
       aria-valuemax={100}

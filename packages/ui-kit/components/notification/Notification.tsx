@@ -1,3 +1,4 @@
+import { useAnnounced } from '@zelto/platform/announcements'
 import { type ReactNode } from 'react'
 import { createParts } from '../../behaviour/createParts'
 import { Box, Flex, FlexItem } from '../../core/layout'
@@ -43,11 +44,20 @@ const useTextSize = () => (useNotificationContext().size === 'small' ? 'small' :
 
 const Root = ({ children, ...shared }: NotificationProps) => <Provider value={shared}>{children}</Provider>
 
-const Wrap = ({ children }: { children?: ReactNode }) => (
-  <Box backgroundColor={useColors()[0]} borderRadius="B" padding={2}>
-    {children}
-  </Box>
-)
+/** Screen readers announce an error when it appears. */
+const Wrap = ({ children }: { children?: ReactNode }) => {
+  const { variant, title, description } = useNotificationContext()
+  const { formatMessageAccessibility } = useZeltoIntl()
+  const isError = variant === 'error'
+  const announced = useAnnounced(
+    isError ? [title, description].map(formatMessageAccessibility).filter(Boolean).join(' ') : undefined,
+  )
+  return (
+    <Box {...(isError && announced)} backgroundColor={useColors()[0]} borderRadius="B" padding={2}>
+      {children}
+    </Box>
+  )
+}
 
 const Icon = () => {
   const { iconName } = useNotificationContext()

@@ -9,15 +9,17 @@ interface BottomSheetProps {
   isOpen: boolean
   /** Without it there is no button to close the sheet. */
   onClose?: () => void
+  /** What screen readers call the sheet. */
+  accessibilityLabel?: string
   children?: ReactNode
 }
 
 /** A window that stands on the lower edge of the screen. */
-export const BottomSheet = ({ isOpen, onClose, children }: BottomSheetProps) => {
+export const BottomSheet = ({ children, ...window }: BottomSheetProps) => {
   const { width, height } = useWindowDimensions()
   const { top, bottom } = useSafeAreaInsets()
   return (
-    <ModalWindow isOpen={isOpen} onClose={onClose} isTransparent>
+    <ModalWindow {...window} isTransparent>
       <Overlay backgroundAlpha={0.4}>
         <Flex direction="column" height="100%" align="center" justify="flex-end" paddingTop={3}>
           <WindowPanel
@@ -25,7 +27,7 @@ export const BottomSheet = ({ isOpen, onClose, children }: BottomSheetProps) => 
             minHeight={160}
             maxHeight={height - top}
             width={width}
-            onClose={onClose}
+            onClose={window.onClose}
             closeLabel="Close Bottom Sheet"
           >
             <View style={{ flexGrow: 1, paddingBottom: bottom }}>{children}</View>

@@ -10,6 +10,8 @@ interface Shared {
   isOpen: boolean
   /** Without it there is no button to close the window. */
   onClose?: () => void
+  /** What screen readers call the window. */
+  accessibilityLabel?: string
 }
 type ModalProps = Shared & { children?: ReactNode }
 
