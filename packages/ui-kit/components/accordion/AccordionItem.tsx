@@ -52,7 +52,7 @@ export const ControlledAccordionItem = ({
               </Flex>
               {(body || pill) && (
                 <Flex wrap="wrap" gap={1}>
-                  <BodyText text={body} />
+                  {body && <BodyText text={body} />}
                   {pill && <Pill {...pill} />}
                 </Flex>
               )}

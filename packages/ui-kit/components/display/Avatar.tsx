@@ -17,12 +17,12 @@ interface AvatarProps {
 const SIZES = { small: 4, medium: 5, large: 6 }
 
 /** Of the first two words. */
-export const initialsOf = (fullName: string) =>
+const initialsOf = (fullName: string) =>
   fullName
     .split(' ')
     .filter(Boolean)
     .slice(0, 2)
-    .map(word => String.fromCodePoint(word.codePointAt(0)!).toUpperCase())
+    .map(word => [...word][0]!.toUpperCase())
     .join('')
 
 /** A person's picture, else the initials, else the brand. */

@@ -15,11 +15,11 @@ interface BottomSheetProps {
 }
 
 /** A window that stands on the lower edge of the screen. */
-export const BottomSheet = ({ children, ...window }: BottomSheetProps) => {
+export const BottomSheet = ({ children, ...shared }: BottomSheetProps) => {
   const { width, height } = useWindowDimensions()
   const { top, bottom } = useSafeAreaInsets()
   return (
-    <ModalWindow {...window} isTransparent>
+    <ModalWindow {...shared} isTransparent>
       <Overlay backgroundAlpha={0.4}>
         <Flex direction="column" height="100%" align="center" justify="flex-end" paddingTop={3}>
           <WindowPanel
@@ -27,7 +27,7 @@ export const BottomSheet = ({ children, ...window }: BottomSheetProps) => {
             minHeight={160}
             maxHeight={height - top}
             width={width}
-            onClose={window.onClose}
+            onClose={shared.onClose}
             closeLabel="Close Bottom Sheet"
           >
             <View style={{ flexGrow: 1, paddingBottom: bottom }}>{children}</View>
