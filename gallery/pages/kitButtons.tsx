@@ -1,4 +1,3 @@
-import '@zelto/ui-kit/icons/iconComponents'
 import { messages } from '@zelto/translations/messages'
 import { Button } from '@zelto/ui-kit/components/button/Button'
 import { ButtonGroup } from '@zelto/ui-kit/components/button/ButtonGroup'

@@ -1,4 +1,3 @@
-import '@zelto/ui-kit/icons/iconComponents'
 import { Accordion as FramedAccordion } from '@zelto/components/layout/Accordion'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/messages'
