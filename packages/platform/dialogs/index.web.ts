@@ -1,6 +1,6 @@
-import type { Alert, DialogButton } from './types'
+import type { Alert, DialogButton, Prompt } from './types'
 
-export type { DialogButton, DialogOptions } from './types'
+export type { DialogButton, DialogOptions, PromptButton } from './types'
 
 const STYLE = `
 .system-dialog { border: 0; border-radius: 14px; padding: 0; width: min(300px, calc(100vw - 48px)); max-height: 80vh;
@@ -78,4 +78,10 @@ export const alert: Alert = (title, message, buttons = [], { cancelable, onDismi
   }
   document.body.append(dialog)
   dialog.showModal()
+}
+
+export const prompt: Prompt = (title, message, answer, _type, defaultValue) => {
+  const text = window.prompt([title, message].filter(Boolean).join('\n\n'), defaultValue)
+  if (typeof answer === 'function') return text === null ? undefined : answer(text)
+  answer?.find(({ style }) => (style === 'cancel') === (text === null))?.onPress?.(text ?? undefined)
 }

@@ -18,3 +18,18 @@ export type Alert = (
   buttons?: DialogButton[],
   options?: DialogOptions,
 ) => void
+
+export interface PromptButton extends Omit<DialogButton, 'onPress'> {
+  /** Gets the text that the person has typed. */
+  onPress?: (text?: string) => void
+}
+
+/** Asks for a text in a system dialog. A function is called when the person confirms. Android has no such dialog. */
+export type Prompt = (
+  title: string,
+  message?: string,
+  answer?: ((text: string) => void) | PromptButton[],
+  type?: 'default' | 'plain-text' | 'secure-text' | 'login-password',
+  defaultValue?: string,
+  keyboardType?: string,
+) => void

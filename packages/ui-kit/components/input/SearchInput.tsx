@@ -1,6 +1,6 @@
 import { messages } from '@zelto/translations/messages'
 import { noop } from '@zelto/utils/noop'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { type ColorToken } from '../../core/tokens'
 import { FieldButton } from './FieldButton'
 import { BoxedInput, TextInputBase, type TextInputProps } from './TextInputBase'
@@ -17,8 +17,6 @@ const iconColor = (isFocused: boolean, disabled?: boolean): ColorToken => {
 export const SearchInput = ({ onClearPress = noop, ...field }: Props) => {
   const { disabled } = field
   const [isFocused, setFocused] = useState(false)
-  // A field that is disabled loses the focus without reporting it.
-  useEffect(() => setFocused(false), [disabled])
   return (
     <BoxedInput
       {...field}

@@ -129,7 +129,6 @@ export const TextArea = ({
   error,
   onBlur = noop,
   onFocus = noop,
-  resize: _,
   variant = 'large',
   ...rest
 }: TextAreaProps) => {

@@ -1,0 +1,7 @@
+import type { AskPermission } from './types'
+
+/** The browser asks by itself when a page uses something. */
+export const askPermission: AskPermission = async () => 'granted'
+
+/** A page can't open the settings of the browser. */
+export const openAppSettings = async () => {}

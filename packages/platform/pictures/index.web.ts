@@ -1,0 +1,51 @@
+import type { CameraOptions, LibraryOptions, PickedPictures, PictureOptions } from './types'
+
+export type { CameraOptions, LibraryOptions, PickedPictures } from './types'
+
+/** Lets the person choose a file. With `capture`, phones open their camera for it. */
+const chooseFile = (capture?: 'environment') =>
+  new Promise<File | undefined>(resolve => {
+    const field = document.createElement('input')
+    Object.assign(field, { type: 'file', accept: 'image/*', hidden: true })
+    if (capture) field.setAttribute('capture', capture)
+    const finish = () => {
+      field.remove()
+      resolve(field.files?.[0])
+    }
+    field.onchange = finish
+    field.oncancel = finish
+    // Safari forgets a field that isn't in the page.
+    document.body.append(field)
+    field.click()
+  })
+
+const shrink = async (file: File, { quality, maxWidth, maxHeight }: PictureOptions) => {
+  const picture = await createImageBitmap(file)
+  const scale = Math.min(1, maxWidth / picture.width, maxHeight / picture.height)
+  const canvas = document.createElement('canvas')
+  canvas.width = Math.round(picture.width * scale)
+  canvas.height = Math.round(picture.height * scale)
+  const context = canvas.getContext('2d')!
+  // JPEG has no transparency, and would show black in its place.
+  context.fillStyle = 'white'
+  context.fillRect(0, 0, canvas.width, canvas.height)
+  context.drawImage(picture, 0, 0, canvas.width, canvas.height)
+  picture.close()
+  const compressed = await new Promise<Blob | null>(resolve => canvas.toBlob(resolve, 'image/jpeg', quality))
+  if (!compressed) throw new Error('The picture could not be compressed')
+  return URL.createObjectURL(compressed)
+}
+
+const pick = async (options: PictureOptions, capture?: 'environment'): Promise<PickedPictures> => {
+  const file = await chooseFile(capture)
+  if (!file) return { didCancel: true }
+  try {
+    return { assets: [{ uri: await shrink(file, options) }] }
+  } catch (error) {
+    return { errorCode: 'others', errorMessage: String(error) }
+  }
+}
+
+export const takePicture = (options: CameraOptions) => pick(options, 'environment')
+
+export const choosePictures = (options: LibraryOptions) => pick(options)

@@ -1,0 +1,52 @@
+import { Flex } from '../../core/layout'
+import { useImagePicker } from '../../hooks/useImagePicker'
+import { literal } from '../../intl/kitMessage'
+import { Button } from '../button/Button'
+
+const MESSAGES = {
+  takePicture: { id: 'fe13ZC', defaultMessage: [literal('Take picture')] },
+  uploadPicture: { id: 'x4G2hS', defaultMessage: [literal('Upload from library')] },
+}
+
+export interface ImagePickerControlsProps {
+  disabled?: boolean
+  /** Gets the address of the picture. */
+  onChange: (uri: string) => void
+  onLaunchCamera?: () => void
+  onSelectImage?: () => void
+}
+
+/** The buttons that take a picture or choose one. */
+export const ImagePickerControls = ({
+  disabled = false,
+  onChange,
+  onLaunchCamera,
+  onSelectImage,
+}: ImagePickerControlsProps) => {
+  const { openCamera, openPhotoLibrary } = useImagePicker(([picture]) => {
+    if (picture?.uri) onChange(picture.uri)
+  })
+  const state = disabled ? 'disabled' : 'default'
+  return (
+    <Flex direction="column" gap={2}>
+      <Button
+        variant="outline"
+        state={state}
+        text={MESSAGES.takePicture}
+        onPress={() => {
+          onLaunchCamera?.()
+          void openCamera()
+        }}
+      />
+      <Button
+        variant="outline"
+        state={state}
+        text={MESSAGES.uploadPicture}
+        onPress={() => {
+          onSelectImage?.()
+          void openPhotoLibrary()
+        }}
+      />
+    </Flex>
+  )
+}

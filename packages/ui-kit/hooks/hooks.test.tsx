@@ -1,0 +1,131 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { storage } from '@zelto/platform/storage'
+import { type ReactNode } from 'react'
+import { IntlProvider } from 'react-intl'
+import { Alert } from 'react-native'
+import { literal } from '../intl/kitMessage'
+import { useAbortController } from './useAbortController'
+import { useAlert } from './useAlert'
+import { useCallOnce } from './useCallOnce'
+import { useDebouncedCallback } from './useDebouncedCallback'
+import { useInterval } from './useInterval'
+import { useTimeout } from './useTimeout'
+import { useZIndexForSelects } from './useZIndexForSelects'
+
+afterEach(() => jest.useRealTimers())
+
+const calls: string[] = []
+beforeEach(() => calls.splice(0))
+const call = (name: string) => () => calls.push(name)
+
+test('useAlert turns messages into texts and leaves everything else as it is', () => {
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <IntlProvider locale="en">{children}</IntlProvider>
+  )
+  const { alert, prompt } = renderHook(useAlert, { wrapper }).result.current
+  const [showAlert, showPrompt] = [
+    jest.spyOn(Alert, 'alert'),
+    jest.spyOn(Alert, 'prompt').mockImplementation(),
+  ]
+  const title = { id: 'yo0WlW', defaultMessage: [literal('Delete?')] }
+  const onPress = jest.fn()
+  alert(title, 'For good', [{ text: 'Yes', style: 'cancel', onPress }], { cancelable: true })
+  alert(title)
+  expect(showAlert.mock.calls).toEqual([
+    ['Delete?', 'For good', [{ text: 'Yes', style: 'cancel', onPress }], { cancelable: true }],
+    ['Delete?', undefined, undefined, undefined],
+  ])
+  showPrompt.mockClear()
+  prompt(title, undefined, onPress, 'plain-text', 'Ana')
+  prompt(title, undefined, [{ text: title, onPress }])
+  expect(showPrompt.mock.calls).toEqual([
+    ['Delete?', undefined, onPress, 'plain-text', 'Ana'],
+    ['Delete?', undefined, [{ text: 'Delete?', onPress }]],
+  ])
+})
+
+describe('timers', () => {
+  interface Props {
+    name: string
+    delay: number | null
+  }
+  const start = (useTimer: typeof useTimeout) => {
+    jest.useFakeTimers()
+    return renderHook(({ name, delay }: Props) => useTimer(call(name), delay), {
+      initialProps: { name: 'first', delay: 1000 },
+    })
+  }
+  const wait = (time: number) => act(() => jest.advanceTimersByTime(time))
+
+  test('useTimeout starts again only when its delay changes', () => {
+    const { rerender } = start(useTimeout)
+    rerender({ name: 'second', delay: 1000 })
+    wait(1000)
+    expect(calls).toEqual(['first'])
+    rerender({ name: 'third', delay: 500 })
+    wait(400)
+    rerender({ name: 'fourth', delay: 2000 })
+    wait(1900)
+    expect(calls).toEqual(['first'])
+    wait(100)
+    expect(calls).toEqual(['first', 'fourth'])
+  })
+
+  test('useInterval calls the latest callback until it gets null or goes away', () => {
+    const { rerender, unmount } = start(useInterval)
+    wait(1000)
+    rerender({ name: 'second', delay: 1000 })
+    wait(2000)
+    rerender({ name: 'third', delay: null })
+    wait(5000)
+    expect(calls).toEqual(['first', 'second', 'second'])
+    rerender({ name: 'fourth', delay: 1000 })
+    unmount()
+    wait(5000)
+    expect(calls).toHaveLength(3)
+  })
+
+  test('a burst stays one burst when the component renders in between', () => {
+    jest.useFakeTimers()
+    const { result, rerender } = renderHook(
+      (name: string) => useDebouncedCallback(call(name), 1000, { leading: true, trailing: false }),
+      { initialProps: 'first' },
+    )
+    result.current()
+    rerender('second')
+    result.current()
+    wait(1000)
+    result.current()
+    expect(calls).toEqual(['first', 'second'])
+  })
+})
+
+test('useCallOnce remembers its call on the device', async () => {
+  await storage.setItem('seen', 'false')
+  const once = () => renderHook(() => useCallOnce('seen', call('first'), call('later'))).result.current
+  await once().callOnce()
+  await once().callOnce()
+  await once().reset()
+  await once().callOnce()
+  expect(calls).toEqual(['first', 'later', 'first'])
+})
+
+test('useAbortController aborts when the component goes away', () => {
+  const { result, unmount } = renderHook(useAbortController)
+  const signal = result.current()
+  expect(signal.aborted).toBe(false)
+  unmount()
+  expect([signal.aborted, result.current().aborted]).toEqual([true, true])
+})
+
+test('useZIndexForSelects lifts the open select', () => {
+  const { result } = renderHook(useZIndexForSelects)
+  const open = (key: string, isOpen: boolean) => act(() => result.current.onOpenChange(key)(isOpen))
+  const order = () => ['a', 'b'].map(result.current.getZIndex)
+  open('a', true)
+  expect(order()).toEqual([1, 0])
+  open('b', true)
+  expect(order()).toEqual([0, 1])
+  open('b', false)
+  expect(order()).toEqual([0, 0])
+})

@@ -1,0 +1,15 @@
+import { type SetStateAction, useCallback, useState } from 'react'
+import { useIsUnmounted } from './useIsUnmounted'
+
+/** A state that ignores what arrives after the component has gone away. */
+export const useAsyncSafeState = <T>(initial: T | (() => T)) => {
+  const [value, setValue] = useState(initial)
+  const isUnmounted = useIsUnmounted()
+  const setSafely = useCallback(
+    (next: SetStateAction<T>) => {
+      if (!isUnmounted()) setValue(next)
+    },
+    [isUnmounted],
+  )
+  return [value, setSafely] as const
+}
