@@ -9,6 +9,8 @@ import {
 import { isAndroid } from '../name'
 import type { AskPermission, Facility } from './types'
 
+export type { PermissionAnswer } from './types'
+
 const PERMISSIONS: Record<Facility, Record<'ios' | 'android', Permission[]>> = {
   camera: {
     ios: ['ios.permission.CAMERA'],

@@ -1,5 +1,7 @@
 import type { AskPermission } from './types'
 
+export type { PermissionAnswer } from './types'
+
 /** The browser asks by itself when a page uses something. */
 export const askPermission: AskPermission = async () => 'granted'
 

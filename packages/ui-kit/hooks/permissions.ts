@@ -1,5 +1,5 @@
-import { platformName } from '@zelto/platform/name'
-import { askPermission, openAppSettings } from '@zelto/platform/permissions'
+import { type PlatformName, platformName } from '@zelto/platform/name'
+import { askPermission, openAppSettings, type PermissionAnswer } from '@zelto/platform/permissions'
 import { type KitMessage } from '../intl/kitMessage'
 import { useZeltoIntl } from '../intl/useZeltoIntl'
 import { IMAGE_PICKER_MESSAGES as MESSAGES } from './imagePickerMessages'
@@ -15,8 +15,8 @@ interface Question {
   reason: KitMessage
   unavailable: KitMessage
   failed: KitMessage
-  /** The answers whose explanation is shown only once if the answer persists. */
-  explainedOnce: ('blocked' | 'refused')[]
+  /** The refusals that are explained only once if the answer persists. */
+  explainedOnce: Partial<Record<PlatformName, PermissionAnswer[]>>
 }
 
 const QUESTIONS = {
@@ -26,7 +26,7 @@ const QUESTIONS = {
     reason: MESSAGES.cameraExplain,
     unavailable: MESSAGES.noCamera,
     failed: MESSAGES.cameraNotImplementedError,
-    explainedOnce: [platformName === 'android' ? 'blocked' : 'refused'],
+    explainedOnce: { ios: ['refused'], android: ['blocked'] },
   },
   photoLibrary: {
     storageKey: PHOTO_LIBRARY_PERMISSION_SHOWN_STORAGE_KEY,
@@ -34,7 +34,7 @@ const QUESTIONS = {
     reason: MESSAGES.libraryExplain,
     unavailable: MESSAGES.noLibrary,
     failed: MESSAGES.libraryError,
-    explainedOnce: ['blocked', 'refused'],
+    explainedOnce: { ios: ['blocked', 'refused'], android: ['blocked', 'refused'] },
   },
 } satisfies Record<string, Question>
 
@@ -69,7 +69,7 @@ const usePermission = (
       if (answer === 'granted') return true
       if (answer === 'limited') return answer
       if (answer === 'unavailable') alert(unavailable)
-      else if (persistAnswer && explainedOnce.includes(answer)) await callOnce()
+      else if (persistAnswer && explainedOnce[platformName]?.includes(answer)) await callOnce()
       else explain()
     } catch {
       alert(MESSAGES.error, failed)

@@ -1,7 +1,7 @@
 import { Flex } from '../../core/layout'
 import { literal } from '../../intl/kitMessage'
 import { Button } from '../button/Button'
-import { Image } from '../Image'
+import { Image } from '../display/Image'
 import { type FieldProps, FormWrapper } from '../input/FormWrapper'
 import { ImagePickerControls, type ImagePickerControlsProps } from './ImagePickerControls'
 

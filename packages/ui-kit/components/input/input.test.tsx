@@ -1,6 +1,7 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
 import { type ReactElement, useState } from 'react'
 import { IntlProvider } from 'react-intl'
+import '../../icons/iconComponents'
 import { useInputState } from './inputState'
 import { PasswordInput } from './PasswordInput'
 import { SearchInput } from './SearchInput'
@@ -77,18 +78,18 @@ describe('PasswordInput', () => {
   const told = () => ({
     met: screen.queryAllByLabelText('Met').length,
     notMet: screen.queryAllByLabelText('Not met').length,
-    error: screen.queryByRole('alert')?.props.children,
+    error: ['Too common', 'Invalid password'].filter(text => screen.queryByText(text)),
   })
 
   test('judges while typing, and blames only once the field was left', () => {
     show(<PasswordInput label="Field" error="Too common" validations={rules} />)
-    expect(told()).toEqual({ met: 0, notMet: 0, error: 'Too common' })
+    expect(told()).toEqual({ met: 0, notMet: 0, error: ['Too common'] })
     fireEvent.changeText(field(), 'a1')
-    expect(told()).toEqual({ met: 1, notMet: 0, error: 'Too common' })
+    expect(told()).toEqual({ met: 1, notMet: 0, error: ['Too common'] })
     fireEvent(field(), 'blur')
     expect(told()).toEqual({ met: 1, notMet: 1, error: ['Invalid password'] })
     fireEvent.changeText(field(), 'abcdefg1')
-    expect(told()).toEqual({ met: 2, notMet: 0, error: 'Too common' })
+    expect(told()).toEqual({ met: 2, notMet: 0, error: ['Too common'] })
   })
 
   test('hides the password until it is asked for, also from the keyboard', () => {
