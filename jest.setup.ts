@@ -10,6 +10,12 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 )
 jest.mock('@preeternal/react-native-cookie-manager', () => ({ clearAll: async () => true }))
+jest.mock('react-native-permissions', () => ({
+  checkMultiple: jest.fn(),
+  openSettings: jest.fn(),
+  request: jest.fn(),
+  requestMultiple: jest.fn(),
+}))
 jest.mock('expo-updates', () => ({ updateId: null }))
 jest.mock('expo-notifications', () => {
   const names = [

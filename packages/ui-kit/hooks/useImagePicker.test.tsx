@@ -1,9 +1,9 @@
 import { renderHook } from '@testing-library/react-native'
+import { choosePictures, takePicture } from '@zelto/platform/pictures'
 import { storage } from '@zelto/platform/storage'
 import { type ReactNode } from 'react'
 import { IntlProvider } from 'react-intl'
 import { Alert, Platform } from 'react-native'
-import { launchCamera, launchImageLibrary } from 'react-native-image-picker'
 import { type PermissionOptions, useCameraPermissions, usePhotoLibraryPermissions } from './permissions'
 import { useImagePicker } from './useImagePicker'
 
@@ -40,7 +40,7 @@ jest.mock('react-native-permissions', () => {
     request: async (id: string, { title }: { title: string }) => ask([id], `: ${title}`)[0],
   }
 })
-jest.mock('react-native-image-picker', () => ({ launchCamera: jest.fn(), launchImageLibrary: jest.fn() }))
+jest.mock('@zelto/platform/pictures', () => ({ choosePictures: jest.fn(), takePicture: jest.fn() }))
 
 const wrapper = ({ children }: { children: ReactNode }) => <IntlProvider locale="en">{children}</IntlProvider>
 
@@ -153,13 +153,13 @@ test('only a picture reaches the caller; a failure is told, a cancelled choice i
   const onPick = jest.fn()
   const { result } = renderHook(() => useImagePicker(onPick), { wrapper })
   const assets = [{ uri: 'file:///meal.jpg' }]
-  jest.mocked(launchCamera).mockResolvedValue({ didCancel: true })
+  jest.mocked(takePicture).mockResolvedValue({ didCancel: true })
   await result.current.openCamera()
-  jest.mocked(launchCamera).mockResolvedValue({ errorCode: 'others' })
+  jest.mocked(takePicture).mockResolvedValue({ errorCode: 'others' })
   await result.current.openCamera()
   expect(onPick).not.toHaveBeenCalled()
   expect(mockDevice.seen).toEqual(['Error'])
-  jest.mocked(launchImageLibrary).mockResolvedValue({ assets })
+  jest.mocked(choosePictures).mockResolvedValue({ assets })
   await result.current.openPhotoLibrary()
   expect(onPick).toHaveBeenCalledWith(assets)
 })
