@@ -1,0 +1,74 @@
+import { isValidElement, type ReactNode } from 'react'
+import { type StyleProp, type ViewProps, type ViewStyle } from 'react-native'
+import { styled } from '../styled'
+import { BodySpaced } from '../text/textFamily'
+
+const Frame = styled.View(({ theme }) => ({
+  alignItems: 'flex-start',
+  borderColor: theme.tableBorderColor,
+  borderStyle: theme.tableBorderStyle,
+  borderTopWidth: theme.tableBorderTopWidth,
+  borderLeftWidth: theme.tableBorderLeftWidth,
+  borderRightWidth: theme.tableBorderRightWidth,
+  borderBottomWidth: theme.tableBorderBottomWidth,
+}))
+
+export const Table = (props: ViewProps) => <Frame role="table" {...props} />
+
+const RowFrame = styled.View(({ theme }) => ({
+  flexDirection: 'row',
+  justifyContent: theme.tableRowJustifyContent,
+  alignItems: theme.tableRowAlignItems,
+  borderColor: theme.tableRowBorderColor,
+  borderStyle: theme.tableRowBorderStyle,
+  borderTopWidth: theme.tableRowBorderTopWidth,
+  borderLeftWidth: theme.tableRowBorderLeftWidth,
+  borderRightWidth: theme.tableRowBorderRightWidth,
+  borderBottomWidth: theme.tableRowBorderBottomWidth,
+}))
+
+interface RowProps {
+  name?: string
+  /** The values of further cells, after the children. */
+  data?: ReactNode[]
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+export const TableRow = ({ name, data = [], style, children }: RowProps) => (
+  <RowFrame role="row" style={style}>
+    {children}
+    {data.map((value, index) => (
+      <TableCell key={`${name}-${index}`} value={value} />
+    ))}
+  </RowFrame>
+)
+
+const CellFrame = styled.View(({ theme }) => ({
+  alignSelf: 'stretch',
+  flex: 1,
+  minWidth: 250,
+  borderColor: theme.tableCellBorderColor,
+  borderStyle: theme.tableCellBorderStyle,
+  borderLeftWidth: theme.tableCellBorderLeftWidth,
+  borderRightWidth: theme.tableCellBorderRightWidth,
+  paddingTop: theme.tableCellPaddingTop,
+  paddingLeft: theme.tableCellPaddingLeft,
+  paddingRight: theme.tableCellPaddingRight,
+  paddingBottom: theme.tableCellPaddingBottom,
+  display: theme.tableCellDisplay,
+  justifyContent: theme.tableCellJustifyContent,
+  alignItems: theme.tableCellAlignItems,
+}))
+
+interface CellProps {
+  /** An element is shown as it is, anything else as a text. */
+  value?: ReactNode
+  style?: StyleProp<ViewStyle>
+}
+
+export const TableCell = ({ value, style }: CellProps) => (
+  <CellFrame role="cell" style={style}>
+    {isValidElement(value) ? value : <BodySpaced>{value}</BodySpaced>}
+  </CellFrame>
+)
