@@ -27,7 +27,8 @@ export const LOCAL_ENROLLMENT_PORTAL_URL =
 /** The former address of the resources. Old links still lead there. */
 export const OLD_RESOURCES_URL = 'https://resources.zelto.example'
 
-export const SUPPORT_EMAIL = 'support@zelto.example'
+// The component library shows it too, so it stands below both.
+export { SUPPORT_EMAIL } from '@zelto/utils/supportEmail'
 
 /** Asked when a login takes too long, to learn whether the phone reaches anything at all. */
 export const REACHABILITY_PROBES = {

@@ -1,6 +1,7 @@
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { type ReactNode } from 'react'
-import { type LayoutChangeEvent, type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
+import { type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native'
 import { useTheme } from '../styled'
 import { useMessageText } from '../text/useMessageText'
 import { type ButtonLook, containerStyle } from './buttonLook'
@@ -33,12 +34,10 @@ export const ButtonFrame = ({
 }: ButtonFrameProps) => {
   const theme = useTheme()
   return (
-    <TouchableOpacity
-      accessible
-      accessibilityRole="button"
+    <PressTarget
       accessibilityLabel={useMessageText(labelMessage) || undefined}
       aria-busy={loading}
-      activeOpacity={0.7}
+      pressedOpacity={0.7}
       disabled={disabled}
       onPress={onPress}
       onLayout={onLayout}
@@ -46,6 +45,6 @@ export const ButtonFrame = ({
       style={[containerStyle(theme, look), disabled && { opacity: 0.3 }, style]}
     >
       {children}
-    </TouchableOpacity>
+    </PressTarget>
   )
 }

@@ -1,14 +1,8 @@
 import { messages } from '@zelto/translations/messages'
-import { TouchableOpacity } from 'react-native'
-import { TessorBody } from '../text/tessorText'
-import { useMessageText } from '../text/useMessageText'
+import { Button } from '@zelto/ui-kit/components/button/Button'
 
 export const PrivacyPolicyLink = ({ onPress }: { onPress?: () => void }) => (
-  <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={onPress}>
-    <TessorBody size="small" color="secondary" lineHeightMultiplier={1.4}>
-      {useMessageText(messages.privacyPolicyLink)}
-    </TessorBody>
-  </TouchableOpacity>
+  <Button variant="text" size="small" hitSlop={8} text={messages.privacyPolicyLink} onPress={onPress} />
 )
 
 export default PrivacyPolicyLink

@@ -29,7 +29,7 @@ export const menus = {
   tooltipContentLineHeight: 12,
   tooltipStrokeColor: color.carbonGray400,
 
-  menuItemSmallSpacingHeadingAlignment: 'flex-start',
+  menuItemSmallSpacingHeadingAlignment: 12,
 
   navbarSelectedTabBottomBorderWidth: 3,
   navbarSelectedTabBottomBorderColor: color.carbonGray900,

@@ -35,6 +35,8 @@ export const base = catalog({
   accessibilityButtonLabel: ['{label} button', 'Botón de {label}'],
   accessibilityInputLabel: ['{label} input', 'Campo de {label}'],
 
+  avatarLabel: ['Avatar for {username}', 'Foto de {username}'],
+
   apiError: [
     'Sorry, an unexpected error occurred. Please try again later.',
     'Lo sentimos, ocurrió un error inesperado. Inténtelo de nuevo más tarde.',

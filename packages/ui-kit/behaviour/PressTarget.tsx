@@ -21,6 +21,8 @@ export interface PressTargetProps extends Omit<
   'accessibilityState' | 'children' | 'disabled' | 'style'
 > {
   disabled?: boolean
+  /** Of a button that stays pressed. */
+  'aria-pressed'?: boolean
   /** How opaque it is while it is pressed. */
   pressedOpacity?: number
   style?: StyleProp<ViewStyle>
@@ -33,33 +35,41 @@ interface KeyEvent extends GestureResponderEvent {
   preventDefault: () => void
 }
 
-/** Browsers let the space key press only buttons. A link is followed by Enter alone. */
-const spaceKey = ({
+/** Browsers let the space key press only buttons, and let no key follow a link without an address: Enter has to. */
+const missingKey = ({
   role,
   onPress,
   disabled,
 }: Pick<PressableProps, 'onPress' | 'disabled'> & { role: string }) =>
-  platformName === 'web' && !disabled && role !== 'button' && role !== 'link'
+  platformName === 'web' && !disabled && role !== 'button'
     ? {
         onKeyDown: (event: KeyEvent) => {
-          if (event.key !== ' ') return
+          if (event.key !== (role === 'link' ? 'Enter' : ' ')) return
           event.preventDefault()
           onPress?.(event)
         },
       }
     : undefined
 
+/** Phones don't know buttons that stay pressed: there they are selected. */
+const pressedState = (isPressed?: boolean) =>
+  platformName === 'web'
+    ? { 'aria-pressed': isPressed }
+    : isPressed !== undefined && { 'aria-selected': isPressed }
+
 /** Whatever is pressed, by a finger, a pointer, a key or a screen reader. It has no look of its own. */
 export const PressTarget = ({
   accessibilityRole = 'button',
   pressedOpacity = 1,
+  'aria-pressed': isPressed,
   style,
   children,
   ...target
 }: PressTargetProps) => (
   <Pressable
     accessibilityRole={accessibilityRole}
-    {...spaceKey({ role: accessibilityRole, ...target })}
+    {...missingKey({ role: accessibilityRole, ...target })}
+    {...pressedState(isPressed)}
     {...target}
     style={({ pressed }) => [style, pressed && pressedOpacity < 1 && { opacity: pressedOpacity }]}
   >

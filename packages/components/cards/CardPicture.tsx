@@ -1,0 +1,21 @@
+import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { ProgressiveImage } from '../content/ProgressiveImage'
+
+interface Props {
+  source: ImageSourcePropType
+  thumbnailSource?: ImageSourcePropType
+  /** The size and the corners. */
+  style: StyleProp<ViewStyle>
+}
+
+/** The picture of a card fills its frame, however high that is. */
+export const CardPicture = ({ source, thumbnailSource, style }: Props) => (
+  <View style={[{ overflow: 'hidden' }, style]}>
+    <View style={StyleSheet.absoluteFill}>
+      <ProgressiveImage
+        imageProps={{ source, resizeMode: 'cover', width: '100%', height: '100%' }}
+        thumbnailSource={thumbnailSource}
+      />
+    </View>
+  </View>
+)

@@ -1,0 +1,19 @@
+import { type ReactElement } from 'react'
+import { FlatList, type StyleProp, type ViewStyle } from 'react-native'
+
+interface Props<Item> {
+  carouselItems: Item[]
+  renderFunction: (item: Item, index: number) => ReactElement
+  contentContainerStyle?: StyleProp<ViewStyle>
+}
+
+/** Cards side by side, to be scrolled. */
+export const Carousel = <Item,>({ carouselItems, renderFunction, contentContainerStyle }: Props<Item>) => (
+  <FlatList
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    data={carouselItems}
+    renderItem={({ item, index }) => renderFunction(item, index)}
+    contentContainerStyle={contentContainerStyle}
+  />
+)

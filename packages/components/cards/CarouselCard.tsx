@@ -1,0 +1,114 @@
+import { ZeltoLogo } from '@zelto/icons/svgIcons'
+import { Gradient } from '@zelto/platform/gradient'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { StyleSheet, View } from 'react-native'
+import { useTheme } from '../styled'
+import { Heading4, Label } from '../text/textFamily'
+import { CardPicture } from './CardPicture'
+import { cardText } from './cardText'
+import { type ContentCardItem } from './ContentCardItem'
+import { chooseCarouselIcon } from './typeIcons'
+
+const styles = StyleSheet.create({
+  mask: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 10, pointerEvents: 'none' },
+  frame: { flexGrow: 1, overflow: 'hidden' },
+  placeholder: { alignItems: 'center', justifyContent: 'center' },
+  content: { flexGrow: 1, flexShrink: 1, minHeight: 120, paddingHorizontal: 8 },
+  texts: { flexGrow: 1, minHeight: 90, paddingVertical: 6, gap: 2 },
+  type: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 30, paddingBottom: 6 },
+  typeInfo: { flexShrink: 1 },
+})
+
+const LEFT = { x: 0, y: 0 }
+const RIGHT = { x: 1, y: 0 }
+
+/** Fades a card out towards one of its edges. */
+export const Mask = ({ direction }: { direction: 'left' | 'right' }) => (
+  <Gradient
+    colors={{ start: 'rgba(255, 255, 255, 0)', end: 'rgb(255, 255, 255)' }}
+    angle={direction === 'right' ? { start: LEFT, end: RIGHT } : { start: RIGHT, end: LEFT }}
+    style={[styles.mask, { borderRadius: useTheme().carouselCardBorderRadius }]}
+  />
+)
+
+interface Props {
+  item: ContentCardItem
+  /** The picture stands beside the texts. */
+  displayLandscape?: boolean
+}
+
+export const CarouselCard = ({ item, displayLandscape = false }: Props) => {
+  const theme = useTheme()
+  const { title, description, imageUrl, thumbnailUrl, typeInfo, onPress, shadeLeft, shadeRight } = item
+  const textWidth = theme.carouselCardContainerWidth
+  const pictureSize = {
+    width: displayLandscape ? theme.carouselCardImageWidth : undefined,
+    minHeight: theme.carouselCardImageHeight,
+    flexShrink: displayLandscape ? 1 : 0,
+  }
+  const picture = imageUrl ? (
+    <CardPicture source={imageUrl} thumbnailSource={thumbnailUrl} style={pictureSize} />
+  ) : (
+    <View
+      style={[
+        pictureSize,
+        styles.placeholder,
+        { backgroundColor: theme.carouselCardImagePlaceholderBackgroundColor },
+      ]}
+    >
+      <ZeltoLogo />
+    </View>
+  )
+  return (
+    <PressTarget
+      onPress={onPress}
+      style={{
+        width:
+          textWidth +
+          (displayLandscape ? theme.carouselCardImageWidth : 0) +
+          2 * theme.carouselCardBorderWidth,
+        maxWidth: '100%',
+      }}
+    >
+      {(shadeLeft || shadeRight) && <Mask direction={shadeRight ? 'right' : 'left'} />}
+      <View
+        style={[
+          styles.frame,
+          {
+            flexDirection: displayLandscape ? 'row' : 'column',
+            borderColor: theme.carouselCardBorderColor,
+            borderWidth: theme.carouselCardBorderWidth,
+            borderRadius: displayLandscape
+              ? theme.carouselCardLandscapeBorderRadius
+              : theme.carouselCardBorderRadius,
+          },
+        ]}
+      >
+        {!displayLandscape && picture}
+        <View style={[styles.content, displayLandscape && { flexBasis: textWidth }]}>
+          <View style={styles.texts}>
+            <Heading4 numberOfLines={2} style={cardText(theme, 'carouselCardHeader')}>
+              {title}
+            </Heading4>
+            <Label numberOfLines={2} style={cardText(theme, 'carouselCardLabel')}>
+              {description}
+            </Label>
+          </View>
+          <View style={styles.type}>
+            {chooseCarouselIcon(item)}
+            <Label
+              style={[
+                styles.typeInfo,
+                cardText(theme, 'carouselCardTimeLabel'),
+                { color: theme.carouselCardTimeLabelFontColor },
+              ]}
+            >
+              {typeInfo}
+            </Label>
+          </View>
+        </View>
+        {displayLandscape && picture}
+      </View>
+    </PressTarget>
+  )
+}

@@ -1,0 +1,70 @@
+import { messages } from '@zelto/translations/messages'
+import { Flex, FlexItem } from '@zelto/ui-kit/core/layout'
+import { colors } from '@zelto/ui-kit/core/tokens'
+import { useState } from 'react'
+import { TessorLabel } from '../text/tessorText'
+import { useMessageText } from '../text/useMessageText'
+import { FeedbackButton, type FeedbackChoice } from './FeedbackButton'
+
+const SIZES = {
+  small: { gap: 1, diameter: 26 },
+  medium: { gap: 2, diameter: 40 },
+  large: { gap: 3, diameter: 55 },
+}
+
+const CHOICES = ['like', 'dislike'] as const
+
+interface Props {
+  like: () => void
+  dislike: () => void
+  /** What was chosen before. Later changes of it have no effect. */
+  feedback?: FeedbackChoice
+  /** A line above. */
+  hasBorder?: boolean
+  direction?: 'row' | 'column'
+  size?: keyof typeof SIZES
+}
+
+/** Asks whether something was helpful. The answer can be changed. */
+export const FeedbackContainer = ({
+  feedback,
+  hasBorder = true,
+  direction = 'row',
+  size = 'small',
+  ...handlers
+}: Props) => {
+  const [choice, setChoice] = useState(feedback)
+  const { gap, diameter } = SIZES[size]
+  return (
+    <Flex
+      direction={direction}
+      align="center"
+      justify="center"
+      gap={gap}
+      paddingTop={2}
+      paddingHorizontal={2}
+      borderTopWidth={hasBorder ? 'thin' : undefined}
+      borderTopColor="gray300"
+    >
+      <FlexItem shrink={1}>
+        <TessorLabel color={colors.gray700} lineHeightMultiplier={1.4}>
+          {useMessageText(messages.wasThisHelpful)}
+        </TessorLabel>
+      </FlexItem>
+      <Flex align="center" justify="center" gap={gap}>
+        {CHOICES.map(type => (
+          <FeedbackButton
+            key={type}
+            type={type}
+            size={diameter}
+            isSelected={choice === type}
+            onPress={() => {
+              setChoice(type)
+              handlers[type]()
+            }}
+          />
+        ))}
+      </Flex>
+    </Flex>
+  )
+}

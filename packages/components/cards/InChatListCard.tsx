@@ -1,0 +1,123 @@
+import { ArrowRight } from '@zelto/icons/svgIcons'
+import { messages } from '@zelto/translations/messages'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { BodyText } from '@zelto/ui-kit/components/text/Text'
+import { Flex, FlexItem } from '@zelto/ui-kit/core/layout'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useTheme } from '../styled'
+import { CardPicture } from './CardPicture'
+import { type ContentCardItem } from './ContentCardItem'
+import { FeedbackButton, type FeedbackChoice } from './FeedbackButton'
+import { chooseIcon } from './typeIcons'
+
+const styles = StyleSheet.create({
+  picture: { maxWidth: 60, minHeight: 50, maxHeight: 60, borderRadius: 6 },
+})
+
+const CHOICES = ['like', 'dislike'] as const
+
+interface FeedbackProps {
+  /** Told what was chosen, once. */
+  onFeedback: (choice: FeedbackChoice) => void
+}
+
+/** The first press counts, and no other. */
+const FeedbackPair = ({ onFeedback }: FeedbackProps) => {
+  const [choice, setChoice] = useState<FeedbackChoice>()
+  return (
+    <Flex justify="flex-end" gap={1}>
+      {CHOICES.map(type => (
+        <FeedbackButton
+          key={type}
+          type={type}
+          size={32}
+          isSelected={choice === type}
+          onPress={() => {
+            if (choice) return
+            setChoice(type)
+            onFeedback(type)
+          }}
+        />
+      ))}
+    </Flex>
+  )
+}
+
+interface BodyProps extends Partial<FeedbackProps> {
+  item?: ContentCardItem
+  /** Says what the rows below are. */
+  header?: boolean
+  /** Leads to all results. */
+  viewAll?: boolean
+  /** Keeps the height of its content. */
+  isMobile?: boolean
+  testID?: string
+}
+
+const RowBody = ({ item = {}, header, viewAll, isMobile, onFeedback, testID }: BodyProps) => {
+  const { title, typeInfo, imageUrl } = item
+  const width = useTheme().listCardImageWidth
+  return (
+    <FlexItem {...(!isMobile && { grow: 1, shrink: 1 })}>
+      <Flex
+        testID={testID}
+        gap={1}
+        align="center"
+        borderTopWidth={header ? undefined : 'thin'}
+        borderTopColor="gray300"
+        paddingTop={header || onFeedback ? 0.5 : 1}
+        paddingBottom={onFeedback ? 0.5 : 1}
+      >
+        <FlexItem grow={1} shrink={1} basis={0}>
+          <Flex direction="column" justify="center">
+            {header && <BodyText text={messages.inChatAssistantHeader} />}
+            {!!title && <BodyText text={title} numberOfLines={3} color="blueBase" weight="bold" />}
+            {!!typeInfo && (
+              <Flex align="center" gap={0.5}>
+                {chooseIcon(item)}
+                <BodyText text={typeInfo} color="gray700" size="small" />
+              </Flex>
+            )}
+            {viewAll && <BodyText text={messages.inChatAssistantViewAll} color="blueBase" weight="bold" />}
+            {onFeedback && (
+              <Flex align="center" justify="space-between" gap={1}>
+                <FlexItem shrink={1}>
+                  <BodyText
+                    text={messages.inChatAssistantFeedbackPrompt}
+                    numberOfLines={3}
+                    color="gray700"
+                    size="small"
+                  />
+                </FlexItem>
+                <FeedbackPair onFeedback={onFeedback} />
+              </Flex>
+            )}
+          </Flex>
+        </FlexItem>
+        {imageUrl && <CardPicture source={imageUrl} style={[styles.picture, { width }]} />}
+        {viewAll && <ArrowRight />}
+      </Flex>
+    </FlexItem>
+  )
+}
+
+interface Props extends BodyProps {
+  /** Without it the item is not shown: the row is a header, or asks for feedback. */
+  onPress?: () => void
+}
+
+/** A row of the answer that the assistant gives in the chat. */
+export const InChatListCard = ({ onPress, item, viewAll, header, onFeedback, ...row }: Props) =>
+  onPress ? (
+    <PressTarget pressedOpacity={0.2} onPress={onPress}>
+      <RowBody {...{ item, viewAll }} {...row} />
+    </PressTarget>
+  ) : (
+    <RowBody {...{ header, onFeedback }} {...row} />
+  )
+
+/** Only asks whether the answer was helpful. */
+export const InChatFeedbackCard = ({ isMobile, onFeedback }: Pick<BodyProps, 'isMobile' | 'onFeedback'>) => (
+  <RowBody {...{ isMobile, onFeedback }} />
+)

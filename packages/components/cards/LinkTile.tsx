@@ -1,0 +1,59 @@
+import { openLink } from '@zelto/platform/links'
+import { type ThemeTokens } from '@zelto/tokens/designTokens'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { Text, type TextStyle } from 'react-native'
+import { useTheme } from '../styled'
+import { fontFamily } from '../text/typography'
+
+type TileColor = Extract<keyof ThemeTokens, `linkTile${string}${'Background' | 'Text' | 'TextColor'}`>
+
+interface Props {
+  title: string
+  /** Opened by a press, unless there is `onTilePress`. */
+  url?: string
+  /** Names of theme tokens. */
+  backgroundColor?: TileColor
+  labelColor?: TileColor
+  onTilePress?: () => void
+}
+
+/** A coloured tile that fills its parent. */
+export const LinkTile = ({
+  title,
+  url,
+  backgroundColor = 'linkTileDefaultBackground',
+  labelColor = 'linkTileDefaultTextColor',
+  onTilePress,
+}: Props) => {
+  const theme = useTheme()
+  const open = () => {
+    if (onTilePress) onTilePress()
+    // If the device has no app for the address, nothing happens.
+    else if (url) void openLink(url).catch(() => {})
+  }
+  return (
+    <PressTarget
+      accessibilityRole={url && !onTilePress ? 'link' : 'button'}
+      onPress={open}
+      style={{
+        width: '100%',
+        minHeight: '100%',
+        padding: 5,
+        borderRadius: 10,
+        backgroundColor: theme[backgroundColor],
+      }}
+    >
+      <Text
+        style={{
+          margin: 10,
+          color: theme[labelColor],
+          fontFamily: fontFamily(theme, 'linkTile'),
+          fontSize: theme.linkTileFontSize,
+          fontWeight: theme.linkTileFontWeight as TextStyle['fontWeight'],
+        }}
+      >
+        {title}
+      </Text>
+    </PressTarget>
+  )
+}

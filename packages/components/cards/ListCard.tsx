@@ -1,0 +1,170 @@
+import { primitives } from '@zelto/tokens/primitives'
+import { messages } from '@zelto/translations/messages'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { type ReactNode } from 'react'
+import { type ImageSourcePropType, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Row } from '../layout/layout'
+import { useTheme } from '../styled'
+import { Heading4, Label } from '../text/textFamily'
+import { CardPicture } from './CardPicture'
+import { cardText } from './cardText'
+import { type ContentCardItem } from './ContentCardItem'
+import { chooseIcon } from './typeIcons'
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexGrow: 1 },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 0, justifyContent: 'center' },
+  bubble: {
+    flexShrink: 1,
+    overflow: 'hidden',
+    borderRadius: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    lineHeight: 16,
+  },
+  person: { width: 32, height: 32, borderRadius: 30 },
+  nutrition: { flexDirection: 'row', flexWrap: 'wrap', paddingTop: 8 },
+  type: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  typeInfo: { flexShrink: 1 },
+  picture: { flexGrow: 1, minHeight: 120, maxHeight: 200, borderRadius: 10 },
+})
+
+const SEPARATOR = ' · '
+const NUTRITION = [
+  [messages.serving, 'servingSize'],
+  [messages.carbs, 'carbs'],
+  [messages.protein, 'protein'],
+] as const
+
+/** A message of the chat, on the side of whoever wrote it. */
+const Message = ({ item }: { item: ContentCardItem }) => {
+  const isOwn = item.subType === 'fromUser'
+  const { oxygenBlue100, carbonGray200 } = primitives.color
+  const colors = isOwn
+    ? { backgroundColor: oxygenBlue100, marginLeft: 48 }
+    : { backgroundColor: carbonGray200, marginRight: 48 }
+  const person = item.imageUrl && <CardPicture source={item.imageUrl} style={styles.person} />
+  return (
+    <Row alignItems="flex-end" justifyContent={isOwn ? 'flex-end' : 'flex-start'} style={{ gap: 8 }}>
+      {!isOwn && person}
+      <Label style={[styles.bubble, colors]}>{item.description}</Label>
+      {isOwn && person}
+    </Row>
+  )
+}
+
+const NutritionFacts = ({ item }: { item: ContentCardItem }) => {
+  const theme = useTheme()
+  const typeInfo = cardText(theme, 'listCardTypeInfo')
+  const { fontWeight, fontFamily } = cardText(theme, 'listCardHeader')
+  return (
+    <View style={styles.nutrition}>
+      {NUTRITION.map(([message, fact]) => (
+        <View key={fact} style={{ marginRight: theme.listCardNutritionMarginRight }}>
+          <Label
+            message={message}
+            style={[
+              typeInfo,
+              { color: theme.listCardTypeInfoFontColor, marginBottom: theme.listCardNutritionMargin },
+            ]}
+          />
+          <Label style={[typeInfo, { fontWeight, fontFamily }]}>{item[fact]}</Label>
+        </View>
+      ))}
+    </View>
+  )
+}
+
+interface Props {
+  item: ContentCardItem
+  /** Keeps the height of its content. */
+  isMobile?: boolean
+  /** Stands after the kind of content. */
+  cardFeedback?: ReactNode
+  /** Leaves less room at the sides. */
+  isCompact?: boolean
+}
+
+export const ListCard = ({ item, isMobile, cardFeedback, isCompact = false }: Props) => {
+  const theme = useTheme()
+  const { width } = useWindowDimensions()
+  const { title, description, imageUrl, subType, coachName, servingSize, typeInfo, onPress } = item
+  const isText = typeof cardFeedback === 'string'
+  const header = cardText(theme, 'listCardHeader')
+  const typeStyle = [
+    styles.typeInfo,
+    cardText(theme, 'listCardTypeInfo'),
+    { color: theme.listCardTypeInfoFontColor },
+  ]
+  return (
+    <PressTarget
+      onPress={onPress}
+      style={[
+        {
+          borderStyle: 'solid',
+          borderBottomColor: theme.listCardBorderColor,
+          borderBottomWidth: theme.listCardBorderWidth,
+        },
+        !isMobile && { flexGrow: 1, flexShrink: 1 },
+      ]}
+    >
+      <View
+        style={[
+          styles.row,
+          {
+            paddingVertical: theme.listCardInnerPaddingY,
+            paddingHorizontal: isCompact ? theme.listCardInnerPaddingY : theme.listCardInnerPaddingX,
+          },
+        ]}
+      >
+        <View style={styles.texts}>
+          {!!title && (
+            <Heading4 numberOfLines={3} style={header}>
+              {title}
+            </Heading4>
+          )}
+          {subType ? (
+            <Message item={item} />
+          ) : (
+            <Label style={cardText(theme, 'listCardDescription')}>{description}</Label>
+          )}
+          {subType === 'toUser' && !!coachName && (
+            <Heading4 style={[header, { fontSize: 14, lineHeight: 18 }]}>{coachName}</Heading4>
+          )}
+          {!!servingSize && <NutritionFacts item={item} />}
+          {!!typeInfo && (
+            <View
+              style={[
+                styles.type,
+                {
+                  paddingTop: theme.listCardTypeContainerPaddingTop,
+                  justifyContent: subType === 'fromUser' ? 'flex-end' : 'flex-start',
+                },
+              ]}
+            >
+              {chooseIcon(item)}
+              <Label style={typeStyle}>
+                {typeInfo}
+                {cardFeedback && SEPARATOR}
+                {isText && cardFeedback}
+              </Label>
+              {!isText && cardFeedback}
+            </View>
+          )}
+        </View>
+        {!subType && imageUrl && (
+          <View
+            style={{
+              justifyContent: 'center',
+              marginLeft: theme.listCardImageMarginLeft,
+              width:
+                width < theme.listCardBreakpoint ? theme.listCardImageWidth : theme.listCardWebImageWidth,
+            }}
+          >
+            <CardPicture source={imageUrl} style={styles.picture} />
+          </View>
+        )}
+      </View>
+    </PressTarget>
+  )
+}
