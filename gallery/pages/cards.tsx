@@ -1,6 +1,7 @@
 import { Carousel } from '@zelto/components/cards/Carousel'
 import { CarouselCard } from '@zelto/components/cards/CarouselCard'
 import { type ContentCardItem } from '@zelto/components/cards/ContentCardItem'
+import { FeedbackButton } from '@zelto/components/cards/FeedbackButton'
 import { FeedbackContainer } from '@zelto/components/cards/FeedbackContainer'
 import { InChatFeedbackCard, InChatListCard } from '@zelto/components/cards/InChatListCard'
 import { InsightCard } from '@zelto/components/cards/InsightCard'
@@ -13,12 +14,12 @@ import {
   SimpleNumberedListItem,
 } from '@zelto/components/content/List'
 import { ProgressiveImage } from '@zelto/components/content/ProgressiveImage'
-import { Table, TableRow } from '@zelto/components/content/Table'
+import { Table, TableCell, TableRow } from '@zelto/components/content/Table'
 import { Spacer } from '@zelto/components/layout/layout'
 import { Avatar } from '@zelto/components/people/Avatar'
 import { ListContainer } from '@zelto/components/rows/ListContainer'
-import { MenuItem } from '@zelto/components/rows/MenuItem'
-import { BodySpaced } from '@zelto/components/text/textFamily'
+import { MenuItem, MenuItemText, MenuItemTextBold } from '@zelto/components/rows/MenuItem'
+import { BodySpaced, BodySpacedSmall } from '@zelto/components/text/textFamily'
 import { PencilIcon, UserCircle } from '@zelto/icons/svgIcons'
 import { messages } from '@zelto/translations/messages'
 import '@zelto/ui-kit/icons/iconComponents'
@@ -29,7 +30,6 @@ import { pictures } from '../pictures'
 
 const styles = StyleSheet.create({
   wide: { width: '100%' },
-  spaced: { width: '100%', gap: 24 },
   tile: { width: 150, height: 100 },
   carousel: { gap: 16 },
   insight: { width: '100%', paddingTop: 16, paddingRight: 16 },
@@ -161,6 +161,10 @@ export const cards: Page = {
       </View>
     ),
     'InsightCard without a link': () => <InsightCard insight={INSIGHT} handlers={handlers} />,
+    FeedbackButton: () =>
+      [26, 40].map(size => (
+        <FeedbackButton key={size} type="like" size={size} isSelected={size > 26} onPress={noop} />
+      )),
     FeedbackContainer: () =>
       (['small', 'medium', 'large'] as const).map(size => (
         <FeedbackContainer
@@ -212,6 +216,12 @@ export const cards: Page = {
         <MenuItem disabled textSize="Small" title={messages.phone} />
       </View>
     ),
+    'MenuItemText, MenuItemTextBold': () => (
+      <>
+        <MenuItemText message={messages.phone} />
+        <MenuItemTextBold textSize="Large" message={messages.phone} />
+      </>
+    ),
     'List, DescriptionListItem': () => (
       <List spacer={<Spacer height={8} />}>
         <DescriptionListItem
@@ -238,11 +248,13 @@ export const cards: Page = {
         </SimpleNumberedListItem>
       </View>
     ),
-    'Table, TableRow': () => (
-      <ScrollView horizontal>
+    'Table, TableRow, TableCell': () => (
+      <ScrollView horizontal tabIndex={0}>
         <Table>
           <TableRow name="Headers" data={['Food', 'Carbs']} />
-          <TableRow name="Avocado" data={['Half an avocado', '2 g']} />
+          <TableRow name="Avocado" data={['2 g']}>
+            <TableCell value={<BodySpacedSmall>Half an avocado</BodySpacedSmall>} />
+          </TableRow>
         </Table>
       </ScrollView>
     ),

@@ -6,16 +6,20 @@ import { Link } from '@zelto/components/links/Link'
 import { PrivacyPolicyLink } from '@zelto/components/links/PrivacyPolicyLink'
 import { SupportEmailLink } from '@zelto/components/links/SupportEmailLink'
 import { Callout } from '@zelto/components/notices/Callout'
+import { EmptyContentFallback } from '@zelto/components/notices/EmptyContentFallback'
 import { ModalHalfColor } from '@zelto/components/notices/ModalHalfColor'
 import { ThumbsUp } from '@zelto/icons/generatedSvgIcons'
-import { WarningIcon } from '@zelto/icons/svgIcons'
+import { BookmarkIcon, WarningIcon } from '@zelto/icons/svgIcons'
 import { messages } from '@zelto/translations/messages'
 import '@zelto/ui-kit/icons/iconComponents'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type Page } from '../Page'
 
-const styles = StyleSheet.create({ spaced: { width: '100%', gap: 16 } })
+const styles = StyleSheet.create({
+  spaced: { width: '100%', gap: 16 },
+  apart: { width: '100%', gap: 48 },
+})
 
 const noop = () => {}
 
@@ -79,6 +83,39 @@ export const notices: Page = {
             secondaryActionProps={{ labelMessage: messages.submitSupportRequest, onPress: noop }}
           />
         ))}
+      </View>
+    ),
+    'EmptyContentFallback: nothing found, an error, an own picture, no picture': () => (
+      <View style={styles.apart}>
+        {(['empty', 'error'] as const).map(type => (
+          <EmptyContentFallback
+            key={type}
+            defaultImageType={type}
+            mainText={type === 'empty' ? messages.noSearchResults : messages.somethingWentWrong}
+            subText={
+              type === 'empty'
+                ? messages.trySearchingSomethingElse
+                : messages.tryAgainOrSearchSomethingElseSorry
+            }
+            actions={
+              <>
+                <Button intent="secondary" labelMessage={messages.messageCareTeam} onPress={noop} />
+                <Button
+                  intent="secondary"
+                  appearance="outline"
+                  labelMessage={messages.submitSupportRequest}
+                  onPress={noop}
+                />
+              </>
+            }
+          />
+        ))}
+        <EmptyContentFallback
+          image={<BookmarkIcon width={48} height={60} />}
+          mainText={messages.noBookmarks}
+          subText={messages.bookmarksWillBeHere}
+        />
+        <EmptyContentFallback mainText={messages.notGettingAnswerYouNeed} />
       </View>
     ),
     ModalHalfColor: () => (

@@ -1,4 +1,5 @@
 import { ChatIcon } from '@zelto/icons/generatedSvgIcons'
+import { type LegacyIcon } from '@zelto/icons/LegacyIconProps'
 import {
   AudioListenIcon,
   BookmarkIcon,
@@ -11,30 +12,36 @@ import {
   TvWatchIcon,
 } from '@zelto/icons/svgIcons'
 import { primitives } from '@zelto/tokens/primitives'
-import { type ReactElement } from 'react'
 import { type ContentCardItem } from './ContentCardItem'
 
-const CAROUSEL_ICONS = new Map<string | undefined, ReactElement>([
-  ['listen', <AudioListenIcon />],
-  ['watch', <TvWatchIcon />],
-  ['recipe', <RecipeIcon />],
-  ['thirdPartyRecipe', <RecipeIcon />],
-  ['restaurant', <RestaurantIcon />],
-  ['grocery', <CartIcon />],
+const GrayBookmark = () => <BookmarkIcon color={primitives.color.carbonGray600} height={16} />
+
+const CAROUSEL_ICONS = new Map<string | undefined, LegacyIcon>([
+  ['listen', AudioListenIcon],
+  ['watch', TvWatchIcon],
+  ['recipe', RecipeIcon],
+  ['thirdPartyRecipe', RecipeIcon],
+  ['restaurant', RestaurantIcon],
+  ['grocery', CartIcon],
 ])
 
-const ICONS = new Map([
+const ICONS = new Map<string | undefined, LegacyIcon>([
   ...CAROUSEL_ICONS,
-  ['food', <FoodIcon />],
-  ['community', <CommunityIcon />],
-  ['bookmark', <BookmarkIcon color={primitives.color.carbonGray600} height={16} />],
-  ['chatMessage', <ChatIcon />],
+  ['food', FoodIcon],
+  ['community', CommunityIcon],
+  ['bookmark', GrayBookmark],
+  ['chatMessage', ChatIcon],
 ])
 
-const article = <StudyIcon />
+const choose =
+  (icons: typeof ICONS) =>
+  ({ typeIcon }: ContentCardItem) => {
+    const Icon = icons.get(typeIcon) ?? StudyIcon
+    return <Icon />
+  }
 
 /** The icon of a card in a list or in the chat. */
-export const chooseIcon = ({ typeIcon }: ContentCardItem) => ICONS.get(typeIcon) ?? article
+export const chooseIcon = choose(ICONS)
 
 /** A carousel has fewer icons. */
-export const chooseCarouselIcon = ({ typeIcon }: ContentCardItem) => CAROUSEL_ICONS.get(typeIcon) ?? article
+export const chooseCarouselIcon = choose(CAROUSEL_ICONS)

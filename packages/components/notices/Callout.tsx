@@ -64,7 +64,11 @@ const Action = ({ intent, ...button }: Omit<ButtonProps, 'intent'> & { intent: I
       intent={intent as ButtonProps['intent']}
       size="small"
       width="none"
-      style={[button.style, { borderColor: color }, !isOutline && { backgroundColor: color }]}
+      style={[
+        button.style,
+        { maxWidth: '100%', borderColor: color },
+        !isOutline && { backgroundColor: color },
+      ]}
       labelStyle={[button.labelStyle, isOutline && { color: themed(theme, intent, 'FontColor') }]}
     />
   )

@@ -51,6 +51,7 @@ export const Avatar = ({ username = '', imageUrl, onError = noop, size = 'md', s
     >
       {hasPicture ? (
         <Image
+          accessible
           accessibilityRole="image"
           accessibilityLabel={label}
           source={{ uri: imageUrl }}
