@@ -1,5 +1,4 @@
 import { ZeltoLogo } from '@zelto/icons/svgIcons'
-import { Gradient } from '@zelto/platform/gradient'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { StyleSheet, View } from 'react-native'
 import { useTheme } from '../styled'
@@ -7,10 +6,10 @@ import { Heading4, Label } from '../text/textFamily'
 import { CardPicture } from './CardPicture'
 import { cardText } from './cardText'
 import { type ContentCardItem } from './ContentCardItem'
+import { Mask } from './Mask'
 import { chooseCarouselIcon } from './typeIcons'
 
 const styles = StyleSheet.create({
-  mask: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 10, pointerEvents: 'none' },
   frame: { flexGrow: 1, overflow: 'hidden' },
   placeholder: { alignItems: 'center', justifyContent: 'center' },
   content: { flexGrow: 1, flexShrink: 1, minHeight: 120, paddingHorizontal: 8 },
@@ -18,18 +17,6 @@ const styles = StyleSheet.create({
   type: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 30, paddingBottom: 6 },
   typeInfo: { flexShrink: 1 },
 })
-
-const LEFT = { x: 0, y: 0 }
-const RIGHT = { x: 1, y: 0 }
-
-/** Fades a card out towards one of its edges. */
-export const Mask = ({ direction }: { direction: 'left' | 'right' }) => (
-  <Gradient
-    colors={{ start: 'rgba(255, 255, 255, 0)', end: 'rgb(255, 255, 255)' }}
-    angle={direction === 'right' ? { start: LEFT, end: RIGHT } : { start: RIGHT, end: LEFT }}
-    style={[styles.mask, { borderRadius: useTheme().carouselCardBorderRadius }]}
-  />
-)
 
 interface Props {
   item: ContentCardItem

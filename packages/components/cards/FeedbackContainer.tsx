@@ -4,15 +4,14 @@ import { colors } from '@zelto/ui-kit/core/tokens'
 import { useState } from 'react'
 import { TessorLabel } from '../text/tessorText'
 import { useMessageText } from '../text/useMessageText'
-import { FeedbackButton, type FeedbackChoice } from './FeedbackButton'
+import { type FeedbackChoice } from './FeedbackButton'
+import { FeedbackButtons } from './FeedbackButtons'
 
 const SIZES = {
   small: { gap: 1, diameter: 26 },
   medium: { gap: 2, diameter: 40 },
   large: { gap: 3, diameter: 55 },
 }
-
-const CHOICES = ['like', 'dislike'] as const
 
 interface Props {
   like: () => void
@@ -51,20 +50,15 @@ export const FeedbackContainer = ({
           {useMessageText(messages.wasThisHelpful)}
         </TessorLabel>
       </FlexItem>
-      <Flex align="center" justify="center" gap={gap}>
-        {CHOICES.map(type => (
-          <FeedbackButton
-            key={type}
-            type={type}
-            size={diameter}
-            isSelected={choice === type}
-            onPress={() => {
-              setChoice(type)
-              handlers[type]()
-            }}
-          />
-        ))}
-      </Flex>
+      <FeedbackButtons
+        choice={choice}
+        size={diameter}
+        gap={gap}
+        onChoose={chosen => {
+          setChoice(chosen)
+          handlers[chosen]()
+        }}
+      />
     </Flex>
   )
 }

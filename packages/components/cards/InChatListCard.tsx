@@ -8,14 +8,13 @@ import { StyleSheet } from 'react-native'
 import { useTheme } from '../styled'
 import { CardPicture } from './CardPicture'
 import { type ContentCardItem } from './ContentCardItem'
-import { FeedbackButton, type FeedbackChoice } from './FeedbackButton'
+import { type FeedbackChoice } from './FeedbackButton'
+import { FeedbackButtons } from './FeedbackButtons'
 import { chooseIcon } from './typeIcons'
 
 const styles = StyleSheet.create({
   picture: { maxWidth: 60, minHeight: 50, maxHeight: 60, borderRadius: 6 },
 })
-
-const CHOICES = ['like', 'dislike'] as const
 
 interface FeedbackProps {
   /** Told what was chosen, once. */
@@ -25,23 +24,12 @@ interface FeedbackProps {
 /** The first press counts, and no other. */
 const FeedbackPair = ({ onFeedback }: FeedbackProps) => {
   const [choice, setChoice] = useState<FeedbackChoice>()
-  return (
-    <Flex justify="flex-end" gap={1}>
-      {CHOICES.map(type => (
-        <FeedbackButton
-          key={type}
-          type={type}
-          size={32}
-          isSelected={choice === type}
-          onPress={() => {
-            if (choice) return
-            setChoice(type)
-            onFeedback(type)
-          }}
-        />
-      ))}
-    </Flex>
-  )
+  const choose = (chosen: FeedbackChoice) => {
+    if (choice) return
+    setChoice(chosen)
+    onFeedback(chosen)
+  }
+  return <FeedbackButtons choice={choice} size={32} gap={1} onChoose={choose} />
 }
 
 interface BodyProps extends Partial<FeedbackProps> {

@@ -123,9 +123,8 @@ export const ListCard = ({ item, isMobile, cardFeedback, isCompact = false }: Pr
               {title}
             </Heading4>
           )}
-          {subType ? (
-            <Message item={item} />
-          ) : (
+          {subType && <Message item={item} />}
+          {!subType && !!description && (
             <Label style={cardText(theme, 'listCardDescription')}>{description}</Label>
           )}
           {subType === 'toUser' && !!coachName && (

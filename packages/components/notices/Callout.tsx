@@ -56,7 +56,7 @@ interface Props {
 const Action = ({ intent, ...button }: Omit<ButtonProps, 'intent'> & { intent: Intent }) => {
   const theme = useTheme()
   const color = themed(theme, intent, 'ButtonColor')
-  const isOutline = button.appearance === 'outline'
+  const isSolid = (button.appearance ?? 'solid') === 'solid'
   return (
     <Button
       {...button}
@@ -64,12 +64,8 @@ const Action = ({ intent, ...button }: Omit<ButtonProps, 'intent'> & { intent: I
       intent={intent as ButtonProps['intent']}
       size="small"
       width="none"
-      style={[
-        button.style,
-        { maxWidth: '100%', borderColor: color },
-        !isOutline && { backgroundColor: color },
-      ]}
-      labelStyle={[button.labelStyle, isOutline && { color: themed(theme, intent, 'FontColor') }]}
+      style={[button.style, { maxWidth: '100%', borderColor: color }, isSolid && { backgroundColor: color }]}
+      labelStyle={[button.labelStyle, !isSolid && { color: themed(theme, intent, 'FontColor') }]}
     />
   )
 }
