@@ -123,7 +123,8 @@ export const formatMessageWithValues = (
     ? { id: `formatted-${++formatted}`, defaultMessage: quote(intlFormatMessage(message, values)) }
     : message
 
-type MessageRecord = Exclude<ZeltoIntlMessage, string>
+/** A message with an id, not a plain text. */
+export type MessageRecord = Exclude<ZeltoIntlMessage, string>
 
 export const isZeltoIntlMessage = (value: unknown): value is MessageRecord => {
   const { id, message } = (value ?? {}) as { id?: unknown; message?: unknown }

@@ -9,6 +9,7 @@ export const device: DeviceInfo = {
   buildNumber: Application.nativeBuildVersion ?? '',
   model: Device.modelName ?? '',
   systemVersion: Device.osVersion ?? '',
+  totalMemory: Device.totalMemory,
   bundleId: Application.applicationId ?? '',
   getUniqueId: async () =>
     Platform.OS === 'android'

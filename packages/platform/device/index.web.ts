@@ -24,6 +24,7 @@ export const device: DeviceInfo = {
   buildNumber: '0',
   model: 'Browser',
   systemVersion: /(?:Edg|Firefox|Chrome|Version)\/[\d.]+/.exec(navigator.userAgent)?.[0] ?? '',
+  totalMemory: null,
   bundleId: app.android?.package ?? '',
   getUniqueId: () => (id ??= readOrCreateId()),
   getTimeZone,

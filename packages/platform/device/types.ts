@@ -5,6 +5,8 @@ export interface DeviceInfo {
   buildNumber: string
   model: string
   systemVersion: string
+  /** In bytes. Null if it isn't known, as in browsers. */
+  totalMemory: number | null
   bundleId: string
   /** Stays the same each time the app starts on this device. */
   getUniqueId: () => Promise<string>

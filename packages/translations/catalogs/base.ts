@@ -27,6 +27,7 @@ export const base = catalog({
   previous: ['Previous', 'Anterior'],
   optional: ['Optional', 'Opcional'],
   loading: ['Loading...', 'Cargando...'],
+  progress: ['Progress', 'Progreso'],
   emptyString: [' ', ' '],
   showPassword: ['Show password', 'Mostrar contraseña'],
   hidePassword: ['Hide password', 'Ocultar contraseña'],

@@ -1,0 +1,57 @@
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { type ReactNode } from 'react'
+import { type TextStyle } from 'react-native'
+import { Row } from '../layout/layout'
+import { useTheme } from '../styled'
+import { Heading4 } from '../text/textFamily'
+
+interface Props {
+  isSelected: boolean
+  /** Stands before the children. */
+  message?: MessageDescriptor
+  iconAfter?: ReactNode
+  onPress?: () => void
+  testID?: string
+  children?: ReactNode
+}
+
+/** A tab that is as wide as the others beside it. */
+export const SubTabItem = ({ isSelected, message, iconAfter, onPress, testID, children }: Props) => {
+  const theme = useTheme()
+  return (
+    <PressTarget
+      accessibilityRole="tab"
+      aria-selected={isSelected}
+      pressedOpacity={0.7}
+      onPress={onPress}
+      testID={testID}
+      style={{
+        flex: 1,
+        alignItems: 'center',
+        justifyContent: 'center',
+        borderStyle: theme.subTabItemBorderStyle as 'solid',
+        borderBottomWidth: theme.subTabItemBorderBottomWidth,
+        borderBottomColor: isSelected
+          ? theme.subTabItemBorderBottomSelectedColor
+          : theme.subTabItemBorderBottomUnselectedColor,
+      }}
+    >
+      <Row>
+        <Heading4
+          message={message}
+          style={{
+            flexShrink: 1,
+            textAlign: 'center',
+            color: isSelected ? theme.subTabItemTextSelectedColor : theme.subTabItemTextUnselectedColor,
+            paddingBottom: theme.subTabItemTextPaddingBottom,
+            fontWeight: theme.subTabItemTextFontWeight as TextStyle['fontWeight'],
+          }}
+        >
+          {children}
+        </Heading4>
+        {iconAfter}
+      </Row>
+    </PressTarget>
+  )
+}
