@@ -1,0 +1,207 @@
+import { Button } from '@zelto/components/buttons/Button'
+import { AnimatedHeight } from '@zelto/components/progress/AnimatedHeight'
+import { ConfettiOverlay } from '@zelto/components/progress/ConfettiOverlay'
+import { PriorityIndicator } from '@zelto/components/progress/PriorityIndicator'
+import { ProgressBar } from '@zelto/components/progress/ProgressBar'
+import { ProgressCircle } from '@zelto/components/progress/ProgressCircle'
+import { Spinner } from '@zelto/components/progress/Spinner'
+import { Toast } from '@zelto/components/progress/Toast'
+import { NavBar, type NavBarProps } from '@zelto/components/tabs/NavBar'
+import { SubTabGroup } from '@zelto/components/tabs/SubTabGroup'
+import { SubTabItem } from '@zelto/components/tabs/SubTabItem'
+import { Body } from '@zelto/components/text/textFamily'
+import { messages } from '@zelto/translations/messages'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type Page } from '../Page'
+
+const styles = StyleSheet.create({
+  wide: { width: '100%', gap: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 16 },
+  notice: { paddingLeft: 16, paddingVertical: 8 },
+  white: { color: 'white' },
+  inPlace: { position: 'relative' },
+  atBottom: { left: 10, right: 10 },
+  gap: { width: 6 },
+})
+
+const Steps = () => {
+  const [done, setDone] = useState(3)
+  return (
+    <View style={styles.wide}>
+      <ProgressBar current={done} total={4} />
+      <View style={styles.row}>
+        <ProgressCircle radius={40} percent={25 * done}>
+          <Body>{`${done} / 4`}</Body>
+        </ProgressCircle>
+        <Button labelMessage={messages.next} onPress={() => setDone((done + 1) % 5)} />
+      </View>
+    </View>
+  )
+}
+
+const Growing = () => {
+  const [key, setKey] = useState(0)
+  return (
+    <View style={styles.wide}>
+      <AnimatedHeight key={key} minHeight={20} maxHeight={400}>
+        <Body message={messages.tjOverviewCalloutDescription} />
+      </AnimatedHeight>
+      <Button labelMessage={messages.tryAgain} onPress={() => setKey(key + 1)} />
+    </View>
+  )
+}
+
+const Party = () => {
+  const [isVisible, setVisible] = useState(false)
+  return (
+    <View>
+      <Button labelMessage={messages.nextStageCongrats} onPress={() => setVisible(!isVisible)} />
+      <ConfettiOverlay
+        isVisible={isVisible}
+        onAnimationComplete={() => setVisible(false)}
+        constrainedWidth={280}
+        constrainedHeight={300}
+      />
+    </View>
+  )
+}
+
+const Saved = () => {
+  const [isOpen, setOpen] = useState(false)
+  return (
+    <>
+      <Button labelMessage={messages.save} onPress={() => setOpen(true)} />
+      <Toast
+        isOpen={isOpen}
+        handleClose={() => setOpen(false)}
+        notificationType="success"
+        timeoutDuration={4000}
+        height={60}
+        slideEndPosition={10}
+        positionValues={styles.atBottom}
+        style={styles.notice}
+      >
+        <Body message={messages.nextStageCongrats} style={styles.white} />
+      </Toast>
+    </>
+  )
+}
+
+const FEW_TABS = [messages.today, messages.history, messages.more]
+const TABS = [
+  ...FEW_TABS,
+  messages.coaching,
+  messages.community,
+  messages.searchArticlesAndRecipes,
+  messages.yourTreatmentJourney,
+]
+
+const Tabs = (props: Partial<NavBarProps>) => (
+  <View style={styles.wide}>
+    <NavBar navItems={TABS} onChangeTab={() => {}} {...props} />
+  </View>
+)
+
+const SubTabs = () => {
+  const [selected, setSelected] = useState(0)
+  return (
+    <View style={styles.wide}>
+      <SubTabGroup>
+        {[messages.today, messages.history, messages.courseActivitiesHeaderTitle].map((message, index) => (
+          <SubTabItem
+            key={message.id}
+            message={message}
+            isSelected={index === selected}
+            iconAfter={index === 1 && <PriorityIndicator />}
+            onPress={() => setSelected(index)}
+          />
+        ))}
+      </SubTabGroup>
+    </View>
+  )
+}
+
+export const progress: Page = {
+  title: 'Progress, toasts, tabs',
+  samples: {
+    'ProgressBar and ProgressCircle': () => <Steps />,
+    'ProgressBar: empty, on its way, complete, in other colours': () => (
+      <View style={styles.wide}>
+        {[0, 1, 3, 4].map(current => (
+          <ProgressBar key={current} current={current} total={4} />
+        ))}
+        <ProgressBar current={2} total={4} colorInProgress="#009C7A" />
+      </View>
+    ),
+    'ProgressCircle: empty to full, thick, in other colours': () => (
+      <View style={styles.row}>
+        {[0, 30, 50, 80, 100].map(percent => (
+          <ProgressCircle key={percent} radius={28} percent={percent}>
+            <Body>{percent}</Body>
+          </ProgressCircle>
+        ))}
+        <ProgressCircle radius={28} percent={60} borderWidth={10} />
+        <ProgressCircle
+          radius={28}
+          percent={60}
+          animationTime={0}
+          color="#017455"
+          shadowColor="#D6D9DD"
+          bgColor="#E8F2F0"
+        />
+      </View>
+    ),
+    Spinner: () => (
+      <View style={styles.row}>
+        <Spinner />
+        <Spinner size="large" color="#226EAD" />
+      </View>
+    ),
+    PriorityIndicator: () =>
+      (['red', 'orange', 'green'] as const).map(color => (
+        <View key={color} style={styles.row}>
+          <PriorityIndicator color={color} />
+          <Body>{color}</Body>
+        </View>
+      )),
+    AnimatedHeight: () => <Growing />,
+    ConfettiOverlay: () => <Party />,
+    'Toast that slides in': () => <Saved />,
+    'Toast: success, error, info, and without a type': () => (
+      <View style={styles.wide}>
+        {(['success', 'error', 'info', undefined] as const).map(type => (
+          <Toast
+            key={type ?? ''}
+            isOpen
+            isMobile
+            handleClose={() => {}}
+            notificationType={type}
+            height={60}
+            slideEndPosition={0}
+            positionValues={styles.inPlace}
+            style={styles.notice}
+          >
+            <Body message={messages.nextStageCongrats} style={type && styles.white} />
+          </Toast>
+        ))}
+      </View>
+    ),
+    'NavBar: tabs that fit, tabs that do not': () => (
+      <>
+        <Tabs navItems={FEW_TABS} />
+        <Tabs bottomBorder />
+      </>
+    ),
+    'NavBar as on Discover: without arrows': () => (
+      <Tabs
+        intent="primary"
+        padSides
+        showScrollButtons={false}
+        initialSelectedTabId="coaching"
+        spacer={() => <View style={styles.gap} />}
+      />
+    ),
+    'SubTabGroup with SubTabItem': () => <SubTabs />,
+  },
+}
