@@ -9,8 +9,8 @@ import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
-import { type ComponentProps } from 'react'
-import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native'
+import { PressTarget, type PressTargetProps } from '@zelto/ui-kit/behaviour/PressTarget'
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 
 interface Look {
   frame?: ViewStyle
@@ -78,10 +78,7 @@ const styles = StyleSheet.create({
   disabledLabel: { color: Palette.carbon },
 })
 
-export interface AppButtonProps extends Omit<
-  ComponentProps<typeof TouchableOpacity>,
-  'onPress' | 'children'
-> {
+export interface AppButtonProps extends Omit<PressTargetProps, 'onPress' | 'children'> {
   type?: keyof typeof LOOKS
   label?: string
   /** Wins over `label`. */
@@ -107,6 +104,8 @@ const AppButton = ({
   onPress,
   isDisabled = false,
   onDisabledPress,
+  // Screen readers can't press an element that is marked as disabled.
+  disabled = isDisabled && !onDisabledPress,
   ...frame
 }: AppButtonProps) => {
   const look: Partial<Look> = LOOKS[type] ?? {}
@@ -114,14 +113,11 @@ const AppButton = ({
   const text = labelMessage ? message : label
   const spokenLabel = useMessageText(messages.accessibilityButtonLabel, { label: text })
   return (
-    <TouchableOpacity
-      accessible
-      accessibilityRole="button"
+    <PressTarget
       accessibilityLabel={text ? spokenLabel : undefined}
       aria-busy={isLoading}
-      // Screen readers can't press an element that is marked as disabled.
-      aria-disabled={isDisabled && !onDisabledPress}
-      activeOpacity={0.7}
+      disabled={disabled}
+      pressedOpacity={0.7}
       {...frame}
       onPress={() => (isDisabled ? onDisabledPress : onPress)?.()}
       style={[styles.frame, look.frame, style, isDisabled && styles.disabledFrame]}
@@ -137,7 +133,7 @@ const AppButton = ({
           {labelMessage ? undefined : label}
         </AppText>
       )}
-    </TouchableOpacity>
+    </PressTarget>
   )
 }
 

@@ -1,19 +1,16 @@
+import { platformName } from '@zelto/platform/name'
 import { Colors } from '@zelto/theme/colors'
 import { Sizes } from '@zelto/theme/sizes'
 import { type MessageDescriptor } from '@zelto/translations/message'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { type ComponentProps } from 'react'
-import { type StyleProp, StyleSheet, TouchableHighlight, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import SpacedStack from '../layout/SpacedStack'
 import AnimatedCheckbox from './AnimatedCheckbox'
 import InputLabel from './InputLabel'
 
 const styles = StyleSheet.create({
-  touchable: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: Sizes.TOUCHABLE_INPUT_HEIGHT,
-  },
+  touchable: { flex: 1, flexDirection: 'row', minHeight: Sizes.TOUCHABLE_INPUT_HEIGHT },
   row: { flexDirection: 'row', justifyContent: 'flex-start', alignItems: 'center', width: '100%' },
   content: { flex: 1 },
   padded: { paddingHorizontal: Sizes.GUTTER_SIZE },
@@ -42,26 +39,29 @@ const CheckboxRow = ({
   underlayColor = 'transparent',
   labelProps,
 }: Props) => (
-  <TouchableHighlight
-    accessibilityRole="button"
-    accessibilityState={{ checked: isChecked }}
-    {...{ 'aria-pressed': isChecked }}
-    underlayColor={underlayColor}
+  <PressTarget
+    // Only a browser has a word for a button that stays pressed.
+    {...{ [platformName === 'web' ? 'aria-pressed' : 'aria-checked']: isChecked }}
+    pressedOpacity={0.85}
     onPress={() => onSelect(!isChecked)}
     style={styles.touchable}
   >
-    <View style={[styles.row, padded && styles.padded, style]}>
-      <SpacedStack flexDirection="row" style={styles.content}>
-        {/* For screen readers the whole row is the checkbox. */}
-        <View aria-hidden>
-          <AnimatedCheckbox isChecked={isChecked} />
-        </View>
-        <InputLabel message={message} {...labelProps} style={[styles.label, labelProps?.style]}>
-          {label}
-        </InputLabel>
-      </SpacedStack>
-    </View>
-  </TouchableHighlight>
+    {({ pressed }) => (
+      <View
+        style={[styles.row, pressed && { backgroundColor: underlayColor }, padded && styles.padded, style]}
+      >
+        <SpacedStack flexDirection="row" style={styles.content}>
+          {/* For screen readers the whole row is the checkbox. */}
+          <View aria-hidden>
+            <AnimatedCheckbox isChecked={isChecked} />
+          </View>
+          <InputLabel message={message} {...labelProps} style={[styles.label, labelProps?.style]}>
+            {label}
+          </InputLabel>
+        </SpacedStack>
+      </View>
+    )}
+  </PressTarget>
 )
 
 export default CheckboxRow

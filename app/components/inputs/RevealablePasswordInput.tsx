@@ -3,8 +3,9 @@ import { Colors } from '@zelto/theme/colors'
 import { ICON_SVGS } from '@zelto/theme/iconMaps'
 import { Sizes } from '@zelto/theme/sizes'
 import { messages } from '@zelto/translations/messages'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { useState } from 'react'
-import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import PATextInput, { type PATextInputProps } from './PATextInput'
 
 const EyeIcon = ICON_SVGS['icon-eye']
@@ -42,15 +43,15 @@ const RevealablePasswordInput = ({
         }}
         overlay={
           hasTyped && (
-            <TouchableOpacity
-              accessibilityRole="button"
+            <PressTarget
               accessibilityLabel={eyeLabel}
               hitSlop={11}
+              pressedOpacity={0.7}
               onPress={() => setRevealed(is => !is)}
               style={styles.eye}
             >
               <EyeIcon color={Colors.oxygenBlue700} />
-            </TouchableOpacity>
+            </PressTarget>
           )
         }
       />

@@ -6,8 +6,9 @@ import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
 import { ICON_SVGS } from '@zelto/theme/iconMaps'
 import { Space } from '@zelto/theme/space'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { useEffect, useState } from 'react'
-import { Animated, Pressable, StyleSheet, Text, View } from 'react-native'
+import { Animated, StyleSheet, Text, View } from 'react-native'
 
 const INNER_SPACE = 15
 const ICON_SIZE = 24
@@ -41,7 +42,7 @@ const readingTime = ({ message }: BannerAlert) => Math.max(4000, 70 * message.le
 /** Comes down from the top, stays long enough to be read, and goes. A press sends it away at once. */
 export const Banner = ({ alert, onClosed }: { alert: BannerAlert; onClosed: () => void }) => {
   const { top } = useSafeAreaInsets()
-  const announced = useAnnounced(alert.message)
+  const { accessibilityRole } = useAnnounced(alert.message)
   const [height, setHeight] = useState(0)
   const [isOpen, setOpen] = useState(true)
   const [shown] = useState(() => new Animated.Value(0))
@@ -76,18 +77,22 @@ export const Banner = ({ alert, onClosed }: { alert: BannerAlert; onClosed: () =
         },
       ]}
     >
-      <Pressable onPress={() => setOpen(false)} style={[styles.box, { paddingTop: top + Space[5] }]}>
+      <PressTarget
+        accessibilityRole={accessibilityRole}
+        onPress={() => setOpen(false)}
+        style={[styles.box, { paddingTop: top + Space[5] }]}
+      >
         <View style={[styles.background, { backgroundColor: color }]} />
         {/* In a browser the drawing alone would lie below the background. */}
         <View>
           <Icon color={Colors.white} width={ICON_SIZE} height={ICON_SIZE} />
         </View>
         <View style={styles.texts}>
-          <Text {...announced} numberOfLines={4} maxFontSizeMultiplier={1.2} style={styles.text}>
+          <Text numberOfLines={4} maxFontSizeMultiplier={1.2} style={styles.text}>
             {alert.message}
           </Text>
         </View>
-      </Pressable>
+      </PressTarget>
     </Animated.View>
   )
 }

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, within } from '@testing-library/react-native'
 import { alertError, alertSuccess } from '../../store/creators/alerts'
 import { renderScreen } from '../../testing/renderScreen'
 import { DropdownAlerts } from './DropdownAlerts'
@@ -6,7 +6,7 @@ import { DropdownAlerts } from './DropdownAlerts'
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-const texts = () => screen.queryAllByRole('alert').map(alert => alert.props.children)
+const texts = () => screen.queryAllByRole('alert').map(alert => within(alert).getByText(/./).props.children)
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms))
 
 test('alerts leave the store and are shown one after the other', () => {

@@ -1,6 +1,7 @@
 import { AppText } from '@zelto/theme/AppText'
 import { messages } from '@zelto/translations/messages'
-import { StyleSheet, TouchableOpacity } from 'react-native'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { StyleSheet } from 'react-native'
 import { appSwitchToLink } from '../../navigation/appSwitchToLink'
 import { PATIENTS_PAGE_URL } from '../../settings'
 import { useSelector } from '../../store/hooks'
@@ -11,7 +12,7 @@ const styles = StyleSheet.create({ text: { textAlign: 'center' } })
 /** For those who have just logged out, perhaps because they left the programme. */
 export const NotACurrentPatientNotice = () =>
   useSelector(selectLoggedOutAt) !== null && (
-    <TouchableOpacity accessibilityRole="button" onPress={() => void appSwitchToLink(PATIENTS_PAGE_URL)}>
+    <PressTarget pressedOpacity={0.7} onPress={() => void appSwitchToLink(PATIENTS_PAGE_URL)}>
       <AppText message={messages.currentPatientsOnly} size={4} allowFontScaling={false} style={styles.text} />
       <AppText
         message={messages.learnAboutJoining}
@@ -20,5 +21,5 @@ export const NotACurrentPatientNotice = () =>
         allowFontScaling={false}
         style={styles.text}
       />
-    </TouchableOpacity>
+    </PressTarget>
   )

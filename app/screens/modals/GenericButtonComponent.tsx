@@ -1,9 +1,10 @@
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { Sizes } from '@zelto/theme/sizes'
 import { type MessageDescriptor } from '@zelto/translations/message'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type ReactNode } from 'react'
-import { StyleSheet, TouchableOpacity } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 const styles = StyleSheet.create({
   button: {
@@ -28,14 +29,14 @@ interface Props extends TopBarButtonProps {
 
 /** A button in a top bar. It can't use the store or the library context. */
 const GenericButtonComponent = ({ componentId, labelMessage, onPress, children }: Props) => (
-  <TouchableOpacity
-    accessibilityRole="button"
+  <PressTarget
     accessibilityLabel={intlFormatMessage(labelMessage)}
+    pressedOpacity={0.7}
     style={styles.button}
     onPress={() => onPress(componentId)}
   >
     {children}
-  </TouchableOpacity>
+  </PressTarget>
 )
 
 export default GenericButtonComponent
