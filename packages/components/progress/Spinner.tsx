@@ -1,4 +1,6 @@
+import { messages } from '@zelto/translations/messages'
 import { ActivityIndicator } from 'react-native'
+import { useMessageText } from '../text/useMessageText'
 
 interface Props {
   size?: 'small' | 'large'
@@ -6,5 +8,5 @@ interface Props {
 }
 
 export const Spinner = ({ size = 'small', color = 'rgb(140, 148, 157)' }: Props) => (
-  <ActivityIndicator size={size} color={color} />
+  <ActivityIndicator accessibilityLabel={useMessageText(messages.loading)} size={size} color={color} />
 )

@@ -10,9 +10,10 @@ import { useMessageText } from '../text/useMessageText'
 const KINDS = { success: 'Success', error: 'Error', info: 'Info' } as const
 
 const styles = StyleSheet.create({
+  above: { zIndex: 99999999 },
   // In a browser it stays where it is while the page scrolls.
   place: { position: (platformName === 'web' ? 'fixed' : 'absolute') as 'absolute' },
-  box: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', zIndex: 99999999 },
+  box: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   content: { flexShrink: 1 },
   close: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
 })
@@ -69,7 +70,7 @@ const OpenToast = ({
 
   const kind = notificationType && KINDS[notificationType]
   return (
-    <Animated.View style={[!isMobile && styles.place, positionValues, { bottom }]}>
+    <Animated.View style={[styles.above, !isMobile && styles.place, positionValues, { bottom }]}>
       <View
         style={[
           styles.box,
