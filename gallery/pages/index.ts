@@ -3,10 +3,17 @@ import { appInputs } from './appInputs'
 import { appOverlays } from './appOverlays'
 import { appWidgets } from './appWidgets'
 import { buttons } from './buttons'
+import { cards } from './cards'
 import { colours } from './colours'
 import { fields } from './fields'
 import { icons } from './icons'
+import { kitButtons } from './kitButtons'
+import { kitFields } from './kitFields'
+import { kitIcons } from './kitIcons'
+import { kitSurfaces } from './kitSurfaces'
 import { layouts } from './layouts'
+import { notices } from './notices'
+import { progress } from './progress'
 import { texts } from './texts'
 import { themeWidgets } from './themeWidgets'
 
@@ -18,6 +25,13 @@ export const pages: Record<string, Page> = {
   icons,
   buttons,
   fields,
+  notices,
+  cards,
+  progress,
+  kitButtons,
+  kitFields,
+  kitSurfaces,
+  kitIcons,
   themeWidgets,
   appWidgets,
   appInputs,

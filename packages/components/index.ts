@@ -1,7 +1,43 @@
 // What the library offers to screens. Its own modules import each other by file.
+export {
+  trackClickedAssistantBar,
+  trackClickedAssistantBarClear,
+  trackClickedAssistantCardFeedback,
+  trackClickedAssistantInChatFeedback,
+  trackClickedAssistantMessageCoach,
+  trackClickedAssistantRequestSupport,
+  trackClickedAssistantResultCard,
+  trackClickedAssistantSubmitQuery,
+  trackClickedAssistantTabNavFilter,
+  trackClickedInChatAssistantResultCard,
+  trackClickedInChatAssistantViewAll,
+  trackViewedAssistantInChatSearchResults,
+  trackViewedAssistantSearchResults,
+} from './analytics/assistantEvents'
 export { Button } from './buttons/Button'
 export { IconButton } from './buttons/IconButton'
 export { SubmitButton } from './buttons/SubmitButton'
+export { Carousel } from './cards/Carousel'
+export { CarouselCard } from './cards/CarouselCard'
+export { FeedbackButton } from './cards/FeedbackButton'
+export { FeedbackContainer } from './cards/FeedbackContainer'
+export { InChatListCard } from './cards/InChatListCard'
+export { InsightCard } from './cards/InsightCard'
+export { LinkTile } from './cards/LinkTile'
+export { ListCard } from './cards/ListCard'
+export { Checkbox } from './choices/Checkbox'
+export { CheckboxList } from './choices/CheckboxList'
+export {
+  CheckboxField,
+  CheckboxListField,
+  RadioInputField,
+  RadioInputListField,
+} from './choices/choiceFields'
+export { RadioInput } from './choices/RadioInput'
+export { RadioInputList } from './choices/RadioInputList'
+export { DescriptionListItem, List } from './content/List'
+export { ProgressiveImage } from './content/ProgressiveImage'
+export { Table, TableCell, TableRow } from './content/Table'
 export { withZelto, ZeltoContext, ZeltoContextComponents } from './context/ZeltoContext'
 export { Form } from './forms/Form'
 export { FormElementLabel } from './forms/FormElementLabel'
@@ -9,11 +45,32 @@ export { Input } from './forms/Input'
 export { InputField } from './forms/InputField'
 export { LabeledFormElement } from './forms/LabeledFormElement'
 export { InlineDescription } from './forms/sideTexts'
+export { Badge } from './labels/Badge'
+export { Chiclet } from './labels/Chiclet'
+export { ChicletCard } from './labels/ChicletCard'
+export { Accordion } from './layout/Accordion'
 export { Column, Divider, Row, Spacer } from './layout/layout'
 export { WarningDisplay } from './layout/WarningDisplay'
+export { Link } from './links/Link'
 export { PrivacyPolicyLink } from './links/PrivacyPolicyLink'
-export { InterposeView as Interpose } from '@zelto/theme/InterposeView'
+export { SupportEmailLink } from './links/SupportEmailLink'
+export { Callout } from './notices/Callout'
+export { EmptyContentFallback } from './notices/EmptyContentFallback'
+export { ModalHalfColor } from './notices/ModalHalfColor'
+export { Avatar } from './people/Avatar'
+export { AnimatedHeight } from './progress/AnimatedHeight'
+export { ConfettiOverlay } from './progress/ConfettiOverlay'
+export { PriorityIndicator } from './progress/PriorityIndicator'
+export { ProgressBar } from './progress/ProgressBar'
+export { ProgressCircle } from './progress/ProgressCircle'
+export { Spinner } from './progress/Spinner'
+export { Toast } from './progress/Toast'
+export { ListContainer } from './rows/ListContainer'
+export { MenuItem, MenuItemText, MenuItemTextBold } from './rows/MenuItem'
 export { css, styled, ThemeContext, ThemeProvider } from './styled'
+export { NavBar } from './tabs/NavBar'
+export { SubTabGroup } from './tabs/SubTabGroup'
+export { SubTabItem } from './tabs/SubTabItem'
 export { BlockText } from './text/BlockText'
 export { Heading, TessorBody, TessorLabel, TessorTextLink } from './text/tessorText'
 export {
@@ -227,3 +284,4 @@ export {
   ZMError,
   ZMWarning,
 } from '@zelto/icons/svgIconsIndex'
+export { InterposeView as Interpose } from '@zelto/theme/InterposeView'
