@@ -31,14 +31,17 @@ const show = async (page: Page, { title, hash }: GalleryPage, language: string, 
   await page.getByRole('heading', { name: title, exact: true, level: 2 }).waitFor()
 }
 
-/** The text of the first element that reaches over the right edge of the window. */
+/** The text of the first element that reaches over the right edge of the window and can't be scrolled into it. */
 const findTooWide = (page: Page) =>
-  page.evaluate(
-    () =>
-      [...document.querySelectorAll('main *')].find(
-        element => element.getBoundingClientRect().right > innerWidth + 1,
-      )?.textContent,
-  )
+  page.evaluate(() => {
+    const elements = [...document.querySelectorAll('main *')]
+    const scrolled = elements.filter(element => /auto|scroll/.test(getComputedStyle(element).overflowX))
+    return elements.find(
+      element =>
+        element.getBoundingClientRect().right > innerWidth + 1 &&
+        !scrolled.some(area => area !== element && area.contains(element)),
+    )?.textContent
+  })
 
 if (picturesFolder)
   testInViews('pictures of the gallery', async view => {

@@ -15,6 +15,8 @@ const isBadge = (name: string) => name.startsWith('Achievement')
 
 export const icons: Page = {
   title: 'Icons',
+  // Only texts grow with the font.
+  largestFont: 1,
   samples: {
     'Without properties': () =>
       members

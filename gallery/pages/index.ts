@@ -14,6 +14,7 @@ import { kitSurfaces } from './kitSurfaces'
 import { layouts } from './layouts'
 import { notices } from './notices'
 import { progress } from './progress'
+import { tabs } from './tabs'
 import { texts } from './texts'
 import { themeWidgets } from './themeWidgets'
 
@@ -28,6 +29,7 @@ export const pages: Record<string, Page> = {
   notices,
   cards,
   progress,
+  tabs,
   kitButtons,
   kitFields,
   kitSurfaces,

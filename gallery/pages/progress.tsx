@@ -6,9 +6,6 @@ import { ProgressBar } from '@zelto/components/progress/ProgressBar'
 import { ProgressCircle } from '@zelto/components/progress/ProgressCircle'
 import { Spinner } from '@zelto/components/progress/Spinner'
 import { Toast } from '@zelto/components/progress/Toast'
-import { NavBar, type NavBarProps } from '@zelto/components/tabs/NavBar'
-import { SubTabGroup } from '@zelto/components/tabs/SubTabGroup'
-import { SubTabItem } from '@zelto/components/tabs/SubTabItem'
 import { Body } from '@zelto/components/text/textFamily'
 import { messages } from '@zelto/translations/messages'
 import { useState } from 'react'
@@ -22,7 +19,6 @@ const styles = StyleSheet.create({
   white: { color: 'white' },
   inPlace: { position: 'relative' },
   atBottom: { left: 10, right: 10 },
-  gap: { width: 6 },
 })
 
 const Steps = () => {
@@ -88,42 +84,8 @@ const Saved = () => {
   )
 }
 
-const FEW_TABS = [messages.today, messages.history, messages.more]
-const TABS = [
-  ...FEW_TABS,
-  messages.coaching,
-  messages.community,
-  messages.searchArticlesAndRecipes,
-  messages.yourTreatmentJourney,
-]
-
-const Tabs = (props: Partial<NavBarProps>) => (
-  <View style={styles.wide}>
-    <NavBar navItems={TABS} onChangeTab={() => {}} {...props} />
-  </View>
-)
-
-const SubTabs = () => {
-  const [selected, setSelected] = useState(0)
-  return (
-    <View style={styles.wide}>
-      <SubTabGroup>
-        {[messages.today, messages.history, messages.courseActivitiesHeaderTitle].map((message, index) => (
-          <SubTabItem
-            key={message.id}
-            message={message}
-            isSelected={index === selected}
-            iconAfter={index === 1 && <PriorityIndicator />}
-            onPress={() => setSelected(index)}
-          />
-        ))}
-      </SubTabGroup>
-    </View>
-  )
-}
-
 export const progress: Page = {
-  title: 'Progress, toasts, tabs',
+  title: 'Progress and toasts',
   samples: {
     'ProgressBar and ProgressCircle': () => <Steps />,
     'ProgressBar: empty, on its way, complete, in other colours': () => (
@@ -187,21 +149,5 @@ export const progress: Page = {
         ))}
       </View>
     ),
-    'NavBar: tabs that fit, tabs that do not': () => (
-      <>
-        <Tabs navItems={FEW_TABS} />
-        <Tabs bottomBorder />
-      </>
-    ),
-    'NavBar as on Discover: without arrows': () => (
-      <Tabs
-        intent="primary"
-        padSides
-        showScrollButtons={false}
-        initialSelectedTabId="coaching"
-        spacer={() => <View style={styles.gap} />}
-      />
-    ),
-    'SubTabGroup with SubTabItem': () => <SubTabs />,
   },
 }

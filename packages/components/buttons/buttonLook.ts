@@ -48,6 +48,8 @@ export const containerStyle = (theme: ThemeTokens, look: ButtonLook): ViewStyle 
     borderColor: color,
     borderRadius: theme.buttonBaseBorderRadius,
     minHeight: theme[isLink ? (`button${step}TextFontSize` as const) : (`button${step}MinHeight` as const)],
+    // For labels of several lines.
+    paddingVertical: isLink ? 0 : 4,
     paddingHorizontal: isLink || typeof width === 'number' ? 0 : padding,
     width: width === 'wide' ? '100%' : typeof width === 'number' ? width : undefined,
     ...(intent === 'tertiary' && { textDecorationLine: theme.buttonTertiaryTextDecoration }),

@@ -75,6 +75,7 @@ export const NavBarItem = ({
         ]}
       >
         <Base
+          maxFontSizeMultiplier={1.2}
           style={[
             getFontFamilyAndWeight(
               'Standard',

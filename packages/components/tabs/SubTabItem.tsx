@@ -40,6 +40,8 @@ export const SubTabItem = ({ isSelected, message, iconAfter, onPress, testID, ch
       <Row>
         <Heading4
           message={message}
+          // The tabs share one row.
+          maxFontSizeMultiplier={1.2}
           style={{
             flexShrink: 1,
             textAlign: 'center',

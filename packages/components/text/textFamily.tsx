@@ -14,9 +14,9 @@ interface MessageProps {
 }
 
 /** A text style that can also show a message of the catalog. */
-const withMessage = (Styled: ComponentType<TextProps>, accessibilityRole?: 'header') => {
+const withMessage = (Styled: ComponentType<TextProps>, fixed?: TextProps) => {
   const WithMessage = ({ message, children, ...rest }: TextProps & MessageProps) => (
-    <Styled accessibilityRole={accessibilityRole} {...rest}>
+    <Styled {...fixed} {...rest}>
       {message && <FormattedMessage {...message} values={message.values as never} />}
       {children}
     </Styled>
@@ -30,19 +30,22 @@ const StyledBase = styled.Text(({ theme }) => ({
 }))
 export const Base = withMessage(StyledBase)
 
+const header: TextProps = { accessibilityRole: 'header' }
+
+// The largest headings grow less with the font: on a narrow phone long words wouldn't fit into a line.
 // All headings use the letter spacing of the Base text.
 export const Heading1 = withMessage(
   styled.Text(({ theme }) => textStyle(theme, 'Heading1', 'Base')),
-  'header',
+  { ...header, maxFontSizeMultiplier: 1.1 },
 )
 export const Heading2 = withMessage(
   styled.Text(({ theme }) => textStyle(theme, 'Heading2', 'Base')),
-  'header',
+  { ...header, maxFontSizeMultiplier: 1.7 },
 )
 export const StyledHeading3 = styled.Text(({ theme }) => textStyle(theme, 'Heading3', 'Base'))
-export const Heading3 = withMessage(StyledHeading3, 'header')
+export const Heading3 = withMessage(StyledHeading3, header)
 export const StyledHeading4 = styled.Text(({ theme }) => textStyle(theme, 'Heading4', 'Base'))
-export const Heading4 = withMessage(StyledHeading4, 'header')
+export const Heading4 = withMessage(StyledHeading4, header)
 
 export const StyledBody = styled.Text(({ theme }) => textStyle(theme, 'Body', 'Body'))
 export const Body = withMessage(StyledBody)

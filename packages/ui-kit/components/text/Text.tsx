@@ -28,7 +28,9 @@ export const CaptionText = createText('CaptionText', mapTextProps<TextLook>, TEX
   typeScale: 'caption',
 })
 
-const heading = { accessibilityRole: 'header' }
+// Larger texts grow less with the font: on a narrow phone long words wouldn't fit into a line.
+const heading = { accessibilityRole: 'header', maxFontSizeMultiplier: 1.5 }
+const largest = { maxFontSizeMultiplier: 1.2 }
 
 export const HeadingText = createText<Sized<1 | 2 | 3>, 'family'>(
   'HeadingText',
@@ -40,14 +42,14 @@ export const HeadingText = createText<Sized<1 | 2 | 3>, 'family'>(
 export const DisplayText = createText<Sized<1>, 'family'>(
   'DisplayText',
   sized((size: number) => `display${size}`),
-  { ...TEXT_DEFAULT_STYLES, ...heading, size: 1 } as Sized<1>,
+  { ...TEXT_DEFAULT_STYLES, ...heading, ...largest, size: 1 } as Sized<1>,
   standard,
 )
 
 export const DecorativeText = createText(
   'DecorativeText',
   mapTextProps<TextLook>,
-  { ...TEXT_DEFAULT_STYLES, typeScale: 'display1' },
+  { ...TEXT_DEFAULT_STYLES, ...largest, typeScale: 'display1' },
   { family: 'decorative' },
 )
 
