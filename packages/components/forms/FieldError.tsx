@@ -1,17 +1,18 @@
 import { useAnnounced } from '@zelto/platform/announcements'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
+import { type ComponentProps } from 'react'
 import { useTheme } from '../styled'
 import { TessorBody } from '../text/tessorText'
 import { useMessageText } from '../text/useMessageText'
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof TessorBody>, 'color' | 'size' | 'weight'> {
   message: ZeltoIntlMessage | undefined
   /** The field refers to its error by this id. */
   nativeID?: string
 }
 
 /** The error under a field. Screen readers announce it when it appears. */
-export const FieldError = ({ message, nativeID }: Props) => {
+export const FieldError = ({ message, ...look }: Props) => {
   const { errorTextTopMargin } = useTheme()
   const text = useMessageText(message)
   const announced = useAnnounced(text)
@@ -19,10 +20,10 @@ export const FieldError = ({ message, nativeID }: Props) => {
   return (
     <TessorBody
       {...announced}
-      nativeID={nativeID}
       color="danger"
       size="xsmall"
       weight="light"
+      {...look}
       style={{ marginTop: errorTextTopMargin }}
     >
       {text}

@@ -7,6 +7,7 @@ export const useField = (name: string) => {
   // One field's rule may look at another field, so each change checks them all.
   const check = () => void trigger()
   const isTouched = fieldState.isTouched || formState.submitCount > 0
+  const currentError = fieldState.error?.message
   return {
     value: field.value,
     onChange: (value: unknown) => {
@@ -20,6 +21,8 @@ export const useField = (name: string) => {
     /** For the component that gets the focus when this is the first field with an error on submit. */
     ref: field.ref,
     /** The field's error, once the person has been there or has tried to submit. */
-    error: (isTouched && fieldState.error?.message) || undefined,
+    error: (isTouched && currentError) || undefined,
+    /** The same, but from the first check on. */
+    currentError,
   }
 }

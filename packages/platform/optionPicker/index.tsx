@@ -31,7 +31,7 @@ export interface OptionPickerProps<Value extends string | number> extends Access
   style?: StyleProp<ViewStyle>
   /** The font and colour of the options. */
   optionStyle?: TextStyle
-  /** On Android its `focus` opens the dialog. */
+  /** On Android `focus` opens the dialog. */
   ref?: Ref<{ focus: () => void }>
 }
 

@@ -26,4 +26,10 @@ export const search = catalog({
   notHelpful: ['Not helpful?', '¿No le sirvió?'],
   submitted: ['Submitted', 'Enviado'],
   zaGiveFeedback: ['Give Feedback', 'Dar mi opinión'],
+
+  clearSearch: ['Clear', 'Borrar'],
+  showOptions: ['Show options', 'Mostrar las opciones'],
+  'components.comboBox.emptyResultsMessage': ['No results', 'Sin resultados'],
+  'genericFilterBar.select': ['Select All', 'Seleccionar todo'],
+  'genericFilterBar.deselect': ['Deselect All', 'Deseleccionar todo'],
 })

@@ -1,13 +1,13 @@
 import { isAndroid, isIOS, platformName } from '@zelto/platform/name'
 import { OptionPicker, type OptionPickerProps } from '@zelto/platform/optionPicker'
-import { type ReactNode, useRef, useState } from 'react'
+import { type ReactNode, type Ref, useRef, useState } from 'react'
 import { Button, StyleSheet, View } from 'react-native'
 import { ModalWindow } from './ModalWindow'
 import { PressTarget } from './PressTarget'
 
 interface Props<Value extends string | number> extends Omit<
   OptionPickerProps<Value>,
-  'style' | 'optionStyle' | 'ref'
+  'style' | 'optionStyle'
 > {
   /** The button under the wheel of iOS, which takes over the option that the wheel shows. */
   doneLabel: string
@@ -78,6 +78,7 @@ const PressedFace = <Value extends string | number>({
   doneLabel,
   onFocus,
   onBlur,
+  ref,
   ...picker
 }: Props<Value>) => {
   const { prompt, options, value, disabled } = picker
@@ -95,6 +96,7 @@ const PressedFace = <Value extends string | number>({
   return (
     <>
       <PressTarget
+        ref={ref as Ref<View>}
         accessibilityLabel={prompt}
         accessibilityValue={{ text: options.find(option => option.value === value)?.label }}
         {...{ testID, disabled }}

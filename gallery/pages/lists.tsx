@@ -1,0 +1,157 @@
+import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
+import { BasicDropdown } from '@zelto/components/dropdowns/BasicDropdown'
+import {
+  BasicDropdownField,
+  CreatableDropdownField,
+  DropdownSelectField,
+  LabeledBasicDropdown,
+  LabeledBasicDropdownField,
+  LabeledCreatableDropdownField,
+  LabeledDropdownSelect,
+  LabeledDropdownSelectField,
+} from '@zelto/components/dropdowns/dropdownFields'
+import { SearchInput } from '@zelto/components/dropdowns/SearchInput'
+import { Form } from '@zelto/components/forms/Form'
+import { Body } from '@zelto/components/text/textFamily'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+import { type ReactNode, useState } from 'react'
+import { useWatch } from 'react-hook-form'
+import { type Page } from '../Page'
+
+const optionsOf = (names: string[]) => names.map(name => ({ value: name, label: name }))
+
+const { jr, sr, suffixOne, suffixTwo, suffixThree, female, male, other } = messages
+const messageOptions = (labels: MessageDescriptor[]) => labels.map(label => ({ value: label.id, label }))
+const suffixes = messageOptions([jr, sr, suffixOne, suffixTwo, suffixThree])
+const genders = messageOptions([female, male, other])
+
+const LANGUAGES = [
+  'English',
+  'Español',
+  'Lengua de señas mexicana, con intérprete en persona o por videollamada durante la consulta',
+  'Mixteco de la Costa Chica de Guerrero y Oaxaca',
+  'Náhuatl',
+  'Tiếng Việt',
+]
+const languages = optionsOf(LANGUAGES)
+
+const GIVEN = 'Ana Beatriz|Carlos|Esperanza|José Luis|María de los Ángeles|Ofelia|Pedro|Ramón|Teresa|Ximena'
+const MIDDLE = 'Aguirre|Benavides|Castañeda|Echeverría|Fernández de Córdoba|Núñez|Ortiz|Peña|Quiñones|Zúñiga'
+const LAST = 'de la Cruz|García|Hernández|Ibarra|López|Montes de Oca|Pérez|Rivera|Sánchez|Villaseñor'
+const CITIES = ['El Paso', 'Reno']
+
+/** 2,000 names. */
+const people = optionsOf(
+  GIVEN.split('|').flatMap(given =>
+    MIDDLE.split('|').flatMap(middle =>
+      LAST.split('|').flatMap(last => CITIES.map(city => `${given} ${middle} ${last}, ${city}`)),
+    ),
+  ),
+)
+
+const Held = () => <Body testID="held">{JSON.stringify(useWatch())}</Body>
+
+const Sample = ({ values, children }: { values: Record<string, unknown>; children: ReactNode }) => (
+  <Form
+    initialValues={values}
+    validate={held =>
+      Object.fromEntries(Object.keys(values).map(name => [name, held[name] ? undefined : 'Required']))
+    }
+    onSubmit={() => {}}
+    style={{ gap: 16, width: '100%' }}
+  >
+    {children}
+    <SubmitButton labelMessage={messages.submit} />
+    <Held />
+  </Form>
+)
+
+const Search = () => {
+  const [text, setText] = useState('Aguacate')
+  return (
+    <SearchInput
+      value={text}
+      onChangeText={setText}
+      placeholderMessage={messages.searchArticlesAndRecipes}
+      showCancel
+      onCancelPress={() => setText('')}
+    />
+  )
+}
+
+export const lists: Page = {
+  title: 'Lists that open',
+  samples: {
+    'BasicDropdown: five options, and six with a search field': () => (
+      <>
+        <BasicDropdown options={suffixes} title={messages.suffix} placeholderMessage={messages.select} />
+        <BasicDropdown
+          options={languages}
+          initialValue={LANGUAGES[2]}
+          title={messages.patientProfileLanguage}
+          placeholderMessage={messages.patientProfileLanguageSearch}
+        />
+      </>
+    ),
+    'With a label and an error': () => (
+      <LabeledBasicDropdown
+        options={genders}
+        labelMessage={messages.gender}
+        helperText={messages.optional}
+        placeholderMessage={messages.select}
+        errorText={messages.required}
+      />
+    ),
+    "With the system's own list": () => (
+      <LabeledDropdownSelect
+        options={genders}
+        labelMessage={messages.sexAtBirth}
+        placeholderMessage={messages.select}
+      />
+    ),
+    "In a form: with 2,000 options, creatable, and with the system's list": () => (
+      <Sample values={{ name: '', language: '', gender: 'female' }}>
+        <LabeledBasicDropdownField
+          fieldName="name"
+          searchable
+          options={people}
+          labelMessage={messages.name}
+          placeholderMessage={messages.select}
+        />
+        <LabeledCreatableDropdownField
+          fieldName="language"
+          searchable
+          options={languages}
+          labelMessage={messages.patientProfileLanguage}
+          placeholderMessage={messages.patientProfileLanguageSearch}
+        />
+        <LabeledDropdownSelectField
+          fieldName="gender"
+          options={genders}
+          labelMessage={messages.gender}
+          placeholderMessage={messages.select}
+        />
+      </Sample>
+    ),
+    'In a form, without labels': () => (
+      <Sample values={{ suffix: '', language: 'Mixteco de la Sierra', gender: '' }}>
+        <BasicDropdownField
+          fieldName="suffix"
+          options={suffixes}
+          title={messages.suffix}
+          placeholderMessage={messages.suffix}
+        />
+        <CreatableDropdownField
+          fieldName="language"
+          searchable
+          options={languages}
+          title={messages.patientProfileLanguage}
+          placeholderMessage={messages.patientProfileLanguageSearch}
+        />
+        <DropdownSelectField fieldName="gender" options={genders} placeholderMessage={messages.gender} />
+      </Sample>
+    ),
+    SearchInput: () => <Search />,
+  },
+}

@@ -1,0 +1,42 @@
+import { UpDownArrowsIcon } from '@zelto/icons/svgIconsIndex'
+import { Text, type ViewStyle } from 'react-native'
+import { Row } from '../layout/layout'
+import { useTheme } from '../styled'
+import { fontFamily } from '../text/typography'
+
+interface Props {
+  text: string
+  isFocused?: boolean
+  style?: ViewStyle
+}
+
+/** The field of a dropdown: the selected option, or what is asked for. */
+export const DropdownFace = ({ text, isFocused = false }: Props) => {
+  const theme = useTheme()
+  return (
+    <Row
+      style={{
+        minHeight: 44,
+        paddingHorizontal: 12,
+        borderWidth: theme.inputBorderWidth,
+        borderColor: isFocused ? theme.inputFocusColor : theme.inputBorderColor,
+        borderRadius: theme.inputBorderRadius,
+        backgroundColor: theme.inputBackgroundColor,
+      }}
+    >
+      <Text
+        style={{
+          flex: 1,
+          paddingVertical: 6,
+          paddingRight: 12,
+          color: theme.inputColor,
+          fontFamily: fontFamily(theme, 'input'),
+          fontSize: theme.inputFontSize,
+        }}
+      >
+        {text}
+      </Text>
+      <UpDownArrowsIcon />
+    </Row>
+  )
+}

@@ -1,0 +1,2 @@
+/** Scrolls to the element with this id, if it isn't in view. Only browsers need it, where arrow keys move through lists. */
+export const scrollIntoView = (_id: string) => {}
