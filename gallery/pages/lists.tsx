@@ -1,4 +1,8 @@
 import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
+import { AutoComplete } from '@zelto/components/comboBox/AutoComplete'
+import { ComboBox } from '@zelto/components/comboBox/ComboBox'
+import { ComboBoxField } from '@zelto/components/comboBox/ComboBoxField'
+import { Option as ComboBoxOption } from '@zelto/components/comboBox/Option'
 import { BasicDropdown } from '@zelto/components/dropdowns/BasicDropdown'
 import {
   BasicDropdownField,
@@ -66,6 +70,13 @@ const Sample = ({ values, children }: { values: Record<string, unknown>; childre
     <Held />
   </Form>
 )
+
+const names = people.slice(0, 600).map(({ value }) => value)
+
+const Names = ({ data }: { data: string[] }) => {
+  const [name, setName] = useState('')
+  return <AutoComplete data={data} value={name} onChangeText={setName} placeholderMessage={messages.name} />
+}
 
 const Search = () => {
   const [text, setText] = useState('Aguacate')
@@ -153,5 +164,30 @@ export const lists: Page = {
       </Sample>
     ),
     SearchInput: () => <Search />,
+    'AutoComplete with 600 entries': () => <Names data={names} />,
+    'ComboBox: its options, and what it says without any': () => (
+      <>
+        <ComboBox labelMessage={messages.patientProfileLanguage} value="" expandOnFocus>
+          {LANGUAGES.map(language => (
+            <ComboBoxOption key={language} value={language}>
+              {language}
+            </ComboBoxOption>
+          ))}
+        </ComboBox>
+        <ComboBox placeholderMessage={messages.city} value="Reno" />
+        <ComboBox placeholderMessage={messages.city} value="Reno" editable={false} />
+      </>
+    ),
+    'ComboBoxField, in a form': () => (
+      <Sample values={{ plan: '' }}>
+        <ComboBoxField name="plan" labelMessage={messages.state} placeholderMessage={messages.select}>
+          {suffixes.map(({ value }) => (
+            <ComboBoxOption key={value} value={value}>
+              {value}
+            </ComboBoxOption>
+          ))}
+        </ComboBoxField>
+      </Sample>
+    ),
   },
 }

@@ -68,7 +68,12 @@ export const BasicDropdown = ({
       >
         <DropdownFace text={text} />
       </PressTarget>
-      <ModalWindow isOpen={isOpen} animationType="slide" onClose={close}>
+      <ModalWindow
+        isOpen={isOpen}
+        animationType="slide"
+        accessibilityLabel={name || undefined}
+        onClose={close}
+      >
         <OptionList {...props} onChoose={choose} onClose={close} />
       </ModalWindow>
     </>

@@ -71,7 +71,7 @@ const OptionRow = ({ option, isActive, onPress, ...row }: RowProps) => {
   const theme = useTheme()
   const label = useMessageText(option.label)
   return (
-    <PressTarget {...row} onPress={onPress}>
+    <PressTarget {...row} aria-selected={isActive} onPress={onPress}>
       {({ pressed, hovered }) => {
         const isMarked = isActive || pressed
         if ('appearance' in option) return option.appearance({ pressed: isMarked })

@@ -27,7 +27,6 @@ export const search = catalog({
   submitted: ['Submitted', 'Enviado'],
   zaGiveFeedback: ['Give Feedback', 'Dar mi opinión'],
 
-  clearSearch: ['Clear', 'Borrar'],
   showOptions: ['Show options', 'Mostrar las opciones'],
   'components.comboBox.emptyResultsMessage': ['No results', 'Sin resultados'],
   'genericFilterBar.select': ['Select All', 'Seleccionar todo'],

@@ -23,10 +23,9 @@ interface KeyEvent {
   stopPropagation: () => void
 }
 
-const STEPS: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 }
+const isBrowser = platformName === 'web'
 
-/** Phones ignore most of these properties and would misread the others. */
-const inBrowser = <Props extends object>(props: object) => (platformName === 'web' ? props : {}) as Props
+const STEPS: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 }
 
 /**
  * Lets a browser's keys choose one of several rows: arrow keys make a row the active one, Enter chooses it, and Escape
@@ -35,7 +34,9 @@ const inBrowser = <Props extends object>(props: object) => (platformName === 'we
 export const useRowKeys = ({ count, query = '', isOpen = true, onChoose, onOpen, onClose }: RowKeys) => {
   const id = useId()
   const [marked, mark] = useState({ row: -1, query })
-  const active = isOpen && marked.query === query && marked.row < count ? marked.row : -1
+  // Rows open without an active one.
+  if (!isOpen && marked.row >= 0) mark({ row: -1, query })
+  const active = marked.query === query && marked.row < count ? marked.row : -1
   const hasClosed = useRef(false)
   const hasRows = isOpen && count > 0
   const activeId = active < 0 ? undefined : `${id}${active}`
@@ -55,48 +56,48 @@ export const useRowKeys = ({ count, query = '', isOpen = true, onChoose, onOpen,
     return true
   }
 
+  const keys = {
+    onKeyDownCapture: (event: KeyEvent) => {
+      if (event.nativeEvent.isComposing || !press(event.key)) return
+      event.preventDefault()
+      event.stopPropagation()
+      hasClosed.current = event.key === 'Escape'
+    },
+    // Otherwise the same Escape would also close the window around the field.
+    onKeyUpCapture: (event: KeyEvent) => {
+      if (event.key === 'Escape' && hasClosed.current) event.stopPropagation()
+      hasClosed.current = false
+    },
+  }
+  const row = useCallback(
+    (index: number) => {
+      const place = { 'aria-setsize': count, 'aria-posinset': index + 1 }
+      return (isBrowser ? { ...place, id: `${id}${index}`, role: 'option', tabIndex: -1 } : {}) as ViewProps
+    },
+    [id, count],
+  )
+  // Phones ignore most of these properties, and would misread the others.
+  if (!isBrowser) return { active, around: {}, field: {}, list: {}, row }
   return {
+    /** The index of the active row, or -1. The row itself is to have `aria-selected`. */
     active,
     /** For the view around the field and its rows. */
-    around: inBrowser<ViewProps>({
-      onKeyDownCapture: (event: KeyEvent) => {
-        if (event.nativeEvent.isComposing || !press(event.key)) return
-        event.preventDefault()
-        event.stopPropagation()
-        hasClosed.current = event.key === 'Escape'
-      },
-      // Otherwise the same Escape would also close the window around the field.
-      onKeyUpCapture: (event: KeyEvent) => {
-        if (event.key === 'Escape' && hasClosed.current) event.stopPropagation()
-        hasClosed.current = false
-      },
-    }),
+    around: keys as ViewProps,
     /** For the element that has the focus. */
-    field: inBrowser<TextInputProps>({
+    field: {
       role: 'combobox',
       autoComplete: 'off',
       'aria-autocomplete': 'list',
       'aria-expanded': hasRows,
       'aria-controls': hasRows ? id : undefined,
       'aria-activedescendant': activeId,
-    }),
+    } as TextInputProps,
     /** For the view that has nothing but the rows. Without a field it takes the focus itself. */
-    list: inBrowser<ViewProps>({
+    list: {
       id,
       role: count > 0 ? 'listbox' : undefined,
       'aria-activedescendant': activeId,
-    }),
-    row: useCallback(
-      (row: number) =>
-        inBrowser<ViewProps>({
-          id: `${id}${row}`,
-          role: 'option',
-          tabIndex: -1,
-          'aria-selected': row === active,
-          'aria-setsize': count,
-          'aria-posinset': row + 1,
-        }),
-      [id, active, count],
-    ),
+    } as ViewProps,
+    row,
   }
 }

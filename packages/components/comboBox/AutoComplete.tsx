@@ -1,0 +1,44 @@
+import { useMemo } from 'react'
+import { useTheme } from '../styled'
+import { Body } from '../text/textFamily'
+import { ComboBox, type ComboBoxProps } from './ComboBox'
+
+interface Props extends Pick<ComboBoxProps, 'placeholderMessage' | 'emptyResultsMessage' | 'hasError'> {
+  data: readonly string[]
+  value?: string
+  onChangeText?: (text: string) => void
+}
+
+/** A text field that offers the texts of a list which contain what is typed. */
+export const AutoComplete = ({ data, value = '', onChangeText, ...comboBox }: Props) => {
+  const theme = useTheme()
+  const rows = useMemo(() => {
+    const typed = value.toLowerCase()
+    const style = {
+      padding: theme.autocompletePadding,
+      fontWeight: theme.autocompleteFontWeight as '400',
+      borderBottomWidth: theme.dividerDefaultThickness,
+      borderBottomColor: theme.dividerColor,
+    }
+    return data
+      .filter(entry => entry.toLowerCase().includes(typed))
+      .map((entry, index) => (
+        // Rows are known by their place.
+        <Body key={index} style={style}>
+          {entry}
+        </Body>
+      ))
+  }, [data, value, theme])
+  return (
+    <ComboBox
+      {...comboBox}
+      isThick
+      limitDropdownHeight
+      value={value}
+      onChangeText={onChangeText}
+      onSelectOption={chosen => onChangeText?.(String(chosen))}
+    >
+      {rows}
+    </ComboBox>
+  )
+}

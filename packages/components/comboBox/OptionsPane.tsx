@@ -1,0 +1,135 @@
+import { useAnnounced } from '@zelto/platform/announcements'
+import { isAndroid, platformName } from '@zelto/platform/name'
+import { usePaneOrder } from '@zelto/platform/paneOrder'
+import { designTokens } from '@zelto/tokens/designTokens'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+import { type useRowKeys } from '@zelto/ui-kit/behaviour/useRowKeys'
+import { useRowsInSteps } from '@zelto/ui-kit/behaviour/useRowsInSteps'
+import {
+  Children,
+  cloneElement,
+  isValidElement,
+  memo,
+  type ReactElement,
+  type ReactNode,
+  useMemo,
+  useRef,
+} from 'react'
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native'
+import { styled, useTheme } from '../styled'
+import { Base } from '../text/textFamily'
+import { useMessageText } from '../text/useMessageText'
+
+/** Holds a field and its pane. An open pane lies above the content that follows. */
+export const OptionsPaneContainer = styled.View<{ isOpen?: boolean }>(({ isOpen = true }) => ({
+  zIndex: isOpen ? 100 : undefined,
+}))
+
+interface RowProps {
+  value?: string | number
+  childKey?: string | number
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/** What choosing a row reports. */
+export type ChosenValue = string | number
+
+export const rowsOf = (children: ReactNode) =>
+  Children.toArray(children).filter(child => isValidElement<RowProps>(child))
+
+export const valueOf = ({ props }: ReactElement<RowProps>) => (props.value || props.children) as ChosenValue
+
+interface PaneRowProps {
+  row: ReactElement<RowProps>
+  index: number
+  isActive: boolean
+  onSelect: (value: ChosenValue) => void
+  rowProps?: (index: number) => ViewProps
+}
+
+const PaneRow = memo(({ row, index, isActive, onSelect, rowProps }: PaneRowProps) =>
+  cloneElement(row as ReactElement<ViewProps & { onPress: () => void }>, {
+    ...rowProps?.(index),
+    'aria-selected': isActive,
+    onPress: () => onSelect(valueOf(row)),
+    style: [row.props.style, isActive && { backgroundColor: designTokens.primitives.color.oxygenBlue100 }],
+  }),
+)
+
+const EmptyMessage = ({ message }: { message: MessageDescriptor }) => {
+  const text = useMessageText(message)
+  return (
+    <Base {...useAnnounced(text)} style={{ padding: 10 }}>
+      {text}
+    </Base>
+  )
+}
+
+const place: ViewStyle = isAndroid()
+  ? // Android gives an element no touches outside of its parent.
+    { marginTop: 10 }
+  : { position: 'absolute', top: '100%', marginTop: 10 }
+
+const limited = { maxHeight: 200, overflowY: 'auto' } as ViewStyle
+
+export interface OptionsPaneProps {
+  onSelect?: (value: ChosenValue) => void
+  emptyResultsMessage?: MessageDescriptor
+  isThick?: boolean
+  /** In a browser the pane is at most 200 high, and scrolls. */
+  limitHeight?: boolean
+  /** Lets arrow keys choose a row. */
+  keys?: Pick<ReturnType<typeof useRowKeys>, 'active' | 'list' | 'row'>
+  /** For the element of the pane. */
+  events?: ViewProps
+  /** Rows: elements, as a rule `Option`, each with a `value` or a text. */
+  children?: ReactNode
+}
+
+/** The rows that a field offers. */
+export const OptionsPane = ({
+  onSelect = () => {},
+  emptyResultsMessage = messages['components.comboBox.emptyResultsMessage'],
+  isThick = false,
+  limitHeight = false,
+  keys,
+  events,
+  children,
+}: OptionsPaneProps) => {
+  const theme = useTheme()
+  const rows = useMemo(() => rowsOf(children), [children])
+  const shown = useRowsInSteps(rows)
+  const pane = useRef<View>(null)
+  usePaneOrder(pane)
+  return (
+    <View
+      {...keys?.list}
+      {...events}
+      ref={pane}
+      style={[
+        {
+          width: '100%',
+          zIndex: 100,
+          borderColor: theme.inputBorderColor,
+          borderWidth: isThick ? theme.inputThickBorderWidth : theme.inputBorderWidth,
+          borderRadius: isThick ? theme.inputThickBorderRadius : theme.inputBorderRadius,
+          backgroundColor: theme.optionsPaneBackgroundColor,
+        },
+        place,
+        limitHeight && platformName === 'web' && limited,
+      ]}
+    >
+      {rows.length === 0 && <EmptyMessage message={emptyResultsMessage} />}
+      {shown.map((row, index) => (
+        <PaneRow
+          key={row.props.childKey ?? row.props.value ?? index}
+          {...{ row, index, onSelect }}
+          rowProps={keys?.row}
+          isActive={index === keys?.active}
+        />
+      ))}
+    </View>
+  )
+}
