@@ -19,6 +19,8 @@ import { Form } from '@zelto/components/forms/Form'
 import { Body } from '@zelto/components/text/textFamily'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
+import { Typeahead } from '@zelto/ui-kit/components/typeahead/Typeahead'
+import { useStaticTypeahead } from '@zelto/ui-kit/components/typeahead/useStaticTypeahead'
 import { type ReactNode, useState } from 'react'
 import { useWatch } from 'react-hook-form'
 import { type Page } from '../Page'
@@ -76,6 +78,29 @@ const names = people.slice(0, 600).map(({ value }) => value)
 const Names = ({ data }: { data: string[] }) => {
   const [name, setName] = useState('')
   return <AutoComplete data={data} value={name} onChangeText={setName} placeholderMessage={messages.name} />
+}
+
+const Person = () => {
+  const [value, setValue] = useState<string | number>('')
+  const { onValueChange, onSelectMatch, ...typeahead } = useStaticTypeahead(people)
+  return (
+    <>
+      <Typeahead
+        {...typeahead}
+        label={messages.name}
+        value={String(value)}
+        onValueChange={text => {
+          onValueChange(text)
+          setValue(text)
+        }}
+        onSelectMatch={match => {
+          onSelectMatch(match)
+          setValue(match.value)
+        }}
+      />
+      <Body>{JSON.stringify(value)}</Body>
+    </>
+  )
 }
 
 const Search = () => {
@@ -178,6 +203,7 @@ export const lists: Page = {
         <ComboBox placeholderMessage={messages.city} value="Reno" editable={false} />
       </>
     ),
+    'Typeahead of the kit, with 2,000 items': () => <Person />,
     'ComboBoxField, in a form': () => (
       <Sample values={{ plan: '' }}>
         <ComboBoxField name="plan" labelMessage={messages.state} placeholderMessage={messages.select}>

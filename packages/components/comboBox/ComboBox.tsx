@@ -2,6 +2,7 @@ import { UpDownArrowsIcon } from '@zelto/icons/svgIconsIndex'
 import { platformName } from '@zelto/platform/name'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
+import { FieldWithPane } from '@zelto/ui-kit/behaviour/FieldPane'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { fieldAccessibility } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
 import { keepsFocus, useFieldPane } from '@zelto/ui-kit/behaviour/useFieldPane'
@@ -23,7 +24,7 @@ import { Input, type InputProps } from '../forms/Input'
 import { LabeledFormElement } from '../forms/LabeledFormElement'
 import { Row } from '../layout/layout'
 import { useMessageText } from '../text/useMessageText'
-import { type ChosenValue, OptionsPane, OptionsPaneContainer, rowsOf, valueOf } from './OptionsPane'
+import { type ChosenValue, OptionsPane, rowsOf, valueOf } from './OptionsPane'
 
 const MENU_WIDTH = 30
 
@@ -101,9 +102,8 @@ export const ComboBox = ({
   const errorId = useId()
   const label = useMessageText(labelMessage)
   const error = errorMessage || errorText
-  const { isOpen, setOpen, focusEvents, pane } = useFieldPane({ onFocus, onBlur })
-  // So a typed character shows at once, however many rows there are: they follow.
-  const isShown = useDeferredValue(isOpen) && isOpen
+  const { isOpen, setOpen, isShown, focusEvents, pane } = useFieldPane({ onFocus, onBlur })
+  // So a typed character shows at once, however many rows there are.
   const rows = useDeferredValue(useMemo(() => rowsOf(children), [children]))
   const latestSelect = useLatest(onSelectOption)
   const select = useCallback(
@@ -123,7 +123,7 @@ export const ComboBox = ({
   })
 
   const box = (
-    <OptionsPaneContainer {...keys.around} isOpen={isOpen} style={label ? { flex: 1 } : style}>
+    <FieldWithPane {...keys.around} isOpen={isOpen} style={label ? { flex: 1 } : style}>
       <Row>
         <Input
           {...(label && fieldAccessibility({ name: label, labelId, errorId: error ? errorId : undefined }))}
@@ -172,7 +172,7 @@ export const ComboBox = ({
           {rows}
         </OptionsPane>
       )}
-    </OptionsPaneContainer>
+    </FieldWithPane>
   )
   if (!label) return box
   return (

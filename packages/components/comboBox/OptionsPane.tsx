@@ -1,11 +1,11 @@
 import { useAnnounced } from '@zelto/platform/announcements'
-import { isAndroid, platformName } from '@zelto/platform/name'
-import { usePaneOrder } from '@zelto/platform/paneOrder'
+import { platformName } from '@zelto/platform/name'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
+import { FieldPane } from '@zelto/ui-kit/behaviour/FieldPane'
+import { PaneRows } from '@zelto/ui-kit/behaviour/PaneRows'
 import { type useRowKeys } from '@zelto/ui-kit/behaviour/useRowKeys'
-import { useRowsInSteps } from '@zelto/ui-kit/behaviour/useRowsInSteps'
 import {
   Children,
   cloneElement,
@@ -14,17 +14,11 @@ import {
   type ReactElement,
   type ReactNode,
   useMemo,
-  useRef,
 } from 'react'
-import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native'
-import { styled, useTheme } from '../styled'
+import { type StyleProp, type ViewProps, type ViewStyle } from 'react-native'
+import { useTheme } from '../styled'
 import { Base } from '../text/textFamily'
 import { useMessageText } from '../text/useMessageText'
-
-/** Holds a field and its pane. An open pane lies above the content that follows. */
-export const OptionsPaneContainer = styled.View<{ isOpen?: boolean }>(({ isOpen = true }) => ({
-  zIndex: isOpen ? 100 : undefined,
-}))
 
 interface RowProps {
   value?: string | number
@@ -67,12 +61,7 @@ const EmptyMessage = ({ message }: { message: MessageDescriptor }) => {
   )
 }
 
-const place: ViewStyle = isAndroid()
-  ? // Android gives an element no touches outside of its parent.
-    { marginTop: 10 }
-  : { position: 'absolute', top: '100%', marginTop: 10 }
-
-const limited = { maxHeight: 200, overflowY: 'auto' } as ViewStyle
+const MAX_HEIGHT = 200
 
 export interface OptionsPaneProps {
   onSelect?: (value: ChosenValue) => void
@@ -100,36 +89,32 @@ export const OptionsPane = ({
 }: OptionsPaneProps) => {
   const theme = useTheme()
   const rows = useMemo(() => rowsOf(children), [children])
-  const shown = useRowsInSteps(rows)
-  const pane = useRef<View>(null)
-  usePaneOrder(pane)
   return (
-    <View
-      {...keys?.list}
+    <FieldPane
       {...events}
-      ref={pane}
-      style={[
-        {
-          width: '100%',
-          zIndex: 100,
-          borderColor: theme.inputBorderColor,
-          borderWidth: isThick ? theme.inputThickBorderWidth : theme.inputBorderWidth,
-          borderRadius: isThick ? theme.inputThickBorderRadius : theme.inputBorderRadius,
-          backgroundColor: theme.optionsPaneBackgroundColor,
-        },
-        place,
-        limitHeight && platformName === 'web' && limited,
-      ]}
+      style={{
+        borderColor: theme.inputBorderColor,
+        borderWidth: isThick ? theme.inputThickBorderWidth : theme.inputBorderWidth,
+        borderRadius: isThick ? theme.inputThickBorderRadius : theme.inputBorderRadius,
+        backgroundColor: theme.optionsPaneBackgroundColor,
+        overflow: 'hidden',
+      }}
     >
       {rows.length === 0 && <EmptyMessage message={emptyResultsMessage} />}
-      {shown.map((row, index) => (
-        <PaneRow
-          key={row.props.childKey ?? row.props.value ?? index}
-          {...{ row, index, onSelect }}
-          rowProps={keys?.row}
-          isActive={index === keys?.active}
-        />
-      ))}
-    </View>
+      <PaneRows
+        rows={rows}
+        active={keys?.active}
+        maxHeight={limitHeight && platformName === 'web' ? MAX_HEIGHT : undefined}
+        list={keys?.list}
+        render={(row, index) => (
+          <PaneRow
+            key={row.props.childKey ?? row.props.value ?? index}
+            {...{ row, index, onSelect }}
+            rowProps={keys?.row}
+            isActive={index === keys?.active}
+          />
+        )}
+      />
+    </FieldPane>
   )
 }

@@ -1,5 +1,5 @@
 import { platformName } from '@zelto/platform/name'
-import { useRef, useState } from 'react'
+import { useDeferredValue, useRef, useState } from 'react'
 import { type TextInputProps, type ViewProps } from 'react-native'
 import { useLatest } from '../hooks/useLatest'
 
@@ -20,6 +20,7 @@ export const keepsFocus = {
 export const useFieldPane = ({ onFocus, onBlur }: Partial<FocusEvents>, wait = WAIT) => {
   const [isOpen, setOpen] = useState(false)
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const isShown = useDeferredValue(isOpen) && isOpen
   const latestBlur = useLatest(onBlur)
 
   const stay = () => clearTimeout(leaving.current)
@@ -33,6 +34,8 @@ export const useFieldPane = ({ onFocus, onBlur }: Partial<FocusEvents>, wait = W
   return {
     isOpen,
     setOpen,
+    /** Whether to draw the pane: it follows the typed character that opens it. */
+    isShown,
     /** For the field. */
     focusEvents: {
       onFocus: event => {
