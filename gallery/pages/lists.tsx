@@ -16,6 +16,8 @@ import {
 } from '@zelto/components/dropdowns/dropdownFields'
 import { SearchInput } from '@zelto/components/dropdowns/SearchInput'
 import { Form } from '@zelto/components/forms/Form'
+import { GenericFilterBar, Status } from '@zelto/components/search/GenericFilterBar'
+import { SearchBox, SearchResult } from '@zelto/components/search/SearchBox'
 import { Body } from '@zelto/components/text/textFamily'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
@@ -116,6 +118,48 @@ const Search = () => {
   )
 }
 
+const Results = () => {
+  const [text, setText] = useState('')
+  const [searched, setSearched] = useState<string>()
+  return (
+    <SearchBox
+      labelMessage={messages.patientProfileLanguage}
+      placeholderMessage={messages.patientProfileLanguageSearch}
+      value={text}
+      onChangeText={setText}
+      onSubmitText={setSearched}
+      showSearchResults={searched !== undefined}
+      onSelectResult={language => {
+        setText(String(language))
+        setSearched(undefined)
+      }}
+    >
+      {LANGUAGES.filter(language => language.includes(searched ?? '')).map(language => (
+        <SearchResult key={language} value={language}>
+          {language}
+        </SearchResult>
+      ))}
+    </SearchBox>
+  )
+}
+
+const Filters = () => {
+  const [active, setActive] = useState<string[]>([])
+  return (
+    <>
+      <GenericFilterBar
+        filterCategories={[
+          { id: 'glucose', title: messages.glucose, status: Status.Active },
+          { id: 'bloodPressure', title: messages.bloodPressure, status: Status.Inactive },
+          { id: 'weight', title: messages.weight, status: Status.Disabled },
+        ]}
+        onFilterChange={categories => setActive(categories.map(({ id }) => id))}
+      />
+      <Body>{active.join(', ')}</Body>
+    </>
+  )
+}
+
 export const lists: Page = {
   title: 'Lists that open',
   samples: {
@@ -189,6 +233,13 @@ export const lists: Page = {
       </Sample>
     ),
     SearchInput: () => <Search />,
+    'SearchBox: its results appear once it searches': () => (
+      <>
+        <Results />
+        <SearchBox placeholderMessage={messages.city} value="Reno" editable={false} />
+      </>
+    ),
+    GenericFilterBar: () => <Filters />,
     'AutoComplete with 600 entries': () => <Names data={names} />,
     'ComboBox: its options, and what it says without any': () => (
       <>

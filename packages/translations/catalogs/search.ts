@@ -27,6 +27,7 @@ export const search = catalog({
   submitted: ['Submitted', 'Enviado'],
   zaGiveFeedback: ['Give Feedback', 'Dar mi opinión'],
 
+  search: ['Search', 'Buscar'],
   showOptions: ['Show options', 'Mostrar las opciones'],
   'components.comboBox.emptyResultsMessage': ['No results', 'Sin resultados'],
   'genericFilterBar.select': ['Select All', 'Seleccionar todo'],
