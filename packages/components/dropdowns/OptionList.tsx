@@ -117,6 +117,8 @@ export const OptionList = ({
   onClose,
 }: Props) => {
   const { inputBorderColor } = useTheme()
+  const heading = useMessageText(title)
+  const placeholder = useMessageText(placeholderMessage)
   const [searchText, setSearchText] = useState('')
   const search = useRef<TextInput>(null)
   const list = useRef<View>(null)
@@ -148,7 +150,7 @@ export const OptionList = ({
             <CloseSymbol style={{ color: carbonGray700, fontSize: 22 }} />
           </PressTarget>
           <Heading size={3} style={[styles.title, font]}>
-            {useMessageText(title)}
+            {heading}
           </Heading>
           <View style={styles.side} />
         </View>
@@ -163,7 +165,13 @@ export const OptionList = ({
             />
           </View>
         )}
-        <View {...rows.list} ref={list} tabIndex={isSearched ? undefined : 0} style={styles.list}>
+        <View
+          {...rows.list}
+          accessibilityLabel={heading || placeholder}
+          ref={list}
+          tabIndex={isSearched ? undefined : 0}
+          style={styles.list}
+        >
           {/* A new list starts at its top. */}
           <OptionRows key={query} options={listed} active={rows.active} row={rows.row} onChoose={onChoose} />
         </View>
