@@ -113,12 +113,13 @@ export const ComboBox = ({
     },
     [setOpen, latestSelect],
   )
+  const open = () => setOpen(editable)
   const keys = useRowKeys({
     count: rows.length,
     query: value,
     isOpen,
     onChoose: index => select(valueOf(rows[index]!)),
-    onOpen: () => setOpen(true),
+    onOpen: open,
     onClose: () => setOpen(false),
   })
 
@@ -135,21 +136,21 @@ export const ComboBox = ({
           inputStyle={{ paddingRight: MENU_WIDTH }}
           blurOnSubmit={false}
           onChangeText={text => {
-            setOpen(true)
+            open()
             onChangeText?.(text)
           }}
           onSubmitEditing={() => {
-            setOpen(true)
+            open()
             onSubmitText?.(value)
           }}
           onFocus={event => {
-            if (expandOnFocus) setOpen(true)
+            if (expandOnFocus) open()
             focusEvents.onFocus(event)
           }}
           onBlur={focusEvents.onBlur}
           onKeyPress={event => {
             // Escape closes an open pane before the field learns of it.
-            if (event.nativeEvent.key === 'Escape') setOpen(true)
+            if (event.nativeEvent.key === 'Escape') open()
             onKeyPress?.(event)
           }}
         />

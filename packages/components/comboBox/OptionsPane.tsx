@@ -6,6 +6,7 @@ import { messages } from '@zelto/translations/messages'
 import { FieldPane } from '@zelto/ui-kit/behaviour/FieldPane'
 import { PaneRows } from '@zelto/ui-kit/behaviour/PaneRows'
 import { type useRowKeys } from '@zelto/ui-kit/behaviour/useRowKeys'
+import { noop } from '@zelto/utils/noop'
 import {
   Children,
   cloneElement,
@@ -79,7 +80,7 @@ export interface OptionsPaneProps {
 
 /** The rows that a field offers. */
 export const OptionsPane = ({
-  onSelect = () => {},
+  onSelect = noop,
   emptyResultsMessage = messages['components.comboBox.emptyResultsMessage'],
   isThick = false,
   limitHeight = false,

@@ -1,5 +1,5 @@
 import { UpDownArrowsIcon } from '@zelto/icons/svgIconsIndex'
-import { Text, type ViewStyle } from 'react-native'
+import { Text } from 'react-native'
 import { Row } from '../layout/layout'
 import { useTheme } from '../styled'
 import { fontFamily } from '../text/typography'
@@ -7,7 +7,6 @@ import { fontFamily } from '../text/typography'
 interface Props {
   text: string
   isFocused?: boolean
-  style?: ViewStyle
 }
 
 /** The field of a dropdown: the selected option, or what is asked for. */

@@ -92,6 +92,8 @@ interface RowsProps {
 
 const OptionRows = memo(({ options, active, row, onChoose }: RowsProps) => (
   <FlatList
+    // Arrow keys scroll it, so the Tab key passes it by.
+    tabIndex={-1}
     data={options}
     extraData={active}
     keyExtractor={(_, index) => String(index)}
@@ -126,13 +128,12 @@ export const OptionList = ({
   const isSearched = options.length >= SEARCHED_FROM
   // So a typed character shows at once, however long the list is.
   const query = useDeferredValue(searchText)
-  const listed = useMemo(
-    () => [
-      ...[...options, ...specialOptions].filter(option => filterFunction(option, query)),
-      ...specialOptionCreators.map(create => create(query)).filter(option => option.shouldDisplay()),
-    ],
-    [options, specialOptions, specialOptionCreators, filterFunction, query],
-  )
+  const listed = useMemo(() => {
+    const special = [...specialOptions, ...specialOptionCreators.map(create => create(query))]
+    return [...options, ...special.filter(option => option.shouldDisplay())].filter(option =>
+      filterFunction(option, query),
+    )
+  }, [options, specialOptions, specialOptionCreators, filterFunction, query])
   const rows = useRowKeys({ count: listed.length, query, onChoose: index => onChoose(listed[index]!) })
   const changeSearch = (text = '') => {
     setSearchText(text)

@@ -35,6 +35,8 @@ export const PaneRows = <Row,>({ rows, render, active = -1, maxHeight, list }: P
   if (!maxHeight) return view
   return (
     <ScrollView
+      // Arrow keys scroll it, so the Tab key passes it by.
+      tabIndex={-1}
       style={{ maxHeight }}
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
