@@ -12,6 +12,7 @@ import { kitFields } from './kitFields'
 import { kitIcons } from './kitIcons'
 import { kitSurfaces } from './kitSurfaces'
 import { layouts } from './layouts'
+import { lists } from './lists'
 import { notices } from './notices'
 import { progress } from './progress'
 import { tabs } from './tabs'
@@ -26,6 +27,7 @@ export const pages: Record<string, Page> = {
   icons,
   buttons,
   fields,
+  lists,
   notices,
   cards,
   progress,

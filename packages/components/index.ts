@@ -39,6 +39,23 @@ export { DescriptionListItem, List } from './content/List'
 export { ProgressiveImage } from './content/ProgressiveImage'
 export { Table, TableCell, TableRow } from './content/Table'
 export { withZelto, ZeltoContext, ZeltoContextComponents } from './context/ZeltoContext'
+export { AutoComplete } from './comboBox/AutoComplete'
+export { ComboBox } from './comboBox/ComboBox'
+export { ComboBoxField } from './comboBox/ComboBoxField'
+export { Option as ComboBoxOption } from './comboBox/Option'
+export { BasicDropdown } from './dropdowns/BasicDropdown'
+export {
+  BasicDropdownField,
+  CreatableDropdownField,
+  DropdownSelectField,
+  LabeledBasicDropdown,
+  LabeledBasicDropdownField,
+  LabeledCreatableDropdownField,
+  LabeledDropdownSelect,
+  LabeledDropdownSelectField,
+} from './dropdowns/dropdownFields'
+export { DropdownSelect } from './dropdowns/DropdownSelect'
+export { SearchInput } from './dropdowns/SearchInput'
 export { Form } from './forms/Form'
 export { FormElementLabel } from './forms/FormElementLabel'
 export { Input } from './forms/Input'
@@ -67,6 +84,8 @@ export { Spinner } from './progress/Spinner'
 export { Toast } from './progress/Toast'
 export { ListContainer } from './rows/ListContainer'
 export { MenuItem, MenuItemText, MenuItemTextBold } from './rows/MenuItem'
+export { GenericFilterBar, Status } from './search/GenericFilterBar'
+export { SearchBox, SearchResult } from './search/SearchBox'
 export { css, styled, ThemeContext, ThemeProvider } from './styled'
 export { NavBar } from './tabs/NavBar'
 export { SubTabGroup } from './tabs/SubTabGroup'

@@ -65,12 +65,6 @@ const labelled = <Props extends { title?: ZeltoIntlMessage }>(
 
 type HeldByForm = 'value' | 'initialValue' | 'onSelectOption' | 'onBlur' | 'errorText' | 'ref'
 
-interface Binding {
-  allowCustomValues?: boolean
-  /** Offers to add the typed text. */
-  isCreatable?: boolean
-}
-
 interface FieldProps {
   /** The form's field that holds the value. */
   fieldName: string
@@ -79,16 +73,17 @@ interface FieldProps {
   filterFunction?: OptionFilter
 }
 
+/** A creatable dropdown offers to add the typed text, and shows a text that was added before. */
 const bound = <Props extends { options: readonly DropdownOption[] }>(
   Dropdown: ComponentType<Props>,
-  { allowCustomValues, isCreatable }: Binding = {},
+  isCreatable = false,
 ) => {
   const Bound = ({
     fieldName,
     searchable,
     filterFunction,
     ...dropdown
-  }: Omit<Props, HeldByForm | keyof Binding | keyof FieldProps> & FieldProps) => {
+  }: Omit<Props, HeldByForm | 'allowCustomValues' | keyof FieldProps> & FieldProps) => {
     const { value, onChange, onBlur, error, ref } = useField(fieldName)
     const intl = useIntl()
     const theme = useTheme()
@@ -98,7 +93,7 @@ const bound = <Props extends { options: readonly DropdownOption[] }>(
       value,
       onBlur,
       ref,
-      allowCustomValues,
+      allowCustomValues: isCreatable,
       onSelectOption: onChange,
       errorText: error,
       filterFunction: (option: DropdownOption, text: string) =>
@@ -112,9 +107,9 @@ const bound = <Props extends { options: readonly DropdownOption[] }>(
 
 export const LabeledBasicDropdown = labelled(DropdownWithError)
 export const BasicDropdownField = bound(DropdownWithError)
-export const CreatableDropdownField = bound(FaceWithError, { allowCustomValues: true, isCreatable: true })
+export const CreatableDropdownField = bound(FaceWithError, true)
 export const LabeledBasicDropdownField = bound(LabeledBasicDropdown)
-export const LabeledCreatableDropdownField = bound(LabeledBasicDropdown, { isCreatable: true })
+export const LabeledCreatableDropdownField = bound(LabeledBasicDropdown, true)
 
 export const LabeledDropdownSelect = labelled(DropdownSelect, true)
 export const DropdownSelectField = bound(DropdownSelect)
