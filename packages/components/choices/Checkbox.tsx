@@ -6,6 +6,19 @@ import { useTheme } from '../styled'
 import { checkboxLook } from './choiceLook'
 import { type ChoiceProps, ChoiceTile } from './ChoiceTile'
 
+export const CheckMark = ({ size }: { size: number }) => {
+  const { checkboxCheckmarkColor, checkboxSelectedColor } = useTheme()
+  return (
+    <CheckboxIcon
+      testID="check-mark-icon"
+      width={size}
+      height={size}
+      color={checkboxCheckmarkColor}
+      fillColor={checkboxSelectedColor}
+    />
+  )
+}
+
 export interface CheckboxProps extends ChoiceProps {
   errorText?: ZeltoIntlMessage
 }
@@ -18,8 +31,7 @@ export const Checkbox = ({
   style,
   ...tile
 }: CheckboxProps) => {
-  const theme = useTheme()
-  const look = checkboxLook(theme, isChecked, isButton)
+  const look = checkboxLook(useTheme(), isChecked, isButton)
   return (
     <View style={style}>
       <ChoiceTile
@@ -28,15 +40,7 @@ export const Checkbox = ({
         {...tile}
         {...{ isChecked, isButton, look }}
         ids={{ target: testID, box: testID && `${testID}-box` }}
-        mark={
-          <CheckboxIcon
-            testID="check-mark-icon"
-            width={look.markSize}
-            height={look.markSize}
-            color={theme.checkboxCheckmarkColor}
-            fillColor={theme.checkboxSelectedColor}
-          />
-        }
+        mark={<CheckMark size={look.markSize} />}
       />
       <FieldError message={errorText} />
     </View>

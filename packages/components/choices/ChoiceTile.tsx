@@ -6,7 +6,8 @@ import { type ChoiceLook } from './choiceLook'
 import { type ChoiceTextProps, ChoiceTexts } from './ChoiceTexts'
 
 /** What a checkbox and a radio have in common. */
-export interface ChoiceProps extends ChoiceTextProps, Pick<PressTargetProps, 'ref' | 'tabIndex'> {
+export interface ChoiceProps
+  extends ChoiceTextProps, Pick<PressTargetProps, 'ref' | 'tabIndex' | 'accessibilityLabel'> {
   isChecked?: boolean
   onPress?: () => void
   testID?: string

@@ -1,5 +1,6 @@
 import { toggleChoice } from '@zelto/ui-kit/behaviour/choices'
 import { useField } from '../forms/useField'
+import { ButtonRadioInput, type ButtonRadioInputProps } from './ButtonRadioInput'
 import { Checkbox, type CheckboxProps } from './Checkbox'
 import { CheckboxList, type CheckboxListProps, listOf } from './CheckboxList'
 import { RadioInput, type RadioInputProps } from './RadioInput'
@@ -58,4 +59,9 @@ export const CheckboxListField = ({ name, ...list }: CheckboxListProps & { name:
 export const RadioInputListField = ({ name, ...list }: RadioInputListProps & { name: string }) => {
   const { value, onChange, error, ref } = useField(name)
   return <RadioInputList {...list} {...{ value, error, ref }} onChange={onChange} />
+}
+
+export const ButtonRadioInputField = ({ name, ...radio }: ButtonRadioInputProps & { name: string }) => {
+  const { value, onChange, ref } = useField(name)
+  return <ButtonRadioInput {...radio} {...{ value, ref }} onPress={chosen => chosen && onChange(chosen)} />
 }

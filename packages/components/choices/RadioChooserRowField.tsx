@@ -1,0 +1,80 @@
+import { arrowKeys } from '@zelto/platform/arrowKeys'
+import { type ZeltoIntlMessage } from '@zelto/translations/message'
+import { radioTabIndex } from '@zelto/ui-kit/behaviour/choices'
+import { formatZeltoMessageOrString } from '@zelto/utils/messages'
+import { useIntl } from 'react-intl'
+import { useField } from '../forms/useField'
+import { useTheme } from '../styled'
+import { Label } from '../text/textFamily'
+import { ChooserRow } from './ChooserRow'
+import { type ChooserColumns } from './RadioChooser'
+import { RadioInput } from './RadioInput'
+
+interface Props extends ChooserColumns {
+  name: string
+  /** The question. */
+  labelMessage?: ZeltoIntlMessage
+  testID?: string
+}
+
+/** A question in a `RadioChooser`. While its answer is wrong it has a frame. */
+export const RadioChooserRowField = ({
+  name,
+  labelMessage,
+  options = [],
+  optionLabelMessages = [],
+  isStacked = false,
+  testID = '',
+}: Props) => {
+  const { value, onChange, error, ref } = useField(name)
+  const { formatZeltoMessage } = formatZeltoMessageOrString(useIntl())
+  const theme = useTheme()
+  const frame = {
+    marginLeft: theme.radioChooserErrorBorderWidth,
+    borderWidth: theme.radioChooserErrorBorderWidth,
+    borderColor: theme.radioChooserWarningColor,
+  }
+  // The place to press fills the cell, with the circle in its middle.
+  const cell = {
+    minHeight: theme.radioChooserRowHeight,
+    marginRight: 0,
+    paddingLeft: (theme.radioChooserOptionWidth - theme.radioInputSize) / 2,
+  }
+  const question = formatZeltoMessage(labelMessage)
+  const columns = options.map(option => ({ value: option }))
+  return (
+    <ChooserRow
+      {...arrowKeys('radio')}
+      {...{ 'aria-invalid': !!error }}
+      role="radiogroup"
+      accessibilityLabel={question}
+      nativeID={name}
+      testID={testID}
+      style={error ? frame : undefined}
+      question={
+        <Label testID={`${testID}-label`} style={{ fontWeight: theme.radioInputLabelFontWeight } as object}>
+          {question}
+        </Label>
+      }
+      isStacked={isStacked}
+      answerTestID={`${testID}-input-column`}
+      answers={options.map((option, index) => {
+        const tabIndex = radioTabIndex(columns, value, index)
+        const label = formatZeltoMessage(optionLabelMessages[index]) || option
+        return (
+          <RadioInput
+            key={option}
+            ref={tabIndex === 0 ? ref : undefined}
+            tabIndex={tabIndex}
+            accessibilityLabel={label}
+            labelMessage={isStacked ? label : undefined}
+            isChecked={option === value}
+            onPress={() => onChange(option)}
+            testID={`${testID}-row-value`}
+            style={isStacked ? undefined : cell}
+          />
+        )
+      })}
+    />
+  )
+}
