@@ -1,12 +1,12 @@
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
-import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { PressTarget, type PressTargetProps } from '@zelto/ui-kit/behaviour/PressTarget'
 import { type ReactNode } from 'react'
 import { type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native'
 import { useTheme } from '../styled'
 import { useMessageText } from '../text/useMessageText'
 import { type ButtonLook, containerStyle } from './buttonLook'
 
-export interface ButtonFrameProps extends ButtonLook {
+export interface ButtonFrameProps extends ButtonLook, Pick<PressTargetProps, 'aria-pressed'> {
   /** What a screen reader says. */
   labelMessage?: ZeltoIntlMessage
   /** Takes no presses. */
@@ -25,6 +25,7 @@ export const ButtonFrame = ({
   labelMessage,
   disabled = false,
   loading = false,
+  'aria-pressed': isPressed,
   onPress,
   onLayout,
   style,
@@ -37,6 +38,7 @@ export const ButtonFrame = ({
     <PressTarget
       accessibilityLabel={useMessageText(labelMessage) || undefined}
       aria-busy={loading}
+      aria-pressed={isPressed}
       pressedOpacity={0.7}
       disabled={disabled}
       onPress={onPress}
