@@ -84,7 +84,14 @@ export const ButtonRadioInput = ({
   return (
     <View style={{ alignItems: 'flex-start' }}>
       {label !== '' && (
-        <Label style={{ fontWeight: theme.btnRadioInputFontWeight ?? theme.textLabelFontWeight } as object}>
+        <Label
+          style={
+            {
+              marginBottom: theme.formElementLabelSpacing,
+              fontWeight: theme.btnRadioInputFontWeight ?? theme.textLabelFontWeight,
+            } as object
+          }
+        >
           {label}
         </Label>
       )}

@@ -33,7 +33,7 @@ export const Checkbox = ({
 }: CheckboxProps) => {
   const look = checkboxLook(useTheme(), isChecked, isButton)
   return (
-    <View style={style}>
+    <View style={[{ maxWidth: '100%' }, style]}>
       <ChoiceTile
         role="checkbox"
         unnamed="checkbox"

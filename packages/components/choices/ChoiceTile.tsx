@@ -54,6 +54,7 @@ export const ChoiceTile = ({
       aria-checked={isChecked}
       testID={ids.target}
       {...target}
+      style={{ maxWidth: '100%' }}
     >
       <View
         nativeID={ids.tileId}

@@ -7,17 +7,17 @@ interface Props extends ViewProps {
   /** One for each column. */
   answers: ReactElement[]
   answerTestID?: string
-  /** There is no room for columns: the answers stand below the question. */
-  isStacked?: boolean
+  /** Without it the answers stand below the question. */
+  columnWidth?: number
 }
 
 /** A row of a `RadioChooser`: a question, and its answers in columns of equal width. */
-export const ChooserRow = ({ question, answers, answerTestID, isStacked, style, ...rest }: Props) => {
+export const ChooserRow = ({ question, answers, answerTestID, columnWidth, style, ...rest }: Props) => {
   const theme = useTheme()
   const borderWidth = theme.radioChooserBorderWidth
   const borderColor = theme.radioChooserPrimaryBorderColor
   const line = { borderBottomWidth: borderWidth, borderColor }
-  if (isStacked)
+  if (!columnWidth)
     return (
       <View {...rest} style={[line, { paddingVertical: 12, gap: 12 }, style]}>
         {question}
@@ -39,7 +39,7 @@ export const ChooserRow = ({ question, answers, answerTestID, isStacked, style, 
             key={answer.key}
             testID={answerTestID}
             style={{
-              width: theme.radioChooserOptionWidth,
+              width: columnWidth,
               justifyContent: 'center',
               borderColor,
               borderLeftWidth: index > 0 ? borderWidth : 0,

@@ -13,8 +13,8 @@ export interface ChooserColumns {
   /** The values of the answers. */
   options?: string[]
   optionLabelMessages?: ZeltoIntlMessage[]
-  /** There is no room for columns. */
-  isStacked?: boolean
+  /** Not set while there is no room for columns. */
+  columnWidth?: number
 }
 
 interface Props {
@@ -29,27 +29,33 @@ interface Props {
 }
 
 const LEAST_QUESTION_WIDTH = 104
+/** Wide enough for most letters, as a part of the font size. */
+const LETTER_WIDTH = 0.55
 
 /** Questions that have the same answers: a table, or a list where that would be too wide. */
 export const RadioChooser = ({ header, options, optionLabelMessages, testID = '', children }: Props) => {
   const { formatZeltoMessage } = formatZeltoMessageOrString(useIntl())
   const { fontScale } = useWindowDimensions()
-  const columnsWidth = options.length * useTheme().radioChooserOptionWidth * fontScale
+  const { radioChooserOptionWidth, textHeading4FontSize } = useTheme()
   const [width, setWidth] = useState(Infinity)
-  const isStacked = width < LEAST_QUESTION_WIDTH + columnsWidth
-  const titles = optionLabelMessages.map((label, index) => (
-    <Heading4 key={options[index]} testID={`chooser-${testID}-header`} style={{ textAlign: 'center' }}>
-      {formatZeltoMessage(label)}
-    </Heading4>
-  ))
+  const titles = optionLabelMessages.map(label => formatZeltoMessage(label))
+  // A column that is too narrow for a word would break it.
+  const longestWord = Math.max(...titles.flatMap(title => title.split(/\s/)).map(word => word.length))
+  const neededWidth =
+    fontScale * Math.max(radioChooserOptionWidth, longestWord * textHeading4FontSize * LETTER_WIDTH)
+  const columnWidth = LEAST_QUESTION_WIDTH + options.length * neededWidth <= width ? neededWidth : undefined
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <ChooserRow
-        isStacked={isStacked}
+        columnWidth={columnWidth}
         question={<Heading4 testID={`${testID}-header`}>{useMessageText(header)}</Heading4>}
-        answers={isStacked ? [] : titles}
+        answers={(columnWidth ? titles : []).map((title, index) => (
+          <Heading4 key={options[index]} testID={`chooser-${testID}-header`} style={{ textAlign: 'center' }}>
+            {title}
+          </Heading4>
+        ))}
       />
-      {Children.map(children, row => row && cloneElement(row, { options, optionLabelMessages, isStacked }))}
+      {Children.map(children, row => row && cloneElement(row, { options, optionLabelMessages, columnWidth }))}
     </View>
   )
 }

@@ -23,7 +23,7 @@ export const RadioChooserRowField = ({
   labelMessage,
   options = [],
   optionLabelMessages = [],
-  isStacked = false,
+  columnWidth,
   testID = '',
 }: Props) => {
   const { value, onChange, error, ref } = useField(name)
@@ -35,11 +35,13 @@ export const RadioChooserRowField = ({
     borderColor: theme.radioChooserWarningColor,
   }
   // The place to press fills the cell, with the circle in its middle.
-  const cell = {
-    minHeight: theme.radioChooserRowHeight,
-    marginRight: 0,
-    paddingLeft: (theme.radioChooserOptionWidth - theme.radioInputSize) / 2,
-  }
+  const cell = columnWidth
+    ? {
+        minHeight: theme.radioChooserRowHeight,
+        marginRight: 0,
+        paddingLeft: (columnWidth - theme.radioInputSize) / 2,
+      }
+    : undefined
   const question = formatZeltoMessage(labelMessage)
   const columns = options.map(option => ({ value: option }))
   return (
@@ -56,7 +58,7 @@ export const RadioChooserRowField = ({
           {question}
         </Label>
       }
-      isStacked={isStacked}
+      columnWidth={columnWidth}
       answerTestID={`${testID}-input-column`}
       answers={options.map((option, index) => {
         const tabIndex = radioTabIndex(columns, value, index)
@@ -67,11 +69,11 @@ export const RadioChooserRowField = ({
             ref={tabIndex === 0 ? ref : undefined}
             tabIndex={tabIndex}
             accessibilityLabel={label}
-            labelMessage={isStacked ? label : undefined}
+            labelMessage={columnWidth ? undefined : label}
             isChecked={option === value}
             onPress={() => onChange(option)}
             testID={`${testID}-row-value`}
-            style={isStacked ? undefined : cell}
+            style={cell}
           />
         )
       })}

@@ -36,7 +36,15 @@ export const RadioInput = ({
       ids={{ tileId: id, tile: testID, box: testID && `${testID}-button` }}
       icon={
         picture && (
-          <View style={{ width: iconSize, height: iconSize, marginRight: look.box.marginRight }}>
+          <View
+            style={{
+              alignItems: 'center',
+              justifyContent: 'center',
+              width: iconSize,
+              height: iconSize,
+              marginRight: look.box.marginRight,
+            }}
+          >
             {createElement(picture)}
           </View>
         )

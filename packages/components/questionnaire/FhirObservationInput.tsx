@@ -47,7 +47,7 @@ export const FhirObservationInput = ({ observation, setObservation, verticalSpac
   return (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap', columnGap: 32, width: '100%' }}>
       {observation.hasMember.map((member, index) => (
-        <View key={member.id ?? index}>
+        <View key={member.id ?? index} style={{ maxWidth: '100%' }}>
           {verticalSpacer}
           <ObservationField observation={member} setObservation={setObservation} />
           {verticalSpacer}

@@ -13,6 +13,10 @@ export interface PressableProps extends Omit<PressTargetProps, 'style' | 'presse
 export const Pressable = ({ expand = false, zIndex, reach, ...rest }: PressableProps) => (
   <PressTarget
     {...rest}
-    style={{ flexGrow: expand ? 1 : undefined, zIndex, ...(reach && { padding: reach, margin: -reach }) }}
+    style={{
+      flexGrow: expand ? 1 : undefined,
+      zIndex,
+      ...(reach ? { padding: reach, margin: -reach } : { maxWidth: '100%' }),
+    }}
   />
 )
