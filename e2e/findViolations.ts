@@ -13,6 +13,8 @@ const ALLOWED_COLOURS = [
   '#ff9500 on #ffffff',
   '#e64238 on #ffffff',
   '#d6d9dd on #ffffff',
+  // The chosen one of joined radios.
+  '#ffffff on #8c949d',
   // Texts: light and subdued.
   '#8c949d on #ffffff',
   '#737981 on #ffffff',

@@ -2,25 +2,23 @@ import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
 import { Form } from '@zelto/components/forms/Form'
 import { Input, type InputProps } from '@zelto/components/forms/Input'
 import { InputField } from '@zelto/components/forms/InputField'
+import { DateInput, PhoneInput } from '@zelto/components/forms/maskedInputs'
 import { InlineDescription } from '@zelto/components/forms/sideTexts'
 import { Body } from '@zelto/components/text/textFamily'
 import { IconEye } from '@zelto/icons/generatedSvgIcons'
 import { messages } from '@zelto/translations/messages'
-import { useState } from 'react'
+import { type ComponentType, useState } from 'react'
 import { type Page } from '../Page'
 
-/** An `Input` that keeps what is typed. */
-const Field = ({ value = '', ...props }: InputProps) => {
+/** Keeps what is typed. */
+const Field = ({
+  Input: Shown = Input,
+  value = '',
+  ...props
+}: InputProps & { Input?: ComponentType<InputProps> }) => {
   const [text, setText] = useState(value)
-  return <Input {...props} value={text} onChangeText={setText} />
+  return <Shown {...props} value={text} onChangeText={setText} />
 }
-
-const DATE = {
-  isMasked: true,
-  mask: { MM: [1, 12], dd: [1, 31], yyyy: [1900, 9999] },
-  pattern: 'MM/dd/yyyy',
-  keyboardType: 'numeric',
-} as const
 
 const ProfileForm = () => {
   const [sent, setSent] = useState('')
@@ -124,11 +122,11 @@ export const fields: Page = {
         keyboardType="numeric"
       />
     ),
-    'With a mask: a phone number, a date': () => (
+    'PhoneInput, DateInput': () => (
       <>
-        <Field isMaskedMobile mask="999-999-9999" keyboardType="numeric" labelMessage={messages.phone} />
+        <Field Input={PhoneInput} labelMessage={messages.phone} />
         <Field
-          {...DATE}
+          Input={DateInput}
           labelMessage={messages.dob}
           helperText={messages.insuranceIssueDateInputPlaceholder}
         />

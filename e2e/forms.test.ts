@@ -1,0 +1,112 @@
+import assert from 'node:assert/strict'
+import { after, before, test } from 'node:test'
+import type { Locator, Page } from 'playwright-core'
+import { openSite } from './browser'
+
+let gallery: Awaited<ReturnType<typeof openSite>>
+before(async () => {
+  gallery = await openSite('gallery')
+})
+after(() => gallery?.close())
+
+const isFocused = (target: Locator) => target.evaluate(element => element === document.activeElement)
+
+/** Everything is done with the keyboard: Tab leads to a control, keys use it. */
+const keyboardOn = (page: Page) => ({
+  reach: async (target: Locator, ...keys: string[]) => {
+    await target.waitFor()
+    for (let steps = 0; !(await isFocused(target)); steps++) {
+      assert.ok(steps < 60, `Tab doesn't reach ${target}`)
+      await page.keyboard.press('Tab')
+    }
+    for (const key of keys) await page.keyboard.press(key)
+  },
+  type: (text: string) => page.keyboard.type(text),
+})
+
+const openPage = async (key: string) => {
+  const { page, close } = await gallery.openPage()
+  await page.evaluate(to => void (location.hash = to), `page=${key}`)
+  const form = page.locator('.sample').first()
+  // From here on Tab goes into the page.
+  await form.evaluate(element => {
+    element.tabIndex = -1
+    element.focus()
+  })
+  return { page, form, close, ...keyboardOn(page) }
+}
+
+test('an empty form says at each field what is wrong, and a filled one holds what was typed and chosen', async () => {
+  const { page, form, close, reach, type } = await openPage('libraryForm')
+  const field = (name: string) => form.getByRole('textbox', { name })
+  const checkbox = (name: string | RegExp) => form.getByRole('checkbox', { name })
+  const radio = (name: string, group?: string) =>
+    (group ? form.getByRole('radiogroup', { name: group }) : form).getByRole('radio', { name, exact: true })
+  const submit = form.getByRole('button', { name: 'Submit' })
+
+  await reach(submit, 'Enter')
+  await form.getByRole('alert').first().waitFor()
+  assert.deepEqual(await form.getByRole('alert').allTextContents(), [
+    'Required',
+    'Please enter a valid date (MM/DD/YYYY)',
+    'Required number format 999-999-9999',
+    'Please log at least one item.',
+    'Please choose a Reading Type',
+    'Required',
+  ])
+  assert.equal(await form.locator('[role=radiogroup][aria-invalid=true]').count(), 2)
+  assert.ok(await isFocused(field('First Name')), 'The first wrong field has the focus')
+
+  await type('Ana')
+  await reach(field('Date of Birth'))
+  await type('02291980')
+  await reach(field('Phone'))
+  await type('4155550132')
+  await reach(radio('Female'), 'ArrowRight')
+  await reach(checkbox('Headache'), 'Space')
+  await reach(checkbox('None'), 'Space')
+  assert.equal(await checkbox('Headache').isChecked(), false)
+  await reach(radio('Fasting'), 'ArrowDown', 'ArrowDown')
+  await reach(radio('Sometimes', 'Cravings'), 'ArrowUp')
+  await reach(radio('Sometimes', 'Hunger'), 'Space')
+  await reach(radio('Bad'), 'Space')
+  await reach(checkbox('Ketones'), 'Space')
+  await reach(checkbox('Blood Pressure'), 'Space')
+  await reach(checkbox('I do not have my insurance card'), 'Space')
+  await reach(checkbox(/^By submitting/), 'Space')
+  await reach(submit, 'Enter')
+  assert.deepEqual(JSON.parse((await page.getByTestId('sent').textContent())!), {
+    name: 'Ana',
+    born: '1980-02-29',
+    phone: '415-555-0132',
+    sex: 'male',
+    symptoms: ['none'],
+    readingType: 'afterMeal',
+    cravings: 'always',
+    hunger: 'sometimes',
+    mood: 'bad',
+    supplies: ['strips', 'cuff'],
+    card: 'missing',
+    agreed: true,
+  })
+  assert.equal(await form.getByRole('alert').count(), 0)
+  await close()
+})
+
+test('a questionnaire keeps each answer as it is typed, and says what is wrong with it', async () => {
+  const { page, form, close, reach, type } = await openPage('questionnaires')
+  await reach(form.getByRole('textbox', { name: 'LDL cholesterol' }))
+  await type('54')
+  await reach(form.getByRole('textbox', { name: 'Triglycerides' }))
+  await type('< 9x')
+  assert.deepEqual(await form.getByRole('alert').allTextContents(), [
+    'Value should be above 55',
+    String.raw`Does not match format: ^[<>] ?\d+$`,
+  ])
+  const { item } = JSON.parse((await page.getByTestId('response').textContent())!)
+  assert.deepEqual(
+    item[0].item.map(({ answer }: { answer: unknown[] }) => answer[0]),
+    [{ valueDecimal: '54' }, { valueDecimal: '< 9x' }],
+  )
+  await close()
+})
