@@ -22,6 +22,7 @@ interface Props {
   header: ZeltoIntlMessage
   options: string[]
   optionLabelMessages: ZeltoIntlMessage[]
+  /** Shown nowhere: each row has the name of its own field. */
   name?: string
   testID?: string
   /** As a rule `RadioChooserRowField`s. */

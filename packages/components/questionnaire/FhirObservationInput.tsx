@@ -1,9 +1,8 @@
-import { messages } from '@zelto/translations/messages'
 import { cloneDeep } from '@zelto/utils/values'
 import { type ReactElement, useEffect, useEffectEvent, useState } from 'react'
 import { View } from 'react-native'
 import { Input } from '../forms/Input'
-import { readNumber } from './answers'
+import { nonNumericError, readNumber } from './answers'
 import { type Observation } from './fhir'
 import { messageOf } from './FhirQuestionItemInput'
 
@@ -24,11 +23,7 @@ const ObservationField = ({ observation, setObservation }: FieldProps) => {
     <Input
       labelMessage={messageOf(code?.text)}
       insetText={valueQuantity?.unit}
-      errorText={
-        text.trim() && value === undefined
-          ? messages['fhirQuestionItemInput.errorMessages.nonNumericError']
-          : undefined
-      }
+      errorText={text.trim() && value === undefined ? nonNumericError : undefined}
       value={text}
       onChangeText={setText}
       wrapperStyle={{ minWidth: 205 }}

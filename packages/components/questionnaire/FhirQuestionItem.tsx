@@ -52,7 +52,7 @@ const Group = ({
   const isStarted = questionnaireResponseItem?.linkId === linkId
   useEffect(() => {
     if (!isStarted) startResponse()
-  }, [isStarted])
+  }, [isStarted, linkId])
   return (
     <View onLayout={onLayout}>
       <View

@@ -19,11 +19,13 @@ export const answerOf = (item: QuestionnaireItem, text: string): FhirValue => {
   return { [element]: element === 'valueQuantity' ? { value: text } : text }
 }
 
+/** What a record says in a text field. */
+const textIn = (record: { value?: unknown; display?: string }) => record.value ?? record.display
+
 export const answerText = (item: QuestionnaireItem, answer: FhirValue = {}) => {
-  const element = elementOf(item)
-  const value = element === 'valueQuantity' ? answer.valueQuantity?.value : answer[element]
+  const value = answer[elementOf(item)] ?? ''
   // An answer that isn't of the item's type, such as "> 5" for a number, is a text.
-  return String(value ?? '') || (answer.valueString ?? '')
+  return String((typeof value === 'object' ? textIn(value) : value) ?? '') || (answer.valueString ?? '')
 }
 
 const findExtension = ({ extension }: QuestionnaireItem, name: 'minValue' | 'maxValue' | 'regex') =>
@@ -46,8 +48,8 @@ const matches = (pattern: string, text: string) => {
   }
 }
 
+export const nonNumericError = messages['fhirQuestionItemInput.errorMessages.nonNumericError']
 const {
-  'fhirQuestionItemInput.errorMessages.nonNumericError': nonNumericError,
   'fhirQuestionItemInput.errorMessages.failedRegexError': failedRegexError,
   'fhirQuestionItemInput.errorMessages.minValueError': minValueError,
   'fhirQuestionItemInput.errorMessages.maxValueError': maxValueError,

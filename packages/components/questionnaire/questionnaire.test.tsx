@@ -3,7 +3,7 @@ import { designTokens } from '@zelto/tokens/designTokens'
 import { intlFor, formatZeltoMessageOrString } from '@zelto/utils/messages'
 import { useState } from 'react'
 import { ZeltoContext } from '../context/ZeltoContext'
-import { findAnswerError } from './answers'
+import { answerText, findAnswerError } from './answers'
 import { type Questionnaire, type QuestionnaireItem, type QuestionnaireResponse } from './fhir'
 import { FhirObservationInput } from './FhirObservationInput'
 import { FhirQuestionnaire } from './FhirQuestionnaire'
@@ -59,6 +59,16 @@ const showQuestionnaire = (questionnaire: Questionnaire) => {
   return () => latest?.item
 }
 const type = (linkId: string, text: string) => fireEvent.changeText(screen.getByTestId(linkId), text)
+
+test.each([
+  ['decimal', { valueDecimal: 0 }, '0'],
+  ['decimal', { valueString: '> 5' }, '> 5'],
+  ['quantity', { valueQuantity: { value: 5.7, unit: '%' } }, '5.7'],
+  ['code', { valueCoding: { code: '1', display: 'Good' } }, 'Good'],
+  ['string', undefined, ''],
+])('the text of an answer of type %s: %j', (kind, answer, text) => {
+  expect(answerText(question('q', { type: kind }), answer)).toBe(text)
+})
 
 test('groups that start together all get their item, which also holds the answers of their groups', () => {
   const group = (linkId: string, item: QuestionnaireItem[]) => ({ linkId, type: 'group', item })
