@@ -9,6 +9,7 @@ import { ToggleList } from '@zelto/components/choices/ToggleList'
 import { Form } from '@zelto/components/forms/Form'
 import { messages } from '@zelto/translations/messages'
 import { toggleChoice } from '@zelto/ui-kit/behaviour/choices'
+import { intlFormatMessage } from '@zelto/utils/messages'
 import { Kept } from '../Kept'
 import { type Page } from '../Page'
 import { READING_TYPES, SEXES, SYMPTOMS } from '../sampleOptions'
@@ -135,7 +136,7 @@ export const choices: Page = {
             ]}
             value={value}
             onChange={setValue}
-            error={value ? undefined : messages.measurementTypeRequired.defaultMessage}
+            error={value ? undefined : intlFormatMessage(messages.measurementTypeRequired)}
           />
         )}
       </Kept>
