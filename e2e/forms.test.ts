@@ -42,6 +42,20 @@ test('an empty form says at each field what is wrong, and a filled one holds wha
   const checkbox = (name: string | RegExp) => form.getByRole('checkbox', { name })
   const radio = (name: string, group?: string) =>
     (group ? form.getByRole('radiogroup', { name: group }) : form).getByRole('radio', { name, exact: true })
+  const combobox = (name: string) => form.getByRole('combobox', { name })
+  /** Opens the page of a dropdown, types and presses there, and is back at the dropdown. */
+  const pick = async (name: RegExp, text: string, ...keys: string[]) => {
+    const dropdown = form.getByRole('button', { name })
+    await reach(dropdown, 'Enter')
+    const list = page.getByRole('dialog')
+    await list.locator(':focus').waitFor()
+    await type(text)
+    const others = list.getByRole('option').filter({ hasNotText: new RegExp(text, 'i') })
+    await others.first().waitFor({ state: 'detached' })
+    for (const key of keys) await page.keyboard.press(key)
+    await list.waitFor({ state: 'detached' })
+    assert.ok(await isFocused(dropdown), `The focus is back at ${name}`)
+  }
   const submit = form.getByRole('button', { name: 'Submit' })
 
   await reach(submit, 'Enter')
@@ -50,6 +64,7 @@ test('an empty form says at each field what is wrong, and a filled one holds wha
     'Required',
     'Please enter a valid date (MM/DD/YYYY)',
     'Required number format 999-999-9999',
+    ...Array<string>(5).fill('Required'),
     'Please log at least one item.',
     'Please choose a Reading Type',
     'Required',
@@ -62,6 +77,14 @@ test('an empty form says at each field what is wrong, and a filled one holds wha
   await type('02291980')
   await reach(field('Phone'))
   await type('4155550132')
+  await pick(/^Suffix/, '', 'ArrowDown', 'Enter')
+  await pick(/^Gender/, '', 'ArrowDown', 'ArrowDown', 'Enter')
+  await pick(/^Gender, Male/, '', 'ArrowDown', 'Escape')
+  await pick(/^City/, 'Ely', 'ArrowDown', 'Enter')
+  await pick(/^Primary Language/, 'tag', 'ArrowDown', 'Enter')
+  await reach(combobox('Feet'), '5')
+  await reach(combobox('Inches'), '7')
+  await reach(combobox('State'), 'ArrowDown', 'ArrowDown', 'Enter')
   await reach(radio('Female'), 'ArrowRight')
   await reach(checkbox('Headache'), 'Space')
   await reach(checkbox('None'), 'Space')
@@ -79,6 +102,13 @@ test('an empty form says at each field what is wrong, and a filled one holds wha
     name: 'Ana',
     born: '1980-02-29',
     phone: '415-555-0132',
+    suffix: 'jr',
+    gender: 'male',
+    city: 'Ely',
+    language: 'Tagalog',
+    feet: 5,
+    inches: 7,
+    state: 'Nevada',
     sex: 'male',
     symptoms: ['none'],
     readingType: 'afterMeal',

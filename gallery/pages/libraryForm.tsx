@@ -8,6 +8,16 @@ import {
 } from '@zelto/components/choices/choiceFields'
 import { RadioChooser } from '@zelto/components/choices/RadioChooser'
 import { RadioChooserRowField } from '@zelto/components/choices/RadioChooserRowField'
+import { ComboBoxField } from '@zelto/components/comboBox/ComboBoxField'
+import { Option as ComboBoxOption } from '@zelto/components/comboBox/Option'
+import {
+  BasicDropdownField,
+  CreatableDropdownField,
+  DropdownSelectField,
+  LabeledBasicDropdownField,
+  LabeledCreatableDropdownField,
+  LabeledDropdownSelectField,
+} from '@zelto/components/dropdowns/dropdownFields'
 import { Form } from '@zelto/components/forms/Form'
 import { InputField } from '@zelto/components/forms/InputField'
 import { DateInputField, PhoneInputField } from '@zelto/components/forms/maskedInputs'
@@ -20,10 +30,23 @@ import { View } from 'react-native'
 import { type Page } from '../Page'
 import { READING_TYPES, SEXES, SYMPTOMS } from '../sampleOptions'
 
+const { jr, sr, suffixThree, female, male, other } = messages
+const messageOptions = (labels: MessageDescriptor[]) => labels.map(label => ({ value: label.id, label }))
+const optionsNamed = (names: string[]) => names.map(name => ({ value: name, label: name }))
+const CITIES = optionsNamed(['El Paso', 'Las Cruces', 'Reno', 'Sacramento', 'San José', 'Tucson'])
+const LANGUAGES = optionsNamed(['English', 'Español', 'Mixteco', 'Náhuatl', 'Tagalog', 'Tiếng Việt'])
+const numbersFrom = (first: number, count: number) =>
+  Array.from({ length: count }, (_, index) => ({ value: first + index, label: String(first + index) }))
+
 /** What a field has to fulfil, and what is said if it doesn't. */
 const RULES: Record<string, [isRight: (value: any) => unknown, message: MessageDescriptor]> = {
   name: [Boolean, messages.required],
   born: [value => /^\d{4}-/.test(value), messages.invalidDate],
+  suffix: [Boolean, messages.required],
+  gender: [Boolean, messages.required],
+  city: [Boolean, messages.required],
+  language: [Boolean, messages.required],
+  state: [Boolean, messages.required],
   phone: [value => value?.length === 12, messages.invalidPhone],
   symptoms: [value => value?.length > 0, messages.symptomsAtLeastOnePrompt],
   readingType: [Boolean, messages.measurementTypeRequired],
@@ -57,6 +80,51 @@ const LibraryForm = () => {
         helperText={messages.dateFormatString}
       />
       <PhoneInputField name="phone" labelMessage={messages.phone} helperText={messages.phoneFormatString} />
+      <BasicDropdownField
+        fieldName="suffix"
+        title={messages.suffix}
+        placeholderMessage={messages.suffix}
+        options={messageOptions([jr, sr, suffixThree])}
+      />
+      <LabeledBasicDropdownField
+        fieldName="gender"
+        labelMessage={messages.gender}
+        placeholderMessage={messages.select}
+        options={messageOptions([female, male, other])}
+      />
+      <CreatableDropdownField
+        searchable
+        fieldName="city"
+        title={messages.city}
+        placeholderMessage={messages.city}
+        options={CITIES}
+      />
+      <LabeledCreatableDropdownField
+        searchable
+        fieldName="language"
+        labelMessage={messages.patientProfileLanguage}
+        placeholderMessage={messages.select}
+        options={LANGUAGES}
+      />
+      <DropdownSelectField
+        fieldName="feet"
+        title={messages.feet}
+        placeholderMessage={messages.feet}
+        options={numbersFrom(4, 4)}
+      />
+      <LabeledDropdownSelectField
+        fieldName="inches"
+        labelMessage={messages.inches}
+        placeholderMessage={messages.select}
+        options={numbersFrom(0, 12)}
+      />
+      <ComboBoxField name="state" labelMessage={messages.state} placeholderMessage={messages.select}>
+        {['Nevada', 'New Mexico', 'Texas'].map(state => (
+          <ComboBoxOption key={state} value={state}>
+            {state}
+          </ComboBoxOption>
+        ))}
+      </ComboBoxField>
       <ButtonRadioInputField name="sex" labelMessage={messages.sexAtBirth} options={SEXES} />
       <CheckboxListField
         name="symptoms"
