@@ -4,17 +4,21 @@ import { appOverlays } from './appOverlays'
 import { appWidgets } from './appWidgets'
 import { buttons } from './buttons'
 import { cards } from './cards'
+import { choices } from './choices'
 import { colours } from './colours'
 import { fields } from './fields'
 import { icons } from './icons'
 import { kitButtons } from './kitButtons'
+import { kitChoices } from './kitChoices'
 import { kitFields } from './kitFields'
 import { kitIcons } from './kitIcons'
 import { kitSurfaces } from './kitSurfaces'
 import { layouts } from './layouts'
+import { libraryForm } from './libraryForm'
 import { lists } from './lists'
 import { notices } from './notices'
 import { progress } from './progress'
+import { questionnaires } from './questionnaires'
 import { tabs } from './tabs'
 import { texts } from './texts'
 import { themeWidgets } from './themeWidgets'
@@ -28,12 +32,16 @@ export const pages: Record<string, Page> = {
   buttons,
   fields,
   lists,
+  choices,
+  libraryForm,
+  questionnaires,
   notices,
   cards,
   progress,
   tabs,
   kitButtons,
   kitFields,
+  kitChoices,
   kitSurfaces,
   kitIcons,
   themeWidgets,
