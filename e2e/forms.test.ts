@@ -24,10 +24,11 @@ const keyboardOn = (page: Page) => ({
   type: (text: string) => page.keyboard.type(text),
 })
 
-const openPage = async (key: string) => {
+/** The first sample of a page of the gallery, or the one with this text. */
+const openPage = async (address: string, text = '') => {
   const { page, close } = await gallery.openPage()
-  await page.evaluate(to => void (location.hash = to), `page=${key}`)
-  const form = page.locator('.sample').first()
+  await page.evaluate(to => void (location.hash = to), `page=${address}`)
+  const form = page.locator('.sample', { hasText: text }).first()
   // From here on Tab goes into the page.
   await form.evaluate(element => {
     element.tabIndex = -1
@@ -139,4 +140,79 @@ test('a questionnaire keeps each answer as it is typed, and says what is wrong w
     [{ valueDecimal: '54' }, { valueDecimal: '< 9x' }],
   )
   await close()
+})
+
+test("the kit's fields keep what is typed in its format, and a change of language keeps it, too", async () => {
+  const { page, form, close, reach, type } = await openPage('kitFields', 'Your insurance card')
+  const field = (name: RegExp) => form.getByRole('textbox', { name })
+  const expectMet = async (count: number) => {
+    await form
+      .getByRole('img', { name: 'Met', exact: true })
+      .nth(count - 1)
+      .waitFor()
+    assert.equal(await form.getByRole('img', { name: 'Met', exact: true }).count(), count)
+  }
+  await reach(field(/^Email/))
+  await type('ana@example.com')
+  await reach(field(/^Phone/))
+  await type('4155550132')
+  await reach(field(/^Date of Birth/))
+  await type('02291980')
+  await reach(field(/^Password/))
+  await type('walk 3')
+  await expectMet(1)
+  await type(' Miles')
+  await expectMet(3)
+  await page.evaluate(() => void (location.hash = 'page=kitFields&language=es'))
+  await field(/^Correo electrónico/).waitFor()
+  assert.deepEqual(JSON.parse((await page.getByTestId('kit.values').textContent())!), {
+    email: 'ana@example.com',
+    phone: '415-555-0132',
+    birthday: '02/29/1980',
+    password: '•'.repeat(12),
+    note: '',
+    picture: '',
+  })
+  assert.equal(await field(/^Teléfono/).inputValue(), '415-555-0132')
+  await close()
+})
+
+test('a list in Spanish offers to add the typed text', async () => {
+  const { page, form, close, reach, type } = await openPage('lists&language=es', 'Mixteco de la Sierra')
+  const language = form.getByRole('button', { name: /Mixteco de la Sierra/ })
+  await reach(language, 'Enter')
+  await page.getByRole('dialog').locator(':focus').waitFor()
+  await type('Otomí')
+  await page.getByRole('option', { name: 'Agregar Otomí' }).waitFor()
+  await page.keyboard.press('ArrowDown')
+  await page.keyboard.press('Enter')
+  await page.getByRole('button', { name: /Otomí/ }).waitFor()
+  await close()
+})
+
+test('every window closes by Escape, and the focus is back where it was', async () => {
+  const windows = { kitSurfaces: /^Learn More/i, notices: /^Got it/i }
+  for (const [key, name] of Object.entries(windows)) {
+    const { page, close, reach } = await openPage(key)
+    const openers = page.locator('.sample').getByRole('button', { name })
+    await openers.first().waitFor()
+    let opened = 0
+    for (const opener of await openers.all()) {
+      await reach(opener, 'Enter')
+      const dialog = page.getByRole('dialog')
+      if (
+        !(await dialog.waitFor({ timeout: 500 }).then(
+          () => true,
+          () => false,
+        ))
+      )
+        continue
+      opened++
+      await page.keyboard.press('Escape')
+      await dialog.waitFor({ state: 'detached' })
+      assert.ok(await isFocused(opener), `${key}: the focus is back at the button`)
+    }
+    assert.ok(opened > 1, `${key} has windows`)
+    await close()
+  }
 })
