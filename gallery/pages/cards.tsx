@@ -30,7 +30,7 @@ import { pictures } from '../pictures'
 
 const styles = StyleSheet.create({
   wide: { width: '100%' },
-  tile: { width: 150, height: 100 },
+  tile: { width: 150, minHeight: 100 },
   carousel: { gap: 16 },
   insight: { width: '100%', paddingTop: 16, paddingRight: 16 },
 })

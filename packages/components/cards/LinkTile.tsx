@@ -37,7 +37,7 @@ export const LinkTile = ({
       onPress={open}
       style={{
         width: '100%',
-        minHeight: '100%',
+        flexGrow: 1,
         padding: 5,
         borderRadius: 10,
         backgroundColor: theme[backgroundColor],

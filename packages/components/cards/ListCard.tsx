@@ -41,8 +41,8 @@ const Message = ({ item }: { item: ContentCardItem }) => {
   const isOwn = item.subType === 'fromUser'
   const { oxygenBlue100, carbonGray200 } = primitives.color
   const colors = isOwn
-    ? { backgroundColor: oxygenBlue100, marginLeft: 48 }
-    : { backgroundColor: carbonGray200, marginRight: 48 }
+    ? { backgroundColor: oxygenBlue100, marginLeft: '12%' as const }
+    : { backgroundColor: carbonGray200, marginRight: '12%' as const }
   const person = item.imageUrl && <CardPicture source={item.imageUrl} style={styles.person} />
   return (
     <Row alignItems="flex-end" justifyContent={isOwn ? 'flex-end' : 'flex-start'} style={{ gap: 8 }}>

@@ -28,6 +28,7 @@ test.each<[string, () => React.ReactElement, object]>([
     () => <Heading>text</Heading>,
     { fontSize: 24, lineHeight: 24 * 1.4, fontWeight: '600' },
   ],
+  ['a plain message is shown as it is', () => <Label message="text" />, { fontSize: 12 }],
   ['a size without a name is the size itself', () => <Heading size={5}>text</Heading>, { fontSize: 5 }],
   [
     'names lead to tokens',

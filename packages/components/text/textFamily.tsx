@@ -9,15 +9,19 @@ import { fontFamily, quoted, textStyle } from './typography'
 type TextProps = ComponentProps<typeof Text>
 
 interface MessageProps {
-  /** Stands before the children. */
-  message?: MessageDescriptor & { values?: Record<string, unknown> }
+  /** Stands before the children. A plain text is shown as it is. */
+  message?: (MessageDescriptor & { values?: Record<string, unknown> }) | string
 }
 
 /** A text style that can also show a message of the catalog. */
 const withMessage = (Styled: ComponentType<TextProps>, fixed?: TextProps) => {
   const WithMessage = ({ message, children, ...rest }: TextProps & MessageProps) => (
     <Styled {...fixed} {...rest}>
-      {message && <FormattedMessage {...message} values={message.values as never} />}
+      {message && typeof message !== 'string' ? (
+        <FormattedMessage {...message} values={message.values as never} />
+      ) : (
+        message
+      )}
       {children}
     </Styled>
   )
