@@ -62,6 +62,7 @@ export const PressTarget = ({
   accessibilityRole = 'button',
   pressedOpacity = 1,
   'aria-pressed': isPressed,
+  tabIndex,
   style,
   children,
   ...target
@@ -71,6 +72,8 @@ export const PressTarget = ({
     {...missingKey({ role: accessibilityRole, ...target })}
     {...pressedState(isPressed)}
     {...target}
+    // On Android a keyboard or a switch can't press what has the `tabIndex` -1.
+    tabIndex={platformName === 'web' ? tabIndex : undefined}
     style={({ pressed }) => [style, pressed && pressedOpacity < 1 && { opacity: pressedOpacity }]}
   >
     {typeof children === 'function'

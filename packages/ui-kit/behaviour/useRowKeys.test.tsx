@@ -11,15 +11,21 @@ const show = (initial: Partial<Parameters<typeof useRowKeys>[0]>) => {
   const { result, rerender } = renderHook(useRowKeys, {
     initialProps: { count: 3, onChoose: chosen, onClose: closed, ...initial },
   })
-  const send = (name: string, key: string) => {
-    const event = { key, nativeEvent: {}, preventDefault: jest.fn(), stopPropagation: jest.fn() }
+  const send = (name: string, key: string, tagName = 'INPUT') => {
+    const event = {
+      key,
+      target: { tagName },
+      nativeEvent: {},
+      preventDefault: jest.fn(),
+      stopPropagation: jest.fn(),
+    }
     act(() => (result.current.around as Record<string, (event: object) => void>)[name]!(event))
     return event.stopPropagation.mock.calls.length > 0
   }
   return {
     rerender,
     /** Whether the key was for the rows. */
-    press: (key: string) => send('onKeyDownCapture', key),
+    press: (key: string, tagName?: string) => send('onKeyDownCapture', key, tagName),
     release: (key: string) => send('onKeyUpCapture', key),
     /** The row that screen readers find through the field. */
     active: () => {
@@ -34,6 +40,7 @@ test('arrow keys stop at both ends, and Enter chooses only an active row', () =>
   expect(press('Enter')).toBe(false)
   const walk = ['ArrowDown', 'ArrowDown', 'ArrowDown', 'ArrowDown', 'ArrowUp', 'ArrowUp', 'ArrowUp']
   expect(walk.map(key => press(key) && active())).toEqual([0, 1, 2, 2, 1, 0, 0])
+  expect(press('Enter', 'BUTTON')).toBe(false)
   press('Enter')
   expect(chosen.mock.calls).toEqual([[0]])
   rerender({ count: 3, query: 'a', onChoose: chosen, onClose: closed })

@@ -18,6 +18,7 @@ interface RowKeys {
 
 interface KeyEvent {
   key: string
+  target: { tagName?: string }
   nativeEvent: { isComposing?: boolean }
   preventDefault: () => void
   stopPropagation: () => void
@@ -46,11 +47,12 @@ export const useRowKeys = ({ count, query = '', isOpen = true, onChoose, onOpen,
   }, [activeId])
 
   /** Gives whether the key meant the rows. */
-  const press = (key: string) => {
+  const press = ({ key, target }: KeyEvent) => {
     const step = STEPS[key]
     if (step && hasRows) mark({ row: Math.min(Math.max(active + step, 0), count - 1), query })
     else if (key === 'ArrowDown' && !isOpen && onOpen) onOpen()
-    else if (key === 'Enter' && active >= 0) onChoose(active)
+    // On a button beside the field Enter presses that button.
+    else if (key === 'Enter' && active >= 0 && target.tagName !== 'BUTTON') onChoose(active)
     else if (key === 'Escape' && isOpen && onClose) onClose()
     else return false
     return true
@@ -58,7 +60,7 @@ export const useRowKeys = ({ count, query = '', isOpen = true, onChoose, onOpen,
 
   const keys = {
     onKeyDownCapture: (event: KeyEvent) => {
-      if (event.nativeEvent.isComposing || !press(event.key)) return
+      if (event.nativeEvent.isComposing || !press(event)) return
       event.preventDefault()
       event.stopPropagation()
       hasClosed.current = event.key === 'Escape'
