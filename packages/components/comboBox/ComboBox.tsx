@@ -127,7 +127,13 @@ export const ComboBox = ({
     <FieldWithPane {...keys.around} isOpen={isOpen} style={label ? { flex: 1 } : style}>
       <Row>
         <Input
-          {...(label && fieldAccessibility({ name: label, labelId, errorId: error ? errorId : undefined }))}
+          {...(label &&
+            fieldAccessibility({
+              name: label,
+              labelId,
+              errorId: error ? errorId : undefined,
+              isWrong: !!error || field.hasError,
+            }))}
           {...keys.field}
           {...field}
           {...{ value, editable, isThick }}

@@ -13,8 +13,6 @@ export interface BasicDropdownProps extends OptionListProps {
   /** For a caller that holds the value itself, such as a form: the face always shows this one. */
   value?: unknown
   onSelectOption?: (value: OptionValue) => void
-  /** The list was closed, with or without a choice. */
-  onBlur?: () => void
   /** Shows a value that no option has as an option of its own. */
   allowCustomValues?: boolean
   'aria-describedby'?: string
@@ -26,7 +24,6 @@ export interface BasicDropdownProps extends OptionListProps {
 export const BasicDropdown = ({
   initialValue,
   onSelectOption,
-  onBlur,
   allowCustomValues,
   style,
   ref,
@@ -44,10 +41,7 @@ export const BasicDropdown = ({
     (chosen?.value === held ? chosen : undefined)
   const text = useMessageText(selected?.label ?? placeholderMessage)
   const name = useMessageText(title)
-  const close = () => {
-    setOpen(false)
-    onBlur?.()
-  }
+  const close = () => setOpen(false)
   const choose = (option: DropdownOption) => {
     setChosen(option)
     onSelectOption?.(option.value)

@@ -18,7 +18,6 @@ export interface DropdownSelectProps {
   /** Its name for screen readers. */
   title?: ZeltoIntlMessage
   onSelectOption?: (value: OptionValue) => void
-  onBlur?: () => void
   ref?: Ref<{ focus: () => void }>
 }
 
@@ -29,7 +28,6 @@ export const DropdownSelect = ({
   placeholderMessage,
   title,
   onSelectOption,
-  onBlur,
   ref,
   ...props
 }: DropdownSelectProps) => {
@@ -53,10 +51,7 @@ export const DropdownSelect = ({
           onSelectOption?.(picked)
         }}
         onFocus={() => setFocused(true)}
-        onBlur={() => {
-          setFocused(false)
-          onBlur?.()
-        }}
+        onBlur={() => setFocused(false)}
       >
         <DropdownFace
           isFocused={isFocused}

@@ -63,7 +63,7 @@ const labelled = <Props extends { title?: ZeltoIntlMessage }>(
   return Labelled
 }
 
-type HeldByForm = 'value' | 'initialValue' | 'onSelectOption' | 'onBlur' | 'errorText' | 'ref'
+type HeldByForm = 'value' | 'initialValue' | 'onSelectOption' | 'errorText' | 'ref'
 
 interface FieldProps {
   /** The form's field that holds the value. */
@@ -84,14 +84,13 @@ const bound = <Props extends { options: readonly DropdownOption[] }>(
     filterFunction,
     ...dropdown
   }: Omit<Props, HeldByForm | 'allowCustomValues' | keyof FieldProps> & FieldProps) => {
-    const { value, onChange, onBlur, error, ref } = useField(fieldName)
+    const { value, onChange, error, ref } = useField(fieldName)
     const intl = useIntl()
     const theme = useTheme()
     const { options } = dropdown as unknown as Props
     const addOption = useMemo(() => createAddOption(theme, options, intl), [theme, options, intl])
     const binding = {
       value,
-      onBlur,
       ref,
       allowCustomValues: isCreatable,
       onSelectOption: onChange,

@@ -40,14 +40,13 @@ const held = (value: string) => expect(screen.getByText(`Held: ${value}`)).toBeT
 
 test('a list that is searched and closed leaves the answer as it was', async () => {
   show('texas', <BasicDropdownField {...State} />)
-  expect(screen.queryByText('Wrong')).toBeNull()
   await press('Texas')
   search('ala')
   expect(screen.queryByText('Arizona')).toBeNull()
   await act(async () => fireEvent.press(screen.getByLabelText('Close')))
   held('texas')
   expect(screen.getByText('Texas')).toBeTruthy()
-  expect(screen.getByText('Wrong')).toBeTruthy()
+  expect(screen.queryByText('Wrong')).toBeNull()
 })
 
 test('the face follows the field', async () => {

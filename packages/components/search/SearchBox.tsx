@@ -1,10 +1,12 @@
 import { SearchIcon } from '@zelto/icons/svgIconsIndex'
+import { platformName } from '@zelto/platform/name'
 import { messages } from '@zelto/translations/messages'
 import { FieldWithPane } from '@zelto/ui-kit/behaviour/FieldPane'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { fieldAccessibility } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
 import { useFieldPane } from '@zelto/ui-kit/behaviour/useFieldPane'
 import { useRowKeys } from '@zelto/ui-kit/behaviour/useRowKeys'
-import { useDeferredValue, useMemo } from 'react'
+import { useDeferredValue, useId, useMemo } from 'react'
 import { type ComboBoxProps } from '../comboBox/ComboBox'
 import { type ChosenValue, OptionsPane, rowsOf, valueOf } from '../comboBox/OptionsPane'
 import { Input } from '../forms/Input'
@@ -77,7 +79,9 @@ export const SearchBox = ({
   ...field
 }: Props) => {
   const label = useMessageText(labelMessage)
-  const { focusEvents, pane } = useFieldPane({ onFocus, onBlur })
+  const labelId = useId()
+  const { isOpen, setOpen, focusEvents, pane } = useFieldPane({ onFocus, onBlur })
+  const isMarked = platformName === 'web' && editable && isOpen
   // So a typed character shows at once, however many results there are.
   const results = useDeferredValue(useMemo(() => rowsOf(children), [children]))
   const select = (chosen: ChosenValue) => onSelectResult?.(chosen)
@@ -94,15 +98,20 @@ export const SearchBox = ({
         <SearchButton disabled={!editable} onPress={submit} />
         <Input
           returnKeyType="search"
-          accessibilityLabel={label || undefined}
+          {...(label && fieldAccessibility({ name: label, labelId, isWrong: field.hasError }))}
           {...keys.field}
           {...field}
           {...{ value, editable }}
-          {...focusEvents}
+          onFocus={event => {
+            setOpen(true)
+            focusEvents.onFocus(event)
+          }}
+          onBlur={focusEvents.onBlur}
           onSubmitEditing={submit}
           wrapperStyle={{ flexShrink: 1 }}
+          inputStyle={isMarked && { minHeight: 38, paddingVertical: 7, paddingHorizontal: 11 }}
           style={{
-            borderWidth: 1,
+            borderWidth: isMarked ? 2 : 1,
             borderRadius: RADIUS,
             borderTopLeftRadius: 0,
             borderBottomLeftRadius: 0,
@@ -117,5 +126,9 @@ export const SearchBox = ({
     </FieldWithPane>
   )
   if (!label) return box
-  return <LabeledFormElement {...{ labelMessage, helperText, spacerSize, style }}>{box}</LabeledFormElement>
+  return (
+    <LabeledFormElement {...{ labelId, labelMessage, helperText, spacerSize, style }}>
+      {box}
+    </LabeledFormElement>
+  )
 }
