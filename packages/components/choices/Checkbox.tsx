@@ -1,5 +1,6 @@
 import { CheckboxIcon } from '@zelto/icons/handDrawn/controls'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
+import { useId } from 'react'
 import { View } from 'react-native'
 import { FieldError } from '../forms/FieldError'
 import { useTheme } from '../styled'
@@ -31,6 +32,7 @@ export const Checkbox = ({
   style,
   ...tile
 }: CheckboxProps) => {
+  const errorId = useId()
   const look = checkboxLook(useTheme(), isChecked, isButton)
   return (
     <View style={[{ maxWidth: '100%' }, style]}>
@@ -39,10 +41,11 @@ export const Checkbox = ({
         unnamed="checkbox"
         {...tile}
         {...{ isChecked, isButton, look }}
+        errorId={errorText ? errorId : undefined}
         ids={{ target: testID, box: testID && `${testID}-box` }}
         mark={<CheckMark size={look.markSize} />}
       />
-      <FieldError message={errorText} />
+      <FieldError nativeID={errorId} message={errorText} />
     </View>
   )
 }

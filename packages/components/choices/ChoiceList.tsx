@@ -1,5 +1,5 @@
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
-import { type ReactElement } from 'react'
+import { type ReactElement, useId } from 'react'
 import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native'
 import { FieldError } from '../forms/FieldError'
 import { type LabeledFieldProps } from '../forms/LabeledFieldProps'
@@ -31,24 +31,28 @@ interface Props extends Omit<ChoiceListProps, 'options'> {
 }
 
 /** The options of a list under their label, and its error below them. */
-export const ChoiceList = ({ role, direction, error, keys, testID, style, children, ...label }: Props) => (
-  <LabeledFormElement {...label} style={style}>
-    <View style={{ width: '100%' }}>
-      <View
-        {...keys}
-        role={role}
-        accessibilityLabel={useMessageText(label.labelMessage) || undefined}
-        testID={testID}
-        style={{
-          width: '100%',
-          flexDirection: direction,
-          flexWrap: direction === 'row' ? 'wrap' : 'nowrap',
-          gap: 10,
-        }}
-      >
-        {children}
+export const ChoiceList = ({ role, direction, error, keys, testID, style, children, ...label }: Props) => {
+  const errorId = useId()
+  return (
+    <LabeledFormElement {...label} style={style}>
+      <View style={{ width: '100%' }}>
+        <View
+          {...keys}
+          role={role}
+          accessibilityLabel={useMessageText(label.labelMessage) || undefined}
+          aria-describedby={error ? errorId : undefined}
+          testID={testID}
+          style={{
+            width: '100%',
+            flexDirection: direction,
+            flexWrap: direction === 'row' ? 'wrap' : 'nowrap',
+            gap: 10,
+          }}
+        >
+          {children}
+        </View>
+        <FieldError nativeID={errorId} message={error} />
       </View>
-      <FieldError message={error} />
-    </View>
-  </LabeledFormElement>
-)
+    </LabeledFormElement>
+  )
+}

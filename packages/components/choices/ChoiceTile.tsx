@@ -1,13 +1,18 @@
+import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { PressTarget, type PressTargetProps } from '@zelto/ui-kit/behaviour/PressTarget'
 import { type ReactNode, useId } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { useMessageText } from '../text/useMessageText'
 import { type ChoiceLook } from './choiceLook'
-import { type ChoiceTextProps, ChoiceTexts } from './ChoiceTexts'
+import { ChoiceTexts } from './ChoiceTexts'
 
 /** What a checkbox and a radio have in common. */
-export interface ChoiceProps
-  extends ChoiceTextProps, Pick<PressTargetProps, 'ref' | 'tabIndex' | 'accessibilityLabel'> {
+export interface ChoiceProps extends Pick<PressTargetProps, 'ref' | 'tabIndex' | 'accessibilityLabel'> {
+  labelMessage?: ZeltoIntlMessage
+  /** A second text under the label. */
+  descriptionMessage?: ZeltoIntlMessage
+  /** Draws the whole option as a tile with a border. */
+  isButton?: boolean
   isChecked?: boolean
   onPress?: () => void
   testID?: string
@@ -23,6 +28,8 @@ interface Props extends Omit<ChoiceProps, 'testID' | 'style'> {
   mark: ReactNode
   /** Stands between the box and the texts. */
   icon?: ReactNode
+  /** The text that says what is wrong, while something is. */
+  errorId?: string
   ids?: { target?: string; tile?: string; tileId?: string; box?: string }
   tileStyle?: StyleProp<ViewStyle>
 }
@@ -35,6 +42,7 @@ export const ChoiceTile = ({
   look,
   mark,
   icon,
+  errorId,
   ids = {},
   tileStyle,
   labelMessage,
@@ -43,14 +51,15 @@ export const ChoiceTile = ({
   ...target
 }: Props) => {
   const descriptionId = useId()
+  const label = useMessageText(labelMessage)
   const description = useMessageText(descriptionMessage)
   const isCentred = isButton || !description
   return (
     <PressTarget
       accessibilityRole={role}
-      accessibilityLabel={useMessageText(labelMessage) || unnamed}
+      accessibilityLabel={label || unnamed}
       accessibilityHint={description || undefined}
-      aria-describedby={description ? descriptionId : undefined}
+      aria-describedby={[description && descriptionId, errorId].filter(Boolean).join(' ') || undefined}
       aria-checked={isChecked}
       testID={ids.target}
       {...target}
@@ -69,7 +78,7 @@ export const ChoiceTile = ({
           {isChecked && mark}
         </View>
         {icon}
-        <ChoiceTexts {...{ labelMessage, descriptionMessage, isButton, descriptionId }} style={look.label} />
+        <ChoiceTexts {...{ label, description, descriptionId, isButton }} style={look.label} />
       </View>
     </PressTarget>
   )

@@ -1,11 +1,10 @@
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
-import { formatZeltoMessageOrString } from '@zelto/utils/messages'
+import { formatMessageCreator } from '@zelto/utils/messages'
 import { Children, cloneElement, type ReactElement, useState } from 'react'
 import { useIntl } from 'react-intl'
 import { useWindowDimensions, View } from 'react-native'
 import { useTheme } from '../styled'
 import { Heading4 } from '../text/textFamily'
-import { useMessageText } from '../text/useMessageText'
 import { ChooserRow } from './ChooserRow'
 
 /** What the chooser hands to each of its rows. */
@@ -35,11 +34,11 @@ const LETTER_WIDTH = 0.55
 
 /** Questions that have the same answers: a table, or a list where that would be too wide. */
 export const RadioChooser = ({ header, options, optionLabelMessages, testID = '', children }: Props) => {
-  const { formatZeltoMessage } = formatZeltoMessageOrString(useIntl())
+  const format = formatMessageCreator(useIntl())
   const { fontScale } = useWindowDimensions()
   const { radioChooserOptionWidth, textHeading4FontSize } = useTheme()
   const [width, setWidth] = useState(Infinity)
-  const titles = optionLabelMessages.map(label => formatZeltoMessage(label))
+  const titles = optionLabelMessages.map(label => format(label))
   // A column that is too narrow for a word would break it.
   const longestWord = Math.max(...titles.flatMap(title => title.split(/\s/)).map(word => word.length))
   const neededWidth =
@@ -49,7 +48,7 @@ export const RadioChooser = ({ header, options, optionLabelMessages, testID = ''
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <ChooserRow
         columnWidth={columnWidth}
-        question={<Heading4 testID={`${testID}-header`}>{useMessageText(header)}</Heading4>}
+        question={<Heading4 testID={`${testID}-header`}>{format(header)}</Heading4>}
         answers={(columnWidth ? titles : []).map((title, index) => (
           <Heading4 key={options[index]} testID={`chooser-${testID}-header`} style={{ textAlign: 'center' }}>
             {title}

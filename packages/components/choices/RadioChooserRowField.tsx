@@ -1,7 +1,7 @@
 import { arrowKeys } from '@zelto/platform/arrowKeys'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { radioTabIndex } from '@zelto/ui-kit/behaviour/choices'
-import { formatZeltoMessageOrString } from '@zelto/utils/messages'
+import { formatMessageCreator } from '@zelto/utils/messages'
 import { useIntl } from 'react-intl'
 import { useField } from '../forms/useField'
 import { useTheme } from '../styled'
@@ -27,7 +27,7 @@ export const RadioChooserRowField = ({
   testID = '',
 }: Props) => {
   const { value, onChange, error, ref } = useField(name)
-  const { formatZeltoMessage } = formatZeltoMessageOrString(useIntl())
+  const format = formatMessageCreator(useIntl())
   const theme = useTheme()
   const frame = {
     marginLeft: theme.radioChooserErrorBorderWidth,
@@ -42,7 +42,7 @@ export const RadioChooserRowField = ({
         paddingLeft: (columnWidth - theme.radioInputSize) / 2,
       }
     : undefined
-  const question = formatZeltoMessage(labelMessage)
+  const question = format(labelMessage)
   const columns = options.map(option => ({ value: option }))
   return (
     <ChooserRow
@@ -62,7 +62,7 @@ export const RadioChooserRowField = ({
       answerTestID={`${testID}-input-column`}
       answers={options.map((option, index) => {
         const tabIndex = radioTabIndex(columns, value, index)
-        const label = formatZeltoMessage(optionLabelMessages[index]) || option
+        const label = format(optionLabelMessages[index]) || option
         return (
           <RadioInput
             key={option}

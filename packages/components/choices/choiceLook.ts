@@ -12,7 +12,6 @@ export interface ChoiceLook {
 
 const square = (size: number) => ({ width: size, height: size })
 
-/** Text may grow with the font, so its line height is that of the theme only for the normal size. */
 const label = (fontWeight: string, fontSize: number, lineHeight: number) =>
   ({ fontWeight, fontSize, lineHeight }) as TextStyle
 
