@@ -1,4 +1,9 @@
+import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
+
+export const optionsNamed = (names: string[]) => names.map(name => ({ value: name, label: name }))
+export const messageOptions = (labels: MessageDescriptor[]) =>
+  labels.map(label => ({ value: label.id, label }))
 
 export const SYMPTOMS = [
   { value: 'headache', label: messages.headache },

@@ -28,11 +28,9 @@ import { intlFormatMessage } from '@zelto/utils/messages'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { type Page } from '../Page'
-import { READING_TYPES, SEXES, SYMPTOMS } from '../sampleOptions'
+import { messageOptions, optionsNamed, READING_TYPES, SEXES, SYMPTOMS } from '../sampleOptions'
 
 const { jr, sr, suffixThree, female, male, other } = messages
-const messageOptions = (labels: MessageDescriptor[]) => labels.map(label => ({ value: label.id, label }))
-const optionsNamed = (names: string[]) => names.map(name => ({ value: name, label: name }))
 const CITIES = optionsNamed(['El Paso', 'Las Cruces', 'Reno', 'Sacramento', 'San José', 'Tucson'])
 const LANGUAGES = optionsNamed(['English', 'Español', 'Mixteco', 'Náhuatl', 'Tagalog', 'Tiếng Việt'])
 const numbersFrom = (first: number, count: number) =>

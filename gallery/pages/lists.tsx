@@ -19,18 +19,16 @@ import { Form } from '@zelto/components/forms/Form'
 import { GenericFilterBar, Status } from '@zelto/components/search/GenericFilterBar'
 import { SearchBox, SearchResult } from '@zelto/components/search/SearchBox'
 import { Body } from '@zelto/components/text/textFamily'
-import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { Typeahead } from '@zelto/ui-kit/components/typeahead/Typeahead'
 import { useStaticTypeahead } from '@zelto/ui-kit/components/typeahead/useStaticTypeahead'
 import { type ReactNode, useState } from 'react'
 import { useWatch } from 'react-hook-form'
+import { Kept } from '../Kept'
 import { type Page } from '../Page'
-
-const optionsOf = (names: string[]) => names.map(name => ({ value: name, label: name }))
+import { messageOptions, optionsNamed } from '../sampleOptions'
 
 const { jr, sr, suffixOne, suffixTwo, suffixThree, female, male, other } = messages
-const messageOptions = (labels: MessageDescriptor[]) => labels.map(label => ({ value: label.id, label }))
 const suffixes = messageOptions([jr, sr, suffixOne, suffixTwo, suffixThree])
 const genders = messageOptions([female, male, other])
 
@@ -42,7 +40,7 @@ const LANGUAGES = [
   'Náhuatl',
   'Tiếng Việt',
 ]
-const languages = optionsOf(LANGUAGES)
+const languages = optionsNamed(LANGUAGES)
 
 const GIVEN = 'Ana Beatriz|Carlos|Esperanza|José Luis|María de los Ángeles|Ofelia|Pedro|Ramón|Teresa|Ximena'
 const MIDDLE = 'Aguirre|Benavides|Castañeda|Echeverría|Fernández de Córdoba|Núñez|Ortiz|Peña|Quiñones|Zúñiga'
@@ -50,7 +48,7 @@ const LAST = 'de la Cruz|García|Hernández|Ibarra|López|Montes de Oca|Pérez|R
 const CITIES = ['El Paso', 'Reno']
 
 /** 2,000 names. */
-const people = optionsOf(
+const people = optionsNamed(
   GIVEN.split('|').flatMap(given =>
     MIDDLE.split('|').flatMap(middle =>
       LAST.split('|').flatMap(last => CITIES.map(city => `${given} ${middle} ${last}, ${city}`)),
@@ -77,11 +75,6 @@ const Sample = ({ values, children }: { values: Record<string, unknown>; childre
 
 const names = people.slice(0, 600).map(({ value }) => value)
 
-const Names = ({ data }: { data: string[] }) => {
-  const [name, setName] = useState('')
-  return <AutoComplete data={data} value={name} onChangeText={setName} placeholderMessage={messages.name} />
-}
-
 const Person = () => {
   const [value, setValue] = useState<string | number>('')
   const { onValueChange, onSelectMatch, ...typeahead } = useStaticTypeahead(people)
@@ -102,19 +95,6 @@ const Person = () => {
       />
       <Body>{JSON.stringify(value)}</Body>
     </>
-  )
-}
-
-const Search = () => {
-  const [text, setText] = useState('Aguacate')
-  return (
-    <SearchInput
-      value={text}
-      onChangeText={setText}
-      placeholderMessage={messages.searchArticlesAndRecipes}
-      showCancel
-      onCancelPress={() => setText('')}
-    />
   )
 }
 
@@ -140,23 +120,6 @@ const Results = () => {
         </SearchResult>
       ))}
     </SearchBox>
-  )
-}
-
-const Filters = () => {
-  const [active, setActive] = useState<string[]>([])
-  return (
-    <>
-      <GenericFilterBar
-        filterCategories={[
-          { id: 'glucose', title: messages.glucose, status: Status.Active },
-          { id: 'bloodPressure', title: messages.bloodPressure, status: Status.Inactive },
-          { id: 'weight', title: messages.weight, status: Status.Disabled },
-        ]}
-        onFilterChange={categories => setActive(categories.map(({ id }) => id))}
-      />
-      <Body>{active.join(', ')}</Body>
-    </>
   )
 }
 
@@ -232,15 +195,49 @@ export const lists: Page = {
         <DropdownSelectField fieldName="gender" options={genders} placeholderMessage={messages.gender} />
       </Sample>
     ),
-    SearchInput: () => <Search />,
+    SearchInput: () => (
+      <Kept start="Aguacate">
+        {(text, setText) => (
+          <SearchInput
+            value={text}
+            onChangeText={setText}
+            placeholderMessage={messages.searchArticlesAndRecipes}
+            showCancel
+            onCancelPress={() => setText('')}
+          />
+        )}
+      </Kept>
+    ),
     'SearchBox: its results appear once it searches': () => (
       <>
         <Results />
         <SearchBox placeholderMessage={messages.city} value="Reno" editable={false} />
       </>
     ),
-    GenericFilterBar: () => <Filters />,
-    'AutoComplete with 600 entries': () => <Names data={names} />,
+    GenericFilterBar: () => (
+      <Kept start={['glucose']}>
+        {(active, setActive) => (
+          <>
+            <GenericFilterBar
+              filterCategories={[
+                { id: 'glucose', title: messages.glucose, status: Status.Active },
+                { id: 'bloodPressure', title: messages.bloodPressure, status: Status.Inactive },
+                { id: 'weight', title: messages.weight, status: Status.Disabled },
+              ]}
+              onFilterChange={categories => setActive(categories.map(({ id }) => id))}
+            />
+            <Body>{active.join(', ')}</Body>
+          </>
+        )}
+      </Kept>
+    ),
+    'AutoComplete with 600 entries': () => (
+      <Kept start="">
+        {(name, setName) => (
+          <AutoComplete data={names} value={name} onChangeText={setName} placeholderMessage={messages.name} />
+        )}
+      </Kept>
+    ),
     'ComboBox: its options, and what it says without any': () => (
       <>
         <ComboBox labelMessage={messages.patientProfileLanguage} value="" expandOnFocus>
