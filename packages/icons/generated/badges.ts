@@ -1,6 +1,6 @@
 import { box } from '../box'
-import { drop } from '../drop'
 import { openIcon, type Shape } from '../icon'
+import { drop } from '../motifs/drop'
 import { figures, units } from './badgeLettering'
 
 const badge = (disc: string, ring: string, x: number, shapes: Shape[]) =>

@@ -1,7 +1,7 @@
 import { box } from '../box'
-import { drop } from '../drop'
 import { openIcon, type Shape } from '../icon'
 import { bathroomScale, bloodPressureMonitor } from '../motifs/biomarkerDevices'
+import { drop } from '../motifs/drop'
 
 // The colours are the surface's, so that callers can give their own `fill` and `stroke`.
 const mark = (fill: string, stroke: string, shapes: Shape[]) =>

@@ -11,15 +11,4 @@ export {
   Stop,
   Svg,
 } from 'react-native-svg'
-export type {
-  CircleProps,
-  ClipPathProps,
-  EllipseProps,
-  GroupProps,
-  LinearGradientProps,
-  PathProps,
-  RadialGradientProps,
-  RectProps,
-  StopProps,
-  SvgProps,
-} from './types'
+export type * from './types'

@@ -15,18 +15,7 @@ import type {
   SvgProps,
 } from './types'
 
-export type {
-  CircleProps,
-  ClipPathProps,
-  EllipseProps,
-  GroupProps,
-  LinearGradientProps,
-  PathProps,
-  RadialGradientProps,
-  RectProps,
-  StopProps,
-  SvgProps,
-} from './types'
+export type * from './types'
 
 const element =
   <Props>(tag: string): ComponentType<Props> =>
