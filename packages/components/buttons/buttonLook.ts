@@ -52,6 +52,7 @@ export const containerStyle = (theme: ThemeTokens, look: ButtonLook): ViewStyle 
     paddingVertical: isLink ? 0 : 4,
     paddingHorizontal: isLink || typeof width === 'number' ? 0 : padding,
     width: width === 'wide' ? '100%' : typeof width === 'number' ? width : undefined,
+    maxWidth: '100%',
     ...(intent === 'tertiary' && { textDecorationLine: theme.buttonTertiaryTextDecoration }),
   }
 }
@@ -63,5 +64,8 @@ export const labelStyle = (theme: ThemeTokens, look: ButtonLook): TextStyle => {
     fontSize,
     lineHeight: fontSize,
     color: labelColor(theme, look),
+    // A long label has lines of its own beside the icons.
+    flexShrink: 1,
+    textAlign: look.alignLabel ?? 'center',
   }
 }

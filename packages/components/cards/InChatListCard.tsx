@@ -64,7 +64,9 @@ const RowBody = ({ item = {}, header, viewAll, isMobile, onFeedback, testID }: B
             {!!typeInfo && (
               <Flex align="center" gap={0.5}>
                 {chooseIcon(item)}
-                <BodyText text={typeInfo} color="gray700" size="small" />
+                <FlexItem shrink={1}>
+                  <BodyText text={typeInfo} color="gray700" size="small" />
+                </FlexItem>
               </Flex>
             )}
             {viewAll && <BodyText text={messages.inChatAssistantViewAll} color="blueBase" weight="bold" />}

@@ -64,7 +64,7 @@ const Action = ({ intent, ...button }: Omit<ButtonProps, 'intent'> & { intent: I
       intent={intent as ButtonProps['intent']}
       size="small"
       width="none"
-      style={[button.style, { maxWidth: '100%', borderColor: color }, isSolid && { backgroundColor: color }]}
+      style={[button.style, { borderColor: color }, isSolid && { backgroundColor: color }]}
       labelStyle={[button.labelStyle, !isSolid && { color: themed(theme, intent, 'FontColor') }]}
     />
   )

@@ -6,6 +6,7 @@ import { BodyText, HeadingText } from '@zelto/ui-kit/components/text/Text'
 import { Box, Flex, Margin, Overlay } from '@zelto/ui-kit/core/layout'
 import { type ColorToken } from '@zelto/ui-kit/core/tokens'
 import { type KitMessage } from '@zelto/ui-kit/intl/kitMessage'
+import { useZeltoIntl } from '@zelto/ui-kit/intl/useZeltoIntl'
 import { tID } from '@zelto/utils/testId'
 import { type ReactNode, useEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
@@ -64,8 +65,15 @@ export const ModalHalfColor = ({
 }: Props) => {
   const hasOverlay = useOverlay(isVisible)
   const closeLabel = useMessageText(messages.close)
+  const { formatMessageAccessibility } = useZeltoIntl()
   return (
-    <ModalWindow isOpen={isVisible} onClose={onClose} animationType="fade" isTransparent>
+    <ModalWindow
+      isOpen={isVisible}
+      onClose={onClose}
+      animationType="fade"
+      isTransparent
+      accessibilityLabel={formatMessageAccessibility(titleMessage)}
+    >
       {hasOverlay && overlayComponent}
       <Overlay backgroundColor="black" backgroundAlpha={0.6} testID={tID('OverlayView')}>
         <ScrollView contentContainerStyle={styles.content}>
@@ -89,7 +97,7 @@ export const ModalHalfColor = ({
                 </Margin>
               )}
               <Margin top={2.5}>
-                <Flex gap={1} childrenGrow={1} childrenShrink={1} childrenBasis={0}>
+                <Flex gap={1} wrap="wrap" childrenGrow={1} childrenShrink={1}>
                   {secondaryButton && (
                     <Button
                       variant="outline"
