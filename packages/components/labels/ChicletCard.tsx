@@ -16,7 +16,7 @@ export const ChicletCard = ({ style, ...rest }: ComponentProps<typeof TessorBody
           alignSelf: 'flex-start',
           textAlign: 'center',
           backgroundColor: theme.chicletCardBackgroundColor,
-          borderStyle: 'solid',
+          borderStyle: theme.chicletCardBorderStyle as 'solid',
           borderWidth,
           borderColor: theme.chicletCardBorderColor,
           borderRadius: theme.chicletCardBorderRadius,

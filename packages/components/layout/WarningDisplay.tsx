@@ -1,5 +1,6 @@
 import { CloseSymbol, WarningIcon } from '@zelto/icons/svgIcons'
 import { messages } from '@zelto/translations/messages'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { type ReactNode } from 'react'
 import { type StyleProp, type ViewStyle } from 'react-native'
 import { styled, useTheme } from '../styled'
@@ -30,12 +31,6 @@ const Column = styled.View(({ theme }) => ({
   paddingLeft: theme.warningDisplayInnerContentPaddingLeft,
 }))
 
-const CloseButton = styled.TouchableOpacity(({ theme }) => ({
-  position: 'absolute',
-  top: theme.warningDisplayDismissTop,
-  right: theme.warningDisplayDismissRight,
-}))
-
 interface Props {
   /** Adds a close button. The caller has to remove the box when it is pressed. */
   onDismiss?: () => void
@@ -54,14 +49,19 @@ export const WarningDisplay = ({ onDismiss, noLeftMargin, testId, style, childre
         <WarningIcon color={theme.warningDisplayWarnIconColor} width={18} height={18} />
         <Column>{children}</Column>
         {onDismiss && (
-          <CloseButton
-            accessibilityRole="button"
+          <PressTarget
             accessibilityLabel={closeLabel}
             hitSlop={12}
-            onPress={() => onDismiss()}
+            pressedOpacity={0.2}
+            onPress={onDismiss}
+            style={{
+              position: 'absolute',
+              top: theme.warningDisplayDismissTop,
+              right: theme.warningDisplayDismissRight,
+            }}
           >
             <CloseSymbol style={{ color: theme.warningDisplayCloseIconColor }} />
-          </CloseButton>
+          </PressTarget>
         )}
       </Content>
     </Box>

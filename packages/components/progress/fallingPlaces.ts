@@ -28,5 +28,5 @@ export const fallingPlaces = (
     place(bottomAt, 0),
     place(0.5, (top + way / 2) % way),
     place(1, top),
-  ].toSorted((one, other) => one.at - other.at)
+  ].sort((one, other) => one.at - other.at)
 }
