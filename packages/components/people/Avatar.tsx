@@ -1,5 +1,4 @@
 import { messages } from '@zelto/translations/messages'
-import { noop } from '@zelto/utils/noop'
 import { type ComponentProps, useState } from 'react'
 import { Image, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native'
 import { useTheme } from '../styled'
@@ -24,7 +23,7 @@ interface Props {
 }
 
 /** The round picture of a person. */
-export const Avatar = ({ username = '', imageUrl, onError = noop, size = 'md', style }: Props) => {
+export const Avatar = ({ username = '', imageUrl, onError, size = 'md', style }: Props) => {
   const theme = useTheme()
   const [hasFailed, setFailed] = useState(false)
   const label = useMessageText(messages.avatarLabel, { username })
@@ -58,7 +57,7 @@ export const Avatar = ({ username = '', imageUrl, onError = noop, size = 'md', s
           resizeMode="cover"
           onError={event => {
             setFailed(true)
-            onError(event)
+            onError?.(event)
           }}
           style={{ width: '100%', height: '100%' }}
         />
