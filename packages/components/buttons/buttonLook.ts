@@ -64,7 +64,7 @@ export const labelStyle = (theme: ThemeTokens, look: ButtonLook): TextStyle => {
     fontSize,
     lineHeight: fontSize,
     color: labelColor(theme, look),
-    // A long label has lines of its own beside the icons.
+    // A long label wraps, and leaves the icons their room.
     flexShrink: 1,
     textAlign: look.alignLabel ?? 'center',
   }
