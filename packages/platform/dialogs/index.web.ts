@@ -26,6 +26,10 @@ const addStyle = () => {
   )
 }
 
+/** Otherwise the Escape key, once it goes up, would also close the window below the dialog. */
+const keepEscape = () =>
+  window.addEventListener('keyup', event => event.stopPropagation(), { capture: true, once: true })
+
 let nextId = 0
 
 const textBlock = (tag: 'h2' | 'p' | 'div', text: string) =>
@@ -67,6 +71,7 @@ export const alert: Alert = (title, message, buttons = [], { cancelable, onDismi
   // The Escape key fires "cancel". A click outside the box has the dialog itself as its target.
   dialog.oncancel = event => {
     event.preventDefault()
+    keepEscape()
     if (cancelable) close(onDismiss)
   }
   dialog.onclick = event => {
@@ -74,7 +79,9 @@ export const alert: Alert = (title, message, buttons = [], { cancelable, onDismi
   }
   // Browsers close the dialog on the second Escape in a row, even if "cancel" is prevented: then it is opened again.
   dialog.onclose = () => {
-    if (dialog.isConnected) dialog.showModal()
+    if (!dialog.isConnected) return
+    keepEscape()
+    dialog.showModal()
   }
   document.body.append(dialog)
   dialog.showModal()

@@ -16,11 +16,11 @@ interface ChildrenLook {
 /** A row, unless `direction` says otherwise. */
 export const Flex = createView<FlexLook & ChildrenLook>(
   'Flex',
-  ({ childrenGrow, childrenShrink, childrenBasis, children, ...look }) => {
+  ({ direction = 'row', childrenGrow, childrenShrink, childrenBasis, children, ...look }) => {
     const flex = { flexGrow: childrenGrow, flexShrink: childrenShrink, flexBasis: childrenBasis }
     const isShared = Object.values(flex).some(value => value !== undefined)
     return {
-      ...mapViewProps({ direction: 'row', ...look }),
+      ...mapViewProps({ direction, ...look }),
       children: isShared
         ? Children.map(children, child => child && <View style={flex}>{child}</View>)
         : children,

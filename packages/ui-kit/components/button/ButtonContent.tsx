@@ -22,7 +22,7 @@ export const ButtonContent = ({ text, before, after, color, permutation, size = 
   const drawIcon = (name?: KitIconName) =>
     name && <Icon accessibilityHidden name={name} stroke={color} width={icon} height={icon} />
   return (
-    <Flex align="center" justify="center" gap={1} opacity={permutation.state === 'pending' ? 0 : 1}>
+    <Flex expand align="center" justify="center" gap={1} opacity={permutation.state === 'pending' ? 0 : 1}>
       {drawIcon(before)}
       {text !== undefined && (
         <FlexItem shrink={1}>

@@ -39,6 +39,7 @@ export const ButtonGroup = <Item extends GroupButton>({
           <ButtonPressable
             key={index}
             {...{ text, disabled, testID }}
+            expand
             aria-pressed={value}
             onPress={event => onPress(button, index, event)}
           >

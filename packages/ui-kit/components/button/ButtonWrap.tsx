@@ -15,6 +15,7 @@ interface Props extends Pick<RadiusProps, 'borderLeftRadius' | 'borderRightRadiu
 export const ButtonWrap = ({ backgroundColor, borderColor, size = 'medium', ...rest }: Props) => (
   <Box.Animated
     {...rest}
+    expand
     animate={{ backgroundColor, borderColor }}
     transition={COLOR_CHANGE}
     borderWidth="thin"

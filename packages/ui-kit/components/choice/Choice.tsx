@@ -25,25 +25,28 @@ interface Chosen {
 }
 
 /** What checkboxes and radios, plain or as cards, have in common for screen readers and fingers. */
-const usePressProps = ({ role, isChosen, label, description }: CardProps & Chosen) => {
+const usePressProps = ({ role, isChosen, label, description, error }: CardProps & Chosen) => {
   const { formatMessageAccessibility } = useZeltoIntl()
-  const descriptionId = useId()
+  const id = useId()
+  const ids = { description: `${id}description`, error: `${id}error` }
+  const details = [description, error].map(formatMessageAccessibility).filter(Boolean)
   return {
-    descriptionId,
+    ids,
     target: {
       accessibilityRole: role,
       accessibilityLabel: formatMessageAccessibility(label),
       'aria-checked': isChosen,
       // Phones read a hint, browsers the text that is referred to.
-      accessibilityHint: formatMessageAccessibility(description),
-      'aria-describedby': description ? descriptionId : undefined,
+      accessibilityHint: details.join(' ') || undefined,
+      'aria-describedby':
+        [description && ids.description, error && ids.error].filter(Boolean).join(' ') || undefined,
     },
   }
 }
 
 const Choice = (props: ChoiceProps & Chosen) => {
   const { role, isChosen, error, label, disabled = false, variant = 'large', testID, ...rest } = props
-  const { target } = usePressProps(props)
+  const { target, ids } = usePressProps(props)
   const look = { disabled, variant }
   return (
     <Pressable {...target} {...rest} disabled={disabled}>
@@ -59,7 +62,7 @@ const Choice = (props: ChoiceProps & Chosen) => {
             />
           </FlexItem>
         </Flex>
-        {error && <ErrorMessage text={error} />}
+        {error && <ErrorMessage nativeID={ids.error} text={error} />}
       </Flex>
     </Pressable>
   )
@@ -77,7 +80,7 @@ const ChoiceCard = (props: CardProps & Chosen) => {
     testID,
     ...rest
   } = props
-  const { target, descriptionId } = usePressProps(props)
+  const { target, ids } = usePressProps(props)
   const isSmall = variant === 'small'
   return (
     <Pressable {...target} {...rest} disabled={disabled}>
@@ -101,7 +104,7 @@ const ChoiceCard = (props: CardProps & Chosen) => {
           />
           {description && (
             <BodyText
-              nativeID={descriptionId}
+              nativeID={ids.description}
               text={description}
               size={isSmall ? 'small' : 'medium'}
               weight="light"
@@ -109,7 +112,7 @@ const ChoiceCard = (props: CardProps & Chosen) => {
               numberOfLines={2}
             />
           )}
-          {error && <ErrorMessage text={error} />}
+          {error && <ErrorMessage nativeID={ids.error} text={error} />}
         </FlexItem>
       </Flex>
     </Pressable>

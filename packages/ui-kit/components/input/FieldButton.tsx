@@ -1,4 +1,5 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
+import { keepsFocus } from '../../behaviour/useFieldPane'
 import { Box, Margin } from '../../core/layout'
 import { Icon } from '../../icons/Icon'
 import { type KitIconName } from '../../icons/iconComponents'
@@ -22,6 +23,7 @@ export const FieldButton = ({ name, label, onPress }: Props) => {
   return (
     <Margin top={-boxPadding} bottom={-boxPadding} left={-padding} right={-padding}>
       <Pressable
+        {...keepsFocus}
         accessibilityLabel={formatMessageAccessibility(label)}
         disabled={disabled}
         hitSlop={4}
