@@ -5,6 +5,7 @@ import { type ReactElement, type ReactNode } from 'react'
 import { RawIntlProvider } from 'react-intl'
 import { StyleSheet, Text as PlatformText } from 'react-native'
 import { Button } from './components/button/Button'
+import { Checkbox } from './components/choice/Choice'
 import { FormWrapper } from './components/input/FormWrapper'
 import { InputStyleProvider, type InputStyles } from './components/input/InputStyleProvider'
 import { BodyText, DecorativeText, ErrorText } from './components/text/Text'
@@ -73,6 +74,11 @@ test('a button takes presses only in its default state', () => {
   screen.rerender(button('default'))
   fireEvent.press(screen.getByRole('button', { name: 'Send' }))
   expect(onPress).toHaveBeenCalledTimes(1)
+})
+
+test('a screen reader says what is wrong with a checkbox', () => {
+  show(<Checkbox label="Terms" error={messages.required} />)
+  expect(screen.getByRole('checkbox', { name: 'Terms' }).props.accessibilityHint).toBe('Obligatorio')
 })
 
 test.each<[InputStyles, boolean, string | undefined]>([

@@ -1,13 +1,25 @@
 import { messages } from '@zelto/translations/messages'
+import { useState } from 'react'
+import { View } from 'react-native'
 import { OptionPickerTarget } from '../behaviour/OptionPickerTarget'
 import { FlexItem } from '../core/layout'
+import { colors, mapBorderRadiiValuesToSpacing } from '../core/tokens'
 import { useZeltoIntl } from '../intl/useZeltoIntl'
 import { type ChoiceOption, type ChoiceValue } from './choice/lists'
 import { type FieldProps } from './input/FormWrapper'
 import { mapVariantToInputScale } from './input/inputSizes'
+import { getBorderColor } from './input/inputState'
 import { TextInputBase } from './input/TextInputBase'
 import { useTextInputContext } from './input/TextInputProvider'
 import { Text } from './text/Text'
+
+// A select has no cursor that would show the focus where the border doesn't: during an error, and right after it.
+const focusOutline = {
+  outlineStyle: 'solid',
+  outlineWidth: 2,
+  outlineColor: colors.blueBase,
+  borderRadius: mapBorderRadiiValuesToSpacing('B'),
+} as const
 
 interface FaceProps {
   items: ChoiceOption[]
@@ -25,8 +37,9 @@ const SelectNativeBase = ({
   onValueChange,
   testID,
 }: FaceProps) => {
-  const { disabled, label, error, errorId, variant, sendFocus, sendBlur } = useTextInputContext()
+  const { disabled, label, error, errorId, required, variant, wrapStyles, ...field } = useTextInputContext()
   const { formatMessageAccessibility } = useZeltoIntl()
+  const [isFocused, setFocused] = useState(false)
   const chosen = value === '' ? undefined : items.find(item => item.value === value)
   return (
     <TextInputBase.FormWrapper>
@@ -39,17 +52,27 @@ const SelectNativeBase = ({
         }))}
         value={chosen?.value}
         onChange={picked => onValueChange?.(picked)}
-        onFocus={sendFocus}
-        onBlur={sendBlur}
+        onFocus={() => {
+          setFocused(true)
+          field.sendFocus()
+        }}
+        onBlur={() => {
+          setFocused(false)
+          field.sendBlur()
+        }}
+        aria-invalid={!!error}
+        aria-required={required}
         aria-describedby={error ? errorId : undefined}
         {...{ placeholder, disabled, testID }}
       >
-        <TextInputBase.Wrap>
-          <FlexItem grow={1} shrink={1}>
-            <Text text={chosen?.label ?? placeholder} typeScale={mapVariantToInputScale(variant)} />
-          </FlexItem>
-          <TextInputBase.Icon name="chevron-down" />
-        </TextInputBase.Wrap>
+        <View style={isFocused && wrapStyles.borderColor !== getBorderColor('focused') && focusOutline}>
+          <TextInputBase.Wrap>
+            <FlexItem grow={1} shrink={1}>
+              <Text text={chosen?.label ?? placeholder} typeScale={mapVariantToInputScale(variant)} />
+            </FlexItem>
+            <TextInputBase.Icon name="chevron-down" />
+          </TextInputBase.Wrap>
+        </View>
       </OptionPickerTarget>
     </TextInputBase.FormWrapper>
   )

@@ -1,4 +1,4 @@
-import { Capsule, Circle } from '../core/layout'
+import { Capsule, Circle, Flex } from '../core/layout'
 import { type ColorToken } from '../core/tokens'
 import { useBool } from '../hooks/useBool'
 import { Pressable, type PressableProps } from './Pressable'
@@ -25,20 +25,28 @@ export const Switch = ({ disabled = false, value, variant = 'small', ...rest }: 
   const { height, width, knob, shift } = SIZES[variant]
   const color = trackColor(value, disabled)
   return (
-    <Pressable accessibilityRole="switch" aria-checked={value === 'on'} {...rest} disabled={disabled}>
-      <Capsule.Animated
-        height={height}
-        width={width}
-        borderWidth="thick"
-        animate={{ backgroundColor: color, borderColor: color }}
+    <Flex>
+      <Pressable
+        reach={8}
+        accessibilityRole="switch"
+        aria-checked={value === 'on'}
+        {...rest}
+        disabled={disabled}
       >
-        <Circle.Animated
-          size={knob}
-          backgroundColor={disabled ? 'gray700' : 'white'}
-          animate={{ x: value === 'on' ? shift : 0 }}
-        />
-      </Capsule.Animated>
-    </Pressable>
+        <Capsule.Animated
+          height={height}
+          width={width}
+          borderWidth="thick"
+          animate={{ backgroundColor: color, borderColor: color }}
+        >
+          <Circle.Animated
+            size={knob}
+            backgroundColor={disabled ? 'gray700' : 'white'}
+            animate={{ x: value === 'on' ? shift : 0 }}
+          />
+        </Capsule.Animated>
+      </Pressable>
+    </Flex>
   )
 }
 

@@ -3,7 +3,7 @@ import { storage } from '@zelto/platform/storage'
 import { type ReactNode } from 'react'
 import { IntlProvider } from 'react-intl'
 import { Alert } from 'react-native'
-import { literal } from '../intl/kitMessage'
+import { kitMessage } from '../intl/kitMessage'
 import { useAbortController } from './useAbortController'
 import { useAlert } from './useAlert'
 import { useCallOnce } from './useCallOnce'
@@ -27,7 +27,7 @@ test('useAlert turns messages into texts and leaves everything else as it is', (
     jest.spyOn(Alert, 'alert'),
     jest.spyOn(Alert, 'prompt').mockImplementation(),
   ]
-  const title = { id: 'yo0WlW', defaultMessage: [literal('Delete?')] }
+  const title = kitMessage('yo0WlW', 'Delete?')
   const onPress = jest.fn()
   alert(title, 'For good', [{ text: 'Yes', style: 'cancel', onPress }], { cancelable: true })
   alert(title)

@@ -1,28 +1,26 @@
-import { literal } from '../intl/kitMessage'
-
-const message = (id: string, text: string) => ({ id, defaultMessage: [literal(text)] })
+import { kitMessage } from '../intl/kitMessage'
 
 export const IMAGE_PICKER_MESSAGES = {
-  ok: message('yo0WlW', 'OK'),
-  cancel: message('js69XA', 'Cancel'),
-  error: message('LOnC4Z', 'Error'),
-  uploadImage: message('VdtkKl', 'Upload Image'),
-  selectImage: message('2h42Ns', 'Select an image from your device'),
-  takePicture: message('fQRiT1', 'Take picture'),
-  uploadFromLibrary: message('GrSEjb', 'Upload from library'),
-  missingPermissions: message('4M3ZJf', 'Missing Permission'),
-  permissionDescription: message(
+  ok: kitMessage('yo0WlW', 'OK'),
+  cancel: kitMessage('js69XA', 'Cancel'),
+  error: kitMessage('LOnC4Z', 'Error'),
+  uploadImage: kitMessage('VdtkKl', 'Upload Image'),
+  selectImage: kitMessage('2h42Ns', 'Select an image from your device'),
+  takePicture: kitMessage('fQRiT1', 'Take picture'),
+  uploadFromLibrary: kitMessage('GrSEjb', 'Upload from library'),
+  missingPermissions: kitMessage('4M3ZJf', 'Missing Permission'),
+  permissionDescription: kitMessage(
     'jZGgkt',
     'Please go to your device settings and turn on the permissions for this app to access your camera and photo library.',
   ),
-  openSettings: message('O+xXvj', 'Open Settings'),
-  noCamera: message('w6kqw+', 'Camera unavailable'),
-  cameraPermission: message('ixXw+a', 'Camera Permission'),
-  cameraExplain: message('YCFWtE', 'This app accesses the camera to enable you to send photos.'),
-  cameraError: message('Rdi6YO', 'Error attempting to open camera'),
-  cameraNotImplementedError: message('fDngKg', 'Camera not available on this platform'),
-  libraryPermission: message('1zPASl', 'Photo library permission'),
-  libraryExplain: message('TApZw9', 'This app accesses the photo library to enable you to send photos.'),
-  noLibrary: message('X3Tw3S', 'Photo library unavailable'),
-  libraryError: message('iVt+5L', 'Error accessing photo library'),
+  openSettings: kitMessage('O+xXvj', 'Open Settings'),
+  noCamera: kitMessage('w6kqw+', 'Camera unavailable'),
+  cameraPermission: kitMessage('ixXw+a', 'Camera Permission'),
+  cameraExplain: kitMessage('YCFWtE', 'This app accesses the camera to enable you to send photos.'),
+  cameraError: kitMessage('Rdi6YO', 'Error attempting to open camera'),
+  cameraNotImplementedError: kitMessage('fDngKg', 'Camera not available on this platform'),
+  libraryPermission: kitMessage('1zPASl', 'Photo library permission'),
+  libraryExplain: kitMessage('TApZw9', 'This app accesses the photo library to enable you to send photos.'),
+  noLibrary: kitMessage('X3Tw3S', 'Photo library unavailable'),
+  libraryError: kitMessage('iVt+5L', 'Error accessing photo library'),
 }

@@ -22,5 +22,8 @@ export type KitMessage =
   | readonly [Descriptor, KitValues?]
   | { message: Descriptor; values?: KitValues }
 
-/** The only part of most messages. */
-export const literal = (value: string): MessageElement => ({ type: 0, value })
+/** A text without arguments. */
+export const kitMessage = (id: string, text: string): KitMessageDescriptor => ({
+  id,
+  defaultMessage: [{ type: 0, value: text }],
+})

@@ -51,6 +51,7 @@ export const ButtonGroup = <Item extends GroupButton>({
                 <ButtonWrap
                   {...{ backgroundColor, borderColor }}
                   size="buttonGroup"
+                  expand
                   borderLeftRadius={index === 0 ? 'B' : undefined}
                   borderRightRadius={index === buttons.length - 1 ? 'B' : undefined}
                 >

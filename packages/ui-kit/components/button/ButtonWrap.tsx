@@ -1,10 +1,10 @@
 import { type ReactNode } from 'react'
 import { Box } from '../../core/layout'
 import { type ColorToken } from '../../core/tokens'
-import { type RadiusProps } from '../../core/viewStyle'
+import { type BoxLook } from '../../core/viewStyle'
 import { type ButtonSize, COLOR_CHANGE, SIZES } from './sizes'
 
-interface Props extends Pick<RadiusProps, 'borderLeftRadius' | 'borderRightRadius'> {
+interface Props extends Pick<BoxLook, 'borderLeftRadius' | 'borderRightRadius' | 'expand'> {
   backgroundColor: ColorToken
   borderColor: ColorToken
   size?: ButtonSize | 'buttonGroup'
@@ -15,7 +15,6 @@ interface Props extends Pick<RadiusProps, 'borderLeftRadius' | 'borderRightRadiu
 export const ButtonWrap = ({ backgroundColor, borderColor, size = 'medium', ...rest }: Props) => (
   <Box.Animated
     {...rest}
-    expand
     animate={{ backgroundColor, borderColor }}
     transition={COLOR_CHANGE}
     borderWidth="thin"

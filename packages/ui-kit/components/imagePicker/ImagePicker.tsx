@@ -1,11 +1,11 @@
 import { Flex } from '../../core/layout'
-import { literal } from '../../intl/kitMessage'
+import { kitMessage } from '../../intl/kitMessage'
 import { Button } from '../button/Button'
 import { Image } from '../display/Image'
 import { type FieldProps, FormWrapper } from '../input/FormWrapper'
 import { ImagePickerControls, type ImagePickerControlsProps } from './ImagePickerControls'
 
-const MESSAGES = { removeButton: { id: 'DKqIBS', defaultMessage: [literal('Remove')] } }
+const MESSAGES = { removeButton: kitMessage('DKqIBS', 'Remove') }
 
 interface Props extends ImagePickerControlsProps, Pick<FieldProps, 'label' | 'required' | 'error'> {
   /** The address of the picture. */

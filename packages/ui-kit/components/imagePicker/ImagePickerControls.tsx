@@ -1,11 +1,11 @@
 import { Flex } from '../../core/layout'
 import { useImagePicker } from '../../hooks/useImagePicker'
-import { literal } from '../../intl/kitMessage'
+import { kitMessage } from '../../intl/kitMessage'
 import { Button } from '../button/Button'
 
 const MESSAGES = {
-  takePicture: { id: 'fe13ZC', defaultMessage: [literal('Take picture')] },
-  uploadPicture: { id: 'x4G2hS', defaultMessage: [literal('Upload from library')] },
+  takePicture: kitMessage('fe13ZC', 'Take picture'),
+  uploadPicture: kitMessage('x4G2hS', 'Upload from library'),
 }
 
 export interface ImagePickerControlsProps {

@@ -1,7 +1,7 @@
 import { useAnnounced } from '@zelto/platform/announcements'
 import { type ComponentProps } from 'react'
 import { Flex, Margin } from '../../core/layout'
-import { type KitMessage, literal } from '../../intl/kitMessage'
+import { type KitMessage, kitMessage } from '../../intl/kitMessage'
 import { useZeltoIntl } from '../../intl/useZeltoIntl'
 import { BodyText, Text } from '../text/Text'
 import { type InputVariant, mapVariantToInputScale } from './inputSizes'
@@ -9,7 +9,7 @@ import { useInputStyleContext } from './InputStyleProvider'
 
 type TextProps = ComponentProps<typeof Text>
 
-const OPTIONAL = { id: 'd1OgED', defaultMessage: [literal('(optional)')] }
+const OPTIONAL = kitMessage('d1OgED', '(optional)')
 
 export const Label = ({ variant = 'large', ...rest }: TextProps & { variant?: InputVariant }) => (
   <Text {...rest} typeScale={mapVariantToInputScale(variant)} weight="bold" />

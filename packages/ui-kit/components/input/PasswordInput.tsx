@@ -6,14 +6,14 @@ import { Box, Flex, FlexItem } from '../../core/layout'
 import { type ColorToken, type WeightToken } from '../../core/tokens'
 import { Icon } from '../../icons/Icon'
 import { type KitIconName } from '../../icons/iconComponents'
-import { type KitMessage, literal } from '../../intl/kitMessage'
+import { type KitMessage, kitMessage } from '../../intl/kitMessage'
 import { useZeltoIntl } from '../../intl/useZeltoIntl'
 import { BodyText } from '../text/Text'
 import { FieldButton } from './FieldButton'
 import { BoxedInput, type TextInputProps } from './TextInputBase'
 
-const INVALID_PASSWORD = { id: 'aEzZb7', defaultMessage: [literal('Invalid password')] }
-const PASSWORD_MUST = { id: '3p3i1x', defaultMessage: [literal('Password must:')] }
+const INVALID_PASSWORD = kitMessage('aEzZb7', 'Invalid password')
+const PASSWORD_MUST = kitMessage('3p3i1x', 'Password must:')
 
 /** One thing that a password must have. */
 export interface PasswordValidation {

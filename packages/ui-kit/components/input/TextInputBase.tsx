@@ -55,6 +55,7 @@ const FieldIcon = ({
 
 /** Lays the text over the padding of its box, so that a press anywhere in the box's height reaches it. */
 const overPadding = (units: number): TextStyle => ({
+  width: '100%',
   marginVertical: -spacing(units),
   paddingVertical: spacing(units) - borderWidths.thin,
   // The box shows the focus. Browsers only hide their own outline if its style is set too.

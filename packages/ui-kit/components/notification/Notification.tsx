@@ -5,7 +5,7 @@ import { Box, Flex, FlexItem } from '../../core/layout'
 import { type ColorToken } from '../../core/tokens'
 import { Icon as KitIcon } from '../../icons/Icon'
 import { type KitIconName } from '../../icons/iconComponents'
-import { type KitMessage, literal } from '../../intl/kitMessage'
+import { type KitMessage, kitMessage } from '../../intl/kitMessage'
 import { useZeltoIntl } from '../../intl/useZeltoIntl'
 import { ButtonBase, type ButtonProps } from '../button/Button'
 import { IconPressable } from '../button/IconPressable'
@@ -20,7 +20,7 @@ const COLORS = {
   warning: ['funcYellow100', 'funcYellow700'],
 } satisfies Record<string, Colors>
 
-const CLOSE = { id: 'CszZgv', defaultMessage: [literal('Notification close button')] }
+const CLOSE = kitMessage('CszZgv', 'Notification close button')
 
 interface Shared {
   variant?: keyof typeof COLORS

@@ -1,12 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { IntlProvider } from 'react-intl'
-import { literal } from '../../intl/kitMessage'
+import { kitMessage } from '../../intl/kitMessage'
 import { Typeahead } from './Typeahead'
 import { useStaticTypeahead } from './useStaticTypeahead'
 
 const items = [
   { value: 'ca', label: 'California' },
-  { value: 'co', label: { id: 'abcdef', defaultMessage: [literal('Colorado')] } },
+  { value: 'co', label: kitMessage('abcdef', 'Colorado') },
 ]
 const chosen = jest.fn()
 
