@@ -27,8 +27,12 @@ const addStyle = () => {
 }
 
 /** Otherwise the Escape key, once it goes up, would also close the window below the dialog. */
-const keepEscape = () =>
-  window.addEventListener('keyup', event => event.stopPropagation(), { capture: true, once: true })
+const keepEscape = () => {
+  const stop = (event: KeyboardEvent) => {
+    if (event.key === 'Escape') event.stopPropagation()
+  }
+  window.addEventListener('keyup', stop, { capture: true, once: true })
+}
 
 let nextId = 0
 
