@@ -1,6 +1,6 @@
 import { arrowKeys } from '@zelto/platform/arrowKeys'
 import { platformName } from '@zelto/platform/name'
-import { type ComponentType, type ReactNode } from 'react'
+import { type ComponentType, type ReactNode, useId } from 'react'
 import { type ViewStyle } from 'react-native'
 import { radioTabIndex, toggleChoice } from '../../behaviour/choices'
 import { Box, Flex } from '../../core/layout'
@@ -49,10 +49,13 @@ type FrameProps = FieldProps &
 const ListFrame = ({ role, gap = 1, flexDirection = 'column', testID, children, ...field }: FrameProps) => {
   const label = useZeltoIntl().formatMessageAccessibility(field.label)
   const isRadios = role === 'radiogroup'
+  const errorId = useId()
   return (
     <Box>
       <FormWrapper
         {...field}
+        errorId={errorId}
+        aria-describedby={field.error ? errorId : undefined}
         role={!isRadios && platformName !== 'web' ? 'list' : role}
         accessibilityLabel={isRadios ? label : `${label ?? ''} checklist`.trim()}
         {...(isRadios && arrowKeys('radio'))}
