@@ -109,7 +109,6 @@ const ChoiceCard = (props: CardProps & Chosen) => {
               size={isSmall ? 'small' : 'medium'}
               weight="light"
               color="gray700"
-              numberOfLines={2}
             />
           )}
           {error && <ErrorMessage nativeID={ids.error} text={error} />}
