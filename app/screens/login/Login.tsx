@@ -1,4 +1,4 @@
-import PrivacyPolicyLink from '@zelto/components/links/PrivacyPolicyLink'
+import { PrivacyPolicyLink } from '@zelto/components/links/PrivacyPolicyLink'
 import { keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
 import { isIOS } from '@zelto/platform/name'
 import { type ScreenProps } from '@zelto/platform/navigation'

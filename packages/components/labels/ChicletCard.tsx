@@ -29,5 +29,3 @@ export const ChicletCard = ({ style, ...rest }: ComponentProps<typeof TessorBody
     />
   )
 }
-
-export default ChicletCard

@@ -4,5 +4,3 @@ import { Button } from '@zelto/ui-kit/components/button/Button'
 export const PrivacyPolicyLink = ({ onPress }: { onPress?: () => void }) => (
   <Button variant="text" size="small" hitSlop={8} text={messages.privacyPolicyLink} onPress={onPress} />
 )
-
-export default PrivacyPolicyLink

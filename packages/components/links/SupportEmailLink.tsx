@@ -14,5 +14,3 @@ export const SupportEmailLink = ({
   link = `mailto:${SUPPORT_EMAIL}`,
   text = SUPPORT_EMAIL,
 }: Props) => <TessorTextLink {...{ weight, color, size, link }}>{text}</TessorTextLink>
-
-export default SupportEmailLink

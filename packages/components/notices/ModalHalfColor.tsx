@@ -79,7 +79,7 @@ export const ModalHalfColor = ({
         <ScrollView contentContainerStyle={styles.content}>
           <Box backgroundColor="white" borderRadius="B" overflow="hidden" width="100%" maxWidth={400}>
             <Box position="absolute" top={16} right={16} zIndex={1}>
-              <IconPressable name="remove" accessibilityLabel={closeLabel} hitSlop={12} onPress={onClose} />
+              <IconPressable name="remove" accessibilityLabel={closeLabel} onPress={onClose} />
             </Box>
             <Flex
               testID={tID('modal-half-color-image-background')}

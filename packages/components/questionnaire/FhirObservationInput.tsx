@@ -14,7 +14,7 @@ interface FieldProps {
 const ObservationField = ({ observation, setObservation }: FieldProps) => {
   const { code, valueQuantity } = observation
   const [text, setText] = useState(String(valueQuantity?.value ?? ''))
-  const value = text.trim() ? readNumber(text) : undefined
+  const value = readNumber(text)
   const report = useEffectEvent(() =>
     setObservation({ ...cloneDeep(observation), valueQuantity: { ...valueQuantity, value } }),
   )

@@ -35,7 +35,7 @@ export const findRegexExtension = (item: QuestionnaireItem) => findExtension(ite
 
 /** The number that the text is as a whole. */
 export const readNumber = (text: string) => {
-  const number = Number(text)
+  const number = text.trim() ? Number(text) : NaN
   return Number.isFinite(number) ? number : undefined
 }
 

@@ -12,11 +12,12 @@ interface KeyDown {
 export const arrowKeys = (role: string) => {
   const onKeyDown = (event: KeyDown) => {
     const step = STEPS[event.key]
+    if (!step) return
     const elements = [
       ...event.currentTarget.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`),
     ]
     const focused = elements.indexOf(document.activeElement as HTMLElement)
-    if (!step || focused < 0) return
+    if (focused < 0) return
     event.preventDefault()
     const next = elements.at((focused + step) % elements.length)!
     next.focus()

@@ -1,5 +1,6 @@
 import { useState } from 'react'
-import { type CallTimes, useDebouncedCallback } from './useDebouncedCallback'
+import { useDebouncedCallback } from './useDebouncedCallback'
+import { type CallTimes } from './useLimitedCallback'
 
 /** A state that changes once for a burst of changes. */
 export const useDebouncedValue = <T>(initial: T, wait: number, options?: CallTimes) => {

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { type CallTimes } from './useDebouncedCallback'
+import { type CallTimes } from './useLimitedCallback'
 import { useThrottledCallback } from './useThrottledCallback'
 
 /** A state that changes at most once in `wait` milliseconds. */
