@@ -1,5 +1,6 @@
 import { logEvent } from '@zelto/platform/analytics'
-import { ADD_MENU, ADD_ON_TODAY, CheckableElement, ClickableElement, SIDE_MENU, TAB_BAR } from './elements'
+import { biomarkerOf } from '../readings/biomarkers'
+import { CheckableElement, ClickableElement, SIDE_MENU, TAB_BAR } from './elements'
 import { logCheckedOffEvent, logClickEvent, type Properties } from './events'
 
 const clicks = (element: string) => (properties?: Properties) => logClickEvent(element, properties)
@@ -25,8 +26,15 @@ export const logEventPressedSupportCenterLink = clicks(ClickableElement.SupportC
 
 export const logEventPressedNavBarTabItem = clicksIn(TAB_BAR)
 export const logEventPressedMoreMenuItem = clicksIn(SIDE_MENU)
-export const logEventDropletBiomarkerClick = clicksIn(ADD_MENU)
-export const logEventBiomarkerActionAddClick = clicksIn(ADD_ON_TODAY)
+
+/** A button that opens the form for a reading. Its task or biomarker action may be one that the app doesn't know. */
+const clicksForm = (elementOf: (event: string) => string) => (type: string, properties?: Properties) => {
+  const biomarker = biomarkerOf(type)
+  logClickEvent(biomarker ? elementOf(biomarker.eventName) : type, properties)
+}
+
+export const logEventDropletBiomarkerClick = clicksForm(event => `Add Droplet ${event} Button`)
+export const logEventBiomarkerActionAddClick = clicksForm(event => `Today ${event} Add Button`)
 
 export const logAssistantChatflowEvent = (name: string, properties?: Properties) =>
   logEvent(name, { ...properties, screen_name: 'chat', screen_path: '/chat' })

@@ -83,18 +83,8 @@ export const ClickableElement = {
   SkillsItem: 'Skills Item Button',
   PrivacyPolicy: PRIVACY_POLICY_BUTTON,
 
-  // Reading entry
+  // Reading entry. The buttons that open the forms are named in `elementEvents.ts`.
   eA1cMoreLoggingButton: 'eA1c More Logging Button',
-  AddDropletKetoneButton: 'Add Droplet Ketone Button',
-  TodayKetoneAddButton: 'Today Ketone Add Button',
-  AddDropletGlucoseButton: 'Add Droplet Glucose Button',
-  TodayGlucoseAddButton: 'Today Glucose Add Button',
-  AddDropletWeightButton: 'Add Droplet Weight Button',
-  TodayWeightAddButton: 'Today Weight Add Button',
-  AddDropletBloodPressureButton: 'Add Droplet Blood Pressure Button',
-  TodayBloodPressureAddButton: 'Today Blood Pressure Add Button',
-  AddDropletDailyLogButton: 'Add Droplet Daily Log Button',
-  TodayDailyLogAddButton: 'Today Daily Log Add Button',
   TodayAddAdditionalBiomarkersButton: 'Today Add Additional Biomarkers Button',
   BloodPressureTroubleWithCuffLink: 'Blood Pressure Trouble With Cuff Link',
   KetonesOrderMoreSuppliesLink: 'Ketones Order More Supplies Link',
@@ -184,25 +174,4 @@ export const SIDE_MENU: Labels = {
   'Request Supplies': ClickableElement.RequestSupplies,
   Feedback: ClickableElement.Feedback,
   'Zelto Store': ClickableElement.ZeltoStore,
-}
-
-/** The menu for adding a reading, by the type of the task. */
-export const ADD_MENU: Labels = {
-  symptoms: ClickableElement.AddDropletDailyLogButton,
-  blood_pressure_measurement: ClickableElement.AddDropletBloodPressureButton,
-  weight_measurement: ClickableElement.AddDropletWeightButton,
-  ketone_measurement: ClickableElement.AddDropletKetoneButton,
-  glucose_measurement: ClickableElement.AddDropletGlucoseButton,
-}
-
-/** The buttons on Today for adding a reading, by the type of the biomarker action. */
-export const ADD_ON_TODAY: Labels = {
-  ketone: ClickableElement.TodayKetoneAddButton,
-  'blood pressure': ClickableElement.TodayBloodPressureAddButton,
-  weight: ClickableElement.TodayWeightAddButton,
-  symptom: ClickableElement.TodayDailyLogAddButton,
-  glucose: ClickableElement.TodayGlucoseAddButton,
-  'fasting blood glucose': ClickableElement.TodayGlucoseAddButton,
-  'post-meal glucose': ClickableElement.TodayGlucoseAddButton,
-  'pre-meal glucose': ClickableElement.TodayGlucoseAddButton,
 }

@@ -1,16 +1,11 @@
+import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { FULL_DATE_TIME_STAMP } from '@zelto/utils/dateFormats'
 import { formatDate } from '@zelto/utils/dates'
+import { BIOMARKERS } from '../readings/biomarkers'
 import { logClickEvent, logSubmittedEvent, type Properties } from './events'
 
-/** How events name a kind of reading, and the screen on which it is entered. */
-const KINDS = {
-  ketone: { event: 'Ketone', screen: 'ketones' },
-  'blood pressure': { event: 'Blood Pressure', screen: 'blood_pressure' },
-  weight: { event: 'Weight', screen: 'weight' },
-  symptom: { event: 'Daily Log', screen: 'daily_log' },
-  glucose: { event: 'Glucose', screen: 'glucose' },
-}
-export type ReadingKind = keyof typeof KINDS
+/** How events name the screen on which the reading is entered. */
+const screenOf = (kind: Biomarker) => BIOMARKERS[kind].formId.slice(1)
 
 interface ReadingProperties extends Properties {
   duration?: number
@@ -19,17 +14,17 @@ interface ReadingProperties extends Properties {
 }
 
 export const logEventBiomarkerSubmission = (
-  kind: ReadingKind,
+  kind: Biomarker,
   { duration = -1, entry_timestamp = Date.now(), ...more }: ReadingProperties = {},
 ) =>
-  logSubmittedEvent(KINDS[kind].event, {
-    screen_name: KINDS[kind].screen,
+  logSubmittedEvent(BIOMARKERS[kind].eventName, {
+    screen_name: screenOf(kind),
     duration,
     entry_timestamp: formatDate(entry_timestamp, FULL_DATE_TIME_STAMP),
     ...more,
   })
 
 export const logEventBiomarkerCancel = (
-  kind: ReadingKind,
+  kind: Biomarker,
   { duration = -1, ...more }: ReadingProperties = {},
-) => logClickEvent(`cancel ${KINDS[kind].event}`, { screen_name: KINDS[kind].screen, duration, ...more })
+) => logClickEvent(`cancel ${BIOMARKERS[kind].eventName}`, { screen_name: screenOf(kind), duration, ...more })

@@ -1,16 +1,12 @@
+import { BIOMARKERS } from '../readings/biomarkers'
 import {
-  navigateToAddBloodPressureModal,
-  navigateToAddDailyLogModal,
-  navigateToAddGlucoseModal,
-  navigateToAddKetonesModal,
-  navigateToAddWeightModal,
   navigateToBiometricsMessagesModal,
   navigateToReflectionModal,
   navigateToReflectionResponseModal,
   navigateToStructuredChatModal,
   navigateToUniversalAchievementModal,
 } from './modals'
-import { type Props } from './operations'
+import { openModal, type Props } from './operations'
 import { navigateTo } from './router'
 import {
   BIOMETRICS_MESSAGES_MODAL_ID,
@@ -22,29 +18,16 @@ import {
 
 type Open = (passProps?: Props) => Promise<string>
 
-const FORMS: Partial<Record<string, Open>> = {
-  glucose: navigateToAddGlucoseModal,
-  ketones: navigateToAddKetonesModal,
-  weight: navigateToAddWeightModal,
-  daily_log: navigateToAddDailyLogModal,
-  blood_pressure: navigateToAddBloodPressureModal,
-}
-
-/** The forms by the names that tasks have for the readings. */
-const FORMS_OF_TASKS: Partial<Record<string, Open>> = {
-  glucose_measurement: navigateToAddGlucoseModal,
-  ketone_measurement: navigateToAddKetonesModal,
-  weight_measurement: navigateToAddWeightModal,
-  symptoms: navigateToAddDailyLogModal,
-  blood_pressure_measurement: navigateToAddBloodPressureModal,
-}
-
 /** Opens the form for a reading. Does nothing for any other path. */
-export const navigateToAddBiomarkerModalUsingBiomarkerPath = (path: string, passProps?: Props) =>
-  FORMS[path]?.(passProps)
+export const navigateToAddBiomarkerModalUsingBiomarkerPath = (path: string, passProps?: Props) => {
+  const found = Object.values(BIOMARKERS).find(({ formId }) => formId === `/${path}`)
+  return found && openModal(found.formId, passProps)
+}
 
-export const navigateToAddBiomarkerModalUsingTaskType = (taskType: string, passProps?: Props) =>
-  FORMS_OF_TASKS[taskType]?.(passProps)
+export const navigateToAddBiomarkerModalUsingTaskType = (taskType: string, passProps?: Props) => {
+  const found = Object.values(BIOMARKERS).find(each => each.taskType === taskType)
+  return found && openModal(found.formId, passProps)
+}
 
 /** What the answer to a reading calls for: one of the app's screens, or any place that the router finds. */
 export interface ResponseModalTarget {

@@ -2,6 +2,7 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type PlanDefinitionName as PlanName } from '@zelto/wire/patientUser'
+import { biomarkerOf } from '../readings/biomarkers'
 
 /** The care plans. The back end may know more of them than this app does. */
 export enum PlanDefinitionName {
@@ -32,4 +33,4 @@ export const planDefinitionNameToLabel = (plan: Plan) =>
 
 /** Whether somebody on this plan tracks biomarkers of this type, so that they are shown. */
 export const shouldFilterBiomarker = (biomarkerType: string, plan: Plan) =>
-  isOnReversal(plan) || !['ketone', 'symptom'].includes(biomarkerType)
+  isOnReversal(plan) || !biomarkerOf(biomarkerType)?.isOnlyForReversal

@@ -3,7 +3,8 @@ import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type BiomarkerSubmitResponse, type ReadingAnswer } from '@zelto/wire/readings'
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
-import { type QueuedReading, READING_TYPES } from '../../readings/readingTypes'
+import { BIOMARKERS, kindOfReading } from '../../readings/biomarkers'
+import { type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { invalidateAllHistory } from '../../store/creators/activity'
 import { alertSuccess } from '../../store/creators/alerts'
@@ -42,7 +43,7 @@ const finish =
       dispatch(invalidateAllHistory())
       void dispatch(fetchGoal())
       void dispatch(fetchTasks())
-      dispatch(alertSuccess(intlFormatMessage(READING_TYPES[reading.type].success)))
+      dispatch(alertSuccess(intlFormatMessage(BIOMARKERS[kindOfReading(reading.type)].success)))
       return chooseResponse(translateResponse<BiomarkerSubmitResponse>(getState(), answer))
     } catch (error) {
       captureException(error)

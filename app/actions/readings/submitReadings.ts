@@ -8,6 +8,7 @@ import {
   type KetonesRequest,
   type WeightRequest,
 } from '@zelto/wire/readings'
+import { type BiomarkerReadingType, BIOMARKERS, kindOfReading } from '../../readings/biomarkers'
 import {
   checkBloodPressure,
   checkGlucose,
@@ -16,7 +17,7 @@ import {
   checkWeight,
 } from '../../readings/checks'
 import { READING_LIMITS } from '../../readings/limits'
-import { type BiomarkerReadingType, type QueuedReading, READING_TYPES } from '../../readings/readingTypes'
+import { type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { alertError } from '../../store/creators/alerts'
 import { queueBiometricReading, submitBiometricFailure } from '../../store/creators/biometrics'
@@ -50,7 +51,7 @@ const submit =
       queueBiometricReading({
         id: freeId(selectQueuedBiomarkerReadings(getState())),
         type,
-        endpoint: READING_TYPES[type].endpoint,
+        endpoint: BIOMARKERS[kindOfReading(type)].endpoint,
         payload,
         status: 'QUEUED',
         hasPreviouslyFailed: false,

@@ -1,4 +1,4 @@
-import { type BiomarkerReadingType } from '../../readings/readingTypes'
+import { type BiomarkerReadingType } from '../../readings/biomarkers'
 import { ActionType } from '../actionTypes'
 import { creator } from '../creator'
 import { type SyncedReading } from '../meter'

@@ -1,4 +1,5 @@
-import { type BiomarkerReadingType, type QueuedReading } from '../../readings/readingTypes'
+import { type BiomarkerReadingType } from '../../readings/biomarkers'
+import { type QueuedReading } from '../../readings/QueuedReading'
 import { ActionType } from '../actionTypes'
 import { creator } from '../creator'
 

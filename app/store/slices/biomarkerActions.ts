@@ -1,5 +1,5 @@
 import { keyBy } from '@zelto/utils/collections'
-import { READING_TYPES } from '../../readings/readingTypes'
+import { kindOfReading } from '../../readings/biomarkers'
 import { groupActionsByDay } from '../actionDays'
 import { makeCompletion } from '../completions'
 import {
@@ -40,11 +40,11 @@ export const biomarkerActions = slice(initialState, on => {
     byDate: groupActionsByDay(payload, meta),
   }))
   on(bumpBiomarkerTemporarily, ({ biomarkerType }, { byId }) => {
-    const { action } = READING_TYPES[biomarkerType]
+    const action = kindOfReading(biomarkerType)
     return { byId: changeCompletions(byId, action, all => [...all, makeCompletion(action, '0')]) }
   })
   on(restoreBiomarker, ({ biomarkerType }, { byId }) => ({
-    byId: changeCompletions(byId, READING_TYPES[biomarkerType].action, all => all.slice(0, -1)),
+    byId: changeCompletions(byId, kindOfReading(biomarkerType), all => all.slice(0, -1)),
   }))
   on(bumpMeterBiomarkersTemporarily, ({ biomarkers }, { byId }) => ({
     byId: biomarkers.reduce(

@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect'
-import { mapByAction, type QueuedReading } from '../../readings/readingTypes'
+import { mapByBiomarker } from '../../readings/biomarkers'
+import { type QueuedReading } from '../../readings/QueuedReading'
 import {
   dequeueBiometricReading,
   dismissBiometricMessages,
@@ -61,9 +62,9 @@ export const queuedErrorReadingsSelector = selectWithStatus('ERROR')
 
 /** For each type of biomarker action, whether such a reading is being sent. */
 export const sendingBiomarkersSelector = createSelector(sendingReadingsSelector, readings =>
-  mapByAction(type => readings.some(reading => reading.type === type)),
+  mapByBiomarker(type => readings.some(reading => reading.type === type)),
 )
 /** For each type of biomarker action, the readings that could not be sent. */
 export const errorBiomarkersSelector = createSelector(queuedErrorReadingsSelector, readings =>
-  mapByAction(type => readings.filter(reading => reading.type === type)),
+  mapByBiomarker(type => readings.filter(reading => reading.type === type)),
 )

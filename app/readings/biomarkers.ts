@@ -1,0 +1,104 @@
+import { type Biomarker, getNormalizedBiomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+import { WEIGHT_API_ENDPOINT } from '../api/endpoints'
+import {
+  ADD_BLOOD_PRESSURE_ID,
+  ADD_DAILY_LOG_ID,
+  ADD_GLUCOSE_ID,
+  ADD_KETONES_ID,
+  ADD_WEIGHT_ID,
+  type ScreenId,
+} from '../navigation/screenIds'
+
+interface BiomarkerUse {
+  /** The name in the queue. */
+  readingType: string
+  /** Where the reading is sent. */
+  endpoint: string
+  /** Shown once it has arrived. */
+  success: MessageDescriptor
+  formId: ScreenId
+  taskType: string
+  /** In the menu for adding readings. */
+  menuLabel: MessageDescriptor
+  /** In analytics events. */
+  eventName: string
+  /** The diabetes-management plans don't track it. */
+  isOnlyForReversal?: boolean
+}
+
+/**
+ * What the app does with each kind of reading that patients type in. Titles, colours and icons are in `biomarkerLooks` of
+ * the experiences, which Login shouldn't load.
+ */
+export const BIOMARKERS = {
+  glucose: {
+    readingType: 'glucose-measurement',
+    endpoint: '/api/v2/glucose',
+    success: messages.glucoseSubmitSuccess,
+    formId: ADD_GLUCOSE_ID,
+    taskType: 'glucose_measurement',
+    menuLabel: messages.glucose,
+    eventName: 'Glucose',
+  },
+  ketone: {
+    readingType: 'ketone-measurement',
+    endpoint: '/api/v2/ketones',
+    success: messages.ketonesSubmitSuccess,
+    formId: ADD_KETONES_ID,
+    taskType: 'ketone_measurement',
+    menuLabel: messages.ketones,
+    eventName: 'Ketone',
+    isOnlyForReversal: true,
+  },
+  weight: {
+    readingType: 'weight-measurement',
+    endpoint: WEIGHT_API_ENDPOINT,
+    success: messages.weightSubmitSuccess,
+    formId: ADD_WEIGHT_ID,
+    taskType: 'weight_measurement',
+    menuLabel: messages.weight,
+    eventName: 'Weight',
+  },
+  'blood pressure': {
+    readingType: 'blood-pressure-measurement',
+    endpoint: '/api/v1/blood-pressure',
+    success: messages.bloodPressureSubmitSuccess,
+    formId: ADD_BLOOD_PRESSURE_ID,
+    taskType: 'blood_pressure_measurement',
+    menuLabel: messages.bloodPressure,
+    eventName: 'Blood Pressure',
+  },
+  symptom: {
+    readingType: 'symptom-measurement',
+    endpoint: '/api/v1/daily_log',
+    success: messages.symptomsSubmitSuccess,
+    formId: ADD_DAILY_LOG_ID,
+    taskType: 'symptoms',
+    menuLabel: messages.dailyLog,
+    eventName: 'Daily Log',
+    isOnlyForReversal: true,
+  },
+} as const satisfies Record<Biomarker, BiomarkerUse>
+
+export type BiomarkerReadingType = (typeof BIOMARKERS)[Biomarker]['readingType']
+
+const kinds = Object.keys(BIOMARKERS) as Biomarker[]
+
+/** The kind of a reading in the queue. */
+export const kindOfReading = (type: BiomarkerReadingType) =>
+  kinds.find(kind => BIOMARKERS[kind].readingType === type)!
+
+/** A value for each kind. */
+export const mapByBiomarker = <Value>(valueOf: (type: BiomarkerReadingType) => Value) =>
+  Object.fromEntries(kinds.map(kind => [kind, valueOf(BIOMARKERS[kind].readingType)])) as Record<
+    Biomarker,
+    Value
+  >
+
+/** What the app does with the biomarker of this name: see `getNormalizedBiomarker`. Undefined for an unknown name. */
+export const biomarkerOf = (alias: string): BiomarkerUse | undefined => {
+  const kind = getNormalizedBiomarker(alias)
+  return kind ? BIOMARKERS[kind] : undefined
+}
