@@ -1,4 +1,5 @@
 import { Colors } from './colors'
+import { mapOf } from './mapOf'
 
 const faded = (rgb: string, opacity: number) => rgb.replace('rgb(', 'rgba(').replace(')', `, ${opacity})`)
 
@@ -6,7 +7,7 @@ export const Gradients = {
   /** The direction of all gradients. */
   angle: { start: { x: 1, y: 1 }, end: { x: 0.6, y: -0.5 } },
   overlay: { start: faded(Colors.calciumBlue900, 0.97), end: faded(Colors.oxygenBlue900, 0.92) },
-  cards: {
+  cards: mapOf({
     // White texts stand on these two.
     action: { start: Colors.oxygenBlue700, end: Colors.oxygenBlue900 },
     video: { start: Colors.nitrogenPurple700, end: Colors.nitrogenPurple900 },
@@ -16,5 +17,14 @@ export const Gradients = {
     blood_pressure_measurement: { start: 'rgb(211, 184, 225)', end: Colors.nitrogenPurple700 },
     symptoms: { start: Colors.hydrogenGreen300, end: Colors.hydrogenGreen700 },
     weight_measurement: { start: Colors.phosphorousOrange300, end: Colors.phosphorousOrange700 },
-  },
+  }),
 }
+
+interface GradientColors {
+  start: string
+  end: string
+}
+
+/** The colours of a card for a task of this type. Types without colours of their own have those of "action". */
+export const getTaskCardGradient = (type = 'action'): GradientColors =>
+  (Gradients.cards as Record<string, GradientColors | undefined>)[type] ?? Gradients.cards.action

@@ -4,14 +4,13 @@ import { useSafeAreaInsets } from '@zelto/platform/safeArea'
 import { Animation } from '@zelto/theme/animation'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
-import { ICON_SVGS } from '@zelto/theme/iconMaps'
 import { Space } from '@zelto/theme/space'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { useEffect, useState } from 'react'
 import { Animated, StyleSheet, Text, View } from 'react-native'
+import { CheckmarkCircle, StatusError } from '../../components/pictures/appIcons'
 
 const INNER_SPACE = 15
-const ICON_SIZE = 24
 
 const styles = StyleSheet.create({
   // The white keeps the title of the screen from showing through.
@@ -27,8 +26,8 @@ const styles = StyleSheet.create({
 })
 
 const KINDS = {
-  success: { color: Colors.chlorineGreen700, Icon: ICON_SVGS['icon-checkmark-circle'] },
-  error: { color: Colors.ironRed700, Icon: ICON_SVGS['icon-error'] },
+  success: { color: Colors.chlorineGreen700, Icon: CheckmarkCircle },
+  error: { color: Colors.ironRed700, Icon: StatusError },
 }
 
 export interface BannerAlert {
@@ -85,7 +84,7 @@ export const Banner = ({ alert, onClosed }: { alert: BannerAlert; onClosed: () =
         <View style={[styles.background, { backgroundColor: color }]} />
         {/* In a browser the drawing alone would lie below the background. */}
         <View>
-          <Icon color={Colors.white} width={ICON_SIZE} height={ICON_SIZE} />
+          <Icon color={Colors.white} />
         </View>
         <View style={styles.texts}>
           <Text numberOfLines={4} maxFontSizeMultiplier={1.2} style={styles.text}>

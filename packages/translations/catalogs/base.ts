@@ -23,6 +23,7 @@ export const base = catalog({
   enable: ['Enable', 'Activar'],
   notNow: ['Not now', 'Ahora no'],
   tryAgain: ['Try Again', 'Intentar de nuevo'],
+  help: ['Help', 'Ayuda'],
   learnMore: ['Learn More', 'Más información'],
   previous: ['Previous', 'Anterior'],
   optional: ['Optional', 'Opcional'],

@@ -1,0 +1,46 @@
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { FontSize, FontWeight } from '@zelto/theme/fonts'
+import { Sizes } from '@zelto/theme/sizes'
+import { messages } from '@zelto/translations/messages'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+
+const styles = StyleSheet.create({
+  circle: {
+    width: Sizes.INFO_BTN_SIZE,
+    height: Sizes.INFO_BTN_SIZE,
+    borderRadius: Sizes.INFO_BTN_SIZE,
+    borderWidth: 1.5,
+    borderColor: Colors.oxygenBlue700,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  mark: { ...FontWeight.semibold, fontSize: FontSize[4], color: Colors.oxygenBlue700 },
+})
+
+const QUESTION_MARK = '?'
+
+interface Props {
+  /** Without it the button can't be pressed. */
+  onPress?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+const HelpButton = ({ onPress, style }: Props) => (
+  <PressTarget
+    accessibilityLabel={useMessageText(messages.help)}
+    disabled={!onPress}
+    hitSlop={20}
+    pressedOpacity={0.6}
+    onPress={onPress}
+    style={[styles.circle, style]}
+  >
+    <AppText allowFontScaling={false} style={styles.mark}>
+      {QUESTION_MARK}
+    </AppText>
+  </PressTarget>
+)
+
+export default HelpButton

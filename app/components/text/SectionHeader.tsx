@@ -1,0 +1,83 @@
+import { AppText } from '@zelto/theme/AppText'
+import { FontSize, FontWeight } from '@zelto/theme/fonts'
+import { GutterView } from '@zelto/theme/GutterView'
+import { Separator } from '@zelto/theme/Separator'
+import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { type ReactNode } from 'react'
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+
+const styles = StyleSheet.create({
+  margin: { marginBottom: Space[3] },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Space[3] },
+  title: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Space[3],
+    paddingTop: Space[5],
+    paddingBottom: Space[4],
+  },
+  text: { ...FontWeight.semibold, flexShrink: 1, textAlign: 'left' },
+})
+
+interface Props {
+  label?: string
+  /** Wins over `label`. */
+  labelMessage?: MessageDescriptor
+  icon?: ReactNode
+  /** Stands at the right end. */
+  accessory?: ReactNode
+  size?: 'Medium' | 'Small'
+  /** Dark grey instead of dark blue. */
+  blackLabel?: boolean
+  /** The line under the title. */
+  showSeparator?: boolean
+  bottomMargin?: boolean
+  /** Keeps the distance from the sides of a page. */
+  needsWrapper?: boolean
+  style?: StyleProp<ViewStyle>
+  textContainerStyle?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+}
+
+/** The title of a section of a page. */
+const SectionHeader = ({
+  label,
+  labelMessage,
+  icon,
+  accessory,
+  size = 'Medium',
+  blackLabel = false,
+  showSeparator = true,
+  bottomMargin = true,
+  needsWrapper = false,
+  style,
+  textContainerStyle,
+  textStyle,
+}: Props) => {
+  const Wrapper = needsWrapper ? GutterView : View
+  const fontSize = FontSize[size === 'Small' || Sizes.isWindowSm() ? 7 : 8]
+  return (
+    <Wrapper style={bottomMargin && styles.margin}>
+      <View style={[styles.row, style]}>
+        <View style={[styles.title, textContainerStyle]}>
+          {icon}
+          <AppText
+            accessibilityRole="header"
+            color={blackLabel ? 'carbonGray900' : 'calciumBlue900'}
+            message={labelMessage}
+            style={[styles.text, { fontSize }, textStyle]}
+          >
+            {labelMessage ? undefined : label}
+          </AppText>
+        </View>
+        {accessory}
+      </View>
+      {showSeparator && <Separator />}
+    </Wrapper>
+  )
+}
+
+export default SectionHeader
