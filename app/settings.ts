@@ -24,6 +24,12 @@ export const STAGING_ENROLLMENT_PORTAL_URL = 'https://enroll.staging.zelto.examp
 export const LOCAL_ENROLLMENT_PORTAL_URL =
   nativeConfiguration.ENROLLMENT_URL ?? process.env.EXPO_PUBLIC_ENROLLMENT_URL ?? 'http://localhost:3011'
 
+const HELP_CENTER_URL = 'https://support.zelto.example/hc/en-us'
+export const METERS_HELP_URL = `${HELP_CENTER_URL}/sections/meters`
+export const SCALES_HELP_URL = `${HELP_CENTER_URL}/sections/scales`
+export const RESUPPLY_HELP_URL = `${HELP_CENTER_URL}/articles/resupply`
+export const BLOOD_PRESSURE_CUFFS_HELP_URL = `${HELP_CENTER_URL}/articles/blood-pressure-cuffs`
+
 /** The former address of the resources. Old links still lead there. */
 export const OLD_RESOURCES_URL = 'https://resources.zelto.example'
 

@@ -74,20 +74,17 @@ export const navigateToBasicModal = (passProps?: Props, guardKey?: string) =>
 export const navigateToActionDetails = (children: ReactNode, guardKey?: string) =>
   void navigateToBasicModal({ children }, guardKey)
 
-/** The keyboard would otherwise stay open until the modal has closed. */
-const dismissesForm = (id: ModalId) => {
-  const dismiss = dismissesModal(id)
-  return () => {
-    hideKeyboard()
-    return dismiss()
-  }
+/** Closes the form for a reading. The keyboard would otherwise stay open until the modal has closed. */
+export const dismissForm = (id: ModalId) => {
+  hideKeyboard()
+  return dismissesModal(id)()
 }
 
-export const dismissAddBloodPressureModal = dismissesForm(ADD_BLOOD_PRESSURE_ID)
-export const dismissAddDailyLogModal = dismissesForm(ADD_DAILY_LOG_ID)
-export const dismissAddGlucoseModal = dismissesForm(ADD_GLUCOSE_ID)
-export const dismissAddKetonesModal = dismissesForm(ADD_KETONES_ID)
-export const dismissAddWeightModal = dismissesForm(ADD_WEIGHT_ID)
+export const dismissAddBloodPressureModal = () => dismissForm(ADD_BLOOD_PRESSURE_ID)
+export const dismissAddDailyLogModal = () => dismissForm(ADD_DAILY_LOG_ID)
+export const dismissAddGlucoseModal = () => dismissForm(ADD_GLUCOSE_ID)
+export const dismissAddKetonesModal = () => dismissForm(ADD_KETONES_ID)
+export const dismissAddWeightModal = () => dismissForm(ADD_WEIGHT_ID)
 
 export const dismissBasicModal = dismissesModal(BASIC_MODAL_ID)
 export const dismissBehavioralRoviviScreenerModal = dismissesModal(BEHAVIORAL_ROVIVI_SCREENER_ID)

@@ -49,8 +49,8 @@ export const useMainScreen = (componentId: string) => {
 }
 
 /** For each modal. */
-export const useModalScreen = (componentId: string) => {
-  useTrackScreen(componentId)
+export const useModalScreen = (componentId: string, properties?: Properties) => {
+  useTrackScreen(componentId, properties)
   useNavigationModal(componentId)
 }
 

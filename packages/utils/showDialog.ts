@@ -3,7 +3,7 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from './messages'
 
-interface Dialog extends DialogOptions {
+export interface Dialog extends DialogOptions {
   title: MessageDescriptor
   message: MessageDescriptor
   /** For all texts. */

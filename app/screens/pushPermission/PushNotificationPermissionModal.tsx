@@ -13,9 +13,8 @@ import { tID } from '@zelto/utils/testId'
 import { FormattedMessage } from 'react-intl'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { setPushNotificationsPreference } from '../../actions/notifications/permission'
+import ActionBar from '../../components/layout/ActionBar'
 import { ContentColumn } from '../../components/layout/ContentColumn'
-import FooterBar from '../../components/layout/FooterBar'
-import { MAX_CONTENT_WIDTH } from '../../components/layout/ScreenWidth'
 import { dismissPushNotifcationsPermissionModal } from '../../navigation/modals'
 import { navigateToSettings } from '../../navigation/screens'
 import { useModalScreen } from '../../navigation/screenTracking'
@@ -30,10 +29,6 @@ const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: Space[6] },
   benefit: { flexDirection: 'row', alignItems: 'center', gap: Space[5] },
   text: { flex: 1 },
-  footer: { justifyContent: 'center' },
-  buttons: { flex: 1, maxWidth: MAX_CONTENT_WIDTH, flexDirection: 'row', gap: Space[5] },
-  cancel: { flex: 2 },
-  enable: { flex: 3 },
 })
 
 const Benefit = ({ message }: { message: MessageDescriptor }) => (
@@ -89,27 +84,16 @@ const PushNotificationPermissionModal = ({ componentId }: ScreenProps) => {
           </AppText>
         </ContentColumn>
       </ScrollView>
-      <FooterBar style={styles.footer}>
-        <View style={styles.buttons}>
-          <Button
-            intent="tertiary"
-            size="medium"
-            width="wide"
-            labelMessage={messages.cancel}
-            style={styles.cancel}
-            onPress={cancel}
-          />
-          <Button
-            intent="secondary"
-            size="medium"
-            width="wide"
-            labelMessage={messages.enable}
-            testID={tID('accept-push-button')}
-            style={styles.enable}
-            onPress={enable}
-          />
-        </View>
-      </FooterBar>
+      <ActionBar onCancel={cancel}>
+        <Button
+          intent="secondary"
+          size="medium"
+          width="wide"
+          labelMessage={messages.enable}
+          testID={tID('accept-push-button')}
+          onPress={enable}
+        />
+      </ActionBar>
     </View>
   )
 }

@@ -6,7 +6,7 @@ import { useTheme } from '../styled'
 import { useMessageText } from '../text/useMessageText'
 import { type ButtonLook, containerStyle } from './buttonLook'
 
-export interface ButtonFrameProps extends ButtonLook, Pick<PressTargetProps, 'aria-pressed'> {
+export interface ButtonFrameProps extends ButtonLook, Pick<PressTargetProps, 'aria-pressed' | 'onPressIn'> {
   /** What a screen reader says. */
   labelMessage?: ZeltoIntlMessage
   /** Takes no presses. */
@@ -27,6 +27,7 @@ export const ButtonFrame = ({
   loading = false,
   'aria-pressed': isPressed,
   onPress,
+  onPressIn,
   onLayout,
   style,
   testID,
@@ -42,6 +43,7 @@ export const ButtonFrame = ({
       pressedOpacity={0.7}
       disabled={disabled}
       onPress={onPress}
+      onPressIn={onPressIn}
       onLayout={onLayout}
       testID={testID}
       style={[containerStyle(theme, look), disabled && { opacity: 0.3 }, style]}

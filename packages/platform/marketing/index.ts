@@ -9,6 +9,7 @@ const nativeModule = () => requireOptionalNativeModule<Marketing>(MODULE)
 
 export const marketing: Marketing = {
   changeUser: async id => nativeModule()?.changeUser(id),
+  logCustomEvent: async name => nativeModule()?.logCustomEvent(name),
 }
 
 /** Shows the messages. Without the native module there are none. */

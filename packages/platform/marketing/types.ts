@@ -2,6 +2,8 @@
 export interface Marketing {
   /** Sets the person whom the messages are for. */
   changeUser: (id: string) => Promise<void>
+  /** Tells the service of something that its messages may depend on. */
+  logCustomEvent: (name: string) => Promise<void>
 }
 
 /** Passed to the native view as they are. */

@@ -14,6 +14,14 @@ export const biomarkers = catalog({
   meterIssues: ['Issues with syncing your meter?', '¿Tiene problemas para sincronizar su medidor?'],
   supportArticleViewLink: ['Open support article', 'Abrir el artículo de ayuda'],
 
+  leaveScreenTitle: ['Leave this screen?', ''],
+  leaveScreenWarning: [
+    'Do you want to leave this screen and go to the Support Center? Any data you have entered will be lost',
+    '',
+  ],
+  leaveScreenOk: ['OK', ''],
+  leaveScreenCancel: ['Cancel', ''],
+
   readingType: ['Reading Type', 'Tipo de lectura'],
   fasting: ['Fasting', 'Ayuno'],
   glucoseFastingDescription: [

@@ -1,0 +1,122 @@
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { Colors } from '@zelto/theme/colors'
+import { SeparatedList } from '@zelto/theme/SeparatedList'
+import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
+import { Theme } from '@zelto/theme/theme'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { tID } from '@zelto/utils/testId'
+import { type ReactNode, type Ref, useId } from 'react'
+import { StyleSheet, View } from 'react-native'
+import FormLabel from '../text/FormLabel'
+import CheckboxRow from './CheckboxRow'
+import RadioOption from './RadioOption'
+
+const styles = StyleSheet.create({
+  boxes: { gap: Space[3] },
+  box: {
+    borderWidth: 2,
+    borderColor: Theme.borderLight,
+    borderRadius: Sizes.FORM_ELEMENT_RADIUS,
+    backgroundColor: Colors.white,
+    paddingHorizontal: Space[4],
+  },
+  selected: { borderColor: Theme.primaryColor },
+})
+
+interface Option<Value> {
+  value: Value
+  label?: string
+  /** Wins over `label`. */
+  labelMessage?: MessageDescriptor
+  description?: string
+  /** Wins over `description`. */
+  descriptionMessage?: MessageDescriptor
+}
+
+interface GroupProps<Value> {
+  label?: string
+  /** Wins over `label`. */
+  message?: MessageDescriptor
+  options: readonly Option<Value>[]
+  /** Gets the value that was pressed. */
+  onSelect: (value: Value) => void
+  /** Each option has a frame of its own. Otherwise there are lines between them. */
+  boxedOptions?: boolean
+  ref?: Ref<View>
+}
+
+const OptionGroup = <Value extends string | boolean>({
+  label,
+  message,
+  options,
+  boxedOptions = false,
+  isSelected,
+  renderOption,
+  ref,
+}: Omit<GroupProps<Value>, 'onSelect'> & {
+  isSelected: (value: Value) => boolean
+  renderOption: (option: Option<Value>) => ReactNode
+}) => {
+  const labelId = useId()
+  const items = options.map(option => (
+    <View
+      key={String(option.value)}
+      style={boxedOptions && [styles.box, isSelected(option.value) && styles.selected]}
+    >
+      {renderOption(option)}
+    </View>
+  ))
+  return (
+    <View ref={ref} role="group" aria-labelledby={labelId}>
+      <FormLabel nativeID={labelId} message={message}>
+        {label}
+      </FormLabel>
+      {boxedOptions ? (
+        <View style={styles.boxes}>{items}</View>
+      ) : (
+        <SeparatedList showLast={false}>{items}</SeparatedList>
+      )}
+    </View>
+  )
+}
+
+/** One choice. Its test ids are in the language of its labels. */
+export const RadioGroup = <Value extends string | boolean>({
+  optionSelected,
+  onSelect,
+  ...group
+}: GroupProps<Value> & { optionSelected?: Value }) => (
+  <OptionGroup
+    {...group}
+    isSelected={value => value === optionSelected}
+    renderOption={({ value, ...texts }) => (
+      <NamedRadioOption {...texts} isChecked={value === optionSelected} onSelect={() => onSelect(value)} />
+    )}
+  />
+)
+
+const NamedRadioOption = (option: Parameters<typeof RadioOption>[0]) => {
+  const name = useMessageText(option.labelMessage) || option.label || ''
+  return <RadioOption {...option} testID={tID(`${name.toLowerCase()}-radio`)} />
+}
+
+/** Several choices. The form adds the value that was pressed, or removes it. */
+export const CheckboxGroup = <Value extends string | boolean>({
+  optionsSelected,
+  onSelect,
+  ...group
+}: GroupProps<Value> & { optionsSelected: readonly Value[] }) => (
+  <OptionGroup
+    {...group}
+    isSelected={value => optionsSelected.includes(value)}
+    renderOption={({ value, label, labelMessage }) => (
+      <CheckboxRow
+        label={label}
+        message={labelMessage}
+        isChecked={optionsSelected.includes(value)}
+        onSelect={() => onSelect(value)}
+      />
+    )}
+  />
+)

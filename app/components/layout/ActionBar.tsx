@@ -1,0 +1,42 @@
+import { Button } from '@zelto/components/buttons/Button'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { tID } from '@zelto/utils/testId'
+import { type ReactElement } from 'react'
+import { StyleSheet, View } from 'react-native'
+import FooterBar from './FooterBar'
+import { MAX_CONTENT_WIDTH } from './ScreenWidth'
+
+const styles = StyleSheet.create({
+  bar: { justifyContent: 'center' },
+  buttons: { flex: 1, maxWidth: MAX_CONTENT_WIDTH, flexDirection: 'row', gap: Space[5] },
+  cancel: { flex: 2 },
+  action: { flex: 3 },
+})
+
+interface Props {
+  onCancel: () => void
+  /** The button for what the modal is there for. */
+  children: ReactElement
+}
+
+/** The bar at the bottom of a modal, which can also be cancelled. */
+const ActionBar = ({ onCancel, children }: Props) => (
+  <FooterBar style={styles.bar}>
+    <View style={styles.buttons}>
+      <View style={styles.cancel}>
+        <Button
+          intent="tertiary"
+          size="medium"
+          width="wide"
+          labelMessage={messages.cancel}
+          testID={tID('cancel-button')}
+          onPress={onCancel}
+        />
+      </View>
+      <View style={styles.action}>{children}</View>
+    </View>
+  </FooterBar>
+)
+
+export default ActionBar

@@ -1,0 +1,145 @@
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
+import { biomarkerLooks } from '@zelto/experiences/biomarkers/biomarkerLooks'
+import { enterBehavior } from '@zelto/platform/keyboard'
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { FontSize, FontWeight } from '@zelto/theme/fonts'
+import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
+import { Theme } from '@zelto/theme/theme'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+import { fieldAccessibility } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
+import { tID } from '@zelto/utils/testId'
+import { useId, useRef, useState } from 'react'
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+} from 'react-native'
+import { decimalText, wholeText } from './numberText'
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', gap: Space[4] },
+  heading: { alignItems: 'center' },
+  title: { flexDirection: 'row', alignItems: 'center', gap: Space[3] },
+  name: { ...FontWeight.semibold, fontSize: FontSize[7], color: Colors.calciumBlue900, flexShrink: 1 },
+  unit: { fontSize: FontSize[5], color: Colors.carbonGray700 },
+  field: {
+    ...FontWeight.semibold,
+    width: Sizes.BIOMARKER_INPUT_WIDTH,
+    maxWidth: '100%',
+    height: Sizes.BIOMARKER_INPUT_HEIGHT,
+    borderRadius: 10,
+    borderWidth: 2,
+    borderColor: Theme.inputBorderColor,
+    backgroundColor: Colors.white,
+    color: Theme.inputTextColor,
+    fontSize: FontSize[10],
+    textAlign: 'center',
+    // The border shows the focus. Browsers only hide their own outline if its style is set too.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  focused: { borderColor: Colors.oxygenBlue500 },
+})
+
+/** Takes what is typed into a field for whole numbers. What follows a point is ignored until something is deleted. */
+const useWholeNumbers = (value: string) => {
+  const isAfterPoint = useRef(false)
+  return (typed: string) => {
+    const isAdding = typed.length > value.length && typed.startsWith(value)
+    if (isAfterPoint.current && isAdding) return value
+    const { whole, hasFraction } = wholeText(typed)
+    isAfterPoint.current = hasFraction && whole !== ''
+    return whole
+  }
+}
+
+interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText'> {
+  value: string
+  onChangeText: (text: string) => void
+  /** What is measured. Its icon stands before the heading. */
+  icon?: Biomarker
+  message?: MessageDescriptor
+  label?: string
+  /** Names a field without a heading for screen readers. */
+  spokenMessage?: MessageDescriptor
+  unit?: 'mg/dl' | 'lbs' | 'mmol/L' | 'mm Hg'
+  acceptDecimals?: boolean
+  style?: StyleProp<TextStyle>
+}
+
+/** The large field for the number of a reading. */
+const BiomarkerInput = ({
+  value,
+  onChangeText,
+  icon,
+  message,
+  label,
+  spokenMessage,
+  unit,
+  acceptDecimals = false,
+  autoCapitalize = 'none',
+  testID,
+  style,
+  ...field
+}: Props) => {
+  const [isFocused, setFocused] = useState(false)
+  const headingId = useId()
+  const unitId = useId()
+  const heading = useMessageText(message) || label
+  const unitText = useMessageText(unit && messages[unit])
+  const spoken = useMessageText(spokenMessage) || heading
+  const name = useMessageText(messages.accessibilityInputLabel, { label: spoken })
+  const takeWhole = useWholeNumbers(value)
+  const Icon = icon && biomarkerLooks[icon].LargeIcon
+  return (
+    <View style={styles.block}>
+      {!!heading && (
+        <View nativeID={headingId} style={styles.heading}>
+          <View style={styles.title}>
+            {Icon && (
+              <View>
+                <Icon />
+              </View>
+            )}
+            <AppText accessibilityRole="header" testID={tID('biomarker-label')} style={styles.name}>
+              {heading}
+            </AppText>
+          </View>
+          {!!unitText && (
+            <AppText nativeID={unitId} testID={tID('biomarker-unit')} style={styles.unit}>
+              {unitText}
+            </AppText>
+          )}
+        </View>
+      )}
+      <TextInput
+        {...fieldAccessibility({ name, labelId: heading ? headingId : undefined })}
+        {...enterBehavior()}
+        aria-describedby={unitText ? unitId : undefined}
+        accessibilityHint={unitText || undefined}
+        placeholderTextColor={Theme.inputPlaceholderColor}
+        selectionColor={Theme.primaryColor}
+        {...field}
+        autoCapitalize={autoCapitalize}
+        autoCorrect={false}
+        allowFontScaling={false}
+        returnKeyType="done"
+        testID={tID(testID)}
+        value={value}
+        onChangeText={typed => onChangeText(acceptDecimals ? decimalText(typed) : takeWhole(typed))}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        style={[styles.field, isFocused && styles.focused, style]}
+      />
+    </View>
+  )
+}
+
+export default BiomarkerInput

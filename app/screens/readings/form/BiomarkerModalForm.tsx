@@ -1,0 +1,102 @@
+import { Button } from '@zelto/components/buttons/Button'
+import { hideKeyboard, keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
+import { useSafeAreaInsets } from '@zelto/platform/safeArea'
+import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
+import { Theme } from '@zelto/theme/theme'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+import { tID } from '@zelto/utils/testId'
+import { type ReactNode, type Ref, useState } from 'react'
+import { KeyboardAvoidingView, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { withHapticFeedback } from '../../../components/buttons/withHapticFeedback'
+import ActionBar from '../../../components/layout/ActionBar'
+import { MAX_CONTENT_WIDTH } from '../../../components/layout/ScreenWidth'
+import { formHeights } from './formHeights'
+
+const SaveButton = withHapticFeedback('impactMedium')(Button)
+
+const styles = StyleSheet.create({
+  form: { flex: 1, backgroundColor: Theme.backgroundColor },
+  content: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: MAX_CONTENT_WIDTH,
+    alignSelf: 'center',
+    gap: Space[7],
+    paddingHorizontal: Sizes.GUTTER_SIZE_LARGE,
+    paddingVertical: Space[7],
+  },
+  pinned: { marginTop: 'auto' },
+})
+
+/** Runs one submission at a time. After a success it stays busy, since the form is about to close. */
+const useSubmitting = (submit: () => Promise<boolean>) => {
+  const [isSubmitting, setSubmitting] = useState(false)
+  const run = async () => {
+    if (isSubmitting) return
+    setSubmitting(true)
+    hideKeyboard()
+    let isClosing = false
+    try {
+      isClosing = await submit()
+    } finally {
+      if (!isClosing) setSubmitting(false)
+    }
+  }
+  return { isSubmitting, run }
+}
+
+interface Props {
+  /** Gives whether the form is closing. */
+  onSubmit: () => Promise<boolean>
+  onCancel: () => void
+  primaryCtaMessage?: MessageDescriptor
+  scrollViewRef?: Ref<ScrollView>
+  /** Stands at the bottom, under the fields. */
+  pinnedBottomContent?: ReactNode
+  children: ReactNode
+}
+
+/** A form in a modal: fields that scroll, above "Cancel" and "Save". */
+const BiomarkerModalForm = ({
+  onSubmit,
+  onCancel,
+  primaryCtaMessage = messages.save,
+  scrollViewRef,
+  pinnedBottomContent,
+  children,
+}: Props) => {
+  const heights = formHeights(useWindowDimensions())
+  const { top } = useSafeAreaInsets()
+  const { isSubmitting, run } = useSubmitting(onSubmit)
+  return (
+    <KeyboardAvoidingView
+      behavior={keyboardAvoidViewBehavior()}
+      keyboardVerticalOffset={top}
+      style={[styles.form, { minHeight: heights.form }]}
+    >
+      <ScrollView
+        ref={scrollViewRef}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, { minHeight: heights.content }]}
+      >
+        {children}
+        {pinnedBottomContent && <View style={styles.pinned}>{pinnedBottomContent}</View>}
+      </ScrollView>
+      <ActionBar onCancel={onCancel}>
+        <SaveButton
+          intent="secondary"
+          size="medium"
+          width="wide"
+          labelMessage={primaryCtaMessage}
+          testID={tID('save-button')}
+          disabled={isSubmitting}
+          onPress={() => void run()}
+        />
+      </ActionBar>
+    </KeyboardAvoidingView>
+  )
+}
+
+export default BiomarkerModalForm

@@ -1,0 +1,87 @@
+import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
+import { hideKeyboard } from '@zelto/platform/keyboard'
+import { type ScreenProps } from '@zelto/platform/navigation'
+import { messages } from '@zelto/translations/messages'
+import { showDialog } from '@zelto/utils/showDialog'
+import { type ClickableElement } from '../../../analytics/elements'
+import { getCommonProperties, logClickEvent } from '../../../analytics/events'
+import { logEventBiomarkerCancel, logEventBiomarkerSubmission } from '../../../analytics/readingEvents'
+import { ANALYTICS_FAIL, ANALYTICS_SUCCESS } from '../../../analytics/vocabulary'
+import { dismissForm } from '../../../navigation/modals'
+import { navigateToZendeskScreen } from '../../../navigation/screens'
+import { useModalScreen } from '../../../navigation/screenTracking'
+import { BIOMARKERS } from '../../../readings/biomarkers'
+import { type AsyncAction } from '../../../store/actions'
+import { useDispatch } from '../../../store/hooks'
+
+/** The properties that a form is opened with. A link may set them to any text. */
+export interface AddBiomarkerModalProps {
+  /** What has opened the form. */
+  origin?: string
+  /** What had opened that. */
+  origin_parent?: string
+  /** When the glucose was measured, if that is known. */
+  measurementTime?: string | null
+}
+
+/** Whether the reading was queued, so that the form can close. */
+export interface SubmitBiomarkerResult {
+  dismissModal: boolean
+}
+
+/** A link to the help centre. */
+export interface HelpLink {
+  element: (typeof ClickableElement)[keyof typeof ClickableElement]
+  article: string
+}
+
+const displayWarningAlert = (onLeave: () => void) =>
+  showDialog({
+    title: messages.leaveScreenTitle,
+    message: messages.leaveScreenWarning,
+    buttons: [
+      { label: messages.leaveScreenOk, onPress: onLeave },
+      { label: messages.leaveScreenCancel, style: 'cancel' },
+    ],
+  })
+
+/** What the forms for readings have in common: they are cancelled, saved, or left for the help centre. */
+export const useReadingForm = (
+  kind: Biomarker,
+  { componentId, origin, origin_parent }: ScreenProps & AddBiomarkerModalProps,
+) => {
+  useModalScreen(componentId, { origin, origin_parent })
+  const dispatch = useDispatch()
+  const screen = getCommonProperties(componentId)
+  const close = () => void dismissForm(BIOMARKERS[kind].formId)
+
+  const navigateToSupportCenter = ({ element, article }: HelpLink) => {
+    logClickEvent(element, screen)
+    close()
+    navigateToZendeskScreen({ forwardedUrl: article })
+  }
+
+  return {
+    onPressCancel: () => {
+      logEventBiomarkerCancel(kind, screen)
+      close()
+    },
+    /** Gives whether the form is closing. The event tells more, if there are further properties. */
+    submit: async (
+      submission: AsyncAction<Promise<SubmitBiomarkerResult>>,
+      properties?: Record<string, unknown>,
+    ) => {
+      const { dismissModal } = await dispatch(submission)
+      const status = dismissModal ? ANALYTICS_SUCCESS : ANALYTICS_FAIL
+      logEventBiomarkerSubmission(kind, { ...screen, status, ...properties })
+      if (dismissModal) close()
+      return dismissModal
+    },
+    /** Follows a link. If something was typed, it asks first, since that gets lost. */
+    validateAndNavigate: (link: HelpLink, ...entries: string[]) => {
+      hideKeyboard()
+      if (entries.some(entry => entry.trim())) displayWarningAlert(() => navigateToSupportCenter(link))
+      else navigateToSupportCenter(link)
+    },
+  }
+}

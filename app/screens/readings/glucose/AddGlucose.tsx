@@ -1,0 +1,121 @@
+import { marketing } from '@zelto/platform/marketing'
+import { type ScreenProps } from '@zelto/platform/navigation'
+import { messages } from '@zelto/translations/messages'
+import { showDialog } from '@zelto/utils/showDialog'
+import { type GlucoseRequest } from '@zelto/wire/readings'
+import { useState } from 'react'
+import { submitGlucose } from '../../../actions/readings/submitReadings'
+import { ClickableElement } from '../../../analytics/elements'
+import MeasurementTimeInput from '../../../components/inputs/MeasurementTimeInput'
+import { RadioGroup } from '../../../components/inputs/optionGroups'
+import { METERS_HELP_URL } from '../../../settings'
+import BiomarkerInput from '../form/BiomarkerInput'
+import BiomarkerModalForm from '../form/BiomarkerModalForm'
+import { FieldNote, HelpNote } from '../form/notes'
+import { type AddBiomarkerModalProps, useReadingForm } from '../form/useReadingForm'
+
+type MeasurementTime = GlucoseRequest['measurement_time']
+
+const READING_TYPES: {
+  value: MeasurementTime
+  labelMessage: typeof messages.fasting
+  descriptionMessage: typeof messages.fasting
+}[] = [
+  {
+    value: 'FASTING',
+    labelMessage: messages.fasting,
+    descriptionMessage: messages.glucoseFastingDescription,
+  },
+  {
+    value: 'BEFORE_MEAL',
+    labelMessage: messages.preMeal,
+    descriptionMessage: messages.glucosePreMealDescription,
+  },
+  {
+    value: 'AFTER_MEAL',
+    labelMessage: messages.afterMeal,
+    descriptionMessage: messages.glucoseAfterMealDescription,
+  },
+]
+
+/** Tells the marketing service of each reading that was queued. */
+export const BRAZE_BIOMARKER_LOGGED = 'biomarker_glucose_logged'
+
+const METER_HELP = { element: ClickableElement.GlucoseHavingTroubleWithMeterLink, article: METERS_HELP_URL }
+
+/** The least glucose that needs no confirmation. */
+const LOWEST_USUAL_GLUCOSE = 20
+
+/** Asks whether the value is right if it is very low. */
+const confirmGlucose = (glucose: string) =>
+  new Promise<boolean>(resolve => {
+    if (!(parseInt(glucose, 10) < LOWEST_USUAL_GLUCOSE)) return resolve(true)
+    const askForCorrection = () =>
+      showDialog({
+        title: messages.confirmGlucose,
+        message: messages.glucoseReviseWarning,
+        buttons: [{ label: messages.gotIt, onPress: () => resolve(false) }],
+      })
+    showDialog({
+      title: messages.confirmGlucose,
+      message: messages.glucoseConfirmationWarning,
+      buttons: [
+        { label: messages.no, onPress: askForCorrection },
+        { label: messages.yes, onPress: () => resolve(true) },
+      ],
+    })
+  })
+
+/** The form for a glucose reading. */
+const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
+  const { onPressCancel, submit, validateAndNavigate } = useReadingForm('glucose', props)
+  const [glucose, setGlucose] = useState('')
+  const [date, setDate] = useState(() => new Date())
+  const [measurementTime, setMeasurementTime] = useState(
+    () => READING_TYPES.find(({ value }) => value === props.measurementTime)?.value,
+  )
+
+  const submitForm = async () => {
+    if (!(await confirmGlucose(glucose))) return false
+    const isClosing = await submit(submitGlucose(glucose, measurementTime, date), {
+      glucose_type: measurementTime ?? '',
+    })
+    if (isClosing) void marketing.logCustomEvent(BRAZE_BIOMARKER_LOGGED)
+    return isClosing
+  }
+
+  return (
+    <BiomarkerModalForm onSubmit={submitForm} onCancel={onPressCancel}>
+      <BiomarkerInput
+        icon="glucose"
+        message={messages.glucose}
+        unit="mg/dl"
+        placeholder="---"
+        keyboardType="number-pad"
+        maxLength={3}
+        autoFocus
+        testID="biomarker-input"
+        value={glucose}
+        onChangeText={setGlucose}
+      />
+      <FieldNote message={messages.glucoseReadingInstructions} />
+      <MeasurementTimeInput value={date} onSelectDate={setDate} />
+      <RadioGroup
+        boxedOptions
+        message={messages.readingType}
+        options={READING_TYPES}
+        optionSelected={measurementTime}
+        onSelect={setMeasurementTime}
+      />
+      <HelpNote
+        message={messages.meterIssues}
+        linkMessage={messages.supportArticleViewLink}
+        isLinkBold
+        onPress={() => validateAndNavigate(METER_HELP, glucose)}
+      />
+    </BiomarkerModalForm>
+  )
+}
+AddGlucose.options = { topBar: { visible: false } }
+
+export default AddGlucose

@@ -1,0 +1,29 @@
+import { Callout } from '@zelto/components/notices/Callout'
+import { EsIcon } from '@zelto/icons/handDrawnIcons'
+import { messages } from '@zelto/translations/messages'
+import { navigateToDiscoverScreen } from '../../navigation/screens'
+import { setSeenSpanishCallout } from '../../store/creators/appPreferences'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { selectSeenSpanishCallout } from '../../store/slices/appPreferences'
+import { selectPreferredLanguage } from '../../store/slices/user'
+import { type SectionProps } from './useSectionLoad'
+
+/** Tells people who read Spanish of new articles, until they have looked. */
+export const SpanishCallout = ({ allLoaded }: SectionProps) => {
+  const dispatch = useDispatch()
+  const hasLooked = useSelector(selectSeenSpanishCallout)
+  const readsSpanish = useSelector(selectPreferredLanguage).startsWith('es')
+  if (!allLoaded || hasLooked || !readsSpanish) return null
+  const look = () => {
+    navigateToDiscoverScreen()
+    dispatch(setSeenSpanishCallout(true))
+  }
+  return (
+    <Callout
+      intent="success"
+      icon={EsIcon}
+      title={messages.spanishCalloutTitle}
+      primaryActionProps={{ labelMessage: messages.spanishCalloutAction, onPress: look }}
+    />
+  )
+}

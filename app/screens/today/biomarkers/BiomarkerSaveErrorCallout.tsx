@@ -1,0 +1,48 @@
+import { Callout } from '@zelto/components/notices/Callout'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { formatDistanceToNow } from '@zelto/utils/dates'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { StatusError } from '../../../components/pictures/appIcons'
+import { type BiomarkerReadingType } from '../../../readings/biomarkers'
+import { type QueuedReading } from '../../../readings/QueuedReading'
+import { dequeueBiometricReading, updateQueuedBiometricReading } from '../../../store/creators/biometrics'
+import { useDispatch } from '../../../store/hooks'
+
+type Payload = QueuedReading['payload']
+
+const VALUES: Record<BiomarkerReadingType, (payload: Payload) => unknown> = {
+  'glucose-measurement': ({ glucose }) => glucose,
+  'ketone-measurement': ({ ketones }) => ketones,
+  'weight-measurement': ({ weight }) => weight,
+  'blood-pressure-measurement': payload => `${payload.blood_pressure_top}/${payload.blood_pressure_bottom}`,
+  'symptom-measurement': () => intlFormatMessage(messages.failedSymptom),
+}
+
+/** What the reading was, and how long ago. */
+const describe = ({ type, payload }: QueuedReading) =>
+  [VALUES[type](payload), formatDistanceToNow(new Date(String(payload.date)), { addSuffix: true })]
+    .filter(Boolean)
+    .join(' · ')
+
+/** A reading that could not be sent. The patient can send it again or delete it. */
+export const BiomarkerSaveErrorCallout = ({ reading }: { reading: QueuedReading }) => {
+  const dispatch = useDispatch()
+  return (
+    <Callout
+      intent="danger"
+      icon={StatusError}
+      title={messages.biomarkerSaveError}
+      description={describe(reading)}
+      primaryActionProps={{
+        labelMessage: messages.tryAgain,
+        onPress: () => dispatch(updateQueuedBiometricReading({ ...reading, status: 'QUEUED' })),
+      }}
+      secondaryActionProps={{
+        labelMessage: messages.delete,
+        onPress: () => dispatch(dequeueBiometricReading(reading)),
+      }}
+      style={{ marginTop: Space[4] }}
+    />
+  )
+}

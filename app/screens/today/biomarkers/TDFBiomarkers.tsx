@@ -1,0 +1,109 @@
+import { Button } from '@zelto/components/buttons/Button'
+import { SkeletonPlaceholder } from '@zelto/components/progress/SkeletonPlaceholder'
+import { MeterPlus, PlusIconSmall } from '@zelto/icons/handDrawnIcons'
+import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
+import { GutterView } from '@zelto/theme/GutterView'
+import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { tID } from '@zelto/utils/testId'
+import { useContext } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { fetchBiomarkerActions } from '../../../actions/patientActions'
+import { ClickableElement } from '../../../analytics/elements'
+import { getCommonProperties, logClickEvent } from '../../../analytics/events'
+import { ScreenWidthContext } from '../../../components/layout/ScreenWidth'
+import SectionHeader from '../../../components/text/SectionHeader'
+import { navigateTo } from '../../../navigation/router'
+import { ADD_BIOMARKER_MENU_ID, TODAY_SCREEN_ID } from '../../../navigation/screenIds'
+import { useDispatch, useSelector } from '../../../store/hooks'
+import { selectBiomarkerActionsByIdMap } from '../../../store/slices/biomarkerActions'
+import { errorBiomarkersSelector } from '../../../store/slices/biometrics'
+import { selectCurrentPlanDefinitionName } from '../../../store/slices/user'
+import { type SectionProps, useSectionLoad } from '../useSectionLoad'
+import { BiomarkerItem } from './BiomarkerItem'
+import { BiomarkerSaveErrorCallout } from './BiomarkerSaveErrorCallout'
+import { biomarkersSkeleton } from './biomarkersSkeleton'
+import { failedReadings, shownActions } from './shownActions'
+
+/** The menu for further readings is offered as long as one of the kinds has no tile. */
+const NUMBER_OF_BIOMARKERS = 5
+
+const styles = StyleSheet.create({
+  loading: { minHeight: 60 },
+  content: { marginBottom: Sizes.SECTION_MARGIN_BOTTOM },
+  tiles: { gap: Space[4], paddingHorizontal: Sizes.GUTTER_SIZE_LARGE },
+})
+
+const openMenu = () => {
+  logClickEvent(ClickableElement.TodayAddAdditionalBiomarkersButton, getCommonProperties(TODAY_SCREEN_ID))
+  navigateTo({ id: ADD_BIOMARKER_MENU_ID })
+}
+
+const AddButton = () => (
+  <Button
+    intent="secondary"
+    appearance="outline"
+    size="small"
+    labelMessage={messages.add}
+    iconBefore={<PlusIconSmall />}
+    testID={tID('addBiomarker')}
+    onPress={openMenu}
+  />
+)
+
+/** The readings that the patient was asked to take this week, and those that could not be sent. */
+export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
+  const dispatch = useDispatch()
+  const { isLoading, hasLoadedOnce } = useSectionLoad(section, () => dispatch(fetchBiomarkerActions()))
+  const width = useContext(ScreenWidthContext)
+  const plan = useSelector(selectCurrentPlanDefinitionName)
+  const actions = Object.values(useSelector(selectBiomarkerActionsByIdMap))
+  const errors = useSelector(errorBiomarkersSelector)
+  const shown = shownActions(actions, plan)
+
+  if (!allLoaded) return <SkeletonPlaceholder layout={biomarkersSkeleton} />
+  return (
+    <View>
+      <GutterView>
+        <SectionHeader
+          size="Small"
+          blackLabel
+          showSeparator={false}
+          bottomMargin={false}
+          labelMessage={messages.biomarkerHeading}
+          icon={<MeterPlus />}
+          accessory={shown.length < NUMBER_OF_BIOMARKERS && <AddButton />}
+        />
+      </GutterView>
+      {isLoading && !hasLoadedOnce ? (
+        <GutterView style={styles.loading}>
+          <CenteredActivityIndicator size="large" />
+        </GutterView>
+      ) : (
+        <View style={styles.content}>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={{ width }}
+            contentContainerStyle={styles.tiles}
+          >
+            {shown.map(action => (
+              <BiomarkerItem
+                key={action.patientActionId}
+                action={action}
+                plan={plan}
+                disabled={!!(errors as Partial<Record<string, unknown[]>>)[action.type]?.length}
+              />
+            ))}
+          </ScrollView>
+          <GutterView>
+            {failedReadings(errors, actions).map(reading => (
+              <BiomarkerSaveErrorCallout key={reading.id} reading={reading} />
+            ))}
+          </GutterView>
+        </View>
+      )}
+    </View>
+  )
+}

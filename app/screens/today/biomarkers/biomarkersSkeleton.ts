@@ -1,0 +1,33 @@
+import { type SkeletonBlock } from '@zelto/components/progress/SkeletonPlaceholder'
+import { Colors } from '@zelto/theme/colors'
+
+const tile: SkeletonBlock = {
+  width: 125,
+  marginLeft: 20,
+  padding: 10,
+  alignItems: 'center',
+  borderRadius: 10,
+  borderWidth: 1,
+  borderColor: Colors.carbonGray300,
+  backgroundColor: Colors.white,
+  children: [
+    {
+      padding: 23,
+      borderRadius: 100,
+      borderWidth: 4,
+      borderColor: Colors.carbonGray300,
+      children: [{ width: 32, height: 32 }],
+    },
+    { width: 100, height: 18, marginTop: 10 },
+    { width: 80, height: 15, marginTop: 3 },
+  ],
+}
+
+/** The outlines of the section while it is loading. */
+export const biomarkersSkeleton: SkeletonBlock = {
+  overflow: 'hidden',
+  children: [
+    { width: 250, height: 25, marginLeft: 20, marginTop: 40 },
+    { flexDirection: 'row', marginTop: 16, children: [tile, tile, tile] },
+  ],
+}
