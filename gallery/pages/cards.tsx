@@ -13,6 +13,7 @@ import {
   SimpleBulletedListItem,
   SimpleNumberedListItem,
 } from '@zelto/components/content/List'
+import { NumberedList, renderNumberedList } from '@zelto/components/content/NumberedList'
 import { ProgressiveImage } from '@zelto/components/content/ProgressiveImage'
 import { Table, TableCell, TableRow } from '@zelto/components/content/Table'
 import { Spacer } from '@zelto/components/layout/layout'
@@ -246,6 +247,19 @@ export const cards: Page = {
         <SimpleNumberedListItem itemNumber={3}>
           <BodySpaced>Fry them on both sides.</BodySpaced>
         </SimpleNumberedListItem>
+      </View>
+    ),
+    'NumberedList, also of a text with markers': () => (
+      <View style={styles.wide}>
+        <NumberedList
+          rows={[
+            { number: 1, content: <BodySpaced message={messages.dmocUnder70Suggestion1} /> },
+            { number: 2, content: <BodySpaced message={messages.dmocUnder70Suggestion2} /> },
+          ]}
+        />
+        {renderNumberedList(
+          'Your glucose is low.\n1) Eat something 10) Recheck in 15 minutes.\nDo not drive.',
+        )}
       </View>
     ),
     'Table, TableRow, TableCell': () => (

@@ -4,6 +4,7 @@ import { ConfettiOverlay } from '@zelto/components/progress/ConfettiOverlay'
 import { PriorityIndicator } from '@zelto/components/progress/PriorityIndicator'
 import { ProgressBar } from '@zelto/components/progress/ProgressBar'
 import { ProgressCircle } from '@zelto/components/progress/ProgressCircle'
+import { SkeletonPlaceholder } from '@zelto/components/progress/SkeletonPlaceholder'
 import { Spinner } from '@zelto/components/progress/Spinner'
 import { Toast } from '@zelto/components/progress/Toast'
 import { Body } from '@zelto/components/text/textFamily'
@@ -113,6 +114,28 @@ export const progress: Page = {
           bgColor="#E8F2F0"
         />
       </View>
+    ),
+    SkeletonPlaceholder: () => (
+      <SkeletonPlaceholder
+        layout={{
+          flexDirection: 'row',
+          padding: 16,
+          gap: 16,
+          borderWidth: 1,
+          borderColor: '#D6D9DD',
+          borderRadius: 10,
+          children: [
+            { width: 48, height: 48, borderRadius: 24 },
+            {
+              gap: 12,
+              children: [
+                { width: 180, height: 16 },
+                { width: 120, height: 16 },
+              ],
+            },
+          ],
+        }}
+      />
     ),
     Spinner: () => (
       <View style={styles.row}>

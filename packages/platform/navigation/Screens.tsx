@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { ScreenStack, ScreenStackItem } from 'react-native-screens'
-import { animationDuration } from './animationDuration'
+import { animationDuration } from '../animationDuration'
 import { Region } from './Region'
 import type { ScreensProps } from './sharedTypes'
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { animationDuration } from './animationDuration'
+import { animationDuration } from '../animationDuration'
 import { Region } from './Region'
 import type { ScreensProps } from './sharedTypes'
 

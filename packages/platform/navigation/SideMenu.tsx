@@ -1,7 +1,7 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react'
 import { Animated, PanResponder, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { animationDuration } from '../animationDuration'
 import { hasNativeDriver } from '../name'
-import { animationDuration } from './animationDuration'
 import type { MenuItem } from './model'
 import { Page } from './Page'
 import { Region } from './Region'

@@ -1,0 +1,67 @@
+import { type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useTheme } from '../styled'
+import { BodySpaced, Label } from '../text/textFamily'
+
+const SIZE = 30
+
+const styles = StyleSheet.create({
+  rows: { gap: 16 },
+  row: { flexDirection: 'row', gap: 12 },
+  circle: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  number: { fontSize: 16, fontWeight: '600' },
+  // A single line stands in the middle of the circle's height.
+  content: { flex: 1, minHeight: SIZE, justifyContent: 'center' },
+})
+
+interface Row {
+  /** Without a number there is no circle. */
+  number?: number | string
+  content: ReactNode
+}
+
+const Circle = ({ number }: Pick<Row, 'number'>) => {
+  const theme = useTheme()
+  return (
+    <View style={[styles.circle, { backgroundColor: theme.numberedBulletBackground }]}>
+      {/* The circle doesn't grow with the font. */}
+      <Label allowFontScaling={false} style={[styles.number, { color: theme.numberedBulletText }]}>
+        {number}
+      </Label>
+    </View>
+  )
+}
+
+export const NumberedList = ({ rows }: { rows: Row[] }) => (
+  <View style={styles.rows}>
+    {rows.map(({ number, content }, index) => (
+      <View key={index} style={styles.row}>
+        {number !== undefined && <Circle number={number} />}
+        <View style={number !== undefined ? styles.content : { flex: 1 }}>{content}</View>
+      </View>
+    ))}
+  </View>
+)
+
+/** Digits and a closing parenthesis, as in "2)", begin a numbered row. */
+const MARKER = /(\d+)\)/
+
+/** Whether `renderNumberedList` can show the text: its first line isn't empty, or it has numbered rows. */
+export const isNumberedList = (text: string) => /^./.test(text) || MARKER.test(text)
+
+/** Shows "First: 1) Eat 2) Rest" as a text and two numbered rows. */
+export const renderNumberedList = (text: string) => {
+  // Because the pattern has a group, the result alternates between texts and numbers.
+  const [start = '', ...parts] = text.split(MARKER)
+  const rows: Row[] = start.trim() ? [{ content: <BodySpaced>{start.trim()}</BodySpaced> }] : []
+  for (let index = 0; index < parts.length; index += 2) {
+    rows.push({ number: parts[index], content: <BodySpaced>{parts[index + 1]!.trim()}</BodySpaced> })
+  }
+  return <NumberedList rows={rows} />
+}
