@@ -21,17 +21,20 @@ import {
   INFO_MODAL_NAME,
   LOADING_ENROLLMENT_DATA_SCREEN_NAME,
   LOADING_USER_DATA_SCREEN_NAME,
+  MORE_SIDE_MENU_SCREEN_NAME,
   PUSH_NOTIFICATION_PERMISSIONS_MODAL_NAME,
   RESET_PASSWORD_SCREEN_NAME,
   STARTER_KIT_MODAL_NAME,
   TEXT_BUTTON,
   TODAY_SCREEN_NAME,
+  ZELTO_WORDMARK,
 } from '../navigation/screenIds'
 import AccountConfirmationScreen from '../screens/account/AccountConfirmationScreen'
 import ForgotPasswordScreen from '../screens/account/ForgotPasswordScreen'
 import ResetPasswordScreen from '../screens/account/ResetPasswordScreen'
 import DebugMenuScreen from '../screens/debug/DebugMenuScreen'
 import LoadingDataScreen from '../screens/loading/LoadingDataScreen'
+import SideMenuScreen from '../screens/menu/SideMenuScreen'
 import BasicModal from '../screens/modals/BasicModal'
 import GenericButtonComponent from '../screens/modals/GenericButtonComponent'
 import InfoModal from '../screens/modals/InfoModal'
@@ -39,6 +42,7 @@ import TextButtonComponent from '../screens/modals/TextButtonComponent'
 import NotAvailableYet from '../screens/pending/NotAvailableYet'
 import PushNotificationPermissionModal from '../screens/pushPermission/PushNotificationPermissionModal'
 import TodayScreen from '../screens/today/TodayScreen'
+import ZeltoWordmark from '../screens/topBar/ZeltoWordmark'
 import { FullWidthLoggedInScreen, SessionContext } from './sessionWrappers'
 import { within } from './within'
 import { LoggedOutScreen, StoreAndContext } from './wrappers'
@@ -65,6 +69,7 @@ const builtScreens: Record<string, Screen> = {
     LoginSessionTracker,
     UserCarePlanController,
   ),
+  [MORE_SIDE_MENU_SCREEN_NAME]: within(FullWidthLoggedInScreen, SideMenuScreen),
   [PUSH_NOTIFICATION_PERMISSIONS_MODAL_NAME]: within(
     FullWidthLoggedInScreen,
     PushNotificationPermissionModal,
@@ -75,6 +80,7 @@ const builtScreens: Record<string, Screen> = {
   [DEBUG_MENU_SCREEN_NAME]: within(LoggedOutScreen, DebugMenuScreen),
   [TEXT_BUTTON]: within(StoreAndContext, TextButtonComponent),
   [GENERIC_BUTTON]: GenericButtonComponent,
+  [ZELTO_WORDMARK]: ZeltoWordmark,
   // Its own screen is still to be built.
   [LOADING_ENROLLMENT_DATA_SCREEN_NAME]: within(
     FullWidthLoggedInScreen,

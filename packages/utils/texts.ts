@@ -10,3 +10,6 @@ export const startCase = (text: string | null | undefined) =>
     .filter(Boolean)
     .map(word => word[0]!.toUpperCase() + word.slice(1))
     .join(' ')
+
+/** "MY BLOOD glucose" gives "My Blood Glucose". White space stays as it is. */
+export const toTitleCase = (text: string) => text.replace(/[\p{L}\p{N}_]\S*/gu, capitalize)

@@ -18,6 +18,7 @@ export const navigation = catalog({
   closeMenu: ['Close menu', 'Cerrar menú'],
   pageNotLoaded: ['This page could not be loaded.', 'No se pudo cargar esta página.'],
   notAvailableYet: ['Not available yet', 'Todavía no está disponible'],
+  zelto: ['Zelto', ''],
   cancel: ['Cancel', 'Cancelar'],
   editInfo: ['Edit Info', 'Editar información'],
 })

@@ -1,0 +1,49 @@
+import { AppText } from '@zelto/theme/AppText'
+import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
+import { type ReactNode } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+
+const styles = StyleSheet.create({
+  row: {
+    width: '100%',
+    minHeight: Sizes.TABLE_ROW_MIN_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Space[3],
+    paddingVertical: Space[4],
+  },
+  padded: { paddingHorizontal: Sizes.GUTTER_SIZE },
+  column: { flexShrink: 1 },
+})
+
+interface Props {
+  /** Stands above the children. */
+  label?: string
+  /** Stands at the right end. */
+  accessory?: ReactNode
+  /** Keeps the distance from the sides of a page. */
+  padded?: boolean
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/** A row of a menu, or of a table on a page. */
+const MenuTableRow = ({ label, accessory, padded = false, style, children }: Props) => (
+  <View style={[styles.row, padded && styles.padded, style]}>
+    {label || accessory ? (
+      <>
+        <View style={styles.column}>
+          {!!label && <AppText size={5}>{label}</AppText>}
+          {children}
+        </View>
+        {accessory}
+      </>
+    ) : (
+      children
+    )}
+  </View>
+)
+
+export default MenuTableRow

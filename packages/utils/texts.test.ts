@@ -1,0 +1,10 @@
+import { toTitleCase } from './texts'
+
+test.each([
+  ['all capitals', 'BLOOD PRESSURE', 'Blood Pressure'],
+  ['spaces and lines', ' daily  log\nentry ', ' Daily  Log\nEntry '],
+  ['words with signs', "(post-meal) DON'T 2ND", "(Post-meal) Don't 2nd"],
+  ['accents', '¿ÚLTIMA lectura de élan?', '¿Última Lectura De Élan?'],
+])('toTitleCase: %s', (_, text, expected) => {
+  expect(toTitleCase(text)).toBe(expected)
+})
