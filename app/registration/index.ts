@@ -5,7 +5,6 @@ import { BannerOverlayController } from '../controllers/BannerOverlayController'
 import { DeepLinkController } from '../controllers/DeepLinkController'
 import { UpdateMetadataController } from '../controllers/UpdateMetadataController'
 import {
-  ADD_BIOMARKER_MENU_NAME,
   BANNER_NAME,
   componentNames,
   IMAGE_MODAL_NAME,
@@ -44,7 +43,6 @@ const firstScreens: Record<string, Screen> = {
 
 /** Not built yet. Nothing shows in their place: an overlay over everything could not be closed. */
 const unregistered: string[] = [
-  ADD_BIOMARKER_MENU_NAME,
   IMAGE_MODAL_NAME,
   SAFETY_CHAT_SCREEN_NAME,
   SEARCH_BAR_BACK_BUTTON_NAME,

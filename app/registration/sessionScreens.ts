@@ -14,6 +14,8 @@ import { UpdateMetadataController } from '../controllers/UpdateMetadataControlle
 import { UserCarePlanController } from '../controllers/UserCarePlanController'
 import {
   ACCOUNT_CONFIRMATION_SCREEN_NAME,
+  ADD_BIOMARKER_MENU_NAME,
+  ADD_GLUCOSE_NAME,
   BASIC_MODAL_NAME,
   DEBUG_MENU_SCREEN_NAME,
   FORGOT_PASSWORD_SCREEN_NAME,
@@ -32,6 +34,7 @@ import {
 import AccountConfirmationScreen from '../screens/account/AccountConfirmationScreen'
 import ForgotPasswordScreen from '../screens/account/ForgotPasswordScreen'
 import ResetPasswordScreen from '../screens/account/ResetPasswordScreen'
+import AddBiomarkerMenu from '../screens/addMenu/AddBiomarkerMenu'
 import DebugMenuScreen from '../screens/debug/DebugMenuScreen'
 import LoadingDataScreen from '../screens/loading/LoadingDataScreen'
 import SideMenuScreen from '../screens/menu/SideMenuScreen'
@@ -41,6 +44,7 @@ import InfoModal from '../screens/modals/InfoModal'
 import TextButtonComponent from '../screens/modals/TextButtonComponent'
 import NotAvailableYet from '../screens/pending/NotAvailableYet'
 import PushNotificationPermissionModal from '../screens/pushPermission/PushNotificationPermissionModal'
+import AddGlucose from '../screens/readings/glucose/AddGlucose'
 import TodayScreen from '../screens/today/TodayScreen'
 import ZeltoWordmark from '../screens/topBar/ZeltoWordmark'
 import { FullWidthLoggedInScreen, SessionContext } from './sessionWrappers'
@@ -70,6 +74,8 @@ const builtScreens: Record<string, Screen> = {
     UserCarePlanController,
   ),
   [MORE_SIDE_MENU_SCREEN_NAME]: within(FullWidthLoggedInScreen, SideMenuScreen),
+  [ADD_BIOMARKER_MENU_NAME]: within(StoreAndContext, AddBiomarkerMenu),
+  [ADD_GLUCOSE_NAME]: within(FullWidthLoggedInScreen, AddGlucose),
   [PUSH_NOTIFICATION_PERMISSIONS_MODAL_NAME]: within(
     FullWidthLoggedInScreen,
     PushNotificationPermissionModal,

@@ -1,7 +1,6 @@
 import { Colors } from './colors'
 import { mapOf } from './mapOf'
-
-const faded = (rgb: string, opacity: number) => rgb.replace('rgb(', 'rgba(').replace(')', `, ${opacity})`)
+import { faded } from './mixColors'
 
 export const Gradients = {
   /** The direction of all gradients. */

@@ -8,11 +8,13 @@ import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { fetchGoalIfNeeded } from '../../actions/goal'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { type GoalRecord, selectGoal, selectGoalError } from '../../store/slices/goal'
 import { daysLeft } from './daysLeft'
+import { type SectionProps, useSectionLoad } from './useSectionLoad'
 
 const BAR_HEIGHT = Space[5]
 const ICON_SIZE = Sizes.isWindowSm() ? 35 : 50
@@ -81,11 +83,13 @@ const EndedGoal = ({ goal }: { goal: GoalRecord }) => {
 }
 
 /** The patient's current goal, or its outcome. An outdated one is loaded again when the screen comes into view. */
-export const GoalView = () => {
+export const GoalView = ({ allLoaded, doneLoading }: SectionProps) => {
   const dispatch = useDispatch()
   const goal = useSelector(selectGoal)
   const hasFailed = useSelector(selectGoalError) !== null
-  useAppeared(() => void dispatch(fetchGoalIfNeeded()))
-  if (!goal?.title || hasFailed) return null
+  const [appearedAt, setAppearedAt] = useState<number>()
+  useAppeared(() => setAppearedAt(Date.now()))
+  useSectionLoad({ lastRefreshedAt: appearedAt, doneLoading }, () => dispatch(fetchGoalIfNeeded()))
+  if (!allLoaded || !goal?.title || hasFailed) return null
   return goal.completionState ? <EndedGoal goal={goal} /> : <RunningGoal goal={goal} />
 }

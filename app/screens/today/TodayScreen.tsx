@@ -1,38 +1,47 @@
-import { type ScreenProps } from '@zelto/platform/navigation'
-import { Sizes } from '@zelto/theme/sizes'
-import { Theme } from '@zelto/theme/theme'
-import { messages } from '@zelto/translations/messages'
+import { hideKeyboard } from '@zelto/platform/keyboard'
+import { mergeOptions, type ScreenProps, useAppeared } from '@zelto/platform/navigation'
 import { tID } from '@zelto/utils/testId'
-import { ScrollView, StyleSheet } from 'react-native'
-import { logout } from '../../actions/session/logout'
-import AppButton from '../../components/buttons/AppButton'
-import { ScreenWidth } from '../../components/layout/ScreenWidth'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { featureFlagKeys } from '../../flags/featureFlagKeys'
+import { ZeltoLaunchDarklyClient } from '../../flags/flagClient'
+import { TODAY_TAB, ZELTO_ASSISTANT_BUTTON, ZELTO_WORDMARK } from '../../navigation/screenIds'
 import { useMainScreen } from '../../navigation/screenTracking'
-import { useDispatch, useSelector } from '../../store/hooks'
-import { isOnReversal } from '../../store/plans'
-import { selectCurrentPlanDefinitionName } from '../../store/slices/user'
-import { GoalView } from './GoalView'
+import { useMoreMenu } from '../menu/moreMenu'
+import { Today } from './Today'
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Theme.backgroundColor },
-  content: { alignItems: 'center' },
-  column: { gap: Sizes.TODAY_SPACING_VERTICAL, padding: Sizes.GUTTER_SIZE_LARGE },
-})
+const styles = StyleSheet.create({ screen: { flex: 1 } })
 
-/** The patient's day. */
+const readFlag = (key: keyof typeof featureFlagKeys) =>
+  ZeltoLaunchDarklyClient.getBooleanFlag(featureFlagKeys[key], false)
+
+/** Replaces the title by the button that opens the assistant, for people who have it. */
+const showAssistant = async (componentId: string) => {
+  if (!(await readFlag('assistant_enabled'))) return
+  const passProps = {
+    enableZeltoAssistantTooltip: await readFlag('show_zelto_assistant_tooltip'),
+    parentComponentName: TODAY_TAB,
+  }
+  mergeOptions(componentId, {
+    topBar: { visible: true, title: { component: { name: ZELTO_ASSISTANT_BUTTON, passProps } } },
+  })
+}
+
+/** The patient's home. */
 const TodayScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
-  const dispatch = useDispatch()
-  const hasGoals = isOnReversal(useSelector(selectCurrentPlanDefinitionName))
+  useMoreMenu(componentId)
+  useAppeared(hideKeyboard)
+  useEffect(() => void showAssistant(componentId), [componentId])
   return (
-    <ScrollView testID={tID('today-container')} style={styles.page} contentContainerStyle={styles.content}>
-      <ScreenWidth style={styles.column}>
-        {hasGoals && <GoalView />}
-        <AppButton type="secondary" labelMessage={messages.logOut} onPress={() => void dispatch(logout())} />
-      </ScreenWidth>
-    </ScrollView>
+    <View testID={tID('today-container')} style={styles.screen}>
+      <Today />
+    </View>
   )
 }
-TodayScreen.options = { topBar: { title: { text: messages.today } } }
+TodayScreen.options = {
+  topBar: { visible: true, title: { component: { name: ZELTO_WORDMARK } } },
+  sideMenu: { left: { visible: false } },
+}
 
 export default TodayScreen

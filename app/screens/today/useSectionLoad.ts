@@ -22,7 +22,7 @@ export const useSectionLoad = (
   }: Pick<SectionProps, 'doneLoading'> & { lastRefreshedAt: number | undefined },
   load: () => Promise<unknown>,
 ) => {
-  const [loading, setLoading] = useState({ isLoading: true, hasLoadedOnce: false })
+  const [hasLoadedOnce, setLoadedOnce] = useState(false)
   const latest = useRef({ load, doneLoading })
   useEffect(() => {
     latest.current = { load, doneLoading }
@@ -32,10 +32,9 @@ export const useSectionLoad = (
   useEffect(() => {
     if (lastRefreshedAt === undefined) return
     let isNewest = true
-    setLoading(({ hasLoadedOnce }) => ({ isLoading: true, hasLoadedOnce }))
     const finish = () => {
       if (!isNewest) return
-      setLoading({ isLoading: false, hasLoadedOnce: true })
+      setLoadedOnce(true)
       if (!hasReported.current) latest.current.doneLoading()
       hasReported.current = true
     }
@@ -44,5 +43,5 @@ export const useSectionLoad = (
       isNewest = false
     }
   }, [lastRefreshedAt])
-  return loading
+  return { hasLoadedOnce }
 }

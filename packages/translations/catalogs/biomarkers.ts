@@ -14,6 +14,7 @@ export const biomarkers = catalog({
   meterIssues: ['Issues with syncing your meter?', '¿Tiene problemas para sincronizar su medidor?'],
   supportArticleViewLink: ['Open support article', 'Abrir el artículo de ayuda'],
 
+  previousReadingNeedsAttention: ['Previous reading needs attention', ''],
   leaveScreenTitle: ['Leave this screen?', ''],
   leaveScreenWarning: [
     'Do you want to leave this screen and go to the Support Center? Any data you have entered will be lost',

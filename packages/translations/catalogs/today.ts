@@ -25,6 +25,7 @@ export const today = catalog({
   day: ['day', 'día'],
   week: ['week', 'semana'],
   biomarkerSaveError: ["The last reading couldn't be uploaded", 'No se pudo enviar la última lectura'],
+  failedSymptom: ['Symptom', ''],
   pastActivityHistory: [
     'View past daily activity on the Daily tab of History.',
     'Consulte su actividad de días anteriores en la pestaña “Daily” (Diario) de Historia.',

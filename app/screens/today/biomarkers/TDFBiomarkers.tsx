@@ -55,7 +55,7 @@ const AddButton = () => (
 /** The readings that the patient was asked to take this week, and those that could not be sent. */
 export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
   const dispatch = useDispatch()
-  const { isLoading, hasLoadedOnce } = useSectionLoad(section, () => dispatch(fetchBiomarkerActions()))
+  const { hasLoadedOnce } = useSectionLoad(section, () => dispatch(fetchBiomarkerActions()))
   const width = useContext(ScreenWidthContext)
   const plan = useSelector(selectCurrentPlanDefinitionName)
   const actions = Object.values(useSelector(selectBiomarkerActionsByIdMap))
@@ -76,7 +76,7 @@ export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
           accessory={shown.length < NUMBER_OF_BIOMARKERS && <AddButton />}
         />
       </GutterView>
-      {isLoading && !hasLoadedOnce ? (
+      {!hasLoadedOnce ? (
         <GutterView style={styles.loading}>
           <CenteredActivityIndicator size="large" />
         </GutterView>

@@ -1,0 +1,66 @@
+import { animationDuration } from '@zelto/platform/animationDuration'
+import { hasNativeDriver } from '@zelto/platform/name'
+import { Animation } from '@zelto/theme/animation'
+import { Sizes } from '@zelto/theme/sizes'
+import { useEffect, useRef, useState } from 'react'
+import { Animated } from 'react-native'
+
+const STAGGER_MS = 20
+const CLOSED_BUTTON_OFFSET = 80
+
+const fade = (value: Animated.Value, toValue: number) =>
+  Animated.timing(value, {
+    toValue,
+    duration: animationDuration(Animation.ANIM_DURATION_DEFAULT),
+    useNativeDriver: hasNativeDriver,
+  })
+
+const spring = (
+  value: Animated.Value,
+  toValue: number,
+  config: Pick<Animated.SpringAnimationConfig, 'tension' | 'friction' | 'speed' | 'bounciness'>,
+) =>
+  // With reduced motion everything is in its place at once.
+  animationDuration(1)
+    ? Animated.spring(value, { toValue, ...config, useNativeDriver: hasNativeDriver })
+    : fade(value, toValue)
+
+/** Opens the menu when it is mounted: the items come up one after the other. */
+export const useMenuMovement = (places: { start: number; end: number }[]) => {
+  const [values] = useState(() => ({
+    opacity: new Animated.Value(0),
+    items: places.map(({ start }) => new Animated.Value(start)),
+    buttonOffset: new Animated.Value(CLOSED_BUTTON_OFFSET),
+    buttonScale: new Animated.Value(0),
+  }))
+  const { opacity, items, buttonOffset, buttonScale } = values
+
+  const isClosing = useRef(false)
+  /** Calls `then` once the menu is out of sight. Only the first call counts. */
+  const close = (then: () => void) => {
+    if (isClosing.current) return
+    isClosing.current = true
+    Animated.parallel([
+      fade(opacity, 0),
+      fade(buttonOffset, CLOSED_BUTTON_OFFSET),
+      fade(buttonScale, 0),
+    ]).start(then)
+  }
+
+  const ends = places.map(({ end }) => end).join()
+  useEffect(() => {
+    const button = { speed: 40, bounciness: 4 }
+    const opening = Animated.parallel([
+      Animated.stagger(
+        STAGGER_MS,
+        ends.split(',').map((end, index) => spring(items[index]!, Number(end), { tension: 80, friction: 7 })),
+      ),
+      fade(opacity, 1),
+      spring(buttonOffset, -Sizes.ADDMENU_ITEM_MARGIN, button),
+      spring(buttonScale, 1, button),
+    ])
+    opening.start()
+    return () => opening.stop()
+  }, [ends, items, opacity, buttonOffset, buttonScale])
+  return { ...values, close }
+}

@@ -1,0 +1,50 @@
+import { BADGE_SVGS } from '@zelto/theme/iconMaps'
+import { mapOf } from '@zelto/theme/mapOf'
+import { tID } from '@zelto/utils/testId'
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
+
+/** The pictures of achievements that have no drawing. */
+const PICTURES = mapOf<Record<string, ImageSourcePropType> & { placeholder: ImageSourcePropType }>({
+  placeholder: require('../../static/images/achievements/placeholder_badge.png'),
+  ketones_entered_nutritional_ketosis: require('../../static/images/achievements/ketones_entered_nutritional_ketosis.png'),
+  ketones_in_optimal_ketosis_range: require('../../static/images/achievements/ketones_in_optimal_ketosis_range.png'),
+  glucose_out_of_diabetic_range: require('../../static/images/achievements/glucose_out_of_diabetic_range.png'),
+})
+
+const styles = StyleSheet.create({ picture: { height: 340, width: '100%' } })
+
+interface Props {
+  /** The key of the badge. */
+  achievement?: string
+  isLegacyAchievement?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+const AchievementBadge = ({ achievement = 'placeholder', isLegacyAchievement = false, style }: Props) => {
+  const suffix = achievement && `-${achievement}`
+  const Badge = BADGE_SVGS[achievement] ?? BADGE_SVGS.placeholder
+  return (
+    <View style={style}>
+      {isLegacyAchievement ? (
+        <Image
+          accessibilityIgnoresInvertColors
+          resizeMode="contain"
+          source={PICTURES[achievement] ?? PICTURES.placeholder}
+          testID={tID(`achievement-badge${suffix}`)}
+          style={styles.picture}
+        />
+      ) : (
+        <Badge width={240} height={240} testID={tID(`achievement-svg-badge${suffix}`)} />
+      )}
+    </View>
+  )
+}
+
+export default AchievementBadge

@@ -1,0 +1,46 @@
+import { type ScreenProps } from '@zelto/platform/navigation'
+import { AppText } from '@zelto/theme/AppText'
+import { messages as texts } from '@zelto/translations/messages'
+import { toTitleCase } from '@zelto/utils/texts'
+import { StyleSheet, View } from 'react-native'
+import AppButton from '../../components/buttons/AppButton'
+import SpacedStack from '../../components/layout/SpacedStack'
+import SectionHeader from '../../components/text/SectionHeader'
+import { dismissBiometricsMessagesModal } from '../../navigation/modals'
+import { useModalScreen } from '../../navigation/screenTracking'
+import { ResponsePage } from './ResponsePage'
+
+const styles = StyleSheet.create({ button: { flex: 1 } })
+
+interface Props extends ScreenProps {
+  /** Texts under their titles. Absent when a link has opened the modal. */
+  messages?: Record<string, string>
+}
+
+/** Shows the programme's messages about a reading. */
+const BiometricsMessagesModal = ({ componentId, messages = {} }: Props) => {
+  useModalScreen(componentId)
+  return (
+    <ResponsePage
+      footer={
+        <AppButton
+          labelMessage={texts.done}
+          style={styles.button}
+          onPress={() => void dismissBiometricsMessagesModal()}
+        />
+      }
+    >
+      <SpacedStack>
+        {Object.entries(messages).map(([title, text]) => (
+          <View key={title}>
+            <SectionHeader label={toTitleCase(title)} />
+            <AppText>{text}</AppText>
+          </View>
+        ))}
+      </SpacedStack>
+    </ResponsePage>
+  )
+}
+BiometricsMessagesModal.options = { topBar: { visible: false } }
+
+export default BiometricsMessagesModal

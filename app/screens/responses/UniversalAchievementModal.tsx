@@ -1,0 +1,100 @@
+import { animationDuration } from '@zelto/platform/animationDuration'
+import { hasNativeDriver } from '@zelto/platform/name'
+import { type ScreenProps } from '@zelto/platform/navigation'
+import { Animation } from '@zelto/theme/animation'
+import { AppText } from '@zelto/theme/AppText'
+import { Space } from '@zelto/theme/space'
+import { useEffect, useState } from 'react'
+import { Animated, StyleSheet } from 'react-native'
+import AppButton from '../../components/buttons/AppButton'
+import { dismissUniversalAchievementModal } from '../../navigation/modals'
+import { useModalScreen } from '../../navigation/screenTracking'
+import AchievementBadge from './AchievementBadge'
+import { ResponsePage } from './ResponsePage'
+
+const { ANIM_DURATION_DEFAULT, ANIM_DURATION_SLOW, ANIM_BOUNCINESS_LIGHT } = Animation
+
+const styles = StyleSheet.create({
+  badge: { alignItems: 'center' },
+  texts: { gap: Space[4], paddingTop: Space[7] },
+  button: { flex: 1 },
+})
+
+const fadeIn = (value: Animated.Value) =>
+  Animated.timing(value, { toValue: 1, duration: ANIM_DURATION_SLOW, useNativeDriver: hasNativeDriver })
+
+/** First the badge fades in, then it grows, and then the texts fade in. With reduced motion all are there at once. */
+const useEntrance = () => {
+  const [values] = useState(() => {
+    const isMoving = animationDuration(1) > 0
+    return {
+      badgeOpacity: new Animated.Value(isMoving ? 0 : 1),
+      badgeScale: new Animated.Value(isMoving ? 0.5 : 1),
+      textOpacity: new Animated.Value(isMoving ? 0 : 1),
+    }
+  })
+  useEffect(() => {
+    const entrance = Animated.sequence([
+      Animated.delay(ANIM_DURATION_DEFAULT),
+      fadeIn(values.badgeOpacity),
+      Animated.spring(values.badgeScale, {
+        toValue: 1,
+        speed: 0.8,
+        bounciness: ANIM_BOUNCINESS_LIGHT,
+        useNativeDriver: hasNativeDriver,
+      }),
+      fadeIn(values.textOpacity),
+    ])
+    entrance.start()
+    return () => entrance.stop()
+  }, [values])
+  return values
+}
+
+interface Props extends ScreenProps {
+  /** The key of the badge. */
+  achievement?: string
+  title?: string
+  content?: string
+  buttonLabel?: string
+  isLegacyAchievement?: boolean
+}
+
+/** Celebrates a milestone. */
+const UniversalAchievementModal = ({
+  componentId,
+  achievement,
+  title,
+  content,
+  buttonLabel,
+  isLegacyAchievement,
+}: Props) => {
+  useModalScreen(componentId)
+  const { badgeOpacity, badgeScale, textOpacity } = useEntrance()
+  return (
+    <ResponsePage
+      footer={
+        <AppButton
+          label={buttonLabel}
+          style={styles.button}
+          onPress={() => void dismissUniversalAchievementModal()}
+        />
+      }
+    >
+      <Animated.View style={[styles.badge, { opacity: badgeOpacity, transform: [{ scale: badgeScale }] }]}>
+        <AchievementBadge achievement={achievement} isLegacyAchievement={isLegacyAchievement} />
+      </Animated.View>
+      <Animated.View style={[styles.texts, { opacity: textOpacity }]}>
+        {!!title && (
+          <AppText type="h1" alignment="center">
+            {title}
+          </AppText>
+        )}
+        <AppText alignment="center">{content}</AppText>
+      </Animated.View>
+    </ResponsePage>
+  )
+}
+UniversalAchievementModal.options = { topBar: { visible: false } }
+
+export default UniversalAchievementModal

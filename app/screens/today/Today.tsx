@@ -1,0 +1,101 @@
+import { GutterView } from '@zelto/theme/GutterView'
+import { Space } from '@zelto/theme/space'
+import { Theme } from '@zelto/theme/theme'
+import { useEffect, useReducer, useRef, useState } from 'react'
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native'
+import { fetchGoal } from '../../actions/goal'
+import { fetchTasks } from '../../actions/tasks'
+import {
+  endCurrentTransaction,
+  LoginRegExp,
+  startTransaction,
+  TracingTransactionNames,
+} from '../../analytics/tracing'
+import { FETCH_TIMEOUT_MS } from '../../api/request'
+import { ScreenWidth } from '../../components/layout/ScreenWidth'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { selectIsAppForegrounded } from '../../store/slices/appState'
+import { selectCurrentPlanDefinitionName } from '../../store/slices/user'
+import { CircleBackground } from './CircleBackground'
+import { sectionsOf } from './sections'
+import { useTodayFlags } from './useTodayFlags'
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Theme.backgroundColor },
+  content: { alignItems: 'center' },
+  column: { gap: Space[7], paddingTop: Space[7] },
+})
+
+/** The page is shown together, at the latest after this time. */
+const LONGEST_WAIT_MS = FETCH_TIMEOUT_MS + 1000
+
+/** Whether everything that the page waits for has reported. Once loaded, it stays so. */
+const usePageLoaded = (awaited: string[]) => {
+  const [reported, report] = useReducer((names: string[], name: string) => [...names, name], [])
+  const [isLoaded, setLoaded] = useState(false)
+  if (!isLoaded && awaited.every(name => reported.includes(name))) setLoaded(true)
+  useEffect(() => {
+    if (isLoaded) return
+    const timer = setTimeout(() => setLoaded(true), LONGEST_WAIT_MS)
+    return () => clearTimeout(timer)
+  }, [isLoaded])
+  return { isLoaded, report }
+}
+
+/** Has all sections load again: when the page is pulled down, and each time that the app comes back to the foreground. */
+const useRefresh = (hasPhases: boolean) => {
+  const dispatch = useDispatch()
+  const [lastRefreshedAt, setLastRefreshedAt] = useState(Date.now)
+  const [isRefreshing, setRefreshing] = useState(false)
+  const refresh = async () => {
+    setRefreshing(true)
+    setLastRefreshedAt(Date.now())
+    const transaction = startTransaction({ name: TracingTransactionNames.today })
+    if (hasPhases) await Promise.all([dispatch(fetchGoal()), dispatch(fetchTasks())])
+    transaction.finish()
+    setRefreshing(false)
+  }
+
+  const isForegrounded = useSelector(selectIsAppForegrounded)
+  const wasForegrounded = useRef(isForegrounded)
+  useEffect(() => {
+    if (isForegrounded && !wasForegrounded.current && !isRefreshing) void refresh()
+    wasForegrounded.current = isForegrounded
+  })
+  return { lastRefreshedAt, isRefreshing, refresh }
+}
+
+/** The patient's day, section by section. */
+export const Today = () => {
+  const { flags, areRead } = useTodayFlags()
+  const plan = useSelector(selectCurrentPlanDefinitionName)
+  const sections = sectionsOf({ ...flags, plan })
+  const awaited = sections.filter(({ loads }) => loads).map(({ name }) => name)
+  const { isLoaded, report } = usePageLoaded(areRead ? awaited : ['flags'])
+  const { lastRefreshedAt, isRefreshing, refresh } = useRefresh(!flags.isPhasesDisabled)
+  useEffect(() => endCurrentTransaction(LoginRegExp), [])
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    >
+      <ScreenWidth style={styles.column}>
+        <CircleBackground />
+        {sections.map(({ name, Section, isWide }) => {
+          const Frame = isWide ? View : GutterView
+          return (
+            <Frame key={name}>
+              <Section
+                allLoaded={isLoaded}
+                lastRefreshedAt={lastRefreshedAt}
+                doneLoading={() => report(name)}
+              />
+            </Frame>
+          )
+        })}
+      </ScreenWidth>
+    </ScrollView>
+  )
+}

@@ -1,0 +1,40 @@
+import { type ComponentType } from 'react'
+import { isOnPlan, isOnReversal } from '../../store/plans'
+import { TDFBiomarkers } from './biomarkers/TDFBiomarkers'
+import { GoalView } from './GoalView'
+import { Greeting } from './Greeting'
+import { PairingCallout } from './PairingCallout'
+import { SpanishCallout } from './SpanishCallout'
+import { type SectionProps } from './useSectionLoad'
+import { type TodayFlags } from './useTodayFlags'
+
+/** What decides which sections the page has. */
+interface Page extends TodayFlags {
+  plan: string | null | undefined
+}
+
+/** The diabetes-management plans have no goals. */
+const hasPhases = ({ plan, isPhasesDisabled }: Page) =>
+  !isPhasesDisabled && (!isOnPlan(plan) || isOnReversal(plan))
+
+interface Section {
+  name: string
+  Section: ComponentType<SectionProps>
+  /** Whether the page waits for it. */
+  loads?: boolean
+  /** Without it the section is always there. */
+  isOnPage?: (page: Page) => boolean
+  /** It takes the whole width of the content. */
+  isWide?: boolean
+}
+
+/** The sections of Today, from top to bottom. */
+const SECTIONS: Section[] = [
+  { name: 'greeting', Section: Greeting },
+  { name: 'spanishCallout', Section: SpanishCallout },
+  { name: 'pairingCallout', Section: PairingCallout },
+  { name: 'goal', Section: GoalView, loads: true, isOnPage: hasPhases },
+  { name: 'biomarkers', Section: TDFBiomarkers, loads: true, isWide: true },
+]
+
+export const sectionsOf = (page: Page) => SECTIONS.filter(({ isOnPage }) => isOnPage?.(page) ?? true)
