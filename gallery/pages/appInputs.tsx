@@ -1,11 +1,13 @@
 import CheckboxRow from '@zelto/app/components/inputs/CheckboxRow'
+import MeasurementTimeInput from '@zelto/app/components/inputs/MeasurementTimeInput'
 import { PATextInput, type PATextInputProps } from '@zelto/app/components/inputs/PATextInput'
+import ReadingDateInput from '@zelto/app/components/inputs/ReadingDateInput'
 import RevealablePasswordInput from '@zelto/app/components/inputs/RevealablePasswordInput'
 import AuthAvatar from '@zelto/app/components/pictures/AuthAvatar'
 import FadeInImage from '@zelto/app/components/pictures/FadeInImage'
 import { Colors } from '@zelto/theme/colors'
 import { messages } from '@zelto/translations/messages'
-import { useState } from 'react'
+import { type ComponentProps, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type Page } from '../Page'
 
@@ -35,6 +37,18 @@ const Row = (props: Partial<Parameters<typeof CheckboxRow>[0]>) => {
       <CheckboxRow {...props} isChecked={isChecked} onSelect={setChecked} />
     </View>
   )
+}
+
+const READ_AT = new Date(2026, 8, 30, 12, 45)
+
+const ReadingTime = () => {
+  const [value, setValue] = useState(READ_AT)
+  return <MeasurementTimeInput value={value} onSelectDate={setValue} />
+}
+
+const DateBox = (props: Partial<ComponentProps<typeof ReadingDateInput>>) => {
+  const [value, setValue] = useState(props.value)
+  return <ReadingDateInput title="Start" {...props} value={value} onSelectDate={setValue} />
 }
 
 export const appInputs: Page = {
@@ -68,6 +82,15 @@ export const appInputs: Page = {
       <>
         <Row message={messages.password} />
         <Row label={CONSENT} isChecked padded underlayColor={Colors.carbonGray300} />
+      </>
+    ),
+    MeasurementTimeInput: () => <ReadingTime />,
+    ReadingDateInput: () => (
+      <>
+        <DateBox value={READ_AT} />
+        <DateBox value={READ_AT} mode="time" />
+        <DateBox placeholder="Choose the day on which you started" />
+        <DateBox value={READ_AT} disabled />
       </>
     ),
     'FadeInImage that loads, half opaque, and that fails': () => (

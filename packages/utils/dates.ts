@@ -1,9 +1,11 @@
 import { messages } from '@zelto/translations/messages'
+import type { Locale } from 'date-fns'
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays'
 import { format } from 'date-fns/format'
 import { formatDistanceToNow as distanceToNow } from 'date-fns/formatDistanceToNow'
 import { formatDistanceToNowStrict } from 'date-fns/formatDistanceToNowStrict'
 import { isValid } from 'date-fns/isValid'
+import { es } from 'date-fns/locale/es'
 import { parse } from 'date-fns/parse'
 import { parseISO as parseISOText } from 'date-fns/parseISO'
 import { startOfDay } from 'date-fns/startOfDay'
@@ -20,9 +22,11 @@ export const parseDate = (text: Text, pattern: string, reference: Date) =>
 /** Gives an invalid date for a text that isn't one. */
 export const parseISO = (text: Text) => parseISOText(text ?? '')
 
-/** "" for an invalid date. */
-export const formatDate = (date: Date | number, pattern: string) =>
-  isValid(date) ? format(date, pattern) : ''
+const locales: Partial<Record<string, Locale>> = { es }
+
+/** "" for an invalid date. The names of months and days are English unless a language is given. */
+export const formatDate = (date: Date | number, pattern: string, language = 'en') =>
+  isValid(date) ? format(date, pattern, { locale: locales[language] }) : ''
 
 /** In English words: "3 days ago"; "" for an invalid date. */
 export const formatDistanceToNow = (date: Date | number, options?: { addSuffix?: boolean }) =>

@@ -1,0 +1,51 @@
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { DateTimePicker } from '@zelto/platform/dateTimePicker'
+import { messages } from '@zelto/translations/messages'
+import { useState } from 'react'
+import { type DateBounds, pendingDate } from './pendingDate'
+
+export interface DateSelectorProps extends DateBounds {
+  /** With "datetime" the person chooses the day first, and then the time. */
+  mode?: 'date' | 'time' | 'datetime'
+  value: Date
+  /** What is chosen: the title of the picker. */
+  title: string
+  onSelectDate: (date: Date) => void
+  /** Called after `onSelectDate` as well. */
+  onCloseSelector: () => void
+}
+
+/** Lets the person choose a date in the system's own picker, which is open as long as the component is there. */
+export const DateSelector = ({
+  mode = 'date',
+  value,
+  title,
+  onSelectDate,
+  onCloseSelector,
+  ...bounds
+}: DateSelectorProps) => {
+  const [step, setStep] = useState<'date' | 'time'>(mode === 'time' ? 'time' : 'date')
+  const [pending, setPending] = useState(() => pendingDate(value, {}, bounds))
+  const confirmLabel = useMessageText(messages.ok)
+  const cancelLabel = useMessageText(messages.cancel)
+  const pick = (picked: Date) => {
+    const date = pendingDate(pending, { [step]: picked }, bounds)
+    if (mode === 'datetime' && step === 'date') {
+      setPending(date)
+      setStep('time')
+    } else {
+      onSelectDate(date)
+      onCloseSelector()
+    }
+  }
+  return (
+    <DateTimePicker
+      {...bounds}
+      {...{ title, confirmLabel, cancelLabel }}
+      mode={step}
+      value={pending}
+      onSet={pick}
+      onDismiss={onCloseSelector}
+    />
+  )
+}

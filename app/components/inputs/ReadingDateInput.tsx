@@ -1,0 +1,85 @@
+import { hideKeyboard } from '@zelto/platform/keyboard'
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
+import { Theme } from '@zelto/theme/theme'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { DATE_FORMAT, DATE_TIME_FORMAT, TIME_FORMAT } from '@zelto/utils/dateFormats'
+import { formatDate } from '@zelto/utils/dates'
+import { textLanguage } from '@zelto/utils/messages'
+import { useState } from 'react'
+import { useIntl } from 'react-intl'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { DateSelector, type DateSelectorProps } from './DateSelector'
+
+const FORMATS = { date: DATE_FORMAT, datetime: DATE_TIME_FORMAT, time: TIME_FORMAT }
+
+const styles = StyleSheet.create({
+  box: {
+    justifyContent: 'center',
+    minHeight: Sizes.TEXT_INPUT_HEIGHT,
+    paddingVertical: Space[2],
+    paddingHorizontal: Space[4],
+    borderWidth: 2,
+    borderColor: Theme.inputBorderColor,
+    borderRadius: Sizes.TEXT_INPUT_RADIUS,
+    backgroundColor: Colors.white,
+  },
+  disabled: { backgroundColor: Colors.carbonGray200 },
+})
+
+interface Props extends Omit<DateSelectorProps, 'value' | 'maximumDate' | 'onCloseSelector'> {
+  value?: Date | null
+  maximumDate?: Date | 'now'
+  /** A pattern of date-fns. */
+  format?: string
+  placeholder?: string
+  disabled?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** A box that shows a date. A press opens the picker. */
+const ReadingDateInput = ({
+  value,
+  mode = 'date',
+  maximumDate,
+  format = FORMATS[mode],
+  placeholder,
+  disabled = false,
+  style,
+  ...selector
+}: Props) => {
+  const [openedAt, setOpenedAt] = useState<Date>()
+  const language = textLanguage(useIntl())
+  const text = value ? formatDate(value, format, language) : placeholder
+  return (
+    <>
+      <PressTarget
+        accessibilityLabel={[selector.title, text].filter(Boolean).join(', ')}
+        disabled={disabled}
+        pressedOpacity={0.7}
+        onPress={() => {
+          hideKeyboard()
+          setOpenedAt(new Date())
+        }}
+        style={[styles.box, disabled && styles.disabled, style]}
+      >
+        <AppText bold={!!value} color={value ? 'oxygenBlue700' : 'carbonGray700'}>
+          {text}
+        </AppText>
+      </PressTarget>
+      {openedAt && (
+        <DateSelector
+          {...selector}
+          mode={mode}
+          value={value ?? openedAt}
+          maximumDate={maximumDate === 'now' ? openedAt : maximumDate}
+          onCloseSelector={() => setOpenedAt(undefined)}
+        />
+      )}
+    </>
+  )
+}
+
+export default ReadingDateInput
