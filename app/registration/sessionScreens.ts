@@ -17,6 +17,7 @@ import {
   ADD_BIOMARKER_MENU_NAME,
   ADD_GLUCOSE_NAME,
   BASIC_MODAL_NAME,
+  BIOMETRICS_MESSAGES_MODAL_NAME,
   DEBUG_MENU_SCREEN_NAME,
   FORGOT_PASSWORD_SCREEN_NAME,
   GENERIC_BUTTON,
@@ -29,6 +30,7 @@ import {
   STARTER_KIT_MODAL_NAME,
   TEXT_BUTTON,
   TODAY_SCREEN_NAME,
+  UNIVERSAL_ACHIEVEMENT_MODAL_NAME,
   ZELTO_WORDMARK,
 } from '../navigation/screenIds'
 import AccountConfirmationScreen from '../screens/account/AccountConfirmationScreen'
@@ -45,6 +47,8 @@ import TextButtonComponent from '../screens/modals/TextButtonComponent'
 import NotAvailableYet from '../screens/pending/NotAvailableYet'
 import PushNotificationPermissionModal from '../screens/pushPermission/PushNotificationPermissionModal'
 import AddGlucose from '../screens/readings/glucose/AddGlucose'
+import BiometricsMessagesModal from '../screens/responses/BiometricsMessagesModal'
+import UniversalAchievementModal from '../screens/responses/UniversalAchievementModal'
 import TodayScreen from '../screens/today/TodayScreen'
 import ZeltoWordmark from '../screens/topBar/ZeltoWordmark'
 import { FullWidthLoggedInScreen, SessionContext } from './sessionWrappers'
@@ -76,6 +80,8 @@ const builtScreens: Record<string, Screen> = {
   [MORE_SIDE_MENU_SCREEN_NAME]: within(FullWidthLoggedInScreen, SideMenuScreen),
   [ADD_BIOMARKER_MENU_NAME]: within(StoreAndContext, AddBiomarkerMenu),
   [ADD_GLUCOSE_NAME]: within(FullWidthLoggedInScreen, AddGlucose),
+  [UNIVERSAL_ACHIEVEMENT_MODAL_NAME]: within(FullWidthLoggedInScreen, UniversalAchievementModal),
+  [BIOMETRICS_MESSAGES_MODAL_NAME]: within(FullWidthLoggedInScreen, BiometricsMessagesModal),
   [PUSH_NOTIFICATION_PERMISSIONS_MODAL_NAME]: within(
     FullWidthLoggedInScreen,
     PushNotificationPermissionModal,

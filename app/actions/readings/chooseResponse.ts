@@ -18,7 +18,8 @@ export const chooseResponse = (answer: BiomarkerSubmitResponse): ResponseModalTa
     return {
       location: UNIVERSAL_ACHIEVEMENT_MODAL_ID,
       passProps: {
-        key: legacyAchievement?.key ?? achievement?.icon,
+        // React keeps a property called `key` to itself.
+        achievement: legacyAchievement?.key ?? achievement?.icon,
         content: legacyAchievement?.content ?? achievement?.description ?? '',
         title: legacyAchievement ? undefined : achievement?.title,
         buttonLabel: intlFormatMessage(legacyAchievement ? texts.gotIt : texts.continue),

@@ -27,13 +27,13 @@ test.each<[BiomarkerSubmitResponse, string, object]>([
   [
     { feedback: [safety, reflection, legacy], achievement },
     '/universal_achievement',
-    { key: 'streak', content: 'Three days', buttonLabel: 'Got it!', isLegacyAchievement: true },
+    { achievement: 'streak', content: 'Three days', buttonLabel: 'Got it!', isLegacyAchievement: true },
   ],
   [
     { achievement, messages },
     '/universal_achievement',
     {
-      key: 'star',
+      achievement: 'star',
       content: 'A week',
       title: 'Well done',
       buttonLabel: 'Continue',
