@@ -1,27 +1,17 @@
-import type { ComponentProps } from 'react'
-import type {
-  Circle,
-  ClipPath,
-  Defs,
-  Ellipse,
-  G,
-  LinearGradient,
-  Path,
-  RadialGradient,
-  Rect,
-  Stop,
-  Svg,
-} from 'react-native-svg'
+import type { ReactNode } from 'react'
 
-// The library exports these types only in its version for phones.
-export type CircleProps = ComponentProps<typeof Circle>
-export type ClipPathProps = ComponentProps<typeof ClipPath>
-export type DefsProps = ComponentProps<typeof Defs>
-export type EllipseProps = ComponentProps<typeof Ellipse>
-export type GroupProps = ComponentProps<typeof G>
-export type LinearGradientProps = ComponentProps<typeof LinearGradient>
-export type PathProps = ComponentProps<typeof Path>
-export type RadialGradientProps = ComponentProps<typeof RadialGradient>
-export type RectProps = ComponentProps<typeof Rect>
-export type StopProps = ComponentProps<typeof Stop>
-export type SvgProps = ComponentProps<typeof Svg>
+// From their own files, since the library's entry for browsers has other types.
+export type { CircleProps } from 'react-native-svg/lib/typescript/elements/Circle'
+export type { ClipPathProps } from 'react-native-svg/lib/typescript/elements/ClipPath'
+export type { EllipseProps } from 'react-native-svg/lib/typescript/elements/Ellipse'
+export type { GProps as GroupProps } from 'react-native-svg/lib/typescript/elements/G'
+export type { LinearGradientProps } from 'react-native-svg/lib/typescript/elements/LinearGradient'
+export type { PathProps } from 'react-native-svg/lib/typescript/elements/Path'
+export type { RadialGradientProps } from 'react-native-svg/lib/typescript/elements/RadialGradient'
+export type { RectProps } from 'react-native-svg/lib/typescript/elements/Rect'
+export type { StopProps } from 'react-native-svg/lib/typescript/elements/Stop'
+export type { SvgProps } from 'react-native-svg/lib/typescript/elements/Svg'
+
+export interface DefsProps {
+  children?: ReactNode
+}
