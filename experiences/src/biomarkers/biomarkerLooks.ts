@@ -18,14 +18,16 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { type Biomarker, getNormalizedBiomarker } from './biomarkerKind'
 
+type ColorToken<Kind extends string> = Extract<keyof ThemeTokens, `${string}${Kind}Color`>
+
 interface BiomarkerLook {
   title: MessageDescriptor
-  solidColor: keyof ThemeTokens
-  lightColor: keyof ThemeTokens
+  solidColor: ColorToken<'Solid'>
+  lightColor: ColorToken<'Light'>
   /** Beside a plus sign. */
   Icon: LegacyIcon
   /** What stands between the plus sign and the icon. */
-  iconSpacing?: keyof ThemeTokens
+  iconSpacing?: Extract<keyof ThemeTokens, `biotrackerIconSpacing${string}`>
   /** In headings and menus. */
   LargeIcon: LegacyIcon
 }
@@ -75,4 +77,17 @@ export const biomarkerLooks: Record<Biomarker, BiomarkerLook> = {
 export const lookOf = (alias: string): BiomarkerLook | undefined => {
   const kind = getNormalizedBiomarker(alias)
   return kind ? biomarkerLooks[kind] : undefined
+}
+
+export const getTitle = (alias: string) => lookOf(alias)?.title ?? messages.emptyString
+
+export const getColor = (alias: string, theme: ThemeTokens) => {
+  const look = lookOf(alias)
+  return look ? theme[look.solidColor] : ''
+}
+
+/** The space between the plus sign and the icon. */
+export const getIconPadding = (alias: string, theme: ThemeTokens) => {
+  const spacing = lookOf(alias)?.iconSpacing
+  return spacing ? theme[spacing] : 0
 }

@@ -1,0 +1,87 @@
+import { Chiclet } from '@zelto/components/labels/Chiclet'
+import { useTheme } from '@zelto/components/styled'
+import { Base, BodySpaced, Heading2, Heading4 } from '@zelto/components/text/textFamily'
+import { messages } from '@zelto/translations/messages'
+import { formatReadingValue } from '@zelto/utils/biomarkers'
+import { formatDate, parseISO } from '@zelto/utils/dates'
+import { differenceInCalendarDays } from '@zelto/utils/days'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { StyleSheet, View } from 'react-native'
+import { biomarkerLooks } from './biomarkerLooks'
+
+const styles = StyleSheet.create({
+  header: { gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  title: { fontWeight: '700' },
+  box: { gap: 8, padding: 16 },
+  value: { fontSize: 32, lineHeight: 32 },
+  chip: { fontWeight: '700', textTransform: 'uppercase' },
+  time: { fontSize: 17, textAlign: 'center', textTransform: 'uppercase' },
+})
+
+/** A reading that patients get guidance for. */
+export interface BiomarkerReading {
+  /** "blood_glucose"; anything else is shown as ketones. */
+  type: string
+  value: number
+  /** A timestamp in milliseconds, or a date and time in the ISO format. */
+  occurred_on: number | string
+  /** "high"; anything else is shown as low. */
+  status: string
+}
+
+const NEAR_DAYS = [messages.today, messages.yesterday]
+
+/** "Today  -  7:05AM" */
+const dayAndTime = (time: BiomarkerReading['occurred_on']) => {
+  const date = typeof time === 'string' ? parseISO(time) : new Date(time)
+  const nearDay = NEAR_DAYS[differenceInCalendarDays(new Date(), date)]
+  const day = nearDay ? intlFormatMessage(nearDay) : formatDate(date, 'MM/dd')
+  return `${day}  -  ${formatDate(date, 'h:mma')}`
+}
+
+export const BiomarkerHeader = ({
+  type,
+  value,
+  occurred_on,
+  status,
+  omitTitle = false,
+}: BiomarkerReading & { omitTitle?: boolean }) => {
+  const theme = useTheme()
+  const isGlucose = type === 'blood_glucose'
+  const { title, LargeIcon } = biomarkerLooks[isGlucose ? 'glucose' : 'ketone']
+  return (
+    <View style={styles.header}>
+      {!omitTitle && (
+        <View style={styles.row}>
+          <LargeIcon />
+          <Heading4 message={title} style={styles.title} />
+          <BodySpaced message={isGlucose ? messages['mg/dl'] : messages['mmol/L']} />
+        </View>
+      )}
+      <View
+        accessible
+        style={[
+          styles.box,
+          {
+            borderWidth: theme.calloutBaseBorderWidth,
+            borderColor: theme.calloutDefaultBorderColor,
+            borderRadius: theme.calloutBaseBorderRadius,
+            backgroundColor: theme.calloutDefaultBackgroundColor,
+          },
+        ]}
+      >
+        <View style={styles.row}>
+          <Heading2 style={styles.value}>{formatReadingValue(value, isGlucose ? 'glucose' : type)}</Heading2>
+          <Chiclet
+            {...(status === 'high'
+              ? { label: messages.high, color: 'red' }
+              : { label: messages.low, color: 'purple' })}
+            labelStyle={styles.chip}
+          />
+        </View>
+        <Base style={styles.time}>{dayAndTime(occurred_on)}</Base>
+      </View>
+    </View>
+  )
+}
