@@ -14,6 +14,13 @@ const styles = StyleSheet.create({
   panel: { position: 'absolute', top: 0, bottom: 0, left: 0 },
 })
 
+// The types of a View don't know this property.
+const closingKey = {
+  onKeyUp: ({ nativeEvent }: { nativeEvent: { key: string } }) => {
+    if (nativeEvent.key === 'Escape') openMenu(false)
+  },
+}
+
 /** Renders the content, and the menu above it. With `openGesture: "edge"`, a swipe from the edge opens the menu too. */
 export const SideMenu = ({
   menu,
@@ -29,7 +36,11 @@ export const SideMenu = ({
 }) => {
   const { sideMenu, words } = useOptionsOf()(menu)
   const window = useWindowDimensions()
-  const width = sideMenu?.left?.width ?? Math.min(320, window.width * 0.85)
+  // Part of the content stays visible, also after a turn of the phone: a press there closes the menu.
+  const width = Math.min(
+    sideMenu?.left?.width ?? Math.min(320, window.width * 0.85),
+    window.width - EDGE_WIDTH,
+  )
   const opensBySwipe = sideMenu?.openGesture === 'edge' && canSwipe
 
   const { isOpen } = menu
@@ -75,7 +86,7 @@ export const SideMenu = ({
   )
 
   return (
-    <View style={styles.fill} {...swipe.panHandlers}>
+    <View style={styles.fill} {...swipe.panHandlers} {...closingKey}>
       <Region isCovered={isOpen} style={styles.fill}>
         {children}
       </Region>
