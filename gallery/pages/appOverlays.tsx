@@ -2,22 +2,23 @@ import AppButton from '@zelto/app/components/buttons/AppButton'
 import { ContentColumn } from '@zelto/app/components/layout/ContentColumn'
 import FullscreenOverlay from '@zelto/app/components/layout/FullscreenOverlay'
 import { defaultOptions } from '@zelto/app/defaultOptions'
-import { GENERIC_BUTTON, TEXT_BUTTON } from '@zelto/app/navigation/screenIds'
+import { GENERIC_BUTTON, TEXT_BUTTON, ZELTO_WORDMARK } from '@zelto/app/navigation/screenIds'
+import { getMoreMenuButton } from '@zelto/app/screens/menu/moreMenu'
 import BasicModal from '@zelto/app/screens/modals/BasicModal'
 import { closeButton } from '@zelto/app/screens/modals/closeButton'
 import GenericButtonComponent from '@zelto/app/screens/modals/GenericButtonComponent'
 import InfoModal from '@zelto/app/screens/modals/InfoModal'
 import TextButtonComponent from '@zelto/app/screens/modals/TextButtonComponent'
+import ZeltoWordmark from '@zelto/app/screens/topBar/ZeltoWordmark'
 import { showActionSheet } from '@zelto/platform/actionSheet'
 import { Gradient } from '@zelto/platform/gradient'
-import { type BarButton, registerComponents, setDefaultOptions, showModal } from '@zelto/platform/navigation'
+import { registerComponents, setDefaultOptions, showModal } from '@zelto/platform/navigation'
 import { ItemView } from '@zelto/platform/navigation/ItemView'
 import { shell } from '@zelto/platform/navigation/shell'
 import { TopBar } from '@zelto/platform/navigation/TopBar'
 import { OptionPicker } from '@zelto/platform/optionPicker'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
-import { FontIcon } from '@zelto/theme/FontIcon'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
 import { Gradients } from '@zelto/theme/gradients'
 import { Theme } from '@zelto/theme/theme'
@@ -43,6 +44,7 @@ registerComponents({
   InfoModal,
   [TEXT_BUTTON]: TextButtonComponent,
   [GENERIC_BUTTON]: GenericButtonComponent,
+  [ZELTO_WORDMARK]: ZeltoWordmark,
 })
 
 const TEXT = messages.pushNotificationSettingsWarning
@@ -66,18 +68,6 @@ const Modal = ({ name }: { name: keyof typeof MODALS }) => {
     if (!modal) void showModal({ stack: { id: name, children: [{ component }] } })
   }, [modal, name])
   return <View style={styles.screen}>{modal && <ItemView item={modal} isVisible />}</View>
-}
-
-const menuButton: BarButton = {
-  id: 'menu',
-  component: {
-    name: GENERIC_BUTTON,
-    passProps: {
-      labelMessage: messages.more,
-      children: <FontIcon name="menu" color={Theme.navigationIconColor} size={24} />,
-      onPress: () => {},
-    },
-  },
 }
 
 const Sheet = () => {
@@ -133,7 +123,22 @@ export const appOverlays: Page = {
               ...defaultOptions.topBar,
               title: { ...defaultOptions.topBar?.title, text: 'Zelto' },
               leftButtons: [closeButton('close')],
-              rightButtons: [menuButton],
+              rightButtons: [getMoreMenuButton()],
+            },
+          }}
+        />
+      </View>
+    ),
+    'The top bar of Today: the button of the side menu, and the wordmark': () => (
+      <View style={styles.bar}>
+        <TopBar
+          componentId="bar"
+          canGoBack={false}
+          options={{
+            topBar: {
+              ...defaultOptions.topBar,
+              title: { component: { name: ZELTO_WORDMARK } },
+              leftButtons: [getMoreMenuButton()],
             },
           }}
         />

@@ -1,4 +1,5 @@
 import { type Page } from '../Page'
+import { appHeadings } from './appHeadings'
 import { appInputs } from './appInputs'
 import { appOverlays } from './appOverlays'
 import { appWidgets } from './appWidgets'
@@ -46,6 +47,7 @@ export const pages: Record<string, Page> = {
   kitIcons,
   themeWidgets,
   appWidgets,
+  appHeadings,
   appInputs,
   appOverlays,
 }

@@ -5,7 +5,7 @@ import FadeInImage from './FadeInImage'
 
 const styles = StyleSheet.create({
   container: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
-  placeholder: { flex: 1, backgroundColor: Colors.transparent },
+  placeholder: { flexGrow: 1, backgroundColor: Colors.transparent },
   image: { width: '100%', height: '100%' },
 })
 

@@ -63,7 +63,8 @@ const SectionHeader = ({
     <Wrapper style={bottomMargin && styles.margin}>
       <View style={[styles.row, style]}>
         <View style={[styles.title, textContainerStyle]}>
-          {icon}
+          {/* In a browser the drawing alone would shrink beside a long text. */}
+          {icon && <View>{icon}</View>}
           <AppText
             accessibilityRole="header"
             color={blackLabel ? 'carbonGray900' : 'calciumBlue900'}

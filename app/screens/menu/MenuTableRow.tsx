@@ -38,7 +38,8 @@ const MenuTableRow = ({ label, accessory, padded = false, style, children }: Pro
           {!!label && <AppText size={5}>{label}</AppText>}
           {children}
         </View>
-        {accessory}
+        {/* In a browser a drawing alone would shrink beside a long text. */}
+        {accessory && <View>{accessory}</View>}
       </>
     ) : (
       children
