@@ -1,12 +1,14 @@
 import { network } from '@zelto/platform/network'
 import { MODAL_DISMISS_DURATION } from '@zelto/theme/animation'
 import { useEffect } from 'react'
+import { keepUnsentReadings } from '../actions/readings/keepUnsentReadings'
 import { sendBiometricRequest } from '../actions/readings/sendBiometricRequest'
 import { sessionCheck } from '../actions/sessionCheck'
 import { navigateToBiomarkerResponseModal } from '../navigation/biomarkerModals'
 import { type QueuedReading } from '../readings/QueuedReading'
 import { type AsyncAction } from '../store/actions'
 import { updateQueuedBiometricReading } from '../store/creators/biometrics'
+import { currentStore } from '../store/currentStore'
 import { useDispatch, useSelector } from '../store/hooks'
 import {
   queuedErrorReadingsSelector,
@@ -28,14 +30,19 @@ const setStatus =
     for (const reading of readings) dispatch(updateQueuedBiometricReading({ ...reading, status }))
   }
 
+/** `isChange` is false until it is first known, after Today has opened, whether the internet can be reached. */
 const followInternet =
-  (isReachable: boolean): AsyncAction =>
+  (isReachable: boolean, isChange: boolean): AsyncAction =>
   (dispatch, getState) => {
     const isBack = isReachable && !internet.isReachable
     internet.isReachable = isReachable
     if (isBack) {
       internet.returns++
-      dispatch(setStatus(queuedErrorReadingsSelector(getState()), 'QUEUED'))
+      // At first only those that have never been sent: the others failed in an earlier session, and may have arrived.
+      const waiting = queuedErrorReadingsSelector(getState()).filter(
+        ({ hasPreviouslyFailed }) => isChange || !hasPreviouslyFailed,
+      )
+      dispatch(setStatus(waiting, 'QUEUED'))
     } else if (!isReachable) dispatch(setStatus(queuedReadingsSelector(getState()), 'ERROR'))
   }
 
@@ -45,6 +52,7 @@ const send =
     const isSameSession = sessionCheck(getState)
     const { returns } = internet
     const { hasPreviouslyFailedToSend, nextLocation } = await dispatch(sendBiometricRequest(reading))
+    if (!isSameSession()) return
     if (internet.returns !== returns) {
       // When the internet came back, the lost request hadn't failed yet. So the reading is queued again only now.
       const failed = queuedErrorReadingsSelector(getState()).filter(({ id }) => id === reading.id)
@@ -67,15 +75,23 @@ const sendReadings =
     }
   }
 
-/** Sends the readings of the queue, and those that have failed once the internet is back. */
+/**
+ * Sends the readings of the queue, and those that have failed once the internet is back. Restores those that an earlier
+ * session has left.
+ */
 export const ProcessBiomarkerQueue = () => {
   const dispatch = useDispatch()
   const queued = useSelector(queuedReadingsSelector)
 
-  useEffect(
-    () => network.onChange(({ isReachable }) => dispatch(followInternet(isReachable === true))),
-    [dispatch],
-  )
+  useEffect(() => void keepUnsentReadings(currentStore()), [])
+
+  useEffect(() => {
+    let isKnown = false
+    return network.onChange(({ isReachable }) => {
+      dispatch(followInternet(isReachable === true, isKnown))
+      isKnown ||= isReachable !== null
+    })
+  }, [dispatch])
 
   // This list is a new one after each change of the queue, also when a reading has been sent and the next may follow.
   useEffect(() => {

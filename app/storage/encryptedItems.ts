@@ -7,9 +7,14 @@ export const encryptedFlags = {
   /** Readings of the meter that still have to be sent. */
   offlineMeterSync: 'offlineBiomarkerSync',
   latestReadingSynced: 'latestReadingSynced',
+  /** Readings that the patient has entered and that still have to be sent. */
+  unsentReadings: 'unsentReadings',
 } as const
 
-type Flag = (typeof encryptedFlags)[keyof typeof encryptedFlags]
+export type EncryptedFlag = (typeof encryptedFlags)[keyof typeof encryptedFlags]
+
+/** These hold what people have entered. An error may quote any part of it, so its text is never reported. */
+const ENTRIES: EncryptedFlag[] = [encryptedFlags.unsentReadings]
 
 /** An error with one of these names may quote a reading. */
 const READING_FIELDS =
@@ -22,36 +27,41 @@ export const setUser = (id: number) => {
   userId = String(id)
 }
 
-const attempt = async <Value>(name: string, work: () => Promise<Value>) => {
+const attempt = async <Value>(action: string, flag: EncryptedFlag, work: () => Promise<Value>) => {
   try {
     return await work()
   } catch (thrown) {
     const text = errorMessage(thrown)
     const errorCode = (thrown as { code?: unknown } | undefined)?.code
-    captureException(new Error(name), {
-      extra: { error: READING_FIELDS.test(text) ? 'REDACTED' : text, errorCode },
+    const mayQuote = ENTRIES.includes(flag) || READING_FIELDS.test(text)
+    captureException(new Error(`Error ${action} ${flag}`), {
+      extra: { error: mayQuote ? 'REDACTED' : text, errorCode },
     })
     return undefined
   }
 }
 
-// None of these rejects: failures are reported.
+// None of these rejects: failures are reported. `owner` is the id of a patient, by default the one of `setUser`.
 
-export const getEncryptedItem = <Value>(flag: Flag) =>
-  attempt(`Error getting encrypted item ${flag}`, async () => {
-    const text = await encryptedStorage.getItem(flag + userId)
+export const getEncryptedItem = <Value>(flag: EncryptedFlag, owner: string | number = userId) =>
+  attempt('getting encrypted item', flag, async () => {
+    const text = await encryptedStorage.getItem(flag + owner)
     return text ? (JSON.parse(text) as Value) : undefined
   })
 
 /** Gives whether the value is stored. */
-export const setEncryptedItem = async (flag: Flag, value: unknown) =>
-  (await attempt(`Error setting encrypted item: ${flag}`, async () => {
-    await encryptedStorage.setItem(flag + userId, JSON.stringify(value))
+export const setEncryptedItem = async (
+  flag: EncryptedFlag,
+  value: unknown,
+  owner: string | number = userId,
+) =>
+  (await attempt('setting encrypted item:', flag, async () => {
+    await encryptedStorage.setItem(flag + owner, JSON.stringify(value))
     return true
   })) ?? false
 
-export const removeEncryptedItem = async (flag: Flag) =>
-  (await attempt(`Error removing encrypted item: ${flag}`, async () => {
+export const removeEncryptedItem = async (flag: EncryptedFlag) =>
+  (await attempt('removing encrypted item:', flag, async () => {
     await encryptedStorage.removeItem(flag + userId)
     return true
   })) ?? false

@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect'
 import { mapByBiomarker } from '../../readings/biomarkers'
 import { type QueuedReading } from '../../readings/QueuedReading'
+import { authRequest, authSuccess } from '../creators/auth'
 import {
   dequeueBiometricReading,
   dismissBiometricMessages,
@@ -45,6 +46,8 @@ export const biometrics = slice(initialBiometricsState, on => {
   on(updateQueuedBiometricReading, ({ reading }, { queuedReadings }) => ({
     queuedReadings: queuedReadings.map(each => (each.id === reading.id ? reading : each)),
   }))
+  // A dialog that outlives its session may still queue a reading, which must not be sent for the next person.
+  on([authRequest, authSuccess], () => ({ queuedReadings: [] }))
   on(dismissBiometricMessages, () => ({ messages: {} }))
   on(receiveLatestWeight, ({ weight }) => ({ currentWeight: weight }))
 })

@@ -1,0 +1,28 @@
+import { type QueuedReading } from '../../readings/QueuedReading'
+import { encryptedFlags } from '../../storage/encryptedItems'
+import { keepUnsent } from '../../storage/keepUnsent'
+import { type AsyncAction } from '../../store/actions'
+import { queueBiometricReading } from '../../store/creators/biometrics'
+import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
+
+/** One that was sent before may have arrived. So it comes back as failed, and the patient decides. */
+const restore =
+  (readings: QueuedReading[]): AsyncAction =>
+  dispatch => {
+    for (const reading of readings) {
+      const hasPreviouslyFailed = reading.hasPreviouslyFailed || reading.status === 'SENDING'
+      dispatch(
+        queueBiometricReading({
+          ...reading,
+          status: hasPreviouslyFailed ? 'ERROR' : 'QUEUED',
+          hasPreviouslyFailed,
+        }),
+      )
+    }
+  }
+
+export const keepUnsentReadings = keepUnsent({
+  flag: encryptedFlags.unsentReadings,
+  selectItems: selectQueuedBiomarkerReadings,
+  restore,
+})

@@ -1,0 +1,60 @@
+import { type AsyncAction } from '../store/actions'
+import { type Store } from '../store/createStore'
+import { type RootState } from '../store/rootReducer'
+import { selectUserId } from '../store/slices/user'
+import { type EncryptedFlag, getEncryptedItem, setEncryptedItem } from './encryptedItems'
+
+interface Unsent<Item> {
+  flag: EncryptedFlag
+  /** The items in the store. A new list means that something has changed. */
+  selectItems: (state: RootState) => Item[]
+  /** Gets the items of an earlier session, to put them into the store again. */
+  restore: (items: Item[]) => AsyncAction
+}
+
+interface WithId {
+  id: string | number
+}
+
+const without = <Item extends WithId>(items: Item[], others: WithId[]) =>
+  items.filter(({ id }) => !others.some(other => other.id === id))
+
+/**
+ * Keeps an encrypted copy of what a person has saved until it leaves the store because it was sent or deleted. An end of
+ * the app or of the session leaves the copies. Call the function that this gives whenever the person's first screen
+ * opens: it restores what an earlier session has left, and follows the store from then on.
+ */
+export const keepUnsent = <Item extends WithId>({ flag, selectItems, restore }: Unsent<Item>) => {
+  /** The stored copies, once all earlier reads and writes are done; undefined if nothing was found. */
+  let copies = Promise.resolve<Item[] | undefined>(undefined)
+  let stop = () => {}
+
+  return async (store: Store) => {
+    stop()
+    const owner = selectUserId(store.getState())
+    if (!owner) return
+    const isLoggedIn = () => selectUserId(store.getState()) === owner
+    const read = () => getEncryptedItem<Item[]>(flag, owner)
+    const known = selectItems(store.getState())
+    let items = known
+
+    const unsubscribe = store.subscribe(() => {
+      const before = items
+      const now = selectItems(store.getState())
+      items = now
+      const isEmptiedByLogout = !now.length && !isLoggedIn()
+      if (now === before || isEmptiedByLogout) return
+      copies = copies.then(async stored => {
+        const next = [...without(stored ?? (await read()) ?? [], [...before, ...now]), ...now]
+        await setEncryptedItem(flag, next, owner)
+        return next
+      })
+    })
+    stop = unsubscribe
+
+    copies = copies.then(read)
+    const left = without((await copies) ?? [], known)
+    // Unless the screen has opened again meanwhile: then the later call restores them.
+    if (stop === unsubscribe && isLoggedIn()) store.dispatch(restore(left))
+  }
+}
