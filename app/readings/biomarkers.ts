@@ -1,7 +1,7 @@
 import { type Biomarker, getNormalizedBiomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
-import { WEIGHT_API_ENDPOINT } from '../api/endpoints'
+import { KETONES_API_ENDPOINT, WEIGHT_API_ENDPOINT } from '../api/endpoints'
 import {
   ADD_BLOOD_PRESSURE_ID,
   ADD_DAILY_LOG_ID,
@@ -44,7 +44,7 @@ export const BIOMARKERS = {
   },
   ketone: {
     readingType: 'ketone-measurement',
-    endpoint: '/api/v2/ketones',
+    endpoint: KETONES_API_ENDPOINT,
     success: messages.ketonesSubmitSuccess,
     formId: ADD_KETONES_ID,
     taskType: 'ketone_measurement',

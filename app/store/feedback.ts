@@ -1,4 +1,4 @@
-import { type BiomarkerFeedbackItem } from '@zelto/wire/readings'
+import { type BiomarkerFeedbackItem, type Translated } from '@zelto/wire/readings'
 import { type RootState } from './rootReducer'
 import { selectPreferredLanguage } from './slices/user'
 
@@ -20,7 +20,7 @@ export const sortFeedback = (items: BiomarkerFeedbackItem[]) => {
  */
 export const translateResponse = <Answer extends object>(
   state: RootState,
-  answer: Answer | { en_us: Answer; es_us: Answer } | undefined,
+  answer: Translated<Answer> | undefined,
 ): Answer => {
   const language = selectPreferredLanguage(state)
   // "en" and "en-us" both give "en_us".

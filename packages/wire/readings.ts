@@ -74,7 +74,26 @@ export interface BiomarkerSubmitResponse {
   achievement?: { icon: string; title: string; description: string }
 }
 
-/** The answer to each of the readings: the same for every language, or under the languages' names. */
-export type ReadingAnswer =
-  | BiomarkerSubmitResponse
-  | { en_us: BiomarkerSubmitResponse; es_us: BiomarkerSubmitResponse }
+/** The same for every language, or under the languages' names. */
+export type Translated<Answer> = Answer | { en_us: Answer; es_us: Answer }
+
+/** The answer to each of the readings. */
+export type ReadingAnswer = Translated<BiomarkerSubmitResponse>
+
+/** GET /api/v2/ketones: a question for the form, about what may have changed the patient's ketones. */
+export type KetoneQuestionAnswer = Translated<Pick<BiomarkerSubmitResponse, 'feedback'>>
+
+/** POST /api/v1/reflection: the patient's answer to a reflection that followed a reading. */
+export interface ReflectionRequest {
+  /** One blank. */
+  title: string
+  /** The reflection's `key`. */
+  theme: string
+  biomarker?: unknown
+  biomarker_context?: unknown
+  /** The label of the chosen option, in lower case, under the question. */
+  answers: Record<string, string>
+}
+
+/** What the programme says to the patient's answer. Only the first entry is shown. */
+export type ReflectionAnswer = Translated<{ feedback: { key: string; title?: string; content: string }[] }>
