@@ -130,7 +130,7 @@ test('the app can read what the back end has, and change it', async () => {
   const countGlucose = async () => {
     await dispatch(fetchBiomarkerActions())
     const actions = Object.values(selectBiomarkerActionsByIdMap(getState()))
-    return actions.find(({ type }) => type === 'glucose')!.completions!.length
+    return actions.find(({ type }) => type === 'fasting blood glucose')!.completions!.length
   }
   const before = await countGlucose()
   await dispatch(submitGlucose('95', 'FASTING', new Date()))

@@ -148,6 +148,7 @@ export const makePeople = (preferredLanguage = 'en'): Person[] => [
     name: 'Casey Brook',
     nickname: 'Casey',
     preferredLanguage,
+    hasZeltoMeterDevice: true,
   }),
   patient(1003, 'nonclinical@example.com', 'diabetes-management-non-clinical', {
     name: 'Riley Stone',

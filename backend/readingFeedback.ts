@@ -1,53 +1,36 @@
+import { messages } from '@zelto/translations/messages'
 import type { BiomarkerSubmitResponse } from '@zelto/wire/readings'
+import { guidance, lowGlucoseGuidance, textOf } from './guidance'
 import type { Say } from './language'
-import type { ReadingBody } from './readings'
+import { lowKetones } from './lowKetones'
+import type { Person } from './people'
+import { dayOf, type Reading, type ReadingBody, readingsOf } from './readings'
+import { reflectionOn } from './reflections'
 
-type Feedback = (say: Say) => BiomarkerSubmitResponse
+type Feedback = (say: Say, reading: ReadingBody) => BiomarkerSubmitResponse
 
-const veryLowGlucose: Feedback = say => ({
+const glucoseUnder80: Feedback = say => ({
   feedback: [
     {
       type: 'static_response',
-      key: 'static_response_glucose_under_50',
-      content: say(
-        'Your glucose is very low. 1) Eat or drink 15 grams of fast carbs, such as half a glass of juice. 2) Measure again in 15 minutes. 3) If you are confused or feel faint, call 911.',
-        'Su glucosa está muy baja. 1) Coma o beba 15 gramos de carbohidratos rápidos, como medio vaso de jugo. 2) Mida de nuevo en 15 minutos. 3) Si tiene confusión o siente que se va a desmayar, llame al 911.',
-      ),
+      key: 'static_response_glucose_under_80_for_dm',
+      content: lowGlucoseGuidance(say),
     },
   ],
 })
 
-const askForSymptoms =
-  (key: string, biomarker: string, english: string, spanish: string): Feedback =>
-  say => ({
-    feedback: [
-      {
-        type: 'reflection',
-        key,
-        content: [
-          {
-            question: say(`Do you have symptoms, such as ${english}?`, `¿Tiene síntomas, como ${spanish}?`),
-            answer_options: [{ label: say('Yes', 'Sí') }, { label: 'No' }],
-          },
-        ],
-        biomarker,
-      },
-    ],
-  })
-
-const lowGlucose = askForSymptoms(
-  'reflection_hypoglycemia',
-  'glucose',
-  'shaking or sweating',
-  'temblores o sudor',
-)
-
-const highBloodPressure = askForSymptoms(
-  'reflection_high_blood_pressure',
-  'blood_pressure',
-  'chest pain or blurred vision',
-  'dolor en el pecho o visión borrosa',
-)
+const highGlucose: Feedback = (say, { glucose }) => ({
+  messages: {
+    [textOf(say, messages.mostRecentGlucose)]: textOf(say, messages.retakeBiomarkers),
+    [textOf(say, messages.whenThisHappens)]: guidance(
+      say,
+      [],
+      Number(glucose) > 400
+        ? [messages.medicationSuggestion, messages.bgOver400Suggestion1]
+        : [messages.waterAndMedicationSuggestion, messages.bg300To400Suggestion1],
+    ),
+  },
+})
 
 const glucoseStreak: Feedback = say => ({
   achievement: {
@@ -60,37 +43,14 @@ const glucoseStreak: Feedback = say => ({
   },
 })
 
-const highKetones: Feedback = say => ({
+const optimalKetones: Feedback = say => ({
   feedback: [
     {
       type: 'achievement',
       key: 'ketones_in_optimal_ketosis_range',
       content: say(
-        'Your body is burning fat for energy. Keep it up!',
-        'Su cuerpo está quemando grasa para obtener energía. ¡Siga así!',
-      ),
-    },
-  ],
-})
-
-const lowKetones: Feedback = say => ({
-  feedback: [
-    {
-      type: 'static_response',
-      key: 'static_response_low_ketone_too_many_carbs_reflection_symptoms',
-      title: say('Carbs', 'Carbohidratos'),
-      content: say(
-        'More carbs than usual lower your ketones for a day or two.',
-        'Más carbohidratos de lo habitual bajan las cetonas por uno o dos días.',
-      ),
-    },
-    {
-      type: 'static_response',
-      key: 'static_response_low_ketone_illness_reflection_symptoms',
-      title: say('Illness', 'Enfermedad'),
-      content: say(
-        'While you are ill, your ketones can be lower than usual.',
-        'Mientras está enfermo, sus cetonas pueden estar más bajas de lo habitual.',
+        'Your ketones are in the optimal range. Keep it up!',
+        'Sus cetonas están en el rango óptimo. ¡Siga así!',
       ),
     },
   ],
@@ -100,32 +60,43 @@ const troubleshooting: Feedback = () => ({
   primaryCta: { topicKey: 'symptoms', forwardedUri: '/structured_chat' },
 })
 
-const coachFollowUp: Feedback = say => ({
-  messages: {
-    [say('your coach', 'su coach')]: say(
-      'Your coach will write to you about your symptoms.',
-      'Su coach le escribirá sobre sus síntomas.',
-    ),
-  },
+const isGoodFastingValue = ({ body }: Reading) =>
+  body.measurement_time === 'FASTING' && Number(body.glucose) >= 80 && Number(body.glucose) <= 130
+
+/** What the answer to a reading depends on. A number that it doesn't have is NaN, which is in no range. */
+const factsOf = (person: Person, reading: Reading) => ({
+  glucose: Number(reading.body.glucose),
+  ketones: Number(reading.body.ketones),
+  systolic: Number(reading.body.blood_pressure_top),
+  diastolic: Number(reading.body.blood_pressure_bottom),
+  wantsInformation: reading.body.wouldLikeTroubleshooting === true,
+  plan: person.profile?.currentPlanDefinition?.name.value,
+  isFirstGoodFastingValue:
+    reading === readingsOf(person).find(each => isGoodFastingValue(each) && dayOf(each) === dayOf(reading)),
 })
 
-/**
- * Which readings are answered with something to show, and what the app opens with it. A field of the request decides: from
- * the first number up to, but not including, the second one. A true counts as 1. The first row that fits is taken.
- */
-const FEEDBACK: [field: string, from: number, below: number, feedback: Feedback][] = [
-  ['glucose', 10, 50, veryLowGlucose], // /reflection_response_modal
-  ['glucose', 50, 70, lowGlucose], // /reflection_modal
-  ['glucose', 88, 89, glucoseStreak], // /universal_achievement, with a title
-  ['ketones', 0, 0.5, lowKetones], // /reflection_response_modal, with two texts
-  ['ketones', 3, 10, highKetones], // /universal_achievement, without a title
-  ['blood_pressure_top', 180, 351, highBloodPressure], // /reflection_modal
-  ['wouldLikeTroubleshooting', 1, 2, troubleshooting], // /structured_chat
-  ['wouldLikeCoachFollowup', 1, 2, coachFollowUp], // /biometrics_messages
+/** The first row that fits is taken. */
+const FEEDBACK: [fits: (facts: ReturnType<typeof factsOf>) => boolean, feedback: Feedback][] = [
+  [({ glucose }) => glucose < 70, reflectionOn('reflection_hypoglycemia')],
+  [({ glucose, plan }) => glucose < 80 && plan === 'diabetes-management', glucoseUnder80],
+  [({ glucose }) => glucose > 300, highGlucose],
+  [({ isFirstGoodFastingValue }) => isFirstGoodFastingValue, glucoseStreak],
+  [({ ketones }) => ketones < 0.5, lowKetones],
+  [({ ketones }) => ketones >= 1.5 && ketones <= 3, optimalKetones],
+  [
+    ({ systolic, diastolic }) => systolic >= 180 || diastolic >= 120,
+    reflectionOn('reflection_high_blood_pressure'),
+  ],
+  [
+    ({ systolic, diastolic }) => systolic < 90 || diastolic < 60,
+    reflectionOn('reflection_low_blood_pressure'),
+  ],
+  [({ wantsInformation }) => wantsInformation, troubleshooting],
 ]
 
-export const feedbackFor = (body: ReadingBody, say: Say) => {
-  const [, , , feedback] =
-    FEEDBACK.find(([field, from, below]) => Number(body[field]) >= from && Number(body[field]) < below) ?? []
-  return feedback?.(say) ?? {}
+/** What the programme says to a reading, which is already among those of the person. */
+export const feedbackFor = (person: Person, reading: Reading, say: Say) => {
+  const facts = factsOf(person, reading)
+  const [, feedback] = FEEDBACK.find(([fits]) => fits(facts)) ?? []
+  return feedback?.(say, reading.body) ?? {}
 }

@@ -37,6 +37,8 @@ export const valueOf = ({ type, body }: Pick<Reading, 'type' | 'body'>) =>
     .map(field => Number(body[field]))
     .join('/')
 
+export const dayOf = ({ body }: Reading) => body.date.slice(0, 10)
+
 export const timeOf = ({ body }: Reading) => Date.parse(body.date)
 
 /** Back from the latest. Of readings of the same second the last one to come is the latest. */
@@ -60,7 +62,7 @@ const bloodPressure = (day: number) => ({
 
 /**
  * What the sample accounts measure at which hour, from which day on, and on every how many days, counted back from today.
- * Today has the first two, yesterday six, and no other day as many.
+ * Today has only a weight, yesterday six readings, and no other day as many.
  */
 const SCHEDULE: [
   type: ReadingType,
@@ -69,8 +71,8 @@ const SCHEDULE: [
   every: number,
   values: (day: number) => object,
 ][] = [
-  ['weight', 6, 0, 1, day => ({ weight: (between(204, 206, day) + day / 5).toFixed(1) })],
-  ['glucose', 7, 0, 1, glucose(95, 125, 'FASTING')],
+  ['weight', 6, 0, 1, day => ({ weight: (between(200, 202, day) + day / 5).toFixed(1) })],
+  ['glucose', 7, 1, 1, glucose(95, 125, 'FASTING')],
   ['ketone', 8, 1, 3, day => ({ ketones: between(0.6, 2.1, day).toFixed(1) })],
   ['blood_pressure', 9, 1, 7, bloodPressure],
   ['glucose', 12, 1, 4, glucose(90, 115, 'BEFORE_MEAL')],

@@ -3,6 +3,7 @@ import type { HistoryAnswer, HistoryEntry } from '@zelto/wire/history'
 import type { DailyLogRequest } from '@zelto/wire/readings'
 import { type Language, languageOf, sayIn } from '../language'
 import {
+  dayOf,
   latestFirst,
   MEASUREMENT_TIMES,
   type Reading,
@@ -56,8 +57,6 @@ const toEntry = ({ id, type, body }: Reading, language: Language): HistoryEntry 
     measurement_time_key: MEASUREMENT_TIMES[String(body.measurement_time)],
   }
 }
-
-const dayOf = ({ body }: Reading) => body.date.slice(0, 10)
 
 export const history: Subject = {
   start: (app, { callerOf }) => {

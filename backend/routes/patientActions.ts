@@ -5,6 +5,7 @@ import type {
   PatientActionRequest,
   PatientActionsAnswer,
 } from '@zelto/wire/patientActions'
+import { countsFor, makeBiomarkerActions } from '../biomarkerActions'
 import { languageOf, type Say, sayIn } from '../language'
 import { type Person, sampleDays, timeAt } from '../people'
 import { personData } from '../personData'
@@ -75,20 +76,6 @@ const makeHabits = (say: Say): Sample[] => [
   },
 ]
 
-/** Each has the name of the readings that it asks for. At the start only the one for weight is met. */
-const makeBiomarkerActions = (say: Say): Sample[] =>
-  [
-    { name: 'glucose', title: say('Measure your glucose', 'Mida su glucosa'), frequency: 3 },
-    { name: 'ketone', title: say('Measure your ketones', 'Mida sus cetonas') },
-    { name: 'weight', title: say('Weigh yourself', 'Pésese') },
-    {
-      name: 'blood_pressure',
-      title: say('Measure your blood pressure', 'Mida su presión arterial'),
-      cadence: 'week' as const,
-      frequency: 2,
-    },
-  ].map(action => ({ ...action, type: action.name.replace('_', ' '), start: 60 }))
-
 /** A habit has one for each day, so the next of the same day takes its place. */
 const completionId = (actionId: string, time: number | Date) => `${actionId}-${dayKey(time)}`
 
@@ -130,15 +117,13 @@ const toAction = (person: Person, { name, start, end, done = [], ...own }: Sampl
 }
 
 /** The texts are in the language that the person has when the actions are first asked for. */
-const actionsOf = (make: (say: Say) => Sample[]) =>
-  personData(person =>
-    sampleDays(person) ? make(sayIn(languageOf(person))).map(sample => toAction(person, sample)) : [],
-  )
+const actionsOf = (make: (say: Say, person: Person) => Sample[]) =>
+  personData(person => make(sayIn(languageOf(person)), person).map(sample => toAction(person, sample)))
 
 const withReadings = (person: Person, action: PatientActionAnswer): PatientActionAnswer => ({
   ...action,
   completions: readingsOf(person)
-    .filter(({ type }) => type === action.action_template_id)
+    .filter(reading => countsFor(action.type, reading))
     .map(reading =>
       makeCompletion(person, String(reading.id), action.type, valueOf(reading), new Date(timeOf(reading))),
     ),
@@ -198,7 +183,7 @@ interface Route {
 
 export const patientActions: Subject = {
   start: (app, { callerOf }) => {
-    const habitsOf = actionsOf(makeHabits)
+    const habitsOf = actionsOf((say, person) => (sampleDays(person) ? makeHabits(say) : []))
     const biomarkerActionsOf = actionsOf(makeBiomarkerActions)
 
     app.get<Route>('/api/v2/actions', async request => answerAll(habitsOf(callerOf(request)), request.query))

@@ -1,5 +1,12 @@
-import type { LatestWeightAnswer, ReadingAnswer } from '@zelto/wire/readings'
-import { type Language, languageOf, sayIn } from '../language'
+import type {
+  KetoneQuestionAnswer,
+  LatestWeightAnswer,
+  ReadingAnswer,
+  ReflectionAnswer,
+  ReflectionRequest,
+} from '@zelto/wire/readings'
+import { languageOf, type Say, sayIn } from '../language'
+import { ketoneQuestion } from '../lowKetones'
 import { feedbackFor } from '../readingFeedback'
 import {
   latestFirst,
@@ -10,6 +17,7 @@ import {
   type ReadingType,
   valueOf,
 } from '../readings'
+import { respondTo } from '../reflections'
 import { Refusal } from '../refusal'
 import type { Subject } from '../Subject'
 
@@ -39,6 +47,11 @@ const readBody = (type: ReadingType, sent: unknown): ReadingBody => {
   return body
 }
 
+const inBothLanguages = <Answer>(answer: (say: Say) => Answer) => ({
+  en_us: answer(sayIn('en')),
+  es_us: answer(sayIn('es')),
+})
+
 export const readings: Subject = {
   start: (app, { callerOf }) => {
     for (const [path, type] of Object.entries(PATHS))
@@ -46,17 +59,25 @@ export const readings: Subject = {
         const person = callerOf(request)
         const body = readBody(type, request.body)
         const kept = readingsOf(person)
-        kept.push({ id: kept.length + 1, type, body })
-        const answerIn = (language: Language) => feedbackFor(body, sayIn(language))
+        const reading = { id: kept.length + 1, type, body }
+        kept.push(reading)
+        const answer = (say: Say) => feedbackFor(person, reading, say)
         // The app accepts both forms.
-        return path.startsWith('/api/v2')
-          ? { en_us: answerIn('en'), es_us: answerIn('es') }
-          : answerIn(languageOf(person))
+        return path.startsWith('/api/v2') ? inBothLanguages(answer) : answer(sayIn(languageOf(person)))
       })
 
     app.get('/api/v1/weight', async (request): Promise<LatestWeightAnswer> => {
       const latest = latestFirst(readingsOf(callerOf(request))).find(({ type }) => type === 'weight')
       return { latest_weight: latest ? Number(valueOf(latest)) : null }
     })
+    app.get('/api/v2/ketones', async (request): Promise<KetoneQuestionAnswer> => {
+      callerOf(request)
+      return inBothLanguages(ketoneQuestion)
+    })
+    app.post<{ Body?: Partial<ReflectionRequest> }>(
+      '/api/v1/reflection',
+      async (request): Promise<ReflectionAnswer> =>
+        respondTo(request.body ?? {}, sayIn(languageOf(callerOf(request)))),
+    )
   },
 }
