@@ -8,7 +8,7 @@ const makeCauses = (say: Say): Record<string, [title: string, description: strin
     say('Morning testing', 'Medición por la mañana'),
     say('I measured in the morning', 'Me medí por la mañana'),
   ],
-  illness: [say('Illness', 'Enfermedad'), say('I am ill', 'Estoy enfermo o enferma')],
+  illness: [say('Illness', 'Enfermedad'), say('I am ill', 'Estoy pasando por una enfermedad')],
   new_medications: [
     say('New medications', 'Medicamentos nuevos'),
     say('I have started a new medication', 'Empecé a tomar un medicamento nuevo'),

@@ -32,8 +32,9 @@ const bloodPressure = (say: Say, level: 'high' | 'low'): Reflection => ({
   ],
 })
 
-/** By their themes. */
-const makeReflections = (say: Say) => ({
+type Theme = 'reflection_hypoglycemia' | 'reflection_high_blood_pressure' | 'reflection_low_blood_pressure'
+
+const makeReflections = (say: Say): Record<Theme, Reflection> => ({
   reflection_hypoglycemia: {
     biomarker: 'glucose',
     question: textOf(say, messages.lowGlucosePrompt),
@@ -46,12 +47,10 @@ const makeReflections = (say: Say) => ({
         [messages.nonDMOCUnder70NoSymptomsSuggestion1, messages.nonDMOCUnder70NoSymptomsSuggestion2],
       ),
     ],
-  } satisfies Reflection as Reflection,
+  },
   reflection_high_blood_pressure: bloodPressure(say, 'high'),
   reflection_low_blood_pressure: bloodPressure(say, 'low'),
 })
-
-type Theme = keyof ReturnType<typeof makeReflections>
 
 const OPTIONS = ['yes', 'no'] as const
 
