@@ -38,7 +38,7 @@ const undivided = { text: 'Well done' }
 test.each([
   ['en', byLanguage, byLanguage.en_us],
   ['es-us', byLanguage, byLanguage.es_us],
-  ['', byLanguage, byLanguage],
+  ['', byLanguage, byLanguage.en_us],
   ['es', undivided, undivided],
   ['es', undefined, {}],
 ])('for the language "%s" the answer %j gives %j', (preferredLanguage, answer, expected) => {

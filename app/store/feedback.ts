@@ -16,13 +16,13 @@ export const sortFeedback = (items: BiomarkerFeedbackItem[]) => {
 
 /**
  * The part of the answer to a reading that is in the person's language, or the whole answer if it isn't divided by
- * languages. An empty answer gives an empty record.
+ * languages. An empty answer gives an empty record. As long as the language isn't known, texts are in English.
  */
 export const translateResponse = <Answer extends object>(
   state: RootState,
   answer: Translated<Answer> | undefined,
 ): Answer => {
-  const language = selectPreferredLanguage(state)
+  const language = selectPreferredLanguage(state) || 'en'
   // "en" and "en-us" both give "en_us".
   const key = (language.includes('-') ? language : `${language}-us`).replace('-', '_')
   return (answer as Record<string, Answer> | undefined)?.[key] ?? ((answer ?? {}) as Answer)

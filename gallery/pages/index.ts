@@ -7,6 +7,7 @@ import { buttons } from './buttons'
 import { cards } from './cards'
 import { choices } from './choices'
 import { colours } from './colours'
+import { experiences } from './experiences'
 import { fields } from './fields'
 import { icons } from './icons'
 import { kitButtons } from './kitButtons'
@@ -45,6 +46,7 @@ export const pages: Record<string, Page> = {
   kitChoices,
   kitSurfaces,
   kitIcons,
+  experiences,
   themeWidgets,
   appWidgets,
   appHeadings,

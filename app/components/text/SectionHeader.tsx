@@ -1,6 +1,5 @@
 import { AppText } from '@zelto/theme/AppText'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
-import { GutterView } from '@zelto/theme/GutterView'
 import { Separator } from '@zelto/theme/Separator'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
@@ -10,6 +9,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 
 const styles = StyleSheet.create({
   margin: { marginBottom: Space[3] },
+  gutters: { paddingHorizontal: Sizes.GUTTER_SIZE_LARGE },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Space[3] },
   title: {
     flexShrink: 1,
@@ -57,10 +57,9 @@ const SectionHeader = ({
   textContainerStyle,
   textStyle,
 }: Props) => {
-  const Wrapper = needsWrapper ? GutterView : View
   const fontSize = FontSize[size === 'Small' || Sizes.isWindowSm() ? 7 : 8]
   return (
-    <Wrapper style={bottomMargin && styles.margin}>
+    <View style={[bottomMargin && styles.margin, needsWrapper && styles.gutters]}>
       <View style={[styles.row, style]}>
         <View style={[styles.title, textContainerStyle]}>
           {/* In a browser the drawing alone would shrink beside a long text. */}
@@ -77,7 +76,7 @@ const SectionHeader = ({
         {accessory}
       </View>
       {showSeparator && <Separator />}
-    </Wrapper>
+    </View>
   )
 }
 

@@ -4,6 +4,7 @@ import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontIcon } from '@zelto/theme/FontIcon'
 import { FontSize } from '@zelto/theme/fonts'
+import { GutterView } from '@zelto/theme/GutterView'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
@@ -91,5 +92,9 @@ export const GoalView = ({ allLoaded, doneLoading }: SectionProps) => {
   useAppeared(() => setAppearedAt(Date.now()))
   useSectionLoad({ lastRefreshedAt: appearedAt, doneLoading }, () => dispatch(fetchGoalIfNeeded()))
   if (!allLoaded || !goal?.title || hasFailed) return null
-  return goal.completionState ? <EndedGoal goal={goal} /> : <RunningGoal goal={goal} />
+  return (
+    <GutterView fills={false}>
+      {goal.completionState ? <EndedGoal goal={goal} /> : <RunningGoal goal={goal} />}
+    </GutterView>
+  )
 }

@@ -1,4 +1,5 @@
 import { Callout } from '@zelto/components/notices/Callout'
+import { GutterView } from '@zelto/theme/GutterView'
 import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
 import { useEffect, useRef } from 'react'
@@ -59,12 +60,14 @@ export const PairingCallout = ({ allLoaded }: SectionProps) => {
       })
   }
   return (
-    <Callout
-      intent="success"
-      title={messages.pairMeterCalloutTitle}
-      description={messages.pairMeterCalloutDescription}
-      primaryActionProps={{ labelMessage: messages.pairMeter, onPress: pair }}
-      secondaryActionProps={{ labelMessage: messages.notNow, onPress: decline }}
-    />
+    <GutterView fills={false}>
+      <Callout
+        intent="success"
+        title={messages.pairMeterCalloutTitle}
+        description={messages.pairMeterCalloutDescription}
+        primaryActionProps={{ labelMessage: messages.pairMeter, onPress: pair }}
+        secondaryActionProps={{ labelMessage: messages.notNow, onPress: decline }}
+      />
+    </GutterView>
   )
 }

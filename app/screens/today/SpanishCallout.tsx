@@ -1,5 +1,6 @@
 import { Callout } from '@zelto/components/notices/Callout'
 import { EsIcon } from '@zelto/icons/handDrawnIcons'
+import { GutterView } from '@zelto/theme/GutterView'
 import { messages } from '@zelto/translations/messages'
 import { navigateToDiscoverScreen } from '../../navigation/screens'
 import { setSeenSpanishCallout } from '../../store/creators/appPreferences'
@@ -19,11 +20,13 @@ export const SpanishCallout = ({ allLoaded }: SectionProps) => {
     dispatch(setSeenSpanishCallout(true))
   }
   return (
-    <Callout
-      intent="success"
-      icon={EsIcon}
-      title={messages.spanishCalloutTitle}
-      primaryActionProps={{ labelMessage: messages.spanishCalloutAction, onPress: look }}
-    />
+    <GutterView fills={false}>
+      <Callout
+        intent="success"
+        icon={EsIcon}
+        title={messages.spanishCalloutTitle}
+        primaryActionProps={{ labelMessage: messages.spanishCalloutAction, onPress: look }}
+      />
+    </GutterView>
   )
 }

@@ -1,8 +1,7 @@
-import { GutterView } from '@zelto/theme/GutterView'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { useEffect, useReducer, useRef, useState } from 'react'
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native'
+import { RefreshControl, ScrollView, StyleSheet } from 'react-native'
 import { fetchGoal } from '../../actions/goal'
 import { fetchTasks } from '../../actions/tasks'
 import {
@@ -83,18 +82,14 @@ export const Today = () => {
     >
       <ScreenWidth style={styles.column}>
         <CircleBackground />
-        {sections.map(({ name, Section, isWide }) => {
-          const Frame = isWide ? View : GutterView
-          return (
-            <Frame key={name}>
-              <Section
-                allLoaded={isLoaded}
-                lastRefreshedAt={lastRefreshedAt}
-                doneLoading={() => report(name)}
-              />
-            </Frame>
-          )
-        })}
+        {sections.map(({ name, Section }) => (
+          <Section
+            key={name}
+            allLoaded={isLoaded}
+            lastRefreshedAt={lastRefreshedAt}
+            doneLoading={() => report(name)}
+          />
+        ))}
       </ScreenWidth>
     </ScrollView>
   )

@@ -24,8 +24,6 @@ interface Section {
   loads?: boolean
   /** Without it the section is always there. */
   isOnPage?: (page: Page) => boolean
-  /** It takes the whole width of the content. */
-  isWide?: boolean
 }
 
 /** The sections of Today, from top to bottom. */
@@ -34,7 +32,7 @@ const SECTIONS: Section[] = [
   { name: 'spanishCallout', Section: SpanishCallout },
   { name: 'pairingCallout', Section: PairingCallout },
   { name: 'goal', Section: GoalView, loads: true, isOnPage: hasPhases },
-  { name: 'biomarkers', Section: TDFBiomarkers, loads: true, isWide: true },
+  { name: 'biomarkers', Section: TDFBiomarkers, loads: true },
 ]
 
 export const sectionsOf = (page: Page) => SECTIONS.filter(({ isOnPage }) => isOnPage?.(page) ?? true)

@@ -65,7 +65,7 @@ export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
   if (!allLoaded) return <SkeletonPlaceholder layout={biomarkersSkeleton} />
   return (
     <View>
-      <GutterView>
+      <GutterView fills={false}>
         <SectionHeader
           size="Small"
           blackLabel
@@ -77,7 +77,7 @@ export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
         />
       </GutterView>
       {!hasLoadedOnce ? (
-        <GutterView style={styles.loading}>
+        <GutterView fills={false} style={styles.loading}>
           <CenteredActivityIndicator size="large" />
         </GutterView>
       ) : (
@@ -97,7 +97,7 @@ export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
               />
             ))}
           </ScrollView>
-          <GutterView>
+          <GutterView fills={false}>
             {failedReadings(errors, actions).map(reading => (
               <BiomarkerSaveErrorCallout key={reading.id} reading={reading} />
             ))}
