@@ -2,15 +2,13 @@ import { type ScreenProps } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
 import { messages as texts } from '@zelto/translations/messages'
 import { toTitleCase } from '@zelto/utils/texts'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import AppButton from '../../components/buttons/AppButton'
 import SpacedStack from '../../components/layout/SpacedStack'
 import SectionHeader from '../../components/text/SectionHeader'
 import { dismissBiometricsMessagesModal } from '../../navigation/modals'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { ResponsePage } from './ResponsePage'
-
-const styles = StyleSheet.create({ button: { flex: 1 } })
 
 interface Props extends ScreenProps {
   /** Texts under their titles. Absent when a link has opened the modal. */
@@ -22,13 +20,7 @@ const BiometricsMessagesModal = ({ componentId, messages = {} }: Props) => {
   useModalScreen(componentId)
   return (
     <ResponsePage
-      footer={
-        <AppButton
-          labelMessage={texts.done}
-          style={styles.button}
-          onPress={() => void dismissBiometricsMessagesModal()}
-        />
-      }
+      footer={<AppButton labelMessage={texts.done} onPress={() => void dismissBiometricsMessagesModal()} />}
     >
       <SpacedStack>
         {Object.entries(messages).map(([title, text]) => (

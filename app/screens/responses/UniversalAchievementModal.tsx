@@ -17,7 +17,6 @@ const { ANIM_DURATION_DEFAULT, ANIM_DURATION_SLOW, ANIM_BOUNCINESS_LIGHT } = Ani
 const styles = StyleSheet.create({
   badge: { alignItems: 'center' },
   texts: { gap: Space[4], paddingTop: Space[7] },
-  button: { flex: 1 },
 })
 
 const fadeIn = (value: Animated.Value) =>
@@ -73,13 +72,8 @@ const UniversalAchievementModal = ({
   const { badgeOpacity, badgeScale, textOpacity } = useEntrance()
   return (
     <ResponsePage
-      footer={
-        <AppButton
-          label={buttonLabel}
-          style={styles.button}
-          onPress={() => void dismissUniversalAchievementModal()}
-        />
-      }
+      isCentred
+      footer={<AppButton label={buttonLabel} onPress={() => void dismissUniversalAchievementModal()} />}
     >
       <Animated.View style={[styles.badge, { opacity: badgeOpacity, transform: [{ scale: badgeScale }] }]}>
         <AchievementBadge achievement={achievement} isLegacyAchievement={isLegacyAchievement} />

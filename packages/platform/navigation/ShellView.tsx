@@ -8,7 +8,16 @@ import type { Item } from './model'
 import { Page } from './Page'
 import { Region } from './Region'
 import { Screens } from './Screens'
-import { removeClosedScreen, shell, useOptionsOf } from './shell'
+import { goBack, removeClosedScreen, shell, useOptionsOf } from './shell'
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })
+
+// The types of a View don't know this property.
+const closingKey = {
+  onKeyUp: ({ nativeEvent }: { nativeEvent: { key: string } }) => {
+    if (nativeEvent.key === 'Escape') goBack()
+  },
+}
 
 /** Renders the whole app: the root, the modals above it, and the overlays above both. */
 export const ShellView = () => {
@@ -44,15 +53,20 @@ export const ShellView = () => {
           </Screens>
         ) : null}
       </Region>
-      {overlays.map((overlay, index) => (
-        <View
-          key={overlay.key}
-          style={StyleSheet.absoluteFill}
-          pointerEvents={interceptsTouches[index] ? 'auto' : 'box-none'}
-        >
-          <Page item={overlay} isVisible isOverlay />
-        </View>
-      ))}
+      {overlays.map((overlay, index) => {
+        const page = <Page item={overlay} isVisible isOverlay />
+        return interceptsTouches[index] ? (
+          <View key={overlay.key} style={StyleSheet.absoluteFill} {...closingKey}>
+            <Region isCovered={interceptsTouches.includes(true, index + 1)} style={styles.fill}>
+              {page}
+            </Region>
+          </View>
+        ) : (
+          <View key={overlay.key} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+            {page}
+          </View>
+        )
+      })}
     </SafeAreaProvider>
   )
 }
