@@ -6,7 +6,7 @@ const GOOD = 'Brand#new1'
 
 journey(
   'who forgot the password gets a link, sets a new one and logs in with it',
-  async ({ page, button, look, openMail }) => {
+  async ({ seeToday, page, button, look, openMail }) => {
     const field = (name: string) => page.getByRole('textbox', { name, exact: true })
     await field('Email').fill('reversal@example.com')
     await button('Forgot Password').click()
@@ -32,13 +32,13 @@ journey(
     assert.equal(await field('Password').inputValue(), GOOD)
     await field('Email').fill('reversal@example.com')
     await button('Log in').click()
-    await button('Log out').waitFor()
+    await seeToday()
   },
 )
 
 journey(
   'a new patient activates the account with a link that works once',
-  async ({ page, button, tabs, look, openMail }) => {
+  async ({ seeToday, page, button, tabs, look, openMail }) => {
     await openMail('new@example.com')
     for (const name of ['New Password', 'Confirm Password'])
       await page.getByRole('textbox', { name }).fill(GOOD)
@@ -51,7 +51,7 @@ journey(
     await page.getByRole('button', { name: /^I agree/ }).click()
     await look('New account')
     await create.click()
-    await button('Log out').waitFor()
+    await seeToday()
     assert.equal((await tabs()).length, 5)
 
     await openMail('new@example.com')

@@ -37,6 +37,7 @@ export const wordsOf = (text: Text, values?: Record<string, string>) =>
 
 /** The app in the hands of a person, and the back end behind it. */
 const handsOn = (page: Page, { websiteUrl }: Backend, view: View) => {
+  const menuButton = page.getByRole('button', { name: wordsOf('More') })
   const ask = async (path: string, fault?: Fault) => {
     const answer = await fetch(`${websiteUrl}/_dev/${path}`, {
       method: fault ? 'POST' : 'GET',
@@ -46,19 +47,20 @@ const handsOn = (page: Page, { websiteUrl }: Backend, view: View) => {
     assert.ok(answer.ok, `/_dev/${path} answers with ${answer.status}`)
     return answer
   }
+  /** A button of the app's own kind, which is called "… button". */
+  const button = (text: Text) =>
+    page.getByRole('button', {
+      name: inBothLanguages(language =>
+        translate(language, text).flatMap(label =>
+          translate(language, messages.accessibilityButtonLabel, { label }),
+        ),
+      ),
+    })
   return {
     page,
+    button,
     /** To be called on each new screen: checks its accessibility, or takes its pictures. No two have the same name. */
     look: (name: string) => look(page, view, name),
-    /** A button of the app's own kind, which is called "… button". */
-    button: (text: Text) =>
-      page.getByRole('button', {
-        name: inBothLanguages(language =>
-          translate(language, text).flatMap(label =>
-            translate(language, messages.accessibilityButtonLabel, { label }),
-          ),
-        ),
-      }),
     /** A message or an English text in the language of the sample people. */
     textOf: (text: Text) => translate(view.language ?? 'en', text).at(-1)!,
     tabs: () => page.getByRole('tab').allTextContents(),
@@ -67,6 +69,13 @@ const handsOn = (page: Page, { websiteUrl }: Backend, view: View) => {
       await page.getByRole('textbox', { name: wordsOf('Email') }).fill(`${account}@example.com`)
       await page.getByRole('textbox', { name: wordsOf('Password') }).fill(password)
       await page.keyboard.press('Enter')
+    },
+    /** Waits until the patient's first screen is there. */
+    seeToday: () => menuButton.waitFor(),
+    /** Logs out by the side menu of Today. */
+    logOut: async () => {
+      await menuButton.click()
+      await button('Log out').click()
     },
     /** Has the back end answer the next calls to a path in its own way. */
     spoil: (fault: Fault) => ask('faults', fault),

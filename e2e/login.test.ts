@@ -4,7 +4,7 @@ import { journey } from './journey'
 
 journey(
   'a patient logs in, stands before the tabs, and logs out',
-  async ({ page, button, logIn, tabs, textOf, look, callsTo }) => {
+  async ({ seeToday, logOut, page, button, logIn, tabs, textOf, look, callsTo }) => {
     await button('Log in').waitFor()
     await page.getByText(/^v\d+\./).waitFor()
     await look('Login')
@@ -15,11 +15,11 @@ journey(
     await page.keyboard.press('ControlOrMeta+A')
     await page.keyboard.type(SAMPLE_PASSWORD)
     await page.keyboard.press('Enter')
-    await button('Log out').waitFor()
+    await seeToday()
     assert.deepEqual(await tabs(), ['Today', 'History', 'Coaching', 'Discover'].map(textOf))
     await look('Today')
 
-    await button('Log out').click()
+    await logOut()
     await page.getByText('The Zelto app is for current patients only.').waitFor()
     assert.equal(await page.getByRole('textbox', { name: 'Password' }).inputValue(), '')
     const [call] = await callsTo('POST', '/api/v1/logout')
@@ -29,12 +29,12 @@ journey(
 
 journey(
   'who reads Spanish has Spanish tabs, read aloud as Spanish',
-  async ({ page, button, logIn, tabs }) => {
+  async ({ logOut, page, logIn, tabs }) => {
     await logIn('spanish')
     await page.getByRole('tab', { name: 'Hoy' }).waitFor()
     assert.deepEqual(await tabs(), ['Hoy', 'Historia', 'Consejos', 'Descubrir', 'Comunidad'])
     await page.locator('html[lang=es]').waitFor()
-    await button('Cerrar sesión').click()
+    await logOut()
     await page.locator('html[lang=en]').waitFor()
   },
 )
@@ -49,7 +49,7 @@ journey('an applicant can go back to Login', async ({ button, logIn, look }) => 
 
 journey(
   'a login that hangs is tried three times, the last time with a notice',
-  async ({ page, button, logIn, look, spoil, callsTo }) => {
+  async ({ seeToday, page, button, logIn, look, spoil, callsTo }) => {
     const notice = page.getByText(/^Loading \(\d+\)$/)
     const logins = () => callsTo('POST', '/api/v1/login')
     await spoil({ method: 'POST', path: '/api/v1/login', delayMs: 60_000, times: 2 })
@@ -74,7 +74,7 @@ journey(
     assert.deepEqual(calls[1]!.body, calls[0]!.body)
     assert.deepEqual(calls[2]!.body, calls[0]!.body)
 
-    await button('Log out').waitFor()
+    await seeToday()
     assert.equal(await notice.isVisible(), false)
     assert.equal((await logins()).length, 3)
   },
@@ -82,7 +82,7 @@ journey(
 
 journey(
   'a profile that fails is asked for twice, and again when the person wants to',
-  async ({ page, button, logIn, tabs, look, spoil, mend, callsTo }) => {
+  async ({ seeToday, page, button, logIn, tabs, look, spoil, mend, callsTo }) => {
     await spoil({ path: '/graphql', status: 500 })
     await logIn('reversal')
     await page.getByText('There was an issue connecting.', { exact: false }).waitFor()
@@ -91,7 +91,7 @@ journey(
 
     await mend()
     await button('Try Again').click()
-    await button('Log out').waitFor()
+    await seeToday()
     assert.equal((await tabs()).length, 5)
   },
 )

@@ -10,7 +10,7 @@ const answerForCode = async (page: Page, answer: (route: Route) => unknown) => {
 
 journey(
   'code that was answered with a web page can be asked for again',
-  async ({ page, button, logIn }) => {
+  async ({ seeToday, page, logIn }) => {
     let isThere = false
     await answerForCode(page, route =>
       isThere ? route.continue() : route.fulfill({ contentType: 'text/html', body: '<!DOCTYPE html>' }),
@@ -20,7 +20,7 @@ journey(
     await tryAgain.waitFor()
     isThere = true
     await tryAgain.click()
-    await button('Log out').waitFor()
+    await seeToday()
   },
   { expected: /Unexpected token '<'|unknown module/ },
 )
@@ -40,9 +40,9 @@ journey(
   },
 )
 
-journey('the keyboard goes from tab to tab, and opens one', async ({ page, button, logIn }) => {
+journey('the keyboard goes from tab to tab, and opens one', async ({ seeToday, page, logIn }) => {
   await logIn('reversal')
-  await button('Log out').waitFor()
+  await seeToday()
   const focused = () => page.locator(':focus').textContent()
   const selected = () => page.getByRole('tab', { selected: true }).textContent()
   await page.getByRole('tab', { name: 'Today' }).focus()

@@ -5,10 +5,10 @@ const REFRESH = '/api/v1/refresh_token'
 
 journey(
   'a token that the back end no longer takes is renewed, and nobody notices',
-  async ({ button, logIn, spoil, callsTo }) => {
+  async ({ seeToday, logIn, spoil, callsTo }) => {
     await spoil({ path: '/graphql', status: 401, times: 1 })
     await logIn('reversal')
-    await button('Log out').waitFor()
+    await seeToday()
     assert.equal((await callsTo('POST', REFRESH)).length, 1)
     const [refused, repeated] = await callsTo('POST', '/graphql')
     assert.deepEqual(repeated!.body, refused!.body)
@@ -18,7 +18,7 @@ journey(
 
 journey(
   'who is refused while the line drops stays logged in',
-  async ({ page, button, logIn, tabs, spoil, mend, callsTo }) => {
+  async ({ seeToday, page, button, logIn, tabs, spoil, mend, callsTo }) => {
     await spoil({ path: '/graphql', status: 401 })
     await spoil({ path: REFRESH, drop: true })
     await logIn('reversal')
@@ -28,7 +28,7 @@ journey(
 
     await mend()
     await button('Try Again').click()
-    await button('Log out').waitFor()
+    await seeToday()
     assert.equal((await tabs()).length, 5)
   },
 )
@@ -43,7 +43,7 @@ journey('who is refused a new token as well has to log in again', async ({ page,
 
 journey(
   'answers that stop after their headers are given up',
-  async ({ page, button, logIn, spoil, mend, callsTo }) => {
+  async ({ seeToday, page, button, logIn, spoil, mend, callsTo }) => {
     await spoil({ path: '/api/v1/login', stall: true, times: 1 })
     await spoil({ path: '/graphql', stall: true })
     await button('Log in').waitFor()
@@ -64,12 +64,12 @@ journey(
     await mend()
     await button('Try Again').click()
     await page.clock.runFor(1000)
-    await button('Log out').waitFor()
+    await seeToday()
   },
 )
 
-journey('the tabs come although the flag service does not answer', async ({ button, logIn, spoil }) => {
+journey('the tabs come although the flag service does not answer', async ({ seeToday, logIn, spoil }) => {
   await spoil({ path: '/flags', stall: true })
   await logIn('reversal')
-  await button('Log out').waitFor()
+  await seeToday()
 })

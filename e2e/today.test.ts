@@ -19,10 +19,10 @@ journey(
 
 journey(
   'a goal that can not be loaded leaves the rest of the day on show',
-  async ({ page, button, logIn, spoil }) => {
+  async ({ seeToday, page, logIn, spoil }) => {
     await spoil({ path: '/goal', drop: true })
     await logIn('reversal')
-    await button('Log out').waitFor()
+    await seeToday()
     assert.equal(await page.getByRole('progressbar').count(), 0)
   },
 )

@@ -20,7 +20,12 @@ const goal: GoalAnswer = {
 const show = (answer: unknown, plan: PlanDefinitionName = 'reversal') =>
   renderScreen(<TodayScreen componentId="/today" />, {
     state: { user: { ...initialUserState, currentPlanDefinition: { name: { value: plan } } } },
-    answers: { 'GET /goal': answer, 'PATCH /goal': {} },
+    answers: {
+      'GET /flags': {},
+      'GET /goal': answer,
+      'PATCH /goal': {},
+      'GET /api/v2/actions/biomarkers': { patient_actions: [] },
+    },
   })
 
 test('a running goal shows how far it has come', async () => {
@@ -40,16 +45,14 @@ test.each([
   expect(screen.queryByText('40%')).toBeNull()
 })
 
-test.each<[string, unknown, PlanDefinitionName, number]>([
-  ['there is none', {}, 'reversal', 1],
-  ['it could not be loaded', refusal(503, {}), 'reversal', 1],
-  ['the plan has no goals', goal, 'diabetes-management', 0],
-])('no goal is shown when %s', async (_name, answer, plan, calls) => {
-  const { requests } = show(answer, plan)
-  await act(() => new Promise(resolve => setTimeout(resolve)))
-  expect(requests).toHaveBeenCalledTimes(calls)
-  expect(screen.queryByRole('header')).toBeNull()
-  expect(screen.getByText('Log out')).toBeTruthy()
+test.each<[string, unknown, PlanDefinitionName]>([
+  ['there is none', {}, 'reversal'],
+  ['it could not be loaded', refusal(503, {}), 'reversal'],
+  ['the plan has no goals', goal, 'diabetes-management'],
+])('no goal is shown when %s, but the rest of the day is', async (_name, answer, plan) => {
+  show(answer, plan)
+  expect(await screen.findByText('Biomarker Tracking')).toBeTruthy()
+  expect(screen.queryByText('Fewer carbs')).toBeNull()
 })
 
 test('a goal is asked for again after three minutes or a change, and is seen once', async () => {
@@ -58,7 +61,9 @@ test('a goal is asked for again after three minutes or a change, and is seen onc
   const callsAfter = async (action: () => unknown) => {
     requests.mockClear()
     await act(async () => void (await action()))
-    return requests.mock.calls.map(([, init]) => init!.method)
+    return requests.mock.calls
+      .filter(([url]) => String(url).endsWith('/goal'))
+      .map(([, init]) => init!.method)
   }
   const look = () => store.dispatch(fetchGoalIfNeeded())
   expect(await callsAfter(look)).toEqual([])

@@ -20,11 +20,10 @@ test.each([
   const onPress = jest.fn()
   const tile = { biomarker, currentReadings, maxReadings, description: 'Daily' }
   const { rerender } = show(<BioTracker {...tile} onPress={onPress} />)
-  fireEvent.press(screen.getByRole('button', { name: label }))
+  fireEvent.press(screen.getByRole('button', { name: `${label}, Daily` }))
   expect(onPress).toHaveBeenCalledTimes(1)
-  const hidden = { includeHiddenElements: true }
-  expect(screen.getByRole('progressbar', hidden)).toHaveAccessibilityValue({ now: percent })
-  expect(screen.getByText(`${currentReadings}/${maxReadings}`, hidden)).toBeTruthy()
+  expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ now: percent })
+  expect(screen.getByText(`${currentReadings}/${maxReadings}`)).toBeTruthy()
 
   rerender(
     <ZeltoContext theme={theme}>

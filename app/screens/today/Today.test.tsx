@@ -1,0 +1,137 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { alert } from '@zelto/platform/dialogs'
+import { type PatientActionAnswer } from '@zelto/wire/patientActions'
+import { type PlanDefinitionName } from '@zelto/wire/patientUser'
+import { ZeltoLaunchDarklyClient } from '../../flags/flagClient'
+import { type BiomarkerReadingType } from '../../readings/biomarkers'
+import { setShowPairDeviceCallout } from '../../store/creators/appPreferences'
+import { backgroundApp, foregroundApp } from '../../store/creators/appState'
+import { queueBiometricReading } from '../../store/creators/biometrics'
+import { initialUserState } from '../../store/slices/user'
+import { selectLastCalloutReminder } from '../../store/slices/zeltoMeter'
+import { renderScreen } from '../../testing/renderScreen'
+import { getGreeting } from './getGreeting'
+import { isOfferDueAgain } from './PairingCallout'
+import TodayScreen from './TodayScreen'
+
+jest.mock('@zelto/platform/dialogs')
+
+const ACTIONS = 'GET /api/v2/actions/biomarkers'
+
+const action = (type: string, own?: Partial<PatientActionAnswer>) =>
+  ({ patient_action_id: type, type, frequency: 1, cadence: 'day', ...own }) as PatientActionAnswer
+
+const show = (actions: unknown, plan: PlanDefinitionName = 'reversal', user = {}) =>
+  renderScreen(<TodayScreen componentId="/today" />, {
+    state: {
+      user: { ...initialUserState, ...user, currentPlanDefinition: { name: { value: plan } } },
+    },
+    answers: { 'GET /flags': {}, 'GET /goal': {}, 'GET /api/v2/tasks': { tasks: [] }, [ACTIONS]: actions },
+  })
+
+const answerOf = (...actions: PatientActionAnswer[]) => ({ patient_actions: actions })
+
+const heading = () => screen.findByText('Biomarker Tracking')
+
+test('flags that never come keep the page back for 11 seconds at most', async () => {
+  jest.useFakeTimers()
+  const flags = jest.spyOn(ZeltoLaunchDarklyClient, 'getBooleanFlag').mockReturnValue(new Promise(() => {}))
+  show(answerOf())
+  await act(() => jest.advanceTimersByTimeAsync(10_900))
+  expect(screen.queryByText('Biomarker Tracking')).toBeNull()
+  await act(() => jest.advanceTimersByTimeAsync(200))
+  expect(screen.getByText('Biomarker Tracking')).toBeTruthy()
+  jest.useRealTimers()
+  flags.mockRestore()
+})
+
+test('the page loads again once each time that the app comes back', async () => {
+  const { store, requests } = show(answerOf())
+  await heading()
+  const callsAfter = async (change: typeof foregroundApp) => {
+    requests.mockClear()
+    await act(async () => void store.dispatch(change()))
+    await act(() => new Promise(resolve => setTimeout(resolve, 20)))
+    return requests.mock.calls.map(([url]) => new URL(String(url)).pathname).sort()
+  }
+  expect(await callsAfter(backgroundApp)).toEqual([])
+  expect(await callsAfter(foregroundApp)).toEqual(['/api/v2/actions/biomarkers', '/api/v2/tasks', '/goal'])
+})
+
+const tiles = () => screen.getAllByRole('button', { name: /x\/day|As needed/ })
+
+test.each<[PlanDefinitionName, string[]]>([
+  ['reversal', ['Blood Glucose', 'Blood Glucose', 'Ketones', 'Symptoms']],
+  ['diabetes-management', ['Blood Glucose', 'Blood Glucose']],
+])('the tiles of the plan "%s"', async (plan, titles) => {
+  const never = action('weight', { frequency: 0 })
+  show(
+    answerOf(
+      action('symptom'),
+      never,
+      ...['ketone', 'glucose', 'fasting blood glucose'].map(type => action(type)),
+    ),
+    plan,
+  )
+  await heading()
+  expect(tiles().map(tile => String(tile.props.accessibilityLabel).split(',')[0])).toEqual(titles)
+})
+
+test('a reading that could not be sent blocks its tile until it is tried again or deleted', async () => {
+  const { store } = show(answerOf(action('glucose'), action('fasting blood glucose')))
+  await heading()
+  const fail = (id: string, type: BiomarkerReadingType, payload: object) =>
+    act(() => {
+      const date = new Date(Date.now() - 5 * 60_000).toISOString()
+      const reading = { id, type, endpoint: '', payload: { ...payload, date }, hasPreviouslyFailed: true }
+      store.dispatch(queueBiometricReading({ ...reading, status: 'ERROR' }))
+    })
+  await fail('1', 'blood-pressure-measurement', { blood_pressure_top: '120', blood_pressure_bottom: '80' })
+  await fail('2', 'glucose-measurement', { glucose: '96' })
+  // Those that have a tile come first.
+  const described = screen.getAllByText(/5 minutes ago/).map(({ children }) => children.join(''))
+  expect(described).toEqual(['96 · 5 minutes ago', '120/80 · 5 minutes ago'])
+  expect(tiles().map(tile => tile.props['aria-disabled'] ?? tile.props.accessibilityState?.disabled)).toEqual(
+    [false, true],
+  )
+
+  fireEvent.press(screen.getAllByText('Delete')[0]!)
+  fireEvent.press(screen.getByText('Try Again'))
+  expect(screen.queryByText(/5 minutes ago/)).toBeNull()
+  expect(store.getState().biometrics.queuedReadings).toMatchObject([{ id: '1', status: 'QUEUED' }])
+})
+
+test('who declines for the third time to pair the meter hears where to do it later', async () => {
+  const { store } = show(answerOf(), 'reversal', { hasZeltoMeterDevice: true })
+  await heading()
+  for (const count of [1, 2, 3]) {
+    expect(alert).not.toHaveBeenCalled()
+    fireEvent.press(screen.getByText('Not now'))
+    expect(screen.queryByText('Not now')).toBeNull()
+    expect(selectLastCalloutReminder(store.getState())).toMatchObject({ count })
+    if (count < 3) act(() => void store.dispatch(setShowPairDeviceCallout(true)))
+  }
+  expect(alert).toHaveBeenCalledTimes(1)
+})
+
+const WEEK_MS = 7 * 24 * 3_600_000
+const declined = new Date(2026, 2, 1).toISOString()
+
+test.each([
+  ['', 0, WEEK_MS + 1, false],
+  [declined, 1, WEEK_MS, false],
+  [declined, 2, WEEK_MS + 1, true],
+  [declined, 3, WEEK_MS + 1, false],
+])('an offer declined at "%s", %d times so far, comes back after %d ms: %s', (dateUtc, count, ms, isDue) => {
+  expect(isOfferDueAgain({ dateUtc, count }, Date.parse(declined) + ms)).toBe(isDue)
+})
+
+test.each([
+  [4, 59, 'Good evening, Ana'],
+  [5, 0, 'Good morning, Ana'],
+  [12, 0, 'Good afternoon, Ana'],
+  [17, 0, 'Good evening, Ana'],
+])('the greeting at %d:%d', (hour, minute, text) => {
+  const greeting = getGreeting({ fullName: 'Ana Maria Lake' }, new Date(2026, 2, 1, hour, minute))
+  expect(greeting?.defaultMessage.replace('{name}', greeting.values.name)).toBe(text)
+})
