@@ -15,6 +15,7 @@ import { UserCarePlanController } from '../controllers/UserCarePlanController'
 import {
   ACCOUNT_CONFIRMATION_SCREEN_NAME,
   ADD_BIOMARKER_MENU_NAME,
+  ADD_DAILY_LOG_NAME,
   ADD_GLUCOSE_NAME,
   BASIC_MODAL_NAME,
   BIOMETRICS_MESSAGES_MODAL_NAME,
@@ -46,6 +47,7 @@ import InfoModal from '../screens/modals/InfoModal'
 import TextButtonComponent from '../screens/modals/TextButtonComponent'
 import NotAvailableYet from '../screens/pending/NotAvailableYet'
 import PushNotificationPermissionModal from '../screens/pushPermission/PushNotificationPermissionModal'
+import AddDailyLog from '../screens/readings/dailyLog/AddDailyLog'
 import AddGlucose from '../screens/readings/glucose/AddGlucose'
 import BiometricsMessagesModal from '../screens/responses/BiometricsMessagesModal'
 import UniversalAchievementModal from '../screens/responses/UniversalAchievementModal'
@@ -79,6 +81,7 @@ const builtScreens: Record<string, Screen> = {
   ),
   [MORE_SIDE_MENU_SCREEN_NAME]: within(FullWidthLoggedInScreen, SideMenuScreen),
   [ADD_BIOMARKER_MENU_NAME]: within(StoreAndContext, AddBiomarkerMenu),
+  [ADD_DAILY_LOG_NAME]: within(FullWidthLoggedInScreen, AddDailyLog),
   [ADD_GLUCOSE_NAME]: within(FullWidthLoggedInScreen, AddGlucose),
   [UNIVERSAL_ACHIEVEMENT_MODAL_NAME]: within(FullWidthLoggedInScreen, UniversalAchievementModal),
   [BIOMETRICS_MESSAGES_MODAL_NAME]: within(FullWidthLoggedInScreen, BiometricsMessagesModal),

@@ -1,5 +1,6 @@
 import CheckboxRow from '@zelto/app/components/inputs/CheckboxRow'
 import MeasurementTimeInput from '@zelto/app/components/inputs/MeasurementTimeInput'
+import { CheckboxGroup, RadioGroup } from '@zelto/app/components/inputs/optionGroups'
 import { PATextInput, type PATextInputProps } from '@zelto/app/components/inputs/PATextInput'
 import ReadingDateInput from '@zelto/app/components/inputs/ReadingDateInput'
 import RevealablePasswordInput from '@zelto/app/components/inputs/RevealablePasswordInput'
@@ -7,6 +8,7 @@ import AuthAvatar from '@zelto/app/components/pictures/AuthAvatar'
 import FadeInImage from '@zelto/app/components/pictures/FadeInImage'
 import { Colors } from '@zelto/theme/colors'
 import { messages } from '@zelto/translations/messages'
+import { toggleChoice } from '@zelto/ui-kit/behaviour/choices'
 import { type ComponentProps, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type Page } from '../Page'
@@ -35,6 +37,56 @@ const Row = (props: Partial<Parameters<typeof CheckboxRow>[0]>) => {
   return (
     <View style={styles.screen}>
       <CheckboxRow {...props} isChecked={isChecked} onSelect={setChecked} />
+    </View>
+  )
+}
+
+const ANSWERS = [
+  { value: 'yes', labelMessage: messages.yes },
+  { value: 'no', labelMessage: messages.no },
+]
+
+const READING_TYPES = [
+  {
+    value: 'fasting',
+    labelMessage: messages.fasting,
+    descriptionMessage: messages.glucoseFastingDescription,
+  },
+  {
+    value: 'afterMeal',
+    labelMessage: messages.afterMeal,
+    descriptionMessage: messages.glucoseAfterMealDescription,
+  },
+]
+
+const SYMPTOMS = [
+  { value: 'headache', labelMessage: messages.headache },
+  { value: 'cramps', labelMessage: messages.symptomCrampsTwitching },
+  { value: 'fainting', labelMessage: messages.symptomFainting },
+]
+
+const Choice = (
+  props: Pick<ComponentProps<typeof RadioGroup<string>>, 'message' | 'options' | 'boxedOptions'>,
+) => {
+  const [chosen, setChosen] = useState(props.options[0]?.value)
+  return (
+    <View style={styles.screen}>
+      <RadioGroup {...props} optionSelected={chosen} onSelect={setChosen} />
+    </View>
+  )
+}
+
+const Symptoms = ({ boxedOptions }: { boxedOptions?: boolean }) => {
+  const [chosen, setChosen] = useState(['cramps'])
+  return (
+    <View style={styles.screen}>
+      <CheckboxGroup
+        boxedOptions={boxedOptions}
+        message={messages.symptoms}
+        options={SYMPTOMS}
+        optionsSelected={chosen}
+        onSelect={symptom => setChosen(toggleChoice(chosen, symptom))}
+      />
     </View>
   )
 }
@@ -82,6 +134,18 @@ export const appInputs: Page = {
       <>
         <Row message={messages.password} />
         <Row label={CONSENT} isChecked padded underlayColor={Colors.carbonGray300} />
+      </>
+    ),
+    RadioGroup: () => (
+      <>
+        <Choice message={messages.symptomsTroubleshootingQuestion} options={ANSWERS} />
+        <Choice boxedOptions message={messages.readingType} options={READING_TYPES} />
+      </>
+    ),
+    CheckboxGroup: () => (
+      <>
+        <Symptoms />
+        <Symptoms boxedOptions />
       </>
     ),
     MeasurementTimeInput: () => <ReadingTime />,

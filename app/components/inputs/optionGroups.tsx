@@ -1,4 +1,5 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
+import { useAnnounced } from '@zelto/platform/announcements'
 import { Colors } from '@zelto/theme/colors'
 import { SeparatedList } from '@zelto/theme/SeparatedList'
 import { Sizes } from '@zelto/theme/sizes'
@@ -7,7 +8,7 @@ import { Theme } from '@zelto/theme/theme'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { tID } from '@zelto/utils/testId'
 import { type ReactNode, type Ref, useId } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import FormLabel from '../text/FormLabel'
 import CheckboxRow from './CheckboxRow'
 import RadioOption from './RadioOption'
@@ -19,9 +20,11 @@ const styles = StyleSheet.create({
     borderColor: Theme.borderLight,
     borderRadius: Sizes.FORM_ELEMENT_RADIUS,
     backgroundColor: Colors.white,
-    paddingHorizontal: Space[4],
   },
   selected: { borderColor: Theme.primaryColor },
+  boxedRow: { paddingHorizontal: Space[4] },
+  checkboxRow: { paddingVertical: Space[4] },
+  checkboxLabel: { marginLeft: 0 },
 })
 
 interface Option<Value> {
@@ -43,6 +46,8 @@ interface GroupProps<Value> {
   onSelect: (value: Value) => void
   /** Each option has a frame of its own. Otherwise there are lines between them. */
   boxedOptions?: boolean
+  /** Screen readers announce the label when the group appears, or when the label changes. */
+  isAnnounced?: boolean
   ref?: Ref<View>
 }
 
@@ -51,26 +56,29 @@ const OptionGroup = <Value extends string | boolean>({
   message,
   options,
   boxedOptions = false,
+  isAnnounced = false,
   isSelected,
   renderOption,
   ref,
 }: Omit<GroupProps<Value>, 'onSelect'> & {
   isSelected: (value: Value) => boolean
-  renderOption: (option: Option<Value>) => ReactNode
+  renderOption: (option: Option<Value>, style: StyleProp<ViewStyle>) => ReactNode
 }) => {
   const labelId = useId()
+  const labelText = useMessageText(message) || label
+  const announced = useAnnounced(isAnnounced ? labelText : undefined)
   const items = options.map(option => (
     <View
       key={String(option.value)}
       style={boxedOptions && [styles.box, isSelected(option.value) && styles.selected]}
     >
-      {renderOption(option)}
+      {renderOption(option, boxedOptions && styles.boxedRow)}
     </View>
   ))
   return (
     <View ref={ref} role="group" aria-labelledby={labelId}>
-      <FormLabel nativeID={labelId} message={message}>
-        {label}
+      <FormLabel {...(isAnnounced && announced)} nativeID={labelId}>
+        {labelText}
       </FormLabel>
       {boxedOptions ? (
         <View style={styles.boxes}>{items}</View>
@@ -90,8 +98,13 @@ export const RadioGroup = <Value extends string | boolean>({
   <OptionGroup
     {...group}
     isSelected={value => value === optionSelected}
-    renderOption={({ value, ...texts }) => (
-      <NamedRadioOption {...texts} isChecked={value === optionSelected} onSelect={() => onSelect(value)} />
+    renderOption={({ value, ...texts }, style) => (
+      <NamedRadioOption
+        {...texts}
+        isChecked={value === optionSelected}
+        onSelect={() => onSelect(value)}
+        style={style}
+      />
     )}
   />
 )
@@ -110,12 +123,14 @@ export const CheckboxGroup = <Value extends string | boolean>({
   <OptionGroup
     {...group}
     isSelected={value => optionsSelected.includes(value)}
-    renderOption={({ value, label, labelMessage }) => (
+    renderOption={({ value, label, labelMessage }, style) => (
       <CheckboxRow
         label={label}
         message={labelMessage}
         isChecked={optionsSelected.includes(value)}
         onSelect={() => onSelect(value)}
+        style={[styles.checkboxRow, style]}
+        labelProps={{ style: styles.checkboxLabel }}
       />
     )}
   />

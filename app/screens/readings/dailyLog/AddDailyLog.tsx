@@ -1,0 +1,156 @@
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { isKeyboardFocusShown } from '@zelto/platform/keyboardFocus'
+import { type ScreenProps } from '@zelto/platform/navigation'
+import { AppText } from '@zelto/theme/AppText'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { toggleChoice } from '@zelto/ui-kit/behaviour/choices'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { createRef, useRef, useState } from 'react'
+import { type ScrollView, StyleSheet, View } from 'react-native'
+import { submitSymptoms } from '../../../actions/readings/submitReadings'
+import { CheckboxGroup, RadioGroup } from '../../../components/inputs/optionGroups'
+import { PATextInput } from '../../../components/inputs/PATextInput'
+import ModalHeader from '../../../components/text/ModalHeader'
+import { READING_LIMITS } from '../../../readings/limits'
+import { alertError } from '../../../store/creators/alerts'
+import { useDispatch } from '../../../store/hooks'
+import BiomarkerModalForm from '../form/BiomarkerModalForm'
+import { scrollToRef } from '../form/scrollToRef'
+import { type AddBiomarkerModalProps, useReadingForm } from '../form/useReadingForm'
+import { FOLLOW_UPS, followUpOf, SCALES, SYMPTOMS, YES_OR_NO } from './questions'
+
+const styles = StyleSheet.create({
+  followUp: { gap: Space[5] },
+  details: { height: 100, verticalAlign: 'top' },
+})
+
+interface DetailsProps {
+  value: string
+  onChangeText: (text: string) => void
+  onFocus: () => void
+}
+
+/** The free text for the coach. */
+const DetailsInput = (props: DetailsProps) => {
+  const tooLong = useMessageText(messages.otherSymptomsMaxLengthError, READING_LIMITS)
+  return (
+    <PATextInput
+      {...props}
+      multiline
+      appearance="light"
+      autoCapitalize="sentences"
+      labelMessage={messages.additionalDetailsPrompt}
+      additionalDetailsMessage={messages.additionalDetailsExcludeInfo}
+      error={props.value.length > READING_LIMITS.MAX_OTHER_SYMPTOMS_LENGTH ? tooLong : undefined}
+      style={styles.details}
+    />
+  )
+}
+
+/** The form for how the day goes: four scales, symptoms, and a question about them. */
+const AddDailyLog = (props: ScreenProps & AddBiomarkerModalProps) => {
+  const { onPressCancel, submit } = useReadingForm('symptom', props)
+  const dispatch = useDispatch()
+  const [scales, setScales] = useState<Partial<Record<(typeof SCALES)[number]['name'], string>>>({})
+  const [symptoms, setSymptoms] = useState<string[]>([])
+  // To the question about the symptoms.
+  const [answer, setAnswer] = useState<boolean>()
+  const [details, setDetails] = useState('')
+  const scrollView = useRef<ScrollView>(null)
+  const detailsField = useRef<View>(null)
+  // Of the scales, and of the symptoms after them.
+  const [groups] = useState(() => [...SCALES, SYMPTOMS].map(() => createRef<View>()))
+  const followUp = followUpOf(symptoms)
+
+  const toggleSymptom = (symptom: string) => {
+    const chosen = toggleChoice(symptoms, symptom)
+    setSymptoms(chosen)
+    if (followUpOf(chosen) !== followUp) setAnswer(undefined)
+  }
+
+  const submitForm = async () => {
+    if (followUp && answer === undefined) {
+      const question = intlFormatMessage(FOLLOW_UPS[followUp].question)
+      dispatch(alertError(intlFormatMessage(messages.selectAnswerPrompt, { question })))
+      return false
+    }
+    const { mood, cravings, hunger, energy } = scales
+    const wouldLike = (offer: typeof followUp) => followUp === offer && answer === true
+    return submit(
+      submitSymptoms(
+        symptoms,
+        mood,
+        cravings,
+        hunger,
+        energy,
+        // Also sent when its field is hidden again.
+        details || undefined,
+        wouldLike('troubleshooting'),
+        wouldLike('coach'),
+        new Date(),
+      ),
+      followUp && { symptoms, [FOLLOW_UPS[followUp].eventProperty]: answer },
+    )
+  }
+
+  return (
+    <BiomarkerModalForm
+      onSubmit={submitForm}
+      onCancel={onPressCancel}
+      primaryCtaMessage={messages.confirm}
+      scrollViewRef={scrollView}
+    >
+      <ModalHeader headerMessage={messages.dailyLog} subheaderMessage={messages.symptomsPrompt} />
+      {SCALES.map(({ name, message, options }, index) => (
+        <RadioGroup
+          key={name}
+          ref={groups[index]}
+          boxedOptions
+          message={message}
+          options={options}
+          optionSelected={scales[name]}
+          onSelect={value => {
+            setScales({ ...scales, [name]: value })
+            // Who uses the keyboard would lose sight of the focus.
+            if (!isKeyboardFocusShown()) scrollToRef(groups[index + 1]!, scrollView)
+          }}
+        />
+      ))}
+      <CheckboxGroup
+        ref={groups.at(-1)}
+        boxedOptions
+        message={messages.symptoms}
+        options={SYMPTOMS}
+        optionsSelected={symptoms}
+        onSelect={toggleSymptom}
+      />
+      {followUp && (
+        <View style={styles.followUp}>
+          <RadioGroup
+            isAnnounced
+            message={FOLLOW_UPS[followUp].question}
+            options={YES_OR_NO}
+            optionSelected={answer}
+            onSelect={setAnswer}
+          />
+          {answer && followUp === 'troubleshooting' && (
+            <AppText message={messages.symptomsTroubleshootingPrompt} />
+          )}
+          {answer && followUp === 'coach' && (
+            <View ref={detailsField}>
+              <DetailsInput
+                value={details}
+                onChangeText={setDetails}
+                onFocus={() => scrollToRef(detailsField, scrollView)}
+              />
+            </View>
+          )}
+        </View>
+      )}
+    </BiomarkerModalForm>
+  )
+}
+AddDailyLog.options = { topBar: { visible: false } }
+
+export default AddDailyLog
