@@ -112,7 +112,7 @@ const AddDailyLog = (props: ScreenProps & AddBiomarkerModalProps) => {
           optionSelected={scales[name]}
           onSelect={value => {
             setScales({ ...scales, [name]: value })
-            // Who uses the keyboard would lose sight of the focus.
+            // Somebody who uses the keyboard would lose sight of the focus.
             if (!isKeyboardFocusShown()) scrollToRef(groups[index + 1]!, scrollView)
           }}
         />
