@@ -53,8 +53,8 @@ const AddBiomarkerMenu = ({ componentId, origin }: ScreenProps & { origin?: stri
 
   const dismiss = (then?: () => void) =>
     close(() => {
-      void dismissAddBiomarkerMenuOverlay()
-      then?.()
+      // A form can only take the focus once the menu has gone. The back button may have closed the menu already.
+      void dismissAddBiomarkerMenuOverlay().then(then, then)
     })
 
   const open = ({ kind, taskType }: (typeof items)[number]) => {

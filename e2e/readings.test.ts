@@ -1,0 +1,154 @@
+import assert from 'node:assert/strict'
+import { messages } from '@zelto/translations/messages'
+import type { Page } from 'playwright-core'
+import { journey, wordsOf } from './journey'
+
+const GLUCOSE = '/api/v2/glucose'
+const WEIGHT = '/api/v1/weight'
+const REFLECTION = '/api/v1/reflection'
+
+const save = (page: Page) => page.getByRole('button', { name: wordsOf('Save') })
+const dialogButton = (page: Page, name: string) =>
+  page.getByRole('alertdialog').getByRole('button', { name: wordsOf(name) })
+/** "62" typed into the form that is open. Its field has the focus. */
+const enter = async (page: Page, value: string) => {
+  await page.locator('input:focus').fill(value)
+  await save(page).click()
+}
+
+journey(
+  'a morning: the first tile, a number, and a badge',
+  async ({ page, logIn, textOf, button, look, callsTo }) => {
+    await logIn('reversal')
+    const tile = page.getByRole('button', { name: textOf('Blood Glucose') })
+    await tile.filter({ hasText: '0/1' }).click()
+    await page.locator('input:focus').waitFor()
+    await look('Glucose form')
+    await enter(page, '96')
+    // The form has closed.
+    await tile.filter({ hasText: '1/1' }).waitFor()
+    const next = button('Continue')
+    await next.waitFor()
+    await look('Achievement')
+    await next.click()
+    await next.waitFor({ state: 'detached' })
+
+    const [sent, ...others] = await callsTo('POST', GLUCOSE)
+    assert.equal(others.length, 0)
+    const { date, ...reading } = sent!.body as { date: string }
+    assert.deepEqual(reading, { glucose: '96', measurement_time: 'FASTING' })
+    assert.match(date, /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d[+-]\d\d:\d\d$/)
+    assert.ok(Math.abs(Date.parse(date) - Date.now()) < 60_000)
+  },
+)
+
+journey(
+  'a dead zone: readings wait for the internet, and the programme still answers them',
+  async ({ page, logIn, textOf, look, callsTo }) => {
+    await logIn('reversal')
+    const tile = (title: string) => page.getByRole('button', { name: textOf(title) }).first()
+    await tile('Weight').waitFor()
+    await page.context().setOffline(true)
+    await tile('Weight').click()
+    await enter(page, '199.5')
+    await tile('Blood Glucose').click()
+    await enter(page, '62')
+
+    const notices = page.getByText(textOf(messages.biomarkerSaveError))
+    await notices.nth(1).waitFor()
+    for (const value of ['199.5', '62']) await page.getByText(new RegExp(`^${value} · less than`)).waitFor()
+    await look('Readings that could not be sent')
+
+    await page.context().setOffline(false)
+    await page
+      .getByRole('button', { name: wordsOf('Yes') })
+      .or(page.getByText(/^(Yes|Sí)$/))
+      .first()
+      .waitFor()
+    assert.equal(await notices.count(), 0)
+    for (const path of [GLUCOSE, WEIGHT]) assert.equal((await callsTo('POST', path)).length, 1)
+  },
+)
+
+journey('a slip: what looks wrong is asked about, and stays', async ({ page, logIn, textOf, look }) => {
+  await logIn('reversal')
+  await page.getByRole('button', { name: wordsOf('Add') }).click()
+  await page.getByRole('button', { name: wordsOf('Daily Log') }).waitFor()
+  await look('Menu for readings')
+  await page.getByRole('button', { name: wordsOf('Blood Glucose') }).click()
+
+  const field = page.getByRole('textbox')
+  const alerted = (text: string) =>
+    page
+      .getByRole('alert')
+      .filter({ hasText: textOf(text) })
+      .waitFor()
+  await enter(page, '15')
+  await look('Confirmation of a low value')
+  await dialogButton(page, 'No').click()
+  await dialogButton(page, 'Got it!').click()
+  assert.equal(await field.inputValue(), '15')
+
+  await field.fill('601')
+  await save(page).click()
+  await alerted('If your blood glucose reading is above 600')
+  await field.fill('96')
+  await save(page).click()
+  await alerted('Please choose a Reading Type')
+  assert.equal(await field.inputValue(), '96')
+})
+
+journey(
+  'a low value: a question, and guidance step by step, also after the answer was refused',
+  async ({ page, logIn, textOf, button, look, spoil, callsTo }) => {
+    await logIn('reversal')
+    const tile = page.getByRole('button', { name: textOf('Blood Glucose') }).first()
+    const readGuidance = async () => {
+      await page.getByText('2', { exact: true }).filter({ visible: true }).waitFor()
+      await button('Done').click()
+      await tile.waitFor()
+    }
+    await tile.click()
+    await enter(page, '62')
+    await button('Yes').waitFor()
+    await look('Question about a low value')
+    await button('Yes').click()
+    await button('Done').waitFor()
+    await look('Guidance for a low value')
+    await readGuidance()
+
+    await spoil({ path: REFLECTION, status: 503, times: 1 })
+    await tile.click()
+    await enter(page, '62')
+    await button('Yes').click()
+    await page.getByRole('alert').waitFor()
+    await button('Done').waitFor()
+    await button('Yes').click()
+    await readGuidance()
+    assert.equal((await callsTo('POST', REFLECTION)).length, 3)
+  },
+)
+
+journey('the daily log in Spanish, with both further questions', async ({ page, logIn, look, callsTo }) => {
+  await logIn('spanish')
+  const choose = (name: string) => page.getByRole('button', { name, exact: true }).first().click()
+  await page.getByRole('button', { name: /^Síntomas/ }).click()
+  await choose('Bueno')
+  await choose('Dolor de cabeza')
+  await page.getByText('¿Desea más información sobre su síntoma?').waitFor()
+  await look('Daily log')
+  await choose('Mareos')
+  await page.getByText('¿Desea hablar de esto con su coach?').waitFor()
+  await choose('Sí')
+  await page.getByRole('textbox').fill('Desde ayer')
+  await choose('Confirmar')
+  await page.getByText('Su registro diario se envió correctamente.').waitFor()
+  const [log] = await callsTo('POST', '/api/v1/daily_log')
+  const { date: _date, ...sent } = log!.body as { date: string }
+  assert.deepEqual(sent, {
+    symptoms: { headache: '1', dizziness: '1', mood: '3' },
+    other_symptoms: 'Desde ayer',
+    wouldLikeCoachFollowup: true,
+    wouldLikeTroubleshooting: false,
+  })
+})
