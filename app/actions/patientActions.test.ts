@@ -146,7 +146,7 @@ test('readings on their way are counted until they fail, without changing what w
   const values = (id: string) =>
     selectBiomarkerActionsByIdMap(getState())[id]!.completions?.map(({ entityValue }) => entityValue)
 
-  dispatch(bumpBiomarkerTemporarily('glucose-measurement'))
+  dispatch(bumpBiomarkerTemporarily('glucose-measurement', Date.now()))
   dispatch(bumpMeterBiomarkersTemporarily([{ reading_type: 'glucose', occurred_on: Date.now(), value: 95 }]))
   expect([values('g'), values('w')]).toEqual([['0', '95'], undefined])
   dispatch(restoreBiomarker('glucose-measurement'))

@@ -66,7 +66,7 @@ export const sendBiometricRequest =
     let nextLocation: ResponseModalTarget | undefined
     dispatch(submitBiometricRequest())
     dispatch(updateQueuedBiometricReading({ ...reading, status: 'SENDING' }))
-    dispatch(bumpBiomarkerTemporarily(reading.type))
+    dispatch(bumpBiomarkerTemporarily(reading.type, Date.parse(String(reading.payload.date))))
     const isSent = await dispatch(
       load({
         run: api => api.post<ReadingAnswer | undefined>(reading.endpoint, reading.payload),

@@ -21,10 +21,10 @@ export const pendingDate = (
   { date: day = base, time = base }: Picked,
   { minimumDate, maximumDate }: DateBounds,
 ) => {
-  const pending = withOffsetOf(
-    base,
-    new Date(day.getFullYear(), day.getMonth(), day.getDate(), time.getHours(), time.getMinutes()),
-  )
+  const first = new Date(day.getFullYear(), day.getMonth(), day.getDate(), time.getHours(), time.getMinutes())
+  const meant = withOffsetOf(base, first)
+  // The second of the two hours may still be to come.
+  const pending = maximumDate && meant > maximumDate ? first : meant
   if (maximumDate && pending > maximumDate) return new Date(maximumDate)
   if (minimumDate && pending < minimumDate) return new Date(minimumDate)
   return pending

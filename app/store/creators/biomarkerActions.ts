@@ -5,8 +5,14 @@ import { type SyncedReading } from '../meter'
 
 const withType = (biomarkerType: BiomarkerReadingType) => ({ biomarkerType })
 
-/** Counts a reading that is still on its way. The next load of the biomarker actions has it, if it has arrived. */
-export const bumpBiomarkerTemporarily = creator(ActionType.BUMP_BIOMARKER_TEMPORARILY, withType)
+/**
+ * Counts a reading that is still on its way, for the day on which it was taken. The next load of the biomarker actions has
+ * it, if it has arrived.
+ */
+export const bumpBiomarkerTemporarily = creator(
+  ActionType.BUMP_BIOMARKER_TEMPORARILY,
+  (biomarkerType: BiomarkerReadingType, time: number) => ({ biomarkerType, time }),
+)
 /** Takes the last reading back, since it didn't arrive. */
 export const restoreBiomarker = creator(ActionType.RESTORE_BIOMARKER, withType)
 

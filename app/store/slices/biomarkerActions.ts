@@ -39,9 +39,9 @@ export const biomarkerActions = slice(initialState, on => {
     byId: keyBy(payload, ({ patientActionId }) => patientActionId),
     byDate: groupActionsByDay(payload, meta),
   }))
-  on(bumpBiomarkerTemporarily, ({ biomarkerType }, { byId }) => {
+  on(bumpBiomarkerTemporarily, ({ biomarkerType, time }, { byId }) => {
     const action = kindOfReading(biomarkerType)
-    return { byId: changeCompletions(byId, action, all => [...all, makeCompletion(action, '0')]) }
+    return { byId: changeCompletions(byId, action, all => [...all, makeCompletion(action, '0', time)]) }
   })
   on(restoreBiomarker, ({ biomarkerType }, { byId }) => ({
     byId: changeCompletions(byId, kindOfReading(biomarkerType), all => all.slice(0, -1)),

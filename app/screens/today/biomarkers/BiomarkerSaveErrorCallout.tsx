@@ -19,11 +19,11 @@ const VALUES: Record<BiomarkerReadingType, (payload: Payload) => unknown> = {
   'symptom-measurement': () => intlFormatMessage(messages.failedSymptom),
 }
 
-/** What the reading was, and how long ago. */
-const describe = ({ type, payload }: QueuedReading) =>
-  [VALUES[type](payload), formatDistanceToNow(new Date(String(payload.date)), { addSuffix: true })]
-    .filter(Boolean)
-    .join(' · ')
+/** What the reading was, and how long ago. If the clock was set back since, its time may be ahead of now. */
+const describe = ({ type, payload }: QueuedReading) => {
+  const time = Math.min(Date.parse(String(payload.date)), Date.now())
+  return [VALUES[type](payload), formatDistanceToNow(time, { addSuffix: true })].filter(Boolean).join(' · ')
+}
 
 /** A reading that could not be sent. The patient can send it again or delete it. */
 export const BiomarkerSaveErrorCallout = ({ reading }: { reading: QueuedReading }) => {

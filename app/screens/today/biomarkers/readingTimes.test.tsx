@@ -1,0 +1,91 @@
+import { screen } from '@testing-library/react-native'
+import { formatDate } from '@zelto/utils/dates'
+import { type PatientActionAnswer } from '@zelto/wire/patientActions'
+import { fetchBiomarkerActions } from '../../../actions/patientActions'
+import { sendBiometricRequest } from '../../../actions/readings/sendBiometricRequest'
+import { submitGlucose } from '../../../actions/readings/submitReadings'
+import { pendingDate } from '../../../components/inputs/pendingDate'
+import { selectBiomarkerActionsByIdMap } from '../../../store/slices/biomarkerActions'
+import { selectQueuedBiomarkerReadings } from '../../../store/slices/biometrics'
+import { answerWith } from '../../../testing/answers'
+import { renderScreen } from '../../../testing/renderScreen'
+import { setTimeZone } from '../../../testing/setTimeZone'
+import { testStore } from '../../../testing/testStore'
+import { BiomarkerSaveErrorCallout } from './BiomarkerSaveErrorCallout'
+import { countReadings } from './shownActions'
+
+afterEach(() => jest.useRealTimers())
+
+const glucoseOnceA = (cadence: 'day' | 'week'): PatientActionAnswer => ({
+  patient_action_id: cadence,
+  zelto_id: 'z',
+  action_template_id: 't',
+  title: '',
+  populated_title: '',
+  type: 'glucose',
+  cadence,
+  frequency: 1,
+  start_date_utc: new Date(2026, 0, 1).toUTCString(),
+  created_on_utc: '',
+  updated_on_utc: '',
+})
+
+/** The person chooses the day first, and then the time. */
+const choose = (text: string) => {
+  const picked = new Date(text)
+  const now = new Date()
+  const bounds = { maximumDate: now }
+  return pendingDate(pendingDate(now, { date: picked }, bounds), { time: picked }, bounds)
+}
+
+const LA = 'America/Los_Angeles'
+const KOLKATA = 'Asia/Kolkata'
+const AUCKLAND = 'Pacific/Auckland'
+
+test.each([
+  // Zone, now, the time that is chosen, what is sent, and how often it counts for today and for this week.
+  // Clocks go forward on Sunday, March 8, at 2:00, and back on Sunday, November 1, at 2:00.
+  [LA, '2026-03-08T00:05-08:00', '2026-03-07T23:55', '2026-03-07T23:55:00-08:00', 0, 0],
+  [LA, '2026-03-08T23:55-07:00', '2026-03-08T00:05', '2026-03-08T00:05:00-08:00', 1, 1],
+  [LA, '2026-03-08T03:20-07:00', '2026-03-08T02:10', '2026-03-08T03:10:00-07:00', 1, 1],
+  [LA, '2026-11-01T01:15-08:00', '2026-11-01T01:05', '2026-11-01T01:05:00-08:00', 1, 1],
+  [LA, '2026-11-01T01:15-08:00', '2026-11-01T01:45', '2026-11-01T01:45:00-07:00', 1, 1],
+  [LA, '2026-11-07T23:55-08:00', '2026-11-01T00:05', '2026-11-01T00:05:00-07:00', 0, 1],
+  // Until 5:30 it is still the day before in UTC.
+  [KOLKATA, '2026-01-04T00:05+05:30', '2026-01-03T23:55', '2026-01-03T23:55:00+05:30', 0, 0],
+  [KOLKATA, '2026-01-04T05:35+05:30', '2026-01-04T05:25', '2026-01-04T05:25:00+05:30', 1, 1],
+  [KOLKATA, '2026-01-05T09:05:30+05:30', '2026-01-06T08:00', '2026-01-05T08:00:00+05:30', 1, 1],
+  // Clocks go back on Sunday, April 5, at 3:00, and forward on Sunday, September 27, at 2:00.
+  [AUCKLAND, '2026-04-05T02:30:20+13:00', '2026-04-05T02:45', '2026-04-05T02:30:20+13:00', 1, 1],
+  [AUCKLAND, '2026-04-05T23:55+12:00', '2026-04-05T00:05', '2026-04-05T00:05:00+13:00', 1, 1],
+  [AUCKLAND, '2026-09-28T00:05+13:00', '2026-09-27T23:55', '2026-09-27T23:55:00+13:00', 0, 1],
+])('in %s at %s, a reading of %s', async (zone, now, chosen, sent, today, thisWeek) => {
+  setTimeZone(zone)
+  jest.useFakeTimers({ now: new Date(now), doNotFake: ['nextTick', 'queueMicrotask'] })
+  const { dispatch, getState } = testStore()
+  const onItsWay = jest.fn()
+  const requests = answerWith({
+    'GET /api/v2/actions/biomarkers': { patient_actions: [glucoseOnceA('day'), glucoseOnceA('week')] },
+    'POST /api/v2/glucose': ({ body }: RequestInit) => {
+      const { day, week } = selectBiomarkerActionsByIdMap(getState())
+      onItsWay(JSON.parse(String(body)).date, countReadings(day!), countReadings(week!))
+      return {}
+    },
+  })
+
+  await dispatch(fetchBiomarkerActions())
+  const { searchParams } = new URL(String(requests.mock.lastCall![0]))
+  const week = ['after', 'before'].map(name => new Date(searchParams.get(name)!))
+  expect(week.map(time => formatDate(time, 'EEE HH:mm:ss'))).toEqual(['Sun 00:00:00', 'Sat 23:59:59'])
+
+  await dispatch(submitGlucose('96', 'FASTING', choose(chosen)))
+  await dispatch(sendBiometricRequest(selectQueuedBiomarkerReadings(getState())[0]!))
+  expect(onItsWay.mock.calls).toEqual([[sent, today, thisWeek]])
+})
+
+test('a reading that failed is never ahead of now, also when the clock was set back', async () => {
+  const { dispatch, getState } = testStore()
+  await dispatch(submitGlucose('96', 'FASTING', new Date(Date.now() + 90_000)))
+  renderScreen(<BiomarkerSaveErrorCallout reading={selectQueuedBiomarkerReadings(getState())[0]!} />)
+  expect(screen.getByText('96 · less than a minute ago')).toBeTruthy()
+})
