@@ -52,16 +52,31 @@ const queryFor = ({ start, end }: Span) => ({
 
 const withQuery = (path: string, query: Record<string, string>) => `${path}?${new URLSearchParams(query)}`
 
-export const fetchPatientActions = (span: Span, kind: keyof typeof KINDS = 'tasks') => {
+export const fetchPatientActions = (
+  span: Span,
+  kind: keyof typeof KINDS = 'tasks',
+  isOutdated = () => false,
+) => {
   const { endpoint, success } = KINDS[kind]
   const query = queryFor(span)
   return load({
     run: api => api.get<PatientActionsAnswer | undefined>(withQuery(endpoint, query)),
-    success: answer => success((answer?.patient_actions ?? []).map(parsePatientActionJSON), query),
+    success: answer =>
+      isOutdated() ? () => {} : success((answer?.patient_actions ?? []).map(parsePatientActionJSON), query),
   })
 }
 
-export const fetchBiomarkerActions = () => fetchPatientActions(spanOfWeek(), 'biomarkers')
+const biomarkerLoads = { started: 0, answered: 0 }
+
+/** An answer that comes later than that of a newer load is dropped: it may lack the last reading. */
+export const fetchBiomarkerActions = () => {
+  const number = ++biomarkerLoads.started
+  return fetchPatientActions(spanOfWeek(), 'biomarkers', () => {
+    if (number < biomarkerLoads.answered) return true
+    biomarkerLoads.answered = number
+    return false
+  })
+}
 export const fetchThisWeeksPatientActions = () => fetchPatientActions(spanOfWeek())
 export const fetchTodaysPatientActions = () => fetchPatientActions(spanOfDay())
 export const fetchPrevious4WeeksPatientActions = () =>

@@ -1,6 +1,6 @@
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
-import { useEffect, useReducer, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react'
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native'
 import { fetchGoal } from '../../actions/goal'
 import { fetchTasks } from '../../actions/tasks'
@@ -17,7 +17,7 @@ import { selectIsAppForegrounded } from '../../store/slices/appState'
 import { selectCurrentPlanDefinitionName } from '../../store/slices/user'
 import { CircleBackground } from './CircleBackground'
 import { sectionsOf } from './sections'
-import { useTodayFlags } from './useTodayFlags'
+import { type TodayFlags, useTodayFlags } from './useTodayFlags'
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Theme.backgroundColor },
@@ -42,26 +42,27 @@ const usePageLoaded = (awaited: string[]) => {
 }
 
 /** Has all sections load again: when the page is pulled down, and each time that the app comes back to the foreground. */
-const useRefresh = (hasPhases: boolean) => {
+const useRefresh = ({ isPhasesDisabled }: TodayFlags) => {
   const dispatch = useDispatch()
   const [lastRefreshedAt, setLastRefreshedAt] = useState(Date.now)
-  const [isRefreshing, setRefreshing] = useState(false)
+  const [runningRefreshes, setRunningRefreshes] = useState(0)
   const refresh = async () => {
-    setRefreshing(true)
+    setRunningRefreshes(count => count + 1)
     setLastRefreshedAt(Date.now())
     const transaction = startTransaction({ name: TracingTransactionNames.today })
-    if (hasPhases) await Promise.all([dispatch(fetchGoal()), dispatch(fetchTasks())])
+    if (!isPhasesDisabled) await Promise.all([dispatch(fetchGoal()), dispatch(fetchTasks())])
     transaction.finish()
-    setRefreshing(false)
+    setRunningRefreshes(count => count - 1)
   }
 
   const isForegrounded = useSelector(selectIsAppForegrounded)
   const wasForegrounded = useRef(isForegrounded)
+  const comeBack = useEffectEvent(refresh)
   useEffect(() => {
-    if (isForegrounded && !wasForegrounded.current && !isRefreshing) void refresh()
+    if (isForegrounded && !wasForegrounded.current) void comeBack()
     wasForegrounded.current = isForegrounded
-  })
-  return { lastRefreshedAt, isRefreshing, refresh }
+  }, [isForegrounded])
+  return { lastRefreshedAt, isRefreshing: runningRefreshes > 0, refresh }
 }
 
 /** The patient's day, section by section. */
@@ -71,7 +72,7 @@ export const Today = () => {
   const sections = sectionsOf({ ...flags, plan })
   const awaited = sections.filter(({ loads }) => loads).map(({ name }) => name)
   const { isLoaded, report } = usePageLoaded(areRead ? awaited : ['flags'])
-  const { lastRefreshedAt, isRefreshing, refresh } = useRefresh(!flags.isPhasesDisabled)
+  const { lastRefreshedAt, isRefreshing, refresh } = useRefresh(flags)
   useEffect(() => endCurrentTransaction(LoginRegExp), [])
   return (
     <ScrollView

@@ -1,5 +1,5 @@
 import { captureException } from '@zelto/platform/crashReporter'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 /** What Today gives each of its sections. */
 export interface SectionProps {
@@ -23,22 +23,20 @@ export const useSectionLoad = (
   load: () => Promise<unknown>,
 ) => {
   const [hasLoadedOnce, setLoadedOnce] = useState(false)
-  const latest = useRef({ load, doneLoading })
-  useEffect(() => {
-    latest.current = { load, doneLoading }
-  })
   const hasReported = useRef(false)
+  const startLoading = useEffectEvent(load)
+  const finish = useEffectEvent(() => {
+    setLoadedOnce(true)
+    if (!hasReported.current) doneLoading()
+    hasReported.current = true
+  })
 
   useEffect(() => {
     if (lastRefreshedAt === undefined) return
     let isNewest = true
-    const finish = () => {
-      if (!isNewest) return
-      setLoadedOnce(true)
-      if (!hasReported.current) latest.current.doneLoading()
-      hasReported.current = true
-    }
-    latest.current.load().catch(captureException).then(finish)
+    startLoading()
+      .catch(captureException)
+      .then(() => isNewest && finish())
     return () => {
       isNewest = false
     }
