@@ -17,6 +17,7 @@ import {
   ADD_BIOMARKER_MENU_NAME,
   ADD_DAILY_LOG_NAME,
   ADD_GLUCOSE_NAME,
+  ADD_KETONES_NAME,
   BASIC_MODAL_NAME,
   BIOMETRICS_MESSAGES_MODAL_NAME,
   DEBUG_MENU_SCREEN_NAME,
@@ -49,6 +50,7 @@ import NotAvailableYet from '../screens/pending/NotAvailableYet'
 import PushNotificationPermissionModal from '../screens/pushPermission/PushNotificationPermissionModal'
 import AddDailyLog from '../screens/readings/dailyLog/AddDailyLog'
 import AddGlucose from '../screens/readings/glucose/AddGlucose'
+import AddKetones from '../screens/readings/ketones/AddKetones'
 import BiometricsMessagesModal from '../screens/responses/BiometricsMessagesModal'
 import UniversalAchievementModal from '../screens/responses/UniversalAchievementModal'
 import TodayScreen from '../screens/today/TodayScreen'
@@ -83,6 +85,7 @@ const builtScreens: Record<string, Screen> = {
   [ADD_BIOMARKER_MENU_NAME]: within(StoreAndContext, AddBiomarkerMenu),
   [ADD_DAILY_LOG_NAME]: within(FullWidthLoggedInScreen, AddDailyLog),
   [ADD_GLUCOSE_NAME]: within(FullWidthLoggedInScreen, AddGlucose),
+  [ADD_KETONES_NAME]: within(FullWidthLoggedInScreen, AddKetones),
   [UNIVERSAL_ACHIEVEMENT_MODAL_NAME]: within(FullWidthLoggedInScreen, UniversalAchievementModal),
   [BIOMETRICS_MESSAGES_MODAL_NAME]: within(FullWidthLoggedInScreen, BiometricsMessagesModal),
   [PUSH_NOTIFICATION_PERMISSIONS_MODAL_NAME]: within(

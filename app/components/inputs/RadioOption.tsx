@@ -1,56 +1,8 @@
-import { useMessageText } from '@zelto/components/text/useMessageText'
-import { AppText } from '@zelto/theme/AppText'
-import { Space } from '@zelto/theme/space'
-import { type MessageDescriptor } from '@zelto/translations/message'
-import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import OptionRow, { type OptionRowProps } from './OptionRow'
 import RadioButton from './RadioButton'
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Space[4], paddingVertical: Space[4] },
-  texts: { flex: 1 },
-})
-
-interface Props {
-  label?: string
-  /** Wins over `label`. */
-  labelMessage?: MessageDescriptor
-  description?: string
-  /** Wins over `description`. */
-  descriptionMessage?: MessageDescriptor
-  onSelect: () => void
-  isChecked?: boolean
-  underlayColor?: string
-  testID?: string
-  style?: StyleProp<ViewStyle>
-}
-
-const RadioOption = ({
-  label,
-  labelMessage,
-  description,
-  descriptionMessage,
-  onSelect,
-  isChecked = false,
-  underlayColor = 'transparent',
-  testID,
-  style,
-}: Props) => {
-  const labelText = useMessageText(labelMessage) || label
-  const descriptionText = useMessageText(descriptionMessage) || description
-  return (
-    <PressTarget aria-pressed={isChecked} testID={testID} onPress={onSelect}>
-      {({ pressed }) => (
-        <View style={[styles.row, style, pressed && { backgroundColor: underlayColor }]}>
-          <RadioButton isChecked={isChecked} />
-          <View style={styles.texts}>
-            <AppText bold>{labelText}</AppText>
-            {!!descriptionText && <AppText type="explanatory">{descriptionText}</AppText>}
-          </View>
-        </View>
-      )}
-    </PressTarget>
-  )
-}
+const RadioOption = (option: OptionRowProps) => (
+  <OptionRow {...option} accessory={<RadioButton isChecked={option.isChecked} />} />
+)
 
 export default RadioOption

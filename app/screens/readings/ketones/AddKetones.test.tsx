@@ -1,0 +1,113 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import * as dialogs from '@zelto/platform/dialogs'
+import { type HistoryEntry } from '@zelto/wire/history'
+import { type KetoneQuestionAnswer } from '@zelto/wire/readings'
+import { loadActivitySuccess } from '../../../store/creators/activity'
+import { selectQueuedBiomarkerReadings } from '../../../store/slices/biometrics'
+import { renderScreen } from '../../../testing/renderScreen'
+import AddKetones from './AddKetones'
+
+const question: KetoneQuestionAnswer = {
+  feedback: [
+    {
+      type: 'reflection',
+      key: 'low_ketones',
+      title: 'Low ketones?',
+      content: [
+        {
+          question: 'Select all that apply.',
+          answer_options: [
+            { title: 'Illness', label: 'I am ill', mapper_key: 'illness' },
+            { title: 'Carbs', label: 'I ate more', mapper_key: 'carbs' },
+          ],
+        },
+      ],
+    },
+  ],
+}
+
+const reading = (activity_type_id: string, value: string) =>
+  ({ activity_type_id, value, occurred_on: '2024-05-01 08:30:00 GMT-0700' }) as HistoryEntry
+
+/** Shows the form. The history has the previous reading, if there is one. */
+const show = (previous?: string, answer: unknown = new Error('offline')) => {
+  const alert = jest.spyOn(dialogs, 'alert').mockReset()
+  const { store } = renderScreen(<AddKetones componentId="/ketones" />, {
+    answers: { 'GET /api/v2/ketones': answer },
+  })
+  if (previous) {
+    const data = [{ '2024-05-01': [reading('glucose', '96'), reading('ketone', previous)] }]
+    act(() => void store.dispatch(loadActivitySuccess(data, null)))
+  }
+  return {
+    /** Gives the text of the dialog that opens, or else the values that are queued or the alert that is shown. */
+    save: async () => {
+      alert.mockClear()
+      await act(async () => fireEvent.press(screen.getByText('Save')))
+      const { alerts } = store.getState()
+      const [queued] = selectQueuedBiomarkerReadings(store.getState())
+      return alert.mock.lastCall?.[1] ?? queued?.payload ?? alerts.errors.at(-1)
+    },
+    pressOk: () => act(() => alert.mock.lastCall![2]![0]!.onPress!()),
+  }
+}
+
+const field = () => screen.getByLabelText('Ketones input')
+const type = (text: string) => fireEvent.changeText(field(), text)
+
+const HIGH = 'Ketone readings greater than 6 are abnormally high. Please confirm this is correct.'
+const change = (text: string) => `${text}. Please confirm this is correct.`
+
+test.each([
+  [undefined, '6.0'],
+  ['1.0', '2.0'],
+  ['1.2', '2.2'],
+  ['1.0', '0'],
+])('after %s, %s is queued at once', async (previous, text) => {
+  const { save } = show(previous)
+  type(text)
+  expect(await save()).toMatchObject({ ketones: text })
+})
+
+test.each([
+  [undefined, '6.1', HIGH],
+  ['3.0', '9', HIGH],
+  ['1.0', '2.5', change('2.5 is much greater than your last reading of 1.0')],
+  ['2.5', '1.4', change('1.4 is much less than your last reading of 2.5')],
+])('after %s, %s is queued once it was confirmed', async (previous, text, warning) => {
+  const { save, pressOk } = show(previous)
+  type(text)
+  expect(await save()).toBe(warning)
+  pressOk()
+  expect(await save()).toMatchObject({ ketones: text })
+})
+
+test('a change of the value has to be confirmed again, and a refused one stays in the field', async () => {
+  const { save, pressOk } = show()
+  expect(await save()).toBe('Please enter a valid ketones value.')
+  type('7')
+  await save()
+  pressOk()
+  type('7.5')
+  expect(await save()).toBe(HIGH)
+  type('.55')
+  expect(await save()).toBe('Please enter only one decimal place, e.g. 0.5')
+  type('9.5')
+  expect(await save()).toMatch(/^Ketone values higher than 9 are very unusual/)
+  expect(field()).toHaveProp('value', '9.5')
+})
+
+test.each([
+  ['no answer', [], {}],
+  [
+    'the answers in the order in which they were ticked',
+    ['Carbs', 'Illness'],
+    { title: 'Low ketones?', theme: 'low_ketones', answers: { 'Low ketones?': ['carbs', 'illness'] } },
+  ],
+])('a reading carries %s', async (_name, ticked, answer) => {
+  const { save } = show(undefined, { en_us: question, es_us: {} })
+  type('0.4')
+  await screen.findByText('Select all that apply.')
+  for (const title of ticked) fireEvent.press(screen.getByText(title))
+  expect(await save()).toEqual({ ketones: '0.4', date: expect.any(String), ...answer })
+})
