@@ -6,6 +6,7 @@ import ReadingDateInput from '@zelto/app/components/inputs/ReadingDateInput'
 import RevealablePasswordInput from '@zelto/app/components/inputs/RevealablePasswordInput'
 import AuthAvatar from '@zelto/app/components/pictures/AuthAvatar'
 import FadeInImage from '@zelto/app/components/pictures/FadeInImage'
+import TroubleshootingOptions from '@zelto/app/screens/readings/ketones/TroubleshootingOptions'
 import { Colors } from '@zelto/theme/colors'
 import { messages } from '@zelto/translations/messages'
 import { toggleChoice } from '@zelto/ui-kit/behaviour/choices'
@@ -91,6 +92,28 @@ const Symptoms = ({ boxedOptions }: { boxedOptions?: boolean }) => {
   )
 }
 
+const CAUSES = [
+  { title: 'Illness', label: 'I am ill', mapper_key: 'illness' },
+  {
+    title: 'New medications',
+    label: 'I have started a new medication, or take a different dose of one that I took before',
+    mapper_key: 'new_medications',
+  },
+]
+
+const Causes = () => {
+  const [selected, setSelected] = useState(['illness'])
+  return (
+    <View style={styles.screen}>
+      <TroubleshootingOptions
+        options={CAUSES}
+        selectedOptions={selected}
+        handleSelect={key => setSelected(toggleChoice(selected, key))}
+      />
+    </View>
+  )
+}
+
 const READ_AT = new Date(2026, 8, 30, 12, 45)
 
 const ReadingTime = () => {
@@ -148,6 +171,7 @@ export const appInputs: Page = {
         <Symptoms boxedOptions />
       </>
     ),
+    TroubleshootingOptions: () => <Causes />,
     MeasurementTimeInput: () => <ReadingTime />,
     ReadingDateInput: () => (
       <>
