@@ -1,0 +1,65 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { type PlanDefinitionName } from '@zelto/wire/patientUser'
+import { navigateToAddBiomarkerModalUsingTaskType } from '../../navigation/biomarkerModals'
+import { dismissAddBiomarkerMenuOverlay } from '../../navigation/overlays'
+import { queueBiometricReading } from '../../store/creators/biometrics'
+import { initialUserState } from '../../store/slices/user'
+import { renderScreen } from '../../testing/renderScreen'
+import AddBiomarkerMenu from './AddBiomarkerMenu'
+import { menuPlaces } from './menuPlaces'
+
+jest.mock('../../navigation/biomarkerModals')
+jest.mock('../../navigation/overlays')
+const openForm = jest.mocked(navigateToAddBiomarkerModalUsingTaskType)
+jest.mocked(dismissAddBiomarkerMenuOverlay).mockResolvedValue('')
+beforeEach(() => void openForm.mockClear())
+
+const show = (plan?: string, origin?: string) =>
+  renderScreen(<AddBiomarkerMenu componentId="/add" origin={origin} />, {
+    state: {
+      user: {
+        ...initialUserState,
+        currentPlanDefinition: plan ? { name: { value: plan as PlanDefinitionName } } : null,
+      },
+    },
+  })
+
+const DIABETES = ['Blood Glucose', 'Weight', 'Blood Pressure', 'Close']
+const ALL = ['Blood Glucose', 'Ketones', 'Weight', 'Blood Pressure', 'Daily Log', 'Close']
+
+test.each([
+  ['diabetes-management', DIABETES],
+  ['reversal', ALL],
+  ['a new plan', ALL],
+  [undefined, ALL],
+])('the plan "%s" offers %j', (plan, names) => {
+  show(plan)
+  const shown = screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel)
+  expect(names.map(name => screen.getByRole('button', { name }))).toHaveLength(shown.length)
+})
+
+test('only the first press counts, and the form learns where it was opened from', async () => {
+  show('reversal', 'email')
+  for (const name of ['Weight', 'Ketones', 'Close']) fireEvent.press(screen.getByRole('button', { name }))
+  await waitFor(() => expect(openForm).toHaveBeenCalled())
+  expect(openForm.mock.calls).toEqual([
+    ['weight_measurement', { origin: 'add_menu_item_weight_measurement', origin_parent: 'email' }],
+  ])
+})
+
+test('a reading that could not be sent has to be dealt with before the next of its kind', async () => {
+  const { store } = show()
+  const failed = { id: '1', type: 'glucose-measurement', status: 'ERROR', hasPreviouslyFailed: true } as const
+  act(() => void store.dispatch(queueBiometricReading({ ...failed, endpoint: '', payload: {} })))
+  fireEvent.press(screen.getByRole('button', { name: 'Blood Glucose' }))
+  await waitFor(() => expect(store.getState().alerts.errors).toEqual(['Previous reading needs attention']))
+  expect(openForm).not.toHaveBeenCalled()
+})
+
+test.each([
+  [800, [626, 561, 496, 431, 366]],
+  // On a low window they move together.
+  [390, [216, 164.5, 113, 61.5, 10]],
+])('in a window %d high the items come to rest at %j', (height, ends) => {
+  expect(menuPlaces(5, height).places.map(({ end }) => end)).toEqual(ends)
+})
