@@ -28,6 +28,8 @@ import {
   LOADING_USER_DATA_SCREEN_NAME,
   MORE_SIDE_MENU_SCREEN_NAME,
   PUSH_NOTIFICATION_PERMISSIONS_MODAL_NAME,
+  REFLECTION_MODAL_NAME,
+  REFLECTION_RESPONSE_MODAL_NAME,
   RESET_PASSWORD_SCREEN_NAME,
   STARTER_KIT_MODAL_NAME,
   TEXT_BUTTON,
@@ -52,6 +54,8 @@ import AddDailyLog from '../screens/readings/dailyLog/AddDailyLog'
 import AddGlucose from '../screens/readings/glucose/AddGlucose'
 import AddKetones from '../screens/readings/ketones/AddKetones'
 import BiometricsMessagesModal from '../screens/responses/BiometricsMessagesModal'
+import ReflectionModal from '../screens/responses/ReflectionModal'
+import ReflectionResponseModal from '../screens/responses/ReflectionResponseModal'
 import UniversalAchievementModal from '../screens/responses/UniversalAchievementModal'
 import TodayScreen from '../screens/today/TodayScreen'
 import ZeltoWordmark from '../screens/topBar/ZeltoWordmark'
@@ -86,6 +90,8 @@ const builtScreens: Record<string, Screen> = {
   [ADD_DAILY_LOG_NAME]: within(FullWidthLoggedInScreen, AddDailyLog),
   [ADD_GLUCOSE_NAME]: within(FullWidthLoggedInScreen, AddGlucose),
   [ADD_KETONES_NAME]: within(FullWidthLoggedInScreen, AddKetones),
+  [REFLECTION_MODAL_NAME]: within(FullWidthLoggedInScreen, ReflectionModal),
+  [REFLECTION_RESPONSE_MODAL_NAME]: within(FullWidthLoggedInScreen, ReflectionResponseModal),
   [UNIVERSAL_ACHIEVEMENT_MODAL_NAME]: within(FullWidthLoggedInScreen, UniversalAchievementModal),
   [BIOMETRICS_MESSAGES_MODAL_NAME]: within(FullWidthLoggedInScreen, BiometricsMessagesModal),
   [PUSH_NOTIFICATION_PERMISSIONS_MODAL_NAME]: within(

@@ -20,6 +20,7 @@ const BiometricsMessagesModal = ({ componentId, messages = {} }: Props) => {
   useModalScreen(componentId)
   return (
     <ResponsePage
+      announcement={Object.entries(messages).flat().join('\n')}
       footer={<AppButton labelMessage={texts.done} onPress={() => void dismissBiometricsMessagesModal()} />}
     >
       <SpacedStack>

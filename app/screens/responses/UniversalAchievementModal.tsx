@@ -4,6 +4,7 @@ import { type ScreenProps } from '@zelto/platform/navigation'
 import { Animation } from '@zelto/theme/animation'
 import { AppText } from '@zelto/theme/AppText'
 import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
 import { useEffect, useState } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import AppButton from '../../components/buttons/AppButton'
@@ -50,6 +51,7 @@ const useEntrance = () => {
   return values
 }
 
+/** All of them are absent when a link has opened the modal. */
 interface Props extends ScreenProps {
   /** The key of the badge. */
   achievement?: string
@@ -73,7 +75,14 @@ const UniversalAchievementModal = ({
   return (
     <ResponsePage
       isCentred
-      footer={<AppButton label={buttonLabel} onPress={() => void dismissUniversalAchievementModal()} />}
+      announcement={[title, content].filter(Boolean).join('\n')}
+      footer={
+        <AppButton
+          label={buttonLabel}
+          labelMessage={buttonLabel ? undefined : messages.done}
+          onPress={() => void dismissUniversalAchievementModal()}
+        />
+      }
     >
       <Animated.View style={[styles.badge, { opacity: badgeOpacity, transform: [{ scale: badgeScale }] }]}>
         <AchievementBadge achievement={achievement} isLegacyAchievement={isLegacyAchievement} />

@@ -10,3 +10,7 @@ export const submitReflectionFailure = creator(
   ActionType.SUBMIT_REFLECTION_FAILURE,
   (reflectionKey: string) => ({ reflectionKey }),
 )
+export const clickReflectionResponseLink = creator(
+  ActionType.CLICK_REFLECTION_RESPONSE_LINK,
+  (external: boolean, destinationType: string, url: string) => ({ external, destinationType, url }),
+)

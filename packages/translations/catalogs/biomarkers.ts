@@ -149,4 +149,9 @@ export const biomarkers = catalog({
     ' sobre cualquier alimento que le genere dudas.',
   ],
   ketonesReflectonHeader: ['Understand Your Ketones', 'Entienda sus cetonas'],
+  reflectionDataMissing: ['No reflection data was provided. Please try again later.', ''],
+  // The guides themselves are in English.
+  guideCarbs: ['Understanding 30 grams of Carbs on Zelto', ''],
+  guideProtein: ['Perfecting Your Protein', ''],
+  guidePortions: ['Portion Sizes', ''],
 })

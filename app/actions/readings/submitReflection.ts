@@ -1,0 +1,53 @@
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { type ReflectionAnswer, type ReflectionRequest } from '@zelto/wire/readings'
+import { REFLECTION_API_ENDPOINT } from '../../api/endpoints'
+import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
+import { REFLECTION_RESPONSE_MODAL_ID } from '../../navigation/screenIds'
+import { type AsyncAction } from '../../store/actions'
+import { alertError } from '../../store/creators/alerts'
+import { submitReflectionFailure, submitReflectionSuccess } from '../../store/creators/reflection'
+import { translateResponse } from '../../store/feedback'
+import { load } from '../load'
+import { loginErrorHandler } from '../statusHandlers'
+
+/** The page on meals. */
+const NO_FEEDBACK = { key: 'reflection_response_glucose_post_meal' }
+
+interface SubmitReflectionResult {
+  /** Whether the answer was sent, so that the question can close. */
+  dismissModal: boolean
+  /** What the programme says to the answer. */
+  nextLocation?: ResponseModalTarget
+}
+
+/** Sends the patient's answer to a question about a reading. Never rejects. */
+export const submitReflection =
+  (data?: ReflectionRequest): AsyncAction<Promise<SubmitReflectionResult>> =>
+  async dispatch => {
+    if (!data) {
+      dispatch(alertError(intlFormatMessage(messages.reflectionDataMissing)))
+      return { dismissModal: false }
+    }
+    let nextLocation: ResponseModalTarget | undefined
+    const dismissModal = await dispatch(
+      load({
+        run: api => api.post<ReflectionAnswer>(REFLECTION_API_ENDPOINT, data),
+        success: answer => (_, getState) => {
+          const [response = NO_FEEDBACK] = translateResponse(getState(), answer).feedback
+          nextLocation = {
+            location: REFLECTION_RESPONSE_MODAL_ID,
+            passProps: { reflectionTemplate: [response] },
+          }
+          dispatch(submitReflectionSuccess(data.theme))
+        },
+        failure: () => () => {
+          dispatch(submitReflectionFailure(data.theme))
+          dispatch(alertError(intlFormatMessage(messages.apiError)))
+        },
+        // The alert is enough. Only the end of the session needs more.
+        handleStatus: loginErrorHandler,
+      }),
+    )
+    return { dismissModal, nextLocation }
+  }

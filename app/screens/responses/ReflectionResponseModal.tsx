@@ -1,0 +1,50 @@
+import { captureMessage } from '@zelto/platform/crashReporter'
+import { type ScreenProps } from '@zelto/platform/navigation'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import AppButton from '../../components/buttons/AppButton'
+import { dismissReflectionResponseModal } from '../../navigation/modals'
+import { useModalScreen } from '../../navigation/screenTracking'
+import { ResponsePage } from './ResponsePage'
+import { type ResponseItem, viewOf } from './responseViews'
+
+const styles = StyleSheet.create({ views: { gap: Space[7] } })
+
+interface Props extends ScreenProps {
+  /** What the programme says. Absent when a link has opened the modal. */
+  reflectionTemplate?: ResponseItem[]
+}
+
+/** Shows what the programme says to a reading, or to the patient's answer about it. */
+const ReflectionResponseModal = ({ componentId, reflectionTemplate: items = [] }: Props) => {
+  useModalScreen(componentId)
+  const views = new Set(items.map(({ key }) => viewOf(key)))
+  useEffect(() => {
+    for (const { key } of items)
+      if (!viewOf(key)) captureMessage(`Unhandled Biometric Reflection key: ${key}`)
+    // Only once: the items don't change.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [])
+  return (
+    <ResponsePage
+      announcement={items.map(({ content }) => content).join('\n')}
+      footer={
+        <AppButton labelMessage={messages.done} onPress={() => void dismissReflectionResponseModal()} />
+      }
+    >
+      <View style={styles.views}>
+        {[...views].map(
+          (ResponseView, index) =>
+            ResponseView && (
+              <ResponseView key={index} items={items.filter(({ key }) => viewOf(key) === ResponseView)} />
+            ),
+        )}
+      </View>
+    </ResponsePage>
+  )
+}
+ReflectionResponseModal.options = { topBar: { visible: false } }
+
+export default ReflectionResponseModal
