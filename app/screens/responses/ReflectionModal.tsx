@@ -1,7 +1,9 @@
 import { type ScreenProps } from '@zelto/platform/navigation'
+import { AppText } from '@zelto/theme/AppText'
 import { messages } from '@zelto/translations/messages'
 import { type BiomarkerFeedbackItem, type ReflectionRequest } from '@zelto/wire/readings'
 import { useState } from 'react'
+import { type TextProps } from 'react-native'
 import { submitReflection } from '../../actions/readings/submitReflection'
 import AppButton from '../../components/buttons/AppButton'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
@@ -13,6 +15,9 @@ import { ResponsePage } from './ResponsePage'
 
 /** The reflections that the app can show. */
 const THEMES = ['reflection_hypoglycemia', 'reflection_low_blood_pressure', 'reflection_high_blood_pressure']
+
+/** Large, for somebody who may not feel well. */
+const Question = (props: TextProps) => <AppText type="h2" {...props} />
 
 /** Sends one answer at a time. After a success it stays busy, since the question is about to close. */
 const useAnswer = () => {
@@ -75,7 +80,7 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
     )
   return (
     <ResponsePage isCentred announcement={question} footer={buttons}>
-      <ProgrammeText text={question} />
+      <ProgrammeText text={question} Text={Question} />
     </ResponsePage>
   )
 }

@@ -1,5 +1,5 @@
-import { type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type ComponentType, type ReactNode } from 'react'
+import { StyleSheet, type TextProps, View } from 'react-native'
 import { useTheme } from '../styled'
 import { BodySpaced, Label } from '../text/textFamily'
 
@@ -55,13 +55,13 @@ const MARKER = /(\d+)\)/
 /** Whether `renderNumberedList` can show the text: its first line isn't empty, or it has numbered rows. */
 export const isNumberedList = (text: string) => /^./.test(text) || MARKER.test(text)
 
-/** Shows "First: 1) Eat 2) Rest" as a text and two numbered rows. */
-export const renderNumberedList = (text: string) => {
+/** Shows "First: 1) Eat 2) Rest" as a text and two numbered rows. `Text` gives them another look. */
+export const renderNumberedList = (text: string, Text: ComponentType<TextProps> = BodySpaced) => {
   // Because the pattern has a group, the result alternates between texts and numbers.
   const [start = '', ...parts] = text.split(MARKER)
-  const rows: Row[] = start.trim() ? [{ content: <BodySpaced>{start.trim()}</BodySpaced> }] : []
+  const rows: Row[] = start.trim() ? [{ content: <Text>{start.trim()}</Text> }] : []
   for (let index = 0; index < parts.length; index += 2) {
-    rows.push({ number: parts[index], content: <BodySpaced>{parts[index + 1]!.trim()}</BodySpaced> })
+    rows.push({ number: parts[index], content: <Text>{parts[index + 1]!.trim()}</Text> })
   }
   return <NumberedList rows={rows} />
 }
