@@ -24,9 +24,7 @@ const ReflectionResponseModal = ({ componentId, reflectionTemplate: items = [] }
   useEffect(() => {
     for (const { key } of items)
       if (!viewOf(key)) captureMessage(`Unhandled Biometric Reflection key: ${key}`)
-    // Only once: the items don't change.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [])
+  }, [items])
   return (
     <ResponsePage
       announcement={items.map(({ content }) => content).join('\n')}

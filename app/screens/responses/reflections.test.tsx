@@ -1,0 +1,153 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { setReportSink } from '@zelto/platform/crashReporter'
+import { registerComponents, setRoot } from '@zelto/platform/navigation'
+import { ShellView } from '@zelto/platform/navigation/ShellView'
+import { type BiomarkerFeedbackItem } from '@zelto/wire/readings'
+import { type ReactNode } from 'react'
+import { View } from 'react-native'
+import { Provider } from 'react-redux'
+import { chooseResponse } from '../../actions/readings/chooseResponse'
+import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
+import {
+  REFLECTION_MODAL_NAME,
+  REFLECTION_RESPONSE_MODAL_NAME,
+  TODAY_SCREEN_NAME,
+} from '../../navigation/screenIds'
+import { GraphQLContext } from '../../registration/sessionWrappers'
+import { within } from '../../registration/within'
+import { answerWith, refusal } from '../../testing/answers'
+import { testStore } from '../../testing/testStore'
+import ReflectionModal from './ReflectionModal'
+import ReflectionResponseModal from './ReflectionResponseModal'
+
+/** Opens what follows a reading with this feedback. */
+const open = async (feedback: BiomarkerFeedbackItem[]) => {
+  const store = testStore()
+  const Session = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>
+      <GraphQLContext>{children}</GraphQLContext>
+    </Provider>
+  )
+  registerComponents({
+    [TODAY_SCREEN_NAME]: View,
+    [REFLECTION_MODAL_NAME]: within(Session, ReflectionModal),
+    [REFLECTION_RESPONSE_MODAL_NAME]: within(Session, ReflectionResponseModal),
+  })
+  render(<ShellView />)
+  await act(async () => void setRoot({ root: { component: { name: TODAY_SCREEN_NAME } } }))
+  await act(async () => navigateToBiomarkerResponseModal(chooseResponse({ feedback })!))
+  return store
+}
+
+const press = (name: string) =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name: `${name} button` })))
+const textOf = (node: ReturnType<typeof screen.getByText> | string): string =>
+  typeof node === 'string' ? node : node.children.map(textOf).join('')
+const texts = () => screen.queryAllByText(/./).map(textOf)
+
+const QUESTION = 'Did you have any symptoms, like shakiness?'
+
+const lowGlucose: BiomarkerFeedbackItem = {
+  type: 'reflection',
+  key: 'reflection_hypoglycemia',
+  content: [{ question: QUESTION, answer_options: [{ label: 'Yes' }, { label: 'No' }] }],
+  biomarker: 'glucose',
+  biomarker_context: { glucose: '62' },
+}
+
+const response = (key: string, content: string, title?: string): BiomarkerFeedbackItem => ({
+  type: 'static_response',
+  key,
+  content,
+  title,
+})
+
+const guidance = response(
+  'static_response_hypoglycemia_reflection_dmoc_symptoms',
+  'Do this now: 1) Drink juice. 2) Measure again in 15 minutes.',
+)
+
+test('the question about a low value stays until an answer has arrived, and then the guidance opens', async () => {
+  const store = await open([lowGlucose])
+  expect(texts()).toEqual([QUESTION, 'Yes', 'No'])
+
+  let refuse = () => {}
+  const requests = answerWith({
+    'POST /api/v1/reflection': () =>
+      new Promise(resolve => {
+        refuse = () => resolve(refusal(500, { error: 'Out of order' })())
+      }),
+  })
+  await press('Yes')
+  await press('No')
+  expect(requests).toHaveBeenCalledTimes(1)
+  await act(async () => refuse())
+  expect(texts()).toEqual([QUESTION, 'Yes', 'No', 'Done'])
+
+  // As when offline.
+  answerWith({})
+  await press('No')
+  const alert = 'Sorry, an unexpected error occurred. Please try again later.'
+  expect(store.getState().alerts.errors).toEqual([alert, alert])
+
+  const answer = { feedback: [guidance, response('static_response_glucose_under_50', 'Not shown')] }
+  answerWith({ 'POST /api/v1/reflection': { en_us: answer, es_us: { feedback: [] } } })
+  await press('Yes')
+  expect(JSON.parse(String(requests.mock.lastCall![1]!.body))).toEqual({
+    title: ' ',
+    theme: 'reflection_hypoglycemia',
+    biomarker: 'glucose',
+    biomarker_context: { glucose: '62' },
+    answers: { [QUESTION]: 'yes' },
+  })
+  expect(texts()).toEqual(['Do this now:', '1', 'Drink juice.', '2', 'Measure again in 15 minutes.', 'Done'])
+  await press('Done')
+  expect(texts()).toEqual([])
+})
+
+test('an answer without feedback is a failure, and one with an empty list leads to the guides on meals', async () => {
+  await open([lowGlucose])
+  answerWith({ 'POST /api/v1/reflection': {} })
+  await press('Yes')
+  expect(texts()).toEqual([QUESTION, 'Yes', 'No', 'Done'])
+  answerWith({ 'POST /api/v1/reflection': { feedback: [] } })
+  await press('Yes')
+  expect(texts()).toEqual(expect.arrayContaining(['Portion Sizes', 'Done']))
+})
+
+test.each<[BiomarkerFeedbackItem[], texts: string[]]>([
+  [[{ ...lowGlucose, key: 'reflection_new' }], ['Done']],
+  [[{ ...lowGlucose, content: [{ question: QUESTION, answer_options: [] }] }], [QUESTION, 'Done']],
+  [
+    [
+      response('static_response_glucose_under_50', '1) Eat'),
+      response('static_response_blood_pressure_new', 'Sit down'),
+    ],
+    ['1', 'Eat', 'Sit down', 'Done'],
+  ],
+  [
+    [
+      response('static_response_low_ketone_illness_reflection_symptoms', '1) Rest', 'Illness'),
+      response('static_response_low_ketone_too_many_carbs_reflection_symptoms', 'Eat less', 'Carbs'),
+    ],
+    ['Understand Your Ketones', 'Illness', '1) Rest', 'Carbs', 'Eat less', 'Done'],
+  ],
+])('what follows a reading always has a way out: %#', async (feedback, expected) => {
+  await open(feedback)
+  expect(texts()).toEqual(expected)
+  await press('Done')
+  expect(texts()).toEqual([])
+})
+
+test('a response with an unknown key is reported, and the others are shown', async () => {
+  const reports = jest.fn()
+  setReportSink(reports)
+  // It also gets what was reported before.
+  reports.mockClear()
+  await open([response('constructor', 'Unknown'), guidance])
+  expect(reports.mock.calls.map(([report]) => report)).toEqual([
+    'Unhandled Biometric Reflection key: constructor',
+  ])
+  expect(texts()).toContain('Drink juice.')
+  expect(texts()).not.toContain('Unknown')
+})
