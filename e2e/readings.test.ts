@@ -121,8 +121,11 @@ journey(
     await tile.click()
     await enter(page, '62')
     await button('Yes').click()
-    await page.getByRole('alert').waitFor()
     await button('Done').waitFor()
+    await page
+      .getByRole('alert')
+      .filter({ hasText: textOf(messages.apiError) })
+      .waitFor()
     await button('Yes').click()
     await readGuidance()
     assert.equal((await callsTo('POST', REFLECTION)).length, 3)
