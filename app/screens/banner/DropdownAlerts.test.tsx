@@ -9,7 +9,7 @@ afterEach(() => jest.useRealTimers())
 const texts = () => screen.queryAllByRole('alert').map(alert => within(alert).getByText(/./).props.children)
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms))
 
-test('alerts leave the store and are shown one after the other', () => {
+test('alerts leave the store and are shown one after the other, errors at once', () => {
   const { store } = renderScreen(<DropdownAlerts />)
   act(() => {
     for (const text of ['No Internet Connection', 'First', 'An Invariant Violation: x'])
@@ -17,12 +17,14 @@ test('alerts leave the store and are shown one after the other', () => {
     store.dispatch(alertSuccess('Saved'))
   })
   expect(store.getState().alerts).toEqual({ successes: [], errors: [] })
-  pass(300)
+  pass(50)
   expect(texts()).toEqual(['Saved'])
-  fireEvent(screen.getByRole('alert'), 'layout', { nativeEvent: { layout: { height: 60 } } })
-  fireEvent.press(screen.getByText('Saved'))
-  pass(1000)
+  pass(250)
   expect(texts()).toEqual(['First'])
+  fireEvent(screen.getByRole('alert'), 'layout', { nativeEvent: { layout: { height: 60 } } })
+  fireEvent.press(screen.getByText('First'))
+  pass(1000)
+  expect(texts()).toEqual(['Saved'])
   fireEvent(screen.getByRole('alert'), 'layout', { nativeEvent: { layout: { height: 60 } } })
   pass(5000)
   pass(1000)
