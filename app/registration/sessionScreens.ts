@@ -15,9 +15,11 @@ import { UserCarePlanController } from '../controllers/UserCarePlanController'
 import {
   ACCOUNT_CONFIRMATION_SCREEN_NAME,
   ADD_BIOMARKER_MENU_NAME,
+  ADD_BLOOD_PRESSURE_NAME,
   ADD_DAILY_LOG_NAME,
   ADD_GLUCOSE_NAME,
   ADD_KETONES_NAME,
+  ADD_WEIGHT_NAME,
   BASIC_MODAL_NAME,
   BIOMETRICS_MESSAGES_MODAL_NAME,
   DEBUG_MENU_SCREEN_NAME,
@@ -50,9 +52,11 @@ import InfoModal from '../screens/modals/InfoModal'
 import TextButtonComponent from '../screens/modals/TextButtonComponent'
 import NotAvailableYet from '../screens/pending/NotAvailableYet'
 import PushNotificationPermissionModal from '../screens/pushPermission/PushNotificationPermissionModal'
+import AddBloodPressure from '../screens/readings/bloodPressure/AddBloodPressure'
 import AddDailyLog from '../screens/readings/dailyLog/AddDailyLog'
 import AddGlucose from '../screens/readings/glucose/AddGlucose'
 import AddKetones from '../screens/readings/ketones/AddKetones'
+import AddWeight from '../screens/readings/weight/AddWeight'
 import BiometricsMessagesModal from '../screens/responses/BiometricsMessagesModal'
 import ReflectionModal from '../screens/responses/ReflectionModal'
 import ReflectionResponseModal from '../screens/responses/ReflectionResponseModal'
@@ -87,9 +91,11 @@ const builtScreens: Record<string, Screen> = {
   ),
   [MORE_SIDE_MENU_SCREEN_NAME]: within(FullWidthLoggedInScreen, SideMenuScreen),
   [ADD_BIOMARKER_MENU_NAME]: within(StoreAndContext, AddBiomarkerMenu),
+  [ADD_BLOOD_PRESSURE_NAME]: within(FullWidthLoggedInScreen, AddBloodPressure),
   [ADD_DAILY_LOG_NAME]: within(FullWidthLoggedInScreen, AddDailyLog),
   [ADD_GLUCOSE_NAME]: within(FullWidthLoggedInScreen, AddGlucose),
   [ADD_KETONES_NAME]: within(FullWidthLoggedInScreen, AddKetones),
+  [ADD_WEIGHT_NAME]: within(FullWidthLoggedInScreen, AddWeight),
   [REFLECTION_MODAL_NAME]: within(FullWidthLoggedInScreen, ReflectionModal),
   [REFLECTION_RESPONSE_MODAL_NAME]: within(FullWidthLoggedInScreen, ReflectionResponseModal),
   [UNIVERSAL_ACHIEVEMENT_MODAL_NAME]: within(FullWidthLoggedInScreen, UniversalAchievementModal),

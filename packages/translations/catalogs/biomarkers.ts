@@ -110,6 +110,11 @@ export const biomarkers = catalog({
   ],
 
   over: ['over', 'sobre'],
+  systolicPressure: ['Systolic (top) blood pressure', 'presión arterial sistólica (el número de arriba)'],
+  diastolicPressure: [
+    'Diastolic (bottom) blood pressure',
+    'presión arterial diastólica (el número de abajo)',
+  ],
   cuffIssues: ['Having issues with your cuff?', '¿Tiene problemas con el brazalete para medir la presión?'],
   validBloodPressurePrompt: ['Please enter a valid blood pressure', 'Ingrese una presión arterial válida'],
   validBloodPressureTopBetweenPrompt: [

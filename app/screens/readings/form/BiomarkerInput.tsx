@@ -2,6 +2,7 @@ import { useMessageText } from '@zelto/components/text/useMessageText'
 import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { biomarkerLooks } from '@zelto/experiences/biomarkers/biomarkerLooks'
 import { enterBehavior } from '@zelto/platform/keyboard'
+import { isAndroid } from '@zelto/platform/name'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
@@ -12,7 +13,7 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { fieldAccessibility } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
 import { tID } from '@zelto/utils/testId'
-import { useId, useRef, useState } from 'react'
+import { type Ref, useId, useRef, useState } from 'react'
 import {
   type StyleProp,
   StyleSheet,
@@ -67,10 +68,11 @@ interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText'>
   icon?: Biomarker
   message?: MessageDescriptor
   label?: string
-  /** Names a field without a heading for screen readers. */
+  /** Its name for screen readers, if the heading doesn't say enough. */
   spokenMessage?: MessageDescriptor
   unit?: 'mg/dl' | 'lbs' | 'mmol/L' | 'mm Hg'
   acceptDecimals?: boolean
+  ref?: Ref<TextInput>
   style?: StyleProp<TextStyle>
 }
 
@@ -94,8 +96,10 @@ const BiomarkerInput = ({
   const unitId = useId()
   const heading = useMessageText(message) || label
   const unitText = useMessageText(unit && messages[unit])
-  const spoken = useMessageText(spokenMessage) || heading
-  const name = useMessageText(messages.accessibilityInputLabel, { label: spoken })
+  const spoken = useMessageText(spokenMessage)
+  const name = useMessageText(messages.accessibilityInputLabel, { label: spoken || heading })
+  // On Android only a text on the screen can name a field. A name that isn't on the screen is a hint there.
+  const hint = [isAndroid() && spoken, unitText].filter(Boolean).join(', ')
   const takeWhole = useWholeNumbers(value)
   const Icon = icon && biomarkerLooks[icon].LargeIcon
   return (
@@ -123,14 +127,14 @@ const BiomarkerInput = ({
         {...fieldAccessibility({ name, labelId: heading ? headingId : undefined })}
         {...enterBehavior()}
         aria-describedby={unitText ? unitId : undefined}
-        accessibilityHint={unitText || undefined}
+        accessibilityHint={hint || undefined}
         placeholderTextColor={Theme.inputPlaceholderColor}
         selectionColor={Theme.primaryColor}
+        returnKeyType="done"
         {...field}
         autoCapitalize={autoCapitalize}
         autoCorrect={false}
         allowFontScaling={false}
-        returnKeyType="done"
         testID={tID(testID)}
         value={value}
         onChangeText={typed => onChangeText(acceptDecimals ? decimalText(typed) : takeWhole(typed))}

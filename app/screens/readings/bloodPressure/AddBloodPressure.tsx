@@ -1,0 +1,73 @@
+import { type ScreenProps } from '@zelto/platform/navigation'
+import { AppText } from '@zelto/theme/AppText'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { useRef, useState } from 'react'
+import { StyleSheet, type TextInput, View } from 'react-native'
+import { submitBloodPressure } from '../../../actions/readings/submitReadings'
+import { ClickableElement } from '../../../analytics/elements'
+import MeasurementTimeInput from '../../../components/inputs/MeasurementTimeInput'
+import { BLOOD_PRESSURE_CUFFS_HELP_URL } from '../../../settings'
+import BiomarkerInput from '../form/BiomarkerInput'
+import BiomarkerModalForm from '../form/BiomarkerModalForm'
+import { HelpNote } from '../form/notes'
+import { type AddBiomarkerModalProps, useReadingForm } from '../form/useReadingForm'
+
+const CUFF_HELP = {
+  element: ClickableElement.BloodPressureTroubleWithCuffLink,
+  article: BLOOD_PRESSURE_CUFFS_HELP_URL,
+}
+
+const styles = StyleSheet.create({
+  values: { alignItems: 'center', gap: Space[4] },
+  over: { textTransform: 'uppercase', letterSpacing: 2 },
+})
+
+/** The form for a blood pressure. */
+const AddBloodPressure = (props: ScreenProps & AddBiomarkerModalProps) => {
+  const { onPressCancel, submit, validateAndNavigate } = useReadingForm('blood pressure', props)
+  const [systolic, setSystolic] = useState('')
+  const [diastolic, setDiastolic] = useState('')
+  const [date, setDate] = useState(() => new Date())
+  const diastolicInput = useRef<TextInput>(null)
+  const field = { placeholder: '---', keyboardType: 'number-pad', maxLength: 3 } as const
+  return (
+    <BiomarkerModalForm
+      onSubmit={() => submit(submitBloodPressure(systolic, diastolic, date))}
+      onCancel={onPressCancel}
+    >
+      <View style={styles.values}>
+        <BiomarkerInput
+          {...field}
+          icon="blood pressure"
+          message={messages.bloodPressure}
+          spokenMessage={messages.systolicPressure}
+          unit="mm Hg"
+          autoFocus
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => diastolicInput.current?.focus()}
+          value={systolic}
+          onChangeText={setSystolic}
+        />
+        <AppText message={messages.over} style={styles.over} />
+        <BiomarkerInput
+          {...field}
+          ref={diastolicInput}
+          spokenMessage={messages.diastolicPressure}
+          value={diastolic}
+          onChangeText={setDiastolic}
+        />
+      </View>
+      <MeasurementTimeInput value={date} onSelectDate={setDate} />
+      <HelpNote
+        message={messages.cuffIssues}
+        linkMessage={messages.supportArticleViewLink}
+        onPress={() => validateAndNavigate(CUFF_HELP, systolic, diastolic)}
+      />
+    </BiomarkerModalForm>
+  )
+}
+AddBloodPressure.options = { topBar: { visible: false } }
+
+export default AddBloodPressure
