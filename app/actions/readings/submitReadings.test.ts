@@ -41,21 +41,11 @@ test.each(['', '  ', 'Infinity', '1e999', 'ten'])('"%s" is no number', async tex
 })
 
 test.each([
-  [weight('50'), 'Please enter a valid weight between 50 and 600 lbs.'],
-  [weight('600'), 'Please enter a valid weight between 50 and 600 lbs.'],
   [glucose('9.9'), 'Please enter a valid blood glucose reading.'],
-  [glucose('601'), 'If your blood glucose reading is above 600, contact your Rovivi Coach immediately.'],
   [submitGlucose('95', undefined, date), 'Please choose a Reading Type'],
   [ketones('0.55'), 'Please enter only one decimal place, e.g. 0.5'],
   [ketones('-1'), 'Please enter valid ketones reading, i.e. a positive number.'],
-  [
-    ketones('9.1'),
-    'Ketone values higher than 9 are very unusual. If you made a mistake please re-enter your value. If this is an actual value, please seek emergency care immediately.',
-  ],
   [pressure('120.5', '80'), 'Please enter a whole number'],
-  [pressure('39', '80'), 'Please enter a valid systolic (top) pressure (usually between 40 and 350).'],
-  [pressure('120', '241'), 'Please enter a valid diastolic (bottom) pressure (usually between 20 and 240).'],
-  [log(['nausea'], '1', 'x'.repeat(3001)), 'Max characters allowed 3000'],
   [log([], undefined, ''), 'Please log at least one item.'],
 ])('an entry is refused: %#', async (submission, message) => {
   expect(await submit(submission)).toEqual({ dismissModal: false, errors: [message], queued: [] })
@@ -64,9 +54,7 @@ test.each([
 test.each<[Submission, endpoint: string, payload: object]>([
   [weight('50.1'), '/api/v1/weight', { weight: '50.1' }],
   [glucose('600'), '/api/v2/glucose', { glucose: '600', measurement_time: 'FASTING' }],
-  [glucose('10'), '/api/v2/glucose', { glucose: '10' }],
   [ketones('0'), '/api/v2/ketones', { ketones: '0' }],
-  [ketones('9'), '/api/v2/ketones', { ketones: '9' }],
   [
     pressure(' 350 ', '240.0'),
     '/api/v1/blood-pressure',

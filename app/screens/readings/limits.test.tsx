@@ -1,48 +1,70 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { Alert } from 'react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import * as dialogs from '@zelto/platform/dialogs'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { renderScreen } from '../../testing/renderScreen'
 import AddBloodPressure from './bloodPressure/AddBloodPressure'
+import AddDailyLog from './dailyLog/AddDailyLog'
 import AddGlucose from './glucose/AddGlucose'
+import AddKetones from './ketones/AddKetones'
 import AddWeight from './weight/AddWeight'
 
+// With what is chosen before something is typed.
+const forms = {
+  glucose: [AddGlucose, 'Fasting'],
+  ketones: [AddKetones],
+  weight: [AddWeight],
+  'blood pressure': [AddBloodPressure],
+  'daily log': [AddDailyLog, 'Dizziness', 'Yes'],
+} as const
+
+const KETONES =
+  'Ketone values higher than 9 are very unusual. If you made a mistake please re-enter your value. If this is an actual value, please seek emergency care immediately.'
 const WEIGHT = 'Please enter a valid weight between 50 and 600 lbs.'
 const SYSTOLIC = 'Please enter a valid systolic (top) pressure (usually between 40 and 350).'
 const DIASTOLIC = 'Please enter a valid diastolic (bottom) pressure (usually between 20 and 240).'
+const QUEUED = ''
 
-// The last value that passes and the first one that is refused, on both sides.
-test.each<[Form: typeof AddGlucose, typed: string[], errors: string[]]>([
-  [AddGlucose, ['9'], ['Please enter a valid blood glucose reading.']],
-  [AddGlucose, ['10'], []],
-  [AddGlucose, ['600'], []],
-  [
-    AddGlucose,
-    ['601'],
-    ['If your blood glucose reading is above 600, contact your Rovivi Coach immediately.'],
-  ],
-  [AddWeight, ['50'], [WEIGHT]],
-  [AddWeight, ['50.1'], []],
-  [AddWeight, ['599.9'], []],
-  [AddWeight, ['600'], [WEIGHT]],
-  [AddBloodPressure, ['39', '20'], [SYSTOLIC]],
-  [AddBloodPressure, ['40', '19'], [DIASTOLIC]],
-  [AddBloodPressure, ['40', '20'], []],
-  [AddBloodPressure, ['350', '240'], []],
-  [AddBloodPressure, ['351', '241'], [SYSTOLIC]],
-  [AddBloodPressure, ['350', '241'], [DIASTOLIC]],
-  [AddBloodPressure, ['351', ''], ['Please enter a valid blood pressure']],
-])('%p takes or refuses %j', async (Form, typed, errors) => {
-  // Says yes to every question.
-  jest.spyOn(Alert, 'alert').mockImplementation((_title, _text, buttons) => buttons?.at(-1)?.onPress?.())
-  const { store } = renderScreen(<Form componentId="/tested" measurementTime="FASTING" />)
+// On both sides the last value that is queued, and the first one that is refused.
+test.each<[kind: keyof typeof forms, typed: string[], refusal: string]>([
+  ['glucose', ['9'], 'Please enter a valid blood glucose reading.'],
+  ['glucose', ['10'], QUEUED],
+  ['glucose', ['600'], QUEUED],
+  ['glucose', ['601'], 'If your blood glucose reading is above 600, contact your Rovivi Coach immediately.'],
+  ['ketones', [''], 'Please enter a valid ketones value.'],
+  ['ketones', ['0'], QUEUED],
+  ['ketones', ['9'], QUEUED],
+  ['ketones', ['9.1'], KETONES],
+  ['weight', ['50'], WEIGHT],
+  ['weight', ['50.1'], QUEUED],
+  ['weight', ['599.9'], QUEUED],
+  ['weight', ['600'], WEIGHT],
+  ['blood pressure', ['39', '20'], SYSTOLIC],
+  ['blood pressure', ['40', '19'], DIASTOLIC],
+  ['blood pressure', ['40', '20'], QUEUED],
+  ['blood pressure', ['350', '240'], QUEUED],
+  ['blood pressure', ['350', '241'], DIASTOLIC],
+  ['blood pressure', ['351', '241'], SYSTOLIC],
+  ['blood pressure', ['351', ''], 'Please enter a valid blood pressure'],
+  ['daily log', ['x'.repeat(3000)], QUEUED],
+  ['daily log', ['x'.repeat(3001)], 'Max characters allowed 3000'],
+])('a limit of %s: %#', async (kind, typed, refusal) => {
+  // Confirms whatever the form asks.
+  jest.spyOn(dialogs, 'alert').mockImplementation((_title, _text, buttons) => buttons!.at(-1)!.onPress!())
+  const [Form, ...choices] = forms[kind]
+  const { store } = renderScreen(<Form componentId="/tested" />)
+  for (const name of choices) fireEvent.press(screen.getByText(name))
   screen.getAllByDisplayValue('').forEach((field, i) => fireEvent.changeText(field, typed[i]))
-  fireEvent.press(screen.getByRole('button', { name: 'Save' }))
 
-  const outcome = () => ({
-    errors: store.getState().alerts.errors,
-    queued: selectQueuedBiomarkerReadings(store.getState()).map(({ payload }) => Object.values(payload)),
-  })
-  await waitFor(() =>
-    expect(outcome()).toEqual({ errors, queued: errors.length ? [] : [expect.arrayContaining(typed)] }),
-  )
+  /** Gives the alerts, and which of the texts are in the queue. */
+  const save = async () => {
+    await act(async () => fireEvent.press(screen.getByTestId('save-button')))
+    const values = selectQueuedBiomarkerReadings(store.getState()).flatMap(({ payload }) =>
+      Object.values(payload),
+    )
+    return { errors: store.getState().alerts.errors, queued: typed.filter(text => values.includes(text)) }
+  }
+  let result = await save()
+  // Some forms only send a confirmed value when "Save" is pressed again.
+  if (!result.errors.length && !result.queued.length) result = await save()
+  expect(result).toEqual(refusal ? { errors: [refusal], queued: [] } : { errors: [], queued: typed })
 })

@@ -110,10 +110,10 @@ export const biomarkers = catalog({
   ],
 
   over: ['over', 'sobre'],
-  systolicPressure: ['Systolic (top) blood pressure', 'presión arterial sistólica (el número de arriba)'],
+  systolicPressure: ['Systolic (top) blood pressure', 'Presión arterial sistólica (el número de arriba)'],
   diastolicPressure: [
     'Diastolic (bottom) blood pressure',
-    'presión arterial diastólica (el número de abajo)',
+    'Presión arterial diastólica (el número de abajo)',
   ],
   cuffIssues: ['Having issues with your cuff?', '¿Tiene problemas con el brazalete para medir la presión?'],
   validBloodPressurePrompt: ['Please enter a valid blood pressure', 'Ingrese una presión arterial válida'],
