@@ -74,7 +74,8 @@ test.each<[PlanDefinitionName, string[]]>([
     plan,
   )
   await heading()
-  expect(tiles().map(tile => String(tile.props.accessibilityLabel).split(',')[0])).toEqual(titles)
+  const shown = screen.getAllByLabelText(/completed/).map(({ props }) => props['aria-label'].split(',')[0])
+  expect(shown).toEqual(titles)
 })
 
 test('a reading that could not be sent blocks its tile until it is tried again or deleted', async () => {

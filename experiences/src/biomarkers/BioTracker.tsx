@@ -29,6 +29,7 @@ const TEXT_HEIGHT = 46
 
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', paddingBottom: 6, paddingHorizontal: 6 },
+  picture: { alignItems: 'center' },
   icons: { flexDirection: 'row', alignItems: 'center' },
   title: { marginTop: 8, lineHeight: 20, textAlign: 'center', fontWeight: '600' },
   description: { textAlign: 'center', fontWeight: '400', lineHeight: 18 },
@@ -80,7 +81,6 @@ const Tile = ({
   })
   return (
     <PressTarget
-      accessibilityLabel={`${title}, ${progress}, ${frequency}`}
       aria-busy={loading}
       disabled={!onPress}
       onPress={onPress}
@@ -99,34 +99,44 @@ const Tile = ({
         },
       ]}
     >
-      <ProgressCircle radius={radius} percent={percent} color={color} animationTime={animationDuration(1000)}>
-        {loading ? (
-          <Spinner color="black" />
-        ) : (
-          <>
-            {look && (
-              <View style={[styles.icons, { gap: getIconPadding(biomarker, theme) }]}>
-                <PlusIcon color={color} />
-                <look.Icon color={color} secondColor={isLocked ? color : theme[look.lightColor]} />
-              </View>
+      {/* With a label of its own, the button would no longer be called what it shows. */}
+      <View role="img" aria-label={`${title}, ${progress}`}>
+        <View aria-hidden style={styles.picture}>
+          <ProgressCircle
+            radius={radius}
+            percent={percent}
+            color={color}
+            animationTime={animationDuration(1000)}
+          >
+            {loading ? (
+              <Spinner color="black" />
+            ) : (
+              <>
+                {look && (
+                  <View style={[styles.icons, { gap: getIconPadding(biomarker, theme) }]}>
+                    <PlusIcon color={color} />
+                    <look.Icon color={color} secondColor={isLocked ? color : theme[look.lightColor]} />
+                  </View>
+                )}
+                <Base maxFontSizeMultiplier={LARGEST_SCALE}>
+                  {currentReadings}
+                  <Text style={{ color: theme.biotrackerProgressFontColor }}>{outOf}</Text>
+                </Base>
+              </>
             )}
-            <Base maxFontSizeMultiplier={LARGEST_SCALE}>
-              {currentReadings}
-              <Text style={{ color: theme.biotrackerProgressFontColor }}>{outOf}</Text>
-            </Base>
-          </>
-        )}
-      </ProgressCircle>
-      <Base
-        maxFontSizeMultiplier={LARGEST_SCALE}
-        style={[
-          styles.title,
-          { fontSize: theme.biotrackerTitleFontSize },
-          isLocked && { color: theme.textBodyLightColor },
-        ]}
-      >
-        {title}
-      </Base>
+          </ProgressCircle>
+          <Base
+            maxFontSizeMultiplier={LARGEST_SCALE}
+            style={[
+              styles.title,
+              { fontSize: theme.biotrackerTitleFontSize },
+              isLocked && { color: theme.textBodyLightColor },
+            ]}
+          >
+            {title}
+          </Base>
+        </View>
+      </View>
       <Base
         maxFontSizeMultiplier={LARGEST_SCALE}
         style={[

@@ -20,10 +20,11 @@ test.each([
   const onPress = jest.fn()
   const tile = { biomarker, currentReadings, maxReadings, description: 'Daily' }
   const { rerender } = show(<BioTracker {...tile} onPress={onPress} />)
-  fireEvent.press(screen.getByRole('button', { name: `${label}, Daily` }))
+  fireEvent.press(screen.getByRole('button', { name: label }))
   expect(onPress).toHaveBeenCalledTimes(1)
-  expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ now: percent })
-  expect(screen.getByText(`${currentReadings}/${maxReadings}`)).toBeTruthy()
+  const hidden = { includeHiddenElements: true }
+  expect(screen.getByRole('progressbar', hidden)).toHaveAccessibilityValue({ now: percent })
+  expect(screen.getByText(`${currentReadings}/${maxReadings}`, hidden)).toBeTruthy()
 
   rerender(
     <ZeltoContext theme={theme}>
