@@ -7,6 +7,7 @@ import {
   restoreBiomarker,
 } from '../store/creators/biomarkerActions'
 import { selectBiomarkerActionsByIdMap } from '../store/slices/biomarkerActions'
+import { selectQueuedBiomarkerReadings } from '../store/slices/biometrics'
 import {
   selectDailyCompletionStatusInformation,
   selectPatientActionById,
@@ -21,6 +22,8 @@ import {
   fetchPatientActionDetails,
   fetchThisWeeksPatientActions,
 } from './patientActions'
+import { sendBiometricRequest } from './readings/sendBiometricRequest'
+import { submitWeight } from './readings/submitReadings'
 
 // A Wednesday. The clocks changed on Sunday, so the week has only 167 hours.
 const NOW = new Date(2026, 2, 11, 15, 30)
@@ -149,8 +152,41 @@ test('readings on their way are counted until they fail, without changing what w
   dispatch(bumpBiomarkerTemporarily('glucose-measurement', Date.now()))
   dispatch(bumpMeterBiomarkersTemporarily([{ reading_type: 'glucose', occurred_on: Date.now(), value: 95 }]))
   expect([values('g'), values('w')]).toEqual([['0', '95'], undefined])
-  dispatch(restoreBiomarker('glucose-measurement'))
-  dispatch(restoreBiomarker('weight-measurement'))
+  dispatch(restoreBiomarker('glucose-measurement', Date.now()))
+  dispatch(restoreBiomarker('weight-measurement', Date.now()))
   expect(values('g')).toEqual(['0'])
   expect(before.g!.completions).toBeUndefined()
+})
+
+test('of three readings only the one that fails is no longer counted', async () => {
+  const arrived: PatientActionAnswer['completions'] = []
+  const answers: ((answer: unknown) => void)[] = []
+  const { dispatch, getState } = start({
+    'GET /api/v2/actions/biomarkers': () => ({
+      patient_actions: [answer('w', { type: 'weight', completions: arrived })],
+    }),
+    'POST /api/v1/weight': ({ body }: RequestInit) => {
+      const { weight, date } = JSON.parse(String(body))
+      const completed_on_utc = new Date(date).toUTCString()
+      if (weight !== '151')
+        arrived.push({ ...completion(11, weight), patient_action_completion_id: weight, completed_on_utc })
+      return new Promise(resolve => answers.push(resolve))
+    },
+  })
+  const count = () => selectBiomarkerActionsByIdMap(getState()).w!.completions!.length
+  await dispatch(fetchBiomarkerActions())
+  for (const hour of [0, 1, 2]) {
+    await dispatch(submitWeight(`${150 + hour}`, new Date(2026, 2, 11, hour)))
+    void dispatch(sendBiometricRequest(selectQueuedBiomarkerReadings(getState()).at(-1)!))
+  }
+  const settle = () => jest.advanceTimersByTimeAsync(10)
+  await settle()
+  const counts = [count()]
+  // The third has arrived too, but its answer is slow.
+  for (const [index, given] of [{}, refusal(503, {})(), {}].entries()) {
+    answers[index]!(given)
+    await settle()
+    counts.push(count())
+  }
+  expect(counts).toEqual([3, 3, 2, 2])
 })

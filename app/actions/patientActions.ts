@@ -7,7 +7,9 @@ import {
   type PatientActionsAnswer,
 } from '@zelto/wire/patientActions'
 import { navigateBackTodayStack } from '../navigation/todayStack'
+import { takenAt } from '../readings/QueuedReading'
 import { type AsyncAction } from '../store/actions'
+import { bumpBiomarkerTemporarily } from '../store/creators/biomarkerActions'
 import {
   completePatientActionSuccess,
   loadBiomarkerActionsSuccess,
@@ -21,6 +23,7 @@ import {
   parsePatientActionJSON,
   type PatientActionCompletion,
 } from '../store/patientAction'
+import { sendingReadingsSelector } from '../store/slices/biometrics'
 import { selectPatientActionById, selectPatientActionStartDate } from '../store/slices/patientActions'
 import { alertErrorOrOfflineMessage } from './alerts'
 import { load } from './load'
@@ -32,9 +35,18 @@ export const PATIENT_ACTION_COMPLETIONS_ENDPOINT = '/api/v1/patients/actions'
 /** Only for ending an action. */
 export const PATIENT_ACTIONS_ENDPOINT_OLD = '/api/v1/actions'
 
+/** Readings that are still on their way are counted again, since the back end may not have them yet. */
+const receiveBiomarkerActions =
+  (...loaded: Parameters<typeof loadBiomarkerActionsSuccess>): AsyncAction =>
+  (dispatch, getState) => {
+    dispatch(loadBiomarkerActionsSuccess(...loaded))
+    for (const reading of sendingReadingsSelector(getState()))
+      dispatch(bumpBiomarkerTemporarily(reading.type, takenAt(reading)))
+  }
+
 const KINDS = {
   tasks: { endpoint: PATIENT_ACTIONS_ENDPOINT, success: loadPatientActionsSuccess },
-  biomarkers: { endpoint: BIOMARKER_ACTIONS_ENDPOINT, success: loadBiomarkerActionsSuccess },
+  biomarkers: { endpoint: BIOMARKER_ACTIONS_ENDPOINT, success: receiveBiomarkerActions },
 }
 
 interface Span {

@@ -10,3 +10,6 @@ export interface QueuedReading {
   status: 'QUEUED' | 'SENDING' | 'ERROR'
   hasPreviouslyFailed: boolean
 }
+
+/** When the reading was taken, in milliseconds since the epoch. */
+export const takenAt = ({ payload }: QueuedReading) => Date.parse(String(payload.date))

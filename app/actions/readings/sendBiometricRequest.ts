@@ -4,7 +4,7 @@ import { intlFormatMessage } from '@zelto/utils/messages'
 import { type BiomarkerSubmitResponse, type ReadingAnswer } from '@zelto/wire/readings'
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { BIOMARKERS, kindOfReading } from '../../readings/biomarkers'
-import { type QueuedReading } from '../../readings/QueuedReading'
+import { type QueuedReading, takenAt } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { invalidateAllHistory } from '../../store/creators/activity'
 import { alertSuccess } from '../../store/creators/alerts'
@@ -55,7 +55,7 @@ const keepForLater =
   (reading: QueuedReading): AsyncAction =>
   dispatch => {
     dispatch(updateQueuedBiometricReading({ ...reading, status: 'ERROR', hasPreviouslyFailed: true }))
-    dispatch(restoreBiomarker(reading.type))
+    dispatch(restoreBiomarker(reading.type, takenAt(reading)))
     dispatch(submitBiometricFailure())
   }
 
@@ -66,7 +66,7 @@ export const sendBiometricRequest =
     let nextLocation: ResponseModalTarget | undefined
     dispatch(submitBiometricRequest())
     dispatch(updateQueuedBiometricReading({ ...reading, status: 'SENDING' }))
-    dispatch(bumpBiomarkerTemporarily(reading.type, Date.parse(String(reading.payload.date))))
+    dispatch(bumpBiomarkerTemporarily(reading.type, takenAt(reading)))
     const isSent = await dispatch(
       load({
         run: api => api.post<ReadingAnswer | undefined>(reading.endpoint, reading.payload),

@@ -3,18 +3,13 @@ import { ActionType } from '../actionTypes'
 import { creator } from '../creator'
 import { type SyncedReading } from '../meter'
 
-const withType = (biomarkerType: BiomarkerReadingType) => ({ biomarkerType })
+/** `time` is when the reading was taken. */
+const readingTaken = (biomarkerType: BiomarkerReadingType, time: number) => ({ biomarkerType, time })
 
-/**
- * Counts a reading that is still on its way, for the day on which it was taken. The next load of the biomarker actions has
- * it, if it has arrived.
- */
-export const bumpBiomarkerTemporarily = creator(
-  ActionType.BUMP_BIOMARKER_TEMPORARILY,
-  (biomarkerType: BiomarkerReadingType, time: number) => ({ biomarkerType, time }),
-)
-/** Takes the last reading back, since it didn't arrive. */
-export const restoreBiomarker = creator(ActionType.RESTORE_BIOMARKER, withType)
+/** Counts a reading that is still on its way, until the next load of the biomarker actions. */
+export const bumpBiomarkerTemporarily = creator(ActionType.BUMP_BIOMARKER_TEMPORARILY, readingTaken)
+/** No longer counts it, since it didn't arrive. */
+export const restoreBiomarker = creator(ActionType.RESTORE_BIOMARKER, readingTaken)
 
 /** Counts the readings of the blood meter. */
 export const bumpMeterBiomarkersTemporarily = creator(

@@ -34,6 +34,9 @@ const changeCompletions = (
     ]),
   )
 
+/** Completions with an id come from the back end. The others are readings that are still on their way. */
+const isKnown = ({ patientActionCompletionId }: PatientActionCompletion) => !!patientActionCompletionId
+
 export const biomarkerActions = slice(initialState, on => {
   on(loadBiomarkerActionsSuccess, ({ payload, meta }) => ({
     byId: keyBy(payload, ({ patientActionId }) => patientActionId),
@@ -41,11 +44,21 @@ export const biomarkerActions = slice(initialState, on => {
   }))
   on(bumpBiomarkerTemporarily, ({ biomarkerType, time }, { byId }) => {
     const action = kindOfReading(biomarkerType)
-    return { byId: changeCompletions(byId, action, all => [...all, makeCompletion(action, '0', time)]) }
+    const added = makeCompletion(action, '0', time)
+    const hasArrived = (each: PatientActionCompletion) =>
+      isKnown(each) && each.completedOnUtc === added.completedOnUtc
+    return { byId: changeCompletions(byId, action, all => (all.some(hasArrived) ? all : [...all, added])) }
   })
-  on(restoreBiomarker, ({ biomarkerType }, { byId }) => ({
-    byId: changeCompletions(byId, kindOfReading(biomarkerType), all => all.slice(0, -1)),
-  }))
+  on(restoreBiomarker, ({ biomarkerType, time }, { byId }) => {
+    const action = kindOfReading(biomarkerType)
+    const { completedOnUtc } = makeCompletion(action, '0', time)
+    return {
+      byId: changeCompletions(byId, action, all => {
+        const lost = all.findLast(each => !isKnown(each) && each.completedOnUtc === completedOnUtc)
+        return all.filter(each => each !== lost)
+      }),
+    }
+  })
   on(bumpMeterBiomarkersTemporarily, ({ biomarkers }, { byId }) => ({
     byId: biomarkers.reduce(
       (changed, { reading_type, occurred_on, value }) =>

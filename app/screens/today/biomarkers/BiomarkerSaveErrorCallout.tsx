@@ -5,7 +5,7 @@ import { formatDistanceToNow } from '@zelto/utils/dates'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { StatusError } from '../../../components/pictures/appIcons'
 import { type BiomarkerReadingType } from '../../../readings/biomarkers'
-import { type QueuedReading } from '../../../readings/QueuedReading'
+import { type QueuedReading, takenAt } from '../../../readings/QueuedReading'
 import { dequeueBiometricReading, updateQueuedBiometricReading } from '../../../store/creators/biometrics'
 import { useDispatch } from '../../../store/hooks'
 
@@ -20,9 +20,11 @@ const VALUES: Record<BiomarkerReadingType, (payload: Payload) => unknown> = {
 }
 
 /** What the reading was, and how long ago. If the clock was set back since, its time may be ahead of now. */
-const describe = ({ type, payload }: QueuedReading) => {
-  const time = Math.min(Date.parse(String(payload.date)), Date.now())
-  return [VALUES[type](payload), formatDistanceToNow(time, { addSuffix: true })].filter(Boolean).join(' · ')
+const describe = (reading: QueuedReading) => {
+  const time = Math.min(takenAt(reading), Date.now())
+  return [VALUES[reading.type](reading.payload), formatDistanceToNow(time, { addSuffix: true })]
+    .filter(Boolean)
+    .join(' · ')
 }
 
 /** A reading that could not be sent. The patient can send it again or delete it. */
