@@ -1,4 +1,4 @@
-import { type ScreenProps } from '@zelto/platform/navigation'
+import { type ScreenProps, useCloseModal } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
 import { messages } from '@zelto/translations/messages'
 import { type BiomarkerFeedbackItem, type ReflectionRequest } from '@zelto/wire/readings'
@@ -7,7 +7,6 @@ import { type TextProps } from 'react-native'
 import { submitReflection } from '../../actions/readings/submitReflection'
 import AppButton from '../../components/buttons/AppButton'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
-import { dismissReflectionModal } from '../../navigation/modals'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { useDispatch } from '../../store/hooks'
 import { ProgrammeText } from './ProgrammeText'
@@ -20,7 +19,7 @@ const THEMES = ['reflection_hypoglycemia', 'reflection_low_blood_pressure', 'ref
 const Question = (props: TextProps) => <AppText type="h2" {...props} />
 
 /** Sends one answer at a time. After a success it stays busy, since the question is about to close. */
-const useAnswer = () => {
+const useAnswer = (close: () => void) => {
   const dispatch = useDispatch()
   const [sentLabel, setSentLabel] = useState<string>()
   const [hasFailed, setFailed] = useState(false)
@@ -33,8 +32,7 @@ const useAnswer = () => {
       setFailed(true)
       return
     }
-    // Fails if the patient has already closed it. What the programme says is shown all the same.
-    await dismissReflectionModal().catch(() => {})
+    close()
     if (nextLocation) navigateToBiomarkerResponseModal(nextLocation)
   }
   return { sentLabel, hasFailed, send }
@@ -48,7 +46,9 @@ interface Props extends ScreenProps {
 /** Asks the patient about a reading that is out of range. */
 const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
   useModalScreen(componentId)
-  const { sentLabel, hasFailed, send } = useAnswer()
+  // Meanwhile the question about another reading may have opened, which has the same id.
+  const close = useCloseModal()
+  const { sentLabel, hasFailed, send } = useAnswer(close)
   const { key: theme = '', content, biomarker, biomarker_context } = reflectionTemplate ?? {}
   const { question = '', answer_options = [] } = (THEMES.includes(theme) && content?.[0]) || {}
   const answer = (label: string) =>
@@ -75,7 +75,7 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
         // Less conspicuous than the answers, since only those lead to guidance.
         type={hasFailed ? 'plainText' : 'primary'}
         labelMessage={messages.done}
-        onPress={() => void dismissReflectionModal()}
+        onPress={close}
       />,
     )
   return (

@@ -105,6 +105,25 @@ test('the question about a low value stays until an answer has arrived, and then
   expect(texts()).toEqual([])
 })
 
+test('an answer that is slow closes its own question, not that about the next reading', async () => {
+  await open([lowGlucose])
+  let accept = () => {}
+  answerWith({
+    'POST /api/v1/reflection': () =>
+      new Promise(resolve => {
+        accept = () => resolve({ feedback: [guidance] })
+      }),
+  })
+  await press('Yes')
+  const content = [{ question: 'Do you have a headache?', answer_options: [{ label: 'No' }] }]
+  const highPressure = { ...lowGlucose, key: 'reflection_high_blood_pressure', content }
+  await act(async () => navigateToBiomarkerResponseModal(chooseResponse({ feedback: [highPressure] })!))
+  await act(async () => accept())
+  expect(texts()).toContain('Drink juice.')
+  await press('Done')
+  expect(texts()).toEqual(['Do you have a headache?', 'No'])
+})
+
 test('an answer without feedback is a failure, and one with an empty list leads to the guides on meals', async () => {
   await open([lowGlucose])
   answerWith({ 'POST /api/v1/reflection': {} })

@@ -1,7 +1,7 @@
 import { createContext, useContext, useEffect, useRef, useState } from 'react'
 import { onShellEvent } from './events'
 import { componentsOf } from './model'
-import { shell } from './shell'
+import { removeClosedScreen, shell } from './shell'
 
 /**
  * The screen around a component: its `key`, because several screens may have the same id, and its registered name while
@@ -43,6 +43,12 @@ export const useDismissed = (listener: () => void) => {
       }),
     [latest, ownKey],
   )
+}
+
+/** Gives a function that closes the surrounding modal, also if another one with the same id lies above it. */
+export const useCloseModal = () => {
+  const { key } = useContext(ScreenContext)
+  return () => removeClosedScreen(key)
 }
 
 /** Whether the surrounding screen lies in a modal. Some screens are shown in both ways. */
