@@ -96,7 +96,9 @@ test('a reading that could not be sent blocks its tile until it is tried again o
     [false, true],
   )
 
+  // The second press of a double one meets the next reading.
   fireEvent.press(screen.getAllByText('Delete')[0]!)
+  fireEvent.press(screen.getByText('Delete'))
   fireEvent.press(screen.getByText('Try Again'))
   expect(screen.queryByText(/5 minutes ago/)).toBeNull()
   expect(store.getState().biometrics.queuedReadings).toMatchObject([{ id: '1', status: 'QUEUED' }])

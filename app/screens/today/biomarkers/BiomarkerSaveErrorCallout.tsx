@@ -6,6 +6,7 @@ import { intlFormatMessage } from '@zelto/utils/messages'
 import { StatusError } from '../../../components/pictures/appIcons'
 import { type BiomarkerReadingType } from '../../../readings/biomarkers'
 import { type QueuedReading, takenAt } from '../../../readings/QueuedReading'
+import { type AsyncAction } from '../../../store/actions'
 import { dequeueBiometricReading, updateQueuedBiometricReading } from '../../../store/creators/biometrics'
 import { useDispatch } from '../../../store/hooks'
 
@@ -27,6 +28,21 @@ const describe = (reading: QueuedReading) => {
     .join(' · ')
 }
 
+const DOUBLE_PRESS_MS = 500
+let hasJustDeleted = false
+
+/** The next notice moves up to where this one was. It must not get the second press of a double one. */
+const deleteReading =
+  (reading: QueuedReading): AsyncAction =>
+  dispatch => {
+    if (hasJustDeleted) return
+    hasJustDeleted = true
+    setTimeout(() => {
+      hasJustDeleted = false
+    }, DOUBLE_PRESS_MS)
+    dispatch(dequeueBiometricReading(reading))
+  }
+
 /** A reading that could not be sent. The patient can send it again or delete it. */
 export const BiomarkerSaveErrorCallout = ({ reading }: { reading: QueuedReading }) => {
   const dispatch = useDispatch()
@@ -42,7 +58,7 @@ export const BiomarkerSaveErrorCallout = ({ reading }: { reading: QueuedReading 
       }}
       secondaryActionProps={{
         labelMessage: messages.delete,
-        onPress: () => dispatch(dequeueBiometricReading(reading)),
+        onPress: () => dispatch(deleteReading(reading)),
       }}
       style={{ marginTop: Space[4] }}
     />
