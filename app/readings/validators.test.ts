@@ -18,6 +18,7 @@ test.each([
   [validateWeightInChangeRange('168.4', 153), false],
   [validateWeightInChangeRange('none', 153), false],
   [validateWeightInChangeRange('300', null), true],
+  [validateWeightInChangeRange('300', 0), true],
 ])('an unusual entry is noticed: %#', (result, expected) => {
   expect(result).toBe(expected)
 })

@@ -19,6 +19,6 @@ export const validateKetoneInWarningRange = (value: Value) =>
 export const validateKetoneDeltaInRange = (value: Value, previous: Value) =>
   isEmpty(value) || isEmpty(previous) || difference(value, previous) <= WARNING_KETONE_DELTA_VALUE
 
-/** Whether the weight differs from the previous one by no more than a tenth of that. */
+/** Whether the weight differs from the previous one by no more than a tenth of that. A previous one of 0 is none. */
 export const validateWeightInChangeRange = (weight: Value, previous: Value) =>
-  isEmpty(previous) || difference(weight, previous) <= round(Number(previous) / 10)
+  !Number(previous) || difference(weight, previous) <= round(Number(previous) / 10)
