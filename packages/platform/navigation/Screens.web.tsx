@@ -45,8 +45,10 @@ const AnimatedScreen = ({
     animation.onfinish = () => end.current()
     return () => animation.cancel()
   }, [kind, direction])
+  // A leaving screen still takes presses, or the second one of a double press would meet the screen below.
+  const pointerEvents = direction === 'out' ? 'auto' : 'box-none'
   return (
-    <View ref={view} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+    <View ref={view} style={StyleSheet.absoluteFill} pointerEvents={pointerEvents}>
       {children}
     </View>
   )
