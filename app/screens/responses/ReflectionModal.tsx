@@ -46,7 +46,7 @@ interface Props extends ScreenProps {
 /** Asks the patient about a reading that is out of range. */
 const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
   useModalScreen(componentId)
-  // Meanwhile the question about another reading may have opened, which has the same id.
+  // Not by its id: while an answer is sent, the question about another reading may open, which has the same one.
   const close = useCloseModal()
   const { sentLabel, hasFailed, send } = useAnswer(close)
   const { key: theme = '', content, biomarker, biomarker_context } = reflectionTemplate ?? {}
