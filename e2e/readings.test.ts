@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict'
+import type { MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
 import { journey, wordsOf } from './journey'
@@ -20,7 +21,7 @@ journey(
   'a morning: the first tile, a number, and a badge',
   async ({ page, logIn, textOf, button, look, callsTo }) => {
     await logIn('reversal')
-    const tile = page.getByRole('button', { name: textOf('Blood Glucose') })
+    const tile = page.getByRole('button', { name: textOf(messages.glucose) })
     await tile.filter({ hasText: '0/1' }).click()
     await page.locator('input:focus').waitFor()
     await look('Glucose form')
@@ -46,12 +47,12 @@ journey(
   'a dead zone: readings wait for the internet, and the programme still answers them',
   async ({ page, logIn, textOf, look, callsTo }) => {
     await logIn('reversal')
-    const tile = (title: string) => page.getByRole('button', { name: textOf(title) }).first()
-    await tile('Weight').waitFor()
+    const tile = (title: MessageDescriptor) => page.getByRole('button', { name: textOf(title) }).first()
+    await tile(messages.weight).waitFor()
     await page.context().setOffline(true)
-    await tile('Weight').click()
+    await tile(messages.weight).click()
     await enter(page, '199.5')
-    await tile('Blood Glucose').click()
+    await tile(messages.glucose).click()
     await enter(page, '62')
 
     const notices = page.getByText(textOf(messages.biomarkerSaveError))
@@ -70,7 +71,7 @@ journey(
   },
 )
 
-journey('a slip: what looks wrong is asked about, and stays', async ({ page, logIn, textOf, look }) => {
+journey('a slip: what looks wrong is asked about, and stays', async ({ page, logIn, look }) => {
   await logIn('reversal')
   await page.getByRole('button', { name: wordsOf('Add') }).click()
   await page.getByRole('button', { name: wordsOf('Daily Log') }).waitFor()
@@ -78,10 +79,10 @@ journey('a slip: what looks wrong is asked about, and stays', async ({ page, log
   await page.getByRole('button', { name: wordsOf('Blood Glucose') }).click()
 
   const field = page.getByRole('textbox')
-  const alerted = (text: string) =>
+  const alerted = (message: MessageDescriptor) =>
     page
       .getByRole('alert')
-      .filter({ hasText: textOf(text) })
+      .filter({ hasText: wordsOf(message, { MAX_GLUCOSE_VALUE: '600' }) })
       .waitFor()
   await enter(page, '15')
   await look('Confirmation of a low value')
@@ -91,10 +92,10 @@ journey('a slip: what looks wrong is asked about, and stays', async ({ page, log
 
   await field.fill('601')
   await save(page).click()
-  await alerted('If your blood glucose reading is above 600')
+  await alerted(messages.glucoseTooHighPrompt)
   await field.fill('96')
   await save(page).click()
-  await alerted('Please choose a Reading Type')
+  await alerted(messages.measurementTypeRequired)
   assert.equal(await field.inputValue(), '96')
 })
 
@@ -102,7 +103,7 @@ journey(
   'a low value: a question, and guidance step by step, also after the answer was refused',
   async ({ page, logIn, textOf, button, look, spoil, callsTo }) => {
     await logIn('reversal')
-    const tile = page.getByRole('button', { name: textOf('Blood Glucose') }).first()
+    const tile = page.getByRole('button', { name: textOf(messages.glucose) }).first()
     const readGuidance = async () => {
       await page.getByText('2', { exact: true }).filter({ visible: true }).waitFor()
       await button('Done').click()
