@@ -10,12 +10,12 @@ export const textOf = (say: Say, message: MessageDescriptor) => {
   return say(textIn('en'), textIn('es'))
 }
 
-/** "When this happens: 1) Eat something. 2) Measure again." The app shows the suggestions as a list. */
+/** "When this happens:", "1) Eat something." and "2) Measure again.", each on a line of its own. */
 export const guidance = (say: Say, introduction: MessageDescriptor[], suggestions: MessageDescriptor[]) =>
   [
     ...introduction.map(message => textOf(say, message)),
     ...suggestions.map((message, index) => `${index + 1}) ${textOf(say, message)}`),
-  ].join(' ')
+  ].join('\n')
 
 /** Says what to do with symptoms and what without, so it also suits people who weren't asked about them. */
 export const lowGlucoseGuidance = (say: Say) =>

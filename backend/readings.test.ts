@@ -108,10 +108,10 @@ const responses = (...keys: string[]) => ({
   location: '/reflection_response_modal',
   passProps: { reflectionTemplate: keys.map(key => ({ key })) },
 })
-const achievement = (key: string) => ({ location: '/universal_achievement', passProps: { key } })
+const achievement = (key: string) => ({ location: '/universal_achievement', passProps: { achievement: key } })
 const messages = (advice: string) => ({
   location: '/biometrics_messages',
-  passProps: { messages: { 'When this happens...': expect.stringMatching(`^1\\) ${advice}.* 2\\) `) } },
+  passProps: { messages: { 'When this happens...': expect.stringMatching(`^1\\) ${advice}.*\\n2\\) `) } },
 })
 const lowKetone = (cause: string) => `static_response_low_ketone_${cause}_reflection_symptoms`
 const streak = achievement('achievement-glucose-3-days-streak')

@@ -19,8 +19,8 @@ export const chooseResponse = (answer: BiomarkerSubmitResponse): ResponseModalTa
       location: UNIVERSAL_ACHIEVEMENT_MODAL_ID,
       passProps: {
         // React keeps a property called `key` to itself.
-        achievement: legacyAchievement?.key ?? achievement?.icon,
-        content: legacyAchievement?.content ?? achievement?.description ?? '',
+        achievement: legacyAchievement?.key || achievement?.icon,
+        content: legacyAchievement?.content || achievement?.description || '',
         title: legacyAchievement ? undefined : achievement?.title,
         buttonLabel: intlFormatMessage(legacyAchievement ? texts.gotIt : texts.continue),
         isLegacyAchievement: !!legacyAchievement,

@@ -1,14 +1,7 @@
 import { BADGE_SVGS } from '@zelto/theme/iconMaps'
 import { mapOf } from '@zelto/theme/mapOf'
 import { tID } from '@zelto/utils/testId'
-import {
-  Image,
-  type ImageSourcePropType,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 
 /** The pictures of achievements that have no drawing. */
 const PICTURES = mapOf<Record<string, ImageSourcePropType> & { placeholder: ImageSourcePropType }>({
@@ -18,20 +11,22 @@ const PICTURES = mapOf<Record<string, ImageSourcePropType> & { placeholder: Imag
   glucose_out_of_diabetic_range: require('../../static/images/achievements/glucose_out_of_diabetic_range.png'),
 })
 
-const styles = StyleSheet.create({ picture: { height: 340, width: '100%' } })
+const styles = StyleSheet.create({
+  badge: { alignItems: 'center' },
+  picture: { height: 340, width: '100%' },
+})
 
 interface Props {
   /** The key of the badge. */
   achievement?: string
   isLegacyAchievement?: boolean
-  style?: StyleProp<ViewStyle>
 }
 
-const AchievementBadge = ({ achievement = 'placeholder', isLegacyAchievement = false, style }: Props) => {
+const AchievementBadge = ({ achievement = 'placeholder', isLegacyAchievement = false }: Props) => {
   const suffix = achievement && `-${achievement}`
   const Badge = BADGE_SVGS[achievement] ?? BADGE_SVGS.placeholder
   return (
-    <View style={style}>
+    <View style={styles.badge}>
       {isLegacyAchievement ? (
         <Image
           accessibilityIgnoresInvertColors

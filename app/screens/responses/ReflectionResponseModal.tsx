@@ -20,25 +20,23 @@ interface Props extends ScreenProps {
 /** Shows what the programme says to a reading, or to the patient's answer about it. */
 const ReflectionResponseModal = ({ componentId, reflectionTemplate: items = [] }: Props) => {
   useModalScreen(componentId)
-  const views = new Set(items.map(({ key }) => viewOf(key)))
+  const known = items.filter(({ key }) => viewOf(key))
+  const views = new Set(known.map(({ key }) => viewOf(key)!))
   useEffect(() => {
     for (const { key } of items)
       if (!viewOf(key)) captureMessage(`Unhandled Biometric Reflection key: ${key}`)
   }, [items])
   return (
     <ResponsePage
-      announcement={items.map(({ content }) => content).join('\n')}
+      announcement={known.map(({ content }) => content).join('\n')}
       footer={
         <AppButton labelMessage={messages.done} onPress={() => void dismissReflectionResponseModal()} />
       }
     >
       <View style={styles.views}>
-        {[...views].map(
-          (ResponseView, index) =>
-            ResponseView && (
-              <ResponseView key={index} items={items.filter(({ key }) => viewOf(key) === ResponseView)} />
-            ),
-        )}
+        {[...views].map((ResponseView, index) => (
+          <ResponseView key={index} items={known.filter(({ key }) => viewOf(key) === ResponseView)} />
+        ))}
       </View>
     </ResponsePage>
   )

@@ -15,10 +15,7 @@ import { ResponsePage } from './ResponsePage'
 
 const { ANIM_DURATION_DEFAULT, ANIM_DURATION_SLOW, ANIM_BOUNCINESS_LIGHT } = Animation
 
-const styles = StyleSheet.create({
-  badge: { alignItems: 'center' },
-  texts: { gap: Space[4], paddingTop: Space[7] },
-})
+const styles = StyleSheet.create({ texts: { gap: Space[4], paddingTop: Space[7] } })
 
 const fadeIn = (value: Animated.Value) =>
   Animated.timing(value, { toValue: 1, duration: ANIM_DURATION_SLOW, useNativeDriver: hasNativeDriver })
@@ -84,7 +81,7 @@ const UniversalAchievementModal = ({
         />
       }
     >
-      <Animated.View style={[styles.badge, { opacity: badgeOpacity, transform: [{ scale: badgeScale }] }]}>
+      <Animated.View style={{ opacity: badgeOpacity, transform: [{ scale: badgeScale }] }}>
         <AchievementBadge achievement={achievement} isLegacyAchievement={isLegacyAchievement} />
       </Animated.View>
       <Animated.View style={[styles.texts, { opacity: textOpacity }]}>
