@@ -48,10 +48,7 @@ const optimalKetones: Feedback = say => ({
     {
       type: 'achievement',
       key: 'ketones_in_optimal_ketosis_range',
-      content: say(
-        'Your ketones are in the optimal range. Keep it up!',
-        'Sus cetonas están en el rango óptimo. ¡Siga así!',
-      ),
+      content: say('Your ketones are in the optimal range.', 'Sus cetonas están en el rango óptimo.'),
     },
   ],
 })

@@ -40,6 +40,11 @@ test.each<[BiomarkerSubmitResponse, string, object]>([
       isLegacyAchievement: false,
     },
   ],
+  [
+    { feedback: [{ type: 'achievement', key: '', content: '' }], achievement },
+    '/universal_achievement',
+    { achievement: 'star', content: 'A week', buttonLabel: 'Got it!', isLegacyAchievement: true },
+  ],
   [{ feedback: [safety, reflection] }, '/reflection_modal', { reflectionTemplate: reflection }],
   [{ feedback: [safety], messages }, '/reflection_response_modal', { reflectionTemplate: [safety] }],
   [{ messages, primaryCta }, '/biometrics_messages', { messages }],
