@@ -11,6 +11,8 @@ export const textPress = (onPress: Press): TextProps => {
   const onKeyDown = (event: Parameters<Press>[0] & { key: string }) => {
     if (event.key !== 'Enter') return
     event.stopPropagation()
+    // Otherwise the key would also press what has the focus next, such as a button of a dialog.
+    event.preventDefault()
     onPress(event)
   }
   return { ...link, onKeyDown } as TextProps
