@@ -1,5 +1,6 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { hideKeyboard, keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
+import { platformName } from '@zelto/platform/name'
 import { useSafeAreaInsets } from '@zelto/platform/safeArea'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
@@ -91,7 +92,8 @@ const BiomarkerModalForm = ({
           width="wide"
           labelMessage={primaryCtaMessage}
           testID={tID('save-button')}
-          disabled={isSubmitting}
+          // In a browser a disabled button would lose the focus.
+          disabled={isSubmitting && platformName !== 'web'}
           onPress={() => void run()}
         />
       </ActionBar>
