@@ -13,7 +13,7 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { fieldAccessibility } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
 import { tID } from '@zelto/utils/testId'
-import { type Ref, useId, useRef, useState } from 'react'
+import { type Ref, useId, useState } from 'react'
 import {
   type StyleProp,
   StyleSheet,
@@ -22,7 +22,7 @@ import {
   type TextStyle,
   View,
 } from 'react-native'
-import { decimalText, wholeText } from './numberText'
+import { useNumberText } from './useNumberText'
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: Space[4] },
@@ -49,19 +49,7 @@ const styles = StyleSheet.create({
   focused: { borderColor: Colors.oxygenBlue500 },
 })
 
-/** Takes what is typed into a field for whole numbers. What follows a point is ignored until something is deleted. */
-const useWholeNumbers = (value: string) => {
-  const isAfterPoint = useRef(false)
-  return (typed: string) => {
-    const isAdding = typed.length > value.length && typed.startsWith(value)
-    if (isAfterPoint.current && isAdding) return value
-    const { whole, hasFraction } = wholeText(typed)
-    isAfterPoint.current = hasFraction && whole !== ''
-    return whole
-  }
-}
-
-interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText'> {
+interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText' | 'onFocus' | 'onBlur'> {
   value: string
   onChangeText: (text: string) => void
   /** What is measured. Its icon stands before the heading. */
@@ -100,7 +88,7 @@ const BiomarkerInput = ({
   const name = useMessageText(messages.accessibilityInputLabel, { label: spoken || heading })
   // On Android only a text on the screen can name a field. A name that isn't on the screen is a hint there.
   const hint = [isAndroid() && spoken, unitText].filter(Boolean).join(', ')
-  const takeWhole = useWholeNumbers(value)
+  const numberText = useNumberText(value, acceptDecimals)
   const Icon = icon && biomarkerLooks[icon].LargeIcon
   return (
     <View style={styles.block}>
@@ -137,7 +125,7 @@ const BiomarkerInput = ({
         allowFontScaling={false}
         testID={tID(testID)}
         value={value}
-        onChangeText={typed => onChangeText(acceptDecimals ? decimalText(typed) : takeWhole(typed))}
+        onChangeText={typed => onChangeText(numberText(typed))}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         style={[styles.field, isFocused && styles.focused, style]}

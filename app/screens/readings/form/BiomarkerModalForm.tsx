@@ -17,7 +17,10 @@ import { formHeights } from './formHeights'
 
 const SaveButton = withHapticFeedback('impactMedium')(Button)
 
+const LEAST_TABLET_HEIGHT = 600
+
 const styles = StyleSheet.create({
+  available: { flex: 1 },
   form: { flex: 1, backgroundColor: Theme.backgroundColor },
   content: {
     flexGrow: 1,
@@ -68,36 +71,45 @@ const BiomarkerModalForm = ({
   pinnedBottomContent,
   children,
 }: Props) => {
-  const heights = formHeights(useWindowDimensions())
+  const window = useWindowDimensions()
+  const heights = formHeights(window)
   const { top } = useSafeAreaInsets()
   const { isSubmitting, run } = useSubmitting(onSubmit)
+  const bar = (
+    <ActionBar onCancel={onCancel}>
+      <SaveButton
+        intent="secondary"
+        size="medium"
+        width="wide"
+        labelMessage={primaryCtaMessage}
+        testID={tID('save-button')}
+        // In a browser a disabled button would lose the focus.
+        disabled={isSubmitting && platformName !== 'web'}
+        onPress={() => void run()}
+      />
+    </ActionBar>
+  )
+  // Between the keyboard and the top of a phone that lies on its side there is only room for the fields.
+  const isBarAboveKeyboard = window.height > window.width || window.height >= LEAST_TABLET_HEIGHT
   return (
-    <KeyboardAvoidingView
-      behavior={keyboardAvoidViewBehavior()}
-      keyboardVerticalOffset={top}
-      style={[styles.form, { minHeight: heights.form }]}
-    >
-      <ScrollView
-        ref={scrollViewRef}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, { minHeight: heights.content }]}
+    <View style={[styles.form, { minHeight: heights.form }]}>
+      <KeyboardAvoidingView
+        behavior={keyboardAvoidViewBehavior()}
+        keyboardVerticalOffset={top}
+        style={styles.available}
       >
-        {children}
-        {pinnedBottomContent && <View style={styles.pinned}>{pinnedBottomContent}</View>}
-      </ScrollView>
-      <ActionBar onCancel={onCancel}>
-        <SaveButton
-          intent="secondary"
-          size="medium"
-          width="wide"
-          labelMessage={primaryCtaMessage}
-          testID={tID('save-button')}
-          // In a browser a disabled button would lose the focus.
-          disabled={isSubmitting && platformName !== 'web'}
-          onPress={() => void run()}
-        />
-      </ActionBar>
-    </KeyboardAvoidingView>
+        <ScrollView
+          ref={scrollViewRef}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.content, { minHeight: heights.content }]}
+        >
+          {children}
+          {pinnedBottomContent && <View style={styles.pinned}>{pinnedBottomContent}</View>}
+        </ScrollView>
+        {isBarAboveKeyboard && bar}
+      </KeyboardAvoidingView>
+      {!isBarAboveKeyboard && bar}
+    </View>
   )
 }
 

@@ -1,0 +1,80 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import * as analytics from '@zelto/platform/analytics'
+import * as dialogs from '@zelto/platform/dialogs'
+import { marketing } from '@zelto/platform/marketing'
+import { ADD_GLUCOSE_ID } from '../../../navigation/screenIds'
+import { selectQueuedBiomarkerReadings } from '../../../store/slices/biometrics'
+import { renderScreen } from '../../../testing/renderScreen'
+import AddGlucose, { BRAZE_BIOMARKER_LOGGED } from './AddGlucose'
+
+const alert = jest.spyOn(dialogs, 'alert')
+const logEvent = jest.spyOn(analytics, 'logEvent')
+const logCustomEvent = jest.spyOn(marketing, 'logCustomEvent')
+beforeEach(() => jest.clearAllMocks())
+
+const field = () => screen.getByLabelText('Blood Glucose input')
+const press = (name: string) => act(async () => fireEvent.press(screen.getByText(name)))
+/** Presses the buttons with these names in the dialogs that open one after the other. */
+const answerWith = (...names: string[]) =>
+  alert.mockImplementation((_title, _text, buttons) => {
+    const name = names.shift()
+    buttons!.find(({ text }) => text === name)!.onPress?.()
+  })
+
+test.each([
+  ['key by key', ['5', '5.', '56'], '5'],
+  ['at once', ['5.6'], '5'],
+  ['after a deletion', ['10.', '1', '12', '120'], '120'],
+  ['with letters', ['1a2'], '12'],
+])('a whole number is typed %s', (_, typed, value) => {
+  renderScreen(<AddGlucose componentId={ADD_GLUCOSE_ID} />)
+  for (const text of typed) fireEvent.changeText(field(), text)
+  expect(field()).toHaveProp('value', value)
+})
+
+test('a low value is sent once it was confirmed, and the events tell of each attempt', async () => {
+  const origin = { origin: 'add_menu_item_glucose_measurement', origin_parent: 'today' }
+  const { store } = renderScreen(
+    <AddGlucose componentId={ADD_GLUCOSE_ID} measurementTime="AT_NOON" {...origin} />,
+  )
+  fireEvent.changeText(field(), '15')
+  answerWith('No', 'Got it!')
+  await press('Save')
+  expect(alert).toHaveBeenCalledTimes(2)
+  expect(store.getState().alerts.errors).toEqual([])
+
+  answerWith('Yes', 'Yes')
+  await press('Save')
+  expect(store.getState().alerts.errors).toEqual(['Please choose a Reading Type'])
+  await press('Before Meal')
+  await press('Save')
+  expect(selectQueuedBiomarkerReadings(store.getState())).toMatchObject([
+    { payload: { glucose: '15', measurement_time: 'BEFORE_MEAL' } },
+  ])
+
+  const common = { screen_name: ADD_GLUCOSE_ID, screen_path: ADD_GLUCOSE_ID, duration: -1 }
+  const submitted = { ...common, entry_timestamp: expect.any(String) }
+  expect(logEvent.mock.calls).toEqual([
+    ['Viewed TestedScreen', origin],
+    ['Submitted Glucose', { ...submitted, status: 'fail', glucose_type: '' }],
+    ['Submitted Glucose', { ...submitted, status: 'success', glucose_type: 'BEFORE_MEAL' }],
+  ])
+  expect(logCustomEvent.mock.calls).toEqual([[BRAZE_BIOMARKER_LOGGED]])
+})
+
+test('a link to the help centre asks before what was typed gets lost', async () => {
+  renderScreen(<AddGlucose componentId={ADD_GLUCOSE_ID} />)
+  const clicks = () => logEvent.mock.calls.filter(([name]) => name.startsWith('Clicked'))
+  fireEvent.changeText(field(), '96')
+  answerWith('Cancel', 'OK')
+  await press('Open support article')
+  expect(clicks()).toEqual([])
+  await press('Open support article')
+  expect(clicks()).toEqual([
+    ['Clicked Glucose Trouble With Meter Link', expect.objectContaining({ screen_path: ADD_GLUCOSE_ID })],
+  ])
+  fireEvent.changeText(field(), '')
+  await press('Open support article')
+  expect(alert).toHaveBeenCalledTimes(2)
+  expect(clicks()).toHaveLength(2)
+})
