@@ -96,6 +96,10 @@ journey('a slip: what looks wrong is asked about, and stays', async ({ page, log
   await field.fill('96')
   await save(page).click()
   await alerted(messages.measurementTypeRequired)
+
+  // The same key must not press a button of the dialog that opens.
+  await page.getByRole('link', { name: wordsOf('Open support article') }).press('Enter')
+  await dialogButton(page, 'Cancel').click()
   assert.equal(await field.inputValue(), '96')
 })
 

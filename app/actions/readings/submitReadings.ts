@@ -25,7 +25,7 @@ import { completedTask, completeTaskRequest } from '../../store/creators/tasks'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 
 /** Whether the reading was queued, so that its form can close. */
-type Submission = AsyncAction<Promise<{ dismissModal: boolean }>>
+export type Submission = AsyncAction<Promise<{ dismissModal: boolean }>>
 
 /** The time, or the next number that no other reading has. */
 const freeId = (readings: QueuedReading[]) => {

@@ -3,7 +3,7 @@ import { hideKeyboard } from '@zelto/platform/keyboard'
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
-import { type ClickableElement } from '../../../analytics/elements'
+import { type Submission } from '../../../actions/readings/submitReadings'
 import { getCommonProperties, logClickEvent } from '../../../analytics/events'
 import { logEventBiomarkerCancel, logEventBiomarkerSubmission } from '../../../analytics/readingEvents'
 import { ANALYTICS_FAIL, ANALYTICS_SUCCESS } from '../../../analytics/vocabulary'
@@ -11,7 +11,6 @@ import { dismissForm } from '../../../navigation/modals'
 import { navigateToZendeskScreen } from '../../../navigation/screens'
 import { useModalScreen } from '../../../navigation/screenTracking'
 import { BIOMARKERS } from '../../../readings/biomarkers'
-import { type AsyncAction } from '../../../store/actions'
 import { useDispatch } from '../../../store/hooks'
 
 /** The properties that a form is opened with. A link may set them to any text. */
@@ -24,14 +23,10 @@ export interface AddBiomarkerModalProps {
   measurementTime?: string | null
 }
 
-/** Whether the reading was queued, so that the form can close. */
-export interface SubmitBiomarkerResult {
-  dismissModal: boolean
-}
-
 /** A link to the help centre. */
-export interface HelpLink {
-  element: (typeof ClickableElement)[keyof typeof ClickableElement]
+interface HelpLink {
+  /** Its name in analytics events. */
+  element: string
   article: string
 }
 
@@ -67,10 +62,7 @@ export const useReadingForm = (
       close()
     },
     /** Gives whether the form is closing. The event tells more, if there are further properties. */
-    submit: async (
-      submission: AsyncAction<Promise<SubmitBiomarkerResult>>,
-      properties?: Record<string, unknown>,
-    ) => {
+    submit: async (submission: Submission, properties?: Record<string, unknown>) => {
       const { dismissModal } = await dispatch(submission)
       const status = dismissModal ? ANALYTICS_SUCCESS : ANALYTICS_FAIL
       logEventBiomarkerSubmission(kind, { ...screen, status, ...properties })
