@@ -48,21 +48,22 @@ const AddBiomarkerMenu = ({ componentId, origin }: ScreenProps & { origin?: stri
   const plan = useSelector(selectCurrentPlanDefinitionName)
   const [items] = useState(() => menuItems(plan))
   const { itemHeight, places } = menuPlaces(items.length, useWindowDimensions().height)
-  const { opacity, items: offsets, buttonOffset, buttonScale, close } = useMenuMovement(places)
+  const { opacity, items: offsets, button, close } = useMenuMovement(places)
   const closeLabel = useMessageText(messages.close)
 
-  const dismiss = (then?: () => void) =>
+  /** Runs `then` once the menu has gone: a form can't take the focus before. */
+  const dismiss = (then = () => {}) =>
     close(() => {
-      // A form can only take the focus once the menu has gone. The back button may have closed the menu already.
+      // The back button may have closed the menu already.
       void dismissAddBiomarkerMenuOverlay().then(then, then)
     })
 
-  const open = ({ kind, taskType }: (typeof items)[number]) => {
-    logEventDropletBiomarkerClick(taskType, {
-      ...getCommonProperties(componentId, `/${taskType}`),
-      page_source_name: 'todays_biomarkers_add_additional_biomarkers',
-    })
+  const open = ({ kind, taskType }: (typeof items)[number]) =>
     dismiss(() => {
+      logEventDropletBiomarkerClick(taskType, {
+        ...getCommonProperties(componentId, `/${taskType}`),
+        page_source_name: 'todays_biomarkers_add_additional_biomarkers',
+      })
       if (errors[kind].length) dispatch(alertError(intlFormatMessage(messages.previousReadingNeedsAttention)))
       else
         void navigateToAddBiomarkerModalUsingTaskType(taskType, {
@@ -70,7 +71,6 @@ const AddBiomarkerMenu = ({ componentId, origin }: ScreenProps & { origin?: stri
           ...(origin && { origin_parent: origin }),
         })
     })
-  }
 
   return (
     <View style={styles.menu}>
@@ -89,12 +89,7 @@ const AddBiomarkerMenu = ({ componentId, origin }: ScreenProps & { origin?: stri
           style={{ opacity, transform: [{ translateY: offsets[index]! }] }}
         />
       ))}
-      <Animated.View
-        style={[
-          styles.buttonPlace,
-          { opacity, transform: [{ translateY: buttonOffset }, { scale: buttonScale }] },
-        ]}
-      >
+      <Animated.View style={[styles.buttonPlace, button]}>
         <PressTarget
           accessibilityLabel={closeLabel}
           pressedOpacity={0.7}

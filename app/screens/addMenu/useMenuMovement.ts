@@ -2,11 +2,12 @@ import { animationDuration } from '@zelto/platform/animationDuration'
 import { hasNativeDriver } from '@zelto/platform/name'
 import { Animation } from '@zelto/theme/animation'
 import { Sizes } from '@zelto/theme/sizes'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated } from 'react-native'
 
 const STAGGER_MS = 20
 const CLOSED_BUTTON_OFFSET = 80
+const BUTTON_OPACITY = 0.4
 
 const fade = (value: Animated.Value, toValue: number) =>
   Animated.timing(value, {
@@ -27,13 +28,12 @@ const spring = (
 
 /** Opens the menu when it is mounted: the items come up one after the other. */
 export const useMenuMovement = (places: { start: number; end: number }[]) => {
-  const [values] = useState(() => ({
+  const [{ opacity, items, buttonOffset, buttonScale }] = useState(() => ({
     opacity: new Animated.Value(0),
     items: places.map(({ start }) => new Animated.Value(start)),
     buttonOffset: new Animated.Value(CLOSED_BUTTON_OFFSET),
     buttonScale: new Animated.Value(0),
   }))
-  const { opacity, items, buttonOffset, buttonScale } = values
 
   const isClosing = useRef(false)
   /** Calls `then` once the menu is out of sight. Only the first call counts. */
@@ -47,20 +47,27 @@ export const useMenuMovement = (places: { start: number; end: number }[]) => {
     ]).start(then)
   }
 
-  const ends = places.map(({ end }) => end).join()
-  useEffect(() => {
-    const button = { speed: 40, bounciness: 4 }
+  const open = useEffectEvent(() => {
+    const config = { speed: 40, bounciness: 4 }
     const opening = Animated.parallel([
       Animated.stagger(
         STAGGER_MS,
-        ends.split(',').map((end, index) => spring(items[index]!, Number(end), { tension: 80, friction: 7 })),
+        places.map(({ end }, index) => spring(items[index]!, end, { tension: 80, friction: 7 })),
       ),
       fade(opacity, 1),
-      spring(buttonOffset, -Sizes.ADDMENU_ITEM_MARGIN, button),
-      spring(buttonScale, 1, button),
+      spring(buttonOffset, -Sizes.ADDMENU_ITEM_MARGIN, config),
+      spring(buttonScale, 1, config),
     ])
     opening.start()
     return () => opening.stop()
-  }, [ends, items, opacity, buttonOffset, buttonScale])
-  return { ...values, close }
+  })
+  // All places change with the height of the window.
+  const lowest = places[0]?.end
+  useEffect(() => open(), [lowest])
+
+  const button = {
+    opacity: opacity.interpolate({ inputRange: [0, 1], outputRange: [0, BUTTON_OPACITY] }),
+    transform: [{ translateY: buttonOffset }, { scale: buttonScale }],
+  }
+  return { opacity, items, button, close }
 }

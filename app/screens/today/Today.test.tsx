@@ -15,6 +15,7 @@ import { isOfferDueAgain } from './PairingCallout'
 import TodayScreen from './TodayScreen'
 
 jest.mock('@zelto/platform/dialogs')
+jest.mock('@zelto/platform/animationDuration', () => ({ animationDuration: () => 0 }))
 
 const ACTIONS = 'GET /api/v2/actions/biomarkers'
 

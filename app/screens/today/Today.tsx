@@ -28,11 +28,11 @@ const styles = StyleSheet.create({
 /** The page is shown together, at the latest after this time. */
 const LONGEST_WAIT_MS = FETCH_TIMEOUT_MS + 1000
 
-/** Whether everything that the page waits for has reported. Once loaded, it stays so. */
-const usePageLoaded = (awaited: string[]) => {
+/** Whether all awaited sections have reported. Once loaded, the page stays so. */
+const usePageLoaded = (awaited: string[], areFlagsRead: boolean) => {
   const [reported, report] = useReducer((names: string[], name: string) => [...names, name], [])
   const [isLoaded, setLoaded] = useState(false)
-  if (!isLoaded && awaited.every(name => reported.includes(name))) setLoaded(true)
+  if (!isLoaded && areFlagsRead && awaited.every(name => reported.includes(name))) setLoaded(true)
   useEffect(() => {
     if (isLoaded) return
     const timer = setTimeout(() => setLoaded(true), LONGEST_WAIT_MS)
@@ -71,7 +71,7 @@ export const Today = () => {
   const plan = useSelector(selectCurrentPlanDefinitionName)
   const sections = sectionsOf({ ...flags, plan })
   const awaited = sections.filter(({ loads }) => loads).map(({ name }) => name)
-  const { isLoaded, report } = usePageLoaded(areRead ? awaited : ['flags'])
+  const { isLoaded, report } = usePageLoaded(awaited, areRead)
   const { lastRefreshedAt, isRefreshing, refresh } = useRefresh(flags)
   useEffect(() => endCurrentTransaction(LoginRegExp), [])
   return (

@@ -1,3 +1,4 @@
+import { captureException } from '@zelto/platform/crashReporter'
 import { hideKeyboard } from '@zelto/platform/keyboard'
 import { mergeOptions, type ScreenProps, useAppeared } from '@zelto/platform/navigation'
 import { tID } from '@zelto/utils/testId'
@@ -32,7 +33,7 @@ const TodayScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   useMoreMenu(componentId)
   useAppeared(hideKeyboard)
-  useEffect(() => void showAssistant(componentId), [componentId])
+  useEffect(() => void showAssistant(componentId).catch(captureException), [componentId])
   return (
     <View testID={tID('today-container')} style={styles.screen}>
       <Today />

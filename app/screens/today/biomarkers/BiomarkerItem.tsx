@@ -27,9 +27,8 @@ export const BiomarkerItem = ({ action, plan, disabled }: Props) => {
   const frequencyText = useMessageText(frequencyMessage, { frequency, cadence: cadenceText })
   const formId = biomarkerOf(type)?.formId
 
-  const open = () => {
-    if (!formId) return
-    navigateTo({ id: formId, passProps: { measurementTime: measurementTimeOf(type) } })
+  const open = (id: string) => {
+    navigateTo({ id, passProps: { measurementTime: measurementTimeOf(type) } })
     logEventBiomarkerActionAddClick(type, getCommonProperties(TODAY_SCREEN_ID))
   }
   return (
@@ -38,7 +37,7 @@ export const BiomarkerItem = ({ action, plan, disabled }: Props) => {
       description={type === 'symptom' ? messages.symptomFrequency : frequencyText}
       maxReadings={frequency ?? 0}
       currentReadings={countReadings(action)}
-      onPress={disabled ? undefined : open}
+      onPress={disabled || !formId ? undefined : () => open(formId)}
     />
   )
 }
