@@ -69,7 +69,8 @@ const notesOf = (statements, textOf) => {
       const types = node.typeParameters?.params ?? []
       return { all: [...types.map(readType), ...[node.callee, ...node.arguments].map(readTaken)] }
     }
-    const name = node.property?.name ?? node.name
+    // "icons.Error" isn't what this file declares as "Error".
+    const name = node.name ?? (declarations.has(node.property?.name) ? undefined : node.property?.name)
     return name ? { name: `typeof ${name}`, given: [] } : { members: [] }
   }
 
@@ -134,8 +135,8 @@ module.exports = {
   ...upstream,
   transform: args => {
     const { filename, src } = args
-    // From the gallery's folder. Icons are listed by what their files export, and all of that has to be an icon.
-    if (!/^(\.\.[\\/](app|packages(?!.icons))|pages)[\\/].*\.tsx?$/.test(filename))
+    // From the gallery's folder.
+    if (!/^(\.\.[\\/](app|experiences|packages(?!.icons))|pages)[\\/].*\.tsx?$/.test(filename))
       return upstream.transform(args)
     const isTsx = filename.endsWith('x')
     const { body } = parse(src, {
@@ -146,7 +147,8 @@ module.exports = {
     const shown = isTsx && filename.startsWith('pages') ? withCode(src, body, textOf) : src
     return upstream.transform({
       ...args,
-      src: `${shown}\nexport const sourceNotes = ${JSON.stringify(notesOf(body, textOf))}`,
+      // Not among what `import * as` lists: pages show all that some files export.
+      src: `${shown}\nObject.defineProperty(exports, 'sourceNotes', { value: ${JSON.stringify(notesOf(body, textOf))} })`,
     })
   },
 }

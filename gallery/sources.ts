@@ -23,6 +23,7 @@ const folders = {
     true,
     /^\.\/(?!icons|platform|tokens|translations|utils|wire)[^.]+\.tsx?$/,
   ),
+  'experiences/src': require.context('../experiences/src', true, /^\.\/[^.]+\.tsx?$/),
   'app/components': require.context('../app/components', true, /^\.\/[^.]+\.tsx?$/),
   'gallery/pages': require.context('./pages', false, /\.tsx$/),
 }
@@ -39,7 +40,10 @@ const modules = new Map(
 const pathOf = (from: string, importer: string) =>
   from.startsWith('.')
     ? new URL(from, `file:///${importer}`).pathname.slice(1)
-    : from.replace('@zelto/app/', 'app/').replace('@zelto/', 'packages/')
+    : from
+        .replace('@zelto/app/', 'app/')
+        .replace('@zelto/experiences/', 'experiences/src/')
+        .replace('@zelto/', 'packages/')
 
 const findType = (name: string, path: string): { type: Type; path: string } | undefined => {
   const notes = modules.get(path)?.sourceNotes
@@ -76,11 +80,12 @@ const componentsIn = (path: string) => {
     .sourceNotes.components.filter(({ name }) => !offered || name in offered)
     .map(({ name, isDefault, comment }) => {
       const parts = expand({ name: `typeof ${name}`, given: [] }, path)
+      const from = path.replace('experiences/src/', '@zelto/experiences/').replace('packages/', '@zelto/')
       return {
         name,
         comment,
         path,
-        importLine: `import ${isDefault ? name : `{ ${name} }`} from '${path.replace('packages/', '@zelto/')}'`,
+        importLine: `import ${isDefault ? name : `{ ${name} }`} from '${from}'`,
         properties: parts.filter(part => typeof part !== 'string'),
         others: parts.filter(part => typeof part === 'string'),
       }
