@@ -80,8 +80,12 @@ export const Gallery = () => {
                 {title}
               </a>
               {sections.flatMap(({ components }) =>
-                components.map(({ name }) => (
-                  <a key={name} href={linkTo({ page: key, at: name, language, size })} className="name">
+                components.map(({ name, path }) => (
+                  <a
+                    key={path + name}
+                    href={linkTo({ page: key, at: name, language, size })}
+                    className="name"
+                  >
                     {name}
                   </a>
                 )),
