@@ -71,6 +71,27 @@ journey(
   },
 )
 
+journey(
+  'a reading from an earlier day: its day and time are chosen one after the other',
+  async ({ page, logIn, textOf, look }) => {
+    await logIn('reversal')
+    await page
+      .getByRole('button', { name: textOf(messages.weight) })
+      .first()
+      .click()
+    await page.getByRole('button', { name: textOf(messages.timeOfMeasurementLabel) }).click()
+    await look('Day of a reading')
+    await page.locator('input[type=date]').fill('2025-01-05')
+    await page.keyboard.press('Enter')
+    await page.locator('input[type=time]').fill('08:15')
+    await page.keyboard.press('Enter')
+    await page.getByRole('textbox').fill('199.5')
+    const sent = page.waitForRequest(request => request.method() === 'POST' && request.url().endsWith(WEIGHT))
+    await save(page).click()
+    assert.match((await sent).postDataJSON().date, /^2025-01-05T08:15:00/)
+  },
+)
+
 journey('a slip: what looks wrong is asked about, and stays', async ({ page, logIn, look }) => {
   await logIn('reversal')
   await page.getByRole('button', { name: wordsOf('Add') }).click()
