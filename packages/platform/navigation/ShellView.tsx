@@ -1,6 +1,7 @@
 import { useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from '../safeArea'
+import { escapeKey } from './escapeKey'
 import { handleHardwareBack } from './hardwareBack'
 import { ItemView } from './ItemView'
 import { notifyLaunched } from './launch'
@@ -12,12 +13,7 @@ import { goBack, removeClosedScreen, shell, useOptionsOf } from './shell'
 
 const styles = StyleSheet.create({ fill: { flex: 1 } })
 
-// The types of a View don't know this property.
-const closingKey = {
-  onKeyUp: ({ nativeEvent }: { nativeEvent: { key: string } }) => {
-    if (nativeEvent.key === 'Escape') goBack()
-  },
-}
+const closingKey = escapeKey(goBack)
 
 /** Renders the whole app: the root, the modals above it, and the overlays above both. */
 export const ShellView = () => {

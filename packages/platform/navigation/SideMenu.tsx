@@ -2,6 +2,7 @@ import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react
 import { Animated, PanResponder, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { animationDuration } from '../animationDuration'
 import { hasNativeDriver } from '../name'
+import { escapeKey } from './escapeKey'
 import type { MenuItem } from './model'
 import { Page } from './Page'
 import { Region } from './Region'
@@ -14,12 +15,7 @@ const styles = StyleSheet.create({
   panel: { position: 'absolute', top: 0, bottom: 0, left: 0 },
 })
 
-// The types of a View don't know this property.
-const closingKey = {
-  onKeyUp: ({ nativeEvent }: { nativeEvent: { key: string } }) => {
-    if (nativeEvent.key === 'Escape') openMenu(false)
-  },
-}
+const closingKey = escapeKey(() => openMenu(false))
 
 /** Renders the content, and the menu above it. With `openGesture: "edge"`, a swipe from the edge opens the menu too. */
 export const SideMenu = ({
