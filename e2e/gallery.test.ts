@@ -36,10 +36,14 @@ const findTooWide = (page: Page) =>
   page.evaluate(() => {
     const elements = [...document.querySelectorAll('main *')]
     const scrolled = elements.filter(element => /auto|scroll/.test(getComputedStyle(element).overflowX))
+    const cut = elements.filter(element => getComputedStyle(element).overflowX === 'hidden')
     return elements.find(
       element =>
         element.getBoundingClientRect().right > innerWidth + 1 &&
-        !scrolled.some(area => area !== element && area.contains(element)),
+        // Without a text it is a background, which may be cut off.
+        !(element.textContent ? scrolled : [...scrolled, ...cut]).some(
+          area => area !== element && area.contains(element),
+        ),
     )?.textContent
   })
 

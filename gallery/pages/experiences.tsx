@@ -2,6 +2,7 @@ import { BiomarkerHeader } from '@zelto/experiences/biomarkers/BiomarkerHeader'
 import { BioTracker, BioTrackerFacade } from '@zelto/experiences/biomarkers/BioTracker'
 import * as safetyPages from '@zelto/experiences/safetyFeedback/pages'
 import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
 import { type ComponentType, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { type Page } from '../Page'
@@ -13,7 +14,7 @@ const styles = StyleSheet.create({
 
 const frequency = (times: number) => ({
   message: messages.biomarkerFrequencySuggested,
-  values: { frequency: times, cadence: 'day' },
+  values: { frequency: times, cadence: intlFormatMessage(messages.day) },
 })
 
 const Trackers = () => {
