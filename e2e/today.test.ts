@@ -19,10 +19,10 @@ journey(
 
 journey(
   'a goal that can not be loaded leaves the rest of the day on show',
-  async ({ seeToday, page, logIn, spoil }) => {
+  async ({ page, logIn, spoil }) => {
     await spoil({ path: '/goal', drop: true })
     await logIn('reversal')
-    await seeToday()
-    assert.equal(await page.getByRole('progressbar').count(), 0)
+    await page.getByText('Biomarker Tracking').waitFor()
+    assert.equal(await page.getByText(GOAL).count(), 0)
   },
 )
