@@ -16,6 +16,8 @@ interface BiomarkerUse {
   readingType: string
   /** Where the reading is sent. */
   endpoint: string
+  /** The fields of the request that hold its numbers. */
+  numbers: readonly string[]
   /** Shown once it has arrived. */
   success: MessageDescriptor
   formId: ScreenId
@@ -36,6 +38,7 @@ export const BIOMARKERS = {
   glucose: {
     readingType: 'glucose-measurement',
     endpoint: '/api/v2/glucose',
+    numbers: ['glucose'],
     success: messages.glucoseSubmitSuccess,
     formId: ADD_GLUCOSE_ID,
     taskType: 'glucose_measurement',
@@ -45,6 +48,7 @@ export const BIOMARKERS = {
   ketone: {
     readingType: 'ketone-measurement',
     endpoint: KETONES_API_ENDPOINT,
+    numbers: ['ketones'],
     success: messages.ketonesSubmitSuccess,
     formId: ADD_KETONES_ID,
     taskType: 'ketone_measurement',
@@ -55,6 +59,7 @@ export const BIOMARKERS = {
   weight: {
     readingType: 'weight-measurement',
     endpoint: WEIGHT_API_ENDPOINT,
+    numbers: ['weight'],
     success: messages.weightSubmitSuccess,
     formId: ADD_WEIGHT_ID,
     taskType: 'weight_measurement',
@@ -64,6 +69,7 @@ export const BIOMARKERS = {
   'blood pressure': {
     readingType: 'blood-pressure-measurement',
     endpoint: '/api/v1/blood-pressure',
+    numbers: ['blood_pressure_top', 'blood_pressure_bottom'],
     success: messages.bloodPressureSubmitSuccess,
     formId: ADD_BLOOD_PRESSURE_ID,
     taskType: 'blood_pressure_measurement',
@@ -73,6 +79,7 @@ export const BIOMARKERS = {
   symptom: {
     readingType: 'symptom-measurement',
     endpoint: '/api/v1/daily_log',
+    numbers: [],
     success: messages.symptomsSubmitSuccess,
     formId: ADD_DAILY_LOG_ID,
     taskType: 'symptoms',

@@ -4,28 +4,21 @@ import { messages } from '@zelto/translations/messages'
 import { formatDistanceToNow } from '@zelto/utils/dates'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { StatusError } from '../../../components/pictures/appIcons'
-import { type BiomarkerReadingType } from '../../../readings/biomarkers'
+import { BIOMARKERS, kindOfReading } from '../../../readings/biomarkers'
 import { type QueuedReading, takenAt } from '../../../readings/QueuedReading'
 import { type AsyncAction } from '../../../store/actions'
 import { dequeueBiometricReading, updateQueuedBiometricReading } from '../../../store/creators/biometrics'
 import { useDispatch } from '../../../store/hooks'
 
-type Payload = QueuedReading['payload']
-
-const VALUES: Record<BiomarkerReadingType, (payload: Payload) => unknown> = {
-  'glucose-measurement': ({ glucose }) => glucose,
-  'ketone-measurement': ({ ketones }) => ketones,
-  'weight-measurement': ({ weight }) => weight,
-  'blood-pressure-measurement': payload => `${payload.blood_pressure_top}/${payload.blood_pressure_bottom}`,
-  'symptom-measurement': () => intlFormatMessage(messages.failedSymptom),
-}
+/** "96", "120/80"; a daily log has no number. */
+const getBiomarkerErrorValue = ({ type, payload }: QueuedReading) =>
+  BIOMARKERS[kindOfReading(type)].numbers.map(field => payload[field]).join('/') ||
+  intlFormatMessage(messages.failedSymptom)
 
 /** What the reading was, and how long ago. If the clock was set back since, its time may be ahead of now. */
 const describe = (reading: QueuedReading) => {
   const time = Math.min(takenAt(reading), Date.now())
-  return [VALUES[reading.type](reading.payload), formatDistanceToNow(time, { addSuffix: true })]
-    .filter(Boolean)
-    .join(' · ')
+  return `${getBiomarkerErrorValue(reading)} · ${formatDistanceToNow(time, { addSuffix: true })}`
 }
 
 const DOUBLE_PRESS_MS = 500
