@@ -34,6 +34,13 @@ test.each([
   ['a language without texts', 'fr', days, { n: 0, name: 'Ana' }, '0 days for Ana'],
   ['a value too few', 'en', days, { n: 1 }, days.defaultMessage],
   ['a stray brace', 'es', { id: 'in no catalog', defaultMessage: 'a { b' }, undefined, 'a { b'],
+  [
+    'apostrophes, of which some quote',
+    'en',
+    { id: 'in no catalog', defaultMessage: "It's '{name}', not '{name}, isn''t it?" },
+    { name: 'Ana' },
+    "It's {name}, not {name}, isn't it?",
+  ],
   ['no text', 'en', { id: 'in no catalog', defaultMessage: '' }, undefined, ''],
   ['no message', 'en', undefined, undefined, ''],
   ['a plain text', 'en', 'Hello {name}', { name: 'Ana' }, 'Hello {name}'],

@@ -15,10 +15,12 @@ const catalogs: Partial<Record<string, Partial<Record<string, string>>>> = trans
 const languageOf = (locale: string) => locale.split('-', 1)[0]!
 
 const ARGUMENT = /\{\s*(\w+)\s*\}/g
+/** Any other apostrophe is just one. */
+const QUOTE = /'['{}<>]/
 
 /** Fills in the arguments of a simple text. Gives undefined for one that needs react-intl, for plurals or tags. */
 const fillIn = (text: string, values: Values = {}) => {
-  if (/[{<']/.test(text.replace(ARGUMENT, ''))) return undefined
+  if (QUOTE.test(text) || /[{<]/.test(text.replace(ARGUMENT, ''))) return undefined
   const names = [...text.matchAll(ARGUMENT)].map(([, name]) => name!)
   return names.every(name => ['string', 'number'].includes(typeof values[name]))
     ? text.replace(ARGUMENT, (_, name: string) => String(values[name]))
