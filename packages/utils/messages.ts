@@ -15,7 +15,7 @@ const catalogs: Partial<Record<string, Partial<Record<string, string>>>> = trans
 const languageOf = (locale: string) => locale.split('-', 1)[0]!
 
 const ARGUMENT = /\{\s*(\w+)\s*\}/g
-/** Any other apostrophe is just one. */
+/** Only before these characters does an apostrophe quote; elsewhere it belongs to the text. */
 const QUOTE = /'['{}<>]/
 
 /** Fills in the arguments of a simple text. Gives undefined for one that needs react-intl, for plurals or tags. */
