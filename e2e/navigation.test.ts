@@ -19,7 +19,8 @@ journey(
     const tryAgain = page.getByRole('button', { name: 'Try again' })
     await tryAgain.waitFor()
     isThere = true
-    await tryAgain.click()
+    // The app fetches the code of other screens meanwhile. When it gets that, the button goes by itself.
+    await Promise.race([tryAgain.click(), seeToday()])
     await seeToday()
   },
   { expected: /Unexpected token '<'|unknown module/ },
