@@ -35,18 +35,28 @@ export const PATIENT_ACTION_COMPLETIONS_ENDPOINT = '/api/v1/patients/actions'
 /** Only for ending an action. */
 export const PATIENT_ACTIONS_ENDPOINT_OLD = '/api/v1/actions'
 
-/** Readings that are still on their way are counted again, since the back end may not have them yet. */
-const receiveBiomarkerActions =
-  (...loaded: Parameters<typeof loadBiomarkerActionsSuccess>): AsyncAction =>
-  (dispatch, getState) => {
-    dispatch(loadBiomarkerActionsSuccess(...loaded))
-    for (const reading of sendingReadingsSelector(getState()))
-      dispatch(bumpBiomarkerTemporarily(reading.type, takenAt(reading)))
-  }
+const biomarkerLoads = { started: 0, answered: 0 }
 
+/**
+ * An answer that comes later than that of a newer load is dropped: it may lack the last reading. Readings that are
+ * still on their way are counted again, since the back end may not have them yet.
+ */
+const startBiomarkerLoad = () => {
+  const number = ++biomarkerLoads.started
+  return (...loaded: Parameters<typeof loadBiomarkerActionsSuccess>): AsyncAction =>
+    (dispatch, getState) => {
+      if (number < biomarkerLoads.answered) return
+      biomarkerLoads.answered = number
+      dispatch(loadBiomarkerActionsSuccess(...loaded))
+      for (const reading of sendingReadingsSelector(getState()))
+        dispatch(bumpBiomarkerTemporarily(reading.type, takenAt(reading)))
+    }
+}
+
+/** `start` gives what receives the answer. */
 const KINDS = {
-  tasks: { endpoint: PATIENT_ACTIONS_ENDPOINT, success: loadPatientActionsSuccess },
-  biomarkers: { endpoint: BIOMARKER_ACTIONS_ENDPOINT, success: receiveBiomarkerActions },
+  tasks: { endpoint: PATIENT_ACTIONS_ENDPOINT, start: () => loadPatientActionsSuccess },
+  biomarkers: { endpoint: BIOMARKER_ACTIONS_ENDPOINT, start: startBiomarkerLoad },
 }
 
 interface Span {
@@ -64,31 +74,17 @@ const queryFor = ({ start, end }: Span) => ({
 
 const withQuery = (path: string, query: Record<string, string>) => `${path}?${new URLSearchParams(query)}`
 
-export const fetchPatientActions = (
-  span: Span,
-  kind: keyof typeof KINDS = 'tasks',
-  isOutdated = () => false,
-) => {
-  const { endpoint, success } = KINDS[kind]
+export const fetchPatientActions = (span: Span, kind: keyof typeof KINDS = 'tasks') => {
+  const { endpoint, start } = KINDS[kind]
   const query = queryFor(span)
+  const receive = start()
   return load({
     run: api => api.get<PatientActionsAnswer | undefined>(withQuery(endpoint, query)),
-    success: answer =>
-      isOutdated() ? () => {} : success((answer?.patient_actions ?? []).map(parsePatientActionJSON), query),
+    success: answer => receive((answer?.patient_actions ?? []).map(parsePatientActionJSON), query),
   })
 }
 
-const biomarkerLoads = { started: 0, answered: 0 }
-
-/** An answer that comes later than that of a newer load is dropped: it may lack the last reading. */
-export const fetchBiomarkerActions = () => {
-  const number = ++biomarkerLoads.started
-  return fetchPatientActions(spanOfWeek(), 'biomarkers', () => {
-    if (number < biomarkerLoads.answered) return true
-    biomarkerLoads.answered = number
-    return false
-  })
-}
+export const fetchBiomarkerActions = () => fetchPatientActions(spanOfWeek(), 'biomarkers')
 export const fetchThisWeeksPatientActions = () => fetchPatientActions(spanOfWeek())
 export const fetchTodaysPatientActions = () => fetchPatientActions(spanOfDay())
 export const fetchPrevious4WeeksPatientActions = () =>

@@ -24,7 +24,7 @@ interface SubmitReflectionResult {
 /** Sends the patient's answer to a question about a reading. Never rejects. */
 export const submitReflection =
   (data?: ReflectionRequest): AsyncAction<Promise<SubmitReflectionResult>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     if (!data) {
       dispatch(alertError(intlFormatMessage(messages.reflectionDataMissing)))
       return { dismissModal: false }
@@ -33,7 +33,7 @@ export const submitReflection =
     const dismissModal = await dispatch(
       load({
         run: api => api.post<ReflectionAnswer>(REFLECTION_API_ENDPOINT, data),
-        success: answer => (_, getState) => {
+        success: answer => () => {
           const [response = NO_FEEDBACK] = translateResponse(getState(), answer).feedback
           nextLocation = {
             location: REFLECTION_RESPONSE_MODAL_ID,

@@ -30,7 +30,6 @@ const AddBloodPressure = (props: ScreenProps & AddBiomarkerModalProps) => {
   const [diastolic, setDiastolic] = useState('')
   const [date, setDate] = useState(() => new Date())
   const diastolicInput = useRef<TextInput>(null)
-  const field = { placeholder: '---', keyboardType: 'number-pad', maxLength: 3 } as const
   return (
     <BiomarkerModalForm
       onSubmit={() => submit(submitBloodPressure(systolic, diastolic, date))}
@@ -38,7 +37,7 @@ const AddBloodPressure = (props: ScreenProps & AddBiomarkerModalProps) => {
     >
       <View style={styles.values}>
         <BiomarkerInput
-          {...field}
+          maxLength={3}
           icon="blood pressure"
           message={messages.bloodPressure}
           spokenMessage={messages.systolicPressure}
@@ -52,7 +51,7 @@ const AddBloodPressure = (props: ScreenProps & AddBiomarkerModalProps) => {
         />
         <AppText message={messages.over} style={styles.over} />
         <BiomarkerInput
-          {...field}
+          maxLength={3}
           ref={diastolicInput}
           spokenMessage={messages.diastolicPressure}
           value={diastolic}

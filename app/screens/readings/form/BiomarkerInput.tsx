@@ -74,6 +74,9 @@ const BiomarkerInput = ({
   spokenMessage,
   unit,
   acceptDecimals = false,
+  placeholder = '---',
+  // In phone browsers, the "numeric" keyboard has no point.
+  keyboardType = acceptDecimals ? 'decimal-pad' : 'number-pad',
   autoCapitalize = 'none',
   testID,
   style,
@@ -120,6 +123,8 @@ const BiomarkerInput = ({
         selectionColor={Theme.primaryColor}
         returnKeyType="done"
         {...field}
+        placeholder={placeholder}
+        keyboardType={keyboardType}
         autoCapitalize={autoCapitalize}
         autoCorrect={false}
         allowFontScaling={false}

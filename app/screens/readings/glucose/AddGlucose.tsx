@@ -2,7 +2,6 @@ import { marketing } from '@zelto/platform/marketing'
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
-import { type GlucoseRequest } from '@zelto/wire/readings'
 import { useState } from 'react'
 import { submitGlucose } from '../../../actions/readings/submitReadings'
 import { ClickableElement } from '../../../analytics/elements'
@@ -14,13 +13,7 @@ import BiomarkerModalForm from '../form/BiomarkerModalForm'
 import { FieldNote, HelpNote } from '../form/notes'
 import { type AddBiomarkerModalProps, useReadingForm } from '../form/useReadingForm'
 
-type MeasurementTime = GlucoseRequest['measurement_time']
-
-const READING_TYPES: {
-  value: MeasurementTime
-  labelMessage: typeof messages.fasting
-  descriptionMessage: typeof messages.fasting
-}[] = [
+const READING_TYPES = [
   {
     value: 'FASTING',
     labelMessage: messages.fasting,
@@ -36,7 +29,7 @@ const READING_TYPES: {
     labelMessage: messages.afterMeal,
     descriptionMessage: messages.glucoseAfterMealDescription,
   },
-]
+] as const
 
 /** Tells the marketing service of each reading that was queued. */
 export const BRAZE_BIOMARKER_LOGGED = 'biomarker_glucose_logged'
@@ -46,10 +39,9 @@ const METER_HELP = { element: ClickableElement.GlucoseHavingTroubleWithMeterLink
 /** The least glucose that needs no confirmation. */
 const LOWEST_USUAL_GLUCOSE = 20
 
-/** Asks whether the value is right if it is very low. */
-const confirmGlucose = (glucose: string) =>
+/** Asks whether a very low value is right. */
+const confirmGlucose = () =>
   new Promise<boolean>(resolve => {
-    if (!(parseInt(glucose, 10) < LOWEST_USUAL_GLUCOSE)) return resolve(true)
     const askForCorrection = () =>
       showDialog({
         title: messages.confirmGlucose,
@@ -76,7 +68,7 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
   )
 
   const submitForm = async () => {
-    if (!(await confirmGlucose(glucose))) return false
+    if (parseInt(glucose, 10) < LOWEST_USUAL_GLUCOSE && !(await confirmGlucose())) return false
     const isClosing = await submit(submitGlucose(glucose, measurementTime, date), {
       glucose_type: measurementTime ?? '',
     })
@@ -90,8 +82,6 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
         icon="glucose"
         message={messages.glucose}
         unit="mg/dl"
-        placeholder="---"
-        keyboardType="number-pad"
         maxLength={3}
         autoFocus
         testID="biomarker-input"

@@ -100,8 +100,6 @@ const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
         icon="ketone"
         message={messages.ketones}
         unit="mmol/L"
-        placeholder="---"
-        keyboardType="decimal-pad"
         acceptDecimals
         maxLength={3}
         autoFocus

@@ -20,7 +20,7 @@ import { type AddBiomarkerModalProps, useReadingForm } from '../form/useReadingF
 const SCALE_HELP = { element: ClickableElement.WeightTroubleWithScaleLink, article: SCALES_HELP_URL }
 
 /** Asks whether the weight is right if it is far from the latest one. */
-const weightDialog = (weight: string, latestWeight: number | null) =>
+const weightWarning = (weight: string, latestWeight: number | null) =>
   weight && latestWeight && !validateWeightInChangeRange(weight, latestWeight)
     ? {
         title: messages.confirmWeight,
@@ -40,7 +40,7 @@ const AddWeight = (props: ScreenProps & AddBiomarkerModalProps) => {
   useEffect(() => void whenIdle().then(() => dispatch(fetchLatestWeight())), [dispatch])
 
   const submitForm = async () =>
-    weight.confirm(weightDialog(weight.text, latestWeight)) && submit(submitWeight(weight.text, date))
+    weight.confirm(weightWarning(weight.text, latestWeight)) && submit(submitWeight(weight.text, date))
 
   return (
     <BiomarkerModalForm onSubmit={submitForm} onCancel={onPressCancel}>
@@ -48,9 +48,6 @@ const AddWeight = (props: ScreenProps & AddBiomarkerModalProps) => {
         icon="weight"
         message={messages.weight}
         unit="lbs"
-        placeholder="---"
-        // In phone browsers, the "numeric" one has no point.
-        keyboardType="decimal-pad"
         acceptDecimals
         maxLength={5}
         autoFocus
