@@ -1,7 +1,8 @@
+import { hasNativeDriver } from '@zelto/platform/name'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
-import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react'
-import { RefreshControl, ScrollView, StyleSheet } from 'react-native'
+import { useEffect, useEffectEvent, useMemo, useReducer, useRef, useState } from 'react'
+import { Animated, RefreshControl, type ScrollView, StyleSheet, type View } from 'react-native'
 import { fetchGoal } from '../../actions/goal'
 import { fetchTasks } from '../../actions/tasks'
 import {
@@ -12,11 +13,13 @@ import {
 } from '../../analytics/tracing'
 import { FETCH_TIMEOUT_MS } from '../../api/request'
 import { ScreenWidth } from '../../components/layout/ScreenWidth'
+import { scrollToRef } from '../../components/layout/scrollToRef'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectIsAppForegrounded } from '../../store/slices/appState'
 import { selectCurrentPlanDefinitionName } from '../../store/slices/user'
 import { CircleBackground } from './CircleBackground'
 import { sectionsOf } from './sections'
+import { type TodayPage } from './useSectionLoad'
 import { type TodayFlags, useTodayFlags } from './useTodayFlags'
 
 const styles = StyleSheet.create({
@@ -41,14 +44,20 @@ const usePageLoaded = (awaited: string[], areFlagsRead: boolean) => {
   return { isLoaded, report }
 }
 
+/** When the page was last refreshed, and the sections that were refreshed alone since then. */
+type RefreshTimes = { page: number } & Partial<Record<string, number>>
+
 /** Has all sections load again: when the page is pulled down, and each time that the app comes back to the foreground. */
 const useRefresh = ({ isPhasesDisabled }: TodayFlags) => {
   const dispatch = useDispatch()
-  const [lastRefreshedAt, setLastRefreshedAt] = useState(Date.now)
+  const [refreshedAt, setRefreshedAt] = useState<RefreshTimes>(() => ({ page: Date.now() }))
+  const [refreshSection] = useState(
+    () => (name: string) => setRefreshedAt(times => ({ ...times, [name]: Date.now() })),
+  )
   const [runningRefreshes, setRunningRefreshes] = useState(0)
   const refresh = async () => {
     setRunningRefreshes(count => count + 1)
-    setLastRefreshedAt(Date.now())
+    setRefreshedAt({ page: Date.now() })
     const transaction = startTransaction({ name: TracingTransactionNames.today })
     if (!isPhasesDisabled) await Promise.all([dispatch(fetchGoal()), dispatch(fetchTasks())])
     transaction.finish()
@@ -62,7 +71,30 @@ const useRefresh = ({ isPhasesDisabled }: TodayFlags) => {
     if (isForegrounded && !wasForegrounded.current) void comeBack()
     wasForegrounded.current = isForegrounded
   }, [isForegrounded])
-  return { lastRefreshedAt, isRefreshing: runningRefreshes > 0, refresh }
+  return { refreshedAt, refreshSection, isRefreshing: runningRefreshes > 0, refresh }
+}
+
+/** What the sections share, and what the page's scroll view needs for that. */
+const usePage = (flags: TodayFlags, refreshSection: (name: string) => void) => {
+  const scrollView = useRef<ScrollView>(null)
+  const habitsRef = useRef<View>(null)
+  const [scrollPosition] = useState(() => new Animated.Value(0))
+  const [onScroll] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { y: scrollPosition } } }], {
+      useNativeDriver: hasNativeDriver,
+    }),
+  )
+  const page = useMemo(
+    (): TodayPage => ({
+      flags,
+      scrollPosition,
+      habitsRef,
+      refreshHabits: () => refreshSection('habits'),
+      scrollToHabits: () => scrollToRef(habitsRef, scrollView),
+    }),
+    [flags, refreshSection, scrollPosition],
+  )
+  return { page, scrollView, onScroll }
 }
 
 /** The patient's day, section by section. */
@@ -72,10 +104,14 @@ export const Today = () => {
   const sections = sectionsOf({ ...flags, plan })
   const awaited = sections.filter(({ loads }) => loads).map(({ name }) => name)
   const { isLoaded, report } = usePageLoaded(awaited, areRead)
-  const { lastRefreshedAt, isRefreshing, refresh } = useRefresh(flags)
+  const { refreshedAt, refreshSection, isRefreshing, refresh } = useRefresh(flags)
+  const { page, scrollView, onScroll } = usePage(flags, refreshSection)
   useEffect(() => endCurrentTransaction(LoginRegExp), [])
   return (
-    <ScrollView
+    <Animated.ScrollView
+      ref={scrollView}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />}
       style={styles.page}
@@ -86,12 +122,13 @@ export const Today = () => {
         {sections.map(({ name, Section }) => (
           <Section
             key={name}
+            page={page}
             allLoaded={isLoaded}
-            lastRefreshedAt={lastRefreshedAt}
+            lastRefreshedAt={refreshedAt[name] ?? refreshedAt.page}
             doneLoading={() => report(name)}
           />
         ))}
       </ScreenWidth>
-    </ScrollView>
+    </Animated.ScrollView>
   )
 }

@@ -1,8 +1,21 @@
 import { captureException } from '@zelto/platform/crashReporter'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type Animated, type View } from 'react-native'
+import { type TodayFlags } from './useTodayFlags'
+
+/** What the sections of Today share. It stays the same object until a flag changes. */
+export interface TodayPage {
+  flags: TodayFlags
+  /** How far the page is scrolled. Follow it with animations: it changes without a new render. */
+  scrollPosition: Animated.Value
+  habitsRef: RefObject<View | null>
+  refreshHabits: () => void
+  scrollToHabits: () => void
+}
 
 /** What Today gives each of its sections. */
 export interface SectionProps {
+  page: TodayPage
   /** Until the whole page is loaded, a section shows a placeholder or nothing. */
   allLoaded: boolean
   /** Changes whenever the section has to load again. */
