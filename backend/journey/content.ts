@@ -1,0 +1,38 @@
+import type { Say } from '../language'
+import { getSetUp } from './getSetUp'
+
+/** What the care team has written about a step. Everything but the title can be absent. */
+export interface ActionContent {
+  id: string
+  title: string
+  contentType: 'video' | 'article' | 'tip' | 'quiz' | 'task'
+  minutes?: number
+  what?: string
+  when?: string
+  link?: string
+  label?: string
+  /** Whether it can be looked at again once it is done. */
+  canReview?: boolean
+  reviewLabel?: string
+}
+
+export interface CourseContent {
+  id: string
+  title: string
+  description?: string
+  icon: 'video' | 'activity' | 'course' | 'article' | 'tip' | 'quiz' | 'task'
+  actions: ActionContent[]
+}
+
+export interface StageContent {
+  /** The app chooses the drawing of a stage by its slug. */
+  slug: string
+  title: string
+  description?: string
+  /** How long it usually takes. */
+  timeline?: string
+  courses: CourseContent[]
+}
+
+/** The stages of the treatment journey, in order. */
+export const makeJourney = (say: Say): StageContent[] => [getSetUp(say)]
