@@ -13,6 +13,8 @@ export interface Call {
 export interface Fault {
   method?: string
   path: string
+  /** Only this operation of GraphQL, since all of them have the same path. */
+  operation?: string
   status?: number
   body?: unknown
   delayMs?: number
@@ -28,8 +30,14 @@ export class Calls {
   received: Call[] = []
   faults: Fault[] = []
 
-  takeFault(method: string, path: string) {
-    const fault = this.faults.find(each => each.path === path && (each.method ?? method) === method)
+  takeFault({ method, path, body }: Call) {
+    const operation = (body as { operationName?: string } | undefined)?.operationName
+    const fault = this.faults.find(
+      each =>
+        each.path === path &&
+        (each.method ?? method) === method &&
+        (each.operation ?? operation) === operation,
+    )
     if (fault?.times !== undefined && --fault.times < 1)
       this.faults = this.faults.filter(each => each !== fault)
     return fault
@@ -70,7 +78,7 @@ export const addCalls = (app: FastifyInstance, calls: Calls) => {
     const entry = entries.get(request)
     if (!entry) return
     if (request.body !== undefined && request.body !== null) entry.body = request.body
-    const fault = calls.takeFault(entry.method, entry.path)
+    const fault = calls.takeFault(entry)
     if (!fault) return
     if (fault.delayMs) await new Promise(resolve => setTimeout(resolve, fault.delayMs).unref())
     if (fault.drop) {

@@ -2,6 +2,7 @@ import { type RestClient } from '@zelto/components/context/clients'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { device } from '@zelto/platform/device'
 import { designTokens } from '@zelto/tokens/designTokens'
+import { type GraphQLClient } from '@zelto/utils/graphql'
 import { type ReactNode, useEffect } from 'react'
 import { ZeltoLaunchDarklyClient } from '../flags/flagClient'
 import { useSelector } from '../store/hooks'
@@ -19,7 +20,7 @@ import { useShellWords } from './useShellWords'
 
 interface Props {
   /** Absent on screens without a session, which don't load these clients. */
-  gqlClient?: unknown
+  gqlClient?: GraphQLClient
   enrollmentClient?: RestClient
   children: ReactNode
 }

@@ -1,5 +1,6 @@
 import type { Subject } from '../Subject'
 import { account } from './account'
+import { contentActions } from './contentActions'
 import { deviceBindings } from './deviceBindings'
 import { flags } from './flags'
 import { goal } from './goal'
@@ -23,4 +24,5 @@ export const subjects: Subject[] = [
   history,
   tasks,
   patientActions,
+  contentActions,
 ]

@@ -1,2 +1,2 @@
-export { type DocumentNode, gql } from '@apollo/client'
+export { type ApolloClient as GraphQLClient, type DocumentNode, gql } from '@apollo/client'
 export { ApolloProvider as GraphQLProvider, useMutation, useQuery } from '@apollo/client/react'

@@ -1,3 +1,5 @@
+import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
+import { type TreatmentJourneyStage } from '@zelto/experiences/journey/TreatmentJourneyStage'
 import {
   setAssignedActions,
   setTreatmentJourney,
@@ -16,8 +18,8 @@ export enum FetchState {
 
 export interface TreatmentJourneySliceState {
   /** In the order of the journey. */
-  stageList: Record<string, unknown>[]
-  assignedActions: Record<string, unknown>[]
+  stageList: TreatmentJourneyStage[]
+  assignedActions: ActionListEntry[]
   fetchState: FetchState
   /** A stage was finished, and the screen says so. */
   isCongratulating: boolean

@@ -1,3 +1,5 @@
+import { type GraphQLClient } from '@zelto/utils/graphql'
+
 /** A client for one of the programme's own services. Its answers are decoded JSON. */
 export interface RestClient {
   get(path: string): Promise<any>
@@ -17,7 +19,7 @@ export interface SharedValues {
   analyticsClient: AnalyticsClient
   algoliaClient: unknown
   launchDarkly: unknown
-  gqlClient: unknown
+  gqlClient: GraphQLClient
   zeltoId: string
   timezone: string
 }

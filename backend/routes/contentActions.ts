@@ -1,0 +1,179 @@
+import type {
+  AllActionsData,
+  JourneysContentData,
+  JourneySetData,
+  MarkActionData,
+} from '@zelto/wire/contentActions'
+import { assignedSeriesOf, completeAction, journeyOf, singleActionsOf } from '../contentActions'
+import type { StageContent } from '../journey/content'
+import type { Subject } from '../Subject'
+
+const toStage = ({ slug, title, description, timeline, courses }: StageContent) => ({
+  id: slug,
+  slug,
+  title,
+  description,
+  timelineDescription: timeline,
+  isActive: true,
+  iconImageUrl: `https://content.example.com/stages/${slug}.svg`,
+  series: courses.map(({ id, icon, actions, ...course }) => ({
+    ...course,
+    id,
+    slug: id,
+    isActive: true,
+    typeOfIcon: icon,
+    imageUrl: `https://content.example.com/courses/${id}.jpg`,
+    actions: actions.map(({ minutes, what, when: _, link, label, canReview, reviewLabel, ...action }) => ({
+      ...action,
+      slug: action.id,
+      isActive: true,
+      minutesToComplete: minutes,
+      whatDetails: what,
+      ctaLink: link,
+      ctaLabel: label,
+      enableRereview: canReview,
+      rereviewLabel: reviewLabel,
+    })),
+  })),
+})
+
+export const contentActions: Subject = {
+  schema: `
+    extend type Query {
+      seriesList(zeltoId: String!, isActive: Boolean, careProtocols: [String!]): [AssignedSeries!]
+      actions(
+        zeltoId: String!
+        filterHasSeries: Boolean
+        isActive: Boolean
+        careProtocols: [String!]
+        slug: String
+        actionContentId: String
+        location: String
+      ): Actions
+      journeySetsContent(slug: String!): [JourneySet!]
+      journeysContent(journeyContentIds: [String!]!): [JourneyStage!]
+    }
+    extend type Mutation {
+      markAction(
+        zeltoId: String!
+        entityType: String!
+        entityValue: String!
+        patientActionId: String!
+        userTimezone: String!
+        completedOnUtc: String!
+      ): MarkedAction
+    }
+
+    type AssignedSeries {
+      patientSeriesId: String!
+      seriesContentId: String!
+      title: String
+      oneTimeActions: [OneTimeAction!]!
+    }
+    type Actions {
+      oneTimeActions: [OneTimeAction!]
+    }
+    type OneTimeAction {
+      patientActionId: String
+      actionContentId: String!
+      type: String
+      contentType: String
+      title: String
+      slug: String
+      minutesToComplete: Int
+      whatDetails: String
+      whenDetails: String
+      ctaLink: String
+      ctaLabel: String
+      calloutText: String
+      disableManualCompletion: Boolean
+      createdOnUtc: String
+      updatedOnUtc: String
+      endDateUtc: String
+    }
+    type MarkedAction {
+      hasNewHabitualAction: Boolean
+      patientActionId: String
+    }
+
+    type JourneySet {
+      id: ID!
+      title: String
+      description: String
+      journeys: [JourneyStage!]
+    }
+    type JourneyStage {
+      id: ID!
+      slug: String
+      title: String
+      description: String
+      timelineDescription: String
+      iconImageUrl: String
+      isActive: Boolean
+      careProtocols: [CareProtocol!]
+      tags: [Tag!]
+      series: [JourneySeries!]
+    }
+    type JourneySeries {
+      id: ID!
+      slug: String
+      title: String
+      description: String
+      typeOfIcon: String
+      imageUrl: String
+      isActive: Boolean
+      careProtocols: [CareProtocol!]
+      tags: [Tag!]
+      actions: [JourneyAction!]
+    }
+    type JourneyAction {
+      id: ID!
+      slug: String
+      title: String
+      whatDetails: String
+      ctaLink: String
+      ctaLabel: String
+      contentType: String
+      minutesToComplete: Int
+      actionType: String
+      docType: String
+      isActive: Boolean
+      actionTemplateId: String
+      imageUrl: String
+      enableRereview: Boolean
+      rereviewLabel: String
+    }
+    type CareProtocol {
+      fhirReference: String
+      name: String
+      ref: String
+    }
+    type Tag {
+      name: String
+      ref: String
+    }
+  `,
+  start: () => person => ({
+    seriesList: (): AllActionsData['seriesList'] => assignedSeriesOf(person),
+    actions: (): AllActionsData['actions'] => ({ oneTimeActions: singleActionsOf(person) }),
+    journeySetsContent: ({ slug }: { slug: string }): JourneySetData['journeySetsContent'] =>
+      slug === 'default-journey-set' ? [{ journeys: journeyOf(person).map(toStage) }] : [],
+    journeysContent: ({
+      journeyContentIds,
+    }: {
+      journeyContentIds: string[]
+    }): JourneysContentData['journeysContent'] =>
+      journeyOf(person)
+        .filter(({ slug }) => journeyContentIds.includes(slug))
+        .map(toStage),
+
+    markAction: ({ patientActionId }: { patientActionId: string }): MarkActionData['markAction'] => {
+      const completed = completeAction(person, patientActionId)
+      if (!completed) throw new Error('There is no such action.')
+      return {
+        hasNewHabitualAction: completed.bringsHabit,
+        patientActionId: completed.nextId ?? null,
+      }
+    },
+  }),
+}

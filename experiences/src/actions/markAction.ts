@@ -1,0 +1,75 @@
+import { gql, type GraphQLClient } from '@zelto/utils/graphql'
+import { type MarkActionData } from '@zelto/wire/contentActions'
+import { getAllActions } from './getAllActions'
+import { type ActionListEntry, type SingleAction } from './SingleAction'
+
+const MARK_ACTION = gql`
+  mutation markAction(
+    $zeltoId: String!
+    $entityType: String!
+    $entityValue: String!
+    $patientActionId: String!
+    $userTimezone: String!
+    $completedOnUtc: String!
+  ) {
+    markAction(
+      zeltoId: $zeltoId
+      entityType: $entityType
+      entityValue: $entityValue
+      patientActionId: $patientActionId
+      userTimezone: $userTimezone
+      completedOnUtc: $completedOnUtc
+    ) {
+      hasNewHabitualAction
+      patientActionId
+    }
+  }
+`
+
+export interface MarkActionResult {
+  /** Whether the patient has a new healthy habit. */
+  refreshHH: boolean
+  justMarkedId: string
+  /** What the back end calls the next step of the series. */
+  nextBackendId?: string
+}
+
+export const actionsOf = ({ singleAction, actionSeries }: ActionListEntry): SingleAction[] =>
+  singleAction ? [singleAction] : actionSeries.actions
+
+const failure = (reason: string, cause?: unknown) => new Error(`Error marking action : ${reason}`, { cause })
+
+/** Tells the back end that an action is complete. A questionnaire is completed by its answers, so nothing is sent for it. */
+export const markAction = async (
+  zeltoId: string,
+  action: SingleAction | undefined,
+  client: GraphQLClient,
+  timeZone: string,
+): Promise<MarkActionResult> => {
+  if (!action) throw failure('no action provided')
+  let { backendId } = action
+  if (!backendId) {
+    const all = (await getAllActions(zeltoId, client)).flatMap(actionsOf)
+    backendId = all.find(({ id }) => id === action.id)?.backendId
+  }
+  if (!backendId) throw failure('no action backend id')
+  if (action.type === 'questionnaire') return { refreshHH: false, justMarkedId: action.id }
+  const { data, error } = await client.mutate<MarkActionData>({
+    mutation: MARK_ACTION,
+    variables: {
+      zeltoId,
+      entityType: 'checkmark',
+      entityValue: 'true',
+      patientActionId: backendId,
+      userTimezone: timeZone,
+      completedOnUtc: new Date().toUTCString(),
+    },
+    errorPolicy: 'all',
+  })
+  if (error) throw failure(JSON.stringify(error), error)
+  return {
+    refreshHH: !!data?.markAction?.hasNewHabitualAction,
+    justMarkedId: action.id,
+    nextBackendId: data?.markAction?.patientActionId ?? undefined,
+  }
+}
