@@ -23,7 +23,7 @@ const toStage = ({ slug, title, description, timeline, courses }: StageContent) 
     isActive: true,
     typeOfIcon: icon,
     imageUrl: `https://content.example.com/courses/${id}.jpg`,
-    actions: actions.map(({ minutes, what, when: _, link, label, canReview, reviewLabel, ...action }) => ({
+    actions: actions.map(({ minutes, what, link, label, canReview, reviewLabel, ...action }) => ({
       ...action,
       slug: action.id,
       isActive: true,

@@ -1,4 +1,5 @@
 import { type Page } from '../Page'
+import { actionCards } from './actionCards'
 import { appHeadings } from './appHeadings'
 import { appInputs } from './appInputs'
 import { appOverlays } from './appOverlays'
@@ -47,6 +48,7 @@ export const pages: Record<string, Page> = {
   kitSurfaces,
   kitIcons,
   experiences,
+  actionCards,
   themeWidgets,
   appWidgets,
   appHeadings,

@@ -24,7 +24,7 @@ import {
   TravelFoodIconLarge,
 } from '@zelto/icons/journeyIcons'
 import { type LegacyIcon } from '@zelto/icons/LegacyIconProps'
-import { Image } from 'react-native'
+import { Image, View } from 'react-native'
 
 const MILESTONE_ICONS: Partial<Record<string, LegacyIcon>> = {
   video: VideoIcon,
@@ -38,7 +38,11 @@ const MILESTONE_ICONS: Partial<Record<string, LegacyIcon>> = {
 /** The mark for a kind of content, with space on its right. */
 export const getMilestoneIcon = (seriesType?: string) => {
   const Icon = MILESTONE_ICONS[seriesType ?? ''] ?? TaskIcon
-  return <Icon style={{ marginRight: 8 }} />
+  return (
+    <View style={{ marginRight: 8 }}>
+      <Icon />
+    </View>
+  )
 }
 
 /** The small and the large drawing of a stage, by its slug. The first slug that an address contains counts. */

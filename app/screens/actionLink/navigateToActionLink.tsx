@@ -1,0 +1,49 @@
+import { type SingleAction } from '@zelto/experiences/actions/SingleAction'
+import { AppText } from '@zelto/theme/AppText'
+import { GutterView } from '@zelto/theme/GutterView'
+import { messages } from '@zelto/translations/messages'
+import { type RefObject } from 'react'
+import {
+  dismissBasicModal,
+  navigateToBehavioralRoviviScreenerModal,
+  navigateToContentPageModal,
+  navigateToStarterKit,
+} from '../../navigation/modals'
+import { navigateTo } from '../../navigation/router'
+
+const STARTER_KIT_PATH = '/request-starter-kit'
+const CONTENT_PATH = '/discover/content/'
+
+/** The list of action cards, which marks an action as complete at once if `isImmediate`. */
+export interface ActionCardListHandle {
+  toggleComplete: (id: string, isImmediate: boolean) => void
+}
+
+/** Opens what an action is about. Its details, from which it may have been opened, close first. */
+export const navigateToActionLink = async (
+  link: string,
+  action: SingleAction,
+  cardList?: RefObject<ActionCardListHandle | null>,
+): Promise<void> => {
+  await dismissBasicModal().catch(() => {})
+  const complete = () => cardList?.current?.toggleComplete(action.id, true)
+  if (action.type === 'questionnaire' && link.startsWith(STARTER_KIT_PATH))
+    await navigateToStarterKit({
+      // The form for the order is still to be built.
+      children: (
+        <GutterView>
+          <AppText message={messages.notAvailableYet} />
+        </GutterView>
+      ),
+      titleText: 'Order Your Starter Kit',
+    })
+  else if (action.type === 'questionnaire')
+    await navigateToBehavioralRoviviScreenerModal({
+      patientActionId: action.backendId,
+      fhirQuestionnaireId: link,
+      onDismiss: complete,
+    })
+  else if (link.startsWith(CONTENT_PATH))
+    await navigateToContentPageModal({ contentId: link.slice(CONTENT_PATH.length) })
+  else navigateTo({ id: link })
+}

@@ -1,0 +1,134 @@
+import { Button } from '@zelto/components/buttons/Button'
+import { ProgressBar } from '@zelto/components/progress/ProgressBar'
+import { useTheme } from '@zelto/components/styled'
+import { BodySmall, Heading3, Heading4 } from '@zelto/components/text/textFamily'
+import { CopyIcon } from '@zelto/icons/handDrawnIcons'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+import { type ReactNode } from 'react'
+import { ScrollView, View } from 'react-native'
+import { getMilestoneIcon } from '../journey/pictures'
+import { CtaButton } from './CtaButton'
+import { type SingleAction } from './SingleAction'
+
+export interface ActionSeriesDetails {
+  title: MessageDescriptor
+  completedActions: number
+  totalActions: number
+}
+
+interface Props {
+  action: SingleAction
+  /** The series that it belongs to. */
+  actionSeriesDetails?: ActionSeriesDetails
+  isComplete: boolean
+  toggleComplete?: () => void
+  goToLink?: (link: string, action: SingleAction) => void
+}
+
+const TIME_MESSAGES: Partial<Record<string, MessageDescriptor>> = {
+  video: messages.videoTimeToComplete,
+  article: messages.articleTimeToComplete,
+}
+
+const IconRow = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
+  <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'center' }}>
+    {icon}
+    <View style={{ flexShrink: 1 }}>{children}</View>
+  </View>
+)
+
+const SeriesProgress = ({ title, completedActions, totalActions }: ActionSeriesDetails) => {
+  const { greenProgress, standardSpacingSmall } = useTheme()
+  return (
+    <View style={{ alignItems: 'center', gap: standardSpacingSmall }}>
+      <Heading4 message={title} style={{ textAlign: 'center' }} />
+      <ProgressBar current={completedActions} total={totalActions} colorInProgress={greenProgress} />
+      <IconRow
+        icon={
+          <View style={{ marginRight: standardSpacingSmall }}>
+            <CopyIcon />
+          </View>
+        }
+      >
+        <BodySmall
+          message={{
+            ...messages.actionDetailsSeriesProgress,
+            values: { completed: completedActions, total: totalActions },
+          }}
+        />
+      </IconRow>
+    </View>
+  )
+}
+
+/** Everything about an action, with the buttons that open and complete it. */
+export const ActionDetails = ({
+  action,
+  actionSeriesDetails,
+  isComplete,
+  toggleComplete,
+  goToLink,
+}: Props) => {
+  const theme = useTheme()
+  const { title, actionType, timeToComplete, whatDetails, whenDetails, ctaLabel, ctaLink } = action
+  const opens = ctaLabel && ctaLink && goToLink
+  const completes = !action.disableManualCompletion && toggleComplete
+  return (
+    <View style={{ flexGrow: 1, flexShrink: 1, backgroundColor: theme.defaultBackground }}>
+      <ScrollView
+        tabIndex={0}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ gap: theme.standardSpacingMedium, padding: theme.standardSpacingMedium }}
+      >
+        <Heading3
+          message={title}
+          style={{
+            textAlign: 'center',
+            ...(isComplete && { color: theme.textColorDisabled, textDecorationLine: 'line-through' }),
+          }}
+        />
+        {!!timeToComplete && (
+          <IconRow icon={getMilestoneIcon(actionType)}>
+            <BodySmall
+              message={{
+                ...(TIME_MESSAGES[actionType ?? ''] ?? messages.genericTimeToComplete),
+                values: { time: timeToComplete },
+              }}
+            />
+          </IconRow>
+        )}
+        {actionSeriesDetails && actionSeriesDetails.totalActions !== 1 && (
+          <SeriesProgress {...actionSeriesDetails} />
+        )}
+        {whatDetails && <BodySmall message={whatDetails} />}
+        {whenDetails && (
+          <View style={{ gap: theme.standardSpacingIcons }}>
+            <Heading4 message={messages.actionDetailsWhenHeader} />
+            <BodySmall message={whenDetails} />
+          </View>
+        )}
+      </ScrollView>
+      {(opens || completes) && (
+        <View
+          style={{
+            gap: theme.standardSpacingSmall,
+            padding: theme.standardSpacingMedium,
+            borderTopWidth: theme.dividerDefaultThickness,
+            borderTopColor: theme.dividerColor,
+          }}
+        >
+          {opens && <CtaButton labelMessage={ctaLabel} onPress={() => goToLink(ctaLink, action)} />}
+          {completes && (
+            <Button
+              appearance="outline"
+              intent={isComplete ? 'none' : 'secondary'}
+              labelMessage={isComplete ? messages.actionCardUndo : messages.actionCardMarkComplete}
+              onPress={toggleComplete}
+            />
+          )}
+        </View>
+      )}
+    </View>
+  )
+}

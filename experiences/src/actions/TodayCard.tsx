@@ -1,0 +1,29 @@
+import { useTheme } from '@zelto/components/styled'
+import { type ReactNode } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+
+const MAX_WIDTH = 600
+
+/** The frame of the cards on Today. */
+export const TodayCard = ({ style, children }: { style?: StyleProp<ViewStyle>; children?: ReactNode }) => {
+  const theme = useTheme()
+  return (
+    <View
+      style={[
+        {
+          width: '100%',
+          maxWidth: MAX_WIDTH,
+          marginTop: theme.standardSpacingMedium,
+          borderWidth: theme.cardBorderThickness,
+          borderColor: theme.cardBorderColor,
+          borderRadius: theme.roundedContainerBorderRadius,
+          backgroundColor: theme.defaultBackground,
+          overflow: 'hidden',
+        },
+        style,
+      ]}
+    >
+      {children}
+    </View>
+  )
+}

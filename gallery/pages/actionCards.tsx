@@ -1,0 +1,111 @@
+import { Button } from '@zelto/components/buttons/Button'
+import { ActionCard } from '@zelto/experiences/actions/ActionCard'
+import { createActionDetails } from '@zelto/experiences/actions/createActionDetails'
+import { messages } from '@zelto/translations/messages'
+import { useState } from 'react'
+import { type Page } from '../Page'
+
+const text = (defaultMessage: string) => ({ id: `sample${defaultMessage}`, defaultMessage })
+
+const steps = [
+  {
+    id: 'unpack',
+    title: text('Unpack your starter kit'),
+    description: text('Check that the meter, the strips and the scale are there.'),
+    timeToComplete: 10,
+  },
+  {
+    id: 'measure',
+    title: text('Learn to measure your glucose before breakfast and after dinner'),
+    description: text('A nurse shows each step, from washing your hands to reading the result.'),
+    timeToComplete: 3,
+    primaryButtonLabel: text('Watch'),
+    onPressPrimaryButton: () => {},
+  },
+  {
+    id: 'log',
+    title: text('Log three readings'),
+    calloutText: text('Your coach looks at them with you.'),
+  },
+]
+
+const seriesTitle = text('Your first readings')
+const seriesDescription = text('How to use your meter, and what its numbers tell you.')
+
+const Course = () => {
+  const [done, setDone] = useState(['unpack'])
+  const [slides, setSlides] = useState(false)
+  const cards = steps.map(step => ({
+    ...step,
+    isComplete: done.includes(step.id),
+    toggleComplete: () => {
+      setSlides(false)
+      setDone(ids => (ids.includes(step.id) ? ids.filter(id => id !== step.id) : [...ids, step.id]))
+    },
+  }))
+  return (
+    <>
+      <ActionCard actionCardSeries={cards} seriesTitle={seriesTitle} slideCards={slides} />
+      <Button
+        size="small"
+        appearance="link"
+        labelMessage={messages.continue}
+        onPress={() => setSlides(true)}
+      />
+    </>
+  )
+}
+
+const cards = steps.map(step => ({ ...step, isComplete: false }))
+
+export const actionCards: Page = {
+  title: 'Action cards',
+  samples: {
+    'ActionCard: a course, which slides on when a step is done': () => <Course />,
+    'ActionCard: open, complete, and with its buttons at rest': () => (
+      <>
+        <ActionCard actionCardSingle={{ ...cards[1]!, toggleComplete: () => {} }} />
+        <ActionCard actionCardSingle={{ ...cards[1]!, isComplete: true, toggleComplete: () => {} }} />
+        <ActionCard disabled actionCardSingle={{ ...cards[2]!, toggleComplete: () => {} }} />
+      </>
+    ),
+    'ActionCard: courses of the treatment journey': () => (
+      <>
+        <ActionCard
+          stageView
+          actionCardSeries={cards}
+          {...{ seriesTitle, seriesDescription }}
+          onSeriesPressed={() => {}}
+        />
+        <ActionCard
+          stageView
+          isCurrentAction={false}
+          isFutureAction
+          seriesType="course"
+          actionCardSeries={cards}
+          seriesTitle={seriesTitle}
+        />
+      </>
+    ),
+    ActionDetails: () =>
+      createActionDetails({
+        action: {
+          id: 'measure',
+          contentId: 'measure',
+          type: 'checkmark',
+          actionType: 'video',
+          title: steps[1]!.title,
+          timeToComplete: 3,
+          whatDetails: steps[1]!.description,
+          whenDetails: text('On three days'),
+          ctaLabel: text('Watch'),
+          ctaLink: '/discover',
+        },
+        series: steps,
+        title: seriesTitle,
+        completedActions: ['unpack'],
+        onCtaPressed: () => {},
+        toggleComplete: () => {},
+      }),
+  },
+}
