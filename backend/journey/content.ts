@@ -1,5 +1,11 @@
 import type { Say } from '../language'
+import { adaptToTheTreatment } from './adaptToTheTreatment'
+import { establishYourZeltoLifestyle } from './establishYourZeltoLifestyle'
 import { getSetUp } from './getSetUp'
+import { prepareForDietaryChanges } from './prepareForDietaryChanges'
+import { recalibrateYourCarePlan } from './recalibrateYourCarePlan'
+import { strengthenRoviviyHabits } from './strengthenRoviviyHabits'
+import { thriveOnYourZeltoLifestyle } from './thriveOnYourZeltoLifestyle'
 
 /** What the care team has written about a step. Everything but the title can be absent. */
 export interface ActionContent {
@@ -35,4 +41,12 @@ export interface StageContent {
 }
 
 /** The stages of the treatment journey, in order. */
-export const makeJourney = (say: Say): StageContent[] => [getSetUp(say)]
+export const makeJourney = (say: Say): StageContent[] => [
+  getSetUp(say),
+  prepareForDietaryChanges(say),
+  adaptToTheTreatment(say),
+  establishYourZeltoLifestyle(say),
+  strengthenRoviviyHabits(say),
+  recalibrateYourCarePlan(say),
+  thriveOnYourZeltoLifestyle(say),
+]
