@@ -1,5 +1,6 @@
 // Measures what a patient waits for in the morning: Today after the loading screen, the form after the press of a tile, and
-// each digit after its key. With SLOWDOWN=4 the processor works four times as slowly, about as that of an old phone.
+// each digit after its key, and how smoothly a long Today scrolls. With SLOWDOWN=4 the processor works four times as slowly, about as that of an old phone.
+import type { Page } from 'playwright-core'
 import { SAMPLE_PASSWORD } from '../backend/people'
 import { median, openMeasuredPage, ROUNDS } from './measuredPage'
 
@@ -63,6 +64,76 @@ const measure = async () => {
   return { today: [today], form: [form], digits }
 }
 
+type Records = Record<string, unknown>[]
+
+/** As many records as asked for, made of those that there are. */
+const multiply = (records: Records, count: number, idField: string) =>
+  Array.from({ length: count }, (_, index) => {
+    const record = records[index % records.length]!
+    return { ...record, [idField]: `${String(record[idField])}-${index}` }
+  })
+
+const HABITS = 40
+const CARDS = 20
+
+/** Gives the patient far more habits and steps than anybody has. */
+const lengthenToday = async (page: Page) => {
+  await page.route('**/api/v2/actions?*', async route => {
+    const response = await route.fetch()
+    const { patient_actions } = (await response.json()) as { patient_actions: Records }
+    await route.fulfill({
+      response,
+      json: { patient_actions: multiply(patient_actions, HABITS, 'patient_action_id') },
+    })
+  })
+  await page.route('**/graphql', async route => {
+    const response = await route.fetch()
+    const answer = (await response.json()) as { data?: { actions?: { oneTimeActions?: Records } } }
+    const actions = answer.data?.actions
+    if (actions?.oneTimeActions)
+      actions.oneTimeActions = multiply(actions.oneTimeActions, CARDS, 'patientActionId')
+    await route.fulfill({ response, json: answer })
+  })
+}
+
+/** Scrolls the page to its end and back, and gives how long each frame took. */
+const SCROLL_TODAY = `new Promise(resolve => {
+  const page = [...document.querySelectorAll('*')].find(
+    element => element.scrollHeight > 3 * element.clientHeight && /auto|scroll/.test(getComputedStyle(element).overflowY),
+  )
+  const end = page.scrollHeight - page.clientHeight
+  const frames = []
+  let last = performance.now()
+  const next = time => {
+    frames.push(time - last)
+    last = time
+    const distance = frames.length * 40
+    page.scrollTop = distance < end ? distance : 2 * end - distance
+    if (distance < 2 * end) requestAnimationFrame(next)
+    else resolve(frames)
+  }
+  requestAnimationFrame(next)
+})`
+
+/** Of 60 frames a second, those that came after more than one and a half times their time. */
+const isLate = (frameMs: number) => frameMs > 25
+
+const measureScrolling = async () => {
+  const { page, close } = await openMeasuredPage('app', '')
+  await lengthenToday(page)
+  const devTools = await page.context().newCDPSession(page)
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
+  await page.getByRole('textbox', { name: 'Email' }).fill('reversal@example.com')
+  await page.getByRole('textbox', { name: 'Password' }).fill(SAMPLE_PASSWORD)
+  await page.keyboard.press('Enter')
+  await page.getByText(TILE).first().waitFor()
+  // Until the cards have appeared.
+  await page.waitForTimeout(5 * PAUSE_MS)
+  const frames = (await page.evaluate(SCROLL_TODAY)) as number[]
+  await close()
+  return (100 * frames.filter(isLate).length) / frames.length
+}
+
 const LIMITS = [
   { kind: 'today', name: 'From the end of the loading screen to the first tile', limitMs: 1000 },
   { kind: 'form', name: 'From the press of a tile to the form', limitMs: 100 },
@@ -82,6 +153,14 @@ const bench = async () => {
     )
     if (middle >= limitMs) process.exitCode = 1
   }
+
+  const late: number[] = []
+  for (let round = 0; round < ROUNDS; round++) late.push(await measureScrolling())
+  const middle = median(late)
+  console.log(
+    `Late frames while ${HABITS} habits and ${CARDS} cards scroll: ${middle.toFixed(1)} %, the median of ${late.length} (up to 1 % is fine)`,
+  )
+  if (middle > 1) process.exitCode = 1
 }
 
 void bench()
