@@ -5,6 +5,9 @@ import { type TreatmentJourneyStage } from './TreatmentJourneyStage'
 export const isSeriesComplete = ({ actions }: { actions: SingleAction[] }) =>
   actions.every(({ endDate }) => !!endDate)
 
+export const isStageComplete = ({ series }: Pick<TreatmentJourneyStage, 'series'>) =>
+  series.every(isSeriesComplete)
+
 export const getStageProgress = ({ series }: Pick<TreatmentJourneyStage, 'series'>) => {
   const totalMilestones = series.length
   const completedMilestones = series.filter(isSeriesComplete).length
