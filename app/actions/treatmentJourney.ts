@@ -1,15 +1,101 @@
 import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
+import { markProgress } from '@zelto/experiences/journey/markProgress'
+import { type TreatmentJourneyStage } from '@zelto/experiences/journey/TreatmentJourneyStage'
+import { captureException } from '@zelto/platform/crashReporter'
+import { graphqlClient } from '../api/graphqlClient'
+import { loadJourneyStages } from '../api/journeyContent'
+import { navigateToTreatmentJourney } from '../navigation/modals'
+import { DeviceStorageRecord, getDeviceStorageItem, setDeviceStorageItem } from '../storage/deviceStorage'
 import { type AsyncAction } from '../store/actions'
-import { setAssignedActions } from '../store/creators/treatmentJourney'
+import {
+  setAssignedActions,
+  setTreatmentJourney,
+  treatmentJourneyCongratulations,
+  treatmentJourneyError,
+} from '../store/creators/treatmentJourney'
+import { selectUrlEnvironment } from '../store/slices/config'
+import { selectTreatmentJourney } from '../store/slices/treatmentJourney'
+import { UrlEnvironment } from '../store/urlEnvironments'
+import { sessionCheck } from './sessionCheck'
 
-/** Loads the journey and marks how far the patient has come, by the given actions or else by those of the last call. */
+const FRESH_MS = 3.5 * 24 * 60 * 60_000
+/** Of the form in which the stages are kept. */
+const VERSION = '1'
+
+const { treatmentJourneyStages, treatmentJourneyConstant } = DeviceStorageRecord
+
+const readKeptStages = async (): Promise<TreatmentJourneyStage[] | undefined> => {
+  try {
+    const record = await getDeviceStorageItem(treatmentJourneyStages)
+    if (!record || (await getDeviceStorageItem(treatmentJourneyConstant)) !== VERSION) return undefined
+    const { lastFetched, stages } = JSON.parse(record)
+    return Date.now() - lastFetched < FRESH_MS && Array.isArray(stages) ? stages : undefined
+  } catch {
+    // What can't be read is loaded again.
+    return undefined
+  }
+}
+
+const keepStages = async (stages: TreatmentJourneyStage[]) => {
+  try {
+    await setDeviceStorageItem(treatmentJourneyStages, JSON.stringify({ lastFetched: Date.now(), stages }))
+    await setDeviceStorageItem(treatmentJourneyConstant, VERSION)
+  } catch {
+    // They are loaded again the next time.
+  }
+}
+
+const loadStages = async (slug: string) => {
+  const stages = await loadJourneyStages(slug)
+  await keepStages(stages)
+  return stages
+}
+
+const fetchStages = async (slug: string, isSameSession: () => boolean) => {
+  const kept = await readKeptStages()
+  if (kept) return kept
+  try {
+    return await loadStages(slug)
+  } catch (error) {
+    if (!isSameSession()) throw error
+    // The answers that the client has kept may be the reason.
+    await graphqlClient.cache.reset()
+    void graphqlClient.refetchObservableQueries().catch(() => {})
+    return loadStages(slug)
+  }
+}
+
+/** Loads the journey and marks how far the patient has come, by these actions or else by those of the last call. */
 export const updateTreatmentJourney =
   (entries?: ActionListEntry[]): AsyncAction<Promise<void>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
+    const isSameSession = sessionCheck(getState)
+    dispatch(treatmentJourneyError(false))
     if (entries) dispatch(setAssignedActions(entries))
+    const isProduction = selectUrlEnvironment(getState()) === UrlEnvironment.PRODUCTION
+    try {
+      const stages = await fetchStages(
+        isProduction ? 'treatment-journey' : 'default-journey-set',
+        isSameSession,
+      )
+      if (!isSameSession()) return
+      dispatch(setTreatmentJourney(markProgress(stages, getState().treatmentJourney.assignedActions)))
+    } catch (error) {
+      if (!isSameSession()) return
+      captureException(new Error('Treatment Journey Fetch failed'), { extra: { error } })
+      dispatch(treatmentJourneyError(true))
+    }
+    dispatch(treatmentJourneyCongratulations(false))
   }
 
-/** Opens the journey, which celebrates, if the action that was just completed is the last one of a stage. */
+/** Opens the journey, which congratulates, if the action that was just completed is the last one of a stage. */
 export const ifFinalActionInStageCongratulate =
-  (_id: string): AsyncAction<void> =>
-  () => {}
+  (id: string): AsyncAction<void> =>
+  (dispatch, getState) => {
+    const isFinal = selectTreatmentJourney(getState()).some(
+      ({ series }) => series.at(-1)?.actions.at(-1)?.id === id,
+    )
+    if (!isFinal) return
+    dispatch(treatmentJourneyCongratulations(true))
+    void navigateToTreatmentJourney()
+  }

@@ -1,0 +1,129 @@
+import { contentText, optionalText } from '@zelto/experiences/actions/contentText'
+import { parseSingleAction } from '@zelto/experiences/actions/parseSingleAction'
+import {
+  type TreatmentJourneySeries,
+  type TreatmentJourneyStage,
+} from '@zelto/experiences/journey/TreatmentJourneyStage'
+import { type DocumentNode, gql } from '@zelto/utils/graphql'
+import {
+  type JourneysContentData,
+  type JourneySeries,
+  type JourneySetData,
+  type JourneyStage,
+} from '@zelto/wire/contentActions'
+import { graphqlClient } from './graphqlClient'
+
+const JOURNEY_SET = gql`
+  query GetAllActions($slug: String!) {
+    journeySetsContent(slug: $slug) {
+      id
+      title
+      description
+      journeys {
+        id
+        title
+        description
+        timelineDescription
+        iconImageUrl
+      }
+    }
+  }
+`
+
+const JOURNEYS_CONTENT = gql`
+  query GetJourneysContent($journeyContentIds: [String!]!) {
+    journeysContent(journeyContentIds: $journeyContentIds) {
+      id
+      title
+      slug
+      isActive
+      description
+      timelineDescription
+      iconImageUrl
+      careProtocols {
+        fhirReference
+        name
+        ref
+      }
+      tags {
+        name
+        ref
+      }
+      series {
+        id
+        title
+        description
+        typeOfIcon
+        imageUrl
+        slug
+        isActive
+        careProtocols {
+          fhirReference
+          name
+          ref
+        }
+        tags {
+          name
+          ref
+        }
+        actions {
+          id
+          title
+          slug
+          whatDetails
+          ctaLink
+          ctaLabel
+          contentType
+          minutesToComplete
+          actionType
+          docType
+          isActive
+          actionTemplateId
+          imageUrl
+          enableRereview
+          rereviewLabel
+        }
+      }
+    }
+  }
+`
+
+const parseSeries = (series: JourneySeries): TreatmentJourneySeries => ({
+  backendId: series.id,
+  seriesType: series.typeOfIcon ?? undefined,
+  picture: series.imageUrl ?? undefined,
+  slug: series.slug ?? undefined,
+  title: contentText('seriesTitle', series.id, series.title),
+  description: optionalText('description', series.id, series.description),
+  actions: (series.actions ?? []).map(action =>
+    parseSingleAction({ ...action, actionContentId: action.id }, series.id),
+  ),
+})
+
+const parseStage = (stage: JourneyStage): TreatmentJourneyStage => ({
+  id: stage.id,
+  slug: stage.slug ?? '',
+  title: contentText('stageTitle', stage.id, stage.title),
+  picture: stage.iconImageUrl ?? undefined,
+  timeToComplete: optionalText('timeDescription', stage.id, stage.timelineDescription),
+  description: contentText('description', stage.id, stage.description || ' '),
+  series: (stage.series ?? []).map(parseSeries),
+})
+
+const ask = async <Data>(name: string, query: DocumentNode, variables: Record<string, unknown>) => {
+  const { data, error } = await graphqlClient.query<Data>({ query, variables, errorPolicy: 'all' })
+  if (!error) return data
+  const reason = JSON.stringify('errors' in error ? error.errors : error.message)
+  throw new Error(`${name} query errored: ${reason}`, { cause: error })
+}
+
+/** The stages of this journey, in its order, without any progress. */
+export const loadJourneyStages = async (slug: string): Promise<TreatmentJourneyStage[]> => {
+  const sets = await ask<JourneySetData>('Journey', JOURNEY_SET, { slug })
+  const ids = (sets?.journeySetsContent?.[0]?.journeys ?? []).map(({ id }) => id)
+  if (!ids.length) throw new Error('No stage ids returned by journey query')
+  const content = await ask<JourneysContentData>('Stage', JOURNEYS_CONTENT, { journeyContentIds: ids })
+  const stages = content?.journeysContent ?? []
+  if (stages.length !== ids.length) throw new Error("Stage query didn't return all desired stages")
+  return [...stages].sort((a, b) => ids.indexOf(a.id) - ids.indexOf(b.id)).map(parseStage)
+}
