@@ -26,6 +26,7 @@ import {
   FORGOT_PASSWORD_SCREEN_NAME,
   GENERIC_BUTTON,
   INFO_MODAL_NAME,
+  INSIGHT_FEEDBACK_MODAL_SCREEN_NAME,
   LOADING_ENROLLMENT_DATA_SCREEN_NAME,
   LOADING_USER_DATA_SCREEN_NAME,
   MORE_SIDE_MENU_SCREEN_NAME,
@@ -36,6 +37,7 @@ import {
   STARTER_KIT_MODAL_NAME,
   TEXT_BUTTON,
   TODAY_SCREEN_NAME,
+  TREATMENT_JOURNEY_FEEDBACK_MODAL_SCREEN_NAME,
   UNIVERSAL_ACHIEVEMENT_MODAL_NAME,
   ZELTO_WORDMARK,
 } from '../navigation/screenIds'
@@ -44,6 +46,8 @@ import ForgotPasswordScreen from '../screens/account/ForgotPasswordScreen'
 import ResetPasswordScreen from '../screens/account/ResetPasswordScreen'
 import AddBiomarkerMenu from '../screens/addMenu/AddBiomarkerMenu'
 import DebugMenuScreen from '../screens/debug/DebugMenuScreen'
+import InsightFeedbackModal from '../screens/feedback/InsightFeedbackModal'
+import TreatmentJourneyFeedbackModal from '../screens/feedback/TreatmentJourneyFeedbackModal'
 import LoadingDataScreen from '../screens/loading/LoadingDataScreen'
 import SideMenuScreen from '../screens/menu/SideMenuScreen'
 import BasicModal from '../screens/modals/BasicModal'
@@ -107,6 +111,11 @@ const builtScreens: Record<string, Screen> = {
   [BASIC_MODAL_NAME]: within(FullWidthLoggedInScreen, BasicModal),
   [STARTER_KIT_MODAL_NAME]: within(FullWidthLoggedInScreen, BasicModal),
   [INFO_MODAL_NAME]: within(FullWidthLoggedInScreen, InfoModal),
+  [INSIGHT_FEEDBACK_MODAL_SCREEN_NAME]: within(FullWidthLoggedInScreen, InsightFeedbackModal),
+  [TREATMENT_JOURNEY_FEEDBACK_MODAL_SCREEN_NAME]: within(
+    FullWidthLoggedInScreen,
+    TreatmentJourneyFeedbackModal,
+  ),
   [DEBUG_MENU_SCREEN_NAME]: within(LoggedOutScreen, DebugMenuScreen),
   [TEXT_BUTTON]: within(StoreAndContext, TextButtonComponent),
   [GENERIC_BUTTON]: GenericButtonComponent,

@@ -38,6 +38,7 @@ interface Option<Value> {
 }
 
 interface GroupProps<Value> {
+  /** Without a label the caller names the group. */
   label?: string
   /** Wins over `label`. */
   message?: MessageDescriptor
@@ -76,10 +77,12 @@ const OptionGroup = <Value extends string | boolean>({
     </View>
   ))
   return (
-    <View ref={ref} role="group" aria-labelledby={labelId}>
-      <FormLabel {...(isAnnounced && announced)} nativeID={labelId}>
-        {labelText}
-      </FormLabel>
+    <View ref={ref} {...(labelText && { role: 'group', 'aria-labelledby': labelId })}>
+      {!!labelText && (
+        <FormLabel {...(isAnnounced && announced)} nativeID={labelId}>
+          {labelText}
+        </FormLabel>
+      )}
       {boxedOptions ? (
         <View style={styles.boxes}>{items}</View>
       ) : (

@@ -3,6 +3,7 @@ import { isOnPlan, isOnReversal } from '../../store/plans'
 import { TDFBiomarkers } from './biomarkers/TDFBiomarkers'
 import { GoalView } from './GoalView'
 import { Greeting } from './Greeting'
+import { InsightsContainer } from './insights/InsightsContainer'
 import { PairingCallout } from './PairingCallout'
 import { SpanishCallout } from './SpanishCallout'
 import { type SectionProps } from './useSectionLoad'
@@ -32,6 +33,12 @@ const SECTIONS: Section[] = [
   { name: 'spanishCallout', Section: SpanishCallout },
   { name: 'pairingCallout', Section: PairingCallout },
   { name: 'goal', Section: GoalView, loads: true, isOnPage: hasPhases },
+  {
+    name: 'insights',
+    Section: InsightsContainer,
+    loads: true,
+    isOnPage: ({ isZeltoInsightsUIEnabled }) => isZeltoInsightsUIEnabled,
+  },
   { name: 'biomarkers', Section: TDFBiomarkers, loads: true },
 ]
 

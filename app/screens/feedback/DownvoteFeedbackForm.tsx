@@ -1,0 +1,98 @@
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { hideKeyboard } from '@zelto/platform/keyboard'
+import { useCloseModal } from '@zelto/platform/navigation'
+import { Sizes } from '@zelto/theme/sizes'
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { tID } from '@zelto/utils/testId'
+import { useRef, useState } from 'react'
+import { type ScrollView, StyleSheet, View } from 'react-native'
+import { RadioGroup } from '../../components/inputs/optionGroups'
+import { PATextInput } from '../../components/inputs/PATextInput'
+import { scrollToRef } from '../../components/layout/scrollToRef'
+import ModalHeader from '../../components/text/ModalHeader'
+import { alertError } from '../../store/creators/alerts'
+import { useDispatch } from '../../store/hooks'
+import BiomarkerModalForm from '../readings/form/BiomarkerModalForm'
+import { OTHER, REASONS } from './createEntityValue'
+
+const MAX_LENGTH = { maxLength: 200 }
+const isTooLong = (text: string) => text.length > MAX_LENGTH.maxLength
+
+const styles = StyleSheet.create({
+  text: { height: Sizes.TEXTAREA_INPUT_HEIGHT, verticalAlign: 'top' },
+})
+
+/** What is still missing, or nothing. */
+const findError = (reason: string | undefined, text: string) => {
+  const { selectAnswerPrompt, provideResponsePrompt, insightFeedbackOtherMaxLengthError } = messages
+  if (!reason) {
+    const question = intlFormatMessage(messages.downvoteFeedbackModalHeader)
+    return intlFormatMessage(selectAnswerPrompt, { question })
+  }
+  if (reason !== OTHER) return undefined
+  if (isTooLong(text)) return intlFormatMessage(insightFeedbackOtherMaxLengthError, MAX_LENGTH)
+  const question = intlFormatMessage(messages.insightFeedbackOther)
+  return text ? undefined : intlFormatMessage(provideResponsePrompt, { question })
+}
+
+interface Props {
+  /** Gets the English text of the reason, and what was typed under "Other". Gives whether the form may close. */
+  onSubmit: (value: 'dislike', reason: string, comments: string) => boolean | Promise<boolean>
+  onCancel: () => void
+}
+
+/** Asks in a modal why something wasn't helpful. */
+export const DownvoteFeedbackForm = ({ onSubmit, onCancel }: Props) => {
+  const dispatch = useDispatch()
+  const close = useCloseModal()
+  const [reason, setReason] = useState<string>()
+  // Kept, and sent, when another reason is chosen afterwards.
+  const [text, setText] = useState('')
+  const scrollView = useRef<ScrollView>(null)
+  const textField = useRef<View>(null)
+  const header = useMessageText(messages.downvoteFeedbackModalHeader)
+  const placeholder = useMessageText(messages.downvoteFeedbackOtherInputPlaceholder)
+  const tooLong = useMessageText(messages.insightFeedbackOtherMaxLengthError, MAX_LENGTH)
+
+  const submit = async () => {
+    const error = findError(reason, text)
+    if (error) dispatch(alertError(error))
+    if (error || !reason || !(await onSubmit('dislike', reason, text))) return false
+    close()
+    return true
+  }
+  const cancel = () => {
+    onCancel()
+    hideKeyboard()
+    close()
+  }
+  return (
+    <BiomarkerModalForm onSubmit={submit} onCancel={cancel} scrollViewRef={scrollView}>
+      <ModalHeader
+        headerMessage={messages.downvoteFeedbackModalHeader}
+        subheaderMessage={messages.downvoteFeedbackModalSubHeader}
+      />
+      <View role="group" aria-label={header} testID={tID('InsightFeedbackForm-View-Options')}>
+        <RadioGroup boxedOptions options={REASONS} optionSelected={reason} onSelect={setReason} />
+      </View>
+      {reason === OTHER && (
+        <View ref={textField}>
+          <PATextInput
+            multiline
+            appearance="light"
+            autoCapitalize="sentences"
+            labelMessage={messages.insightFeedbackOtherTextInput}
+            placeholder={placeholder}
+            value={text}
+            onChangeText={setText}
+            onFocus={() => scrollToRef(textField, scrollView)}
+            error={isTooLong(text) ? tooLong : undefined}
+            testID={tID('InsightFeedbackForm-TextInput-OtherSelected')}
+            style={styles.text}
+          />
+        </View>
+      )}
+    </BiomarkerModalForm>
+  )
+}

@@ -1,0 +1,46 @@
+import { type ScreenProps } from '@zelto/platform/navigation'
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { type InsightAction } from '@zelto/wire/insights'
+import { ClickableElement } from '../../analytics/elements'
+import { getCommonProperties, logClickEvent } from '../../analytics/events'
+import { useModalScreen } from '../../navigation/screenTracking'
+import { alertError } from '../../store/creators/alerts'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { selectZeltoId } from '../../store/slices/user'
+import { insightsFeedbackMutation } from '../today/insights/insightActions'
+import { getInsightAnalyticsProperties } from '../today/insights/parseInsightAction'
+import { createEntityValue } from './createEntityValue'
+import { DownvoteFeedbackForm } from './DownvoteFeedbackForm'
+
+interface Props extends ScreenProps {
+  insightAction: InsightAction
+  /** The place in the app where it was seen. */
+  insightViewedLocation: string
+}
+
+/** Asks why an insight wasn't helpful. */
+const InsightFeedbackModal = ({ componentId, insightAction, insightViewedLocation }: Props) => {
+  useModalScreen(componentId)
+  const dispatch = useDispatch()
+  const zeltoId = useSelector(selectZeltoId)
+  const properties = { ...getCommonProperties(componentId), ...getInsightAnalyticsProperties(insightAction) }
+  return (
+    <DownvoteFeedbackForm
+      onSubmit={async (...answer) => {
+        const isSent = await insightsFeedbackMutation(
+          { ...insightAction, zeltoId },
+          createEntityValue(...answer),
+          insightViewedLocation,
+        )
+        if (isSent) logClickEvent(ClickableElement.InsightFeedbackSubmit, properties)
+        else dispatch(alertError(intlFormatMessage(messages.apiError)))
+        return !!isSent
+      }}
+      onCancel={() => logClickEvent(ClickableElement.InsightFeedbackCancel, properties)}
+    />
+  )
+}
+InsightFeedbackModal.options = { topBar: { visible: false } }
+
+export default InsightFeedbackModal

@@ -1,0 +1,35 @@
+import { type ScreenProps } from '@zelto/platform/navigation'
+import { submitUserFeedback } from '../../actions/submitUserFeedback'
+import { ClickableElement } from '../../analytics/elements'
+import { getCommonProperties, logClickEvent } from '../../analytics/events'
+import { useModalScreen } from '../../navigation/screenTracking'
+import { useSelector } from '../../store/hooks'
+import { selectZeltoId } from '../../store/slices/user'
+import { createEntityValue } from './createEntityValue'
+import { DownvoteFeedbackForm } from './DownvoteFeedbackForm'
+
+interface Props extends ScreenProps {
+  /** The slug of the stage that it is about. Without it, it is about the whole journey. */
+  source?: string
+}
+
+/** Asks why the treatment journey, or one of its stages, wasn't helpful. */
+const TreatmentJourneyFeedbackModal = ({ componentId, source = componentId }: Props) => {
+  useModalScreen(componentId)
+  const zeltoId = useSelector(selectZeltoId)
+  const screen = getCommonProperties(componentId)
+  return (
+    <DownvoteFeedbackForm
+      onSubmit={(value, reason, comments) => {
+        void submitUserFeedback(zeltoId, source, value, reason, comments)
+        const entityValue = createEntityValue(value, reason, comments)
+        logClickEvent(ClickableElement.TreatmentJourneyFeedbackSubmit, { ...screen, entityValue })
+        return true
+      }}
+      onCancel={() => logClickEvent(ClickableElement.TreatmentJourneyFeedbackCancel, screen)}
+    />
+  )
+}
+TreatmentJourneyFeedbackModal.options = { topBar: { visible: false } }
+
+export default TreatmentJourneyFeedbackModal

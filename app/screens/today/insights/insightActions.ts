@@ -1,0 +1,104 @@
+import { gql, type GraphQLClient } from '@zelto/utils/graphql'
+import { type MarkActionData } from '@zelto/wire/contentActions'
+import {
+  type EndActionData,
+  type EndPatientActionInput,
+  type InsightAction,
+  type InsightsActionsData,
+} from '@zelto/wire/insights'
+import { sendMutation } from '../../../actions/sendMutation'
+
+const GET_INSIGHTS_ACTIONS = gql`
+  query GetInsightsActions($zeltoId: String!, $location: String!) {
+    actions(zeltoId: $zeltoId, isActive: true, location: $location) {
+      insightsActions {
+        patientActionId
+        title
+        details
+        location
+        defaultDaysActive
+        category
+        iconUrl
+        ctaLink
+        ctaLabel
+        createdOnUtc
+        updatedOnUtc
+        type
+        actionContentId
+        startDateUtc
+        endDateUtc
+      }
+    }
+  }
+`
+
+const COMPLETE_INSIGHTS_ACTION_MUTATION = gql`
+  mutation MarkAction(
+    $zeltoId: String!
+    $patientActionId: String!
+    $entityValue: String!
+    $completedOnUtc: String!
+    $entityType: String!
+  ) {
+    markAction(
+      zeltoId: $zeltoId
+      entityType: $entityType
+      entityValue: $entityValue
+      patientActionId: $patientActionId
+      completedOnUtc: $completedOnUtc
+      userTimezone: "UTC"
+    ) {
+      patientActionId
+    }
+  }
+`
+
+const END_ACTION = gql`
+  mutation EndAction($requestData: EndPatientActionInput!) {
+    endAction(requestData: $requestData) {
+      patientActionId
+      endDateUtc
+    }
+  }
+`
+
+/** The place of Today's insight. Other screens show insights of other places. */
+export const TODAY_LOCATION = 'insights'
+
+/** The patient's insights for a place in the app, always as the back end has them now. */
+export const queryInsights = (gqlClient: GraphQLClient, zeltoId: string, location = TODAY_LOCATION) =>
+  gqlClient.query<InsightsActionsData>({
+    query: GET_INSIGHTS_ACTIONS,
+    variables: { zeltoId, location },
+    fetchPolicy: 'network-only',
+  })
+
+type OwnInsight = Pick<InsightAction, 'patientActionId'> & { zeltoId: string | null }
+
+/** Sends what the patient thinks of an insight, and where they saw it. Never rejects; gives nothing after a failure. */
+export const insightsFeedbackMutation = (
+  { zeltoId, patientActionId }: OwnInsight,
+  entityValue: string,
+  entityType: string,
+) =>
+  sendMutation<MarkActionData>(
+    COMPLETE_INSIGHTS_ACTION_MUTATION,
+    { zeltoId, patientActionId, entityValue, entityType, completedOnUtc: new Date().toISOString() },
+    'Error creating action completion for insight action',
+  )
+
+/** Ends an insight, so that it is no longer shown. Never rejects; gives whether it has ended. */
+export const endInsight = async ({
+  zeltoId,
+  patientActionId,
+  startDateUtc,
+}: OwnInsight & Pick<InsightAction, 'startDateUtc'>) => {
+  const requestData: EndPatientActionInput = {
+    zeltoId,
+    patientActionId,
+    startDateUtc,
+    endDateUtc: new Date().toISOString(),
+  }
+  const data = await sendMutation<EndActionData>(END_ACTION, { requestData }, 'Error ending insight action')
+  return !!data?.endAction?.patientActionId
+}
