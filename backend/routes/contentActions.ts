@@ -4,9 +4,11 @@ import type {
   JourneySetData,
   MarkActionData,
 } from '@zelto/wire/contentActions'
+import type { InsightsActionsData } from '@zelto/wire/insights'
 import { assignedSeriesOf, completeAction, journeyOf, singleActionsOf } from '../contentActions'
 import type { StageContent } from '../journey/content'
 import type { Subject } from '../Subject'
+import { findInsight, insightsOf } from './insights'
 
 const toStage = ({ slug, title, description, timeline, courses }: StageContent) => ({
   id: slug,
@@ -155,7 +157,14 @@ export const contentActions: Subject = {
   `,
   start: () => person => ({
     seriesList: (): AllActionsData['seriesList'] => assignedSeriesOf(person),
-    actions: (): AllActionsData['actions'] => ({ oneTimeActions: singleActionsOf(person) }),
+    actions: ({
+      location,
+    }: {
+      location?: string
+    }): AllActionsData['actions'] & InsightsActionsData['actions'] => ({
+      oneTimeActions: singleActionsOf(person),
+      insightsActions: insightsOf(person, location),
+    }),
     journeySetsContent: ({ slug }: { slug: string }): JourneySetData['journeySetsContent'] =>
       slug === 'default-journey-set' ? [{ journeys: journeyOf(person).map(toStage) }] : [],
     journeysContent: ({
@@ -168,6 +177,8 @@ export const contentActions: Subject = {
         .map(toStage),
 
     markAction: ({ patientActionId }: { patientActionId: string }): MarkActionData['markAction'] => {
+      // What a person thinks of an insight changes nothing.
+      if (findInsight(person, patientActionId)) return { hasNewHabitualAction: false, patientActionId }
       const completed = completeAction(person, patientActionId)
       if (!completed) throw new Error('There is no such action.')
       return {

@@ -5,12 +5,14 @@ import { deviceBindings } from './deviceBindings'
 import { flags } from './flags'
 import { goal } from './goal'
 import { history } from './history'
+import { insights } from './insights'
 import { patientActions } from './patientActions'
 import { profile } from './profile'
 import { readings } from './readings'
 import { session } from './session'
 import { supplies } from './supplies'
 import { tasks } from './tasks'
+import { userFeedback } from './userFeedback'
 
 export const subjects: Subject[] = [
   session,
@@ -25,4 +27,6 @@ export const subjects: Subject[] = [
   tasks,
   patientActions,
   contentActions,
+  insights,
+  userFeedback,
 ]

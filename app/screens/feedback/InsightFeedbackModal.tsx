@@ -14,9 +14,10 @@ import { createEntityValue } from './createEntityValue'
 import { DownvoteFeedbackForm } from './DownvoteFeedbackForm'
 
 interface Props extends ScreenProps {
-  insightAction: InsightAction
+  /** Absent when a link has opened the modal. */
+  insightAction?: InsightAction
   /** The place in the app where it was seen. */
-  insightViewedLocation: string
+  insightViewedLocation?: string
 }
 
 /** Asks why an insight wasn't helpful. */

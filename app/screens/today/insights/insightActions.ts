@@ -73,13 +73,13 @@ export const queryInsights = (gqlClient: GraphQLClient, zeltoId: string, locatio
     fetchPolicy: 'network-only',
   })
 
-type OwnInsight = Pick<InsightAction, 'patientActionId'> & { zeltoId: string | null }
+type OwnInsight = Partial<Pick<InsightAction, 'patientActionId'>> & { zeltoId: string | null }
 
 /** Sends what the patient thinks of an insight, and where they saw it. Never rejects; gives nothing after a failure. */
 export const insightsFeedbackMutation = (
   { zeltoId, patientActionId }: OwnInsight,
   entityValue: string,
-  entityType: string,
+  entityType?: string,
 ) =>
   sendMutation<MarkActionData>(
     COMPLETE_INSIGHTS_ACTION_MUTATION,
@@ -92,7 +92,7 @@ export const endInsight = async ({
   zeltoId,
   patientActionId,
   startDateUtc,
-}: OwnInsight & Pick<InsightAction, 'startDateUtc'>) => {
+}: Omit<EndPatientActionInput, 'endDateUtc'>) => {
   const requestData: EndPatientActionInput = {
     zeltoId,
     patientActionId,
