@@ -70,7 +70,7 @@ export const queryInsights = (gqlClient: GraphQLClient, zeltoId: string, locatio
   gqlClient.query<InsightsActionsData>({
     query: GET_INSIGHTS_ACTIONS,
     variables: { zeltoId, location },
-    fetchPolicy: 'network-only',
+    fetchPolicy: 'no-cache',
   })
 
 type OwnInsight = Partial<Pick<InsightAction, 'patientActionId'>> & { zeltoId: string | null }
