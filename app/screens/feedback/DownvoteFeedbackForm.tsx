@@ -14,7 +14,7 @@ import ModalHeader from '../../components/text/ModalHeader'
 import { alertError } from '../../store/creators/alerts'
 import { useDispatch } from '../../store/hooks'
 import BiomarkerModalForm from '../readings/form/BiomarkerModalForm'
-import { OTHER, REASONS } from './createEntityValue'
+import { OTHER, REASONS } from './reasons'
 
 const MAX_LENGTH = { maxLength: 200 }
 const isTooLong = (text: string) => text.length > MAX_LENGTH.maxLength
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
 })
 
 /** What is still missing, or nothing. */
-const findError = (reason: string | undefined, text: string) => {
+const findError = (reason: string, text: string) => {
   const { selectAnswerPrompt, provideResponsePrompt, insightFeedbackOtherMaxLengthError } = messages
   if (!reason) {
     const question = intlFormatMessage(messages.downvoteFeedbackModalHeader)
@@ -46,7 +46,7 @@ interface Props {
 export const DownvoteFeedbackForm = ({ onSubmit, onCancel }: Props) => {
   const dispatch = useDispatch()
   const close = useCloseModal()
-  const [reason, setReason] = useState<string>()
+  const [reason, setReason] = useState('')
   // Kept, and sent, when another reason is chosen afterwards.
   const [text, setText] = useState('')
   const scrollView = useRef<ScrollView>(null)
@@ -58,9 +58,9 @@ export const DownvoteFeedbackForm = ({ onSubmit, onCancel }: Props) => {
   const submit = async () => {
     const error = findError(reason, text)
     if (error) dispatch(alertError(error))
-    if (error || !reason || !(await onSubmit('dislike', reason, text))) return false
-    close()
-    return true
+    const isClosing = !error && (await onSubmit('dislike', reason, text))
+    if (isClosing) close()
+    return isClosing
   }
   const cancel = () => {
     onCancel()

@@ -10,8 +10,8 @@ import { useDispatch, useSelector } from '../../store/hooks'
 import { selectZeltoId } from '../../store/slices/user'
 import { insightsFeedbackMutation } from '../today/insights/insightActions'
 import { getInsightAnalyticsProperties } from '../today/insights/parseInsightAction'
-import { createEntityValue } from './createEntityValue'
 import { DownvoteFeedbackForm } from './DownvoteFeedbackForm'
+import { createEntityValue } from './reasons'
 
 interface Props extends ScreenProps {
   /** Absent when a link has opened the modal. */

@@ -5,8 +5,8 @@ import { getCommonProperties, logClickEvent } from '../../analytics/events'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { useSelector } from '../../store/hooks'
 import { selectZeltoId } from '../../store/slices/user'
-import { createEntityValue } from './createEntityValue'
 import { DownvoteFeedbackForm } from './DownvoteFeedbackForm'
+import { createEntityValue } from './reasons'
 
 interface Props extends ScreenProps {
   /** The slug of the stage that it is about. Without it, it is about the whole journey. */
