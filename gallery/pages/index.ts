@@ -9,6 +9,7 @@ import { cards } from './cards'
 import { choices } from './choices'
 import { colours } from './colours'
 import { experiences } from './experiences'
+import { feedback } from './feedback'
 import { fields } from './fields'
 import { icons } from './icons'
 import { kitButtons } from './kitButtons'
@@ -54,4 +55,5 @@ export const pages: Record<string, Page> = {
   appHeadings,
   appInputs,
   appOverlays,
+  feedback,
 }
