@@ -21,6 +21,7 @@ import {
   ADD_KETONES_NAME,
   ADD_WEIGHT_NAME,
   BASIC_MODAL_NAME,
+  BEHAVIORAL_ROVIVI_SCREENER_NAME,
   BIOMETRICS_MESSAGES_MODAL_NAME,
   DEBUG_MENU_SCREEN_NAME,
   FORGOT_PASSWORD_SCREEN_NAME,
@@ -56,6 +57,7 @@ import InfoModal from '../screens/modals/InfoModal'
 import TextButtonComponent from '../screens/modals/TextButtonComponent'
 import NotAvailableYet from '../screens/pending/NotAvailableYet'
 import PushNotificationPermissionModal from '../screens/pushPermission/PushNotificationPermissionModal'
+import BehavioralRoviviScreenerModal from '../screens/questionnaire/BehavioralRoviviScreenerModal'
 import AddBloodPressure from '../screens/readings/bloodPressure/AddBloodPressure'
 import AddDailyLog from '../screens/readings/dailyLog/AddDailyLog'
 import AddGlucose from '../screens/readings/glucose/AddGlucose'
@@ -109,6 +111,7 @@ const builtScreens: Record<string, Screen> = {
     PushNotificationPermissionModal,
   ),
   [BASIC_MODAL_NAME]: within(FullWidthLoggedInScreen, BasicModal),
+  [BEHAVIORAL_ROVIVI_SCREENER_NAME]: within(FullWidthLoggedInScreen, BehavioralRoviviScreenerModal),
   [STARTER_KIT_MODAL_NAME]: within(FullWidthLoggedInScreen, BasicModal),
   [INFO_MODAL_NAME]: within(FullWidthLoggedInScreen, InfoModal),
   [INSIGHT_FEEDBACK_MODAL_SCREEN_NAME]: within(FullWidthLoggedInScreen, InsightFeedbackModal),

@@ -9,6 +9,7 @@ import { insights } from './insights'
 import { patientActions } from './patientActions'
 import { profile } from './profile'
 import { readings } from './readings'
+import { screeners } from './screeners'
 import { session } from './session'
 import { supplies } from './supplies'
 import { tasks } from './tasks'
@@ -29,4 +30,5 @@ export const subjects: Subject[] = [
   contentActions,
   insights,
   userFeedback,
+  screeners,
 ]

@@ -24,6 +24,7 @@ import { primitives } from './catalogs/primitives'
 import { profile } from './catalogs/profile'
 import { profileEdits } from './catalogs/profileEdits'
 import { safety } from './catalogs/safety'
+import { screener } from './catalogs/screener'
 import { search } from './catalogs/search'
 import { session } from './catalogs/session'
 import { staff } from './catalogs/staff'
@@ -53,6 +54,7 @@ export const catalogs = {
   carePlan,
   personalNotes,
   content,
+  screener,
   search,
   menu,
   patientProfile,

@@ -1,3 +1,4 @@
+import { animationDuration } from '@zelto/platform/animationDuration'
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { Animated } from 'react-native'
 
@@ -16,8 +17,8 @@ export const AnimatedHeight = ({ minHeight = 100, maxHeight = 100, completionCal
   const onComplete = useEffectEvent(() => completionCallback?.())
   useEffect(() => {
     const move = (value: Animated.Value, duration: number) =>
-      Animated.timing(value, { toValue: 1, duration, useNativeDriver: false })
-    const opening = Animated.stagger(100, [move(height, 400), move(opacity, 300)])
+      Animated.timing(value, { toValue: 1, duration: animationDuration(duration), useNativeDriver: false })
+    const opening = Animated.stagger(animationDuration(100), [move(height, 400), move(opacity, 300)])
     opening.start(({ finished }) => finished && onComplete())
     return () => opening.stop()
   }, [height, opacity])

@@ -1,3 +1,4 @@
+import { animationDuration } from '@zelto/platform/animationDuration'
 import { useEffect, useState } from 'react'
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useProgressRole } from './useProgressRole'
@@ -31,7 +32,11 @@ export const ProgressBar = ({
 }: ProgressBarProps) => {
   const [value] = useState(() => new Animated.Value(0))
   useEffect(() => {
-    const fill = Animated.timing(value, { toValue: current, duration: FILL_MS, useNativeDriver: false })
+    const fill = Animated.timing(value, {
+      toValue: current,
+      duration: animationDuration(FILL_MS),
+      useNativeDriver: false,
+    })
     fill.start()
     return () => fill.stop()
   }, [value, current])

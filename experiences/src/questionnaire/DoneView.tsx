@@ -1,0 +1,25 @@
+import { AnimatedHeight } from '@zelto/components/progress/AnimatedHeight'
+import { BodyLight, Heading2 } from '@zelto/components/text/textFamily'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { useAnnounced } from '@zelto/platform/announcements'
+import { messages } from '@zelto/translations/messages'
+import { StyleSheet, View } from 'react-native'
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
+  thanks: { marginTop: 10 },
+  text: { margin: 5, textAlign: 'center' },
+})
+
+/** Thanks for the answers. */
+export const DoneView = ({ height }: { height: number }) => (
+  <AnimatedHeight minHeight={height} maxHeight={height}>
+    <View
+      {...useAnnounced(useMessageText(messages.screenerThanks))}
+      style={[styles.column, { minHeight: 0.85 * height }]}
+    >
+      <Heading2 message={messages.screenerThanks} style={styles.thanks} />
+      <BodyLight message={messages.screenerNextTime} style={styles.text} />
+    </View>
+  </AnimatedHeight>
+)

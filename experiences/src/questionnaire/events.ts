@@ -1,0 +1,42 @@
+import { type AnalyticsClient } from '@zelto/components/context/clients'
+
+interface Given {
+  analyticsClient: AnalyticsClient
+  patientActionId: string
+}
+
+const COMMON_PROPERTIES = { screen_name: 'Behavioral Rovivi Screener', screen_path: '/actions/screener' }
+
+/** A function that logs this event. `ownProperties` gives what only this one tells. */
+const event =
+  <Facts = object>(
+    log: keyof AnalyticsClient,
+    element: string,
+    ownProperties?: (facts: Facts) => Record<string, string>,
+  ) =>
+  ({ analyticsClient, patientActionId, ...facts }: Given & Facts) =>
+    analyticsClient[log](element, {
+      ...COMMON_PROPERTIES,
+      patient_action_id: patientActionId,
+      ...ownProperties?.(facts as Facts),
+    })
+
+const skill = ({ skillName }: { skillName: string }) => ({ skill_name: skillName })
+
+export const trackScreenerViewed = event('logViewEvent', 'Screener')
+export const trackScreenerAnswerClicked = event(
+  'logClickEvent',
+  'Screener Answer',
+  ({ questionDisplay, answerDisplay }: { questionDisplay: string; answerDisplay: string }) => ({
+    screener_question_display: questionDisplay,
+    screener_answer_display: answerDisplay,
+  }),
+)
+export const trackScreenerCompletionScreenViewed = event('logViewEvent', 'Screener Completion Screen')
+export const trackScreenerFollowUpViewed = event('logViewEvent', 'Screener Follow Up', skill)
+export const trackScreenerFollowUpLearnButtonClicked = event('logClickEvent', 'Skill Learn Button', skill)
+export const trackScreenerFollowUpDismissButtonClicked = event(
+  'logClickEvent',
+  'Skill Learn Dismiss Button',
+  skill,
+)
