@@ -1,0 +1,245 @@
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
+import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
+import { designTokens } from '@zelto/tokens/designTokens'
+import { type ScreenerAnswer, type WireItem } from '@zelto/wire/screeners'
+import { type ComponentProps } from 'react'
+import { Image } from 'react-native'
+import { BehavioralRoviviScreener } from './BehavioralRoviviScreener'
+import {
+  calculateFollowUpViewBodyHeightInPixels,
+  calculateImageDimensionsInPixels,
+  calculateQuestionnaireBodyHeightInPixels,
+} from './sizes'
+
+const wrap = <Value,>(value: Value) => ({ value })
+const item = (linkId: string, type: string, rest: Partial<WireItem> = {}): WireItem => ({
+  code: [],
+  linkId: wrap(linkId),
+  type: wrap(type),
+  text: wrap(linkId),
+  ...rest,
+})
+const question = (linkId: string, fragment = 'often') =>
+  item(linkId, 'CHOICE', { options: { fragment: wrap(fragment) } })
+const group = (linkId: string, text: string, ...questions: WireItem[]) =>
+  item(linkId, 'Group', { text: wrap(text), item: questions })
+const screener = (...items: WireItem[]): ScreenerAnswer => ({
+  id: wrap('mood'),
+  title: wrap('How are you?'),
+  item: items,
+  contained: ['often', 'empty'].map(id => ({
+    valueSet: {
+      id: wrap(id),
+      immutable: wrap(true),
+      compose: {
+        include: [
+          {
+            concept: (id === 'often' ? ['Never', 'Always'] : []).map(display => ({
+              code: wrap(display.toLowerCase()),
+              display: wrap(display),
+            })),
+          },
+        ],
+      },
+    },
+  })),
+})
+
+beforeEach(() => void jest.useFakeTimers())
+afterEach(() => void jest.useRealTimers())
+const pass = (ms: number) => act(async () => void (await jest.advanceTimersByTimeAsync(ms)))
+
+const PATH = '/api/v1/screeners/a%2Fb'
+const QUERY = '?patientActionId=1%262'
+
+/** `send` takes the answers. */
+const open = async (
+  questionnaire: unknown,
+  send: () => Promise<unknown> = async () => ({}),
+  props: Partial<ComponentProps<typeof BehavioralRoviviScreener>> = {},
+) => {
+  const client = { get: jest.fn(async () => questionnaire), post: jest.fn(send), patch: jest.fn() }
+  const events: [string, unknown][] = []
+  const log = (element: string, properties: unknown) => void events.push([element, properties])
+  const calls: string[] = []
+  const { unmount } = render(
+    <ZeltoContext
+      theme={designTokens.base}
+      client={client}
+      analyticsClient={{ logClickEvent: log, logViewEvent: log }}
+      zeltoId="me"
+    >
+      <BehavioralRoviviScreener
+        fhirQuestionnaireId="a/b"
+        patientActionId="1&2"
+        imageMap={{ WOOP: { uri: 'woop' }, placeholder: { uri: 'other' } }}
+        dismissFn={() => calls.push('closed')}
+        onCompleted={() => calls.push('completed')}
+        onFailed={step => calls.push(`${step} failed`)}
+        {...props}
+      />
+    </ZeltoContext>,
+  )
+  await pass(0)
+  return { client, events, calls, unmount }
+}
+
+const shown = () => screen.queryAllByText(/^[a-d]$/).map(({ children }) => children[0])
+const answer = async (label: string, choice: string) => {
+  fireEvent.press(within(screen.getByLabelText(label)).getByRole('button', { name: choice }))
+  await pass(0)
+}
+const single = screener(group('g', 'Mood', question('q')))
+
+test('questions come one by one, and the answers are sent in the order of the questionnaire', async () => {
+  const { client, events, calls } = await open(
+    screener(
+      group('g1', 'Mood', question('a'), question('b')),
+      group('g2', 'Sleep', question('c')),
+      group('g3', 'Mood', question('d')),
+    ),
+  )
+  expect(client.get).toHaveBeenCalledWith(PATH + QUERY)
+  expect(shown()).toEqual(['a'])
+  await answer('a', 'Never')
+  await answer('b', 'Never')
+  expect(shown()).toEqual(['a', 'b', 'c'])
+  await answer('a', 'Always')
+  expect(shown()).toEqual(['a', 'b', 'c'])
+  expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ now: 2, max: 4 })
+  await answer('c', 'Never')
+  // Both groups called "Mood" are one section.
+  expect(shown()).toEqual(['a', 'b', 'd', 'c'])
+  expect(screen.getAllByText('Mood')).toHaveLength(1)
+  await answer('d', 'Never')
+  await pass(300)
+  await answer('d', 'Always')
+  await pass(100)
+
+  expect(screen.getByText('Thanks')).toBeTruthy()
+  const given = (linkId: string, display: string) => ({
+    linkId,
+    answer: [{ valueCoding: { code: display.toLowerCase(), display } }],
+  })
+  const patient = { reference: 'Patient/me' }
+  expect(client.post.mock.calls).toEqual([
+    [
+      `${PATH}/response${QUERY}`,
+      {
+        resourceType: 'QuestionnaireResponse',
+        status: 'completed',
+        source: patient,
+        subject: patient,
+        author: patient,
+        questionnaire: { reference: 'Questionnaire/mood' },
+        item: [
+          { linkId: 'g1', item: [given('a', 'Always'), given('b', 'Never')] },
+          { linkId: 'g2', item: [given('c', 'Never')] },
+          { linkId: 'g3', item: [given('d', 'Always')] },
+        ],
+      },
+    ],
+  ])
+  expect(events.at(-2)).toEqual([
+    'Screener Answer',
+    {
+      screen_name: 'Behavioral Rovivi Screener',
+      screen_path: '/actions/screener',
+      patient_action_id: '1&2',
+      screener_question_display: 'd',
+      screener_answer_display: 'Always',
+    },
+  ])
+  expect(calls).toEqual(['completed'])
+  await pass(3500)
+  expect(calls).toEqual(['completed'])
+  await pass(100)
+  expect(calls).toEqual(['completed', 'closed'])
+})
+
+const later = (ms: number, end: () => unknown) => () =>
+  new Promise((resolve, reject) => {
+    setTimeout(() => {
+      try {
+        resolve(end())
+      } catch (error) {
+        reject(error)
+      }
+    }, ms)
+  })
+const refuse = () => {
+  throw new Error('Refused')
+}
+
+test.each([
+  ['accepted after the end', 5000, () => ({}), false, ['closed', 'completed']],
+  ['refused', 0, refuse, false, ['send failed', 'closed']],
+  ['refused after the end', 5000, refuse, false, ['closed', 'send failed']],
+  ['refused when a skill was to follow', 5000, refuse, true, ['send failed', 'closed']],
+])('answers that are %s', async (_name, ms, end, followUpActionsEnabled, expected) => {
+  const { calls } = await open(single, later(ms, end), { followUpActionsEnabled })
+  await answer('q', 'Never')
+  await pass(10_000)
+  expect(calls).toEqual(expected)
+})
+
+test('answers are sent although the screen was left right after the last one', async () => {
+  const { client, calls, unmount } = await open(single)
+  await answer('q', 'Never')
+  unmount()
+  await pass(5000)
+  expect(client.post).toHaveBeenCalledTimes(1)
+  expect(calls).toEqual(['completed'])
+})
+
+test.each([
+  ['no answer', undefined],
+  ['no questions', screener()],
+  ['a section without questions', screener(group('g', 'Mood'))],
+  ['a question outside of the sections', screener(question('a'), group('g', 'Mood', question('b')))],
+  ['a question without choices', screener(group('g', 'Mood', question('a'), question('b', 'empty')))],
+  ['a section within a section', screener(group('g', 'Mood', group('h', 'Sleep', question('a'))))],
+  ['a question that comes twice', screener(group('g', 'Mood', question('a'), question('a')))],
+  ['an item without codes', screener(group('g', 'Mood', { ...question('a'), code: undefined! }))],
+])('a questionnaire with %s closes and stays open to be answered', async (_name, questionnaire) => {
+  const { calls } = await open(questionnaire)
+  expect(calls).toEqual(['load failed', 'closed'])
+})
+
+test.each([
+  [{ actionTitle: 'Wishes', activityTitle: 'WOOP' }, 'woop'],
+  [undefined, 'other'],
+])('the skill %j follows the answers', async (followUp, picture) => {
+  const navigationFn = jest.fn()
+  const { events, calls } = await open(single, async () => followUp, {
+    followUpActionsEnabled: true,
+    navigationFn,
+  })
+  await answer('q', 'Never')
+  await pass(1000)
+  await pass(3000)
+  expect(calls).toEqual(['completed'])
+  expect(screen.UNSAFE_getByType(Image).props.source).toEqual({ uri: picture })
+  fireEvent.press(screen.getByRole('button', { name: 'Learn about ZeltoLife' }))
+  expect(navigationFn).toHaveBeenCalledWith('discover/content/learn-about-zeltolife')
+  fireEvent.press(screen.getByRole('button', { name: 'Not right now' }))
+  expect(calls).toEqual(['completed', 'closed'])
+  const skill = expect.objectContaining({ skill_name: followUp?.actionTitle ?? '' })
+  expect(events.slice(-3)).toEqual([
+    ['Screener Follow Up', skill],
+    ['Skill Learn Button', skill],
+    ['Skill Learn Dismiss Button', skill],
+  ])
+})
+
+test('sizes follow the window', () => {
+  expect(calculateQuestionnaireBodyHeightInPixels(380, 'ios')).toBe(295)
+  expect(calculateQuestionnaireBodyHeightInPixels(400, 'web')).toBe(205)
+  expect(calculateFollowUpViewBodyHeightInPixels(400, 'web')).toBe(205)
+  expect(calculateFollowUpViewBodyHeightInPixels(400, 'android')).toBe(320)
+  const pictureIn = (screenWidth: number, screenHeight: number) =>
+    Object.values(calculateImageDimensionsInPixels({ screenWidth, screenHeight })).map(Math.round)
+  expect(pictureIn(800, 400)).toEqual([320, 212])
+  expect(pictureIn(400, 1000)).toEqual([240, 159])
+  expect(pictureIn(700, 800)).toEqual([500, 331])
+})
