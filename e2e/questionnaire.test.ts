@@ -1,0 +1,42 @@
+import assert from 'node:assert/strict'
+import type { Page } from 'playwright-core'
+import { journey, wordsOf } from './journey'
+
+const TITLE = /^(How have you been doing\?|¿Cómo se ha sentido\?)$/
+const RESPONSE = '/api/v1/screeners/daily-reflection/response'
+
+const begin = (page: Page) => page.getByRole('button', { name: /^(Begin|Comenzar)$/ })
+
+/** Answers the six questions, each once it is there. */
+const answerAll = async (page: Page) => {
+  const questions = page.getByRole('group')
+  for (let index = 0; index < 6; index++) {
+    await questions.nth(index).getByRole('button').nth(1).click()
+    assert.equal(await questions.count(), Math.min(index + 2, 6))
+  }
+}
+
+journey('six questions come one by one, and then their card is gone', async ({ page, logIn, look }) => {
+  await logIn('reversal')
+  await begin(page).click()
+  await page.getByRole('heading', { name: TITLE }).waitFor()
+  await look('Questionnaire')
+  // It can't be left before its end.
+  await page.goBack()
+  await answerAll(page)
+  await page.getByText(wordsOf('Thanks')).waitFor()
+  await look('Questionnaire, answered')
+  await page.getByText(wordsOf('Thanks')).waitFor({ state: 'detached' })
+  await begin(page).waitFor({ state: 'hidden' })
+})
+
+journey('answers that are refused leave the card on Today', async ({ page, logIn, spoil }) => {
+  await spoil({ path: RESPONSE, status: 503 })
+  await logIn('reversal')
+  await begin(page).click()
+  await answerAll(page)
+  await page
+    .getByText(wordsOf('We couldn’t save your answers. Please answer this questionnaire again.'))
+    .waitFor()
+  await begin(page).waitFor()
+})
