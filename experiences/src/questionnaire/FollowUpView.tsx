@@ -39,7 +39,7 @@ interface Props {
   height: number
   width: number
   navigationFn?: (path: string) => void
-  dismissFn?: () => void
+  dismissFn: () => void
 }
 
 /** Offers a skill that may help with what the answers say. */
@@ -51,7 +51,7 @@ export const FollowUpView = ({
   height,
   width,
   navigationFn = openPath,
-  dismissFn = () => openPath('/'),
+  dismissFn,
 }: Props) => {
   const [opacity] = useState(() => new Animated.Value(0))
   useEffect(() => {

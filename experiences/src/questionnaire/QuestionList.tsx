@@ -45,14 +45,18 @@ export const QuestionList = ({ questionnaire, response, onAnswer, height, width 
   const linkIds = getFlattenedQuestionnaireItemLinkIds(questionnaire)
   const shownLinkIds = getLinkIdsForAvailableQuestionItems(linkIds, response)
 
-  /** Shows the end of the list, or the beginning of a question that is too long for the window. */
-  const scrollTo = (question: View) =>
+  const sections = groupQuestionnaireItemsBySection(questionnaire.item, shownLinkIds)
+  const lastQuestion = sections.at(-1)?.data.at(-1)
+
+  /** Shows the end of the list. A question that is too long for that, or stands further up, is shown from its beginning. */
+  const scrollTo = (question: View, isLast: boolean) =>
     question.measureLayout(
       questions.current!,
       (_left, y, _width, questionHeight) => {
         const animated = animationDuration(1) > 0
-        if (questionHeight + PADDING_BOTTOM > listHeight.current) list.current?.scrollTo({ y, animated })
-        else list.current?.scrollToEnd({ animated })
+        if (isLast && questionHeight + PADDING_BOTTOM <= listHeight.current)
+          list.current?.scrollToEnd({ animated })
+        else list.current?.scrollTo({ y, animated })
       },
       noop,
     )
@@ -66,7 +70,7 @@ export const QuestionList = ({ questionnaire, response, onAnswer, height, width 
       contentContainerStyle={styles.content}
     >
       <View ref={questions}>
-        {groupQuestionnaireItemsBySection(questionnaire.item, shownLinkIds).map(({ title, data }) =>
+        {sections.map(({ title, data }) =>
           data.map((question, index) => (
             <Question
               key={question.linkId}
@@ -76,7 +80,7 @@ export const QuestionList = ({ questionnaire, response, onAnswer, height, width 
               onAnswer={answer => onAnswer(question.text ?? '', answer)}
               contained={questionnaire.contained}
               width={Math.min(0.8 * width, SCREENER_ITEM_MAX_WIDTH)}
-              onShown={scrollTo}
+              onShown={view => scrollTo(view, question === lastQuestion)}
             />
           )),
         )}

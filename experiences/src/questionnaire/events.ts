@@ -23,6 +23,7 @@ const event =
 
 const skill = ({ skillName }: { skillName: string }) => ({ skill_name: skillName })
 
+/** For hosts without a view event of their own. */
 export const trackScreenerViewed = event('logViewEvent', 'Screener')
 export const trackScreenerAnswerClicked = event(
   'logClickEvent',
