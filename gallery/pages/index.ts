@@ -23,6 +23,7 @@ import { lists } from './lists'
 import { notices } from './notices'
 import { progress } from './progress'
 import { questionnaires } from './questionnaires'
+import { screener } from './screener'
 import { tabs } from './tabs'
 import { texts } from './texts'
 import { themeWidgets } from './themeWidgets'
@@ -39,6 +40,7 @@ export const pages: Record<string, Page> = {
   choices,
   libraryForm,
   questionnaires,
+  screener,
   notices,
   cards,
   progress,
