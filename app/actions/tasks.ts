@@ -52,4 +52,6 @@ export const completeTask = (taskID: string) =>
     run: api => api.post(`${COMPLETE_TASK_ENDPOINT}/${taskID}`),
     success: () => refreshAfterCompletion(taskID),
     failure: () => completeTaskFailure(taskID),
+    defaultText: messages.apiError,
+    showsAlert: true,
   })

@@ -14,7 +14,6 @@ import {
   PRE_LOGIN_DATA_LOAD_SCREEN_NAME,
   SAFETY_CHAT_SCREEN_NAME,
   SEARCH_BAR_BACK_BUTTON_NAME,
-  VIDEO_OVERLAY_NAME,
 } from '../navigation/screenIds'
 import BannerOverlayComponent from '../screens/banner/BannerOverlayComponent'
 import LoadingLogin from '../screens/login/LoadingLogin'
@@ -42,12 +41,7 @@ const firstScreens: Record<string, Screen> = {
 }
 
 /** Not built yet. Nothing shows in their place: an overlay over everything could not be closed. */
-const unregistered: string[] = [
-  IMAGE_MODAL_NAME,
-  SAFETY_CHAT_SCREEN_NAME,
-  SEARCH_BAR_BACK_BUTTON_NAME,
-  VIDEO_OVERLAY_NAME,
-]
+const unregistered: string[] = [IMAGE_MODAL_NAME, SAFETY_CHAT_SCREEN_NAME, SEARCH_BAR_BACK_BUTTON_NAME]
 
 const laterNames = Object.values(componentNames).filter(
   name => !(name in firstScreens) && !unregistered.includes(name),

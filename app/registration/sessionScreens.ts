@@ -31,6 +31,7 @@ import {
   LOADING_ENROLLMENT_DATA_SCREEN_NAME,
   LOADING_USER_DATA_SCREEN_NAME,
   MORE_SIDE_MENU_SCREEN_NAME,
+  PERSONAL_NOTE_INFO_MODAL_NAME,
   PUSH_NOTIFICATION_PERMISSIONS_MODAL_NAME,
   REFLECTION_MODAL_NAME,
   REFLECTION_RESPONSE_MODAL_NAME,
@@ -40,6 +41,7 @@ import {
   TODAY_SCREEN_NAME,
   TREATMENT_JOURNEY_FEEDBACK_MODAL_SCREEN_NAME,
   UNIVERSAL_ACHIEVEMENT_MODAL_NAME,
+  VIDEO_OVERLAY_NAME,
   ZELTO_WORDMARK,
 } from '../navigation/screenIds'
 import AccountConfirmationScreen from '../screens/account/AccountConfirmationScreen'
@@ -56,6 +58,7 @@ import GenericButtonComponent from '../screens/modals/GenericButtonComponent'
 import InfoModal from '../screens/modals/InfoModal'
 import TextButtonComponent from '../screens/modals/TextButtonComponent'
 import NotAvailableYet from '../screens/pending/NotAvailableYet'
+import OverlayNotAvailableYet from '../screens/pending/OverlayNotAvailableYet'
 import PushNotificationPermissionModal from '../screens/pushPermission/PushNotificationPermissionModal'
 import BehavioralRoviviScreenerModal from '../screens/questionnaire/BehavioralRoviviScreenerModal'
 import AddBloodPressure from '../screens/readings/bloodPressure/AddBloodPressure'
@@ -67,6 +70,7 @@ import BiometricsMessagesModal from '../screens/responses/BiometricsMessagesModa
 import ReflectionModal from '../screens/responses/ReflectionModal'
 import ReflectionResponseModal from '../screens/responses/ReflectionResponseModal'
 import UniversalAchievementModal from '../screens/responses/UniversalAchievementModal'
+import PersonalNoteInfoModal from '../screens/today/notes/PersonalNoteInfoModal'
 import TodayScreen from '../screens/today/TodayScreen'
 import ZeltoWordmark from '../screens/topBar/ZeltoWordmark'
 import { FullWidthLoggedInScreen, SessionContext } from './sessionWrappers'
@@ -119,11 +123,13 @@ const builtScreens: Record<string, Screen> = {
     FullWidthLoggedInScreen,
     TreatmentJourneyFeedbackModal,
   ),
+  [PERSONAL_NOTE_INFO_MODAL_NAME]: within(FullWidthLoggedInScreen, PersonalNoteInfoModal),
   [DEBUG_MENU_SCREEN_NAME]: within(LoggedOutScreen, DebugMenuScreen),
   [TEXT_BUTTON]: within(StoreAndContext, TextButtonComponent),
   [GENERIC_BUTTON]: GenericButtonComponent,
   [ZELTO_WORDMARK]: ZeltoWordmark,
-  // Its own screen is still to be built.
+  // Their own screens are still to be built.
+  [VIDEO_OVERLAY_NAME]: within(FullWidthLoggedInScreen, OverlayNotAvailableYet),
   [LOADING_ENROLLMENT_DATA_SCREEN_NAME]: within(
     FullWidthLoggedInScreen,
     NotAvailableYet,

@@ -6,6 +6,7 @@ import { flags } from './flags'
 import { goal } from './goal'
 import { history } from './history'
 import { insights } from './insights'
+import { notes } from './notes'
 import { patientActions } from './patientActions'
 import { profile } from './profile'
 import { readings } from './readings'
@@ -31,4 +32,5 @@ export const subjects: Subject[] = [
   insights,
   userFeedback,
   screeners,
+  notes,
 ]

@@ -1,5 +1,9 @@
 import type { FormatRelativeToken, Locale } from 'date-fns'
+import { formatRelative } from 'date-fns/formatRelative'
 import { enUS } from 'date-fns/locale/en-US'
+import { es } from 'date-fns/locale/es'
+import { dayOfKey } from './days'
+import { capitalize } from './texts'
 
 /** How a day near today is written, as patterns of date-fns. */
 export const CALENDAR_FORMATTING: Record<FormatRelativeToken, string> = {
@@ -13,3 +17,17 @@ export const CALENDAR_FORMATTING: Record<FormatRelativeToken, string> = {
 
 /** For `formatRelative` of date-fns. */
 export const LOCALE: Locale = { ...enUS, formatRelative: token => CALENDAR_FORMATTING[token] }
+
+const SPANISH_FORMATTING: typeof CALENDAR_FORMATTING = {
+  yesterday: "'ayer'",
+  today: "'hoy'",
+  tomorrow: "'mañana'",
+  lastWeek: "EEEE 'pasado'",
+  nextWeek: 'EEEE',
+  other: 'd MMM yyyy',
+}
+const SPANISH: Locale = { ...es, formatRelative: token => SPANISH_FORMATTING[token] }
+
+/** The day with this key ("2026-03-02"), as people say it: "Today", "Last Monday", "03/02/2026". "" without a key. */
+export const formatCalendarDay = (key: string | null | undefined, language: string, now = new Date()) =>
+  key ? capitalize(formatRelative(dayOfKey(key), now, { locale: language === 'es' ? SPANISH : LOCALE })) : ''

@@ -1,19 +1,11 @@
 import { dismissModal, type ScreenProps, useIsModal } from '@zelto/platform/navigation'
-import { AppText } from '@zelto/theme/AppText'
-import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
-import { StyleSheet } from 'react-native'
 import { logout } from '../../actions/session/logout'
 import AppButton from '../../components/buttons/AppButton'
-import { ContentColumn } from '../../components/layout/ContentColumn'
 import { useMainScreen, useModalScreen } from '../../navigation/screenTracking'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectIsLoggedIn } from '../../store/slices/auth'
-
-const styles = StyleSheet.create({
-  screen: { alignItems: 'stretch', justifyContent: 'center', gap: Space[6] },
-  text: { textAlign: 'center' },
-})
+import { PendingNotice } from './PendingNotice'
 
 const LogOutButton = () => {
   const dispatch = useDispatch()
@@ -31,19 +23,12 @@ const NotAvailableYet = ({ componentId }: ScreenProps) => {
   // Always the same one for a mounted screen.
   const useScreen = isModal ? useModalScreen : useMainScreen
   useScreen(componentId)
-  return (
-    <ContentColumn style={styles.screen}>
-      <AppText message={messages.notAvailableYet} style={styles.text} />
-      {isModal ? (
-        <AppButton
-          type="secondary"
-          labelMessage={messages.close}
-          onPress={() => void dismissModal(componentId)}
-        />
-      ) : (
-        <LogOutButton />
-      )}
-    </ContentColumn>
+  return isModal ? (
+    <PendingNotice onClose={() => void dismissModal(componentId)} />
+  ) : (
+    <PendingNotice>
+      <LogOutButton />
+    </PendingNotice>
   )
 }
 

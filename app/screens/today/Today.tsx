@@ -17,7 +17,9 @@ import { scrollToRef } from '../../components/layout/scrollToRef'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectIsAppForegrounded } from '../../store/slices/appState'
 import { selectCurrentPlanDefinitionName } from '../../store/slices/user'
+import { BannerController } from './BannerController'
 import { CircleBackground } from './CircleBackground'
+import { PersonalNoteToastMessage } from './notes/PersonalNoteToastMessage'
 import { sectionsOf } from './sections'
 import { type TodayPage } from './useSectionLoad'
 import { type TodayFlags, useTodayFlags } from './useTodayFlags'
@@ -79,6 +81,7 @@ const usePage = (flags: TodayFlags, refreshSection: (name: string) => void) => {
   const scrollView = useRef<ScrollView>(null)
   const habitsRef = useRef<View>(null)
   const [scrollPosition] = useState(() => new Animated.Value(0))
+  const [isNoteToastOpen, setNoteToastOpen] = useState(false)
   const [onScroll] = useState(() =>
     Animated.event([{ nativeEvent: { contentOffset: { y: scrollPosition } } }], {
       useNativeDriver: hasNativeDriver,
@@ -91,10 +94,12 @@ const usePage = (flags: TodayFlags, refreshSection: (name: string) => void) => {
       habitsRef,
       refreshHabits: () => refreshSection('habits'),
       scrollToHabits: () => scrollToRef(habitsRef, scrollView),
+      openNoteToast: () => setNoteToastOpen(true),
     }),
     [flags, refreshSection, scrollPosition],
   )
-  return { page, scrollView, onScroll }
+  const noteToast = { isOpen: isNoteToastOpen, closeToast: () => setNoteToastOpen(false) }
+  return { page, scrollView, onScroll, noteToast }
 }
 
 /** The patient's day, section by section. */
@@ -105,30 +110,36 @@ export const Today = () => {
   const awaited = sections.filter(({ loads }) => loads).map(({ name }) => name)
   const { isLoaded, report } = usePageLoaded(awaited, areRead)
   const { refreshedAt, refreshSection, isRefreshing, refresh } = useRefresh(flags)
-  const { page, scrollView, onScroll } = usePage(flags, refreshSection)
+  const { page, scrollView, onScroll, noteToast } = usePage(flags, refreshSection)
   useEffect(() => endCurrentTransaction(LoginRegExp), [])
   return (
-    <Animated.ScrollView
-      ref={scrollView}
-      onScroll={onScroll}
-      scrollEventThrottle={16}
-      keyboardShouldPersistTaps="handled"
-      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />}
-      style={styles.page}
-      contentContainerStyle={styles.content}
-    >
-      <ScreenWidth style={styles.column}>
-        <CircleBackground />
-        {sections.map(({ name, Section }) => (
-          <Section
-            key={name}
-            page={page}
-            allLoaded={isLoaded}
-            lastRefreshedAt={refreshedAt[name] ?? refreshedAt.page}
-            doneLoading={() => report(name)}
-          />
-        ))}
-      </ScreenWidth>
-    </Animated.ScrollView>
+    <>
+      <Animated.ScrollView
+        ref={scrollView}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        // For the note: iOS would otherwise leave it behind the keyboard.
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />}
+        style={styles.page}
+        contentContainerStyle={styles.content}
+      >
+        <ScreenWidth style={styles.column}>
+          <CircleBackground />
+          {sections.map(({ name, Section }) => (
+            <Section
+              key={name}
+              page={page}
+              allLoaded={isLoaded}
+              lastRefreshedAt={refreshedAt[name] ?? refreshedAt.page}
+              doneLoading={() => report(name)}
+            />
+          ))}
+        </ScreenWidth>
+      </Animated.ScrollView>
+      <BannerController />
+      <PersonalNoteToastMessage {...noteToast} />
+    </>
   )
 }

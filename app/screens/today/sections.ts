@@ -1,9 +1,11 @@
 import { type ComponentType } from 'react'
 import { isOnPlan, isOnReversal } from '../../store/plans'
 import { TDFBiomarkers } from './biomarkers/TDFBiomarkers'
-import { GoalView } from './GoalView'
+import { GoalTaskListView } from './goal/GoalTaskListView'
+import { GoalView } from './goal/GoalView'
 import { Greeting } from './Greeting'
 import { InsightsContainer } from './insights/InsightsContainer'
+import { CreatePersonalNoteContainer } from './notes/CreatePersonalNoteContainer'
 import { PairingCallout } from './PairingCallout'
 import { SpanishCallout } from './SpanishCallout'
 import { type SectionProps } from './useSectionLoad'
@@ -33,12 +35,14 @@ const SECTIONS: Section[] = [
   { name: 'spanishCallout', Section: SpanishCallout },
   { name: 'pairingCallout', Section: PairingCallout },
   { name: 'goal', Section: GoalView, loads: true, isOnPage: hasPhases },
+  { name: 'goalTask', Section: GoalTaskListView, loads: true, isOnPage: hasPhases },
   {
     name: 'insights',
     Section: InsightsContainer,
     loads: true,
     isOnPage: ({ isZeltoInsightsUIEnabled }) => isZeltoInsightsUIEnabled,
   },
+  { name: 'note', Section: CreatePersonalNoteContainer, isOnPage: page => page.isPersonalNotesEnabled },
   { name: 'biomarkers', Section: TDFBiomarkers, loads: true },
 ]
 

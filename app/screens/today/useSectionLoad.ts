@@ -11,6 +11,8 @@ export interface TodayPage {
   habitsRef: RefObject<View | null>
   refreshHabits: () => void
   scrollToHabits: () => void
+  /** Tells that a note was saved. */
+  openNoteToast: () => void
 }
 
 /** What Today gives each of its sections. */

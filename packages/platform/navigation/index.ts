@@ -20,7 +20,7 @@ export {
   updateProps,
 } from './shell'
 export { startShell } from './start'
-export { useAppeared, useCloseModal, useDismissed, useIsModal } from './useShell'
+export { useAppeared, useCloseModal, useDismissed, useIsModal, useIsUsable } from './useShell'
 export type {
   BarButton,
   BarComponent,

@@ -26,6 +26,7 @@ import {
   updateProps,
   useAppeared,
   useDismissed,
+  useIsUsable,
 } from '.'
 import { EMPTY_STATE } from './model'
 import { goBack, shell } from './shell'
@@ -336,6 +337,31 @@ test('useAppeared also works in a component that is mounted after its screen has
   await run(() => push('s', { component: { id: 'listener', name: 'Listener' } }))
   await run(() => pop('s'))
   expect(listener.mock.calls).toEqual([['Gate'], ['Listener'], ['Gate']])
+})
+
+test('a screen is usable while nothing lies above it that takes all touches', async () => {
+  const Home = () => <Text>{useIsUsable() ? 'usable' : 'covered'}</Text>
+  registerComponents({ Home })
+  const home = { component: { id: 'home', name: 'Home' } }
+  await show({ sideMenu: { id: 'root', left: page('menu'), center: tabs(stack('first', home)) } })
+  const state = () => screen.getByText(/usable|covered/, { includeHiddenElements: true }).props.children
+  expect(state()).toBe('usable')
+  const openMenu = (visible: boolean) => mergeOptions('root', { sideMenu: { left: { visible } } })
+  for (const [cover, uncover] of [
+    [() => openMenu(true), () => openMenu(false)],
+    [
+      () => showModal(page('modal', {}, { modal: { overCurrentContent: true } })),
+      () => dismissModal('modal'),
+    ],
+    [() => showOverlay(page('o', {}, { overlay: { interceptTouches: true } })), () => dismissOverlay('o')],
+  ] as const) {
+    await run(cover)
+    expect(state()).toBe('covered')
+    await run(uncover)
+    expect(state()).toBe('usable')
+  }
+  await run(() => showOverlay(page('banner')))
+  expect(state()).toBe('usable')
 })
 
 test('onAppLaunched also calls listeners that are added after the launch', async () => {

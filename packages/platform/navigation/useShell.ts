@@ -1,7 +1,7 @@
 import { createContext, useContext, useEffect, useRef, useState } from 'react'
 import { onShellEvent } from './events'
 import { componentsOf } from './model'
-import { removeClosedScreen, shell } from './shell'
+import { optionsOf, removeClosedScreen, shell } from './shell'
 
 /**
  * The screen around a component: its `key`, because several screens may have the same id, and its registered name while
@@ -30,6 +30,21 @@ export const useAppeared = (listener: (componentName: string) => void) => {
   useEffect(() => {
     if (visibleName !== undefined) latest.current(visibleName)
   }, [latest, visibleName])
+}
+
+/** Whether a person can use the surrounding screen: it is visible, and no modal, menu or overlay lies above it. */
+export const useIsUsable = () => {
+  const { key, visibleName } = useContext(ScreenContext)
+  const { root, modals, overlays } = shell.use()
+  const topModal = modals.at(-1)
+  const isCovered = topModal
+    ? !componentsOf(topModal).some(each => each.key === key)
+    : root?.kind === 'menu' && root.isOpen
+  return (
+    visibleName !== undefined &&
+    !isCovered &&
+    !overlays.some(overlay => optionsOf(overlay).overlay?.interceptTouches)
+  )
 }
 
 /** Calls the listener when the surrounding modal has been dismissed, however it was closed. */

@@ -10,13 +10,27 @@ export const today = catalog({
   goalNotLoaded: ['We were unable to load your goal. :(', ''],
   tasksNotLoaded: ['We were unable to load your tasks. :(', ''],
   actionDetailsNotLoaded: ['Unable to load healthy habit details', ''],
-  goalEndsToday: ['Ends today', ''],
-  goalDaysLeft: ['Ends {date} • {days} days left', ''],
-  goalMet: ['Great work hitting this goal! Your next goal will be ready soon.', ''],
+  goalEndsToday: ['Ends today', 'Termina hoy'],
+  goalDaysLeft: [
+    'Ends {date} • {days} days left',
+    'Termina el {date} • {days, plural, one {queda # día} other {quedan # días}}',
+  ],
+  goalMet: [
+    'Great work hitting this goal! Your next goal will be ready soon.',
+    '¡Felicidades por cumplir esta meta! Su próxima meta estará lista pronto.',
+  ],
   goalMissed: [
     'Looks like you missed this goal. Why not get a fresh start? Your next goal will be ready soon.',
-    '',
+    'Parece que esta vez no cumplió la meta. ¿Por qué no empezar de nuevo? Su próxima meta estará lista pronto.',
   ],
+  goalStarted: ['Started', 'Inicio'],
+  goalEnded: ['Ended', 'Terminó'],
+  goalEnds: ['Ends', 'Termina'],
+  goalObjective: ['Objective', 'Objetivo'],
+  goalDescription: ["What you'll do", 'Lo que hará'],
+
+  weeklySummaryReady: ['Your Weekly Summary is ready!', ''],
+  weeklySummaryInvitation: ['See your progress over the past week', ''],
 
   biomarkerHeading: ['Biomarker Tracking', 'Seguimiento de biomarcadores'],
   symptomFrequency: ['As needed', 'Según sea necesario'],

@@ -9,13 +9,19 @@ import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { textLanguage } from '@zelto/utils/messages'
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { fetchGoalIfNeeded } from '../../actions/goal'
-import { useDispatch, useSelector } from '../../store/hooks'
-import { type GoalRecord, selectGoal, selectGoalError } from '../../store/slices/goal'
+import { useIntl } from 'react-intl'
+import { Animated, StyleSheet, View } from 'react-native'
+import { fetchGoalIfNeeded } from '../../../actions/goal'
+import HelpButton from '../../../components/buttons/HelpButton'
+import { useDispatch, useSelector } from '../../../store/hooks'
+import { type GoalRecord, selectGoal, selectGoalError } from '../../../store/slices/goal'
+import { type SectionProps, useSectionLoad } from '../useSectionLoad'
 import { daysLeft } from './daysLeft'
-import { type SectionProps, useSectionLoad } from './useSectionLoad'
+import { followScroll } from './followScroll'
+import { useGoalDetails } from './useGoalDetails'
 
 const BAR_HEIGHT = Space[5]
 const ICON_SIZE = Sizes.isWindowSm() ? 35 : 50
@@ -43,29 +49,28 @@ const styles = StyleSheet.create({
 })
 
 const RunningGoal = ({ goal }: { goal: GoalRecord }) => {
-  const ends = useMessageText(daysLeft(goal.endDate))
-  const percent = goal.completedPercent ?? 0
-  const share = `${percent}%` as const
+  const ends = useMessageText(daysLeft(goal.endDate, textLanguage(useIntl())))
+  const share = `${goal.completedPercent ?? 0}%` as const
   return (
-    <View style={styles.card}>
-      <AppText type="h2">{goal.title}</AppText>
+    <>
+      <View style={styles.row}>
+        <AppText type="h2" style={styles.fill}>
+          {goal.title}
+        </AppText>
+        {/* A press on it is a press on the card. */}
+        <View aria-hidden pointerEvents="none">
+          <HelpButton />
+        </View>
+      </View>
       {!goal.hideDuration && !!ends && <AppText type="explanatory">{ends}</AppText>}
       <AppText style={styles.text}>{goal.objective}</AppText>
       <View style={styles.row}>
-        <View
-          accessible
-          accessibilityRole="progressbar"
-          aria-label={goal.title}
-          aria-valuemin={0}
-          aria-valuemax={100}
-          aria-valuenow={percent}
-          style={styles.bar}
-        >
+        <View style={styles.bar}>
           <View style={[styles.filled, { width: share }]} />
         </View>
         <AppText bold>{share}</AppText>
       </View>
-    </View>
+    </>
   )
 }
 
@@ -73,8 +78,14 @@ const EndedGoal = ({ goal }: { goal: GoalRecord }) => {
   const isMet = goal.completionState === 'passed'
   const outcome = useMessageText(isMet ? messages.goalMet : messages.goalMissed)
   return (
-    <View style={[styles.card, styles.row]}>
-      <FontIcon name={isMet ? 'icon-logomark' : 'icon-clock'} size={ICON_SIZE} color={Colors.oxygenBlue700} />
+    <View style={styles.row}>
+      <View>
+        <FontIcon
+          name={isMet ? 'icon-logomark' : 'icon-clock'}
+          size={ICON_SIZE}
+          color={Colors.oxygenBlue700}
+        />
+      </View>
       <View style={styles.fill}>
         <AppText type="h2">{goal.title}</AppText>
         <AppText style={styles.text}>{goal.goalCompletedMessage || outcome}</AppText>
@@ -84,17 +95,27 @@ const EndedGoal = ({ goal }: { goal: GoalRecord }) => {
 }
 
 /** The patient's current goal, or its outcome. An outdated one is loaded again when the screen comes into view. */
-export const GoalView = ({ allLoaded, doneLoading }: SectionProps) => {
+export const GoalView = ({ page, allLoaded, doneLoading }: SectionProps) => {
   const dispatch = useDispatch()
-  const goal = useSelector(selectGoal)
+  const loaded = useSelector(selectGoal)
   const hasFailed = useSelector(selectGoalError) !== null
+  const goal = loaded?.title && !hasFailed ? loaded : undefined
+  const details = useGoalDetails(goal)
   const [appearedAt, setAppearedAt] = useState<number>()
   useAppeared(() => setAppearedAt(Date.now()))
-  useSectionLoad({ lastRefreshedAt: appearedAt, doneLoading }, () => dispatch(fetchGoalIfNeeded()))
-  if (!allLoaded || !goal?.title || hasFailed) return null
+  useSectionLoad({ lastRefreshedAt: appearedAt, doneLoading }, async () => {
+    await details.recorded.current
+    await dispatch(fetchGoalIfNeeded())
+  })
+  const [top, setTop] = useState(0)
+  if (!allLoaded || !goal) return null
   return (
-    <GutterView fills={false}>
-      {goal.completionState ? <EndedGoal goal={goal} /> : <RunningGoal goal={goal} />}
+    <GutterView fills={false} onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}>
+      <Animated.View style={followScroll(page.scrollPosition, top)}>
+        <PressTarget pressedOpacity={0.6} style={styles.card} onPress={details.open}>
+          {goal.completionState ? <EndedGoal goal={goal} /> : <RunningGoal goal={goal} />}
+        </PressTarget>
+      </Animated.View>
     </GutterView>
   )
 }

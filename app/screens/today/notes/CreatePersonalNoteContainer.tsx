@@ -1,0 +1,34 @@
+import { CreatePersonalNote } from '@zelto/experiences/notes/CreatePersonalNote'
+import { hideKeyboard } from '@zelto/platform/keyboard'
+import { GutterView } from '@zelto/theme/GutterView'
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { navigateToPersonalNoteInfoModal } from '../../../navigation/modals'
+import { invalidateAllHistory } from '../../../store/creators/activity'
+import { alertError } from '../../../store/creators/alerts'
+import { useDispatch } from '../../../store/hooks'
+import { type SectionProps } from '../useSectionLoad'
+import { createPersonalNote } from './createPersonalNote'
+
+/** Takes a personal note and saves it to the history. */
+export const CreatePersonalNoteContainer = ({ page, allLoaded }: SectionProps) => {
+  const dispatch = useDispatch()
+  const saveNote = async (note: string) => {
+    const isSaved = await createPersonalNote(note)
+    hideKeyboard()
+    if (isSaved) {
+      dispatch(invalidateAllHistory())
+      page.openNoteToast()
+    } else dispatch(alertError(intlFormatMessage(messages.apiError)))
+    return isSaved
+  }
+  if (!allLoaded) return null
+  return (
+    <GutterView fills={false}>
+      <CreatePersonalNote
+        saveNote={saveNote}
+        navigateToModal={() => void navigateToPersonalNoteInfoModal()}
+      />
+    </GutterView>
+  )
+}

@@ -1,0 +1,55 @@
+import { Toast } from '@zelto/components/progress/Toast'
+import { animationDuration } from '@zelto/platform/animationDuration'
+import { textPress } from '@zelto/platform/textPress'
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { messages } from '@zelto/translations/messages'
+import { StyleSheet, View } from 'react-native'
+import { viewNotes } from './viewNotes'
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', alignSelf: 'center', width: '95%' },
+  toast: { padding: 15 },
+  row: {
+    width: 300,
+    maxWidth: '100%',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  label: { color: Colors.white, fontSize: 20, fontWeight: '300', lineHeight: 20 },
+  link: { color: Colors.white, textDecorationLine: 'underline' },
+})
+
+interface Props {
+  isOpen: boolean
+  closeToast: () => void
+}
+
+/** Says that a note was saved, and leads to it. */
+export const PersonalNoteToastMessage = ({ isOpen, closeToast }: Props) => {
+  const view = () => {
+    closeToast()
+    viewNotes()
+  }
+  return (
+    <Toast
+      isMobile
+      isOpen={isOpen}
+      handleClose={closeToast}
+      notificationType="info"
+      height={50}
+      slideEndPosition={10}
+      timeoutDuration={2000}
+      animationDuration={animationDuration(1000)}
+      positionValues={styles.place}
+      style={styles.toast}
+    >
+      <View style={styles.row}>
+        <AppText message={messages.toastSuccess} style={styles.label} />
+        <AppText {...textPress(view)} message={messages.toastCTA} style={styles.link} />
+      </View>
+    </Toast>
+  )
+}

@@ -1,0 +1,81 @@
+import { Button } from '@zelto/components/buttons/Button'
+import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
+import { Input } from '@zelto/components/forms/Input'
+import { Heading2 } from '@zelto/components/text/textFamily'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { CalendarPlusIcon } from '@zelto/icons/handDrawnIcons'
+import { messages } from '@zelto/translations/messages'
+import { IconButton } from '@zelto/ui-kit/components/button/IconButton'
+import { useContext, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+const MOST_CHARACTERS = 300
+const EVENT_PROPERTIES = { screen_name: '/today', screen_path: '' }
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  heading: { flex: 1 },
+})
+
+interface Props {
+  /** Gives whether the note was saved. */
+  saveNote: (note: string) => Promise<boolean>
+  /** Explains what the notes are for. */
+  navigateToModal: () => void
+}
+
+/** Takes a note that a person writes to themselves. */
+export const CreatePersonalNote = ({ saveNote, navigateToModal }: Props) => {
+  const { analyticsClient } = useContext(ZeltoContextComponents)
+  const [note, setNote] = useState('')
+  const [isSaving, setSaving] = useState(false)
+  const logClick = (element: string) => analyticsClient?.logClickEvent(element, EVENT_PROPERTIES)
+
+  const save = async () => {
+    setSaving(true)
+    const isSaved = await saveNote(note)
+    setSaving(false)
+    // What was typed meanwhile stays.
+    if (isSaved) setNote(now => (now.startsWith(note) ? now.slice(note.length).trimStart() : now))
+  }
+  return (
+    <View style={styles.card}>
+      <View style={styles.header}>
+        <View>
+          <CalendarPlusIcon />
+        </View>
+        <Heading2 testID="label" message={messages.noteLabel} style={styles.heading} />
+        <IconButton
+          name="question-circle"
+          variant="text"
+          size="large"
+          accessibilityLabel={useMessageText(messages.noteInfoModalHeader)}
+          onPress={() => {
+            logClick('View Personal Notes Info Modal')
+            navigateToModal()
+          }}
+        />
+      </View>
+      <Input
+        multiline
+        numberOfLines={3}
+        maxLength={MOST_CHARACTERS}
+        accessibilityLabel="personal-note-input"
+        placeholderMessage={messages.notePlaceholder}
+        errorMessage={note.length === MOST_CHARACTERS ? messages.noteCharacterLimit : undefined}
+        value={note}
+        onChangeText={setNote}
+        onFocus={() => logClick('Focus on Personal Note Textarea')}
+      />
+      {note !== '' && (
+        <Button
+          labelMessage={messages.noteSaveButton}
+          loading={isSaving}
+          disabled={isSaving}
+          onPress={() => void save()}
+        />
+      )}
+    </View>
+  )
+}
