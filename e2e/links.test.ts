@@ -15,7 +15,7 @@ journey('a link waits for the login, and the way back leads to Today', async ({ 
 
 journey('who wants no notifications hears where to turn them on later', async ({ page, logIn, look }) => {
   await openLink(page, '/push_notification_permissions')
-  await logIn('spanish')
+  await logIn('reversal')
   const cancel = page.getByRole('button', { name: wordsOf('Cancel') })
   await cancel.waitFor()
   await look('Notification permission')

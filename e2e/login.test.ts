@@ -31,6 +31,8 @@ journey(
   'who reads Spanish has Spanish tabs, read aloud as Spanish',
   async ({ logOut, page, logIn, tabs }) => {
     await logIn('spanish')
+    // The details of a goal that was met.
+    await page.getByRole('button', { name: 'Cerrar' }).click()
     await page.getByRole('tab', { name: 'Hoy' }).waitFor()
     assert.deepEqual(await tabs(), ['Hoy', 'Historia', 'Consejos', 'Descubrir', 'Comunidad'])
     await page.locator('html[lang=es]').waitFor()

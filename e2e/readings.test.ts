@@ -161,6 +161,8 @@ journey(
 journey('the daily log in Spanish, with both further questions', async ({ page, logIn, look, callsTo }) => {
   await logIn('spanish')
   const choose = (name: string) => page.getByRole('button', { name, exact: true }).first().click()
+  // The details of a goal that was met.
+  await choose('Cerrar')
   await page.getByRole('button', { name: /^Síntomas/ }).click()
   await choose('Bueno')
   await choose('Dolor de cabeza')

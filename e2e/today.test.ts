@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict'
+import { messages } from '@zelto/translations/messages'
 import { journey, wordsOf } from './journey'
 
 const GOAL = /Fewer carbs at breakfast|Menos carbohidratos en el desayuno/
@@ -7,15 +8,32 @@ journey(
   'a patient sees the goal, which is asked for once while it is fresh',
   async ({ page, logIn, look, callsTo }) => {
     await logIn('reversal')
-    await page.getByText(GOAL).waitFor()
+    const card = page.getByRole('button', { name: GOAL })
+    await card.waitFor()
     await look('Today, with a goal')
     await page.getByRole('tab', { name: wordsOf('History') }).click()
     await page.getByRole('tab', { name: wordsOf('History'), selected: true }).waitFor()
     await page.getByRole('tab', { name: wordsOf('Today') }).click()
-    await page.getByText(GOAL).waitFor()
+    await card.click()
+    await page.getByText(wordsOf(messages.goalDescription)).waitFor()
+    await look('Goal')
+    await page.getByRole('button', { name: wordsOf('Close') }).click()
+    await card.waitFor()
     assert.equal((await callsTo('GET', '/goal')).length, 1)
   },
 )
+
+journey('a goal that was met opens by itself, but only once', async ({ page, logIn, callsTo }) => {
+  await logIn('spanish')
+  await page.getByText('Terminó').waitFor()
+  await page.getByRole('button', { name: 'Cerrar' }).click()
+  await page.getByText(/^¡Felicidades por cumplir esta meta!/).waitFor()
+  await page.getByRole('tab', { name: 'Historia' }).click()
+  await page.getByRole('tab', { name: 'Hoy' }).click()
+  await page.getByRole('button', { name: GOAL }).waitFor()
+  assert.equal(await page.getByText('Terminó').count(), 0)
+  assert.equal((await callsTo('PATCH', '/goal')).length, 1)
+})
 
 journey(
   'a goal that can not be loaded leaves the rest of the day on show',
@@ -26,3 +44,39 @@ journey(
     assert.equal(await page.getByText(GOAL).count(), 0)
   },
 )
+
+journey('the next task of the goal comes when one is done', async ({ page, button, logIn }) => {
+  await logIn('reversal')
+  await button('Watch').click()
+  await page.getByText('Not available yet').waitFor()
+  await button('Close').click()
+  const video = page.getByRole('heading', { name: 'Three breakfasts without bread' })
+  await video.waitFor()
+  await button('Done').click()
+  await page.getByRole('heading', { name: 'Tell your coach what you will have for breakfast' }).waitFor()
+  assert.equal(await video.count(), 0)
+})
+
+journey('a personal note is kept until it is saved', async ({ page, logIn, look, spoil, textOf }) => {
+  await spoil({ path: '/graphql', operation: 'CreateNote', status: 503, times: 1 })
+  await logIn('reversal')
+  const info = page.getByRole('button', { name: wordsOf(messages.noteInfoModalHeader) })
+  await info.click()
+  await page.getByText(messages.noteDisclaimer.defaultMessage).waitFor()
+  await look('About personal notes')
+  await page.getByRole('button', { name: wordsOf('Close') }).click()
+
+  const note = page.getByPlaceholder('Add a note')
+  const save = page.getByRole('button', { name: 'Save to History' })
+  await note.fill('Two eggs and a tomato')
+  await save.click()
+  await page
+    .getByRole('alert')
+    .filter({ hasText: textOf(messages.apiError) })
+    .waitFor()
+  assert.equal(await note.inputValue(), 'Two eggs and a tomato')
+  await save.click()
+  await page.getByText('View note').click()
+  await page.getByRole('tab', { name: wordsOf('History'), selected: true }).waitFor()
+  assert.equal(await note.inputValue(), '')
+})

@@ -3,7 +3,7 @@ import { formatRelative } from 'date-fns/formatRelative'
 import { enUS } from 'date-fns/locale/en-US'
 import { es } from 'date-fns/locale/es'
 import { dayOfKey } from './days'
-import { capitalize } from './texts'
+import { capitalize, toTitleCase } from './texts'
 
 /** How a day near today is written, as patterns of date-fns. */
 export const CALENDAR_FORMATTING: Record<FormatRelativeToken, string> = {
@@ -29,5 +29,9 @@ const SPANISH_FORMATTING: typeof CALENDAR_FORMATTING = {
 const SPANISH: Locale = { ...es, formatRelative: token => SPANISH_FORMATTING[token] }
 
 /** The day with this key ("2026-03-02"), as people say it: "Today", "Last Monday", "03/02/2026". "" without a key. */
-export const formatCalendarDay = (key: string | null | undefined, language: string, now = new Date()) =>
-  key ? capitalize(formatRelative(dayOfKey(key), now, { locale: language === 'es' ? SPANISH : LOCALE })) : ''
+export const formatCalendarDay = (key: string | null | undefined, language: string, now = new Date()) => {
+  if (!key) return ''
+  const isSpanish = language === 'es'
+  const text = formatRelative(dayOfKey(key), now, { locale: isSpanish ? SPANISH : LOCALE })
+  return isSpanish ? capitalize(text) : toTitleCase(text)
+}

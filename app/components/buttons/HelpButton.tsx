@@ -5,7 +5,7 @@ import { FontSize, FontWeight } from '@zelto/theme/fonts'
 import { Sizes } from '@zelto/theme/sizes'
 import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 const styles = StyleSheet.create({
   circle: {
@@ -23,24 +23,33 @@ const styles = StyleSheet.create({
 const QUESTION_MARK = '?'
 
 interface Props {
-  /** Without it the button can't be pressed. */
+  /** Without it this is only a mark, for something that is pressed as a whole. */
   onPress?: () => void
   style?: StyleProp<ViewStyle>
 }
 
-const HelpButton = ({ onPress, style }: Props) => (
-  <PressTarget
-    accessibilityLabel={useMessageText(messages.help)}
-    disabled={!onPress}
-    hitSlop={20}
-    pressedOpacity={0.6}
-    onPress={onPress}
-    style={[styles.circle, style]}
-  >
+const HelpButton = ({ onPress, style }: Props) => {
+  const label = useMessageText(messages.help)
+  const mark = (
     <AppText allowFontScaling={false} style={styles.mark}>
       {QUESTION_MARK}
     </AppText>
-  </PressTarget>
-)
+  )
+  return onPress ? (
+    <PressTarget
+      accessibilityLabel={label}
+      hitSlop={20}
+      pressedOpacity={0.6}
+      onPress={onPress}
+      style={[styles.circle, style]}
+    >
+      {mark}
+    </PressTarget>
+  ) : (
+    <View aria-hidden style={[styles.circle, style]}>
+      {mark}
+    </View>
+  )
+}
 
 export default HelpButton

@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Sizes.GUTTER_SIZE_LARGE,
   },
   texts: { flexShrink: 1 },
-  header: { ...FontWeight.semibold, color: Colors.white },
+  header: { ...FontWeight.semibold, fontSize: FontSize[5], color: Colors.white },
   line: { flexDirection: 'row', alignItems: 'center', gap: Space[2] },
   text: { flexShrink: 1, fontSize: FontSize[4], color: Colors.white },
 })

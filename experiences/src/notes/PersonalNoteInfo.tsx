@@ -1,9 +1,9 @@
 import { SimpleBulletedListItem } from '@zelto/components/content/List'
-import { Link } from '@zelto/components/links/Link'
 import { Callout } from '@zelto/components/notices/Callout'
 import { useTheme } from '@zelto/components/styled'
 import { Body, BodyLight } from '@zelto/components/text/textFamily'
 import { InfoIcon } from '@zelto/icons/handDrawnIcons'
+import { textPress } from '@zelto/platform/textPress'
 import { messages } from '@zelto/translations/messages'
 import { StyleSheet, View } from 'react-native'
 
@@ -18,9 +18,7 @@ const SUGGESTIONS = [
 const styles = StyleSheet.create({
   page: { gap: 20, padding: 20 },
   list: { gap: 8 },
-  item: { flexShrink: 1 },
-  place: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
-  link: { fontSize: 16 },
+  text: { flexShrink: 1, lineHeight: 24 },
 })
 
 /** What personal notes are for, where they are found, and who reads them. */
@@ -28,19 +26,23 @@ export const PersonalNoteInfo = ({ navigateToHistory }: { navigateToHistory: () 
   const theme = useTheme()
   return (
     <View style={styles.page}>
-      <BodyLight message={messages.noteDescription} />
+      <BodyLight message={messages.noteDescription} style={styles.text} />
       <View style={styles.list}>
-        <Body message={messages.noteInfoListHeader} />
+        <Body message={messages.noteInfoListHeader} style={styles.text} />
         {SUGGESTIONS.map(suggestion => (
           <SimpleBulletedListItem key={suggestion.id}>
-            <BodyLight message={suggestion} style={styles.item} />
+            <BodyLight message={suggestion} style={styles.text} />
           </SimpleBulletedListItem>
         ))}
       </View>
-      <View style={styles.place}>
-        <BodyLight message={messages.noteHowToFind} />
-        <Link message={messages.noteNavigationLink} style={styles.link} onPress={navigateToHistory} />
-      </View>
+      <BodyLight message={messages.noteHowToFind} style={styles.text}>
+        {' '}
+        <Body
+          {...textPress(navigateToHistory)}
+          message={messages.noteNavigationLink}
+          style={{ color: theme.textLinkColor }}
+        />
+      </BodyLight>
       <Callout
         intent="info"
         icon={InfoIcon}

@@ -11,10 +11,7 @@ export const today = catalog({
   tasksNotLoaded: ['We were unable to load your tasks. :(', ''],
   actionDetailsNotLoaded: ['Unable to load healthy habit details', ''],
   goalEndsToday: ['Ends today', 'Termina hoy'],
-  goalDaysLeft: [
-    'Ends {date} • {days} days left',
-    'Termina el {date} • {days, plural, one {queda # día} other {quedan # días}}',
-  ],
+  goalDaysLeft: ['Ends {date} • {days} days left', 'Termina el {date} • Días restantes: {days}'],
   goalMet: [
     'Great work hitting this goal! Your next goal will be ready soon.',
     '¡Felicidades por cumplir esta meta! Su próxima meta estará lista pronto.',
@@ -23,7 +20,7 @@ export const today = catalog({
     'Looks like you missed this goal. Why not get a fresh start? Your next goal will be ready soon.',
     'Parece que esta vez no cumplió la meta. ¿Por qué no empezar de nuevo? Su próxima meta estará lista pronto.',
   ],
-  goalStarted: ['Started', 'Inicio'],
+  goalStarted: ['Started', 'Empezó'],
   goalEnded: ['Ended', 'Terminó'],
   goalEnds: ['Ends', 'Termina'],
   goalObjective: ['Objective', 'Objetivo'],

@@ -57,10 +57,7 @@ const RunningGoal = ({ goal }: { goal: GoalRecord }) => {
         <AppText type="h2" style={styles.fill}>
           {goal.title}
         </AppText>
-        {/* A press on it is a press on the card. */}
-        <View aria-hidden pointerEvents="none">
-          <HelpButton />
-        </View>
+        <HelpButton />
       </View>
       {!goal.hideDuration && !!ends && <AppText type="explanatory">{ends}</AppText>}
       <AppText style={styles.text}>{goal.objective}</AppText>

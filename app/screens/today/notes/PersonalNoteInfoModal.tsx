@@ -4,28 +4,30 @@ import { Colors } from '@zelto/theme/colors'
 import { FontIcon } from '@zelto/theme/FontIcon'
 import { FontSize } from '@zelto/theme/fonts'
 import { messages } from '@zelto/translations/messages'
-import { ScrollView } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { ClickableElement } from '../../../analytics/elements'
 import { getCommonProperties, logClickEvent } from '../../../analytics/events'
-import { ContentColumn } from '../../../components/layout/ContentColumn'
+import { MAX_CONTENT_WIDTH } from '../../../components/layout/ScreenWidth'
 import { GENERIC_BUTTON } from '../../../navigation/screenIds'
 import { useModalScreen } from '../../../navigation/screenTracking'
 import { viewNotes } from './viewNotes'
+
+const styles = StyleSheet.create({
+  column: { width: '100%', maxWidth: MAX_CONTENT_WIDTH, alignSelf: 'center' },
+})
 
 /** Explains personal notes. */
 const PersonalNoteInfoModal = ({ componentId }: ScreenProps) => {
   useModalScreen(componentId)
   const view = () => {
     logClickEvent(ClickableElement.ViewDailyHistoryButton, getCommonProperties(componentId))
-    // The router closes the modal on the way.
     viewNotes()
+    void dismissModal(componentId)
   }
   // With `tabIndex` the keyboard can scroll it.
   return (
-    <ScrollView tabIndex={0}>
-      <ContentColumn>
-        <PersonalNoteInfo navigateToHistory={view} />
-      </ContentColumn>
+    <ScrollView tabIndex={0} contentContainerStyle={styles.column}>
+      <PersonalNoteInfo navigateToHistory={view} />
     </ScrollView>
   )
 }

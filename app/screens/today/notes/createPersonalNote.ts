@@ -25,7 +25,8 @@ export const createPersonalNote = async (note: string) => {
       variables: { note },
       errorPolicy: 'all',
     })
-    if (error) throw new Error(`GraphQL Mutation CreatePersonalNote error: ${JSON.stringify(error)}`)
+    if (error)
+      throw new Error(`GraphQL Mutation CreatePersonalNote error: ${JSON.stringify(error)}`, { cause: error })
     return true
   } catch (thrown) {
     captureException(thrown)

@@ -1,4 +1,69 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import { ZeltoLaunchDarklyClient } from '../../../flags/flagClient'
 import { NavigationRouter } from '../../../navigation/router'
-import { selectAlerts } from '../../../store/slices/alerts'
+import { HISTORY_SCREEN_ID } from '../../../navigation/screenIds'
+import { loadActivitySuccess } from '../../../store/creators/activity'
+import { selectActivityShouldUpdate } from '../../../store/slices/activity'
+import { selectAlertErrors } from '../../../store/slices/alerts'
 import { renderScreen } from '../../../testing/renderScreen'
+import TodayScreen from '../TodayScreen'
+
+const show = async (answer: unknown) => {
+  jest
+    .spyOn(ZeltoLaunchDarklyClient, 'getBooleanFlagWithReason')
+    .mockImplementation(async key => key === 'personal-notes-feature')
+  const { store, requests } = renderScreen(<TodayScreen componentId="/today" />, {
+    answers: {
+      'GET /flags': {},
+      'GET /goal': {},
+      'GET /api/v2/tasks': { tasks: [] },
+      'GET /api/v2/actions/biomarkers': { patient_actions: [] },
+      'POST /graphql': answer,
+    },
+  })
+  const field = await screen.findByPlaceholderText('Add a note')
+  store.dispatch(loadActivitySuccess([], null))
+  const save = () => act(async () => fireEvent.press(screen.getByText('Save to History')))
+  const sentNotes = () =>
+    requests.mock.calls
+      .filter(([url]) => String(url).endsWith('/graphql'))
+      .map(([, init]) => JSON.parse(String(init!.body)).variables.note)
+  return { store, field, save, sentNotes }
+}
+
+test('a note is saved once, and what is typed meanwhile stays', async () => {
+  let answer = (_: unknown) => {}
+  const { store, field, save, sentNotes } = await show(() => new Promise(resolve => (answer = resolve)))
+  expect(screen.queryByText('Save to History')).toBeNull()
+  fireEvent.changeText(field, 'Two eggs')
+  await save()
+  await save()
+  fireEvent.changeText(field, 'Two eggs Tea')
+  await act(async () => answer({ data: { createPersonalNote: { personalNote: null } } }))
+  expect(sentNotes()).toEqual(['Two eggs'])
+  expect(field).toHaveDisplayValue('Tea')
+  expect(selectActivityShouldUpdate(store.getState())).toBe(true)
+
+  const navigate = jest.spyOn(NavigationRouter, 'navigateTo').mockReturnValue()
+  fireEvent.press(screen.getByText('View note'))
+  expect(navigate.mock.lastCall![0]).toMatchObject({
+    id: HISTORY_SCREEN_ID,
+    passProps: { pageSwitch: { segment: 'daily' } },
+  })
+  expect(screen.queryByText('Note saved')).toBeNull()
+})
+
+test.each([
+  ['is refused', { errors: [{ message: 'No' }], data: null }],
+  ['does not arrive', new TypeError('Network request failed')],
+])('a note that %s stays, and an alert says so', async (_name, answer) => {
+  const { store, field, save } = await show(answer)
+  const note = 'x'.repeat(300)
+  fireEvent.changeText(field, note)
+  expect(screen.getByText('Note can be 300 characters at most')).toBeTruthy()
+  await save()
+  expect(field).toHaveDisplayValue(note)
+  expect(selectAlertErrors(store.getState())).toHaveLength(1)
+  expect(screen.queryByText('Note saved')).toBeNull()
+  expect(selectActivityShouldUpdate(store.getState())).toBe(false)
+})
