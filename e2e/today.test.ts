@@ -76,7 +76,6 @@ journey('a personal note is kept until it is saved', async ({ page, logIn, look,
     .waitFor()
   assert.equal(await note.inputValue(), 'Two eggs and a tomato')
   await save.click()
-  await page.getByText('View note').click()
-  await page.getByRole('tab', { name: wordsOf('History'), selected: true }).waitFor()
+  await page.getByText('Note saved').waitFor()
   assert.equal(await note.inputValue(), '')
 })

@@ -7,6 +7,8 @@ import { textPress } from '@zelto/platform/textPress'
 import { messages } from '@zelto/translations/messages'
 import { StyleSheet, View } from 'react-native'
 
+const SPACE = ' '
+
 const SUGGESTIONS = [
   messages.noteSuggestionSpike,
   messages.noteSuggestionStable,
@@ -36,7 +38,7 @@ export const PersonalNoteInfo = ({ navigateToHistory }: { navigateToHistory: () 
         ))}
       </View>
       <BodyLight message={messages.noteHowToFind} style={styles.text}>
-        {' '}
+        {SPACE}
         <Body
           {...textPress(navigateToHistory)}
           message={messages.noteNavigationLink}

@@ -1,6 +1,5 @@
 import { Toast } from '@zelto/components/progress/Toast'
 import { animationDuration } from '@zelto/platform/animationDuration'
-import { textPress } from '@zelto/platform/textPress'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { messages } from '@zelto/translations/messages'
@@ -48,7 +47,7 @@ export const PersonalNoteToastMessage = ({ isOpen, closeToast }: Props) => {
     >
       <View style={styles.row}>
         <AppText message={messages.toastSuccess} style={styles.label} />
-        <AppText {...textPress(view)} message={messages.toastCTA} style={styles.link} />
+        <AppText message={messages.toastCTA} style={styles.link} onPress={view} />
       </View>
     </Toast>
   )

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import { noop } from '@zelto/utils/noop'
 import { ZeltoLaunchDarklyClient } from '../../../flags/flagClient'
 import { NavigationRouter } from '../../../navigation/router'
 import { HISTORY_SCREEN_ID } from '../../../navigation/screenIds'
@@ -32,7 +33,7 @@ const show = async (answer: unknown) => {
 }
 
 test('a note is saved once, and what is typed meanwhile stays', async () => {
-  let answer = (_: unknown) => {}
+  let answer: (body: unknown) => void = noop
   const { store, field, save, sentNotes } = await show(() => new Promise(resolve => (answer = resolve)))
   expect(screen.queryByText('Save to History')).toBeNull()
   fireEvent.changeText(field, 'Two eggs')
