@@ -1,6 +1,10 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
+import { type Page } from 'playwright-core'
 import { journey, wordsOf } from './journey'
+
+/** The insight on Today below has such a button, too. */
+const closeModal = (page: Page) => page.getByRole('button', { name: wordsOf('Close') }).last()
 
 const GOAL = /Fewer carbs at breakfast|Menos carbohidratos en el desayuno/
 
@@ -17,7 +21,7 @@ journey(
     await card.click()
     await page.getByText(wordsOf(messages.goalDescription)).waitFor()
     await look('Goal')
-    await page.getByRole('button', { name: wordsOf('Close') }).click()
+    await closeModal(page).click()
     await card.waitFor()
     assert.equal((await callsTo('GET', '/goal')).length, 1)
   },
@@ -48,7 +52,7 @@ journey(
 journey('the next task of the goal comes when one is done', async ({ page, button, logIn }) => {
   await logIn('reversal')
   await button('Watch').click()
-  await page.getByText('Not available yet').waitFor()
+  await page.getByText('Not available yet').filter({ visible: true }).waitFor()
   await button('Close').click()
   const video = page.getByRole('heading', { name: 'Three breakfasts without bread' })
   await video.waitFor()
@@ -64,7 +68,7 @@ journey('a personal note is kept until it is saved', async ({ page, logIn, look,
   await info.click()
   await page.getByText(messages.noteDisclaimer.defaultMessage).waitFor()
   await look('About personal notes')
-  await page.getByRole('button', { name: wordsOf('Close') }).click()
+  await closeModal(page).click()
 
   const note = page.getByPlaceholder('Add a note')
   const save = page.getByRole('button', { name: 'Save to History' })
