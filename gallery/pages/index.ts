@@ -11,6 +11,7 @@ import { colours } from './colours'
 import { experiences } from './experiences'
 import { feedback } from './feedback'
 import { fields } from './fields'
+import { goalAndNotes } from './goalAndNotes'
 import { icons } from './icons'
 import { kitButtons } from './kitButtons'
 import { kitChoices } from './kitChoices'
@@ -52,6 +53,7 @@ export const pages: Record<string, Page> = {
   kitIcons,
   experiences,
   actionCards,
+  goalAndNotes,
   themeWidgets,
   appWidgets,
   appHeadings,
