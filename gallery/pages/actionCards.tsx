@@ -34,23 +34,21 @@ const seriesDescription = text('How to use your meter, and what its numbers tell
 
 const Course = () => {
   const [done, setDone] = useState(['unpack'])
-  const [slides, setSlides] = useState(false)
+  const [currentStep, setCurrentStep] = useState(1)
   const cards = steps.map(step => ({
     ...step,
     isComplete: done.includes(step.id),
-    toggleComplete: () => {
-      setSlides(false)
-      setDone(ids => (ids.includes(step.id) ? ids.filter(id => id !== step.id) : [...ids, step.id]))
-    },
+    toggleComplete: () =>
+      setDone(ids => (ids.includes(step.id) ? ids.filter(id => id !== step.id) : [...ids, step.id])),
   }))
   return (
     <>
-      <ActionCard actionCardSeries={cards} seriesTitle={seriesTitle} slideCards={slides} />
+      <ActionCard actionCardSeries={cards} seriesTitle={seriesTitle} currentStep={currentStep} />
       <Button
         size="small"
         appearance="link"
         labelMessage={messages.continue}
-        onPress={() => setSlides(true)}
+        onPress={() => setCurrentStep(Math.min(done.length, steps.length - 1))}
       />
     </>
   )

@@ -22,8 +22,8 @@ interface SeriesProps {
   seriesDescription?: MessageDescriptor
   /** The kind of content, which decides the icon. */
   seriesType?: string
-  /** Has the card go on to the next step that isn't complete. */
-  slideCards?: boolean
+  /** The index of the step in view: as a rule the first that isn't complete. When it changes, the card slides there. */
+  currentStep?: number
   /** Replaces the shared values of the surrounding context. */
   context?: Partial<SharedValues>
   /** Shown in the treatment journey. */
@@ -103,14 +103,14 @@ const CourseFooter = ({ actions, seriesTitle, seriesType }: CourseProps) => {
 }
 
 /** The first step that isn't complete, or else the last one. */
-const currentStep = (actions: ActionCardProps[]) => {
+const firstOpenStep = (actions: ActionCardProps[]) => {
   const index = actions.findIndex(({ isComplete }) => !isComplete)
   return index < 0 ? actions.length - 1 : index
 }
 
-const SeriesSteps = ({ actions, slideCards = false, context, disabled }: CourseProps) => {
+const SeriesSteps = ({ actions, currentStep, context, disabled }: CourseProps) => {
   const shared = useContext(ZeltoContextComponents)
-  const current = currentStep(actions)
+  const current = currentStep ?? firstOpenStep(actions)
   const logged = useRef(new Set<string>())
   const logView = () => {
     const action = actions[current]!
@@ -123,15 +123,7 @@ const SeriesSteps = ({ actions, slideCards = false, context, disabled }: CourseP
     const timer = setTimeout(logFirstView, VIEWED_AFTER_MS)
     return () => clearTimeout(timer)
   }, [])
-  return (
-    <StepSlider
-      actions={actions}
-      current={current}
-      slides={slideCards}
-      onArrived={logView}
-      disabled={disabled}
-    />
-  )
+  return <StepSlider actions={actions} current={current} onArrived={logView} disabled={disabled} />
 }
 
 /** A course in the treatment journey: all of it in one. */

@@ -10,17 +10,16 @@ const styles = StyleSheet.create({ step: { position: 'absolute', top: 0, left: 0
 
 interface Props {
   actions: ActionCardProps[]
-  /** The index of the step that is shown, once `slides` is set. */
+  /** The index of the step that is shown. */
   current: number
-  slides: boolean
   /** Called once another step has come into view. */
   onArrived: () => void
   disabled?: boolean
 }
 
 /** One step of a course at a time. What is complete leaves to the right, what is still to come waits on the left. */
-export const StepSlider = ({ actions, current, slides, onArrived, disabled }: Props) => {
-  const { shown, leaving, place, leavingOpacity, shownOpacity } = useSlidingSteps(current, slides, onArrived)
+export const StepSlider = ({ actions, current, onArrived, disabled }: Props) => {
+  const { shown, leaving, place, leavingOpacity, shownOpacity } = useSlidingSteps(current, onArrived)
   const window = useWindowDimensions()
   const [width, setWidth] = useState(window.width)
   const [height] = useState(() => new Animated.Value(0))

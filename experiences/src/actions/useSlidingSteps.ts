@@ -7,18 +7,15 @@ const SLIDE_MS = 750
 const FADE_OUT_MS = 500
 const FADE_IN_MS = 1000
 
-/**
- * Which step of a course is in view. While `slides` is set it goes on to `current`; until then the last one stays, so
- * that pressing "Done" can be undone. `onArrived` is called once another step has come into view.
- */
-export const useSlidingSteps = (current: number, slides: boolean, onArrived: () => void) => {
+/** Slides to the current step of a course when that changes. `onArrived` is called once it has come into view. */
+export const useSlidingSteps = (current: number, onArrived: () => void) => {
   const [{ shown, leaving }, setSteps] = useState<{ shown: number; leaving?: number }>({ shown: current })
   const [values] = useState(() => ({
     place: new Animated.Value(1),
     leavingOpacity: new Animated.Value(0),
     shownOpacity: new Animated.Value(1),
   }))
-  if (slides && current !== shown) setSteps({ shown: current, leaving: shown })
+  if (current !== shown) setSteps({ shown: current, leaving: shown })
 
   const arrive = useEffectEvent(() => {
     setSteps({ shown })

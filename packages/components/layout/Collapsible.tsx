@@ -13,7 +13,7 @@ interface Props {
   children?: ReactNode
 }
 
-/** Opens and closes around its children, and keeps their state meanwhile. It doesn't move when it is first shown. */
+/** Opens and closes around its children, which are there only until it has closed. It doesn't move when it is first shown. */
 export const Collapsible = ({ isExpanded, duration = 700, onAnimationEnd, children }: Props) => {
   const [isOpen, setOpen] = useState(isExpanded)
   const [openShare] = useState(() => new Animated.Value(isExpanded ? 1 : 0))
@@ -47,7 +47,7 @@ export const Collapsible = ({ isExpanded, duration = 700, onAnimationEnd, childr
       }
     >
       <View onLayout={({ nativeEvent }) => contentHeight.setValue(nativeEvent.layout.height)}>
-        {children}
+        {(isOpen || isExpanded) && children}
       </View>
     </Animated.View>
   )

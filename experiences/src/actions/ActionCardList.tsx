@@ -1,0 +1,119 @@
+import { type SharedValues } from '@zelto/components/context/clients'
+import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
+import { TessorBody } from '@zelto/components/text/tessorText'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import {
+  type Ref,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react'
+import { StyleSheet, View } from 'react-native'
+import { TJCard } from '../journey/TJCard'
+import { type TreatmentJourneyStage } from '../journey/TreatmentJourneyStage'
+import { ErrorCallout, NewHabitCallout } from './CardListCallouts'
+import { isBusy, isComplete, isShown, keyOf, stepOf } from './cardListState'
+import { type CardListOwner, createCardList, type Surroundings } from './createCardList'
+import { EntryCard } from './EntryCard'
+import { actionsOf } from './markAction'
+
+const styles = StyleSheet.create({ hidden: { display: 'none' }, message: { marginVertical: 8 } })
+
+export interface ActionCardListHandle {
+  /** Marks an action as complete, or as open again. If `isImmediate`, it is sent at once. */
+  toggleComplete: (id: string, isImmediate: boolean) => void
+  forceReload: () => void
+}
+
+interface Props extends CardListOwner {
+  /** It loads, but shows nothing. */
+  noDisplay?: boolean
+  optionalBottomPadding?: number
+  /** Replaces the shared values of the surrounding context. */
+  context?: Partial<SharedValues>
+  /** Shown when there is nothing to do. */
+  zeroActionsMessage?: MessageDescriptor
+  /** The treatment journey, if its card is to be shown. */
+  stageList?: TreatmentJourneyStage[]
+  onTJCardPressed?: () => void
+  ref?: Ref<ActionCardListHandle>
+}
+
+const Message = ({ message }: { message: MessageDescriptor }) => (
+  <TessorBody size="small" lineHeightMultiplier={1.2} style={styles.message}>
+    {useMessageText(message)}
+  </TessorBody>
+)
+
+const Cards = ({ surroundings, ...props }: Props & { surroundings: Surroundings }) => {
+  const { noDisplay = false, context, zeroActionsMessage, stageList, onTJCardPressed } = props
+  const [list] = useState(() => createCardList(surroundings))
+  const state = useSyncExternalStore(list.subscribe, list.getState)
+  useEffect(() => list.open(), [list])
+  useImperativeHandle(
+    props.ref,
+    () => ({
+      toggleComplete: list.toggleComplete,
+      forceReload: () => void list.dispatch({ type: 'refreshed' }),
+    }),
+    [list],
+  )
+  useEffect(() => {
+    if (!noDisplay) list.dispatch({ type: 'settled' })
+  }, [list, noDisplay, state.entries, state.sending])
+
+  const entries = state.entries.filter(entry => keyOf(entry))
+  const hasSeries = entries.some(({ actionSeries }) => actionSeries)
+  const hasNone = !entries.length
+  const journey = useMemo(
+    () =>
+      !!stageList?.length && <TJCard stageList={stageList} onPress={onTJCardPressed} noActions={hasNone} />,
+    [stageList, onTJCardPressed, hasNone],
+  )
+  return (
+    <View style={[noDisplay && styles.hidden, !hasNone && { paddingBottom: props.optionalBottomPadding }]}>
+      <ErrorCallout list={list} isShown={state.isErrorShown} />
+      <NewHabitCallout list={list} isShown={state.isNewHabitShown} />
+      {!hasSeries && journey}
+      {entries.map(entry => {
+        const step = stepOf(state, entry)
+        return (
+          <View key={keyOf(entry)}>
+            {entry.actionSeries && journey}
+            <EntryCard
+              list={list}
+              entry={entry}
+              isShown={isShown(state, entry)}
+              step={step}
+              isStepComplete={isComplete(state, actionsOf(entry)[step]!)}
+              isBusy={isBusy(state)}
+              isBelowJourney={!!journey}
+              context={context}
+            />
+          </View>
+        )
+      })}
+      {hasNone && zeroActionsMessage && <Message message={zeroActionsMessage} />}
+    </View>
+  )
+}
+
+/** The steps that the care team has assigned, as cards that are completed here. */
+export const ActionCardList = (props: Props) => {
+  const shared = useContext(ZeltoContextComponents)
+  const values = props.context ?? shared
+  const surroundings = useRef({ ...values, ...props })
+  // Not in `useEffect`: when a logout takes the cards away, they have to see that first.
+  useLayoutEffect(() => {
+    surroundings.current = { ...values, ...props }
+  })
+  return values.gqlClient && values.zeltoId ? (
+    <Cards key={values.zeltoId} {...props} surroundings={surroundings} />
+  ) : null
+}

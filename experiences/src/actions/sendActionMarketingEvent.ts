@@ -1,0 +1,42 @@
+import { type SharedValues } from '@zelto/components/context/clients'
+import { type MarketingEvents } from '@zelto/wire/marketingEvents'
+import { actionContentIds } from '../enrollmentActions/contentIds'
+import { type SingleAction } from './SingleAction'
+
+export enum ActionEvent {
+  Viewed = 'VIEWED',
+  Started = 'STARTED',
+  Completed = 'COMPLETED',
+  Skipped = 'SKIPPED',
+}
+
+const EVENT_KEYS: Record<string, string> = {
+  'add-your-insurance-information': 'EE',
+  'complete-health-info': 'HH',
+  'connect-with-an-enrollment-advisor': 'IC',
+  'meet-with-a-zelto-provider': 'HP',
+  'start-your-labwork': 'LABS',
+}
+
+/** What the marketing events call the actions of the enrollment, by content id. */
+export const CONTENT_ID_TO_BRAZE_EVENT_KEY = new Map(
+  Object.values(actionContentIds)
+    .flatMap(Object.entries<string>)
+    .map(([slug, contentId]) => [contentId, EVENT_KEYS[slug]]),
+)
+
+/** Tells the marketing service what happened to an action of the enrollment. Nobody waits for it. */
+export const sendActionMarketingEvent = (
+  { client, zeltoId }: Partial<SharedValues>,
+  verb: ActionEvent,
+  { contentId }: SingleAction,
+  extra?: object,
+) => {
+  const key = CONTENT_ID_TO_BRAZE_EVENT_KEY.get(contentId)
+  if (!key || !client || !zeltoId) return
+  const body: MarketingEvents = {
+    events: [{ name: `ACTION_${verb}_${key}`, time: new Date().toISOString() }],
+    ...extra,
+  }
+  client.post(`/api/v1/users/${encodeURIComponent(zeltoId)}/braze`, body).catch(() => {})
+}
