@@ -7,6 +7,7 @@ import { goal } from './goal'
 import { history } from './history'
 import { insights } from './insights'
 import { notes } from './notes'
+import { marketingEvents } from './marketingEvents'
 import { patientActions } from './patientActions'
 import { profile } from './profile'
 import { readings } from './readings'
@@ -33,4 +34,5 @@ export const subjects: Subject[] = [
   userFeedback,
   screeners,
   notes,
+  marketingEvents,
 ]

@@ -1,3 +1,4 @@
+import { type ActionCardListHandle } from '@zelto/experiences/actions/ActionCardList'
 import { type SingleAction } from '@zelto/experiences/actions/SingleAction'
 import { AppText } from '@zelto/theme/AppText'
 import { GutterView } from '@zelto/theme/GutterView'
@@ -13,11 +14,6 @@ import { navigateTo } from '../../navigation/router'
 
 const STARTER_KIT_PATH = '/request-starter-kit'
 const CONTENT_PATH = '/discover/content/'
-
-/** The list of action cards, which marks an action as complete at once if `isImmediate`. */
-export interface ActionCardListHandle {
-  toggleComplete: (id: string, isImmediate: boolean) => void
-}
 
 /** Opens what an action is about. Its details, from which it may have been opened, close first. */
 export const navigateToActionLink = async (

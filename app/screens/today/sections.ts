@@ -1,5 +1,6 @@
 import { type ComponentType } from 'react'
 import { isOnPlan, isOnReversal } from '../../store/plans'
+import { SanityActions } from './actionCards/SanityActions'
 import { TDFBiomarkers } from './biomarkers/TDFBiomarkers'
 import { GoalTaskListView } from './goal/GoalTaskListView'
 import { GoalView } from './goal/GoalView'
@@ -34,6 +35,7 @@ const SECTIONS: Section[] = [
   { name: 'greeting', Section: Greeting },
   { name: 'spanishCallout', Section: SpanishCallout },
   { name: 'pairingCallout', Section: PairingCallout },
+  { name: 'actionCards', Section: SanityActions, loads: true },
   { name: 'goal', Section: GoalView, loads: true, isOnPage: hasPhases },
   { name: 'goalTask', Section: GoalTaskListView, loads: true, isOnPage: hasPhases },
   {

@@ -1,0 +1,98 @@
+import { SkeletonPlaceholder } from '@zelto/components/progress/SkeletonPlaceholder'
+import { ActionCardList, type ActionCardListHandle } from '@zelto/experiences/actions/ActionCardList'
+import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
+import { GutterView } from '@zelto/theme/GutterView'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { StyleSheet } from 'react-native'
+import { ifFinalActionInStageCongratulate, updateTreatmentJourney } from '../../../actions/treatmentJourney'
+import { ClickableElement } from '../../../analytics/elements'
+import { getCommonProperties, logClickEvent } from '../../../analytics/events'
+import {
+  dismissBasicModal,
+  navigateToActionDetails,
+  navigateToTreatmentJourney,
+} from '../../../navigation/modals'
+import { useDispatch, useSelector } from '../../../store/hooks'
+import { selectTreatmentJourney } from '../../../store/slices/treatmentJourney'
+import { navigateToActionLink } from '../../actionLink/navigateToActionLink'
+import { type SectionProps } from '../useSectionLoad'
+import { actionCardsSkeleton } from './actionCardsSkeleton'
+
+const BOTTOM_GAP = 14
+/** Between a completion, the closing of its details, and the congratulation. */
+const PAUSE_MS = 500
+const pause = () => new Promise(resolve => setTimeout(resolve, PAUSE_MS))
+
+const styles = StyleSheet.create({ loaded: { paddingBottom: BOTTOM_GAP } })
+
+interface Props extends SectionProps {
+  onRetrieveActions?: (entries: ActionListEntry[]) => void
+  careProtocols?: string[]
+}
+
+const openJourney = () => {
+  logClickEvent(ClickableElement.TreatmentJourneyTodayCard, getCommonProperties('today_screen'))
+  void navigateToTreatmentJourney()
+}
+
+const closeDetails = () => dismissBasicModal().catch(() => {})
+
+/** Keeps the treatment journey up to date with the cards. It isn't loaded before the page is shown. */
+const useJourneyUpdates = ({ allLoaded, page }: SectionProps) => {
+  const dispatch = useDispatch()
+  const { isTreatmentJourneyUIEnabled: isEnabled } = page.flags
+  const held = useRef<ActionListEntry[]>(undefined)
+  useEffect(() => {
+    if (!allLoaded || !isEnabled || !held.current) return
+    void dispatch(updateTreatmentJourney(held.current))
+    held.current = undefined
+  }, [allLoaded, isEnabled, dispatch])
+  return (entries: ActionListEntry[]) => {
+    if (allLoaded) void dispatch(updateTreatmentJourney(entries))
+    else held.current = entries
+  }
+}
+
+/** The steps that the care team has assigned, and the card of the treatment journey. */
+export const SanityActions = ({ onRetrieveActions, careProtocols, ...section }: Props) => {
+  const { page, allLoaded, lastRefreshedAt, doneLoading } = section
+  const dispatch = useDispatch()
+  const list = useRef<ActionCardListHandle>(null)
+  const stages = useSelector(selectTreatmentJourney)
+  const updateJourney = useJourneyUpdates(section)
+  const reload = useEffectEvent(() => {
+    if (allLoaded) list.current?.forceReload()
+  })
+  useEffect(() => reload(), [lastRefreshedAt])
+
+  const congratulate = async (id: string) => {
+    await pause()
+    void closeDetails()
+    await pause()
+    dispatch(ifFinalActionInStageCongratulate(id))
+  }
+  return (
+    <GutterView fills={false} style={allLoaded && styles.loaded}>
+      {!allLoaded && <SkeletonPlaceholder layout={actionCardsSkeleton} />}
+      <ActionCardList
+        ref={list}
+        noDisplay={!allLoaded}
+        careProtocols={careProtocols}
+        stageList={page.flags.isTreatmentJourneyUIEnabled ? stages : undefined}
+        onTJCardPressed={openJourney}
+        onRetrieveActions={entries => {
+          onRetrieveActions?.(entries)
+          updateJourney(entries)
+        }}
+        onSkipRetrieveActions={updateJourney}
+        onMarkedComplete={id => void congratulate(id)}
+        goToLink={(link, action) => void navigateToActionLink(link, action, list)}
+        displayActionDetails={navigateToActionDetails}
+        closeActionDetails={() => void closeDetails()}
+        refreshRoviviyHabits={page.refreshHabits}
+        scrollToRoviviyHabits={page.scrollToHabits}
+        doneLoading={allLoaded ? undefined : doneLoading}
+      />
+    </GutterView>
+  )
+}
