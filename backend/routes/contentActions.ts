@@ -166,7 +166,7 @@ export const contentActions: Subject = {
       insightsActions: insightsOf(person, location),
     }),
     journeySetsContent: ({ slug }: { slug: string }): JourneySetData['journeySetsContent'] =>
-      slug === 'default-journey-set' ? [{ journeys: journeyOf(person).map(toStage) }] : [],
+      slug === 'default-journey-set' ? [{ id: slug, journeys: journeyOf(person).map(toStage) }] : [],
     journeysContent: ({
       journeyContentIds,
     }: {

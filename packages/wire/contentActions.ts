@@ -55,7 +55,7 @@ export interface MarkActionData {
 
 /** Query GetAllActions, of the treatment journey. Only the ids are used, in their order. */
 export interface JourneySetData {
-  journeySetsContent: { journeys: { id: string }[] | null }[] | null
+  journeySetsContent: { id: string; journeys: { id: string }[] | null }[] | null
 }
 
 export interface JourneyAction extends ActionTexts {

@@ -81,10 +81,11 @@ const Cards = ({ surroundings, ...props }: Props & { surroundings: Surroundings 
       <ErrorCallout list={list} isShown={state.isErrorShown} />
       <NewHabitCallout list={list} isShown={state.isNewHabitShown} />
       {!hasSeries && journey}
-      {entries.map(entry => {
+      {entries.map((entry, index) => {
         const step = stepOf(state, entry)
         return (
-          <View key={keyOf(entry)}>
+          // A course that follows another one opens in its place, while that is still closing.
+          <View key={entry.actionSeries ? index : keyOf(entry)}>
             {entry.actionSeries && journey}
             <EntryCard
               list={list}

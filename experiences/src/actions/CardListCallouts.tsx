@@ -22,7 +22,7 @@ export const ErrorCallout = ({ list, isShown }: Props) => (
         labelMessage: messages.actionCardListErrorButton,
         onPress: () => list.dispatch({ type: 'retried' }),
       }}
-      style={{ marginTop: GAP }}
+      style={{ marginVertical: GAP }}
     />
   </Collapsible>
 )
@@ -41,7 +41,7 @@ export const NewHabitCallout = ({ list, isShown }: Props) => {
         description={messages.newHHDescription}
         primaryActionProps={{ labelMessage: messages.newHHButtonLabel, onPress: close }}
         secondaryActionProps={{ labelMessage: messages.dismiss, onPress: close }}
-        style={{ marginTop: GAP }}
+        style={{ marginBottom: GAP }}
       />
     </Collapsible>
   )

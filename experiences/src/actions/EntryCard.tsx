@@ -57,6 +57,7 @@ export const EntryCard = memo((props: Props) => {
       <Collapsible isExpanded={props.isShown} onAnimationEnd={() => list.dispatch({ type: 'settled' })}>
         {series ? (
           <ActionCard
+            key={series.id}
             {...card}
             actionCardSeries={cards}
             seriesTitle={series.title}

@@ -65,6 +65,8 @@ export const markAction = async (
       completedOnUtc: new Date().toUTCString(),
     },
     errorPolicy: 'all',
+    // So that a browser sends it even if the page is closed at that moment.
+    context: { fetchOptions: { keepalive: true } },
   })
   if (error) throw failure(JSON.stringify(error), error)
   return {

@@ -15,12 +15,13 @@ interface Props {
 
 /** Opens and closes around its children, which are there only until it has closed. It doesn't move when it is first shown. */
 export const Collapsible = ({ isExpanded, duration = 700, onAnimationEnd, children }: Props) => {
-  const [isOpen, setOpen] = useState(isExpanded)
+  const [move, setMove] = useState({ opens: isExpanded, isRunning: false })
+  if (move.opens !== isExpanded) setMove({ opens: isExpanded, isRunning: true })
   const [openShare] = useState(() => new Animated.Value(isExpanded ? 1 : 0))
   const [contentHeight] = useState(() => new Animated.Value(0))
   const isFirst = useRef(true)
   const finish = useEffectEvent(() => {
-    setOpen(isExpanded)
+    setMove({ opens: isExpanded, isRunning: false })
     onAnimationEnd?.()
   })
   useEffect(() => {
@@ -28,26 +29,25 @@ export const Collapsible = ({ isExpanded, duration = 700, onAnimationEnd, childr
       isFirst.current = false
       return undefined
     }
-    const move = Animated.timing(openShare, {
+    const animation = Animated.timing(openShare, {
       toValue: isExpanded ? 1 : 0,
       duration: animationDuration(duration),
       useNativeDriver: false,
     })
-    move.start(({ finished }) => finished && finish())
-    return () => move.stop()
+    animation.start(({ finished }) => finished && finish())
+    return () => animation.stop()
   }, [isExpanded, duration, openShare])
 
-  const isMoving = isOpen !== isExpanded
   return (
     <Animated.View
       style={
-        isMoving
+        move.isRunning
           ? [styles.moving, { height: Animated.multiply(openShare, contentHeight) }]
           : !isExpanded && styles.closed
       }
     >
       <View onLayout={({ nativeEvent }) => contentHeight.setValue(nativeEvent.layout.height)}>
-        {(isOpen || isExpanded) && children}
+        {(isExpanded || move.isRunning) && children}
       </View>
     </Animated.View>
   )
