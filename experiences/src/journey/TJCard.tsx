@@ -42,42 +42,37 @@ const Card = ({ stage, onPress, noActions }: Omit<Props, 'stageList'> & { stage:
     TOTAL: totalMilestones,
   })
   return (
-    <PressTarget
-      onPress={onPress}
-      disabled={!onPress}
-      pressedOpacity={0.6}
-      // Screen readers don't come to the progress bar: it is a part of the button.
-      accessibilityLabel={[caption, title, progress].join(', ')}
-      testID={PRESSABLE_TJCARD_ID}
-      style={styles.card}
-    >
-      {isJourneyComplete ? (
-        <StageCircleBasicFill />
-      ) : (
-        <View style={styles.pointBox} testID={TJCARD_BOX_ID}>
-          <View style={styles.point}>
-            <PointOnLine />
+    <PressTarget onPress={onPress} disabled={!onPress} pressedOpacity={0.6} testID={PRESSABLE_TJCARD_ID}>
+      {/* Screen readers don't come to the progress bar: it is a part of the button. */}
+      <View role="img" aria-label={[caption, title, progress].join(', ')} style={styles.card}>
+        {isJourneyComplete ? (
+          <StageCircleBasicFill />
+        ) : (
+          <View style={styles.pointBox} testID={TJCARD_BOX_ID}>
+            <View style={styles.point}>
+              <PointOnLine />
+            </View>
           </View>
-        </View>
-      )}
-      <View style={styles.texts}>
-        <TessorLabel size="small" lineHeightMultiplier={1.4} color={primitives.color.carbonGray700}>
-          {caption}
-        </TessorLabel>
-        <TessorBody weight="bold" lineHeightMultiplier={1.4} style={{ marginBottom: noActions ? 0 : 10 }}>
-          {title}
-        </TessorBody>
-        {!isJourneyComplete && (
-          <ProgressBar
-            current={percentComplete}
-            total={100}
-            colorInProgress={greenProgress}
-            style={styles.bar}
-            testID={PROGRESS_BAR_TJCARD_ID}
-          />
         )}
+        <View style={styles.texts}>
+          <TessorLabel size="small" lineHeightMultiplier={1.4} color={primitives.color.carbonGray700}>
+            {caption}
+          </TessorLabel>
+          <TessorBody weight="bold" lineHeightMultiplier={1.4} style={{ marginBottom: noActions ? 0 : 10 }}>
+            {title}
+          </TessorBody>
+          {!isJourneyComplete && (
+            <ProgressBar
+              current={percentComplete}
+              total={100}
+              colorInProgress={greenProgress}
+              style={styles.bar}
+              testID={PROGRESS_BAR_TJCARD_ID}
+            />
+          )}
+        </View>
+        <CardStyledChevronRight />
       </View>
-      <CardStyledChevronRight />
     </PressTarget>
   )
 }
