@@ -114,7 +114,10 @@ export const ActionCardList = (props: Props) => {
   useLayoutEffect(() => {
     surroundings.current = { ...values, ...props }
   })
-  return values.gqlClient && values.zeltoId ? (
-    <Cards key={values.zeltoId} {...props} surroundings={surroundings} />
-  ) : null
+  const hasSession = !!values.gqlClient && !!values.zeltoId
+  useEffect(() => {
+    // There is nothing to wait for.
+    if (!hasSession) surroundings.current.doneLoading?.()
+  }, [hasSession])
+  return hasSession && <Cards key={values.zeltoId} {...props} surroundings={surroundings} />
 }
