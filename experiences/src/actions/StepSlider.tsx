@@ -1,5 +1,6 @@
 import { animationDuration } from '@zelto/platform/animationDuration'
-import { useState } from 'react'
+import { isKeyboardFocusShown } from '@zelto/platform/keyboardFocus'
+import { useRef, useState } from 'react'
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { ActionCardContent, type ActionCardProps } from './ActionCardContent'
 import { useSlidingSteps } from './useSlidingSteps'
@@ -19,7 +20,14 @@ interface Props {
 
 /** One step of a course at a time. What is complete leaves to the right, what is still to come waits on the left. */
 export const StepSlider = ({ actions, current, onArrived, disabled }: Props) => {
-  const { shown, leaving, place, leavingOpacity, shownOpacity } = useSlidingSteps(current, onArrived)
+  const shownStep = useRef<View>(null)
+  const hasFocus = useRef(false)
+  const arrive = () => {
+    // The button that was pressed has gone, and the focus with it.
+    if (hasFocus.current) shownStep.current?.focus()
+    onArrived()
+  }
+  const { shown, leaving, place, leavingOpacity, shownOpacity } = useSlidingSteps(current, arrive)
   const window = useWindowDimensions()
   const [width, setWidth] = useState(window.width)
   const [height] = useState(() => new Animated.Value(0))
@@ -49,6 +57,8 @@ export const StepSlider = ({ actions, current, onArrived, disabled }: Props) => 
   return (
     <Animated.View
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onFocus={() => (hasFocus.current = isKeyboardFocusShown())}
+      onBlur={() => (hasFocus.current = false)}
       style={isSliding && { height }}
     >
       {actions.map(
@@ -60,7 +70,11 @@ export const StepSlider = ({ actions, current, onArrived, disabled }: Props) => 
               pointerEvents={isSliding ? 'none' : 'auto'}
               style={lookOf(index)}
             >
-              <View onLayout={({ nativeEvent }) => index === shown && fitHeight(nativeEvent.layout.height)}>
+              <View
+                ref={index === shown ? shownStep : undefined}
+                tabIndex={-1}
+                onLayout={({ nativeEvent }) => index === shown && fitHeight(nativeEvent.layout.height)}
+              >
                 <ActionCardContent {...action} disabled={disabled} />
               </View>
             </Animated.View>
