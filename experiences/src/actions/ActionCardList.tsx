@@ -65,7 +65,7 @@ const Cards = ({ surroundings, ...props }: Props & { surroundings: Surroundings 
     [list],
   )
   useEffect(() => {
-    if (!noDisplay) list.dispatch({ type: 'settled' })
+    if (!noDisplay) list.dispatch({ type: 'atRest' })
   }, [list, noDisplay, state.entries, state.sending])
 
   const entries = state.entries.filter(entry => keyOf(entry))

@@ -54,7 +54,7 @@ export const EntryCard = memo((props: Props) => {
   const card = { disabled: props.isBusy, context: props.context }
   return (
     <Animated.View style={{ opacity: useFade(props.isShown) }}>
-      <Collapsible isExpanded={props.isShown} onAnimationEnd={() => list.dispatch({ type: 'settled' })}>
+      <Collapsible isExpanded={props.isShown} onAnimationEnd={() => list.dispatch({ type: 'atRest' })}>
         {series ? (
           <ActionCard
             key={series.id}

@@ -49,7 +49,7 @@ const start = (...entries: ActionListEntry[]) => {
     /** The back end has accepted these, and knows the next step. The others fail. */
     accept: (ids: string[], own = {}) =>
       list.on({ type: 'sent', at, results: ids.map(id => ({ justMarkedId: id, refreshHH: false, ...own })) }),
-    settle: () => list.on({ type: 'settled' }),
+    settle: () => list.on({ type: 'atRest' }),
     shown: () => state.entries.filter(entry => isShown(state, entry)).map(keyOf),
     complete: () =>
       state.entries

@@ -31,8 +31,8 @@ export type CardListEvent =
   | { type: 'due' }
   /** What isn't in the results has failed. */
   | { type: 'sent'; results: MarkActionResult[]; at: Date }
-  /** The next card may be shown. */
-  | { type: 'settled' }
+  /** No card is moving, so the next one may be shown. */
+  | { type: 'atRest' }
   | { type: 'refreshed' }
   | { type: 'retried' }
   | { type: 'newHabitSeen' }
@@ -195,7 +195,7 @@ export const reduceCardList = (state: CardListState, event: CardListEvent): Card
       return send(state)
     case 'sent':
       return endSending(state, event.results, event.at)
-    case 'settled':
+    case 'atRest':
       return reveal(state)
     case 'refreshed':
       return refresh(state)

@@ -13,7 +13,7 @@ interface Props {
   children?: ReactNode
 }
 
-/** Opens and closes around its children, which are there only until it has closed. It doesn't move when it is first shown. */
+/** Opens and closes around its children, which are gone while it is closed. It doesn't move when it is first shown. */
 export const Collapsible = ({ isExpanded, duration = 700, onAnimationEnd, children }: Props) => {
   const [move, setMove] = useState({ opens: isExpanded, isRunning: false })
   if (move.opens !== isExpanded) setMove({ opens: isExpanded, isRunning: true })
