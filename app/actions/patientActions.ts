@@ -1,6 +1,7 @@
 import { messages } from '@zelto/translations/messages'
 import { endOfDay, spanOfDay, spanOfWeek, subWeeks } from '@zelto/utils/days'
 import { intlFormatMessage } from '@zelto/utils/messages'
+import { noop } from '@zelto/utils/noop'
 import {
   type PatientActionAnswer,
   type PatientActionCompletionAnswer,
@@ -8,7 +9,7 @@ import {
 } from '@zelto/wire/patientActions'
 import { navigateBackTodayStack } from '../navigation/todayStack'
 import { takenAt } from '../readings/QueuedReading'
-import { type AsyncAction } from '../store/actions'
+import { type AsyncAction, type StoreAction } from '../store/actions'
 import { bumpBiomarkerTemporarily } from '../store/creators/biomarkerActions'
 import {
   completePatientActionSuccess,
@@ -27,6 +28,7 @@ import { sendingReadingsSelector } from '../store/slices/biometrics'
 import { selectPatientActionById, selectPatientActionStartDate } from '../store/slices/patientActions'
 import { alertErrorOrOfflineMessage } from './alerts'
 import { load } from './load'
+import { alertErrorHandler } from './statusHandlers'
 
 export const PATIENT_ACTIONS_ENDPOINT = '/api/v2/actions'
 export const BIOMARKER_ACTIONS_ENDPOINT = '/api/v2/actions/biomarkers'
@@ -53,15 +55,26 @@ const startBiomarkerLoad = () => {
     }
 }
 
-/** `start` gives what receives the answer. */
-const KINDS = {
-  tasks: { endpoint: PATIENT_ACTIONS_ENDPOINT, start: () => loadPatientActionsSuccess },
-  biomarkers: { endpoint: BIOMARKER_ACTIONS_ENDPOINT, start: startBiomarkerLoad },
-}
-
 interface Span {
   start: Date
   end: Date
+}
+
+let answeredCheckOffs = 0
+
+/** An answer may lack a check-off that was recorded while it was on its way, so the habits are asked for again. */
+const startHabitLoad = (span: Span) => {
+  const before = answeredCheckOffs
+  return (
+    ...loaded: Parameters<typeof loadPatientActionsSuccess>
+  ): StoreAction | AsyncAction<Promise<boolean>> =>
+    before === answeredCheckOffs ? loadPatientActionsSuccess(...loaded) : fetchPatientActions(span)
+}
+
+/** `start` gives what receives the answer. */
+const KINDS = {
+  tasks: { endpoint: PATIENT_ACTIONS_ENDPOINT, start: startHabitLoad },
+  biomarkers: { endpoint: BIOMARKER_ACTIONS_ENDPOINT, start: startBiomarkerLoad },
 }
 
 /** The active actions and their completions in this time. */
@@ -74,10 +87,13 @@ const queryFor = ({ start, end }: Span) => ({
 
 const withQuery = (path: string, query: Record<string, string>) => `${path}?${new URLSearchParams(query)}`
 
-export const fetchPatientActions = (span: Span, kind: keyof typeof KINDS = 'tasks') => {
+export const fetchPatientActions = (
+  span: Span,
+  kind: keyof typeof KINDS = 'tasks',
+): AsyncAction<Promise<boolean>> => {
   const { endpoint, start } = KINDS[kind]
   const query = queryFor(span)
-  const receive = start()
+  const receive = start(span)
   return load({
     run: api => api.get<PatientActionsAnswer | undefined>(withQuery(endpoint, query)),
     success: answer => receive((answer?.patient_actions ?? []).map(parsePatientActionJSON), query),
@@ -92,7 +108,8 @@ export const fetchPrevious4WeeksPatientActions = () =>
 
 const leaveDetails = (): AsyncAction => dispatch => {
   void dispatch(alertErrorOrOfflineMessage(intlFormatMessage(messages.actionDetailsNotLoaded)))
-  void navigateBackTodayStack()
+  // The person may have gone back already.
+  navigateBackTodayStack().catch(noop)
 }
 
 /** Loads everything about an action that is in the store. */
@@ -116,7 +133,7 @@ export const fetchPatientActionDetails =
     )
   }
 
-/** Records whether a habit was done. */
+/** Records whether a habit was done. Gives whether that succeeded; a failure shows an alert. */
 export const completePatientAction = (id: string, completion: PatientActionCompletion) =>
   load({
     run: api =>
@@ -124,7 +141,11 @@ export const completePatientAction = (id: string, completion: PatientActionCompl
         `${PATIENT_ACTION_COMPLETIONS_ENDPOINT}/${id}/completions`,
         parsePatientActionCompletion(completion),
       ),
-    success: answer => completePatientActionSuccess(parsePatientActionCompletionJSON(answer), id),
+    success: answer => {
+      answeredCheckOffs++
+      return completePatientActionSuccess(parsePatientActionCompletionJSON(answer), id)
+    },
+    handleStatus: alertErrorHandler,
   })
 
 /** Ends an action that is in the store. Rejects if that fails. */

@@ -29,6 +29,14 @@ export const loginErrorHandler =
     dispatch(alertError(intlFormatMessage(message)))
   }
 
+/** For what a person has just sent: every failure shows one alert. The end of the session has its own. */
+export const alertErrorHandler =
+  (status?: number): AsyncAction<Promise<void>> =>
+  async dispatch => {
+    if (LOGOUT_MESSAGES[status ?? 0]) await dispatch(loginErrorHandler(status))
+    else dispatch(alertError(intlFormatMessage(messages.apiError)))
+  }
+
 export const apiErrorHandler =
   (status?: number): AsyncAction<Promise<void>> =>
   async () => {

@@ -43,8 +43,8 @@ export const useNavigationOverlay = (overlayId: string) =>
   }, [overlayId])
 
 /** For each screen that stands in the root: it records its views and tells the router that it is on show. */
-export const useMainScreen = (componentId: string) => {
-  useTrackScreen(componentId)
+export const useMainScreen = (componentId: string, properties?: Properties) => {
+  useTrackScreen(componentId, properties)
   useNavigationTab(componentId)
 }
 

@@ -14,6 +14,7 @@ import { UpdateMetadataController } from '../controllers/UpdateMetadataControlle
 import { UserCarePlanController } from '../controllers/UserCarePlanController'
 import {
   ACCOUNT_CONFIRMATION_SCREEN_NAME,
+  ACTION_DETAILS_SCREEN_NAME,
   ADD_BIOMARKER_MENU_NAME,
   ADD_BLOOD_PRESSURE_NAME,
   ADD_DAILY_LOG_NAME,
@@ -71,6 +72,7 @@ import ReflectionModal from '../screens/responses/ReflectionModal'
 import ReflectionResponseModal from '../screens/responses/ReflectionResponseModal'
 import UniversalAchievementModal from '../screens/responses/UniversalAchievementModal'
 import PersonalNoteInfoModal from '../screens/today/notes/PersonalNoteInfoModal'
+import ActionDetailsScreen from '../screens/today/habits/details/ActionDetailsScreen'
 import TodayScreen from '../screens/today/TodayScreen'
 import ZeltoWordmark from '../screens/topBar/ZeltoWordmark'
 import { FullWidthLoggedInScreen, SessionContext } from './sessionWrappers'
@@ -99,6 +101,7 @@ const builtScreens: Record<string, Screen> = {
     LoginSessionTracker,
     UserCarePlanController,
   ),
+  [ACTION_DETAILS_SCREEN_NAME]: within(FullWidthLoggedInScreen, ActionDetailsScreen),
   [MORE_SIDE_MENU_SCREEN_NAME]: within(FullWidthLoggedInScreen, SideMenuScreen),
   [ADD_BIOMARKER_MENU_NAME]: within(StoreAndContext, AddBiomarkerMenu),
   [ADD_BLOOD_PRESSURE_NAME]: within(FullWidthLoggedInScreen, AddBloodPressure),

@@ -1,4 +1,5 @@
-import { dayKey, isSameDay } from '@zelto/utils/days'
+import { randomUUID } from 'node:crypto'
+import { differenceInCalendarDays, isSameDay, startOfWeek, WEEK_STARTS_ON_MONDAY } from '@zelto/utils/days'
 import type {
   PatientActionAnswer,
   PatientActionCompletionAnswer,
@@ -23,20 +24,26 @@ interface Sample extends Partial<PatientActionAnswer> {
   done?: number[]
 }
 
+/** How many days ago this week's Monday was. */
+const sinceMonday = () => differenceInCalendarDays(Date.now(), startOfWeek(Date.now(), WEEK_STARTS_ON_MONDAY))
+
+/** The Wednesday of the fifth week before this one. */
+const sixWeeksAgo = () => sinceMonday() + 33
+
 const makeHabits = (say: Say): Sample[] => [
   {
     name: 'walk',
     title: say('Walk for {value} minutes', 'Camine {value} minutos'),
     variable_value: '10',
-    start: 40,
-    done: [0, 1, 2, 4, 7, 8, 9, 15, 21],
+    start: sixWeeksAgo(),
+    done: [0, 1, 2, 4, 7, 8, 9, 15, 21, 22, 28, 30, 31],
   },
   {
     name: 'water',
     title: say('Drink {value} glasses of water', 'Tome {value} vasos de agua'),
     variable_value: '8',
-    start: 40,
-    done: [1, 3, 4, 5, 11, 12],
+    start: sixWeeksAgo(),
+    done: [1, 3, 4, 5, 11, 12, 18, 25, 26, 32],
   },
   {
     name: 'vegetables',
@@ -45,6 +52,11 @@ const makeHabits = (say: Say): Sample[] => [
     frequency: 5,
     start: 20,
     done: [1, 2, 5, 6, 8],
+  },
+  {
+    name: 'stretch',
+    title: say('Stretch after you get up', 'Estírese al levantarse'),
+    start: sinceMonday(),
   },
   {
     name: 'diary',
@@ -76,8 +88,11 @@ const makeHabits = (say: Say): Sample[] => [
   },
 ]
 
-/** A habit has one for each day, so the next of the same day takes its place. */
-const completionId = (actionId: string, time: number | Date) => `${actionId}-${dayKey(time)}`
+const habitsFor = (say: Say, person: Person) => {
+  const habits = sampleDays(person) ? makeHabits(say) : []
+  // This one shows Today with a single habit.
+  return person.email === 'spanish@example.com' ? habits.filter(({ name }) => name === 'water') : habits
+}
 
 const makeCompletion = (
   { profile }: Person,
@@ -111,7 +126,7 @@ const toAction = (person: Person, { name, start, end, done = [], ...own }: Sampl
     updated_on_utc: startDate,
     completions: done
       .map(day => timeAt(day, 19))
-      .map(time => makeCompletion(person, completionId(id, time), 'checkmark', 'true', time)),
+      .map(time => makeCompletion(person, randomUUID(), 'checkmark', 'true', time)),
     ...own,
   }
 }
@@ -183,7 +198,7 @@ interface Route {
 
 export const patientActions: Subject = {
   start: (app, { callerOf }) => {
-    const habitsOf = actionsOf((say, person) => (sampleDays(person) ? makeHabits(say) : []))
+    const habitsOf = actionsOf(habitsFor)
     const biomarkerActionsOf = actionsOf(makeBiomarkerActions)
 
     app.get<Route>('/api/v2/actions', async request => answerAll(habitsOf(callerOf(request)), request.query))
@@ -202,11 +217,12 @@ export const patientActions: Subject = {
       '/api/v1/patients/actions/:id/completions',
       async (request): Promise<PatientActionCompletionAnswer> => {
         const action = find(habitsOf(callerOf(request)), request.params.id)
-        const time = checkTime(request.body?.completed_on_utc)
-        const id = completionId(request.params.id, Date.parse(time))
+        checkTime(request.body?.completed_on_utc)
+        const id = request.body.patient_action_completion_id ?? randomUUID()
         const completion = { ...request.body, patient_action_completion_id: id }
-        const others = action.completions!.filter(each => each.patient_action_completion_id !== id)
-        action.completions = [...others, completion]
+        const completions = action.completions!
+        const index = completions.findIndex(each => each.patient_action_completion_id === id)
+        completions.splice(index < 0 ? completions.length : index, 1, completion)
         return completion
       },
     )

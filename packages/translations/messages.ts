@@ -10,6 +10,7 @@ import { enrollmentBase } from './catalogs/enrollmentBase'
 import { failures } from './catalogs/failures'
 import { feedback } from './catalogs/feedback'
 import { forms } from './catalogs/forms'
+import { habits } from './catalogs/habits'
 import { historyInsights } from './catalogs/historyInsights'
 import { insurance } from './catalogs/insurance'
 import { login } from './catalogs/login'
@@ -47,6 +48,7 @@ export const catalogs = {
   safety,
   meter,
   today,
+  habits,
   treatmentJourney,
   feedback,
   activity,

@@ -2,6 +2,7 @@ import { messages } from '@zelto/translations/messages'
 import type { Locale } from 'date-fns'
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays'
 import { format } from 'date-fns/format'
+import { formatDistanceStrict } from 'date-fns/formatDistanceStrict'
 import { formatDistanceToNow as distanceToNow } from 'date-fns/formatDistanceToNow'
 import { formatDistanceToNowStrict } from 'date-fns/formatDistanceToNowStrict'
 import { isValid } from 'date-fns/isValid'
@@ -31,6 +32,13 @@ export const formatDate = (date: Date | number, pattern: string, language = 'en'
 /** In English words: "3 days ago"; "" for an invalid date. */
 export const formatDistanceToNow = (date: Date | number, options?: { addSuffix?: boolean }) =>
   isValid(date) ? distanceToNow(date, options) : ''
+
+/** The time between two dates in the largest unit that fits, or in days: "14 days". */
+export const formatDistance = (
+  start: Date,
+  end: Date,
+  { unit, language = 'en' }: { unit?: 'day'; language?: string } = {},
+) => formatDistanceStrict(start, end, { unit, locale: locales[language] })
 
 /** A text that is no date comes back as it is: it may still be being typed. */
 export const convertDate = (from: string, to: string, text: string) =>

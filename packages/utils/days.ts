@@ -11,14 +11,20 @@ import { startOfWeek } from 'date-fns/startOfWeek'
 
 export { addDays } from 'date-fns/addDays'
 export { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays'
+export { differenceInCalendarWeeks } from 'date-fns/differenceInCalendarWeeks'
 export { differenceInDays } from 'date-fns/differenceInDays'
 export { eachDayOfInterval } from 'date-fns/eachDayOfInterval'
+export { eachWeekOfInterval } from 'date-fns/eachWeekOfInterval'
 export { isSameDay } from 'date-fns/isSameDay'
+export { isSameWeek } from 'date-fns/isSameWeek'
 export { subMonths } from 'date-fns/subMonths'
 export { subWeeks } from 'date-fns/subWeeks'
 export { endOfDay, endOfWeek, startOfDay, startOfWeek }
 
 // The store uses this module, so it is loaded before Login: `format` and `parse` of date-fns would be too large.
+
+/** For the functions about weeks, which otherwise start on Sunday. */
+export const WEEK_STARTS_ON_MONDAY = { weekStartsOn: 1 } as const
 
 /** "2026-03-02". Sorted as texts, these keys are in the order of the days. "" for an invalid date. */
 export const dayKey = (date: Date | number) =>

@@ -56,7 +56,12 @@ test('the page loads again once each time that the app comes back', async () => 
     return requests.mock.calls.map(([url]) => new URL(String(url)).pathname).sort()
   }
   expect(await callsAfter(backgroundApp)).toEqual([])
-  expect(await callsAfter(foregroundApp)).toEqual(['/api/v2/actions/biomarkers', '/api/v2/tasks', '/goal'])
+  expect(await callsAfter(foregroundApp)).toEqual([
+    '/api/v2/actions',
+    '/api/v2/actions/biomarkers',
+    '/api/v2/tasks',
+    '/goal',
+  ])
 })
 
 const tiles = () => screen.getAllByRole('button', { name: /x\/day|As needed/ })

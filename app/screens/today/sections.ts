@@ -5,6 +5,8 @@ import { TDFBiomarkers } from './biomarkers/TDFBiomarkers'
 import { GoalTaskListView } from './goal/GoalTaskListView'
 import { GoalView } from './goal/GoalView'
 import { Greeting } from './Greeting'
+import { ActionList } from './habits/ActionList'
+import { ViewDailyHistory } from './habits/ViewDailyHistory'
 import { InsightsContainer } from './insights/InsightsContainer'
 import { CreatePersonalNoteContainer } from './notes/CreatePersonalNoteContainer'
 import { PairingCallout } from './PairingCallout'
@@ -20,6 +22,8 @@ interface Page extends TodayFlags {
 /** The diabetes-management plans have no goals. */
 const hasPhases = ({ plan, isPhasesDisabled }: Page) =>
   !isPhasesDisabled && (!isOnPlan(plan) || isOnReversal(plan))
+
+const hasHabits = ({ hideUnusedFeatures }: Page) => !hideUnusedFeatures
 
 interface Section {
   name: string
@@ -46,6 +50,8 @@ const SECTIONS: Section[] = [
   },
   { name: 'note', Section: CreatePersonalNoteContainer, isOnPage: page => page.isPersonalNotesEnabled },
   { name: 'biomarkers', Section: TDFBiomarkers, loads: true },
+  { name: 'habits', Section: ActionList, isOnPage: hasHabits },
+  { name: 'activity', Section: ViewDailyHistory, isOnPage: hasHabits },
 ]
 
 export const sectionsOf = (page: Page) => SECTIONS.filter(({ isOnPage }) => isOnPage?.(page) ?? true)

@@ -37,11 +37,11 @@ export const useSectionLoad = (
   }: Pick<SectionProps, 'doneLoading'> & { lastRefreshedAt: number | undefined },
   load: () => Promise<unknown>,
 ) => {
-  const [hasLoadedOnce, setLoadedOnce] = useState(false)
+  const [loadedFor, setLoadedFor] = useState<number>()
   const hasReported = useRef(false)
   const startLoading = useEffectEvent(load)
   const finish = useEffectEvent(() => {
-    setLoadedOnce(true)
+    setLoadedFor(lastRefreshedAt)
     if (!hasReported.current) doneLoading()
     hasReported.current = true
   })
@@ -56,5 +56,5 @@ export const useSectionLoad = (
       isNewest = false
     }
   }, [lastRefreshedAt])
-  return { hasLoadedOnce }
+  return { hasLoadedOnce: loadedFor !== undefined, isLoading: loadedFor !== lastRefreshedAt }
 }

@@ -1,7 +1,7 @@
 import { keyBy } from '@zelto/utils/collections'
 import { differenceInDays, isSameDay } from '@zelto/utils/days'
 import { createSelector } from 'reselect'
-import { groupActionsByDay } from '../actionDays'
+import { type ActionWindow, groupActionsByDay } from '../actionDays'
 import { findTodaysCompletion, getCompletionStatus } from '../completions'
 import {
   completePatientActionSuccess,
@@ -41,9 +41,32 @@ const withCompletion = (completions: PatientActionCompletion[], added: PatientAc
   return index < 0 ? [...completions, added] : completions.map((each, i) => (i === index ? added : each))
 }
 
+/** A list has neither the details of a habit nor its completions from before the list's first day: those stay. */
+const keepDetails = (
+  loaded: PatientAction,
+  known: PatientAction | undefined,
+  { after }: ActionWindow,
+): PatientAction => {
+  if (!known) return loaded
+  const start = new Date(after)
+  const earlier = known.completions?.filter(({ completedOnUtc }) => new Date(completedOnUtc) < start) ?? []
+  return {
+    ...loaded,
+    customDetails: loaded.customDetails ?? known.customDetails,
+    linkedResource: loaded.linkedResource ?? known.linkedResource,
+    completions: [...earlier, ...(loaded.completions ?? [])],
+  }
+}
+
 export const patientActions = slice(initialState, on => {
   on(loadPatientActionsSuccess, ({ payload, meta }, { byId, byDate }) => ({
-    byId: { ...byId, ...keyBy(payload, ({ patientActionId }) => patientActionId) },
+    byId: {
+      ...byId,
+      ...keyBy(
+        payload.map(action => keepDetails(action, byId[action.patientActionId], meta)),
+        ({ patientActionId }) => patientActionId,
+      ),
+    },
     byDate: { ...byDate, ...groupActionsByDay(payload, meta) },
     byRecurring: groupByRecurring(payload),
   }))

@@ -42,7 +42,10 @@ export const MenuItemTextBold = ({ style, ...rest }: TextProps) => (
 )
 
 interface Props extends TextLook {
-  title: MessageDescriptor
+  /** A plain text is shown as it is. */
+  title: MessageDescriptor | string
+  /** What a screen reader says instead of the texts. */
+  accessibilityLabel?: string
   /** Stands under the title. */
   subtitleValue?: string
   /** Stands there while there is no value, and asks for one. */
@@ -60,6 +63,7 @@ interface Props extends TextLook {
 /** A row that leads somewhere, as in a profile or in settings. */
 export const MenuItem = ({
   title,
+  accessibilityLabel,
   subtitleValue,
   subtitleDefaultAction,
   subElement,
@@ -79,6 +83,7 @@ export const MenuItem = ({
   const iconSpace = smallPadding ? theme.menuItemSmallSpacingHeadingAlignment : theme.standardSpacingMedium
   return (
     <PressTarget
+      accessibilityLabel={accessibilityLabel}
       disabled={disabled}
       onPress={onPress}
       style={{

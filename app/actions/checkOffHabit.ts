@@ -1,0 +1,33 @@
+import { logEventCheckedOffActionItem } from '../analytics/elementEvents'
+import { getCommonProperties } from '../analytics/events'
+import { TODAY_SCREEN_ID } from '../navigation/screenIds'
+import { actionDayKey } from '../store/actionDays'
+import { type AsyncAction } from '../store/actions'
+import { createToggledCompletion, findTodaysCompletion, getCompletionStatus } from '../store/completions'
+import {
+  selectDailyCompletionStatusInformation,
+  selectPatientActionById,
+  selectPatientActionForAnalyticsById,
+} from '../store/slices/patientActions'
+import { completePatientAction } from './patientActions'
+
+/** Records whether a habit was done today. Gives whether that completed the last open habit of the day. */
+export const checkOffHabit =
+  (id: string, isDone: boolean): AsyncAction<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    logEventCheckedOffActionItem({
+      ...getCommonProperties(TODAY_SCREEN_ID),
+      ...selectPatientActionForAnalyticsById(getState(), id),
+      action_completion: isDone,
+    })
+    const completion = findTodaysCompletion(selectPatientActionById(getState(), id)?.completions)
+    const isRecorded = await dispatch(
+      completePatientAction(id, { ...createToggledCompletion(completion), entityValue: String(isDone) }),
+    )
+    const { completedActionCount, totalActionCount } = selectDailyCompletionStatusInformation(
+      getState(),
+      actionDayKey(),
+    )
+    const isNewlyDone = isRecorded && isDone && !getCompletionStatus(completion)
+    return isNewlyDone && completedActionCount === totalActionCount
+  }

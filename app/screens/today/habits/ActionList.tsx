@@ -1,0 +1,140 @@
+import { ConfettiOverlay } from '@zelto/components/progress/ConfettiOverlay'
+import { SkeletonPlaceholder } from '@zelto/components/progress/SkeletonPlaceholder'
+import { CalendarHeartIcon } from '@zelto/icons/handDrawnIcons'
+import { animationDuration } from '@zelto/platform/animationDuration'
+import { Animation } from '@zelto/theme/animation'
+import { AppText } from '@zelto/theme/AppText'
+import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
+import { GutterView } from '@zelto/theme/GutterView'
+import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
+import { Theme } from '@zelto/theme/theme'
+import { messages } from '@zelto/translations/messages'
+import { useCallback, useRef, useState } from 'react'
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
+import { shallowEqual } from 'react-redux'
+import { fetchPrevious4WeeksPatientActions } from '../../../actions/patientActions'
+import { logEventPressedActionListInfo } from '../../../analytics/elementEvents'
+import { getCommonProperties } from '../../../analytics/events'
+import HelpButton from '../../../components/buttons/HelpButton'
+import SectionHeader from '../../../components/text/SectionHeader'
+import { navigateToInfoModal } from '../../../navigation/modals'
+import { TODAY_SCREEN_ID } from '../../../navigation/screenIds'
+import { actionDayKey } from '../../../store/actionDays'
+import { useDispatch, useSelector } from '../../../store/hooks'
+import { isOnDiabetesManagementNonClinical } from '../../../store/plans'
+import { type RootState } from '../../../store/rootReducer'
+import { selectCurrentPlanDefinitionName } from '../../../store/slices/user'
+import { type SectionProps, useSectionLoad } from '../useSectionLoad'
+import { HabitsInfo } from './HabitsInfo'
+import { habitsSkeleton } from './habitsSkeleton'
+import { TaskAction } from './TaskAction'
+
+const styles = StyleSheet.create({
+  section: { zIndex: 1 },
+  list: { borderBottomWidth: 1, borderBottomColor: Theme.borderLight },
+  loading: { minHeight: 60 },
+  text: { paddingVertical: Space[4] },
+  confetti: { position: 'absolute', left: 0, right: 0 },
+})
+
+/** The ids of today's habits, those that are done only once first. Undefined until they are loaded. */
+const selectTodaysIds = ({ patientActions: { byId, byDate } }: RootState) => {
+  const ids = byDate[actionDayKey()]
+  const isOnce = (id: string) => byId[id]?.isRecurring === false
+  return ids && [...ids.filter(isOnce), ...ids.filter(id => !isOnce(id))]
+}
+
+interface HabitRowsProps {
+  isLoading: boolean
+  onActionCompletion: (isLastOfDay: boolean) => void
+}
+
+const HabitRows = ({ isLoading, onActionCompletion }: HabitRowsProps) => {
+  const ids = useSelector(selectTodaysIds, shallowEqual)
+  const plan = useSelector(selectCurrentPlanDefinitionName)
+  if (!ids && isLoading)
+    return (
+      <View style={styles.loading}>
+        <CenteredActivityIndicator size="large" />
+      </View>
+    )
+  if (!ids?.length)
+    return (
+      <AppText
+        message={isOnDiabetesManagementNonClinical(plan) ? messages.noHabitsYet : messages.noHabits}
+        style={styles.text}
+      />
+    )
+  return ids.map((id, index) => (
+    <TaskAction
+      key={id}
+      patientActionId={id}
+      isLastActionInList={index === ids.length - 1}
+      onActionCompletion={onActionCompletion}
+    />
+  ))
+}
+
+const HabitsHelp = () => {
+  const planDefinitionName = useSelector(selectCurrentPlanDefinitionName)
+  const explain = () => {
+    logEventPressedActionListInfo(getCommonProperties(TODAY_SCREEN_ID))
+    void navigateToInfoModal({ children: <HabitsInfo planDefinitionName={planDefinitionName} /> })
+  }
+  return <HelpButton onPress={explain} />
+}
+
+/** The habits of the day, to be checked off. */
+export const ActionList = ({ page, allLoaded, lastRefreshedAt, doneLoading }: SectionProps) => {
+  const dispatch = useDispatch()
+  const startOfToday = useSelector(() => Date.parse(actionDayKey()))
+  const [checkedOffAt, setCheckedOffAt] = useState(0)
+  // They are loaded again after each of the three.
+  const changedAt = Math.max(lastRefreshedAt, startOfToday, checkedOffAt)
+  const { isLoading } = useSectionLoad({ lastRefreshedAt: changedAt, doneLoading }, () =>
+    dispatch(fetchPrevious4WeeksPatientActions()),
+  )
+
+  const top = useRef(0)
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    top.current = nativeEvent.layout.y
+  }
+  /** How far above the section the page begins, where the confetti starts to fall. Undefined while there is none. */
+  const [confettiTop, setConfettiTop] = useState<number>()
+  const onActionCompletion = useCallback((isLastOfDay: boolean) => {
+    setCheckedOffAt(Date.now())
+    if (isLastOfDay && animationDuration(1))
+      setTimeout(() => setConfettiTop(-top.current), Animation.ANIM_DURATION_DEFAULT)
+  }, [])
+
+  return (
+    <View ref={page.habitsRef} onLayout={measure} style={styles.section}>
+      {allLoaded ? (
+        <GutterView fills={false}>
+          <SectionHeader
+            size="Small"
+            blackLabel
+            bottomMargin={false}
+            labelMessage={messages.habitsHeading}
+            icon={<CalendarHeartIcon />}
+            accessory={<HabitsHelp />}
+          />
+          <View style={styles.list}>
+            <HabitRows isLoading={isLoading} onActionCompletion={onActionCompletion} />
+          </View>
+        </GutterView>
+      ) : (
+        <SkeletonPlaceholder layout={habitsSkeleton} />
+      )}
+      <View pointerEvents="none" style={[styles.confetti, { top: confettiTop }]}>
+        <ConfettiOverlay
+          isVisible={confettiTop !== undefined}
+          scrollPosition={page.scrollPosition}
+          statusBarHeight={Sizes.STATUS_BAR_HEIGHT}
+          onAnimationComplete={() => setConfettiTop(undefined)}
+        />
+      </View>
+    </View>
+  )
+}

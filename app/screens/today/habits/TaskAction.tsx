@@ -1,0 +1,149 @@
+import { MenuItem } from '@zelto/components/rows/MenuItem'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { Space } from '@zelto/theme/space'
+import { Theme } from '@zelto/theme/theme'
+import { messages } from '@zelto/translations/messages'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { isSameWeek, WEEK_STARTS_ON_MONDAY } from '@zelto/utils/days'
+import { memo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { checkOffHabit } from '../../../actions/checkOffHabit'
+import { logEventPressedActionDetails } from '../../../analytics/elementEvents'
+import AnimatedCheckbox from '../../../components/inputs/AnimatedCheckbox'
+import { TODAY_SCREEN_ID } from '../../../navigation/screenIds'
+import { navigateToActionDetailsScreen } from '../../../navigation/todayStack'
+import { findTodaysCompletion, getCompletionStatus } from '../../../store/completions'
+import { useDispatch, useSelector } from '../../../store/hooks'
+import { type PatientAction } from '../../../store/patientAction'
+import { selectPatientActionById } from '../../../store/slices/patientActions'
+import { logHabitClick } from './logHabitClick'
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  divider: { borderBottomWidth: 1, borderBottomColor: Theme.borderLight },
+  checkbox: { justifyContent: 'center', paddingRight: Space[4] },
+  sending: { opacity: 0.4 },
+  item: { flex: 1 },
+  tag: {
+    alignSelf: 'flex-start',
+    marginTop: Space[2],
+    paddingVertical: Space[1],
+    paddingHorizontal: Space[3],
+    borderRadius: Space[2],
+    backgroundColor: Colors.phosphorousOrange100,
+  },
+})
+
+const Tag = () => (
+  <View style={styles.tag}>
+    <AppText bold size={3} color="phosphorousOrange900" message={messages.newThisWeek} />
+  </View>
+)
+
+interface Props {
+  patientActionId: string
+  isLastActionInList: boolean
+  /** Called when the habit was marked as done, even if that failed. */
+  onActionCompletion: (isLastOfDay: boolean) => void
+}
+
+/** What the row shows of a habit. */
+const shownOf = ({
+  populatedTitle,
+  isRecurring,
+  frequency,
+  cadence,
+  startDateUtc,
+  completions,
+}: PatientAction) => ({
+  title: populatedTitle,
+  isDone: getCompletionStatus(findTodaysCompletion(completions)),
+  isRecurring: !!isRecurring,
+  frequency,
+  cadence,
+  isNew: isSameWeek(new Date(startDateUtc), Date.now(), WEEK_STARTS_ON_MONDAY),
+})
+
+const Row = ({
+  patientActionId: id,
+  isLastActionInList,
+  onActionCompletion,
+  title,
+  isDone,
+  isRecurring,
+  frequency,
+  cadence,
+  isNew,
+}: Props & ReturnType<typeof shownOf>) => {
+  const dispatch = useDispatch()
+  const [isSending, setSending] = useState(false)
+  const hint = useMessageText(messages.toggleHabit, { title })
+  const doneLabel = useMessageText(messages.habitDone, { title })
+  const cadenceText = useMessageText(cadence ? messages[cadence] : undefined)
+  const frequencyText = useMessageText(messages.biomarkerFrequencyAtLeast, {
+    frequency,
+    cadence: cadenceText,
+  })
+
+  const checkOff = async (isNowDone: boolean) => {
+    setSending(true)
+    const isLastOfDay = await dispatch(checkOffHabit(id, isNowDone))
+    setSending(false)
+    if (isNowDone) onActionCompletion(isLastOfDay)
+  }
+  const openDetails = () => {
+    dispatch(logHabitClick(logEventPressedActionDetails, id, TODAY_SCREEN_ID))
+    void navigateToActionDetailsScreen({
+      patientActionId: id,
+      handleMarkAsCompleted: () => void checkOff(true),
+    })
+  }
+  return (
+    <View style={[styles.row, !isLastActionInList && styles.divider]}>
+      {isRecurring && (
+        <PressTarget
+          accessibilityRole="checkbox"
+          accessibilityLabel={title}
+          accessibilityHint={hint}
+          aria-checked={isDone}
+          aria-busy={isSending}
+          disabled={isSending}
+          hitSlop={Space[4]}
+          onPress={() => void checkOff(!isDone)}
+          style={[styles.checkbox, isSending && styles.sending]}
+        >
+          <View aria-hidden>
+            <AnimatedCheckbox isChecked={isDone} />
+          </View>
+        </PressTarget>
+      )}
+      <View style={styles.item}>
+        <MenuItem
+          title={title}
+          accessibilityLabel={isDone ? doneLabel : undefined}
+          hasStrike={isDone}
+          textSize="Large"
+          noIndent
+          smallPadding
+          omitBorder
+          colorfulArrow
+          subtitleValue={frequency && cadence ? frequencyText : undefined}
+          lightSubtitleValue
+          subElement={isNew && <Tag />}
+          onPress={openDetails}
+        />
+      </View>
+    </View>
+  )
+}
+
+/** Drawn again only when something changes that it shows: each reload of the habits brings new records. */
+const MemoizedRow = memo(Row)
+
+/** A habit of today. */
+export const TaskAction = (props: Props) => {
+  const action = useSelector(state => selectPatientActionById(state, props.patientActionId))
+  return action && <MemoizedRow {...props} {...shownOf(action)} />
+}

@@ -1,0 +1,41 @@
+import { Button } from '@zelto/components/buttons/Button'
+import { HeartbeatIcon } from '@zelto/icons/handDrawnIcons'
+import { AppText } from '@zelto/theme/AppText'
+import { GutterView } from '@zelto/theme/GutterView'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { StyleSheet } from 'react-native'
+import { ClickableElement } from '../../../analytics/elements'
+import { getCommonProperties, logClickEvent } from '../../../analytics/events'
+import SectionHeader from '../../../components/text/SectionHeader'
+import { TODAY_SCREEN_ID } from '../../../navigation/screenIds'
+import { navigateToHistory } from '../../../navigation/screens'
+import { type SectionProps } from '../useSectionLoad'
+
+const styles = StyleSheet.create({ button: { marginTop: Space[5] } })
+
+const openHistory = () => {
+  logClickEvent(ClickableElement.ViewDailyHistoryButton, getCommonProperties(TODAY_SCREEN_ID))
+  navigateToHistory({ pageSwitch: { segment: 'daily' } })
+}
+
+export const MyActivityHeader = () => (
+  <SectionHeader size="Small" blackLabel labelMessage={messages.activityHeading} icon={<HeartbeatIcon />} />
+)
+
+/** Leads to what the patient has logged on earlier days. */
+export const ViewDailyHistory = ({ allLoaded }: SectionProps) =>
+  allLoaded && (
+    <GutterView fills={false}>
+      <MyActivityHeader />
+      <AppText message={messages.pastActivityHistory} />
+      <Button
+        intent="secondary"
+        appearance="outline"
+        width="wide"
+        labelMessage={messages.viewDailyHistory}
+        style={styles.button}
+        onPress={openHistory}
+      />
+    </GutterView>
+  )

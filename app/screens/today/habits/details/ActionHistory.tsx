@@ -1,0 +1,120 @@
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { formatDate } from '@zelto/utils/dates'
+import { differenceInCalendarWeeks, isSameDay, startOfDay, WEEK_STARTS_ON_MONDAY } from '@zelto/utils/days'
+import { textLanguage } from '@zelto/utils/messages'
+import { useState } from 'react'
+import { useIntl } from 'react-intl'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+import SectionHeader from '../../../../components/text/SectionHeader'
+import { type PatientAction } from '../../../../store/patientAction'
+import { getTarget, type HabitDay, isTargetReached, parseActionCompletionsByWeek } from './habitProgress'
+
+const CIRCLE_SIZE = 20
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: Space[3] },
+  reached: { backgroundColor: 'rgba(220, 243, 239, 0.2)' },
+  label: { width: 90, paddingLeft: Space[2] },
+  cell: { flex: 1, alignItems: 'center' },
+  circle: { width: CIRCLE_SIZE, height: CIRCLE_SIZE, borderRadius: CIRCLE_SIZE / 2, borderWidth: 3 },
+})
+
+const filled = (color: string): ViewStyle => ({ backgroundColor: color, borderColor: color })
+
+const circleStyle = ({ date, completed }: HabitDay, startDay: Date, today: Date): ViewStyle => {
+  if (date < startDay) return { opacity: 0 }
+  if (completed) return filled(Colors.chlorineGreen700)
+  if (date < today) return filled(Colors.carbonGray300)
+  return { borderWidth: 2, borderColor: Colors.chlorineGreen700 }
+}
+
+/** "This Week", "Last Week", then the days: "Mar 4-10". */
+const useWeekLabel = (days: HabitDay[], weeksAgo: number, startDay: Date) => {
+  const language = textLanguage(useIntl())
+  const recent = useMessageText([messages.thisWeek, messages.lastWeek][weeksAgo])
+  const firstDay = days.find(({ date }) => date >= startDay)!.date
+  const first = formatDate(firstDay, 'd')
+  const last = formatDate(days.at(-1)!.date, 'd')
+  const range = useMessageText(first === last ? messages.lastDayOfWeek : messages.daysOfWeek, {
+    month: formatDate(firstDay, 'MMM', language),
+    first,
+    last,
+  })
+  return recent || range
+}
+
+interface WeekProps {
+  days: HabitDay[]
+  weeksAgo: number
+  startDay: Date
+  today: Date
+  isReached: boolean
+}
+
+const Week = ({ days, weeksAgo, startDay, today, isReached }: WeekProps) => {
+  const week = useWeekLabel(days, weeksAgo, startDay)
+  const description = useMessageText(messages.weekWithDaysDone, {
+    week,
+    days: days.filter(({ completed }) => completed).length,
+  })
+  return (
+    <View
+      accessible
+      role="img"
+      aria-label={description}
+      testID="habit-week"
+      style={[styles.row, isReached && styles.reached]}
+    >
+      <AppText size={3} bold={!weeksAgo} style={styles.label}>
+        {week}
+      </AppText>
+      {days.map(day => (
+        <View key={+day.date} style={styles.cell}>
+          <View style={[styles.circle, circleStyle(day, startDay, today)]} />
+        </View>
+      ))}
+    </View>
+  )
+}
+
+/** On which days the habit was done, week by week. */
+export const ActionHistory = ({ action }: { action: PatientAction }) => {
+  const language = textLanguage(useIntl())
+  const startDay = startOfDay(new Date(action.startDateUtc))
+  const [today] = useState(() => startOfDay(Date.now()))
+  const weeks = parseActionCompletionsByWeek(action.completions, startDay, today).reverse()
+  const { period, perPeriod } = getTarget(action)
+  const summary = useMessageText(messages.habitWeekNumber, {
+    week: differenceInCalendarWeeks(today, startDay, WEEK_STARTS_ON_MONDAY) + 1,
+  })
+  return (
+    <View>
+      <SectionHeader labelMessage={messages.habitHistory} showSeparator={false} bottomMargin={false} />
+      <AppText>{summary}</AppText>
+      <View aria-hidden style={styles.row}>
+        <View style={styles.label} />
+        {weeks[0]?.map(({ date }) => (
+          <View key={+date} style={styles.cell}>
+            <AppText size={3} bold={isSameDay(date, today)}>
+              {formatDate(date, 'EEEEE', language).toUpperCase()}
+            </AppText>
+          </View>
+        ))}
+      </View>
+      {weeks.map((days, weeksAgo) => (
+        <Week
+          key={+days[0]!.date}
+          days={days}
+          weeksAgo={weeksAgo}
+          startDay={startDay}
+          today={today}
+          isReached={period === 'week' && isTargetReached(days, perPeriod)}
+        />
+      ))}
+    </View>
+  )
+}

@@ -1,0 +1,45 @@
+import { AppText } from '@zelto/theme/AppText'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+import { formatDistance } from '@zelto/utils/dates'
+import { differenceInCalendarWeeks } from '@zelto/utils/days'
+import { textLanguage } from '@zelto/utils/messages'
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import SectionHeader from '../../../../components/text/SectionHeader'
+import { type PatientAction } from '../../../../store/patientAction'
+import { getTarget, isTargetReached, parseThisWeek } from './habitProgress'
+
+type Part = [message: MessageDescriptor, values?: Record<string, string | number>]
+
+const durationOf = (period: string, start: Date, end: Date, language: string): Part =>
+  period === 'week'
+    ? [messages.habitForWeeks, { weeks: differenceInCalendarWeeks(end, start) }]
+    : [
+        messages.habitForTime,
+        { time: formatDistance(start, end, { unit: period === 'day' ? 'day' : undefined, language }) },
+      ]
+
+/** The parts of the sentence that says how to master a habit. */
+export const describeTarget = (action: PatientAction, language = 'en'): Part[] => {
+  const { period, perPeriod } = getTarget(action)
+  const isReached = isTargetReached(parseThisWeek(action.completions), perPeriod)
+  const parts: Part[] = [[isReached ? messages.masterHabitFurther : messages.masterHabit]]
+  if (period && perPeriod)
+    parts.push([period === 'week' ? messages.habitPerWeek : messages.habitPerDay, { times: perPeriod }])
+  if (period && action.endDateUtc)
+    parts.push(durationOf(period, new Date(action.startDateUtc), new Date(action.endDateUtc), language))
+  return parts
+}
+
+/** How often the habit is to be done, with praise if that was reached this week. */
+export const ActionTarget = ({ action }: { action: PatientAction }) => {
+  const intl = useIntl()
+  const parts = describeTarget(action, textLanguage(intl))
+  return (
+    <View>
+      <SectionHeader labelMessage={messages.habitTarget} showSeparator={false} bottomMargin={false} />
+      <AppText>{parts.map(([message, values]) => intl.formatMessage(message, values)).join('')}</AppText>
+    </View>
+  )
+}

@@ -1,0 +1,49 @@
+import {
+  dayKey,
+  eachDayOfInterval,
+  eachWeekOfInterval,
+  endOfWeek,
+  startOfWeek,
+  WEEK_STARTS_ON_MONDAY,
+} from '@zelto/utils/days'
+import { type PatientAction, type PatientActionCompletion } from '../../../../store/patientAction'
+
+/** How often a habit is to be done, and in which period. */
+export const getTarget = ({ progress, cadence, frequency }: PatientAction) =>
+  progress
+    ? { period: progress.period, perPeriod: progress.target?.per_period }
+    : { period: cadence, perPeriod: frequency }
+
+export interface HabitDay {
+  date: Date
+  completed: boolean
+}
+
+/** The weeks that overlap a span of time, each with its seven days from Monday on. */
+export const parseActionCompletionsByWeek = (
+  completions: PatientActionCompletion[] = [],
+  start: Date,
+  end: Date,
+): HabitDay[][] => {
+  const values = new Map<string, string>()
+  for (const { completedOnUtc, entityValue } of completions) {
+    const key = dayKey(new Date(completedOnUtc))
+    // The first one of a day counts.
+    if (!values.has(key)) values.set(key, entityValue)
+  }
+  return eachWeekOfInterval({ start, end }, WEEK_STARTS_ON_MONDAY).map(monday =>
+    eachDayOfInterval({ start: monday, end: endOfWeek(monday, WEEK_STARTS_ON_MONDAY) }).map(date => ({
+      date,
+      completed: values.get(dayKey(date)) === 'true',
+    })),
+  )
+}
+
+/** Whether enough days of a week were completed. The number is compared with that of any period. */
+export const isTargetReached = (days: HabitDay[], perPeriod: number | null | undefined) =>
+  !!perPeriod && days.filter(({ completed }) => completed).length >= perPeriod
+
+export const parseThisWeek = (completions: PatientActionCompletion[] | undefined) => {
+  const monday = startOfWeek(Date.now(), WEEK_STARTS_ON_MONDAY)
+  return parseActionCompletionsByWeek(completions, monday, monday)[0]!
+}

@@ -1,0 +1,26 @@
+import {
+  navigateToBehavioralRoviviScreenerModal,
+  navigateToContentPageModal,
+} from '../../../../navigation/modals'
+import { navigateTo } from '../../../../navigation/router'
+import { type PatientAction } from '../../../../store/patientAction'
+
+const CONTENT_PATH = '/discover/content/'
+
+/** Where the care team's own button of a habit leads, if anywhere: for a questionnaire, its id. */
+export const getCustomDestination = ({ type, customDetails, linkedResource }: PatientAction) => {
+  const button = customDetails?.primaryButton
+  if (!button) return undefined
+  return type !== 'questionnaire' && button.type === 'link' ? button.path : linkedResource?.resourceUri
+}
+
+export const openCustomDestination = (
+  { type, patientActionId }: PatientAction,
+  destination: string,
+): void => {
+  if (type === 'questionnaire')
+    void navigateToBehavioralRoviviScreenerModal({ patientActionId, fhirQuestionnaireId: destination })
+  else if (destination.startsWith(CONTENT_PATH))
+    void navigateToContentPageModal({ contentId: destination.slice(CONTENT_PATH.length) })
+  else navigateTo({ id: destination })
+}

@@ -1,0 +1,29 @@
+import { type SkeletonBlock } from '@zelto/components/progress/SkeletonPlaceholder'
+import { Colors } from '@zelto/theme/colors'
+import { Sizes } from '@zelto/theme/sizes'
+
+const row: SkeletonBlock = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 12,
+  paddingVertical: 12,
+  children: [
+    { width: 30, height: 30 },
+    { width: 300, height: 20, flexShrink: 1 },
+  ],
+}
+
+/** The outlines of the section while the page is loading. */
+export const habitsSkeleton: SkeletonBlock = {
+  marginHorizontal: Sizes.GUTTER_SIZE_LARGE,
+  children: [
+    { width: 250, height: 25 },
+    {
+      marginTop: 16,
+      paddingHorizontal: 12,
+      borderWidth: 1,
+      borderColor: Colors.carbonGray300,
+      children: [row, row],
+    },
+  ],
+}
