@@ -1,6 +1,11 @@
 import { type PatientActionAnswer } from '@zelto/wire/patientActions'
 import { actionDayKey } from '../store/actionDays'
-import { createToggledCompletion, findTodaysCompletion, getCompletionStatus } from '../store/completions'
+import {
+  createToggledCompletion,
+  findTodaysCompletion,
+  getCompletionStatus,
+  makeCompletion,
+} from '../store/completions'
 import {
   bumpBiomarkerTemporarily,
   bumpMeterBiomarkersTemporarily,
@@ -109,6 +114,40 @@ test('a habit that is checked off twice has one completion for the day', async (
   expect(lastRequest().body).toMatchObject({ patient_action_completion_id: 'given', entity_value: 'false' })
   expect(completions().map(getCompletionStatus)).toEqual([true, false])
   expect(status()).toEqual({ completedActionCount: 0, totalActionCount: 1 })
+})
+
+test('a list that was asked for before a check-off is asked for again, and keeps what only the details have', async () => {
+  const recorded = [completion(10, 'true')]
+  const waiting: (() => void)[] = []
+  const { dispatch, getState } = start({
+    'GET /api/v2/actions': async () => {
+      const patient_actions = [answer('a', { completions: [...recorded] })]
+      if (recorded.length === 1) await new Promise<void>(resolve => waiting.push(resolve))
+      return { patient_actions }
+    },
+    'GET /api/v2/actions/a/details': answer('a', {
+      completions: [completion(2, 'true'), ...recorded],
+      custom_details: { body: [] },
+    }),
+    'PATCH /api/v1/patients/actions/a/completions': ({ body }: RequestInit) => {
+      recorded.push(JSON.parse(String(body)))
+      return recorded[1]
+    },
+  })
+  const first = dispatch(fetchThisWeeksPatientActions())
+  await jest.advanceTimersByTimeAsync(10)
+  waiting[0]!()
+  await first
+  await dispatch(fetchPatientActionDetails('a'))
+
+  const second = dispatch(fetchThisWeeksPatientActions())
+  await jest.advanceTimersByTimeAsync(10)
+  await dispatch(completePatientAction('a', makeCompletion('checkmark', 'true')))
+  waiting[1]!()
+  await second
+  const { completions, customDetails } = selectPatientActionById(getState(), 'a')!
+  expect(completions!.map(({ completedOnUtc }) => new Date(completedOnUtc).getDate())).toEqual([2, 10, 11])
+  expect(customDetails).toEqual({ body: [] })
 })
 
 test('an action is ended with the fields that the back end takes, and a failure rejects', async () => {

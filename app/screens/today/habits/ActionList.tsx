@@ -89,11 +89,11 @@ const HabitsHelp = () => {
 export const ActionList = ({ page, allLoaded, lastRefreshedAt, doneLoading }: SectionProps) => {
   const dispatch = useDispatch()
   const startOfToday = useSelector(() => Date.parse(actionDayKey()))
-  const [checkedOffAt, setCheckedOffAt] = useState(0)
-  // They are loaded again after each of the three.
-  const changedAt = Math.max(lastRefreshedAt, startOfToday, checkedOffAt)
-  const { isLoading } = useSectionLoad({ lastRefreshedAt: changedAt, doneLoading }, () =>
-    dispatch(fetchPrevious4WeeksPatientActions()),
+  const [checkOffs, setCheckOffs] = useState(0)
+  const { isLoading } = useSectionLoad(
+    // A change of any of the three has the habits load again.
+    { lastRefreshedAt: lastRefreshedAt + startOfToday + checkOffs, doneLoading },
+    () => dispatch(fetchPrevious4WeeksPatientActions()),
   )
 
   const top = useRef(0)
@@ -103,7 +103,7 @@ export const ActionList = ({ page, allLoaded, lastRefreshedAt, doneLoading }: Se
   /** How far above the section the page begins, where the confetti starts to fall. Undefined while there is none. */
   const [confettiTop, setConfettiTop] = useState<number>()
   const onActionCompletion = useCallback((isLastOfDay: boolean) => {
-    setCheckedOffAt(Date.now())
+    setCheckOffs(count => count + 1)
     if (isLastOfDay && animationDuration(1))
       setTimeout(() => setConfettiTop(-top.current), Animation.ANIM_DURATION_DEFAULT)
   }, [])

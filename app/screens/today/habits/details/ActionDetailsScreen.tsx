@@ -39,7 +39,8 @@ import { getCustomDestination, openCustomDestination } from './openCustomDestina
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   content: { alignItems: 'center', paddingBottom: Space[7] },
-  column: { gap: Space[3] },
+  column: { gap: Space[5] },
+  texts: { gap: Space[3] },
   footer: { alignItems: 'center', gap: Space[4] },
 })
 
@@ -180,7 +181,7 @@ const ActionDetailsScreen = ({ componentId, patientActionId, handleMarkAsComplet
       {/* With `tabIndex` the keyboard can scroll it. */}
       <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         <ScreenWidth style={styles.column}>
-          <GutterView fills={false} style={styles.column}>
+          <GutterView fills={false} style={styles.texts}>
             <SectionHeader label={action.populatedTitle} showSeparator={false} bottomMargin={false} />
             {body?.length ? (
               <ActionDetailsCustomContent customContents={body} />

@@ -1,0 +1,169 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { ConfettiPiece } from '@zelto/components/progress/ConfettiPiece'
+import * as menuItem from '@zelto/components/rows/MenuItem'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { type PatientActionAnswer, type PatientActionCompletionAnswer } from '@zelto/wire/patientActions'
+import { Animated } from 'react-native'
+import { loadPatientActionsSuccess } from '../../../store/creators/patientActions'
+import { parsePatientActionJSON } from '../../../store/patientAction'
+import { refusal } from '../../../testing/answers'
+import { renderScreen } from '../../../testing/renderScreen'
+import { type TodayPage } from '../useSectionLoad'
+import { ActionList } from './ActionList'
+import ActionDetailsScreen from './details/ActionDetailsScreen'
+import { describeTarget } from './details/ActionTarget'
+import { getCustomDestination } from './details/openCustomDestination'
+
+jest.mock('@zelto/platform/dialogs')
+
+// A Wednesday. Only the date stands still.
+const NOW = new Date(2026, 2, 11, 15, 30)
+beforeEach(() =>
+  jest.useFakeTimers({
+    now: NOW,
+    doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'setInterval', 'setTimeout', 'performance'],
+  }),
+)
+afterEach(() => jest.useRealTimers())
+
+const doneOn = (day: number): PatientActionCompletionAnswer => ({
+  patient_action_completion_id: `on ${day}`,
+  entity_type: 'checkmark',
+  entity_value: 'true',
+  completed_on_utc: new Date(2026, 2, day, 12).toUTCString(),
+  user_timezone: 'America/Los_Angeles',
+})
+
+const habit = (title: string, own: Partial<PatientActionAnswer> = {}): PatientActionAnswer => ({
+  patient_action_id: title,
+  zelto_id: 'z',
+  action_template_id: 't',
+  title,
+  populated_title: title,
+  type: 'checkmark',
+  start_date_utc: new Date(2026, 1, 25).toUTCString(),
+  is_recurring: true,
+  completions: [],
+  created_on_utc: '',
+  updated_on_utc: '',
+  ...own,
+})
+
+const completionsOf = (title: string) => `PATCH /api/v1/patients/actions/${title}/completions`
+const accept = ({ body }: RequestInit) => ({
+  ...JSON.parse(String(body)),
+  patient_action_completion_id: 'given',
+})
+
+const page = {
+  scrollPosition: new Animated.Value(0),
+  habitsRef: { current: null },
+} as Partial<TodayPage> as TodayPage
+
+const settle = (ms = 20) => act(() => new Promise(resolve => setTimeout(resolve, ms)))
+
+const show = async (habits: PatientActionAnswer[], answers: Record<string, unknown> = {}) => {
+  const shown = renderScreen(
+    <ActionList page={page} allLoaded lastRefreshedAt={Date.now()} doneLoading={() => {}} />,
+    { answers: { 'GET /api/v2/actions': () => ({ patient_actions: habits }), ...answers } },
+  )
+  await settle()
+  return shown
+}
+const press = (title: string) => fireEvent.press(screen.getByRole('checkbox', { name: title }))
+const confetti = () => screen.UNSAFE_queryAllByType(ConfettiPiece).length > 0
+
+test('habits that are done once come first, without a checkbox, and new ones say so', async () => {
+  await show([
+    habit('Walk', { start_date_utc: new Date(2026, 2, 8, 23).toUTCString() }),
+    habit('Order', { is_recurring: false }),
+    habit('Drink <2 {glasses}', { start_date_utc: new Date(2026, 2, 9).toUTCString() }),
+  ])
+  const rows = screen.getAllByText(/Walk|Order|Drink/)
+  expect(rows.map(({ children }) => children.join(''))).toEqual(['Order', 'Walk', 'Drink <2 {glasses}'])
+  expect(screen.getAllByRole('checkbox')).toHaveLength(2)
+  expect(screen.getAllByText('New this week')).toHaveLength(1)
+})
+
+test('a check-off draws only its own row, and the last one of the day brings confetti', async () => {
+  const habits = [habit('Walk'), habit('Drink'), habit('Rest', { completions: [doneOn(11)] })]
+  const answers = { [completionsOf('Walk')]: accept, [completionsOf('Drink')]: accept }
+  const { requests } = await show(habits, answers)
+  const row = jest.spyOn(menuItem, 'MenuItem')
+  press('Walk')
+  press('Walk')
+  habits[0] = habit('Walk', { completions: [doneOn(11)] })
+  await settle(200)
+  expect(new Set(row.mock.calls.map(([{ title }]) => title))).toEqual(new Set(['Walk']))
+  expect(requests.mock.calls.map(([, init]) => init?.method ?? 'GET')).toEqual(['GET', 'PATCH', 'GET'])
+  expect(confetti()).toBe(false)
+
+  press('Drink')
+  await waitFor(() => expect(confetti()).toBe(true))
+})
+
+test.each([
+  ['no answer', undefined],
+  ['a refusal that has a dialog elsewhere', refusal(500, {})],
+])('a check-off that gets %s shows one alert, and no confetti', async (_name, answer) => {
+  const { store } = await show([habit('Walk')], { [completionsOf('Walk')]: answer })
+  press('Walk')
+  await settle(200)
+  expect(store.getState().alerts.errors).toEqual([
+    'Sorry, an unexpected error occurred. Please try again later.',
+  ])
+  expect(screen.getByRole('checkbox')).not.toBeChecked()
+  expect(confetti()).toBe(false)
+})
+
+test('the details show the weeks since the habit began', async () => {
+  const answer = habit('Walk', {
+    cadence: 'week',
+    frequency: 2,
+    completions: [doneOn(9), doneOn(10), doneOn(1)],
+  })
+  const { store } = renderScreen(
+    <ActionDetailsScreen componentId="/action_details" patientActionId="Walk" />,
+    { answers: { 'GET /api/v2/actions/Walk/details': answer } },
+  )
+  const day = { after: NOW.toISOString(), before: NOW.toISOString() }
+  await act(async () => void store.dispatch(loadPatientActionsSuccess([parsePatientActionJSON(answer)], day)))
+  await settle()
+  expect(screen.getByText("You're currently on the 3rd week of this habit.")).toBeTruthy()
+  expect(screen.getAllByTestId('habit-week').map(week => week.props['aria-label'])).toEqual([
+    'This Week: 2 days completed',
+    'Last Week: 0 days completed',
+    'Feb 25-1: 1 day completed',
+  ])
+})
+
+const MASTER = 'Master this habit by completing it'
+test.each<[string, Partial<PatientActionAnswer>]>([
+  [MASTER, {}],
+  [`${MASTER} at least 2x weekly`, { cadence: 'week', frequency: 2 }],
+  [`${MASTER} at least 3x weekly for 4 weeks`, { cadence: 'week', frequency: 3, end_date_utc: '2026-03-25' }],
+  [
+    `${MASTER} at least 1x daily for 14 days`,
+    { cadence: 'day', frequency: 1, end_date_utc: '2026-03-11T08:00Z' },
+  ],
+  [
+    "Nice work! You've hit this habit's target for the week. Continue to master this habit by completing it at least 1x daily",
+    { cadence: 'day', frequency: 1, completions: [doneOn(9)] },
+  ],
+])('the target reads "%s"', (text, own) => {
+  const parts = describeTarget(parsePatientActionJSON(habit('Walk', own)))
+  expect(parts.map(([message, values]) => intlFormatMessage(message, values)).join('')).toBe(text)
+})
+
+const resource = { action_template_id: '', id: '', resource_uri: '/weight' }
+test.each<[string | undefined, string, string, PatientActionAnswer['linked_resource']]>([
+  ['/today', 'checkmark', 'link', resource],
+  ['/weight', 'checkmark', 'resource', resource],
+  ['/weight', 'questionnaire', 'link', resource],
+  [undefined, 'questionnaire', 'link', null],
+  [undefined, 'checkmark', 'resource', null],
+])('the own button leads to %s for a %s with a %s', (destination, type, kind, linked_resource) => {
+  const custom_details = { primaryButton: { label: 'Go', type: kind, path: '/today' } }
+  const action = parsePatientActionJSON(habit('Walk', { type, custom_details, linked_resource }))
+  expect(getCustomDestination(action)).toBe(destination)
+})
