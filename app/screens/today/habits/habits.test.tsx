@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { ConfettiPiece } from '@zelto/components/progress/ConfettiPiece'
+import * as confettiOverlay from '@zelto/components/progress/ConfettiOverlay'
 import * as menuItem from '@zelto/components/rows/MenuItem'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type PatientActionAnswer, type PatientActionCompletionAnswer } from '@zelto/wire/patientActions'
@@ -24,7 +24,10 @@ beforeEach(() =>
     doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'setInterval', 'setTimeout', 'performance'],
   }),
 )
-afterEach(() => jest.useRealTimers())
+afterEach(() => {
+  jest.useRealTimers()
+  jest.clearAllMocks()
+})
 
 const doneOn = (day: number): PatientActionCompletionAnswer => ({
   patient_action_completion_id: `on ${day}`,
@@ -71,7 +74,9 @@ const show = async (habits: PatientActionAnswer[], answers: Record<string, unkno
   return shown
 }
 const press = (title: string) => fireEvent.press(screen.getByRole('checkbox', { name: title }))
-const confetti = () => screen.UNSAFE_queryAllByType(ConfettiPiece).length > 0
+/** In a test the confetti has gone as soon as it was drawn. */
+const overlay = jest.spyOn(confettiOverlay, 'ConfettiOverlay')
+const hadConfetti = () => overlay.mock.calls.some(([{ isVisible }]) => isVisible)
 
 test('habits that are done once come first, without a checkbox, and new ones say so', async () => {
   await show([
@@ -96,10 +101,10 @@ test('a check-off draws only its own row, and the last one of the day brings con
   await settle(200)
   expect(new Set(row.mock.calls.map(([{ title }]) => title))).toEqual(new Set(['Walk']))
   expect(requests.mock.calls.map(([, init]) => init?.method ?? 'GET')).toEqual(['GET', 'PATCH', 'GET'])
-  expect(confetti()).toBe(false)
+  expect(hadConfetti()).toBe(false)
 
   press('Drink')
-  await waitFor(() => expect(confetti()).toBe(true))
+  await waitFor(() => expect(hadConfetti()).toBe(true))
 })
 
 test.each([
@@ -113,7 +118,7 @@ test.each([
     'Sorry, an unexpected error occurred. Please try again later.',
   ])
   expect(screen.getByRole('checkbox')).not.toBeChecked()
-  expect(confetti()).toBe(false)
+  expect(hadConfetti()).toBe(false)
 })
 
 test('the details show the weeks since the habit began', async () => {
