@@ -3,26 +3,73 @@ import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
 import { journey, wordsOf } from './journey'
 
-const checkbox = (page: Page, name: RegExp) => page.getByRole('checkbox', { name })
-const WATER = /^(Drink 8 glasses|Tome 8 vasos)/
+const WALK = /^(Walk for 10 minutes|Camine 10 minutos)/
 const SCALE = /^(Get to know your scale|Conozca su báscula)/
-const STRETCH = /^(Stretch|Estírese)/
-const WALK = /^(Walk|Camine)/
 
-/** The pieces are the only empty elements that the browser moves over and over. */
+const buttonOf = (page: Page, name: Parameters<typeof wordsOf>[0]) =>
+  page.getByRole('button', { name: wordsOf(name) })
+
+/** Only confetti moves over and over. */
 const countConfetti = (page: Page) =>
   page.evaluate(
-    () =>
-      document.getAnimations().filter(({ effect }) => effect?.getComputedTiming().iterations === Infinity)
-        .length,
+    () => document.getAnimations().filter(({ effect }) => effect?.getTiming().iterations === Infinity).length,
   )
 
+const waitForConfetti = async (page: Page, isThere: boolean) => {
+  while ((await countConfetti(page)) > 0 !== isThere) await page.waitForTimeout(50)
+}
+
 journey(
-  'the last habit of the day brings confetti, and a removed one is gone',
-  async ({ page, logIn, look, button, textOf }) => {
+  'the oldest habit tells of its six weeks, and is gone once it was removed',
+  async ({ page, logIn, look }) => {
     await logIn('reversal')
-    await checkbox(page, WATER).waitFor()
+    const walk = page.getByRole('button', { name: WALK })
+    await walk.scrollIntoViewIfNeeded()
     await look('Habits')
-    for (const box of await page.getByRole('checkbox', { checked: false }).all()) await box.click()
+    await walk.click()
+    await page
+      .getByText(/^(You're currently on the 6th week of this habit\.|Está en la semana 6 de este hábito\.)$/)
+      .waitFor()
+    await look('Habit details')
+    const weeks = page.getByTestId('habit-week')
+    assert.equal(await weeks.count(), 6)
+    // It began on a Wednesday.
+    const opacities = await weeks
+      .last()
+      .locator('> div > div')
+      .evaluateAll(circles => circles.map(circle => getComputedStyle(circle).opacity))
+    assert.equal(opacities.join(' '), '0 0 1 1 1 1 1')
+
+    await buttonOf(page, messages.more).last().click()
+    await buttonOf(page, messages.removeHabit).click()
+    await buttonOf(page, messages.remove).click()
+    await buttonOf(page, messages.viewDailyHistory).waitFor()
+    assert.equal(await walk.count(), 0)
   },
 )
+
+journey('the last check-off of the day brings confetti, and no other does', async ({ page, logIn, look }) => {
+  await logIn('reversal')
+  await page.getByRole('button', { name: SCALE }).click()
+  await buttonOf(page, messages.markHabitComplete).waitFor()
+  await look('Details of a habit for once')
+  await buttonOf(page, messages.markHabitComplete).click()
+
+  // Confetti is only for people who like motion.
+  await page.emulateMedia({ reducedMotion: 'no-preference' })
+  const open = page.getByRole('checkbox', { checked: false })
+  const count = await open.count()
+  assert.ok(count > 1)
+  for (let left = count; left > 0; left--) {
+    assert.equal(await countConfetti(page), 0)
+    await open.first().click()
+    await open.nth(left - 1).waitFor({ state: 'detached' })
+  }
+  await waitForConfetti(page, true)
+  await waitForConfetti(page, false)
+
+  await page.getByRole('checkbox').last().click()
+  await open.waitFor()
+  await page.waitForTimeout(500)
+  assert.equal(await countConfetti(page), 0)
+})

@@ -44,8 +44,6 @@ export const MenuItemTextBold = ({ style, ...rest }: TextProps) => (
 interface Props extends TextLook {
   /** A plain text is shown as it is. */
   title: MessageDescriptor | string
-  /** What a screen reader says instead of the texts. */
-  accessibilityLabel?: string
   /** Stands under the title. */
   subtitleValue?: string
   /** Stands there while there is no value, and asks for one. */
@@ -63,7 +61,6 @@ interface Props extends TextLook {
 /** A row that leads somewhere, as in a profile or in settings. */
 export const MenuItem = ({
   title,
-  accessibilityLabel,
   subtitleValue,
   subtitleDefaultAction,
   subElement,
@@ -83,7 +80,6 @@ export const MenuItem = ({
   const iconSpace = smallPadding ? theme.menuItemSmallSpacingHeadingAlignment : theme.standardSpacingMedium
   return (
     <PressTarget
-      accessibilityLabel={accessibilityLabel}
       disabled={disabled}
       onPress={onPress}
       style={{

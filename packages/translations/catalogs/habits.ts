@@ -12,7 +12,6 @@ export const habits = catalog({
   ],
   newThisWeek: ['New this week', 'Nuevo esta semana'],
   toggleHabit: ['Toggles the completion status of "{title}" for today', 'Cambia si "{title}" está hecho hoy'],
-  habitDone: ['{title}, done', '{title}, hecho'],
   activityHeading: ['My Activity', 'Mi actividad'],
 
   habitsInfoTitle: ['What are Habits?', '¿Qué son los hábitos?'],

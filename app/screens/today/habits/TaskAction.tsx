@@ -26,6 +26,8 @@ const styles = StyleSheet.create({
   checkbox: { justifyContent: 'center', paddingRight: Space[4] },
   sending: { opacity: 0.4 },
   item: { flex: 1 },
+  // Screen readers can't see the line through the title.
+  onlySpoken: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
   tag: {
     alignSelf: 'flex-start',
     marginTop: Space[2],
@@ -80,7 +82,6 @@ const Row = ({
   const dispatch = useDispatch()
   const [isSending, setSending] = useState(false)
   const hint = useMessageText(messages.toggleHabit, { title })
-  const doneLabel = useMessageText(messages.habitDone, { title })
   const cadenceText = useMessageText(cadence ? messages[cadence] : undefined)
   const frequencyText = useMessageText(messages.biomarkerFrequencyAtLeast, {
     frequency,
@@ -122,7 +123,6 @@ const Row = ({
       <View style={styles.item}>
         <MenuItem
           title={title}
-          accessibilityLabel={isDone ? doneLabel : undefined}
           hasStrike={isDone}
           textSize="Large"
           noIndent
@@ -131,7 +131,12 @@ const Row = ({
           colorfulArrow
           subtitleValue={frequency && cadence ? frequencyText : undefined}
           lightSubtitleValue
-          subElement={isNew && <Tag />}
+          subElement={
+            <>
+              {isNew && <Tag />}
+              {isDone && <AppText message={messages.done} style={styles.onlySpoken} />}
+            </>
+          }
           onPress={openDetails}
         />
       </View>
