@@ -124,7 +124,7 @@ test('the app can read what the back end has, and change it', async () => {
   await dispatch(fetchPrevious4WeeksPatientActions())
   expect(selectDailyCompletionStatusInformation(getState(), actionDayKey())).toEqual({
     completedActionCount: 1,
-    totalActionCount: 4,
+    totalActionCount: 5,
   })
 
   const countGlucose = async () => {

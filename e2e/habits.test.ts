@@ -50,6 +50,10 @@ journey(
 
 journey('the last check-off of the day brings confetti, and no other does', async ({ page, logIn, look }) => {
   await logIn('reversal')
+  await buttonOf(page, messages.help).click()
+  await page.getByText(wordsOf(messages.habitsInfoTitle)).waitFor()
+  await look('What habits are')
+  await buttonOf(page, messages.close).click()
   await page.getByRole('button', { name: SCALE }).click()
   await buttonOf(page, messages.markHabitComplete).waitFor()
   await look('Details of a habit for once')

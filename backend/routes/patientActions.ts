@@ -27,22 +27,22 @@ interface Sample extends Partial<PatientActionAnswer> {
 /** How many days ago this week's Monday was. */
 const sinceMonday = () => differenceInCalendarDays(Date.now(), startOfWeek(Date.now(), WEEK_STARTS_ON_MONDAY))
 
-/** The Wednesday of the fifth week before this one. */
-const sixWeeksAgo = () => sinceMonday() + 33
+/** The same for the Wednesday of the fifth week before this one. */
+const sinceFirstWednesday = () => sinceMonday() + 33
 
 const makeHabits = (say: Say): Sample[] => [
   {
     name: 'walk',
     title: say('Walk for {value} minutes', 'Camine {value} minutos'),
     variable_value: '10',
-    start: sixWeeksAgo(),
+    start: sinceFirstWednesday(),
     done: [0, 1, 2, 4, 7, 8, 9, 15, 21, 22, 28, 30, 31],
   },
   {
     name: 'water',
     title: say('Drink {value} glasses of water', 'Tome {value} vasos de agua'),
     variable_value: '8',
-    start: sixWeeksAgo(),
+    start: sinceFirstWednesday(),
     done: [1, 3, 4, 5, 11, 12, 18, 25, 26, 32],
   },
   {

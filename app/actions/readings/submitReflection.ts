@@ -9,7 +9,7 @@ import { alertError } from '../../store/creators/alerts'
 import { submitReflectionFailure, submitReflectionSuccess } from '../../store/creators/reflection'
 import { translateResponse } from '../../store/feedback'
 import { load } from '../load'
-import { loginErrorHandler } from '../statusHandlers'
+import { alertErrorHandler } from '../statusHandlers'
 
 /** The page on meals. */
 const NO_FEEDBACK = { key: 'reflection_response_glucose_post_meal' }
@@ -41,12 +41,8 @@ export const submitReflection =
           }
           dispatch(submitReflectionSuccess(data.theme))
         },
-        failure: () => () => {
-          dispatch(submitReflectionFailure(data.theme))
-          dispatch(alertError(intlFormatMessage(messages.apiError)))
-        },
-        // The alert is enough. Only the end of the session needs more.
-        handleStatus: loginErrorHandler,
+        failure: () => submitReflectionFailure(data.theme),
+        handleStatus: alertErrorHandler,
       }),
     )
     return { dismissModal, nextLocation }

@@ -54,18 +54,24 @@ export const habits = catalog({
     "Nice work! You've hit this habit's target for the week. Continue to master this habit by completing it",
     '¡Buen trabajo! Alcanzó la meta de este hábito para la semana. Para seguir dominándolo, practíquelo',
   ],
-  habitPerWeek: [' at least {times}x weekly', ' al menos {times} veces por semana'],
-  habitPerDay: [' at least {times}x daily', ' al menos {times} veces al día'],
+  habitPerWeek: [
+    ' at least {times, plural, other {#x}} weekly',
+    ' al menos {times, plural, one {# vez} other {# veces}} por semana',
+  ],
+  habitPerDay: [
+    ' at least {times, plural, other {#x}} daily',
+    ' al menos {times, plural, one {# vez} other {# veces}} al día',
+  ],
   habitForWeeks: [
-    ' for {weeks} {weeks, plural, one {week} other {weeks}}',
-    ' durante {weeks} {weeks, plural, one {semana} other {semanas}}',
+    ' for {weeks, plural, one {# week} other {# weeks}}',
+    ' durante {weeks, plural, one {# semana} other {# semanas}}',
   ],
   habitForTime: [' for {time}', ' durante {time}'],
 
   habitHistory: ['Weekly Lookback (Mon-Sun)', 'Resumen semanal (lun.-dom.)'],
   habitWeekNumber: [
     "You're currently on the {week, selectordinal, one {#st} two {#nd} few {#rd} other {#th}} week of this habit.",
-    'Está en la semana {week} de este hábito.',
+    'Está en la semana {week, selectordinal, other {#}} de este hábito.',
   ],
   thisWeek: ['This Week', 'Esta semana'],
   lastWeek: ['Last Week', 'Semana pasada'],
