@@ -11,9 +11,15 @@ import {
 } from '../store/slices/patientActions'
 import { completePatientAction } from './patientActions'
 
-/** Records whether a habit was done today. Gives whether that completed the last open habit of the day. */
+interface CheckOff {
+  isRecorded: boolean
+  /** Whether it completed the last open habit of the day. */
+  isLastOfDay: boolean
+}
+
+/** Records whether a habit was done today. */
 export const checkOffHabit =
-  (id: string, isDone: boolean): AsyncAction<Promise<boolean>> =>
+  (id: string, isDone: boolean): AsyncAction<Promise<CheckOff>> =>
   async (dispatch, getState) => {
     logEventCheckedOffActionItem({
       ...getCommonProperties(TODAY_SCREEN_ID),
@@ -29,5 +35,5 @@ export const checkOffHabit =
       actionDayKey(),
     )
     const isNewlyDone = isRecorded && isDone && !getCompletionStatus(completion)
-    return isNewlyDone && completedActionCount === totalActionCount
+    return { isRecorded, isLastOfDay: isNewlyDone && completedActionCount === totalActionCount }
   }

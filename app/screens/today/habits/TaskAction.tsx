@@ -47,7 +47,7 @@ const Tag = () => (
 interface Props {
   patientActionId: string
   isLastActionInList: boolean
-  /** Called when the habit was marked as done, even if that failed. */
+  /** Called when the habit was recorded as done. */
   onActionCompletion: (isLastOfDay: boolean) => void
 }
 
@@ -90,9 +90,9 @@ const Row = ({
 
   const checkOff = async (isNowDone: boolean) => {
     setSending(true)
-    const isLastOfDay = await dispatch(checkOffHabit(id, isNowDone))
+    const { isRecorded, isLastOfDay } = await dispatch(checkOffHabit(id, isNowDone))
     setSending(false)
-    if (isNowDone) onActionCompletion(isLastOfDay)
+    if (isRecorded && isNowDone) onActionCompletion(isLastOfDay)
   }
   const openDetails = () => {
     dispatch(logHabitClick(logEventPressedActionDetails, id, TODAY_SCREEN_ID))

@@ -111,13 +111,15 @@ test.each([
   ['no answer', undefined],
   ['a refusal that has a dialog elsewhere', refusal(500, {})],
 ])('a check-off that gets %s shows one alert, and no confetti', async (_name, answer) => {
-  const { store } = await show([habit('Walk')], { [completionsOf('Walk')]: answer })
+  const { store, requests } = await show([habit('Walk')], { [completionsOf('Walk')]: answer })
   press('Walk')
   await settle(200)
   expect(store.getState().alerts.errors).toEqual([
     'Sorry, an unexpected error occurred. Please try again later.',
   ])
   expect(screen.getByRole('checkbox')).not.toBeChecked()
+  // A second load could fail as well, and show a dialog.
+  expect(requests).toHaveBeenCalledTimes(2)
   expect(hadConfetti()).toBe(false)
 })
 

@@ -69,8 +69,8 @@ const useRemoval = (habitId: string) => {
       await close()
     } catch {
       setFailed(true)
+      setRemoving(false)
     }
-    setRemoving(false)
   }
   const openMenu = async () => {
     log(logEventActionDetailsMoreMenuButtonPressed)
