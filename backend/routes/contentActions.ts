@@ -9,6 +9,7 @@ import { assignedSeriesOf, completeAction, journeyOf, singleActionsOf } from '..
 import type { StageContent } from '../journey/content'
 import type { Subject } from '../Subject'
 import { findInsight, insightsOf } from './insights'
+import { addHabit } from './patientActions'
 
 const toStage = ({ slug, title, description, timeline, courses }: StageContent) => ({
   id: slug,
@@ -181,6 +182,7 @@ export const contentActions: Subject = {
       if (findInsight(person, patientActionId)) return { hasNewHabitualAction: false, patientActionId }
       const completed = completeAction(person, patientActionId)
       if (!completed) throw new Error('There is no such action.')
+      if (completed.bringsHabit) addHabit(person)
       return {
         hasNewHabitualAction: completed.bringsHabit,
         patientActionId: completed.nextId ?? null,

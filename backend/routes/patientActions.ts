@@ -180,6 +180,15 @@ const answerAll = (actions: PatientActionAnswer[], query: Query): PatientActions
     .map(action => answer(action, query)),
 })
 
+const habitsOf = actionsOf(habitsFor)
+const biomarkerActionsOf = actionsOf(makeBiomarkerActions)
+
+/** Assigns the habit that a step of a course brings with it. */
+export const addHabit = (person: Person) => {
+  const title = sayIn(languageOf(person))('Measure before breakfast', 'Mida antes del desayuno')
+  habitsOf(person).push(toAction(person, { name: 'measure', title, start: 0 }))
+}
+
 const find = (actions: PatientActionAnswer[], id: string) => {
   const action = actions.find(({ patient_action_id }) => patient_action_id === id)
   if (!action) throw new Refusal(404, 'There is no such action.')
@@ -198,9 +207,6 @@ interface Route {
 
 export const patientActions: Subject = {
   start: (app, { callerOf }) => {
-    const habitsOf = actionsOf(habitsFor)
-    const biomarkerActionsOf = actionsOf(makeBiomarkerActions)
-
     app.get<Route>('/api/v2/actions', async request => answerAll(habitsOf(callerOf(request)), request.query))
     app.get<Route>('/api/v2/actions/biomarkers', async request => {
       const person = callerOf(request)
