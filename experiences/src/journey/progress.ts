@@ -14,3 +14,9 @@ export const getStageProgress = ({ series }: Pick<TreatmentJourneyStage, 'series
   const percentComplete = totalMilestones && Math.trunc((100 * completedMilestones) / totalMilestones)
   return { percentComplete, completedMilestones, totalMilestones }
 }
+
+/** Some of its courses are complete, but not all. */
+export const isStageInProgress = (stage: Pick<TreatmentJourneyStage, 'series'>) => {
+  const { completedMilestones, totalMilestones } = getStageProgress(stage)
+  return completedMilestones > 0 && completedMilestones < totalMilestones
+}

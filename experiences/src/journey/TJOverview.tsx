@@ -1,0 +1,165 @@
+import { FeedbackContainer } from '@zelto/components/cards/FeedbackContainer'
+import { Callout } from '@zelto/components/notices/Callout'
+import { ModalHalfColor } from '@zelto/components/notices/ModalHalfColor'
+import { ConfettiOverlay } from '@zelto/components/progress/ConfettiOverlay'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { MountainSuccessIcon, PartyBalloonIcon, PhoneHelpIcon } from '@zelto/icons/handDrawnIcons'
+import { animationDuration } from '@zelto/platform/animationDuration'
+import { Path, Svg } from '@zelto/platform/drawing'
+import { messages } from '@zelto/translations/messages'
+import { useRef, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { isStageComplete, isStageInProgress } from './progress'
+import { timelinePath } from './timelinePath'
+import { TJOverviewRow } from './TJOverviewRow'
+import { type TreatmentJourneyStage } from './TreatmentJourneyStage'
+import { useCongratulation } from './useCongratulation'
+import { isMirrored, useTimelineLayout } from './useTimelineLayout'
+
+/** How far below the top of the screen the finished stage stands. */
+const SPACE_ABOVE = 200
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 25, paddingBottom: 50, gap: 25 },
+  timeline: { gap: 72 },
+  paths: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+})
+
+interface Props {
+  /** With the patient's progress in it. At least one. */
+  stageList: TreatmentJourneyStage[]
+  onStagePressed: (stage: TreatmentJourneyStage) => void
+  /** A stage was just finished. */
+  isCongratulating: boolean
+  hasDismissedCallout: boolean
+  onDismissCallout: () => void
+  hasDismissedFeedback: boolean
+  onLike: () => void
+  onDislike: () => void
+}
+
+/** The whole treatment journey: its stages along a path, which is green as far as the patient has come. */
+export const TJOverview = ({
+  stageList,
+  onStagePressed,
+  isCongratulating,
+  hasDismissedCallout,
+  onDismissCallout,
+  hasDismissedFeedback,
+  onLike,
+  onDislike,
+}: Props) => {
+  const scrollView = useRef<ScrollView>(null)
+  const [hasCallout, setCallout] = useState(!hasDismissedCallout)
+  const [timelineTop, setTimelineTop] = useState(0)
+  const { radiusOf, placeOf, listenersFor } = useTimelineLayout()
+  const places = stageList.map((_, index) => placeOf(index))
+
+  const hasMotion = animationDuration(1) > 0
+  const finished = isCongratulating ? stageList.findIndex(isStageInProgress) : -1
+  const finishedPlace = places[finished]
+  const congratulation = useCongratulation({
+    stageList,
+    isCongratulating,
+    finished: finishedPlace && finished,
+    scrollToFinished: () => {
+      if (finishedPlace && hasMotion)
+        scrollView.current?.scrollTo({
+          y: timelineTop + finishedPlace.y - finishedPlace.radius - SPACE_ABOVE,
+        })
+    },
+  })
+  const { nextStage, isPathGreen } = congratulation
+  const nextStageText = useMessageText(messages.nextStageDescription, {
+    TITLE: useMessageText(nextStage?.title),
+  })
+  return (
+    <View style={styles.screen}>
+      {/* With `tabIndex` the keyboard can scroll it. */}
+      <ScrollView
+        ref={scrollView}
+        tabIndex={0}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        {hasCallout && (
+          <Callout
+            intent="success"
+            icon={PhoneHelpIcon}
+            title={messages.tjOverviewCalloutTitle}
+            description={messages.tjOverviewCalloutDescription}
+            primaryActionProps={{
+              labelMessage: messages.tjOverviewCalloutButton,
+              onPress: () => {
+                setCallout(false)
+                onDismissCallout()
+              },
+            }}
+          />
+        )}
+        <View style={styles.timeline} onLayout={({ nativeEvent }) => setTimelineTop(nativeEvent.layout.y)}>
+          <View style={styles.paths}>
+            <Svg width="100%" height="100%" fill="none" strokeWidth={4}>
+              {stageList.map((stage, index) => {
+                const [from, to] = places.slice(index)
+                const isGreen = isStageComplete(stage) || (isPathGreen && index === finished)
+                return (
+                  from &&
+                  to && (
+                    <Path
+                      key={stage.id}
+                      d={timelinePath(from, to)}
+                      stroke={isGreen ? '#017455' : '#D6D9DD'}
+                    />
+                  )
+                )
+              })}
+            </Svg>
+          </View>
+          {stageList.map((stage, index) => (
+            <TJOverviewRow
+              key={stage.id}
+              stage={stage}
+              radius={radiusOf(index)}
+              isMirrored={isMirrored(index)}
+              isFinished={index === finished}
+              onPress={() => onStagePressed(stage)}
+              {...listenersFor(index)}
+            />
+          ))}
+        </View>
+        {congratulation.isJourneyComplete && (
+          <Callout
+            intent="success"
+            icon={MountainSuccessIcon}
+            title={messages.tjJourneyCompleteCalloutTitle}
+            description={messages.tjJourneyCompleteCalloutDescription}
+          />
+        )}
+        {!hasDismissedFeedback && (
+          <FeedbackContainer
+            hasBorder={false}
+            direction="column"
+            size="medium"
+            like={onLike}
+            dislike={onDislike}
+          />
+        )}
+      </ScrollView>
+      <ConfettiOverlay
+        isVisible={congratulation.hasConfetti && hasMotion}
+        onAnimationComplete={congratulation.endConfetti}
+      />
+      <ModalHalfColor
+        isVisible={congratulation.isNextStageAnnounced}
+        onClose={congratulation.closeNextStage}
+        titleMessage={messages.nextStageCongrats}
+        descriptionMessage={nextStageText}
+        image={<PartyBalloonIcon />}
+        primaryButton={{ message: messages.continue, onPress: congratulation.closeNextStage }}
+        overlayComponent={<ConfettiOverlay isVisible={hasMotion} />}
+      />
+    </View>
+  )
+}
