@@ -62,6 +62,12 @@ class Router {
       id && this.layout ? getModalOrOverlay(this.layout.overlays, { id }) : undefined
   }
 
+  /** Whether it leads to a screen of the root, which modals would cover. */
+  isInRoot(target: NavigationTarget) {
+    const normalized = normalizeTarget(target, this.deprecateWordpress)
+    return !!resolveTarget(this.layout, normalized, target.id).main
+  }
+
   navigateTo(target: NavigationTarget) {
     const normalized = normalizeTarget(target, this.deprecateWordpress)
     const address = normalized.id === IN_APP_WEB_BROWSER_ID && String(normalized.passProps?.uri)

@@ -24,6 +24,7 @@ import {
   BASIC_MODAL_NAME,
   BEHAVIORAL_ROVIVI_SCREENER_NAME,
   BIOMETRICS_MESSAGES_MODAL_NAME,
+  COURSE_DETAILS_MODAL_NAME,
   DEBUG_MENU_SCREEN_NAME,
   FORGOT_PASSWORD_SCREEN_NAME,
   GENERIC_BUTTON,
@@ -37,10 +38,12 @@ import {
   REFLECTION_MODAL_NAME,
   REFLECTION_RESPONSE_MODAL_NAME,
   RESET_PASSWORD_SCREEN_NAME,
+  STAGE_DETAILS_MODAL_NAME,
   STARTER_KIT_MODAL_NAME,
   TEXT_BUTTON,
   TODAY_SCREEN_NAME,
   TREATMENT_JOURNEY_FEEDBACK_MODAL_SCREEN_NAME,
+  TREATMENT_JOURNEY_MODAL_NAME,
   UNIVERSAL_ACHIEVEMENT_MODAL_NAME,
   VIDEO_OVERLAY_NAME,
   ZELTO_WORDMARK,
@@ -52,6 +55,9 @@ import AddBiomarkerMenu from '../screens/addMenu/AddBiomarkerMenu'
 import DebugMenuScreen from '../screens/debug/DebugMenuScreen'
 import InsightFeedbackModal from '../screens/feedback/InsightFeedbackModal'
 import TreatmentJourneyFeedbackModal from '../screens/feedback/TreatmentJourneyFeedbackModal'
+import CourseDetailsModal from '../screens/journey/CourseDetailsModal'
+import StageDetailsModal from '../screens/journey/StageDetailsModal'
+import TreatmentJourneyModal from '../screens/journey/TreatmentJourneyModal'
 import LoadingDataScreen from '../screens/loading/LoadingDataScreen'
 import SideMenuScreen from '../screens/menu/SideMenuScreen'
 import BasicModal from '../screens/modals/BasicModal'
@@ -117,6 +123,9 @@ const builtScreens: Record<string, Screen> = {
     FullWidthLoggedInScreen,
     PushNotificationPermissionModal,
   ),
+  [TREATMENT_JOURNEY_MODAL_NAME]: within(FullWidthLoggedInScreen, TreatmentJourneyModal),
+  [STAGE_DETAILS_MODAL_NAME]: within(FullWidthLoggedInScreen, StageDetailsModal),
+  [COURSE_DETAILS_MODAL_NAME]: within(FullWidthLoggedInScreen, CourseDetailsModal),
   [BASIC_MODAL_NAME]: within(FullWidthLoggedInScreen, BasicModal),
   [BEHAVIORAL_ROVIVI_SCREENER_NAME]: within(FullWidthLoggedInScreen, BehavioralRoviviScreenerModal),
   [STARTER_KIT_MODAL_NAME]: within(FullWidthLoggedInScreen, BasicModal),

@@ -53,7 +53,7 @@ export interface MarkActionData {
   } | null
 }
 
-/** Query GetAllActions, of the treatment journey. Only the ids are used, in their order. */
+/** Query GetAllActions, of the treatment journey. Only the ids of the journeys are used, in their order. */
 export interface JourneySetData {
   journeySetsContent: { id: string; journeys: { id: string }[] | null }[] | null
 }

@@ -5,12 +5,13 @@ import { GutterView } from '@zelto/theme/GutterView'
 import { messages } from '@zelto/translations/messages'
 import { type RefObject } from 'react'
 import {
+  dismissAllTJModals,
   dismissBasicModal,
   navigateToBehavioralRoviviScreenerModal,
   navigateToContentPageModal,
   navigateToStarterKit,
 } from '../../navigation/modals'
-import { navigateTo } from '../../navigation/router'
+import { navigateTo, NavigationRouter } from '../../navigation/router'
 
 const STARTER_KIT_PATH = '/request-starter-kit'
 const CONTENT_PATH = '/discover/content/'
@@ -41,5 +42,9 @@ export const navigateToActionLink = async (
     })
   else if (link.startsWith(CONTENT_PATH))
     await navigateToContentPageModal({ contentId: link.slice(CONTENT_PATH.length) })
-  else navigateTo({ id: link })
+  else {
+    // The treatment journey, in which the action may have been shown, would cover it.
+    if (NavigationRouter.isInRoot({ id: link })) await dismissAllTJModals().catch(() => {})
+    navigateTo({ id: link })
+  }
 }

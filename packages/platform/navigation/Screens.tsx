@@ -19,10 +19,16 @@ export const Screens = <T extends { key: string }>({
   items,
   animation,
   isTransparent = () => false,
+  isFromSide = () => false,
   canSwipeBack = () => false,
   onClosed,
   children,
 }: ScreensProps<T>) => {
+  const animationOf = (item: T, index: number) => {
+    if (isFromSide(item)) return 'slide_from_right'
+    if (animation === 'slide') return 'default'
+    return index ? 'slide_from_bottom' : 'fade'
+  }
   const top = items.length - 1
   const indexed = items.map((item, index) => ({ item, index }))
   const isFloating = ({ item, index }: { item: T; index: number }) => index > 0 && isTransparent(item)
@@ -40,7 +46,7 @@ export const Screens = <T extends { key: string }>({
                 style={StyleSheet.absoluteFill}
                 headerConfig={{ hidden: true }}
                 // Never stackPresentation="modal": iOS can't close a native modal while another one is open above it.
-                stackAnimation={animation === 'slide' ? 'default' : index ? 'slide_from_bottom' : 'fade'}
+                stackAnimation={animationOf(item, index)}
                 replaceAnimation="push"
                 gestureEnabled={canSwipeBack(item)}
                 onDismissed={() => onClosed(item.key)}

@@ -4,12 +4,14 @@ import { animationDuration } from '../animationDuration'
 import { Region } from './Region'
 import type { ScreensProps } from './sharedTypes'
 
-const FROM = {
-  slide: { transform: 'translateX(100%)' },
-  rise: { transform: 'translateY(100%)' },
-  fade: { opacity: 0 },
+const KINDS = {
+  slide: { from: { transform: 'translateX(100%)' }, ms: 320 },
+  rise: { from: { transform: 'translateY(100%)' }, ms: 320 },
+  fade: { from: { opacity: 0 }, ms: 320 },
+  /** Of modals that come from the side. */
+  enter: { from: { transform: 'translateX(100%)', opacity: 0 }, ms: 150 },
 }
-type Kind = keyof typeof FROM
+type Kind = keyof typeof KINDS
 
 /** Plays the transition when a screen is added, and plays it backwards when the screen is removed. */
 const AnimatedScreen = ({
@@ -30,13 +32,14 @@ const AnimatedScreen = ({
   })
   useLayoutEffect(() => {
     if (!direction) return
-    const duration = animationDuration(320)
+    const { from, ms } = KINDS[kind]
+    const duration = animationDuration(ms)
     if (!duration) {
       end.current()
       return
     }
     const element = view.current as unknown as HTMLElement
-    const animation = element.animate([FROM[kind], {}], {
+    const animation = element.animate([from, {}], {
       duration,
       easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)',
       direction: direction === 'in' ? 'normal' : 'reverse',
@@ -65,6 +68,7 @@ export const Screens = <T extends { key: string }>({
   items,
   animation,
   isTransparent = () => false,
+  isFromSide = () => false,
   children,
 }: ScreensProps<T>) => {
   const [state, setState] = useState<{ items: T[]; transition?: Transition<T> }>({ items })
@@ -89,11 +93,11 @@ export const Screens = <T extends { key: string }>({
   return rendered.map(({ item, index }) => {
     const isAnimated =
       index < 0 ? transition?.direction === 'out' : index === top && transition?.direction === 'in'
-    const kind = animation === 'slide' ? 'slide' : index === 0 ? 'fade' : 'rise'
+    const usual = animation === 'slide' ? 'slide' : index === 0 ? 'fade' : 'rise'
     return (
       <AnimatedScreen
         key={item.key}
-        kind={kind}
+        kind={isFromSide(item) ? 'enter' : usual}
         direction={isAnimated ? transition?.direction : undefined}
         onEnd={endTransition}
       >

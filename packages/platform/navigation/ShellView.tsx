@@ -19,13 +19,9 @@ const closingKey = escapeKey(goBack)
 export const ShellView = () => {
   const { root, modals, overlays } = shell.use()
   const optionsOf = useOptionsOf()
-  const isTransparent = (item: Item) => {
-    const modalOptions =
-      item.kind === 'stack'
-        ? (item.options.modal ?? optionsOf(item.children[0]!).modal)
-        : optionsOf(item).modal
-    return modalOptions?.overCurrentContent === true
-  }
+  const modalOptionsOf = (item: Item) =>
+    item.kind === 'stack' ? (item.options.modal ?? optionsOf(item.children[0]!).modal) : optionsOf(item).modal
+  const isTransparent = (item: Item) => modalOptionsOf(item)?.overCurrentContent === true
 
   useEffect(() => {
     notifyLaunched()
@@ -43,6 +39,7 @@ export const ShellView = () => {
             items={layers}
             animation="rise"
             isTransparent={isTransparent}
+            isFromSide={item => modalOptionsOf(item)?.fromSide === true}
             onClosed={removeClosedScreen}
           >
             {(layer, index) => <ItemView item={layer} isVisible={index >= lowestVisible} />}

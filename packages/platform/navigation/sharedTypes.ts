@@ -18,6 +18,8 @@ export interface ScreensProps<T extends { key: string }> {
   /** How a new screen appears: from the side, or from below. */
   animation: 'slide' | 'rise'
   isTransparent?: (item: T) => boolean
+  /** Such an item comes from the side, whatever the animation of the others. */
+  isFromSide?: (item: T) => boolean
   canSwipeBack?: (item: T) => boolean
   /** Called when the system has closed a screen after a swipe. */
   onClosed: (key: string) => void

@@ -83,6 +83,8 @@ export interface Options {
      * code of the screen is loaded.
      */
     overCurrentContent?: boolean
+    /** It slides in from the side instead of from below. */
+    fromSide?: boolean
   }
   overlay?: {
     /** Whether the overlay receives all touches, even where it is empty. */

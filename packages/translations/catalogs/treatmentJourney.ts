@@ -1,7 +1,7 @@
 import { catalog } from '../catalog'
 
 export const treatmentJourney = catalog({
-  yourTreatmentJourney: ['Your Treatment Journey', 'El recorrido de su tratamiento'],
+  yourTreatmentJourney: ['Your Treatment Journey', 'Su recorrido'],
   treatmentJourneyCardHelper: ['CURRENT STAGE', 'ETAPA ACTUAL'],
   stageDetails: ['Stage Details', 'Detalles de la etapa'],
   milestonesHeaderTitle: ['Key Milestones', 'Logros clave'],
