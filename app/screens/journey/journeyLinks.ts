@@ -6,6 +6,6 @@ import { navigateToActionLink } from '../actionLink/navigateToActionLink'
 export const journeyLinks: JourneyLinks = {
   goToLink: (link, action) => void navigateToActionLink(link, action),
   displayActionDetails: navigateToActionDetails,
-  // The overview may not be open: a link can lead to a stage, too.
+  // A second press finds nothing left to close.
   goToTodayPage: () => void dismissAllTJModals().catch(() => {}),
 }

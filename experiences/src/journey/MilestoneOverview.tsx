@@ -205,7 +205,6 @@ export const MilestoneOverview = (props: Props) => {
                 <ActionCard
                   {...content}
                   stageView
-                  slideCards={false}
                   isCurrentAction={!isComplete && isReached}
                   isFutureAction={!isComplete && !isReached}
                   seriesType={milestone.seriesType}
