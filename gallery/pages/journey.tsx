@@ -126,6 +126,8 @@ const FinishedStage = () => {
 
 export const journey: Page = {
   title: 'Treatment journey',
+  // The browser enlarges all texts. On phones those of the timeline grow only as much.
+  largestFont: 1.4,
   samples: {
     'TJCard: in a stage, and after the last one': () => (
       <View style={styles.cards}>

@@ -10,7 +10,7 @@ import { messages } from '@zelto/translations/messages'
 import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { isStageComplete, isStageInProgress } from './progress'
-import { timelinePath } from './timelinePath'
+import { ROW_GAP, timelinePath } from './timelinePath'
 import { TJOverviewRow } from './TJOverviewRow'
 import { type TreatmentJourneyStage } from './TreatmentJourneyStage'
 import { useCongratulation } from './useCongratulation'
@@ -22,7 +22,7 @@ const SPACE_ABOVE = 200
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 25, paddingBottom: 50, gap: 25 },
-  timeline: { gap: 72 },
+  timeline: { gap: ROW_GAP },
   paths: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 })
 
@@ -66,7 +66,7 @@ export const TJOverview = ({
     scrollToFinished: () => {
       if (finishedPlace && hasMotion)
         scrollView.current?.scrollTo({
-          y: timelineTop + finishedPlace.y - finishedPlace.radius - SPACE_ABOVE,
+          y: timelineTop + finishedPlace.top - SPACE_ABOVE,
         })
     },
   })

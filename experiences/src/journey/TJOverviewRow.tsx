@@ -10,6 +10,9 @@ import { getIconFromUrl } from './pictures'
 import { getStageProgress } from './progress'
 import { type TreatmentJourneyStage } from './TreatmentJourneyStage'
 
+/** Larger, long words would be too wide for the space beside a circle. */
+const MAX_FONT = 1.4
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 18 },
   mirrored: { flexDirection: 'row-reverse' },
@@ -19,6 +22,7 @@ const styles = StyleSheet.create({
   mirroredTexts: { alignItems: 'flex-end' },
   mirroredText: { textAlign: 'right' },
   progress: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  progressText: { flexShrink: 1 },
 })
 
 interface Props {
@@ -74,16 +78,24 @@ export const TJOverviewRow = ({
         <TessorBody
           weight="bold"
           color="secondary"
+          maxFontSizeMultiplier={MAX_FONT}
           lineHeightMultiplier={1.4}
           style={isMirrored && styles.mirroredText}
         >
           {title}
         </TessorBody>
         <View style={styles.progress}>
-          <TessorBody size="small" lineHeightMultiplier={1.4}>
+          <TessorBody
+            size="small"
+            lineHeightMultiplier={1.4}
+            maxFontSizeMultiplier={MAX_FONT}
+            style={[styles.progressText, isMirrored && styles.mirroredText]}
+          >
             {progress}
           </TessorBody>
-          <OverviewStyledChevronRight />
+          <View>
+            <OverviewStyledChevronRight />
+          </View>
         </View>
       </PressTarget>
     </View>

@@ -152,5 +152,5 @@ test('a course without steps counts as complete and is not shown', () => {
   expect(screen.getByText('A')).toBeTruthy()
   expect(screen.queryByText('Empty')).toBeNull()
   update(<TJCard stageList={stages} onPress={() => {}} />)
-  expect(screen.getByRole('button', { name: 'CURRENT STAGE, First, 1 of 2 completed' })).toBeTruthy()
+  expect(screen.getByLabelText('CURRENT STAGE, First, 1 of 2 completed')).toBeTruthy()
 })

@@ -1,17 +1,23 @@
-/** A circle of the timeline: its centre and its radius. */
+/** Between the rows of the timeline. */
+export const ROW_GAP = 72
+const CORNER = ROW_GAP / 2
+
+/** A row of the timeline with its circle, of which `x` and `y` are the centre. */
 export interface Place {
+  top: number
   x: number
   y: number
   radius: number
 }
 
-/** Down from one circle, across half-way between the two, and down to the next: with two round corners. */
+/** Down from one circle, across between the two rows, and down to the next circle. */
 export const timelinePath = (from: Place, to: Place) => {
-  const top = from.y + from.radius
-  const bottom = to.y - to.radius
-  const corner = (bottom - top) / 2
   const side = Math.sign(to.x - from.x)
   const [first, second] = side > 0 ? [0, 1] : [1, 0]
-  const turn = (sweep: number) => `a${corner} ${corner} 0 0 ${sweep} ${side * corner} ${corner}`
-  return `M${from.x} ${top}${turn(first)}H${to.x - side * corner}${turn(second)}`
+  const turn = (sweep: number) => `a${CORNER} ${CORNER} 0 0 ${sweep} ${side * CORNER} ${CORNER}`
+  return [
+    `M${from.x} ${from.y + from.radius}V${to.top - ROW_GAP}`,
+    `${turn(first)}H${to.x - side * CORNER}${turn(second)}`,
+    `V${to.y - to.radius}`,
+  ].join('')
 }

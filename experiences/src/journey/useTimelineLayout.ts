@@ -4,6 +4,8 @@ import { type Place } from './timelinePath'
 
 const MIN_RADIUS = 40
 const MAX_RADIUS = 75
+/** What a circle leaves for the text beside it, if it isn't as small as possible. */
+const MIN_TEXT_WIDTH = 180
 
 type Layouts = Partial<Record<number, LayoutRectangle>>
 
@@ -20,15 +22,20 @@ export const useTimelineLayout = () => {
     ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
       set(layouts => ({ ...layouts, [index]: layout }))
 
-  const radiusOf = (index: number) =>
-    Math.min(Math.max(Math.ceil((texts[index]?.height ?? 0) / 2), MIN_RADIUS), MAX_RADIUS)
+  const radiusOf = (index: number) => {
+    const space = ((rows[index]?.width ?? 0) - MIN_TEXT_WIDTH) / 2
+    const wanted = Math.ceil((texts[index]?.height ?? 0) / 2)
+    return Math.max(Math.min(wanted, space, MAX_RADIUS), MIN_RADIUS)
+  }
 
   return {
     radiusOf,
     placeOf: (index: number): Place | undefined => {
       const row = rows[index]
       const radius = radiusOf(index)
-      return row && { x: isMirrored(index) ? row.width - radius : radius, y: row.y + row.height / 2, radius }
+      if (!row) return undefined
+      const { y: top, width, height } = row
+      return { top, x: isMirrored(index) ? width - radius : radius, y: top + height / 2, radius }
     },
     /** For the row with this index, and for the text in it. */
     listenersFor: (index: number) => ({
