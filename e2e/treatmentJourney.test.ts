@@ -1,0 +1,27 @@
+import { journey, wordsOf } from './journey'
+
+journey(
+  'the last step of a stage opens the treatment journey, which leads on to the next stage and back to Today',
+  async ({ page, logIn, look }) => {
+    const press = (name: string) =>
+      page
+        .getByRole('button', { name: wordsOf(name) })
+        .first()
+        .click()
+    const nextStage = /Establish your Zelto lifestyle|Haga suyo el estilo de vida Zelto/
+    await logIn('reversal')
+    await press('Done')
+    await page.getByText(wordsOf('Great job! On to the next stage.')).waitFor()
+    await press('Continue')
+    await look('The treatment journey')
+
+    await page.getByRole('link', { name: nextStage }).click()
+    await page.getByText(wordsOf('Key Milestones')).waitFor()
+    await look('A stage of the treatment journey')
+    await press('See Course details')
+    await page.getByText(wordsOf('Course Activities')).waitFor()
+    await look('A course of the treatment journey')
+    await press('View on Today screen')
+    await page.getByRole('button', { name: nextStage }).waitFor()
+  },
+)
