@@ -13,6 +13,7 @@ import { feedback } from './feedback'
 import { fields } from './fields'
 import { goalAndNotes } from './goalAndNotes'
 import { icons } from './icons'
+import { journey } from './journey'
 import { kitButtons } from './kitButtons'
 import { kitChoices } from './kitChoices'
 import { kitFields } from './kitFields'
@@ -53,6 +54,7 @@ export const pages: Record<string, Page> = {
   kitIcons,
   experiences,
   actionCards,
+  journey,
   goalAndNotes,
   themeWidgets,
   appWidgets,
