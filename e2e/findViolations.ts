@@ -18,6 +18,8 @@ const ALLOWED_COLOURS = [
   // Texts: light and subdued.
   '#8c949d on #ffffff',
   '#737981 on #ffffff',
+  // What a card of the care team points out.
+  '#009c7a on #ffffff',
   // The success banner, which is slightly transparent, over a white screen.
   '#e8f2f0 on #1a8266',
 ]

@@ -45,7 +45,7 @@ journey(
 
 journey(
   'a dead zone: readings wait for the internet, and the programme still answers them',
-  async ({ page, logIn, textOf, look, callsTo }) => {
+  async ({ page, logIn, textOf, button, look, callsTo }) => {
     await logIn('reversal')
     const tile = (title: MessageDescriptor) => page.getByRole('button', { name: textOf(title) }).first()
     await tile(messages.weight).waitFor()
@@ -61,11 +61,7 @@ journey(
     await look('Readings that could not be sent')
 
     await page.context().setOffline(false)
-    await page
-      .getByRole('button', { name: wordsOf('Yes') })
-      .or(page.getByText(/^(Yes|Sí)$/))
-      .first()
-      .waitFor()
+    await button('Yes').waitFor()
     assert.equal(await notices.count(), 0)
     for (const path of [GLUCOSE, WEIGHT]) assert.equal((await callsTo('POST', path)).length, 1)
   },

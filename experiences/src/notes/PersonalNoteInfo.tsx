@@ -42,7 +42,7 @@ export const PersonalNoteInfo = ({ navigateToHistory }: { navigateToHistory: () 
         <Body
           {...textPress(navigateToHistory)}
           message={messages.noteNavigationLink}
-          style={{ color: theme.textLinkColor }}
+          style={{ color: theme.textLinkColor, textDecorationLine: 'underline' }}
         />
       </BodyLight>
       <Callout
