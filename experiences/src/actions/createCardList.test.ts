@@ -1,6 +1,6 @@
 import { type SharedValues } from '@zelto/components/context/clients'
 import { AppState } from 'react-native'
-import { actionContentIds } from '../enrollmentActions/contentIds'
+import { actionContentIds } from '../contentIds'
 import { createCardList, type Surroundings } from './createCardList'
 import { toActionCardProps } from './toActionCardProps'
 

@@ -1,6 +1,6 @@
 import { type SharedValues } from '@zelto/components/context/clients'
 import { type MarketingEvents } from '@zelto/wire/marketingEvents'
-import { actionContentIds } from '../enrollmentActions/contentIds'
+import { actionContentIds } from '../contentIds'
 import { type SingleAction } from './SingleAction'
 
 export enum ActionEvent {
