@@ -28,7 +28,8 @@ export const Region = ({ isCovered, isHidden, style, children }: RegionProps) =>
   // Not in the layout effect, because `inert` must be set in all regions first.
   useEffect(() => {
     if (isCovered || !isFocusLost()) return
-    const element = focusedBefore.current ?? (view.current as unknown as HTMLElement)
+    const before = focusedBefore.current
+    const element = before?.isConnected ? before : (view.current as unknown as HTMLElement)
     element.focus({ preventScroll: true })
   }, [isCovered])
 
