@@ -29,7 +29,7 @@ const ChoiceInput = ({ item, answer, setAnswer, contained }: InputProps & Pick<P
   const valueSet = contained?.find(({ id }) => item.options?.reference === `#${id}`)
   const concepts = valueSet?.compose?.include?.[0]?.concept ?? []
   return (
-    <View role="group" accessibilityLabel={item.text} style={{ flexShrink: 1, maxWidth: 350 }}>
+    <View role="group" accessibilityLabel={item.text} style={{ flexGrow: 1, flexShrink: 1, maxWidth: 350 }}>
       <Base style={{ marginBottom: 12, fontWeight: choiceQuestionItemTextFontWeight } as object}>
         {item.text}
       </Base>
