@@ -51,7 +51,7 @@ export const modalTable = {
   [ADD_KETONES_ID]: {},
   [ADD_WEIGHT_ID]: {},
   [BASIC_MODAL_ID]: { hasTopBar: true, isGuarded: true, ignoresQuery: true },
-  [BEHAVIORAL_ROVIVI_SCREENER_ID]: {},
+  [BEHAVIORAL_ROVIVI_SCREENER_ID]: { isGuarded: true },
   [BIOMETRICS_MESSAGES_MODAL_ID]: { ignoresQuery: true },
   [CAN_NOT_FIND_LAB_MODAL_ID]: {},
   [CONTENT_PAGE_ID]: {},
