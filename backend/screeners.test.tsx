@@ -18,6 +18,9 @@ import { findPerson, SAMPLE_PASSWORD } from './people'
 // React renders at once, as in the app, and not only at the end of an act().
 beforeAll(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
 
+// A second press right after the first would not open it.
+afterEach(() => new Promise(resolve => setTimeout(resolve, 250)))
+
 const EMAIL = 'reversal@example.com'
 
 const open = async (fhirQuestionnaireId?: string) => {
@@ -68,7 +71,9 @@ test('refused answers leave the action open, and the person hears of it', async 
   await answerAll()
   jest.mocked(fetch).mockRejectedValue(new TypeError('Network request failed'))
   await waitFor(() =>
-    expect(errors()).toEqual(['We couldn’t save your answers. Please answer this questionnaire again.']),
+    expect(errors()).toEqual([
+      'We couldn’t save your answers. Please open the questionnaire again and answer its last question.',
+    ]),
   )
   expect(screen.queryByText(/./)).toBeNull()
   expect(find()).toBeDefined()

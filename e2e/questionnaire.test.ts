@@ -36,7 +36,11 @@ journey('answers that are refused leave the card on Today', async ({ page, logIn
   await begin(page).click()
   await answerAll(page)
   await page
-    .getByText(wordsOf('We couldn’t save your answers. Please answer this questionnaire again.'))
+    .getByText(
+      wordsOf(
+        'We couldn’t save your answers. Please open the questionnaire again and answer its last question.',
+      ),
+    )
     .waitFor()
   await begin(page).waitFor()
 })

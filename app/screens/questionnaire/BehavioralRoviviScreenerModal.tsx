@@ -1,12 +1,16 @@
 import { BehavioralRoviviScreener } from '@zelto/experiences/questionnaire/BehavioralRoviviScreener'
+import { unsentAnswers } from '@zelto/experiences/questionnaire/unsentAnswers'
 import { onHardwareBack, type ScreenProps, useCloseModal } from '@zelto/platform/navigation'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { questionnaireFailure } from '../../actions/questionnaireFailure'
 import { ViewableElement } from '../../analytics/elements'
+import { addLogoutCleanup } from '../../api/logoutCleanups'
 import { navigateToDiscoverScreen } from '../../navigation/screens'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { useDispatch } from '../../store/hooks'
 import { followUpPictures } from './followUpPictures'
+
+addLogoutCleanup(async () => unsentAnswers.clear())
 
 const VIEW = {
   screen_name: ViewableElement.BehavioralRoviviScreener,

@@ -10,6 +10,7 @@ import {
   calculateImageDimensionsInPixels,
   calculateQuestionnaireBodyHeightInPixels,
 } from './sizes'
+import { unsentAnswers } from './unsentAnswers'
 
 const wrap = <Value,>(value: Value) => ({ value })
 const item = (linkId: string, type: string, rest: Partial<WireItem> = {}): WireItem => ({
@@ -45,7 +46,10 @@ const screener = (...items: WireItem[]): ScreenerAnswer => ({
   })),
 })
 
-beforeEach(() => void jest.useFakeTimers())
+beforeEach(() => {
+  jest.useFakeTimers()
+  unsentAnswers.clear()
+})
 afterEach(() => void jest.useRealTimers())
 const pass = (ms: number) => act(async () => void (await jest.advanceTimersByTimeAsync(ms)))
 
@@ -181,6 +185,41 @@ test.each([
   await answer('q', 'Never')
   await pass(10_000)
   expect(calls).toEqual(expected)
+})
+
+test('refused answers are there again, and sent after the last question', async () => {
+  const two = screener(group('g', 'Mood', question('a'), question('b')))
+  const { unmount } = await open(two, async () => refuse())
+  await answer('a', 'Always')
+  await answer('b', 'Never')
+  await pass(400)
+  unmount()
+
+  const { client, calls } = await open(two)
+  expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ now: 1, max: 2 })
+  await answer('b', 'Always')
+  await pass(400)
+  const given = expect.objectContaining({ answer: [{ valueCoding: { code: 'always', display: 'Always' } }] })
+  expect(client.post.mock.calls).toEqual([
+    [expect.any(String), expect.objectContaining({ item: [{ linkId: 'g', item: [given, given] }] })],
+  ])
+  expect(calls).toEqual(['completed'])
+})
+
+test('a questionnaire opened again while its answers are on their way closes once they are accepted', async () => {
+  const first = await open(
+    single,
+    later(9000, () => ({})),
+  )
+  await answer('q', 'Never')
+  await pass(5000)
+  first.unmount()
+  const second = await open(single)
+  expect(second.calls).toEqual([])
+  await pass(5000)
+  expect(first.calls).toEqual(['closed', 'completed'])
+  expect(second.calls).toEqual(['closed'])
+  expect(second.client.get).not.toHaveBeenCalled()
 })
 
 test('answers are sent although the screen was left right after the last one', async () => {

@@ -1,6 +1,7 @@
 import { type AnalyticsClient, type RestClient } from '@zelto/components/context/clients'
 import { type QuestionnaireResponse, type ResponseItem } from '@zelto/components/questionnaire/fhir'
 import { setSubItemResponse } from '@zelto/components/questionnaire/responses'
+import { noop } from '@zelto/utils/noop'
 import { type ScreenerAnswer, type ScreenerFollowUp } from '@zelto/wire/screeners'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import {
@@ -16,6 +17,7 @@ import {
   type ScreenerQuestionnaire,
   serializeQuestionnaireResponse,
 } from './questionnaire'
+import { unsentAnswers } from './unsentAnswers'
 
 // Both count from the last answer.
 const SEND_MS = 400
@@ -79,22 +81,39 @@ export const useScreener = ({
   const query = `?patientActionId=${encodeURIComponent(patientActionId)}`
 
   const load = useEffectEvent(async () => {
+    // It may have been answered before, and the answers may still be on their way.
+    const answers = unsentAnswers.has(patientActionId) ? await unsentAnswers.get(patientActionId) : []
+    if (!answers) return undefined
     const loaded = deserializeQuestionnaire((await client.get(path + query)) as ScreenerAnswer)
     if (!canBeCompleted(loaded)) throw new Error('This questionnaire can not be completed')
-    return loaded
+    const linkIds = getFlattenedQuestionnaireItemLinkIds(loaded)
+    return { loaded, answers: answers.filter(({ linkId }) => linkIds.includes(linkId)) }
+  })
+  const begin = useEffectEvent((found: Awaited<ReturnType<typeof load>>) => {
+    if (!found) return close()
+    setQuestionnaire(found.loaded)
+    setResponse({ status: 'in-progress', item: found.answers })
   })
   const failToLoad = useEffectEvent((thrown: unknown) => fail('load', thrown))
-  useEffect(() => void load().then(setQuestionnaire, failToLoad), [])
+  useEffect(() => void load().then(begin, failToLoad), [])
 
   const send = useEffectEvent(async () => {
     setDone(true)
     trackScreenerCompletionScreenViewed(facts)
+    const body = serializeQuestionnaireResponse(response, questionnaire!, zeltoId)
+    const sending = client.post(`${path}/response${query}`, body)
+    // Without the last one: giving it again sends them all.
+    const left = response.item!.slice(0, -1)
+    unsentAnswers.set(
+      patientActionId,
+      sending.then(noop, () => left),
+    )
     try {
-      const body = serializeQuestionnaireResponse(response, questionnaire!, zeltoId)
-      setFollowUp(((await client.post(`${path}/response${query}`, body)) as ScreenerFollowUp) ?? {})
+      setFollowUp(((await sending) as ScreenerFollowUp) ?? {})
     } catch (thrown) {
       return fail('send', thrown)
     }
+    unsentAnswers.delete(patientActionId)
     onCompleted?.()
   })
   const end = useEffectEvent(() => {

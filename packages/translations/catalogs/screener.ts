@@ -17,7 +17,7 @@ export const screener = catalog({
     'No pudimos abrir este cuestionario. Sigue en su lista: inténtelo de nuevo más tarde.',
   ],
   screenerNotSent: [
-    'We couldn’t save your answers. Please answer this questionnaire again.',
-    'No pudimos guardar sus respuestas. Por favor, vuelva a responder el cuestionario.',
+    'We couldn’t save your answers. Please open the questionnaire again and answer its last question.',
+    'No pudimos guardar sus respuestas. Por favor, abra de nuevo el cuestionario y responda la última pregunta.',
   ],
 })
