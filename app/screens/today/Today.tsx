@@ -1,3 +1,4 @@
+import { moveFocus } from '@zelto/platform/keyboardFocus'
 import { hasNativeDriver } from '@zelto/platform/name'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
@@ -93,7 +94,11 @@ const usePage = (flags: TodayFlags, refreshSection: (name: string) => void) => {
       scrollPosition,
       habitsRef,
       refreshHabits: () => refreshSection('habits'),
-      scrollToHabits: () => scrollToRef(habitsRef, scrollView),
+      scrollToHabits: () => {
+        scrollToRef(habitsRef, scrollView)
+        // The button that was pressed has gone, and the focus with it.
+        moveFocus(habitsRef.current)
+      },
       openNoteToast: () => setNoteToastOpen(true),
     }),
     [flags, refreshSection, scrollPosition],

@@ -1,5 +1,5 @@
 import { animationDuration } from '@zelto/platform/animationDuration'
-import { isKeyboardFocusShown } from '@zelto/platform/keyboardFocus'
+import { isKeyboardFocusShown, moveFocus } from '@zelto/platform/keyboardFocus'
 import { useRef, useState } from 'react'
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { ActionCardContent, type ActionCardProps } from './ActionCardContent'
@@ -24,7 +24,7 @@ export const StepSlider = ({ actions, current, onArrived, disabled }: Props) => 
   const hasFocus = useRef(false)
   const arrive = () => {
     // The button that was pressed has gone, and the focus with it.
-    if (hasFocus.current) shownStep.current?.focus()
+    if (hasFocus.current) moveFocus(shownStep.current)
     onArrived()
   }
   const { shown, leaving, place, leavingOpacity, shownOpacity } = useSlidingSteps(current, arrive)

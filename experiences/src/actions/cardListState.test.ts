@@ -44,7 +44,7 @@ const start = (...entries: ActionListEntry[]) => {
     },
     load: (...loaded: ActionListEntry[]) => list.on({ type: 'loaded', load: state.load, entries: loaded }),
     failToLoad: () => list.on({ type: 'loadFailed', load: state.load }),
-    toggle: (id: string, isImmediate = false) => list.on({ type: 'toggled', id, isImmediate }),
+    toggle: (id: string) => list.on({ type: 'toggled', id }),
     send: () => list.on({ type: 'due' }),
     /** The back end has accepted these, and knows the next step. The others fail. */
     accept: (ids: string[], own = {}) =>
@@ -76,9 +76,8 @@ test('what is marked is sent together, and its cards close at once', () => {
   const list = start(single('a'), single('b'), single('c')).toggle('b').toggle('a').send()
   expect(list.state.sending).toEqual(['b', 'a'])
   expect(list.shown()).toEqual(['c'])
-  // Nothing can be pressed meanwhile, but a questionnaire may end.
-  expect(list.toggle('c').complete()).toEqual(['a', 'b'])
-  list.toggle('c', true).send().accept(['a', 'b'])
+  // A questionnaire may end meanwhile.
+  list.toggle('c').send().accept(['a', 'b'])
   expect(list.state.sending).toEqual(['c'])
   // What the back end holds as complete is never sent again.
   expect(list.accept(['c']).toggle('a').send().state.marked).toEqual([])
@@ -151,4 +150,23 @@ test('each action is viewed once, and again after a refresh', () => {
   expect(state.viewed).toEqual(['c2', 'a'])
   expect(list.settle().state).toBe(state)
   expect(list.on({ type: 'refreshed' }).state.viewed).toEqual([])
+})
+
+test('what is completed while the list is empty is kept until it is loaded', () => {
+  const list = start(single('a'), single('b')).on({ type: 'refreshed' }).failToLoad()
+  expect(list.state.entries).toEqual([])
+  expect(list.toggle('a').toggle('gone').send().state.sending).toEqual([])
+  expect(list.load(single('a'), single('b')).state).toMatchObject({ sending: ['a'], marked: [] })
+})
+
+test('a list that could not be loaded during a sending is loaded after it', () => {
+  const list = start(single('a'), single('b')).toggle('a').on({ type: 'refreshed' }).send()
+  list.failToLoad().failToLoad()
+  expect(list.state).toMatchObject({ entries: [], isErrorShown: true })
+  expect(list.accept(['a']).state).toMatchObject({ isErrorShown: false, isLoading: true })
+})
+
+test('what follows a questionnaire in a course is known after a load', () => {
+  const list = start(course()).toggle('c1').send().accept(['c1'])
+  expect(list.state).toMatchObject({ load: 2, isLoading: true })
 })

@@ -25,8 +25,7 @@ export interface CardListState {
 export type CardListEvent =
   | { type: 'loaded'; load: number; entries: ActionListEntry[] }
   | { type: 'loadFailed'; load: number }
-  /** An immediate one doesn't come from a button, and is not dropped while the list is busy. */
-  | { type: 'toggled'; id: string; isImmediate: boolean }
+  | { type: 'toggled'; id: string }
   /** It is time to send what is marked. */
   | { type: 'due' }
   /** What isn't in the results has failed. */
@@ -127,9 +126,14 @@ const receive = (state: CardListState, entries: ActionListEntry[]) => {
   return { ...next, revealed: entries.filter(entry => !isOver(next, entry)).map(entry => keyOf(entry)!) }
 }
 
-const toggle = (state: CardListState, id: string, isImmediate: boolean) => {
-  const isOpen = openActions(state.entries).includes(id) && !state.sending.includes(id)
-  if (!isOpen || (isBusy(state) && !isImmediate)) return state
+/**
+ * The buttons of the cards rest while the list is busy. Details and questionnaires may end at any time, even while the
+ * list is empty because it is loaded afresh: what they complete is kept.
+ */
+const toggle = (state: CardListState, id: string) => {
+  const isListed = state.entries.flatMap(actionsOf).some(action => action.id === id)
+  const isOpen = !isListed || openActions(state.entries).includes(id)
+  if (!isOpen || state.sending.includes(id)) return state
   const isMarked = state.marked.includes(id)
   return { ...state, marked: isMarked ? state.marked.filter(each => each !== id) : [...state.marked, id] }
 }
@@ -140,7 +144,7 @@ const advance = (
   { justMarkedId, nextBackendId }: MarkActionResult,
   endDate: Date,
 ) => {
-  const index = actionsOf(entry).findIndex(({ id }) => id === justMarkedId)
+  const index = actionsOf(entry).findIndex(({ id, endDate: end }) => id === justMarkedId && !end)
   if (index < 0) return entry
   if (entry.singleAction) return { singleAction: { ...entry.singleAction, endDate } }
   const actions = entry.actionSeries.actions.map((action, each) => {
@@ -153,18 +157,24 @@ const advance = (
 const endSending = (state: CardListState, results: MarkActionResult[], at: Date) => {
   const done = results.map(({ justMarkedId }) => justMarkedId)
   const failed = state.sending.filter(id => !done.includes(id))
+  const entries = state.entries.map(entry =>
+    results.reduce((each, result) => advance(each, result, at), entry),
+  )
   const next = {
     ...state,
-    entries: state.entries.map(entry => results.reduce((each, result) => advance(each, result, at), entry)),
+    entries,
     marked: [...failed, ...state.marked],
     sending: [],
     isNewHabitShown: state.isNewHabitShown || results.some(({ refreshHH }) => refreshHH),
   }
   if (failed.length) return fail(next)
-  const hasEndedSeries = state.entries.some(entry => entry.actionSeries && done.includes(keyOf(entry)!))
+  // The end of a series brings another one, and only a load tells what follows a questionnaire.
+  const isNextUnknown = entries.some(({ actionSeries }) =>
+    actionSeries?.actions.some(({ id }, index, all) => done.includes(id) && !all[index + 1]?.backendId),
+  )
   const sent = { ...next, isRetrying: false, isErrorShown: false }
-  // A load that is under way may not know of what was completed meanwhile.
-  return hasEndedSeries || state.isLoading ? startLoad(sent) : send(sent)
+  // A load that is under way may not know of what was completed meanwhile, and one that failed has left nothing.
+  return isNextUnknown || state.isLoading || state.isErrorShown ? startLoad(sent) : send(sent)
 }
 
 /** Shows one more card. Once all are shown, the current action of each counts as viewed. */
@@ -190,7 +200,7 @@ export const reduceCardList = (state: CardListState, event: CardListEvent): Card
     case 'loadFailed':
       return event.load === state.load ? fail({ ...state, isLoading: false }) : state
     case 'toggled':
-      return toggle(state, event.id, event.isImmediate)
+      return toggle(state, event.id)
     case 'due':
       return send(state)
     case 'sent':

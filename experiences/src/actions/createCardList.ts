@@ -3,7 +3,7 @@ import { onAppStateChange } from '@zelto/platform/appState'
 import { type GraphQLClient } from '@zelto/utils/graphql'
 import { type ReactNode, type RefObject } from 'react'
 import { logActionCardViewed } from './actionEvents'
-import { type CardListEvent, firstCardListState, reduceCardList } from './cardListState'
+import { type CardListEvent, firstCardListState, isComplete, reduceCardList } from './cardListState'
 import { getAllActions } from './getAllActions'
 import { actionsOf, markAction } from './markAction'
 import { type ActionListEntry, type SingleAction } from './SingleAction'
@@ -45,6 +45,8 @@ export const createCardList = (surroundings: Surroundings) => {
   const listeners = new Set<() => void>()
   let state = firstCardListState
   let isClosed = true
+  /** The action whose details were opened last. */
+  let detailed: string | undefined
   let sendTimer: ReturnType<typeof setTimeout> | undefined
   let doneTimer: ReturnType<typeof setTimeout> | undefined
 
@@ -69,10 +71,15 @@ export const createCardList = (surroundings: Surroundings) => {
 
   const send = async () => {
     const { timezone = 'UTC', closeActionDetails } = surroundings.current
-    closeActionDetails?.()
-    const actions = state.entries.flatMap(actionsOf).filter(({ id }) => state.sending.includes(id))
+    // They offer to undo what can't be undone any more. Those of another action may still be being read.
+    if (detailed && state.sending.includes(detailed)) closeActionDetails?.()
+    const open = state.entries.flatMap(actionsOf).filter(({ endDate }) => !endDate)
     const answers = await Promise.all(
-      actions.map(action => ask((zeltoId, client) => markAction(zeltoId, action, client, timezone))),
+      state.sending.map(sent => {
+        // Only the first one: a course may have the same step twice.
+        const action = open.find(({ id }) => id === sent)
+        return ask((zeltoId, client) => markAction(zeltoId, action, client, timezone))
+      }),
     )
     const results = answers.filter(answer => !!answer)
     if (!dispatch({ type: 'sent', results, at: new Date() })) return
@@ -110,11 +117,18 @@ export const createCardList = (surroundings: Surroundings) => {
     },
     dispatch,
     toggleComplete: (id: string, isImmediate = false) => {
-      if (!dispatch({ type: 'toggled', id, isImmediate })) return
+      if (!dispatch({ type: 'toggled', id })) return
       if (state.marked.includes(id)) surroundings.current.onMarkedComplete?.(id)
       clearTimeout(sendTimer)
       sendTimer = setTimeout(sendNow, isImmediate ? IMMEDIATELY_MS : UNDO_MS)
     },
+    showDetails: (details: ReactNode, id: string) => {
+      detailed = id
+      surroundings.current.displayActionDetails?.(details, id)
+    },
+    /** Whether it is in the list and still to be done. */
+    isOpen: (id: string) =>
+      state.entries.flatMap(actionsOf).some(action => action.id === id && !isComplete(state, action)),
     /** Starts to load. Gives a function that ends it all, and sends what is marked. */
     open: () => {
       isClosed = false

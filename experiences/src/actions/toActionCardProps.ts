@@ -10,7 +10,7 @@ import { type ActionSeries, type SingleAction } from './SingleAction'
 export const toActionCardProps = (
   action: SingleAction,
   series: ActionSeries | undefined,
-  { surroundings, getState, toggleComplete }: CardList,
+  { surroundings, getState, toggleComplete, showDetails }: CardList,
 ): Omit<ActionCardProps, 'isComplete'> => {
   const { id, backendId, title, whatDetails, timeToComplete, ctaLabel, ctaLink, calloutText } = action
   const logClick = (element: string, destination?: string) =>
@@ -20,7 +20,7 @@ export const toActionCardProps = (
     })
   const openDetails = () => {
     if (isBusy(getState())) return
-    const { analyticsClient, goToLink, displayActionDetails, closeActionDetails } = surroundings.current
+    const { analyticsClient, goToLink, closeActionDetails } = surroundings.current
     logClick('Open Action Card Details', detailsComponentId)
     sendActionMarketingEvent(surroundings.current, ActionEvent.Viewed, action)
     const details = createActionDetails({
@@ -33,7 +33,7 @@ export const toActionCardProps = (
       toggleComplete,
       closeActionDetails,
     })
-    displayActionDetails?.(details, id)
+    showDetails(details, id)
   }
   return {
     id,

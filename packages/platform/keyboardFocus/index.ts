@@ -1,2 +1,9 @@
+import { AccessibilityInfo, type View } from 'react-native'
+
 /** Whether the focus was moved by keys, and is therefore shown. Phones don't tell. */
 export const isKeyboardFocusShown = () => false
+
+/** Moves the focus of a screen reader, or that of a browser, to a view with a `tabIndex`. Nothing is scrolled. */
+export const moveFocus = (view: View | null) => {
+  if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus')
+}

@@ -1,2 +1,8 @@
+import { type View } from 'react-native'
+
 /** Whether the focus was moved by keys, and is therefore shown. Phones don't tell. */
 export const isKeyboardFocusShown = () => !!document.activeElement?.matches(':focus-visible')
+
+/** Moves the focus of a screen reader, or that of a browser, to a view with a `tabIndex`. Nothing is scrolled. */
+export const moveFocus = (view: View | null) =>
+  (view as unknown as HTMLElement | null)?.focus({ preventScroll: true })

@@ -2,7 +2,7 @@ import { SkeletonPlaceholder } from '@zelto/components/progress/SkeletonPlacehol
 import { ActionCardList, type ActionCardListHandle } from '@zelto/experiences/actions/ActionCardList'
 import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
 import { GutterView } from '@zelto/theme/GutterView'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { ifFinalActionInStageCongratulate, updateTreatmentJourney } from '../../../actions/treatmentJourney'
 import { ClickableElement } from '../../../analytics/elements'
@@ -19,9 +19,7 @@ import { type SectionProps } from '../useSectionLoad'
 import { actionCardsSkeleton } from './actionCardsSkeleton'
 
 const BOTTOM_GAP = 14
-/** Between a completion, the closing of its details, and the congratulation. */
-const PAUSE_MS = 500
-const pause = () => new Promise(resolve => setTimeout(resolve, PAUSE_MS))
+const CONGRATULATE_AFTER_MS = 1000
 
 const styles = StyleSheet.create({ loaded: { paddingBottom: BOTTOM_GAP } })
 
@@ -34,8 +32,6 @@ const openJourney = () => {
   logClickEvent(ClickableElement.TreatmentJourneyTodayCard, getCommonProperties('today_screen'))
   void navigateToTreatmentJourney()
 }
-
-const closeDetails = () => dismissBasicModal().catch(() => {})
 
 /** Keeps the treatment journey up to date with the cards. It isn't loaded before the page is shown. */
 const useJourneyUpdates = ({ allLoaded, page }: SectionProps) => {
@@ -53,24 +49,32 @@ const useJourneyUpdates = ({ allLoaded, page }: SectionProps) => {
   }
 }
 
+/** Congratulates on the last action of a stage, unless it is undone at once. */
+const useCongratulation = (list: RefObject<ActionCardListHandle | null>) => {
+  const dispatch = useDispatch()
+  const waiting = useRef(new Set<string>())
+  return (id: string) => {
+    if (waiting.current.has(id)) return
+    waiting.current.add(id)
+    setTimeout(() => {
+      waiting.current.delete(id)
+      if (list.current?.isOpen(id) === false) dispatch(ifFinalActionInStageCongratulate(id))
+    }, CONGRATULATE_AFTER_MS)
+  }
+}
+
 /** The steps that the care team has assigned, and the card of the treatment journey. */
 export const SanityActions = ({ onRetrieveActions, careProtocols, ...section }: Props) => {
   const { page, allLoaded, lastRefreshedAt, doneLoading } = section
-  const dispatch = useDispatch()
   const list = useRef<ActionCardListHandle>(null)
   const stages = useSelector(selectTreatmentJourney)
   const updateJourney = useJourneyUpdates(section)
+  const congratulate = useCongratulation(list)
   const reload = useEffectEvent(() => {
     if (allLoaded) list.current?.forceReload()
   })
   useEffect(() => reload(), [lastRefreshedAt])
 
-  const congratulate = async (id: string) => {
-    await pause()
-    void closeDetails()
-    await pause()
-    dispatch(ifFinalActionInStageCongratulate(id))
-  }
   return (
     <GutterView fills={false} style={allLoaded && styles.loaded}>
       {!allLoaded && <SkeletonPlaceholder layout={actionCardsSkeleton} />}
@@ -85,10 +89,10 @@ export const SanityActions = ({ onRetrieveActions, careProtocols, ...section }: 
           updateJourney(entries)
         }}
         onSkipRetrieveActions={updateJourney}
-        onMarkedComplete={id => void congratulate(id)}
+        onMarkedComplete={congratulate}
         goToLink={(link, action) => void navigateToActionLink(link, action, list)}
         displayActionDetails={navigateToActionDetails}
-        closeActionDetails={() => void closeDetails()}
+        closeActionDetails={() => void dismissBasicModal().catch(() => {})}
         refreshRoviviyHabits={page.refreshHabits}
         scrollToRoviviyHabits={page.scrollToHabits}
         doneLoading={allLoaded ? undefined : doneLoading}

@@ -31,7 +31,7 @@ import { habitsSkeleton } from './habitsSkeleton'
 import { TaskAction } from './TaskAction'
 
 const styles = StyleSheet.create({
-  section: { zIndex: 1 },
+  section: { zIndex: 1, outlineWidth: 0 },
   list: { borderBottomWidth: 1, borderBottomColor: Theme.borderLight },
   loading: { minHeight: 60 },
   text: { paddingVertical: Space[4] },
@@ -109,7 +109,7 @@ export const ActionList = ({ page, allLoaded, lastRefreshedAt, doneLoading }: Se
   }, [])
 
   return (
-    <View ref={page.habitsRef} onLayout={measure} style={styles.section}>
+    <View ref={page.habitsRef} tabIndex={-1} onLayout={measure} style={styles.section}>
       {allLoaded ? (
         <GutterView fills={false}>
           <SectionHeader
