@@ -10,6 +10,10 @@ journey(
         .click()
     const nextStage = /Establish your Zelto lifestyle|Haga suyo el estilo de vida Zelto/
     await logIn('reversal')
+    // What is undone at once doesn't open the journey, which would cover the button.
+    await press('Done')
+    await press('Undo')
+    await page.waitForTimeout(1500)
     await press('Done')
     await page.getByText(wordsOf('Great job! On to the next stage.')).waitFor()
     await press('Continue')

@@ -12,14 +12,21 @@ const openList = (step = STEP) => {
     data: { seriesList: [], actions: { oneTimeActions: [step] } } as object | undefined,
     error: undefined as Error | undefined,
   }))
-  const mutate = jest.fn(async () => ({ data: { markAction: { hasNewHabitualAction: true } } }))
+  const mutate = jest.fn(async (_mutation: object) => ({
+    data: { markAction: { hasNewHabitualAction: true } },
+  }))
   const client = { get: jest.fn(), patch: jest.fn(), post: jest.fn(async () => undefined) }
   const gqlClient = {
     cache: { reset: async () => {} },
     query,
     mutate,
   } as unknown as SharedValues['gqlClient']
-  const owner = { doneLoading: jest.fn(), refreshRoviviyHabits: jest.fn(), displayActionDetails: jest.fn() }
+  const owner = {
+    doneLoading: jest.fn(),
+    refreshRoviviyHabits: jest.fn(),
+    displayActionDetails: jest.fn(),
+    closeActionDetails: jest.fn(),
+  }
   const surroundings: Surroundings = { current: { gqlClient, client, zeltoId: 'me/1', ...owner } }
   const list = createCardList(surroundings)
   return { list, surroundings, query, mutate, client, ...owner }
@@ -69,6 +76,37 @@ test('each press starts the wait again, and closing the list ends it', async () 
   close()
   await pass(0)
   expect(mutate).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  ['reada', 1],
+  ['another', 0],
+])('sending closes only the details of what is sent: %s', async (detailed, closings) => {
+  const { list, closeActionDetails } = openList()
+  list.open()
+  await pass(0)
+  list.toggleComplete('reada')
+  list.showDetails(null, detailed)
+  await pass(2500)
+  expect(closeActionDetails).toHaveBeenCalledTimes(closings)
+})
+
+test('of a course that was assigned twice only the open step is sent', async () => {
+  const { list, query, mutate } = openList()
+  const course = (patientActionId: string, endDateUtc?: string) => ({
+    patientSeriesId: `course of ${patientActionId}`,
+    seriesContentId: 'course',
+    oneTimeActions: [{ ...STEP, patientActionId, endDateUtc }],
+  })
+  query.mockResolvedValue({
+    data: { seriesList: [course('new'), course('old', '2026-01-01')] },
+    error: undefined,
+  })
+  list.open()
+  await pass(0)
+  list.toggleComplete('readcourse', true)
+  await pass(1)
+  expect(mutate.mock.calls).toMatchObject([[{ variables: { patientActionId: 'new' } }]])
 })
 
 test('after a logout nothing is sent for the next person', async () => {

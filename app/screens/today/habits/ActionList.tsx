@@ -31,7 +31,7 @@ import { habitsSkeleton } from './habitsSkeleton'
 import { TaskAction } from './TaskAction'
 
 const styles = StyleSheet.create({
-  section: { zIndex: 1, outlineWidth: 0 },
+  section: { zIndex: 1 },
   list: { borderBottomWidth: 1, borderBottomColor: Theme.borderLight },
   loading: { minHeight: 60 },
   text: { paddingVertical: Space[4] },
