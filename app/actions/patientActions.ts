@@ -1,13 +1,11 @@
 import { messages } from '@zelto/translations/messages'
 import { endOfDay, spanOfDay, spanOfWeek, subWeeks } from '@zelto/utils/days'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { noop } from '@zelto/utils/noop'
 import {
   type PatientActionAnswer,
   type PatientActionCompletionAnswer,
   type PatientActionsAnswer,
 } from '@zelto/wire/patientActions'
-import { navigateBackTodayStack } from '../navigation/todayStack'
 import { takenAt } from '../readings/QueuedReading'
 import { type AsyncAction, type StoreAction } from '../store/actions'
 import { bumpBiomarkerTemporarily } from '../store/creators/biomarkerActions'
@@ -60,15 +58,15 @@ interface Span {
   end: Date
 }
 
-let answeredCheckOffs = 0
+let answeredChanges = 0
 
-/** An answer may lack a check-off that was recorded while it was on its way, so the habits are asked for again. */
+/** An answer may lack a check-off or a removal that came while it was on its way, so the habits are asked for again. */
 const startHabitLoad = (span: Span) => {
-  const before = answeredCheckOffs
+  const before = answeredChanges
   return (
     ...loaded: Parameters<typeof loadPatientActionsSuccess>
   ): StoreAction | AsyncAction<Promise<boolean>> =>
-    before === answeredCheckOffs ? loadPatientActionsSuccess(...loaded) : fetchPatientActions(span)
+    before === answeredChanges ? loadPatientActionsSuccess(...loaded) : fetchPatientActions(span)
 }
 
 /** `start` gives what receives the answer. */
@@ -106,29 +104,23 @@ export const fetchTodaysPatientActions = () => fetchPatientActions(spanOfDay())
 export const fetchPrevious4WeeksPatientActions = () =>
   fetchPatientActions({ start: subWeeks(new Date(), 4), end: endOfDay(new Date()) })
 
-const leaveDetails = (): AsyncAction => dispatch => {
-  void dispatch(alertErrorOrOfflineMessage(intlFormatMessage(messages.actionDetailsNotLoaded)))
-  // The person may have gone back already.
-  navigateBackTodayStack().catch(noop)
-}
-
-/** Loads everything about an action that is in the store. */
+/** Loads everything about an action, if it is in the store. Gives false if that fails. */
 export const fetchPatientActionDetails =
-  (id: string): AsyncAction<Promise<void>> =>
+  (id: string): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     const startDate = selectPatientActionStartDate(getState(), id)
-    if (!startDate) return
+    if (!startDate) return true
     const query = {
       ...queryFor({ start: new Date(startDate), end: endOfDay(new Date()) }),
       shouldIncludeCustomDetails: 'true',
       shouldIncludeLinkedResources: 'true',
     }
-    await dispatch(
+    return dispatch(
       load({
         run: api =>
           api.get<PatientActionAnswer>(withQuery(`${PATIENT_ACTIONS_ENDPOINT}/${id}/details`, query)),
         success: answer => loadPatientActionDetailsSuccess(parsePatientActionJSON(answer), id),
-        failure: leaveDetails,
+        failure: () => alertErrorOrOfflineMessage(intlFormatMessage(messages.actionDetailsNotLoaded)),
       }),
     )
   }
@@ -142,7 +134,7 @@ export const completePatientAction = (id: string, completion: PatientActionCompl
         parsePatientActionCompletion(completion),
       ),
     success: answer => {
-      answeredCheckOffs++
+      answeredChanges++
       return completePatientActionSuccess(parsePatientActionCompletionJSON(answer), id)
     },
     handleStatus: alertErrorHandler,
@@ -162,7 +154,10 @@ export const endPatientAction =
               PATIENT_ACTIONS_ENDPOINT_OLD,
               parsePatientAction({ ...action, endDateUtc: new Date().toUTCString() }),
             ),
-          success: fetchTodaysPatientActions,
+          success: () => {
+            answeredChanges++
+            return fetchTodaysPatientActions()
+          },
         }),
       ))
     if (!isEnded) throw new Error('The action could not be ended')

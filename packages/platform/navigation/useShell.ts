@@ -60,7 +60,10 @@ export const useDismissed = (listener: () => void) => {
   )
 }
 
-/** Gives a function that closes the surrounding modal, also if another one with the same id lies above it. */
+/**
+ * Gives a function that closes the surrounding modal, also if another one with the same id lies above it. It takes a
+ * screen off its stack as well. Does nothing if that has already been closed.
+ */
 export const useCloseModal = () => {
   const { key } = useContext(ScreenContext)
   return () => removeClosedScreen(key)

@@ -1,6 +1,6 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { showActionSheet } from '@zelto/platform/actionSheet'
-import { mergeOptions, type ScreenProps } from '@zelto/platform/navigation'
+import { mergeOptions, type ScreenProps, useCloseModal } from '@zelto/platform/navigation'
 import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
 import { Colors } from '@zelto/theme/colors'
 import { GutterView } from '@zelto/theme/GutterView'
@@ -9,7 +9,6 @@ import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { noop } from '@zelto/utils/noop'
 import { showDialog } from '@zelto/utils/showDialog'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -26,7 +25,6 @@ import { EllipsisHorizontal } from '../../../../components/pictures/appIcons'
 import SectionHeader from '../../../../components/text/SectionHeader'
 import { ACTION_DETAILS_SCREEN_ID, GENERIC_BUTTON } from '../../../../navigation/screenIds'
 import { useMainScreen } from '../../../../navigation/screenTracking'
-import { navigateBackTodayStack } from '../../../../navigation/todayStack'
 import { useDispatch, useSelector } from '../../../../store/hooks'
 import { type PatientAction } from '../../../../store/patientAction'
 import { selectPatientActionById } from '../../../../store/slices/patientActions'
@@ -44,9 +42,6 @@ const styles = StyleSheet.create({
   footer: { alignItems: 'center', gap: Space[4] },
 })
 
-/** The screen may already have been left. */
-const close = () => navigateBackTodayStack().catch(noop)
-
 /** Logs a press on this screen. */
 const useLog = (habitId: string) => {
   const dispatch = useDispatch()
@@ -57,6 +52,7 @@ const useLog = (habitId: string) => {
 /** Asks twice before the habit is removed. */
 const useRemoval = (habitId: string) => {
   const dispatch = useDispatch()
+  const close = useCloseModal()
   const log = useLog(habitId)
   const [isRemoving, setRemoving] = useState(false)
   const [hasFailed, setFailed] = useState(false)
@@ -66,7 +62,7 @@ const useRemoval = (habitId: string) => {
     setRemoving(true)
     try {
       await dispatch(endPatientAction(habitId))
-      await close()
+      close()
     } catch {
       setFailed(true)
       setRemoving(false)
@@ -113,14 +109,15 @@ const Footer = ({ action, markAsComplete }: { action: PatientAction; markAsCompl
   const log = useLog(action.patientActionId)
   const { footer, primaryButton } = action.customDetails ?? {}
   const destination = getCustomDestination(action)
-  const open = async (target: string) => {
-    await close()
-    log(logEventCustomActionPrimaryButtonPressed, target)
+  const close = useCloseModal()
+  const open = (target: string) => {
+    close()
+    if (action.type !== 'questionnaire') log(logEventCustomActionPrimaryButtonPressed, target)
     openCustomDestination(action, target)
   }
   const complete = () => {
     markAsComplete?.()
-    void close()
+    close()
   }
   return (
     <GutterView fills={false} style={styles.footer}>
@@ -133,7 +130,7 @@ const Footer = ({ action, markAsComplete }: { action: PatientAction; markAsCompl
           width="wide"
           labelMessage={primaryButton?.label}
           testID="action.custom_details.start_activity"
-          onPress={() => void open(destination)}
+          onPress={() => open(destination)}
         />
       )}
       {action.type === 'checkmark' && (
@@ -161,8 +158,10 @@ const ActionDetailsScreen = ({ componentId, patientActionId, handleMarkAsComplet
   const dispatch = useDispatch()
   const action = useSelector(state => selectPatientActionById(state, patientActionId))
   const [isLoading, setLoading] = useState(true)
+  const close = useCloseModal()
+  const endLoading = useEffectEvent((isLoaded: boolean) => (isLoaded ? setLoading(false) : close()))
   useEffect(() => {
-    void dispatch(fetchPatientActionDetails(patientActionId)).then(() => setLoading(false))
+    void dispatch(fetchPatientActionDetails(patientActionId)).then(endLoading)
   }, [dispatch, patientActionId])
   const { isRemoving, hasFailed, openMenu } = useRemoval(patientActionId)
   useMoreButton(componentId, !!action?.isRecurring, openMenu)
