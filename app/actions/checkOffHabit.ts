@@ -35,5 +35,7 @@ export const checkOffHabit =
       actionDayKey(),
     )
     const isNewlyDone = isRecorded && isDone && !getCompletionStatus(completion)
-    return { isRecorded, isLastOfDay: isNewlyDone && completedActionCount === totalActionCount }
+    // Just after midnight the day's habits aren't loaded yet.
+    const isAllDone = totalActionCount > 0 && completedActionCount === totalActionCount
+    return { isRecorded, isLastOfDay: isNewlyDone && isAllDone }
   }

@@ -10,8 +10,8 @@ import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
-import { useCallback, useRef, useState } from 'react'
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
+import { useCallback, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { shallowEqual } from 'react-redux'
 import { fetchPrevious4WeeksPatientActions } from '../../../actions/patientActions'
 import { logEventPressedActionListInfo } from '../../../analytics/elementEvents'
@@ -29,29 +29,37 @@ import { type SectionProps, useSectionLoad } from '../useSectionLoad'
 import { HabitsInfo } from './HabitsInfo'
 import { habitsSkeleton } from './habitsSkeleton'
 import { TaskAction } from './TaskAction'
+import { useToday } from './useToday'
 
 const styles = StyleSheet.create({
-  section: { zIndex: 1 },
+  // So that the confetti starts at the top of the page, wherever the section is.
+  section: { position: 'static', zIndex: 1 },
   list: { borderBottomWidth: 1, borderBottomColor: Theme.borderLight },
   loading: { minHeight: 60 },
   text: { paddingVertical: Space[4] },
-  confetti: { position: 'absolute', left: 0, right: 0 },
+  confetti: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
 })
 
-/** The ids of today's habits, those that are done only once first. Undefined until they are loaded. */
-const selectTodaysIds = ({ patientActions: { byId, byDate } }: RootState) => {
-  const ids = byDate[actionDayKey()]
+/** The ids of a day's habits, those that are done only once first. Undefined until they are loaded. */
+const selectIdsOf = (day: number, { patientActions: { byId, byDate } }: RootState) => {
+  const ids = byDate[actionDayKey(day)]
   const isOnce = (id: string) => byId[id]?.isRecurring === false
   return ids && [...ids.filter(isOnce), ...ids.filter(id => !isOnce(id))]
 }
 
+const emptyMessage = (isLoaded: boolean, plan: string | null | undefined) => {
+  if (!isLoaded) return messages.apiError
+  return isOnDiabetesManagementNonClinical(plan) ? messages.noHabitsYet : messages.noHabits
+}
+
 interface HabitRowsProps {
+  today: number
   isLoading: boolean
   onActionCompletion: (isLastOfDay: boolean) => void
 }
 
-const HabitRows = ({ isLoading, onActionCompletion }: HabitRowsProps) => {
-  const ids = useSelector(selectTodaysIds, shallowEqual)
+const HabitRows = ({ today, isLoading, onActionCompletion }: HabitRowsProps) => {
+  const ids = useSelector(state => selectIdsOf(today, state), shallowEqual)
   const plan = useSelector(selectCurrentPlanDefinitionName)
   if (!ids && isLoading)
     return (
@@ -59,13 +67,7 @@ const HabitRows = ({ isLoading, onActionCompletion }: HabitRowsProps) => {
         <CenteredActivityIndicator size="large" />
       </View>
     )
-  if (!ids?.length)
-    return (
-      <AppText
-        message={isOnDiabetesManagementNonClinical(plan) ? messages.noHabitsYet : messages.noHabits}
-        style={styles.text}
-      />
-    )
+  if (!ids?.length) return <AppText message={emptyMessage(!!ids, plan)} style={styles.text} />
   return ids.map((id, index) => (
     <TaskAction
       key={id}
@@ -88,28 +90,23 @@ const HabitsHelp = () => {
 /** The habits of the day, to be checked off. */
 export const ActionList = ({ page, allLoaded, lastRefreshedAt, doneLoading }: SectionProps) => {
   const dispatch = useDispatch()
-  const startOfToday = useSelector(() => Date.parse(actionDayKey()))
+  const today = useToday()
   const [checkOffs, setCheckOffs] = useState(0)
   const { isLoading } = useSectionLoad(
     // A change of any of the three has the habits load again.
-    { lastRefreshedAt: lastRefreshedAt + startOfToday + checkOffs, doneLoading },
+    { lastRefreshedAt: lastRefreshedAt + today + checkOffs, doneLoading },
     () => dispatch(fetchPrevious4WeeksPatientActions()),
   )
 
-  const top = useRef(0)
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
-    top.current = nativeEvent.layout.y
-  }
-  /** How far above the section the page begins, where the confetti starts to fall. Undefined while there is none. */
-  const [confettiTop, setConfettiTop] = useState<number>()
+  const [hasConfetti, setConfetti] = useState(false)
   const onActionCompletion = useCallback((isLastOfDay: boolean) => {
     setCheckOffs(count => count + 1)
     if (isLastOfDay && animationDuration(1))
-      setTimeout(() => setConfettiTop(-top.current), Animation.ANIM_DURATION_DEFAULT)
+      setTimeout(() => setConfetti(true), Animation.ANIM_DURATION_DEFAULT)
   }, [])
 
   return (
-    <View ref={page.habitsRef} tabIndex={-1} onLayout={measure} style={styles.section}>
+    <View ref={page.habitsRef} tabIndex={-1} style={styles.section}>
       {allLoaded ? (
         <GutterView fills={false}>
           <SectionHeader
@@ -121,18 +118,18 @@ export const ActionList = ({ page, allLoaded, lastRefreshedAt, doneLoading }: Se
             accessory={<HabitsHelp />}
           />
           <View style={styles.list}>
-            <HabitRows isLoading={isLoading} onActionCompletion={onActionCompletion} />
+            <HabitRows today={today} isLoading={isLoading} onActionCompletion={onActionCompletion} />
           </View>
         </GutterView>
       ) : (
         <SkeletonPlaceholder layout={habitsSkeleton} />
       )}
-      <View pointerEvents="none" style={[styles.confetti, { top: confettiTop }]}>
+      <View pointerEvents="none" style={styles.confetti}>
         <ConfettiOverlay
-          isVisible={confettiTop !== undefined}
+          isVisible={hasConfetti}
           scrollPosition={page.scrollPosition}
           statusBarHeight={Sizes.STATUS_BAR_HEIGHT}
-          onAnimationComplete={() => setConfettiTop(undefined)}
+          onAnimationComplete={() => setConfetti(false)}
         />
       </View>
     </View>

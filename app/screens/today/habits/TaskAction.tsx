@@ -7,7 +7,7 @@ import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { isSameWeek, WEEK_STARTS_ON_MONDAY } from '@zelto/utils/days'
-import { memo, useState } from 'react'
+import { memo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { checkOffHabit } from '../../../actions/checkOffHabit'
 import { logEventPressedActionDetails } from '../../../analytics/elementEvents'
@@ -88,17 +88,26 @@ const Row = ({
     cadence: cadenceText,
   })
 
-  const checkOff = async (isNowDone: boolean) => {
+  const running = useRef<Promise<void>>(undefined)
+  const send = async (isNowDone: boolean) => {
     setSending(true)
     const { isRecorded, isLastOfDay } = await dispatch(checkOffHabit(id, isNowDone))
     setSending(false)
     if (isRecorded && isNowDone) onActionCompletion(isLastOfDay)
   }
+  const checkOff = (isNowDone: boolean) => {
+    running.current = send(isNowDone)
+  }
+  const markAsCompleted = async () => {
+    // The details can be opened during a check-off. Its answer has the id that the day's completion is to keep.
+    await running.current
+    checkOff(true)
+  }
   const openDetails = () => {
     dispatch(logHabitClick(logEventPressedActionDetails, id, TODAY_SCREEN_ID))
     void navigateToActionDetailsScreen({
       patientActionId: id,
-      handleMarkAsCompleted: () => void checkOff(true),
+      handleMarkAsCompleted: () => void markAsCompleted(),
     })
   }
   return (
@@ -112,7 +121,7 @@ const Row = ({
           aria-busy={isSending}
           disabled={isSending}
           hitSlop={Space[4]}
-          onPress={() => void checkOff(!isDone)}
+          onPress={() => checkOff(!isDone)}
           style={[styles.checkbox, isSending && styles.sending]}
         >
           <View aria-hidden>

@@ -4,13 +4,13 @@ import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { formatDate } from '@zelto/utils/dates'
-import { differenceInCalendarWeeks, isSameDay, startOfDay, WEEK_STARTS_ON_MONDAY } from '@zelto/utils/days'
+import { differenceInCalendarWeeks, startOfDay, WEEK_STARTS_ON_MONDAY } from '@zelto/utils/days'
 import { textLanguage } from '@zelto/utils/messages'
-import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import SectionHeader from '../../../../components/text/SectionHeader'
 import { type PatientAction } from '../../../../store/patientAction'
+import { useToday } from '../useToday'
 import { getTarget, type HabitDay, isTargetReached, parseActionCompletionsByWeek } from './habitProgress'
 
 const CIRCLE_SIZE = 20
@@ -25,10 +25,10 @@ const styles = StyleSheet.create({
 
 const filled = (color: string): ViewStyle => ({ backgroundColor: color, borderColor: color })
 
-const circleStyle = ({ date, completed }: HabitDay, startDay: Date, today: Date): ViewStyle => {
+const circleStyle = ({ date, completed }: HabitDay, startDay: Date, today: number): ViewStyle => {
   if (date < startDay) return { opacity: 0 }
   if (completed) return filled(Colors.chlorineGreen700)
-  if (date < today) return filled(Colors.carbonGray300)
+  if (+date < today) return filled(Colors.carbonGray300)
   return { borderWidth: 2, borderColor: Colors.chlorineGreen700 }
 }
 
@@ -51,7 +51,7 @@ interface WeekProps {
   days: HabitDay[]
   weeksAgo: number
   startDay: Date
-  today: Date
+  today: number
   isReached: boolean
 }
 
@@ -69,9 +69,11 @@ const Week = ({ days, weeksAgo, startDay, today, isReached }: WeekProps) => {
       testID="habit-week"
       style={[styles.row, isReached && styles.reached]}
     >
-      <AppText size={3} bold={!weeksAgo} style={styles.label}>
-        {week}
-      </AppText>
+      <View style={styles.label}>
+        <AppText size={3} bold={!weeksAgo}>
+          {week}
+        </AppText>
+      </View>
       {days.map(day => (
         <View key={+day.date} style={styles.cell}>
           <View style={[styles.circle, circleStyle(day, startDay, today)]} />
@@ -85,8 +87,8 @@ const Week = ({ days, weeksAgo, startDay, today, isReached }: WeekProps) => {
 export const ActionHistory = ({ action }: { action: PatientAction }) => {
   const language = textLanguage(useIntl())
   const startDay = startOfDay(new Date(action.startDateUtc))
-  const [today] = useState(() => startOfDay(Date.now()))
-  const weeks = parseActionCompletionsByWeek(action.completions, startDay, today).reverse()
+  const today = useToday()
+  const weeks = parseActionCompletionsByWeek(action.completions, startDay, new Date(today)).reverse()
   const { period, perPeriod } = getTarget(action)
   const summary = useMessageText(messages.habitWeekNumber, {
     week: differenceInCalendarWeeks(today, startDay, WEEK_STARTS_ON_MONDAY) + 1,
@@ -99,7 +101,7 @@ export const ActionHistory = ({ action }: { action: PatientAction }) => {
         <View style={styles.label} />
         {weeks[0]?.map(({ date }) => (
           <View key={+date} style={styles.cell}>
-            <AppText size={3} bold={isSameDay(date, today)}>
+            <AppText size={3} bold={+date === today}>
               {formatDate(date, 'EEEEE', language).toUpperCase()}
             </AppText>
           </View>
