@@ -4,6 +4,7 @@ import * as menuItem from '@zelto/components/rows/MenuItem'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type PatientActionAnswer, type PatientActionCompletionAnswer } from '@zelto/wire/patientActions'
 import { Animated } from 'react-native'
+import * as todayStack from '../../../navigation/todayStack'
 import { loadPatientActionsSuccess } from '../../../store/creators/patientActions'
 import { parsePatientActionJSON } from '../../../store/patientAction'
 import { refusal } from '../../../testing/answers'
@@ -123,6 +124,36 @@ test.each([
   expect(hadConfetti()).toBe(false)
 })
 
+test('a habit that is marked as complete during its check-off keeps one completion for the day', async () => {
+  const openDetails = jest.spyOn(todayStack, 'navigateToActionDetailsScreen').mockResolvedValue('')
+  const { requests } = await show([habit('Walk')], { [completionsOf('Walk')]: accept })
+  press('Walk')
+  fireEvent.press(screen.getByText('Walk'))
+  const { handleMarkAsCompleted } = openDetails.mock.lastCall![0] as { handleMarkAsCompleted: () => void }
+  act(handleMarkAsCompleted)
+  await settle(200)
+  const sent = requests.mock.calls.filter(([, init]) => init?.method === 'PATCH')
+  expect(sent.map(([, init]) => JSON.parse(String(init!.body)).patient_action_completion_id)).toEqual([
+    undefined,
+    'given',
+  ])
+})
+
+test('at midnight the marks of the day before are gone, and the new day is loaded', async () => {
+  jest.setSystemTime(new Date(2026, 2, 11, 23, 59, 59, 700))
+  const { requests } = await show([habit('Walk', { completions: [doneOn(11)] })])
+  expect(screen.getByRole('checkbox')).toBeChecked()
+  jest.setSystemTime(new Date(2026, 2, 12))
+  await settle(400)
+  expect(screen.getByRole('checkbox')).not.toBeChecked()
+  expect(requests).toHaveBeenCalledTimes(2)
+})
+
+test('a patient whose habits could not be loaded is not told that there are none', async () => {
+  await show([], { 'GET /api/v2/actions': undefined })
+  expect(screen.getByText('Sorry, an unexpected error occurred. Please try again later.')).toBeTruthy()
+})
+
 test('the details show the weeks since the habit began', async () => {
   const answer = habit('Walk', {
     cadence: 'week',
@@ -148,6 +179,7 @@ const MASTER = 'Master this habit by completing it'
 test.each<[string, Partial<PatientActionAnswer>]>([
   [MASTER, {}],
   [`${MASTER} at least 2x weekly`, { cadence: 'week', frequency: 2 }],
+  [`${MASTER} at least 3x weekly for 1 week`, { cadence: 'week', frequency: 3, end_date_utc: '2026-02-27' }],
   [`${MASTER} at least 3x weekly for 4 weeks`, { cadence: 'week', frequency: 3, end_date_utc: '2026-03-25' }],
   [
     `${MASTER} at least 1x daily for 14 days`,

@@ -14,7 +14,7 @@ type Part = [message: MessageDescriptor, values?: Record<string, string | number
 
 const durationOf = (period: string, start: Date, end: Date, language: string): Part =>
   period === 'week'
-    ? [messages.habitForWeeks, { weeks: differenceInCalendarWeeks(end, start) }]
+    ? [messages.habitForWeeks, { weeks: Math.max(1, differenceInCalendarWeeks(end, start)) }]
     : [
         messages.habitForTime,
         { time: formatDistance(start, end, { unit: period === 'day' ? 'day' : undefined, language }) },
