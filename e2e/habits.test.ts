@@ -36,7 +36,7 @@ journey(
     // It began on a Wednesday.
     const opacities = await weeks
       .last()
-      .locator('> div > div')
+      .locator('> div + div > div')
       .evaluateAll(circles => circles.map(circle => getComputedStyle(circle).opacity))
     assert.equal(opacities.join(' '), '0 0 1 1 1 1 1')
 
