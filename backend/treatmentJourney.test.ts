@@ -69,6 +69,10 @@ test('the last step of a stage opens the journey, which congratulates until the 
   expect(journey().isCongratulating).toBe(true)
   const [modal] = shell.get().modals
   expect(modal).toMatchObject({ children: [{ id: TREATMENT_JOURNEY_MODAL_ID }] })
+  // The one that is open is enough, also later than a second press could come.
+  await new Promise(resolve => setTimeout(resolve, 300))
+  complete(steps.at(-1)!.id)
+  expect(shell.get().modals).toEqual([modal])
   await update()
   expect(journey().isCongratulating).toBe(false)
 })

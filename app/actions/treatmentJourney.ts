@@ -2,9 +2,11 @@ import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
 import { markProgress } from '@zelto/experiences/journey/markProgress'
 import { type TreatmentJourneyStage } from '@zelto/experiences/journey/TreatmentJourneyStage'
 import { captureException } from '@zelto/platform/crashReporter'
+import { isModalOpen } from '@zelto/platform/navigation'
 import { graphqlClient } from '../api/graphqlClient'
 import { loadJourneyStages } from '../api/journeyContent'
 import { navigateToTreatmentJourney } from '../navigation/modals'
+import { TREATMENT_JOURNEY_MODAL_ID } from '../navigation/screenIds'
 import { DeviceStorageRecord, getDeviceStorageItem, setDeviceStorageItem } from '../storage/deviceStorage'
 import { type AsyncAction } from '../store/actions'
 import {
@@ -97,5 +99,6 @@ export const ifFinalActionInStageCongratulate =
     )
     if (!isFinal) return
     dispatch(treatmentJourneyCongratulations(true))
-    void navigateToTreatmentJourney()
+    // Opened by hand a moment before, it congratulates as well.
+    if (!isModalOpen(TREATMENT_JOURNEY_MODAL_ID)) void navigateToTreatmentJourney()
   }

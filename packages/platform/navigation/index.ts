@@ -7,6 +7,7 @@ export {
   dismissAllModals,
   dismissModal,
   dismissOverlay,
+  isModalOpen,
   mergeOptions,
   onHardwareBack,
   pop,

@@ -112,6 +112,13 @@ export const dismissModal = (componentId: string) =>
   runFor(componentId, state => withoutModal(state, componentId))
 export const dismissAllModals = () => runFor('', withoutModals)
 
+/** Whether a modal with this id is open, also if others lie above it. */
+export const isModalOpen = (componentId: string) =>
+  shell
+    .get()
+    .modals.flatMap(componentsOf)
+    .some(({ id }) => id === componentId)
+
 /** Shows a component above everything else. If it is already shown with this id, it only gets the new props. */
 export const showOverlay = (overlay: ComponentNode) =>
   runIfRegistered(overlay, state => withOverlay(state, overlay))
