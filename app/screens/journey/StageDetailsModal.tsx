@@ -17,7 +17,11 @@ const feedbackButtons = {
 /** One stage of the treatment journey, as it was when it was opened. */
 const StageDetailsModal = ({ componentId, stage }: ScreenProps & { stage?: TreatmentJourneyStage }) => {
   useJourneyModal(componentId, ViewableElement.StageDetails)
-  const feedback = useJourneyFeedback({ componentId, source: stage?.slug, buttons: feedbackButtons })
+  const feedback = useJourneyFeedback({
+    componentId,
+    source: stage?.slug || componentId,
+    buttons: feedbackButtons,
+  })
   // A link can't name a stage.
   if (!stage) return null
   return (

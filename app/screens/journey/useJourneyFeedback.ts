@@ -7,7 +7,7 @@ import { selectZeltoId } from '../../store/slices/user'
 
 interface Feedback {
   componentId: string
-  /** What it is about, if not the whole screen. */
+  /** What it is about. The form for the reason gets it, too. */
   source?: string
   /** What the buttons are called in events. */
   buttons: Record<FeedbackChoice, string>
@@ -17,7 +17,7 @@ interface Feedback {
 export const useJourneyFeedback = ({ componentId, source, buttons }: Feedback) => {
   const zeltoId = useSelector(selectZeltoId)
   const send = (choice: FeedbackChoice) => {
-    void submitUserFeedback(zeltoId, source || componentId, choice)
+    void submitUserFeedback(zeltoId, source ?? componentId, choice)
     logClickEvent(buttons[choice], getCommonProperties(componentId))
   }
   return {
