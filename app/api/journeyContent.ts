@@ -106,7 +106,7 @@ const parseStage = (stage: JourneyStage): TreatmentJourneyStage => ({
   title: contentText('stageTitle', stage.id, stage.title),
   picture: stage.iconImageUrl ?? undefined,
   timeToComplete: optionalText('timeDescription', stage.id, stage.timelineDescription),
-  description: contentText('description', stage.id, stage.description || ' '),
+  description: contentText('description', stage.id, stage.description),
   series: (stage.series ?? []).map(parseSeries),
 })
 

@@ -1,7 +1,8 @@
 /** The wording of the care team as a message. No catalog has its id, so it is the same in every language. */
 export const contentText = (kind: string, id: string, text: string | null | undefined) => ({
   id: `${kind}${id}`,
-  defaultMessage: text ?? '',
+  // Without any wording the id would be shown.
+  defaultMessage: text || ' ',
 })
 
 /** The same, and nothing without a text. */
