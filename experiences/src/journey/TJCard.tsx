@@ -15,7 +15,14 @@ export const PROGRESS_BAR_TJCARD_ID = 'progressTJCard'
 export const TJCARD_BOX_ID = 'boxTJCard'
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 16, width: '100%', maxWidth: 600 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    width: '100%',
+    maxWidth: 600,
+    marginBottom: 12,
+  },
   pointBox: { height: 80 },
   // Taller than its box, so that its line goes on to the card below.
   point: { height: 141 },
