@@ -19,9 +19,9 @@ const styles = StyleSheet.create({
   circle: { transform: [{ rotate: '-3deg' }] },
   picture: { transform: [{ rotate: '3deg' }] },
   texts: { flexShrink: 1, minHeight: 44, justifyContent: 'center' },
-  mirroredTexts: { alignItems: 'flex-end' },
   mirroredText: { textAlign: 'right' },
   progress: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  mirroredProgress: { justifyContent: 'flex-end' },
   progressText: { flexShrink: 1 },
 })
 
@@ -73,7 +73,7 @@ export const TJOverviewRow = ({
         pressedOpacity={0.6}
         onPress={onPress}
         onLayout={onTextLayout}
-        style={[styles.texts, isMirrored && styles.mirroredTexts]}
+        style={styles.texts}
       >
         <TessorBody
           weight="bold"
@@ -84,7 +84,7 @@ export const TJOverviewRow = ({
         >
           {title}
         </TessorBody>
-        <View style={styles.progress}>
+        <View style={[styles.progress, isMirrored && styles.mirroredProgress]}>
           <TessorBody
             size="small"
             lineHeightMultiplier={1.4}

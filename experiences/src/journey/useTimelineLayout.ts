@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { type LayoutChangeEvent, type LayoutRectangle } from 'react-native'
-import { type Place } from './timelinePath'
+import { type Place, ROW_GAP } from './timelinePath'
 
 const MIN_RADIUS = 40
 const MAX_RADIUS = 75
@@ -13,7 +13,7 @@ type Layouts = Partial<Record<number, LayoutRectangle>>
 export const isMirrored = (index: number) => index % 2 === 1
 
 /** Where the circles of the timeline are. Each grows with the text beside it. */
-export const useTimelineLayout = () => {
+export const useTimelineLayout = (count: number) => {
   const [rows, setRows] = useState<Layouts>({})
   const [texts, setTexts] = useState<Layouts>({})
 
@@ -28,15 +28,22 @@ export const useTimelineLayout = () => {
     return Math.max(Math.min(wanted, space, MAX_RADIUS), MIN_RADIUS)
   }
 
+  // Added up, because a browser doesn't tell of a row that only moves, as when the text of one above it grows.
+  const places: Place[] = []
+  let top = 0
+  for (let index = 0; index < count; index++) {
+    const row = rows[index]
+    if (!row) break
+    const { width, height } = row
+    const radius = radiusOf(index)
+    places.push({ top, x: isMirrored(index) ? width - radius : radius, y: top + height / 2, radius })
+    top += height + ROW_GAP
+  }
+
   return {
     radiusOf,
-    placeOf: (index: number): Place | undefined => {
-      const row = rows[index]
-      const radius = radiusOf(index)
-      if (!row) return undefined
-      const { y: top, width, height } = row
-      return { top, x: isMirrored(index) ? width - radius : radius, y: top + height / 2, radius }
-    },
+    /** Of the rows that have been laid out. */
+    places,
     /** For the row with this index, and for the text in it. */
     listenersFor: (index: number) => ({
       onLayout: receive(setRows, index),
