@@ -53,8 +53,7 @@ export const TJOverview = ({
   const scrollView = useRef<ScrollView>(null)
   const [hasCallout, setCallout] = useState(!hasDismissedCallout)
   const [timelineTop, setTimelineTop] = useState(0)
-  const { radiusOf, placeOf, listenersFor } = useTimelineLayout()
-  const places = stageList.map((_, index) => placeOf(index))
+  const { radiusOf, places, listenersFor } = useTimelineLayout(stageList.length)
 
   const hasMotion = animationDuration(1) > 0
   const finished = isCongratulating ? stageList.findIndex(isStageInProgress) : -1
@@ -103,7 +102,8 @@ export const TJOverview = ({
             <Svg width="100%" height="100%" fill="none" strokeWidth={4}>
               {stageList.map((stage, index) => {
                 const [from, to] = places.slice(index)
-                const isGreen = isStageComplete(stage) || (isPathGreen && index === finished)
+                const isPassed = stageList.slice(0, index + 1).every(isStageComplete)
+                const isGreen = isPassed || (isPathGreen && index === finished)
                 return (
                   from &&
                   to && (

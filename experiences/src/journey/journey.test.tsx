@@ -129,6 +129,13 @@ describe('the journey', () => {
     expect(screen.getByText(/rockstar/)).toBeTruthy()
     expect(screen.queryByText(/Great job/)).toBeNull()
   })
+
+  test('is complete as soon as the progress says so', () => {
+    const update = show(overview(markProgress(STAGES, [assigned('F', 1)]), false))
+    expect(screen.queryByText(/rockstar/)).toBeNull()
+    update(overview(markProgress(STAGES, []), false))
+    expect(screen.getByText(/rockstar/)).toBeTruthy()
+  })
 })
 
 const links = { goToLink: jest.fn(), displayActionDetails: jest.fn(), goToTodayPage: jest.fn() }

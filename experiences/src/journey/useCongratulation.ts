@@ -29,7 +29,7 @@ export const useCongratulation = ({
   const [isNextStageAnnounced, setNextStageAnnounced] = useState(false)
   const [isPathGreen, setPathGreen] = useState(false)
   const [hasConfetti, setConfetti] = useState(false)
-  const [isJourneyComplete, setJourneyComplete] = useState(() => stageList.every(isStageComplete))
+  const [isLastStageFinished, setLastStageFinished] = useState(false)
 
   if (!hasBegun && finished !== undefined) {
     setBegun(true)
@@ -45,7 +45,7 @@ export const useCongratulation = ({
     const announce = () => {
       if (run.nextStage) return setNextStageAnnounced(true)
       setConfetti(true)
-      setJourneyComplete(true)
+      setLastStageFinished(true)
     }
     const timers = [setTimeout(announce, FILL_MS), setTimeout(() => setPathGreen(true), GREEN_MS)]
     return () => timers.forEach(clearTimeout)
@@ -58,6 +58,6 @@ export const useCongratulation = ({
     isPathGreen,
     hasConfetti,
     endConfetti: () => setConfetti(false),
-    isJourneyComplete,
+    isJourneyComplete: isLastStageFinished || stageList.every(isStageComplete),
   }
 }
