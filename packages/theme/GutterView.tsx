@@ -1,3 +1,4 @@
+import { type Ref } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 import { Sizes } from './sizes'
 
@@ -9,6 +10,7 @@ const styles = StyleSheet.create({
 interface Props extends ViewProps {
   /** Whether it also fills the height of its parent. In a column that scrolls it can't. */
   fills?: boolean
+  ref?: Ref<View>
 }
 
 /** As wide as its parent, with a padding at both sides. */

@@ -35,7 +35,7 @@ export const PairingCallout = ({ allLoaded }: SectionProps) => {
   const reminder = useSelector(selectLastCalloutReminder)
   const pairingOpenedAt = useRef(0)
 
-  // Checked each time that Today changes, since time passes.
+  // Also checked each time that Today is refreshed, since time passes.
   useEffect(() => {
     if (!isOffered && !isPaired && isOfferDueAgain(reminder)) dispatch(setShowPairDeviceCallout(true))
   })

@@ -2,7 +2,7 @@ import { moveFocus } from '@zelto/platform/keyboardFocus'
 import { hasNativeDriver } from '@zelto/platform/name'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
-import { useEffect, useEffectEvent, useMemo, useReducer, useRef, useState } from 'react'
+import { memo, useEffect, useEffectEvent, useMemo, useReducer, useRef, useState } from 'react'
 import { Animated, RefreshControl, type ScrollView, StyleSheet, type View } from 'react-native'
 import { fetchGoal } from '../../actions/goal'
 import { fetchTasks } from '../../actions/tasks'
@@ -13,6 +13,7 @@ import {
   TracingTransactionNames,
 } from '../../analytics/tracing'
 import { FETCH_TIMEOUT_MS } from '../../api/request'
+import { measureTop } from '../../components/layout/measureTop'
 import { ScreenWidth } from '../../components/layout/ScreenWidth'
 import { scrollToRef } from '../../components/layout/scrollToRef'
 import { useDispatch, useSelector } from '../../store/hooks'
@@ -21,8 +22,8 @@ import { selectCurrentPlanDefinitionName } from '../../store/slices/user'
 import { BannerController } from './BannerController'
 import { CircleBackground } from './CircleBackground'
 import { PersonalNoteToastMessage } from './notes/PersonalNoteToastMessage'
-import { sectionsOf } from './sections'
-import { type TodayPage } from './useSectionLoad'
+import { type Section, sectionsOf } from './sections'
+import { type SectionProps, type TodayPage } from './useSectionLoad'
 import { type TodayFlags, useTodayFlags } from './useTodayFlags'
 
 const styles = StyleSheet.create({
@@ -81,7 +82,11 @@ const useRefresh = ({ isPhasesDisabled }: TodayFlags) => {
 const usePage = (flags: TodayFlags, refreshSection: (name: string) => void) => {
   const scrollView = useRef<ScrollView>(null)
   const habitsRef = useRef<View>(null)
+  const goalRef = useRef<View>(null)
+  const [goalTop] = useState(() => new Animated.Value(0))
   const [scrollPosition] = useState(() => new Animated.Value(0))
+  // In a browser `onLayout` isn't called for a card that only moves, because those above it have grown.
+  const measureGoal = () => measureTop(goalRef, scrollView, top => goalTop.setValue(top))
   const [isNoteToastOpen, setNoteToastOpen] = useState(false)
   const [onScroll] = useState(() =>
     Animated.event([{ nativeEvent: { contentOffset: { y: scrollPosition } } }], {
@@ -92,6 +97,8 @@ const usePage = (flags: TodayFlags, refreshSection: (name: string) => void) => {
     (): TodayPage => ({
       flags,
       scrollPosition,
+      goalRef,
+      goalTop,
       habitsRef,
       refreshHabits: () => refreshSection('habits'),
       scrollToHabits: () => {
@@ -101,11 +108,21 @@ const usePage = (flags: TodayFlags, refreshSection: (name: string) => void) => {
       },
       openNoteToast: () => setNoteToastOpen(true),
     }),
-    [flags, refreshSection, scrollPosition],
+    [flags, refreshSection, scrollPosition, goalTop],
   )
   const noteToast = { isOpen: isNoteToastOpen, closeToast: () => setNoteToastOpen(false) }
-  return { page, scrollView, onScroll, noteToast }
+  return { page, scrollView, onScroll, measureGoal, noteToast }
 }
+
+interface PageSectionProps extends Omit<SectionProps, 'doneLoading'> {
+  section: Section
+  report: (name: string) => void
+}
+
+/** Isn't rendered again when another section has loaded, or when the toast opens. */
+const PageSection = memo(({ section: { name, Section }, report, ...props }: PageSectionProps) => (
+  <Section {...props} doneLoading={() => report(name)} />
+))
 
 /** The patient's day, section by section. */
 export const Today = () => {
@@ -115,13 +132,14 @@ export const Today = () => {
   const awaited = sections.filter(({ loads }) => loads).map(({ name }) => name)
   const { isLoaded, report } = usePageLoaded(awaited, areRead)
   const { refreshedAt, refreshSection, isRefreshing, refresh } = useRefresh(flags)
-  const { page, scrollView, onScroll, noteToast } = usePage(flags, refreshSection)
+  const { page, scrollView, onScroll, measureGoal, noteToast } = usePage(flags, refreshSection)
   useEffect(() => endCurrentTransaction(LoginRegExp), [])
   return (
     <>
       <Animated.ScrollView
         ref={scrollView}
         onScroll={onScroll}
+        onContentSizeChange={measureGoal}
         scrollEventThrottle={16}
         // For the note: iOS would otherwise leave it behind the keyboard.
         automaticallyAdjustKeyboardInsets
@@ -132,13 +150,14 @@ export const Today = () => {
       >
         <ScreenWidth style={styles.column}>
           <CircleBackground />
-          {sections.map(({ name, Section }) => (
-            <Section
-              key={name}
+          {sections.map(section => (
+            <PageSection
+              key={section.name}
+              section={section}
               page={page}
               allLoaded={isLoaded}
-              lastRefreshedAt={refreshedAt[name] ?? refreshedAt.page}
-              doneLoading={() => report(name)}
+              lastRefreshedAt={refreshedAt[section.name] ?? refreshedAt.page}
+              report={report}
             />
           ))}
         </ScreenWidth>

@@ -25,7 +25,7 @@ const hasPhases = ({ plan, isPhasesDisabled }: Page) =>
 
 const hasHabits = ({ hideUnusedFeatures }: Page) => !hideUnusedFeatures
 
-interface Section {
+export interface Section {
   name: string
   Section: ComponentType<SectionProps>
   /** Whether the page waits for it. */

@@ -8,6 +8,9 @@ export interface TodayPage {
   flags: TodayFlags
   /** How far the page is scrolled. Follow it with animations: it changes without a new render. */
   scrollPosition: Animated.Value
+  goalRef: RefObject<View | null>
+  /** How far below the start of the page the goal is. */
+  goalTop: Animated.Value
   habitsRef: RefObject<View | null>
   refreshHabits: () => void
   scrollToHabits: () => void

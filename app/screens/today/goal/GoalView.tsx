@@ -104,11 +104,10 @@ export const GoalView = ({ page, allLoaded, doneLoading }: SectionProps) => {
     await details.recorded.current
     await dispatch(fetchGoalIfNeeded())
   })
-  const [top, setTop] = useState(0)
   if (!allLoaded || !goal) return null
   return (
-    <GutterView fills={false} onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}>
-      <Animated.View style={followScroll(page.scrollPosition, top)}>
+    <GutterView fills={false} ref={page.goalRef}>
+      <Animated.View style={followScroll(page)}>
         <PressTarget pressedOpacity={0.6} style={styles.card} onPress={details.open}>
           {goal.completionState ? <EndedGoal goal={goal} /> : <RunningGoal goal={goal} />}
         </PressTarget>

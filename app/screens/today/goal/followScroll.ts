@@ -1,14 +1,16 @@
 import { Sizes } from '@zelto/theme/sizes'
-import { type Animated } from 'react-native'
+import { Animated } from 'react-native'
+import { type TodayPage } from '../useSectionLoad'
 
 /**
- * The style of a card that fades, sinks and shrinks while it is scrolled out at the top. It begins when the card reaches
- * the top edge: a card further down would otherwise have faded before anybody sees it.
+ * The style of the goal, which fades, sinks and shrinks while it is scrolled out at the top. It begins when the card
+ * reaches the top edge: further down it would otherwise have faded before anybody sees it.
  */
-export const followScroll = (scrollPosition: Animated.Value, top: number) => {
+export const followScroll = ({ scrollPosition, goalTop }: Pick<TodayPage, 'scrollPosition' | 'goalTop'>) => {
+  const scrolledOut = Animated.subtract(scrollPosition, goalTop)
   const change = (distance: number, from: number, to: number) =>
-    scrollPosition.interpolate({
-      inputRange: [top, top + distance],
+    scrolledOut.interpolate({
+      inputRange: [0, distance],
       outputRange: [from, to],
       extrapolateLeft: 'clamp',
     })

@@ -177,7 +177,7 @@ test.each([
 
 test('the card only begins to move when it reaches the top of the page', () => {
   const scroll = new Animated.Value(0)
-  const { opacity, transform } = followScroll(scroll, 400)
+  const { opacity, transform } = followScroll({ scrollPosition: scroll, goalTop: new Animated.Value(400) })
   const read = (value: unknown) => (value as { __getValue: () => number }).__getValue()
   scroll.setValue(400)
   expect([read(opacity), read(transform[0]!.translateY)]).toEqual([1, 0])
