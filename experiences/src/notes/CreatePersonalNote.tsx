@@ -14,7 +14,14 @@ const EVENT_PROPERTIES = { screen_name: '/today', screen_path: '' }
 
 const styles = StyleSheet.create({
   card: { gap: 12 },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    // The drawings at both ends have empty edges.
+    marginLeft: -6,
+    marginRight: -14,
+  },
   heading: { flex: 1 },
 })
 
@@ -61,7 +68,7 @@ export const CreatePersonalNote = ({ saveNote, navigateToModal }: Props) => {
         multiline
         numberOfLines={3}
         maxLength={MOST_CHARACTERS}
-        accessibilityLabel="personal-note-input"
+        testID="personal-note-input"
         placeholderMessage={messages.notePlaceholder}
         errorMessage={note.length === MOST_CHARACTERS ? messages.noteCharacterLimit : undefined}
         value={note}
@@ -70,6 +77,7 @@ export const CreatePersonalNote = ({ saveNote, navigateToModal }: Props) => {
       />
       {note !== '' && (
         <Button
+          intent="secondary"
           labelMessage={messages.noteSaveButton}
           loading={isSaving}
           disabled={isSaving}
