@@ -1,7 +1,6 @@
-import { captureException } from '@zelto/platform/crashReporter'
 import { gql } from '@zelto/utils/graphql'
 import { type CreateNoteData } from '@zelto/wire/notes'
-import { graphqlClient } from '../../../api/graphqlClient'
+import { sendMutation } from '../../../actions/sendMutation'
 
 const CREATE_PERSONAL_NOTE = gql`
   mutation CreateNote($note: String!) {
@@ -18,18 +17,9 @@ const CREATE_PERSONAL_NOTE = gql`
 `
 
 /** Saves a note to the patient's history. Gives whether it succeeded. */
-export const createPersonalNote = async (note: string) => {
-  try {
-    const { error } = await graphqlClient.mutate<CreateNoteData>({
-      mutation: CREATE_PERSONAL_NOTE,
-      variables: { note },
-      errorPolicy: 'all',
-    })
-    if (error)
-      throw new Error(`GraphQL Mutation CreatePersonalNote error: ${JSON.stringify(error)}`, { cause: error })
-    return true
-  } catch (thrown) {
-    captureException(thrown)
-    return false
-  }
-}
+export const createPersonalNote = async (note: string) =>
+  !!(await sendMutation<CreateNoteData>(
+    CREATE_PERSONAL_NOTE,
+    { note },
+    'GraphQL Mutation CreatePersonalNote error',
+  ))

@@ -9,6 +9,8 @@ import { selectAlertErrors } from '../../../store/slices/alerts'
 import { renderScreen } from '../../../testing/renderScreen'
 import TodayScreen from '../TodayScreen'
 
+jest.mock('@zelto/platform/animationDuration', () => ({ animationDuration: () => 0 }))
+
 const show = async (answer: unknown) => {
   jest
     .spyOn(ZeltoLaunchDarklyClient, 'getBooleanFlagWithReason')
