@@ -8,7 +8,9 @@ const styles = StyleSheet.create({
   clip: {
     position: 'absolute',
     top: -1090,
-    left: -450,
+    // From the middle, so that it also lies behind the top of a wide page.
+    left: '50%',
+    marginLeft: -645,
     right: 0,
     height: SIZE,
     overflow: 'hidden',
