@@ -1,5 +1,6 @@
 // Measures what a patient waits for in the morning: Today after the loading screen, the form after the press of a tile, and
-// each digit after its key, and how smoothly a long Today scrolls. With SLOWDOWN=4 the processor works four times as slowly, about as that of an old phone.
+// each digit after its key. Then it measures how smoothly a long Today scrolls. With SLOWDOWN=4 the processor works four
+// times as slowly, about as that of an old phone.
 import type { Page } from 'playwright-core'
 import { SAMPLE_PASSWORD } from '../backend/people'
 import { median, openMeasuredPage, ROUNDS } from './measuredPage'
@@ -36,14 +37,18 @@ const watchEvent = (type: 'pointerdown' | 'keydown', isThere: string) => `
 const IS_FORM_IN_WINDOW = `
   document.activeElement.matches('input') && document.activeElement.getBoundingClientRect().top < innerHeight`
 
-const measure = async () => {
-  const { page, takenTime, close } = await openMeasuredPage('app', WATCH_TODAY)
+/** Logs in at the chosen speed of the processor. */
+const logIn = async (page: Page) => {
   const devTools = await page.context().newCDPSession(page)
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
-
   await page.getByRole('textbox', { name: 'Email' }).fill('reversal@example.com')
   await page.getByRole('textbox', { name: 'Password' }).fill(SAMPLE_PASSWORD)
   await page.keyboard.press('Enter')
+}
+
+const measure = async () => {
+  const { page, takenTime, close } = await openMeasuredPage('app', WATCH_TODAY)
+  await logIn(page)
   const today = await takenTime()
 
   await page.waitForTimeout(PAUSE_MS)
@@ -121,11 +126,7 @@ const isLate = (frameMs: number) => frameMs > 25
 const measureScrolling = async () => {
   const { page, close } = await openMeasuredPage('app', '')
   await lengthenToday(page)
-  const devTools = await page.context().newCDPSession(page)
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
-  await page.getByRole('textbox', { name: 'Email' }).fill('reversal@example.com')
-  await page.getByRole('textbox', { name: 'Password' }).fill(SAMPLE_PASSWORD)
-  await page.keyboard.press('Enter')
+  await logIn(page)
   await page.getByText(TILE).first().waitFor()
   // Until the cards have appeared.
   await page.waitForTimeout(5 * PAUSE_MS)
