@@ -15,6 +15,14 @@ journey(
     const card = page.getByRole('button', { name: GOAL })
     await card.waitFor()
     await look('Today, with a goal')
+    // The cards above it have grown since it appeared, and it only fades beyond the top of the page.
+    const opacity = await card.evaluate(element => {
+      element.scrollIntoView()
+      return new Promise(resolve =>
+        setTimeout(() => resolve(getComputedStyle(element.parentElement!).opacity), 100),
+      )
+    })
+    assert.equal(opacity, '1')
     await page.getByRole('tab', { name: wordsOf('History') }).click()
     await page.getByRole('tab', { name: wordsOf('History'), selected: true }).waitFor()
     await page.getByRole('tab', { name: wordsOf('Today') }).click()
