@@ -88,7 +88,13 @@ const lengthenToday = async (page: Page) => {
     const { patient_actions } = (await response.json()) as { patient_actions: Records }
     await route.fulfill({
       response,
-      json: { patient_actions: multiply(patient_actions, HABITS, 'patient_action_id') },
+      json: {
+        patient_actions: multiply(
+          patient_actions.filter(({ end_date_utc }) => !end_date_utc),
+          HABITS,
+          'patient_action_id',
+        ),
+      },
     })
   })
   await page.route('**/graphql', async route => {
