@@ -49,8 +49,6 @@ export const contentActions: Subject = {
         filterHasSeries: Boolean
         isActive: Boolean
         careProtocols: [String!]
-        slug: String
-        actionContentId: String
         location: String
       ): Actions
       journeySetsContent(slug: String!): [JourneySet!]
