@@ -21,7 +21,7 @@ const SPACE_ABOVE = 200
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  content: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 25, paddingBottom: 50, gap: 25 },
+  content: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 25, paddingBottom: 75, gap: 25 },
   timeline: { gap: ROW_GAP },
   paths: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 })
