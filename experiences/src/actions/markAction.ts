@@ -1,4 +1,4 @@
-import { gql, type GraphQLClient } from '@zelto/utils/graphql'
+import { gql, type GraphQLClient, graphqlErrorText } from '@zelto/utils/graphql'
 import { type MarkActionData } from '@zelto/wire/contentActions'
 import { getAllActions } from './getAllActions'
 import { type ActionListEntry, type SingleAction } from './SingleAction'
@@ -68,7 +68,7 @@ export const markAction = async (
     // So that a browser sends it even if the page is closed at that moment.
     context: { fetchOptions: { keepalive: true } },
   })
-  if (error) throw failure(JSON.stringify(error), error)
+  if (error) throw failure(graphqlErrorText(error), error)
   return {
     refreshHH: !!data?.markAction?.hasNewHabitualAction,
     justMarkedId: action.id,
