@@ -1,4 +1,5 @@
 import { type SharedValues } from '@zelto/components/context/clients'
+import { setReportSink } from '@zelto/platform/crashReporter'
 import { AppState } from 'react-native'
 import { actionContentIds } from '../contentIds'
 import { createCardList, type Surroundings } from './createCardList'
@@ -121,12 +122,15 @@ test('after a logout nothing is sent for the next person', async () => {
   expect(query).toHaveBeenCalledTimes(1)
 })
 
-test('the page is told as soon as the second try has failed', async () => {
+test('the page is told as soon as the second try has failed, and each failure is reported', async () => {
+  const reports = jest.fn()
+  setReportSink(reports)
   const { list, query, doneLoading } = openList()
   query.mockResolvedValue({ data: undefined, error: new Error('Offline') })
   list.open()
   await pass(0)
   expect(query).toHaveBeenCalledTimes(2)
+  expect(reports).toHaveBeenCalledTimes(2)
   expect(doneLoading).toHaveBeenCalledTimes(1)
 })
 

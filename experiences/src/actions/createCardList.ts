@@ -1,5 +1,6 @@
 import { type SharedValues } from '@zelto/components/context/clients'
 import { onAppStateChange } from '@zelto/platform/appState'
+import { captureException } from '@zelto/platform/crashReporter'
 import { type GraphQLClient } from '@zelto/utils/graphql'
 import { type ReactNode, type RefObject } from 'react'
 import { logActionCardViewed } from './actionEvents'
@@ -50,11 +51,14 @@ export const createCardList = (surroundings: Surroundings) => {
   let sendTimer: ReturnType<typeof setTimeout> | undefined
   let doneTimer: ReturnType<typeof setTimeout> | undefined
 
-  /** Runs a request for the person. None after a logout: it would be sent for nobody, or for the next person. */
+  /**
+   * Runs a request for the person, and reports its failure. None after a logout: it would be sent for nobody, or for the
+   * next person.
+   */
   const ask = async <Answer>(request: (zeltoId: string, client: GraphQLClient) => Promise<Answer>) => {
     const { gqlClient, zeltoId } = surroundings.current
     return gqlClient && zeltoId && zeltoId === person
-      ? request(zeltoId, gqlClient).catch(() => undefined)
+      ? request(zeltoId, gqlClient).catch(captureException)
       : undefined
   }
 
