@@ -7,7 +7,7 @@ import { useMessageText } from '@zelto/components/text/useMessageText'
 import { primitives } from '@zelto/tokens/primitives'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
-import { useContext, useEffect, useEffectEvent, useRef } from 'react'
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { getMilestoneIcon } from '../journey/pictures'
 import { ActionCardContent, type ActionCardProps } from './ActionCardContent'
@@ -112,18 +112,26 @@ const SeriesSteps = ({ actions, currentStep, context, disabled }: CourseProps) =
   const shared = useContext(ZeltoContextComponents)
   const current = currentStep ?? firstOpenStep(actions)
   const logged = useRef(new Set<string>())
-  const logView = () => {
-    const action = actions[current]!
+  const logView = (action: ActionCardProps) => {
     if (logged.current.has(action.id)) return
     logged.current.add(action.id)
     logActionCardViewed((context ?? shared).analyticsClient, action)
   }
-  const logFirstView = useEffectEvent(logView)
+  // Counts even if it is completed before its time has passed.
+  const [firstAction] = useState(actions[current]!)
+  const logFirstView = useEffectEvent(() => logView(firstAction))
   useEffect(() => {
     const timer = setTimeout(logFirstView, VIEWED_AFTER_MS)
     return () => clearTimeout(timer)
   }, [])
-  return <StepSlider actions={actions} current={current} onArrived={logView} disabled={disabled} />
+  return (
+    <StepSlider
+      actions={actions}
+      current={current}
+      onArrived={() => logView(actions[current]!)}
+      disabled={disabled}
+    />
+  )
 }
 
 /** A course in the treatment journey: all of it in one. */

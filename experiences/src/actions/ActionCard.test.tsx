@@ -1,0 +1,29 @@
+import { act, render } from '@testing-library/react-native'
+import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
+import { designTokens } from '@zelto/tokens/designTokens'
+import { ActionCard } from './ActionCard'
+
+beforeEach(() => void jest.useFakeTimers())
+afterEach(() => void jest.useRealTimers())
+
+test('each step of a course counts as viewed once, also one that is completed right away', async () => {
+  const logViewEvent = jest.fn()
+  const context = { analyticsClient: { logClickEvent: jest.fn(), logViewEvent } }
+  const course = (completed: number) => (
+    <ZeltoContext theme={designTokens.base} locale="en">
+      <ActionCard
+        context={context}
+        actionCardSeries={['first', 'second', 'third'].map((id, index) => ({
+          id,
+          title: { id, defaultMessage: id },
+          isComplete: index < completed,
+        }))}
+      />
+    </ZeltoContext>
+  )
+  const { rerender } = render(course(0))
+  rerender(course(1))
+  await act(() => jest.advanceTimersByTimeAsync(20_000))
+  const viewed = logViewEvent.mock.calls.map(([, { content_id }]) => content_id)
+  expect(viewed.sort()).toEqual(['first', 'second'])
+})
