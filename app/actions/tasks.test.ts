@@ -1,8 +1,11 @@
+import { alert } from '@zelto/platform/dialogs'
 import { type TaskAnswer } from '@zelto/wire/tasks'
 import { selectGoalTasks } from '../store/slices/tasks'
 import { answerWith, refusal } from '../testing/answers'
 import { testStore } from '../testing/testStore'
 import { completeTask, fetchTasks, fetchTasksIfNeeded } from './tasks'
+
+jest.mock('@zelto/platform/dialogs')
 
 const task = (id: number, type: string): TaskAnswer => ({
   id,
@@ -41,14 +44,16 @@ test('a completed task disappears, and the other goal tasks stay', async () => {
   expect(getState().tasks).toMatchObject({ isFetching: false, shouldUpdate: true })
 })
 
-test('a task that could not be completed can be tried again at once', async () => {
-  const { dispatch, getState, tasks, requests } = await start(refusal(503, {}))
+test('a task that could not be completed shows one alert, and can be tried again at once', async () => {
+  const { dispatch, getState, tasks, requests } = await start(refusal(500, {}))
   await dispatch(completeTask('2'))
   expect(tasks()).toEqual([
     ['2', false],
     ['3', false],
   ])
   expect(getState().tasks.isFetching).toBe(false)
+  expect(getState().alerts.errors).toHaveLength(1)
+  expect(alert).not.toHaveBeenCalled()
   requests.mockClear()
   await dispatch(fetchTasksIfNeeded())
   expect(requests).toHaveBeenCalledTimes(1)

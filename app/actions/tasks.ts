@@ -14,6 +14,7 @@ import { isStale } from '../store/loadState'
 import { fetchGoal } from './goal'
 import { load } from './load'
 import { sessionCheck } from './sessionCheck'
+import { alertErrorHandler } from './statusHandlers'
 
 export const BIOMARKERS_ENDPOINT = '/api/v2/tasks'
 /** Followed by the id of the task. */
@@ -52,6 +53,5 @@ export const completeTask = (taskID: string) =>
     run: api => api.post(`${COMPLETE_TASK_ENDPOINT}/${taskID}`),
     success: () => refreshAfterCompletion(taskID),
     failure: () => completeTaskFailure(taskID),
-    defaultText: messages.apiError,
-    showsAlert: true,
+    handleStatus: alertErrorHandler,
   })
