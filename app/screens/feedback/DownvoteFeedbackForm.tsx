@@ -1,6 +1,6 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { hideKeyboard } from '@zelto/platform/keyboard'
-import { useCloseModal } from '@zelto/platform/navigation'
+import { useCloseScreen } from '@zelto/platform/navigation'
 import { Sizes } from '@zelto/theme/sizes'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
@@ -45,7 +45,7 @@ interface Props {
 /** Asks in a modal why something wasn't helpful. */
 export const DownvoteFeedbackForm = ({ onSubmit, onCancel }: Props) => {
   const dispatch = useDispatch()
-  const close = useCloseModal()
+  const close = useCloseScreen()
   const [reason, setReason] = useState('')
   // Kept, and sent, when another reason is chosen afterwards.
   const [text, setText] = useState('')

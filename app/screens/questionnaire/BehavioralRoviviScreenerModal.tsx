@@ -1,6 +1,6 @@
 import { BehavioralRoviviScreener } from '@zelto/experiences/questionnaire/BehavioralRoviviScreener'
 import { unsentAnswers } from '@zelto/experiences/questionnaire/unsentAnswers'
-import { onHardwareBack, type ScreenProps, useCloseModal } from '@zelto/platform/navigation'
+import { onHardwareBack, type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { questionnaireFailure } from '../../actions/questionnaireFailure'
 import { ViewableElement } from '../../analytics/elements'
@@ -35,7 +35,7 @@ const BehavioralRoviviScreenerModal = ({
 }: Props) => {
   useModalScreen(componentId, VIEW)
   useEffect(() => onHardwareBack(() => true), [])
-  const close = useCloseModal()
+  const close = useCloseScreen()
   const dispatch = useDispatch()
   const [onFailed] = useState(() => dispatch(questionnaireFailure()))
 

@@ -1,4 +1,4 @@
-import { type ScreenProps, useCloseModal } from '@zelto/platform/navigation'
+import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
 import { messages } from '@zelto/translations/messages'
 import { type BiomarkerFeedbackItem, type ReflectionRequest } from '@zelto/wire/readings'
@@ -47,7 +47,7 @@ interface Props extends ScreenProps {
 const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
   useModalScreen(componentId)
   // Not by its id: while an answer is sent, the question about another reading may open, which has the same one.
-  const close = useCloseModal()
+  const close = useCloseScreen()
   const { sentLabel, hasFailed, send } = useAnswer(close)
   const { key: theme = '', content, biomarker, biomarker_context } = reflectionTemplate ?? {}
   const { question = '', answer_options = [] } = (THEMES.includes(theme) && content?.[0]) || {}

@@ -61,10 +61,10 @@ export const useDismissed = (listener: () => void) => {
 }
 
 /**
- * Gives a function that closes the surrounding modal, also if another one with the same id lies above it. It takes a
- * screen off its stack as well. Does nothing if that has already been closed.
+ * Gives a function that closes the surrounding modal, or takes the surrounding screen off its stack, also if another one
+ * with the same id lies above it. Does nothing if that has already been closed.
  */
-export const useCloseModal = () => {
+export const useCloseScreen = () => {
   const { key } = useContext(ScreenContext)
   return () => removeClosedScreen(key)
 }

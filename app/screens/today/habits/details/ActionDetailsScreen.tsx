@@ -1,6 +1,6 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { showActionSheet } from '@zelto/platform/actionSheet'
-import { mergeOptions, type ScreenProps, useCloseModal } from '@zelto/platform/navigation'
+import { mergeOptions, type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
 import { Colors } from '@zelto/theme/colors'
 import { GutterView } from '@zelto/theme/GutterView'
@@ -52,7 +52,7 @@ const useLog = (habitId: string) => {
 /** Asks twice before the habit is removed. */
 const useRemoval = (habitId: string) => {
   const dispatch = useDispatch()
-  const close = useCloseModal()
+  const close = useCloseScreen()
   const log = useLog(habitId)
   const [isRemoving, setRemoving] = useState(false)
   const [hasFailed, setFailed] = useState(false)
@@ -109,7 +109,7 @@ const Footer = ({ action, markAsComplete }: { action: PatientAction; markAsCompl
   const log = useLog(action.patientActionId)
   const { footer, primaryButton } = action.customDetails ?? {}
   const destination = getCustomDestination(action)
-  const close = useCloseModal()
+  const close = useCloseScreen()
   const open = (target: string) => {
     close()
     if (action.type !== 'questionnaire') log(logEventCustomActionPrimaryButtonPressed, target)
@@ -158,7 +158,7 @@ const ActionDetailsScreen = ({ componentId, patientActionId, handleMarkAsComplet
   const dispatch = useDispatch()
   const action = useSelector(state => selectPatientActionById(state, patientActionId))
   const [isLoading, setLoading] = useState(true)
-  const close = useCloseModal()
+  const close = useCloseScreen()
   const endLoading = useEffectEvent((isLoaded: boolean) => (isLoaded ? setLoading(false) : close()))
   useEffect(() => {
     void dispatch(fetchPatientActionDetails(patientActionId)).then(endLoading)
