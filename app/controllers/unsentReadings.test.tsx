@@ -12,6 +12,7 @@ import { dequeueBiometricReading } from '../store/creators/biometrics'
 import { selectIsLoggedIn } from '../store/slices/auth'
 import { selectQueuedBiomarkerReadings } from '../store/slices/biometrics'
 import { answerWith, refusal } from '../testing/answers'
+import { settle } from '../testing/settle'
 import { testStore } from '../testing/testStore'
 import { ProcessBiomarkerQueue } from './ProcessBiomarkerQueue'
 
@@ -32,12 +33,12 @@ const glucose = () => submitGlucose('96', 'FASTING', new Date())
 const ketones = () => submitKetones({ ketones: '0.5', date: new Date() })
 
 /** Longer than a reading waits before it is sent. */
-const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 150)))
+const SENDING_MS = 150
 
 let tell = (_isReachable: boolean | null) => {}
 const setInternet = async (isReachable: boolean | null) => {
   act(() => tell(isReachable))
-  await settle()
+  await settle(SENDING_MS)
 }
 
 const openToday = async (store: Store) => {
@@ -50,7 +51,7 @@ const openToday = async (store: Store) => {
       <ProcessBiomarkerQueue />
     </Provider>,
   )
-  await settle()
+  await settle(SENDING_MS)
   return unmount
 }
 
@@ -65,7 +66,7 @@ const save = async (store: Store, ...readings: AsyncAction<Promise<unknown>>[]) 
   await act(async () => {
     for (const reading of readings) await store.dispatch(reading)
   })
-  await settle()
+  await settle(SENDING_MS)
 }
 
 const queue = (store: Store) => selectQueuedBiomarkerReadings(store.getState())
@@ -150,7 +151,7 @@ test('what the end of a session interrupts waits for the same person, and nobody
   expect(statuses(store)).toEqual(['weight-measurement ERROR', 'glucose-measurement ERROR'])
   expect(posts(requests)).toEqual(['/api/v2/ketones'])
   await giveAnswers()
-  await settle()
+  await settle(SENDING_MS)
   expect(posts(requests)).toEqual(['/api/v2/ketones'])
   expect(queue(store)).toHaveLength(2)
 

@@ -1,9 +1,10 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
 import { setReportSink } from '@zelto/platform/crashReporter'
 import { type InsightAction } from '@zelto/wire/insights'
 import { type ReactElement } from 'react'
 import { initialUserState } from '../../store/slices/user'
 import { renderScreen } from '../../testing/renderScreen'
+import { settle } from '../../testing/settle'
 import InsightFeedbackModal from './InsightFeedbackModal'
 import TreatmentJourneyFeedbackModal from './TreatmentJourneyFeedbackModal'
 
@@ -23,10 +24,8 @@ const open = (modal: ReactElement, answer?: () => object, preferredLanguage = 'e
       if (reason) fireEvent.press(reason)
       else fireEvent.changeText(screen.getByLabelText('Please share your reasoning'), entry)
     }
-    await act(async () => {
-      fireEvent.press(screen.getByRole('button', { name: /^(Save|Guardar)$/ }))
-      await new Promise(resolve => setTimeout(resolve, 20))
-    })
+    fireEvent.press(screen.getByRole('button', { name: /^(Save|Guardar)$/ }))
+    await settle()
     const sent = requests.mock.calls.map(([, init]) => JSON.parse(init!.body as string).variables)
     return { sent, errors: store.getState().alerts.errors }
   }

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
 import { type SingleAction } from '@zelto/experiences/actions/SingleAction'
 import { type TreatmentJourneyStage } from '@zelto/experiences/journey/TreatmentJourneyStage'
 import { registerComponents } from '@zelto/platform/navigation'
@@ -22,6 +22,7 @@ import {
 import { setRootWithPropsAndUpdateNavigationService } from '../../navigation/setRoot'
 import { initialUserState } from '../../store/slices/user'
 import { renderScreen } from '../../testing/renderScreen'
+import { settle } from '../../testing/settle'
 import { testStore } from '../../testing/testStore'
 import { journeyLinks } from './journeyLinks'
 import StageDetailsModal from './StageDetailsModal'
@@ -50,8 +51,6 @@ beforeAll(() => {
   ])
     registerComponents({ [name]: () => null })
 })
-
-const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)))
 
 test('a link to a tab closes the journey, which would cover it, and one to a modal opens above it', async () => {
   setRootWithPropsAndUpdateNavigationService(selectFullLoggedInRoot(testStore({ user }).getState())!)

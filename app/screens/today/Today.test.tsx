@@ -10,6 +10,7 @@ import { queueBiometricReading } from '../../store/creators/biometrics'
 import { initialUserState } from '../../store/slices/user'
 import { selectLastCalloutReminder } from '../../store/slices/zeltoMeter'
 import { renderScreen } from '../../testing/renderScreen'
+import { settle } from '../../testing/settle'
 import { getGreeting } from './getGreeting'
 import { isOfferDueAgain } from './PairingCallout'
 import TodayScreen from './TodayScreen'
@@ -52,7 +53,7 @@ test('the page loads again once each time that the app comes back', async () => 
   const callsAfter = async (change: typeof foregroundApp) => {
     requests.mockClear()
     await act(async () => void store.dispatch(change()))
-    await act(() => new Promise(resolve => setTimeout(resolve, 20)))
+    await settle()
     return requests.mock.calls.map(([url]) => new URL(String(url)).pathname).sort()
   }
   expect(await callsAfter(backgroundApp)).toEqual([])

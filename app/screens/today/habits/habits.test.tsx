@@ -9,6 +9,7 @@ import { loadPatientActionsSuccess } from '../../../store/creators/patientAction
 import { parsePatientActionJSON } from '../../../store/patientAction'
 import { refusal } from '../../../testing/answers'
 import { renderScreen } from '../../../testing/renderScreen'
+import { settle } from '../../../testing/settle'
 import { type TodayPage } from '../useSectionLoad'
 import { ActionList } from './ActionList'
 import ActionDetailsScreen from './details/ActionDetailsScreen'
@@ -63,8 +64,6 @@ const page = {
   scrollPosition: new Animated.Value(0),
   habitsRef: { current: null },
 } as Partial<TodayPage> as TodayPage
-
-const settle = (ms = 20) => act(() => new Promise(resolve => setTimeout(resolve, ms)))
 
 const show = async (habits: PatientActionAnswer[], answers: Record<string, unknown> = {}) => {
   const shown = renderScreen(

@@ -1,8 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
 import { setReportSink } from '@zelto/platform/crashReporter'
 import { type InsightAction } from '@zelto/wire/insights'
 import { initialUserState } from '../../../store/slices/user'
 import { renderScreen } from '../../../testing/renderScreen'
+import { settle } from '../../../testing/settle'
 import { InsightsContainer } from './InsightsContainer'
 
 const insight = {
@@ -34,15 +35,13 @@ const show = async (answers: Record<string, object>) => {
     state: { user: { ...initialUserState, zeltoId: 'ana' } },
     answers: { 'POST /graphql': answer },
   })
-  await act(() => new Promise(resolve => setTimeout(resolve, 20)))
+  await settle()
   expect(doneLoading).toHaveBeenCalledTimes(1)
   return {
     press: async (name: string) => {
       sent.length = 0
-      await act(async () => {
-        fireEvent.press(screen.getByRole('button', { name }))
-        await new Promise(resolve => setTimeout(resolve, 20))
-      })
+      fireEvent.press(screen.getByRole('button', { name }))
+      await settle()
       return sent.map(({ variables }) => variables)
     },
   }
