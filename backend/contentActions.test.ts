@@ -1,6 +1,6 @@
 import { getAllActions } from '@zelto/experiences/actions/getAllActions'
-import { actionsOf, markAction } from '@zelto/experiences/actions/markAction'
-import { type SingleAction } from '@zelto/experiences/actions/SingleAction'
+import { markAction } from '@zelto/experiences/actions/markAction'
+import { actionsOf, type SingleAction } from '@zelto/experiences/actions/SingleAction'
 import { login } from '../app/actions/session/login'
 import { graphqlClientOf } from '../app/api/graphqlLink'
 import { connectApp } from './connectApp'

@@ -21,7 +21,7 @@ import { ErrorCallout, NewHabitCallout } from './CardListCallouts'
 import { isBusy, isComplete, isShown, keyOf, stepOf } from './cardListState'
 import { type CardListOwner, createCardList, type Surroundings } from './createCardList'
 import { EntryCard } from './EntryCard'
-import { actionsOf } from './markAction'
+import { actionsOf } from './SingleAction'
 
 const styles = StyleSheet.create({ hidden: { display: 'none' }, message: { marginVertical: 8 } })
 

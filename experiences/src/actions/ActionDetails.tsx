@@ -7,11 +7,11 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { type ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
-import { getMilestoneIcon } from '../journey/pictures'
 import { CtaButton } from './CtaButton'
+import { getMilestoneIcon } from './getMilestoneIcon'
 import { type SingleAction } from './SingleAction'
 
-export interface ActionSeriesDetails {
+interface ActionSeriesDetails {
   title: MessageDescriptor
   completedActions: number
   totalActions: number

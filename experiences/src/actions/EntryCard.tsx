@@ -6,8 +6,7 @@ import { memo, useEffect, useRef, useState } from 'react'
 import { Animated } from 'react-native'
 import { ActionCard } from './ActionCard'
 import { type CardList } from './createCardList'
-import { actionsOf } from './markAction'
-import { type ActionListEntry } from './SingleAction'
+import { type ActionListEntry, actionsOf } from './SingleAction'
 import { toActionCardProps } from './toActionCardProps'
 
 const FADE_IN_MS = 1000

@@ -42,3 +42,6 @@ export interface ActionSeries {
 export type ActionListEntry =
   | { singleAction: SingleAction; actionSeries?: undefined }
   | { actionSeries: ActionSeries; singleAction?: undefined }
+
+export const actionsOf = ({ singleAction, actionSeries }: ActionListEntry): SingleAction[] =>
+  singleAction ? [singleAction] : actionSeries.actions

@@ -4,7 +4,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native'
 
 const MAX_WIDTH = 600
 
-/** The frame of the cards on Today. */
+/** The frame of an action card, on Today and in the treatment journey. */
 export const TodayCard = ({ style, children }: { style?: StyleProp<ViewStyle>; children?: ReactNode }) => {
   const theme = useTheme()
   return (

@@ -1,15 +1,14 @@
 import {
   type CardListEvent,
+  completedIds,
   firstCardListState,
   isBusy,
-  isComplete,
   isShown,
   keyOf,
   reduceCardList,
   stepOf,
 } from './cardListState'
-import { actionsOf } from './markAction'
-import { type ActionListEntry, type SingleAction } from './SingleAction'
+import { type ActionListEntry, actionsOf, type SingleAction } from './SingleAction'
 
 const at = new Date(2026, 2, 1)
 const title = { id: '', defaultMessage: '' }
@@ -51,11 +50,6 @@ const start = (...entries: ActionListEntry[]) => {
       list.on({ type: 'sent', at, results: ids.map(id => ({ justMarkedId: id, refreshHH: false, ...own })) }),
     settle: () => list.on({ type: 'atRest' }),
     shown: () => state.entries.filter(entry => isShown(state, entry)).map(keyOf),
-    complete: () =>
-      state.entries
-        .flatMap(actionsOf)
-        .filter(each => isComplete(state, each))
-        .map(({ id }) => id),
   }
   return entries.length ? list.load(...entries) : list
 }
@@ -67,7 +61,7 @@ test('the first load shows at once what is open', () => {
 
 test('"Done" and "Undo" send nothing', () => {
   const list = start(single('a')).toggle('a')
-  expect(list.complete()).toEqual(['a'])
+  expect(completedIds(list.state)).toEqual(['a'])
   expect(list.shown()).toEqual(['a'])
   expect(list.toggle('a').send().state.sending).toEqual([])
 })

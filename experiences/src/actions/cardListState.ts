@@ -1,8 +1,8 @@
-import { actionsOf, type MarkActionResult } from './markAction'
-import { type ActionListEntry, type SingleAction } from './SingleAction'
+import { type MarkActionResult } from './markAction'
+import { type ActionListEntry, actionsOf, type SingleAction } from './SingleAction'
 
 /** All that a list of action cards knows. Timers, requests and animations only report to `reduceCardList`. */
-export interface CardListState {
+interface CardListState {
   /** As loaded, with what was completed since then. */
   entries: ActionListEntry[]
   /** The ids of the actions that the person has marked as complete, as long as they aren't sent. */

@@ -6,8 +6,8 @@ import { type ReactNode, type RefObject } from 'react'
 import { logActionCardViewed } from './actionEvents'
 import { type CardListEvent, firstCardListState, isComplete, reduceCardList } from './cardListState'
 import { getAllActions } from './getAllActions'
-import { actionsOf, markAction } from './markAction'
-import { type ActionListEntry, type SingleAction } from './SingleAction'
+import { markAction } from './markAction'
+import { type ActionListEntry, actionsOf, type SingleAction } from './SingleAction'
 
 /** So long can "Done" be undone. */
 const UNDO_MS = 2500

@@ -1,7 +1,7 @@
 import { gql, type GraphQLClient, graphqlErrorText } from '@zelto/utils/graphql'
 import { type MarkActionData } from '@zelto/wire/contentActions'
 import { getAllActions } from './getAllActions'
-import { type ActionListEntry, type SingleAction } from './SingleAction'
+import { actionsOf, type SingleAction } from './SingleAction'
 
 const MARK_ACTION = gql`
   mutation markAction(
@@ -33,9 +33,6 @@ export interface MarkActionResult {
   /** What the back end calls the next step of the series. */
   nextBackendId?: string
 }
-
-export const actionsOf = ({ singleAction, actionSeries }: ActionListEntry): SingleAction[] =>
-  singleAction ? [singleAction] : actionSeries.actions
 
 const failure = (reason: string, cause?: unknown) => new Error(`Error marking action : ${reason}`, { cause })
 

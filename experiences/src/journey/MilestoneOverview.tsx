@@ -13,7 +13,7 @@ import { ActionCard } from '../actions/ActionCard'
 import { type ActionCardProps } from '../actions/ActionCardContent'
 import { createActionDetails } from '../actions/createActionDetails'
 import { type SingleAction } from '../actions/SingleAction'
-import { getIconFromUrl } from './pictures'
+import { getIconFromUrl } from './getIconFromUrl'
 import { isSeriesComplete } from './progress'
 import { type TreatmentJourneySeries } from './TreatmentJourneyStage'
 

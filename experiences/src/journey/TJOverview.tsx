@@ -10,7 +10,7 @@ import { messages } from '@zelto/translations/messages'
 import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { isStageComplete, isStageInProgress } from './progress'
-import { ROW_GAP, timelinePath } from './timelinePath'
+import { DONE_COLOR, OPEN_COLOR, ROW_GAP, timelinePath } from './timelinePath'
 import { TJOverviewRow } from './TJOverviewRow'
 import { type TreatmentJourneyStage } from './TreatmentJourneyStage'
 import { useCongratulation } from './useCongratulation'
@@ -110,7 +110,7 @@ export const TJOverview = ({
                     <Path
                       key={stage.id}
                       d={timelinePath(from, to)}
-                      stroke={isGreen ? '#017455' : '#D6D9DD'}
+                      stroke={isGreen ? DONE_COLOR : OPEN_COLOR}
                     />
                   )
                 )

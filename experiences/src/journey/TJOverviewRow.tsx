@@ -6,8 +6,9 @@ import { animationDuration } from '@zelto/platform/animationDuration'
 import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { StyleSheet, View, type ViewProps } from 'react-native'
-import { getIconFromUrl } from './pictures'
+import { getIconFromUrl } from './getIconFromUrl'
 import { getStageProgress } from './progress'
+import { DONE_COLOR, OPEN_COLOR } from './timelinePath'
 import { type TreatmentJourneyStage } from './TreatmentJourneyStage'
 
 /** Larger, long words would be too wide for the space beside a circle. */
@@ -60,8 +61,8 @@ export const TJOverviewRow = ({
       <ProgressCircle
         radius={radius}
         percent={isFinished ? 100 : percentComplete}
-        color="#017455"
-        shadowColor="#D6D9DD"
+        color={DONE_COLOR}
+        shadowColor={OPEN_COLOR}
         bgColor="white"
         animationTime={percentComplete === 100 ? 0 : fillTime}
         style={styles.circle}

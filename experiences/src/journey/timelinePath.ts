@@ -1,3 +1,7 @@
+// The timeline is green as far as the patient has come, and grey from there on.
+export const DONE_COLOR = '#017455'
+export const OPEN_COLOR = '#D6D9DD'
+
 /** Between the rows of the timeline. */
 export const ROW_GAP = 72
 const CORNER = ROW_GAP / 2

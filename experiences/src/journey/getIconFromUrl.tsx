@@ -1,13 +1,4 @@
 import {
-  ActivityIcon,
-  CourseIcon,
-  QuizIcon,
-  ReadingIcon,
-  TaskIcon,
-  TipIcon,
-  VideoIcon,
-} from '@zelto/icons/handDrawnIcons'
-import {
   BlocksIcon,
   BlocksIconLarge,
   BrainWorkoutIcon,
@@ -24,26 +15,7 @@ import {
   TravelFoodIconLarge,
 } from '@zelto/icons/journeyIcons'
 import { type LegacyIcon } from '@zelto/icons/LegacyIconProps'
-import { Image, View } from 'react-native'
-
-const MILESTONE_ICONS: Partial<Record<string, LegacyIcon>> = {
-  video: VideoIcon,
-  activity: ActivityIcon,
-  course: CourseIcon,
-  article: ReadingIcon,
-  tip: TipIcon,
-  quiz: QuizIcon,
-}
-
-/** The mark for a kind of content, with space on its right. */
-export const getMilestoneIcon = (seriesType?: string) => {
-  const Icon = MILESTONE_ICONS[seriesType ?? ''] ?? TaskIcon
-  return (
-    <View style={{ marginRight: 8 }}>
-      <Icon />
-    </View>
-  )
-}
+import { Image } from 'react-native'
 
 /** The small and the large drawing of a stage, by its slug. The first slug that an address contains counts. */
 const milestoneIllustrations: Record<string, [LegacyIcon, LegacyIcon]> = {

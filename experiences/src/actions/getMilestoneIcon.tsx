@@ -1,0 +1,30 @@
+import {
+  ActivityIcon,
+  CourseIcon,
+  QuizIcon,
+  ReadingIcon,
+  TaskIcon,
+  TipIcon,
+  VideoIcon,
+} from '@zelto/icons/handDrawnIcons'
+import { type LegacyIcon } from '@zelto/icons/LegacyIconProps'
+import { View } from 'react-native'
+
+const MILESTONE_ICONS: Partial<Record<string, LegacyIcon>> = {
+  video: VideoIcon,
+  activity: ActivityIcon,
+  course: CourseIcon,
+  article: ReadingIcon,
+  tip: TipIcon,
+  quiz: QuizIcon,
+}
+
+/** The mark for a kind of content, with space on its right. */
+export const getMilestoneIcon = (seriesType?: string) => {
+  const Icon = MILESTONE_ICONS[seriesType ?? ''] ?? TaskIcon
+  return (
+    <View style={{ marginRight: 8 }}>
+      <Icon />
+    </View>
+  )
+}
