@@ -1,6 +1,9 @@
 /** The documents that are downloaded during a session are kept under this name. */
 export const FILE_TRANSFER_SESSION_ID = 'ZELTO'
 
+/** The path of a content page, followed by its id. */
+export const CONTENT_PATH = '/discover/content/'
+
 /** The ends of the version numbers of test builds. */
 export const ANDROID_APP_SUFFIXES = /-(debug|stage)/
 

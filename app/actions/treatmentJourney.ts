@@ -4,7 +4,7 @@ import { type TreatmentJourneyStage } from '@zelto/experiences/journey/Treatment
 import { captureException } from '@zelto/platform/crashReporter'
 import { isModalOpen } from '@zelto/platform/navigation'
 import { graphqlClient } from '../api/graphqlClient'
-import { loadJourneyStages } from '../api/journeyContent'
+import { loadJourneyStages } from '../api/loadJourneyStages'
 import { navigateToTreatmentJourney } from '../navigation/modals'
 import { TREATMENT_JOURNEY_MODAL_ID } from '../navigation/screenIds'
 import { DeviceStorageRecord, getDeviceStorageItem, setDeviceStorageItem } from '../storage/deviceStorage'

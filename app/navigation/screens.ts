@@ -44,3 +44,6 @@ export const navigateToWebViewScreen = goesTo(WEBVIEW_SCREEN_ID)
 export const navigateToWeeklySummary = goesTo(WEEKLY_SUMMARY_SCREEN_ID)
 export const navigateToZeltoWebViewScreen = goesTo(ZELTO_WEBVIEW_SCREEN_ID)
 export const navigateToZendeskScreen = goesTo(ZENDESK_SCREEN_ID)
+
+/** Opens the History tab where it shows each day, with its notes. */
+export const navigateToDailyHistory = () => navigateToHistory({ pageSwitch: { segment: 'daily' } })

@@ -4,6 +4,7 @@ import { AppText } from '@zelto/theme/AppText'
 import { GutterView } from '@zelto/theme/GutterView'
 import { messages } from '@zelto/translations/messages'
 import { type RefObject } from 'react'
+import { CONTENT_PATH } from '../../constants'
 import {
   dismissAllTJModals,
   dismissBasicModal,
@@ -14,7 +15,6 @@ import {
 import { navigateTo, NavigationRouter } from '../../navigation/router'
 
 const STARTER_KIT_PATH = '/request-starter-kit'
-const CONTENT_PATH = '/discover/content/'
 
 /** Opens what an action is about. Its details, from which it may have been opened, close first. */
 export const navigateToActionLink = async (

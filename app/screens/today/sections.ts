@@ -46,7 +46,7 @@ const SECTIONS: Section[] = [
     name: 'insights',
     Section: InsightsContainer,
     loads: true,
-    isOnPage: ({ isZeltoInsightsUIEnabled }) => isZeltoInsightsUIEnabled,
+    isOnPage: page => page.isZeltoInsightsUIEnabled,
   },
   { name: 'note', Section: CreatePersonalNoteContainer, isOnPage: page => page.isPersonalNotesEnabled },
   { name: 'biomarkers', Section: TDFBiomarkers, loads: true },

@@ -10,7 +10,7 @@ import { ClickableElement } from '../../../analytics/elements'
 import { getCommonProperties, logClickEvent } from '../../../analytics/events'
 import SectionHeader from '../../../components/text/SectionHeader'
 import { TODAY_SCREEN_ID } from '../../../navigation/screenIds'
-import { navigateToHistory } from '../../../navigation/screens'
+import { navigateToDailyHistory } from '../../../navigation/screens'
 import { type SectionProps } from '../useSectionLoad'
 
 const styles = StyleSheet.create({
@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
 
 const openHistory = () => {
   logClickEvent(ClickableElement.ViewDailyHistoryButton, getCommonProperties(TODAY_SCREEN_ID))
-  navigateToHistory({ pageSwitch: { segment: 'daily' } })
+  navigateToDailyHistory()
 }
 
 export const MyActivityHeader = () => (

@@ -4,6 +4,12 @@ import { GutterView } from '@zelto/theme/GutterView'
 import { type InsightAction } from '@zelto/wire/insights'
 import { useContext, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import {
+  endInsight,
+  insightsFeedbackMutation,
+  queryInsights,
+  TODAY_LOCATION,
+} from '../../../actions/insightActions'
 import { ClickableElement, ViewableElement } from '../../../analytics/elements'
 import { getCommonProperties, logClickEvent, logViewedEvent } from '../../../analytics/events'
 import { navigateToInsightFeedbackModal } from '../../../navigation/modals'
@@ -12,7 +18,6 @@ import { TODAY_SCREEN_ID } from '../../../navigation/screenIds'
 import { useSelector } from '../../../store/hooks'
 import { selectZeltoId } from '../../../store/slices/user'
 import { type SectionProps, useSectionLoad } from '../useSectionLoad'
-import { endInsight, insightsFeedbackMutation, queryInsights, TODAY_LOCATION } from './insightActions'
 import { getInsightAnalyticsProperties, parseInsightAction } from './parseInsightAction'
 
 const styles = StyleSheet.create({ closing: { opacity: 0.5 } })

@@ -3,12 +3,12 @@ import { hideKeyboard } from '@zelto/platform/keyboard'
 import { GutterView } from '@zelto/theme/GutterView'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
+import { createPersonalNote } from '../../../actions/createPersonalNote'
 import { navigateToPersonalNoteInfoModal } from '../../../navigation/modals'
 import { invalidateAllHistory } from '../../../store/creators/activity'
 import { alertError } from '../../../store/creators/alerts'
 import { useDispatch } from '../../../store/hooks'
 import { type SectionProps } from '../useSectionLoad'
-import { createPersonalNote } from './createPersonalNote'
 
 /** Takes a personal note and saves it to the history. */
 export const CreatePersonalNoteContainer = ({ page, allLoaded }: SectionProps) => {

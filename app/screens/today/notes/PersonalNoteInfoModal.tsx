@@ -9,8 +9,8 @@ import { ClickableElement } from '../../../analytics/elements'
 import { getCommonProperties, logClickEvent } from '../../../analytics/events'
 import { MAX_CONTENT_WIDTH } from '../../../components/layout/ScreenWidth'
 import { GENERIC_BUTTON } from '../../../navigation/screenIds'
+import { navigateToDailyHistory } from '../../../navigation/screens'
 import { useModalScreen } from '../../../navigation/screenTracking'
-import { viewNotes } from './viewNotes'
 
 const styles = StyleSheet.create({
   column: { width: '100%', maxWidth: MAX_CONTENT_WIDTH, alignSelf: 'center' },
@@ -21,7 +21,7 @@ const PersonalNoteInfoModal = ({ componentId }: ScreenProps) => {
   useModalScreen(componentId)
   const view = () => {
     logClickEvent(ClickableElement.ViewDailyHistoryButton, getCommonProperties(componentId))
-    viewNotes()
+    navigateToDailyHistory()
     void dismissModal(componentId)
   }
   // With `tabIndex` the keyboard can scroll it.

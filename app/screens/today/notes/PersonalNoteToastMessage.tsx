@@ -4,7 +4,7 @@ import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { messages } from '@zelto/translations/messages'
 import { StyleSheet, View } from 'react-native'
-import { viewNotes } from './viewNotes'
+import { navigateToDailyHistory } from '../../../navigation/screens'
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', alignSelf: 'center', width: '95%' },
@@ -30,7 +30,7 @@ interface Props {
 export const PersonalNoteToastMessage = ({ isOpen, closeToast }: Props) => {
   const view = () => {
     closeToast()
-    viewNotes()
+    navigateToDailyHistory()
   }
   return (
     <Toast

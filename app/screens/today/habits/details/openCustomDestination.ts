@@ -1,11 +1,10 @@
+import { CONTENT_PATH } from '../../../../constants'
 import {
   navigateToBehavioralRoviviScreenerModal,
   navigateToContentPageModal,
 } from '../../../../navigation/modals'
 import { navigateTo } from '../../../../navigation/router'
 import { type PatientAction } from '../../../../store/patientAction'
-
-const CONTENT_PATH = '/discover/content/'
 
 /** Where the care team's own button of a habit leads, if anywhere: for a questionnaire, its id. */
 export const getCustomDestination = ({ type, customDetails, linkedResource }: PatientAction) => {

@@ -6,7 +6,7 @@ import {
   type InsightAction,
   type InsightsActionsData,
 } from '@zelto/wire/insights'
-import { sendMutation } from '../../../actions/sendMutation'
+import { sendMutation } from './sendMutation'
 
 const GET_INSIGHTS_ACTIONS = gql`
   query GetInsightsActions($zeltoId: String!, $location: String!) {

@@ -1,6 +1,6 @@
 import { gql } from '@zelto/utils/graphql'
 import { type CreateNoteData } from '@zelto/wire/notes'
-import { sendMutation } from '../../../actions/sendMutation'
+import { sendMutation } from './sendMutation'
 
 const CREATE_PERSONAL_NOTE = gql`
   mutation CreateNote($note: String!) {
