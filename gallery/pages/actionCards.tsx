@@ -2,35 +2,35 @@ import { Button } from '@zelto/components/buttons/Button'
 import { ActionCard } from '@zelto/experiences/actions/ActionCard'
 import { createActionDetails } from '@zelto/experiences/actions/createActionDetails'
 import { messages } from '@zelto/translations/messages'
+import { noop } from '@zelto/utils/noop'
 import { useState } from 'react'
 import { type Page } from '../Page'
-
-const text = (defaultMessage: string) => ({ id: `sample${defaultMessage}`, defaultMessage })
+import { sampleText } from '../sampleText'
 
 const steps = [
   {
     id: 'unpack',
-    title: text('Unpack your starter kit'),
-    description: text('Check that the meter, the strips and the scale are there.'),
+    title: sampleText('Unpack your starter kit'),
+    description: sampleText('Check that the meter, the strips and the scale are there.'),
     timeToComplete: 10,
   },
   {
     id: 'measure',
-    title: text('Learn to measure your glucose before breakfast and after dinner'),
-    description: text('A nurse shows each step, from washing your hands to reading the result.'),
+    title: sampleText('Learn to measure your glucose before breakfast and after dinner'),
+    description: sampleText('A nurse shows each step, from washing your hands to reading the result.'),
     timeToComplete: 3,
-    primaryButtonLabel: text('Watch'),
-    onPressPrimaryButton: () => {},
+    primaryButtonLabel: sampleText('Watch'),
+    onPressPrimaryButton: noop,
   },
   {
     id: 'log',
-    title: text('Log three readings'),
-    calloutText: text('Your coach looks at them with you.'),
+    title: sampleText('Log three readings'),
+    calloutText: sampleText('Your coach looks at them with you.'),
   },
 ]
 
-const seriesTitle = text('Your first readings')
-const seriesDescription = text('How to use your meter, and what its numbers tell you.')
+const seriesTitle = sampleText('Your first readings')
+const seriesDescription = sampleText('How to use your meter, and what its numbers tell you.')
 
 const Course = () => {
   const [done, setDone] = useState(['unpack'])
@@ -62,9 +62,9 @@ export const actionCards: Page = {
     'ActionCard: a course, which slides on when a step is done': () => <Course />,
     'ActionCard: open, complete, and with its buttons at rest': () => (
       <>
-        <ActionCard actionCardSingle={{ ...cards[1]!, toggleComplete: () => {} }} />
-        <ActionCard actionCardSingle={{ ...cards[1]!, isComplete: true, toggleComplete: () => {} }} />
-        <ActionCard disabled actionCardSingle={{ ...cards[2]!, toggleComplete: () => {} }} />
+        <ActionCard actionCardSingle={{ ...cards[1]!, toggleComplete: noop }} />
+        <ActionCard actionCardSingle={{ ...cards[1]!, isComplete: true, toggleComplete: noop }} />
+        <ActionCard disabled actionCardSingle={{ ...cards[2]!, toggleComplete: noop }} />
       </>
     ),
     'ActionCard: courses of the treatment journey': () => (
@@ -73,7 +73,7 @@ export const actionCards: Page = {
           stageView
           actionCardSeries={cards}
           {...{ seriesTitle, seriesDescription }}
-          onSeriesPressed={() => {}}
+          onSeriesPressed={noop}
         />
         <ActionCard
           stageView
@@ -95,15 +95,15 @@ export const actionCards: Page = {
           title: steps[1]!.title,
           timeToComplete: 3,
           whatDetails: steps[1]!.description,
-          whenDetails: text('On three days'),
-          ctaLabel: text('Watch'),
+          whenDetails: sampleText('On three days'),
+          ctaLabel: sampleText('Watch'),
           ctaLink: '/discover',
         },
         series: steps,
         title: seriesTitle,
         completedActions: ['unpack'],
-        onCtaPressed: () => {},
-        toggleComplete: () => {},
+        onCtaPressed: noop,
+        toggleComplete: noop,
       }),
   },
 }

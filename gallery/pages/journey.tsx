@@ -10,25 +10,25 @@ import {
   type TreatmentJourneyStage,
 } from '@zelto/experiences/journey/TreatmentJourneyStage'
 import { messages } from '@zelto/translations/messages'
+import { noop } from '@zelto/utils/noop'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type Page } from '../Page'
-
-const text = (defaultMessage: string) => ({ id: `sample${defaultMessage}`, defaultMessage })
+import { sampleText } from '../sampleText'
 
 const step = (title: string, minutes: number, own?: Partial<SingleAction>): SingleAction => ({
   id: title,
   contentId: title,
-  title: text(title),
+  title: sampleText(title),
   timeToComplete: minutes,
   ctaLink: '/discover',
-  ctaLabel: text('Read'),
+  ctaLabel: sampleText('Read'),
   ...own,
 })
 
 const course = (title: string, ...actions: SingleAction[]): TreatmentJourneySeries => ({
   backendId: title,
-  title: text(title),
+  title: sampleText(title),
   seriesType: 'course',
   actions,
 })
@@ -36,10 +36,10 @@ const course = (title: string, ...actions: SingleAction[]): TreatmentJourneySeri
 const stage = (slug: string, title: string, ...series: TreatmentJourneySeries[]): TreatmentJourneyStage => ({
   id: slug,
   slug,
-  title: text(title),
+  title: sampleText(title),
   picture: slug,
-  description: text('Unpack your kit, take your first readings and meet your care team.'),
-  timeToComplete: text('First week'),
+  description: sampleText('Unpack your kit, take your first readings and meet your care team.'),
+  timeToComplete: sampleText('First week'),
   series,
 })
 
@@ -59,7 +59,7 @@ const stages = [
     ),
     course(
       'Stock your kitchen',
-      step('Shop for your first week', 4, { reviewEnabled: true, reviewText: text('Read it again') }),
+      step('Shop for your first week', 4, { reviewEnabled: true, reviewText: sampleText('Read it again') }),
       step('Five quick dinners for evenings on which there is no time to cook', 2),
       step('Read a food label', 3),
     ),
@@ -80,7 +80,7 @@ const reached = (backendId: string, completed = 0) => {
       actionSeries: {
         id: backendId,
         backendId,
-        title: text(backendId),
+        title: sampleText(backendId),
         actions: actions.map((action, index) => ({
           ...action,
           endDate: index < completed ? new Date() : undefined,
@@ -93,10 +93,9 @@ const reached = (backendId: string, completed = 0) => {
 const current = reached('Stock your kitchen', 1)
 const complete = markProgress(stages, [])
 
-const nothing = () => {}
-const links = { goToLink: nothing, displayActionDetails: nothing, goToTodayPage: nothing }
-const feedback = { onLike: nothing, onDislike: nothing, hasDismissedFeedback: false }
-const overview = { ...feedback, onStagePressed: nothing, onDismissCallout: nothing, isCongratulating: false }
+const links = { goToLink: noop, displayActionDetails: noop, goToTodayPage: noop }
+const feedback = { onLike: noop, onDislike: noop, hasDismissedFeedback: false }
+const overview = { ...feedback, onStagePressed: noop, onDismissCallout: noop, isCongratulating: false }
 
 const styles = StyleSheet.create({
   screen: { width: '100%', height: 700 },
@@ -131,8 +130,8 @@ export const journey: Page = {
   samples: {
     'TJCard: in a stage, and after the last one': () => (
       <View style={styles.cards}>
-        <TJCard stageList={current} onPress={nothing} />
-        <TJCard noActions stageList={complete} onPress={nothing} />
+        <TJCard stageList={current} onPress={noop} />
+        <TJCard noActions stageList={complete} onPress={noop} />
       </View>
     ),
     TJOverview: () => (
@@ -148,7 +147,7 @@ export const journey: Page = {
     ),
     TJStage: () => (
       <View style={styles.screen}>
-        <TJStage {...links} {...feedback} stage={current[1]!} onCoursePressed={nothing} />
+        <TJStage {...links} {...feedback} stage={current[1]!} onCoursePressed={noop} />
       </View>
     ),
     TJCourse: () => (

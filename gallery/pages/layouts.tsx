@@ -1,9 +1,11 @@
+import { Button } from '@zelto/components/buttons/Button'
+import { Collapsible } from '@zelto/components/layout/Collapsible'
 import { Column, Divider, Row, Spacer } from '@zelto/components/layout/layout'
 import { WarningDisplay } from '@zelto/components/layout/WarningDisplay'
 import { BodySmall, BodySpaced } from '@zelto/components/text/textFamily'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { messages } from '@zelto/translations/messages'
-import { type ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type Page } from '../Page'
 
@@ -15,6 +17,18 @@ const styles = StyleSheet.create({
 })
 
 const Frame = ({ children }: { children: ReactNode }) => <View style={styles.frame}>{children}</View>
+
+const Toggled = () => {
+  const [isExpanded, setExpanded] = useState(true)
+  return (
+    <Frame>
+      <Collapsible isExpanded={isExpanded}>
+        <BodySpaced message={messages.pushNotificationSettingsWarning} />
+      </Collapsible>
+      <Button size="small" labelMessage={messages.continue} onPress={() => setExpanded(!isExpanded)} />
+    </Frame>
+  )
+}
 
 export const layouts: Page = {
   title: 'Spacing and layout',
@@ -59,6 +73,7 @@ export const layouts: Page = {
         </View>
       </Frame>
     ),
+    'Collapsible: each press opens or closes it': () => <Toggled />,
     WarningDisplay: () => (
       <View style={{ width: '100%' }}>
         <WarningDisplay>

@@ -3,6 +3,7 @@ import { BehavioralRoviviScreener } from '@zelto/experiences/questionnaire/Behav
 import { DoneView } from '@zelto/experiences/questionnaire/DoneView'
 import { FollowUpView } from '@zelto/experiences/questionnaire/FollowUpView'
 import { Header } from '@zelto/experiences/questionnaire/Header'
+import { noop } from '@zelto/utils/noop'
 import { StyleSheet, View } from 'react-native'
 import { type Page } from '../Page'
 
@@ -54,9 +55,8 @@ const SCREENER = {
 }
 
 const client = { get: async () => SCREENER, post: async () => ({}), patch: async () => ({}) }
-const analyticsClient = { logClickEvent: () => {}, logViewEvent: () => {} }
+const analyticsClient = { logClickEvent: noop, logViewEvent: noop }
 const common = { analyticsClient, patientActionId: 'sample', imageMap: followUpPictures }
-const nothing = () => {}
 
 export const screener: Page = {
   title: 'How somebody is doing',
@@ -69,8 +69,8 @@ export const screener: Page = {
           client={client}
           zeltoId="sample"
           fhirQuestionnaireId="sample"
-          navigationFn={nothing}
-          dismissFn={nothing}
+          navigationFn={noop}
+          dismissFn={noop}
         />
       </View>
     ),
@@ -88,8 +88,8 @@ export const screener: Page = {
           followUpActivity={{ actionTitle: 'Find your reason', activityTitle: 'Revisiting My Why' }}
           height={600}
           width={390}
-          navigationFn={nothing}
-          dismissFn={nothing}
+          navigationFn={noop}
+          dismissFn={noop}
         />
       </View>
     ),
