@@ -1,10 +1,6 @@
 import { randomUUID } from 'node:crypto'
-import type { CreateNoteData, PersonalNote } from '@zelto/wire/notes'
-import { personData } from '../personData'
+import type { CreateNoteData } from '@zelto/wire/notes'
 import type { Subject } from '../Subject'
-
-/** The person's notes, the oldest first. */
-export const notesOf = personData<PersonalNote[]>(() => [])
 
 export const notes: Subject = {
   schema: `
@@ -25,15 +21,15 @@ export const notes: Subject = {
   start: () => person => ({
     createPersonalNote: ({ note }: { note: string }): CreateNoteData['createPersonalNote'] => {
       const now = new Date().toISOString()
-      const personalNote = {
-        id: randomUUID(),
-        zeltoId: person.zeltoId,
-        note,
-        createdOnUtc: now,
-        recordedOnUtc: now,
+      return {
+        personalNote: {
+          id: randomUUID(),
+          zeltoId: person.zeltoId,
+          note,
+          createdOnUtc: now,
+          recordedOnUtc: now,
+        },
       }
-      notesOf(person).push(personalNote)
-      return { personalNote }
     },
   }),
 }
