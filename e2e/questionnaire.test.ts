@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict'
+import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
 import { journey, wordsOf } from './journey'
 
@@ -35,12 +36,6 @@ journey('answers that are refused leave the card on Today', async ({ page, logIn
   await logIn('reversal')
   await begin(page).click()
   await answerAll(page)
-  await page
-    .getByText(
-      wordsOf(
-        'We couldn’t save your answers. Please open the questionnaire again and answer its last question.',
-      ),
-    )
-    .waitFor()
+  await page.getByText(wordsOf(messages.screenerNotSent)).waitFor()
   await begin(page).waitFor()
 })
