@@ -7,6 +7,7 @@ import { DoneView } from './DoneView'
 import { FollowUpView, type ImageMap } from './FollowUpView'
 import { Header } from './Header'
 import { QuestionList } from './QuestionList'
+import { getQuestionnaireTitle } from './questionnaire'
 import { calculateQuestionnaireBodyHeightInPixels } from './sizes'
 import { type ScreenerOptions, useScreener } from './useScreener'
 
@@ -58,7 +59,7 @@ export const InnerBehavioralRoviviScreener = ({ imageMap, navigationFn, ...optio
     )
   return (
     <View ref={column} tabIndex={-1} style={styles.column}>
-      <Header title={questionnaire.title ?? ''} {...progress} height={height} />
+      <Header title={getQuestionnaireTitle(questionnaire)} {...progress} height={height} />
       {isDone ? (
         <DoneView height={bodyHeight} />
       ) : (

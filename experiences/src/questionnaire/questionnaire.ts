@@ -2,9 +2,9 @@ import {
   type Questionnaire,
   type QuestionnaireItem,
   type QuestionnaireResponse,
+  type ResponseItem,
   type ValueSet,
 } from '@zelto/components/questionnaire/fhir'
-import { findResponse } from '@zelto/components/questionnaire/responses'
 import {
   type ScreenerAnswer,
   type ScreenerResponseItem,
@@ -110,6 +110,8 @@ export const canBeCompleted = (questionnaire: ScreenerQuestionnaire) => {
   )
 }
 
+export const getQuestionnaireTitle = (questionnaire?: { title?: string }) => questionnaire?.title ?? ''
+
 /** Those of the questions that are answered, and of the next one. */
 export const getLinkIdsForAvailableQuestionItems = (linkIds: string[], { item }: QuestionnaireResponse) =>
   linkIds.slice(0, item?.length ? linkIds.indexOf(item.at(-1)!.linkId) + 2 : 1)
@@ -133,6 +135,9 @@ export const groupQuestionnaireItemsBySection = (
   return [...sections].map(([title, data]) => ({ title, data })).filter(({ data }) => data.length)
 }
 
+export const getLinkIdToQuestionnaireResponseItemMap = (items: ResponseItem[]) =>
+  new Map(items.map(item => [item.linkId, { ...item }]))
+
 /** The answers in the order of the questionnaire, as it is sent. */
 export const serializeQuestionnaireResponse = (
   { item: answers }: QuestionnaireResponse,
@@ -140,10 +145,11 @@ export const serializeQuestionnaireResponse = (
   zeltoId: string,
 ): ScreenerResponseRequest | undefined => {
   if (!answers || !items) return undefined
+  const answerTo = getLinkIdToQuestionnaireResponseItemMap(answers)
   const serialize = (item: QuestionnaireItem): ScreenerResponseItem =>
     isGroup(item)
       ? { linkId: item.linkId, item: (item.item ?? []).map(serialize) }
-      : (findResponse(item.linkId, answers) ?? { linkId: item.linkId, answer: [] })
+      : (answerTo.get(item.linkId) ?? { linkId: item.linkId, answer: [] })
   const patient = { reference: `Patient/${zeltoId}` }
   return {
     resourceType: 'QuestionnaireResponse',
