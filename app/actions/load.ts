@@ -4,6 +4,7 @@ import { errorStatus, errorText, reportProgramError } from '../api/apiError'
 import { type PAClient } from '../api/PAClient'
 import { patientApi } from '../api/patientApi'
 import { type AsyncAction, type StoreAction } from '../store/actions'
+import { selectAuthToken } from '../store/slices/auth'
 import { alertErrorOrOfflineMessage } from './alerts'
 import { sessionCheck } from './sessionCheck'
 import { errorHandler } from './statusHandlers'
@@ -25,7 +26,7 @@ interface Load<Answer> {
 
 /**
  * Loads or sends something, and tells the store when that starts, succeeds or fails. An answer that arrives after a
- * logout is dropped. Never rejects: gives whether it succeeded.
+ * logout is dropped, and without a session nothing is sent. Never rejects: gives whether it succeeded.
  *
  *     load({
  *       request: loadGoalRequest,
@@ -46,6 +47,8 @@ export const load =
     handleStatus = errorHandler,
   }: Load<Answer>): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
+    // Its refusal could end the session of the next person.
+    if (!selectAuthToken(getState())) return false
     const isSameSession = sessionCheck(getState)
     if (request) dispatch(request())
     try {

@@ -1,5 +1,6 @@
 import { alert } from '@zelto/platform/dialogs'
 import { type TaskAnswer } from '@zelto/wire/tasks'
+import { logoutRequest } from '../store/creators/auth'
 import { selectGoalTasks } from '../store/slices/tasks'
 import { answerWith, refusal } from '../testing/answers'
 import { testStore } from '../testing/testStore'
@@ -57,4 +58,14 @@ test('a task that could not be completed shows one alert, and can be tried again
   requests.mockClear()
   await dispatch(fetchTasksIfNeeded())
   expect(requests).toHaveBeenCalledTimes(1)
+})
+
+test('after a logout nothing is asked for, since the refusal would end the next session', async () => {
+  const { dispatch, getState, requests } = await start({})
+  requests.mockClear()
+  dispatch(logoutRequest())
+  const state = getState()
+  expect(await dispatch(fetchTasks())).toBe(false)
+  expect(requests).not.toHaveBeenCalled()
+  expect(getState()).toBe(state)
 })

@@ -9,6 +9,7 @@ import { logout } from '../actions/session/logout'
 import { PUSH_NOTIFICATION_PERMISSIONS_MODAL_NAME } from '../navigation/screenIds'
 import { backgroundApp, foregroundApp } from '../store/creators/appState'
 import { authSuccess } from '../store/creators/auth'
+import { initialAuthState } from '../store/slices/auth'
 import { type Answers, answerWith, refusal } from '../testing/answers'
 import { testStore } from '../testing/testStore'
 import { PushNotificationsController } from './PushNotificationsController'
@@ -41,7 +42,7 @@ beforeEach(async () => {
 })
 
 const start = () => {
-  const store = testStore()
+  const store = testStore({ auth: initialAuthState })
   const requests = answerWith(answers)
   return {
     store,

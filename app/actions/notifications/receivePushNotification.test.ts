@@ -4,6 +4,7 @@ import { push } from '@zelto/platform/push'
 import { FULL_LOADING_USER_DATA_ROOT, FULL_LOGGED_OUT_ROOT_DATA_LOADED } from '../../navigation/layouts'
 import { NavigationRouter } from '../../navigation/router'
 import { authSuccess } from '../../store/creators/auth'
+import { initialAuthState } from '../../store/slices/auth'
 import { testStore } from '../../testing/testStore'
 import { receivePushNotification } from './receivePushNotification'
 
@@ -36,7 +37,7 @@ test.each([
   ['https://my.zelto.example/today', 'https://my.zelto.example/today'],
   [undefined, '/'],
 ])('an opened one with the path %s leads to %s, once Today is there', async (path, link) => {
-  const { dispatch } = testStore()
+  const { dispatch } = testStore({ auth: initialAuthState })
   const heldLink = () => shell.get().pendingProps['/today']?.forwardedUri
   const navigateTo = jest.spyOn(NavigationRouter, 'navigateTo').mockReturnValue()
   await dispatch(receivePushNotification(opened(path)))
