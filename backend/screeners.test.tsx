@@ -18,8 +18,9 @@ import { findPerson, SAMPLE_PASSWORD } from './people'
 // React renders at once, as in the app, and not only at the end of an act().
 beforeAll(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
 
-// A second press right after the first would not open it.
-afterEach(() => new Promise(resolve => setTimeout(resolve, 250)))
+/** Sooner, a press counts as the second one of a double press, which opens and answers nothing. */
+const untilNextPress = () => new Promise(resolve => setTimeout(resolve, 250))
+afterEach(untilNextPress)
 
 const EMAIL = 'reversal@example.com'
 
@@ -51,8 +52,10 @@ const open = async (fhirQuestionnaireId?: string) => {
 
 const answerAll = async () => {
   await screen.findByText('How have you been doing?')
-  for (let count = 0; count < 6; count++)
+  for (let count = 0; count < 6; count++) {
+    await untilNextPress()
     await act(async () => fireEvent.press(screen.getAllByRole('button', { name: 'Several days' }).at(-1)!))
+  }
 }
 
 test('the action is complete once its six answers are accepted, and the questionnaire can not be left before', async () => {

@@ -89,8 +89,12 @@ const open = async (
 }
 
 const shown = () => screen.queryAllByText(/^[a-d]$/).map(({ children }) => children[0])
-const answer = async (label: string, choice: string) => {
+const press = (label: string, choice: string) =>
   fireEvent.press(within(screen.getByLabelText(label)).getByRole('button', { name: choice }))
+const answer = async (label: string, choice: string) => {
+  // Sooner it would count as the second press of a double one.
+  await pass(250)
+  press(label, choice)
   await pass(0)
 }
 const single = screener(group('g', 'Mood', question('q')))
@@ -116,8 +120,9 @@ test('questions come one by one, and the answers are sent in the order of the qu
   expect(shown()).toEqual(['a', 'b', 'd', 'c'])
   expect(screen.getAllByText('Mood')).toHaveLength(1)
   await answer('d', 'Never')
-  await pass(300)
+  await pass(50)
   await answer('d', 'Always')
+  press('d', 'Never')
   await pass(100)
 
   expect(screen.getByText('Thanks')).toBeTruthy()

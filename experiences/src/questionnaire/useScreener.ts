@@ -23,6 +23,9 @@ import { unsentAnswers } from './unsentAnswers'
 const SEND_MS = 400
 const CLOSE_MS = 4000
 
+/** An answered question moves away, so the second press of a double one would meet another choice. */
+const DOUBLE_PRESS_MS = 250
+
 type Step = 'load' | 'send'
 
 export interface ScreenerOptions {
@@ -133,7 +136,13 @@ export const useScreener = ({
     return () => clearTimeout(timer)
   }, [isComplete])
 
+  const hasJustAnswered = useRef(false)
   const answer = (question: string, item: ResponseItem) => {
+    if (hasJustAnswered.current) return
+    hasJustAnswered.current = true
+    setTimeout(() => {
+      hasJustAnswered.current = false
+    }, DOUBLE_PRESS_MS)
     setSubItemResponse(item, response, setResponse)
     trackScreenerAnswerClicked({
       ...facts,
