@@ -77,7 +77,6 @@ export const ActionDetails = ({
   return (
     <View style={{ flexGrow: 1, flexShrink: 1, backgroundColor: theme.defaultBackground }}>
       <ScrollView
-        tabIndex={0}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ gap: theme.standardSpacingMedium, padding: theme.standardSpacingMedium }}
       >

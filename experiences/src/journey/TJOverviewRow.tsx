@@ -58,17 +58,20 @@ export const TJOverviewRow = ({
   })
   return (
     <View style={[styles.row, isMirrored && styles.mirrored]} onLayout={onLayout}>
-      <ProgressCircle
-        radius={radius}
-        percent={isFinished ? 100 : percentComplete}
-        color={DONE_COLOR}
-        shadowColor={OPEN_COLOR}
-        bgColor="white"
-        animationTime={percentComplete === 100 ? 0 : fillTime}
-        style={styles.circle}
-      >
-        <View style={styles.picture}>{getIconFromUrl(stage.picture)}</View>
-      </ProgressCircle>
+      {/* The texts beside it say as much. */}
+      <View aria-hidden>
+        <ProgressCircle
+          radius={radius}
+          percent={isFinished ? 100 : percentComplete}
+          color={DONE_COLOR}
+          shadowColor={OPEN_COLOR}
+          bgColor="white"
+          animationTime={percentComplete === 100 ? 0 : fillTime}
+          style={styles.circle}
+        >
+          <View style={styles.picture}>{getIconFromUrl(stage.picture)}</View>
+        </ProgressCircle>
+      </View>
       <PressTarget
         accessibilityRole="link"
         pressedOpacity={0.6}

@@ -86,7 +86,7 @@ describe('the journey', () => {
     />
   )
   const layOutRows = () =>
-    screen.getAllByRole('progressbar').forEach((circle, index) => {
+    screen.getAllByRole('progressbar', { includeHiddenElements: true }).forEach((circle, index) => {
       const layout = { x: 0, y: 150 * index, width: 340, height: 80 }
       fireEvent(circle, 'layout', { nativeEvent: { layout } })
     })
