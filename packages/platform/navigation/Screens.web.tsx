@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { animationDuration } from '../animationDuration'
 import { Region } from './Region'
@@ -48,13 +48,23 @@ const AnimatedScreen = ({
     animation.onfinish = () => end.current()
     return () => animation.cancel()
   }, [kind, direction])
-  // A leaving screen still takes presses, or the second one of a double press would meet the screen below.
-  const pointerEvents = direction === 'out' ? 'auto' : 'box-none'
   return (
-    <View ref={view} style={StyleSheet.absoluteFill} pointerEvents={pointerEvents}>
+    <View ref={view} style={StyleSheet.absoluteFill} pointerEvents="box-none">
       {children}
     </View>
   )
+}
+
+const DOUBLE_PRESS_MS = 300
+
+/** Catches the second press of a double one, which was meant for the screen that was on top before. */
+const DoublePressShield = () => {
+  const [isUp, setUp] = useState(true)
+  useEffect(() => {
+    const timer = setTimeout(() => setUp(false), DOUBLE_PRESS_MS)
+    return () => clearTimeout(timer)
+  }, [])
+  return isUp && <View style={StyleSheet.absoluteFill} />
 }
 
 interface Transition<T> {
@@ -90,7 +100,7 @@ export const Screens = <T extends { key: string }>({
   // cleanup doesn't run after the new screen has started.
   if (transition?.direction === 'out' && isRemoved) rendered.push({ item: transition.previous, index: -1 })
 
-  return rendered.map(({ item, index }) => {
+  const screens = rendered.map(({ item, index }) => {
     const isAnimated =
       index < 0 ? transition?.direction === 'out' : index === top && transition?.direction === 'in'
     const usual = animation === 'slide' ? 'slide' : index === 0 ? 'fade' : 'rise'
@@ -111,4 +121,10 @@ export const Screens = <T extends { key: string }>({
       </AnimatedScreen>
     )
   })
+  return (
+    <>
+      {screens}
+      <DoublePressShield key={items.at(-1)?.key} />
+    </>
+  )
 }
