@@ -3,11 +3,11 @@ import { journey, wordsOf } from './journey'
 journey(
   'the last step of a stage opens the treatment journey, which leads on to the next stage and back to Today',
   async ({ page, logIn, look }) => {
-    const press = (name: string) =>
+    const press = (name: string, options?: { clickCount: number; delay: number }) =>
       page
         .getByRole('button', { name: wordsOf(name) })
         .first()
-        .click()
+        .click(options)
     const nextStage = /Establish your Zelto lifestyle|Haga suyo el estilo de vida Zelto/
     await logIn('reversal')
     // What is undone at once doesn't open the journey, which would cover the button.
@@ -25,6 +25,9 @@ journey(
     await press('See Course details')
     await page.getByText(wordsOf('Course Activities')).waitFor()
     await look('A course of the treatment journey')
+    // The second press of a double one doesn't reach the stage.
+    await press('Back', { clickCount: 2, delay: 50 })
+    await press('See Course details')
     await press('View on Today screen')
     await page.getByRole('button', { name: nextStage }).waitFor()
   },
