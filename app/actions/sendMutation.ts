@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors'
 import { captureException } from '@zelto/platform/crashReporter'
-import { type DocumentNode } from '@zelto/utils/graphql'
+import { type DocumentNode, graphqlErrorText } from '@zelto/utils/graphql'
 import { graphqlClient } from '../api/graphqlClient'
 
 /**
@@ -18,7 +18,7 @@ export const sendMutation = async <Data>(
   } catch (thrown) {
     captureException(
       CombinedGraphQLErrors.is(thrown)
-        ? new Error(`${failureText}: ${JSON.stringify(thrown.errors)}`, { cause: thrown })
+        ? new Error(`${failureText}: ${graphqlErrorText(thrown)}`, { cause: thrown })
         : thrown,
     )
     return undefined
