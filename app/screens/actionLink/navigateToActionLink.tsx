@@ -4,15 +4,14 @@ import { AppText } from '@zelto/theme/AppText'
 import { GutterView } from '@zelto/theme/GutterView'
 import { messages } from '@zelto/translations/messages'
 import { type RefObject } from 'react'
-import { CONTENT_PATH } from '../../constants'
 import {
   dismissAllTJModals,
   dismissBasicModal,
   navigateToBehavioralRoviviScreenerModal,
-  navigateToContentPageModal,
   navigateToStarterKit,
 } from '../../navigation/modals'
-import { navigateTo, NavigationRouter } from '../../navigation/router'
+import { navigateToLink } from '../../navigation/navigateToLink'
+import { NavigationRouter } from '../../navigation/router'
 
 const STARTER_KIT_PATH = '/request-starter-kit'
 
@@ -40,11 +39,9 @@ export const navigateToActionLink = async (
       fhirQuestionnaireId: link,
       onDismiss: complete,
     })
-  else if (link.startsWith(CONTENT_PATH))
-    await navigateToContentPageModal({ contentId: link.slice(CONTENT_PATH.length) })
   else {
     // The treatment journey, in which the action may have been shown, would cover it.
     if (NavigationRouter.isInRoot({ id: link })) await dismissAllTJModals().catch(() => {})
-    navigateTo({ id: link })
+    navigateToLink(link)
   }
 }

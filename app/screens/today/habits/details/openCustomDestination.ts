@@ -1,9 +1,5 @@
-import { CONTENT_PATH } from '../../../../constants'
-import {
-  navigateToBehavioralRoviviScreenerModal,
-  navigateToContentPageModal,
-} from '../../../../navigation/modals'
-import { navigateTo } from '../../../../navigation/router'
+import { navigateToBehavioralRoviviScreenerModal } from '../../../../navigation/modals'
+import { navigateToLink } from '../../../../navigation/navigateToLink'
 import { type PatientAction } from '../../../../store/patientAction'
 
 /** Where the care team's own button of a habit leads, if anywhere: for a questionnaire, its id. */
@@ -19,7 +15,5 @@ export const openCustomDestination = (
 ): void => {
   if (type === 'questionnaire')
     void navigateToBehavioralRoviviScreenerModal({ patientActionId, fhirQuestionnaireId: destination })
-  else if (destination.startsWith(CONTENT_PATH))
-    void navigateToContentPageModal({ contentId: destination.slice(CONTENT_PATH.length) })
-  else navigateTo({ id: destination })
+  else navigateToLink(destination)
 }
