@@ -1,4 +1,3 @@
-import { FeedbackContainer } from '@zelto/components/cards/FeedbackContainer'
 import { Callout } from '@zelto/components/notices/Callout'
 import { ModalHalfColor } from '@zelto/components/notices/ModalHalfColor'
 import { ConfettiOverlay } from '@zelto/components/progress/ConfettiOverlay'
@@ -9,6 +8,7 @@ import { Path, Svg } from '@zelto/platform/drawing'
 import { messages } from '@zelto/translations/messages'
 import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { JourneyFeedback, type JourneyFeedbackProps } from './JourneyFeedback'
 import { isStageComplete, isStageInProgress } from './progress'
 import { DONE_COLOR, OPEN_COLOR, ROW_GAP, timelinePath } from './timelinePath'
 import { TJOverviewRow } from './TJOverviewRow'
@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   paths: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 })
 
-interface Props {
+interface Props extends JourneyFeedbackProps {
   /** With the patient's progress in it. At least one. */
   stageList: TreatmentJourneyStage[]
   onStagePressed: (stage: TreatmentJourneyStage) => void
@@ -34,9 +34,6 @@ interface Props {
   isCongratulating: boolean
   hasDismissedCallout: boolean
   onDismissCallout: () => void
-  hasDismissedFeedback: boolean
-  onLike: () => void
-  onDislike: () => void
 }
 
 /** The whole treatment journey: its stages along a path, which is green as far as the patient has come. */
@@ -46,9 +43,7 @@ export const TJOverview = ({
   isCongratulating,
   hasDismissedCallout,
   onDismissCallout,
-  hasDismissedFeedback,
-  onLike,
-  onDislike,
+  ...feedback
 }: Props) => {
   const scrollView = useRef<ScrollView>(null)
   const [hasCallout, setCallout] = useState(!hasDismissedCallout)
@@ -137,15 +132,7 @@ export const TJOverview = ({
             description={messages.tjJourneyCompleteCalloutDescription}
           />
         )}
-        {!hasDismissedFeedback && (
-          <FeedbackContainer
-            hasBorder={false}
-            direction="column"
-            size="medium"
-            like={onLike}
-            dislike={onDislike}
-          />
-        )}
+        <JourneyFeedback {...feedback} />
       </ScrollView>
       <ConfettiOverlay
         isVisible={congratulation.hasConfetti && hasMotion}

@@ -1,17 +1,14 @@
-import { FeedbackContainer } from '@zelto/components/cards/FeedbackContainer'
 import { messages } from '@zelto/translations/messages'
 import { ScrollView, StyleSheet } from 'react-native'
+import { JourneyFeedback, type JourneyFeedbackProps } from './JourneyFeedback'
 import { type JourneyLinks, MilestoneOverview } from './MilestoneOverview'
 import { type TreatmentJourneySeries, type TreatmentJourneyStage } from './TreatmentJourneyStage'
 
 const styles = StyleSheet.create({ content: { paddingTop: 25, paddingBottom: 75 } })
 
-interface Props extends JourneyLinks {
+interface Props extends JourneyLinks, JourneyFeedbackProps {
   stage: TreatmentJourneyStage
   onCoursePressed: (course: TreatmentJourneySeries) => void
-  onLike: () => void
-  onDislike: () => void
-  hasDismissedFeedback?: boolean
 }
 
 /** All about one stage of the treatment journey, with its courses. */
@@ -27,14 +24,6 @@ export const TJStage = ({ stage, onLike, onDislike, hasDismissedFeedback, ...lin
       listLabel={messages.milestonesHeaderTitle}
       milestones={stage.series}
     />
-    {!hasDismissedFeedback && (
-      <FeedbackContainer
-        hasBorder={false}
-        direction="column"
-        size="medium"
-        like={onLike}
-        dislike={onDislike}
-      />
-    )}
+    <JourneyFeedback {...{ onLike, onDislike, hasDismissedFeedback }} />
   </ScrollView>
 )
