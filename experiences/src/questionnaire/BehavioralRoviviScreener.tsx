@@ -1,5 +1,6 @@
 import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { Spinner } from '@zelto/components/progress/Spinner'
+import { moveFocus } from '@zelto/platform/keyboardFocus'
 import { platformName } from '@zelto/platform/name'
 import { useEffect, useRef } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
@@ -35,7 +36,7 @@ export const InnerBehavioralRoviviScreener = ({ imageMap, navigationFn, ...optio
   // What had the keyboard's focus is gone with the questions.
   const column = useRef<View>(null)
   useEffect(() => {
-    if (isDone && platformName === 'web') column.current?.focus()
+    if (isDone && platformName === 'web') moveFocus(column.current)
   }, [isDone])
 
   const bodyHeight = calculateQuestionnaireBodyHeightInPixels(height, platformName)

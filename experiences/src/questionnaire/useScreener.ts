@@ -1,8 +1,7 @@
-import { type AnalyticsClient, type RestClient } from '@zelto/components/context/clients'
+import { type AnalyticsClient } from '@zelto/components/context/clients'
 import { type QuestionnaireResponse, type ResponseItem } from '@zelto/components/questionnaire/fhir'
 import { setSubItemResponse } from '@zelto/components/questionnaire/responses'
-import { noop } from '@zelto/utils/noop'
-import { type ScreenerAnswer, type ScreenerFollowUp } from '@zelto/wire/screeners'
+import { type ScreenerFollowUp } from '@zelto/wire/screeners'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import {
   trackScreenerAnswerClicked,
@@ -10,14 +9,8 @@ import {
   trackScreenerFollowUpViewed,
 } from './events'
 import { openPath } from './openPath'
-import {
-  canBeCompleted,
-  deserializeQuestionnaire,
-  getFlattenedQuestionnaireItemLinkIds,
-  type ScreenerQuestionnaire,
-  serializeQuestionnaireResponse,
-} from './questionnaire'
-import { unsentAnswers } from './unsentAnswers'
+import { getFlattenedQuestionnaireItemLinkIds, type ScreenerQuestionnaire } from './questionnaire'
+import { loadScreener, type Screener, sendAnswers } from './screenerRequests'
 
 // Both count from the last answer.
 const SEND_MS = 400
@@ -28,13 +21,8 @@ const DOUBLE_PRESS_MS = 250
 
 type Step = 'load' | 'send'
 
-export interface ScreenerOptions {
-  client: RestClient
+export interface ScreenerOptions extends Screener {
   analyticsClient: AnalyticsClient
-  zeltoId: string
-  fhirQuestionnaireId: string
-  /** The action that assigned the questionnaire. */
-  patientActionId: string
   /** Closes the questionnaire. */
   dismissFn?: () => void
   /** Called once the answers are accepted, which may be after the questionnaire has closed. */
@@ -47,15 +35,12 @@ export interface ScreenerOptions {
 
 /** Loads a questionnaire, keeps its answers and sends them after the last one. */
 export const useScreener = ({
-  client,
   analyticsClient,
-  zeltoId,
-  fhirQuestionnaireId,
-  patientActionId,
   dismissFn = () => openPath('/'),
   onCompleted,
   onFailed,
   followUpActionsEnabled = false,
+  ...screener
 }: ScreenerOptions) => {
   const [questionnaire, setQuestionnaire] = useState<ScreenerQuestionnaire>()
   const [response, setResponse] = useState<QuestionnaireResponse>({ status: 'in-progress', item: [] })
@@ -79,22 +64,12 @@ export const useScreener = ({
     close()
   }
 
-  const facts = { analyticsClient, patientActionId }
-  const path = `/api/v1/screeners/${encodeURIComponent(fhirQuestionnaireId)}`
-  const query = `?patientActionId=${encodeURIComponent(patientActionId)}`
+  const facts = { analyticsClient, patientActionId: screener.patientActionId }
 
-  const load = useEffectEvent(async () => {
-    // It may have been answered before, and the answers may still be on their way.
-    const answers = unsentAnswers.has(patientActionId) ? await unsentAnswers.get(patientActionId) : []
-    if (!answers) return undefined
-    const loaded = deserializeQuestionnaire((await client.get(path + query)) as ScreenerAnswer)
-    if (!canBeCompleted(loaded)) throw new Error('This questionnaire can not be completed')
-    const linkIds = getFlattenedQuestionnaireItemLinkIds(loaded)
-    return { loaded, answers: answers.filter(({ linkId }) => linkIds.includes(linkId)) }
-  })
+  const load = useEffectEvent(() => loadScreener(screener))
   const begin = useEffectEvent((found: Awaited<ReturnType<typeof load>>) => {
     if (!found) return close()
-    setQuestionnaire(found.loaded)
+    setQuestionnaire(found.questionnaire)
     setResponse({ status: 'in-progress', item: found.answers })
   })
   const failToLoad = useEffectEvent((thrown: unknown) => fail('load', thrown))
@@ -103,20 +78,11 @@ export const useScreener = ({
   const send = useEffectEvent(async () => {
     setDone(true)
     trackScreenerCompletionScreenViewed(facts)
-    const body = serializeQuestionnaireResponse(response, questionnaire!, zeltoId)
-    const sending = client.post(`${path}/response${query}`, body)
-    // Without the last one: giving it again sends them all.
-    const left = response.item!.slice(0, -1)
-    unsentAnswers.set(
-      patientActionId,
-      sending.then(noop, () => left),
-    )
     try {
-      setFollowUp(((await sending) as ScreenerFollowUp) ?? {})
+      setFollowUp(await sendAnswers(screener, questionnaire!, response))
     } catch (thrown) {
       return fail('send', thrown)
     }
-    unsentAnswers.delete(patientActionId)
     onCompleted?.()
   })
   const end = useEffectEvent(() => {
