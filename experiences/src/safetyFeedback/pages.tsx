@@ -68,22 +68,27 @@ export const HighGlucoseWarning = readingsPage(
   [messages.bg200To300Suggestion1, messages.bg200To300Suggestion2],
 )
 
-export const HighGlucoseDanger = readingsPage(
-  highGlucose,
-  text(messages.bg300To400Prompt),
-  boldText(messages.mostRecentGlucose),
-  text(messages.retakeBiomarkers),
-  boldText(messages.whenThisHappens),
-  [messages.waterAndMedicationSuggestion, messages.bg300To400Suggestion1],
+/** Glucose so high that it is measured again. */
+const veryHighGlucose = (prompt: MessageDescriptor, ...suggestions: MessageDescriptor[]) =>
+  readingsPage(
+    highGlucose,
+    text(prompt),
+    boldText(messages.mostRecentGlucose),
+    text(messages.retakeBiomarkers),
+    boldText(messages.whenThisHappens),
+    suggestions,
+  )
+
+export const HighGlucoseDanger = veryHighGlucose(
+  messages.bg300To400Prompt,
+  messages.waterAndMedicationSuggestion,
+  messages.bg300To400Suggestion1,
 )
 
-export const HighGlucoseEmergency = readingsPage(
-  highGlucose,
-  text(messages.bgOver400Prompt),
-  boldText(messages.mostRecentGlucose),
-  text(messages.retakeBiomarkers),
-  boldText(messages.whenThisHappens),
-  [messages.medicationSuggestion, messages.bgOver400Suggestion1],
+export const HighGlucoseEmergency = veryHighGlucose(
+  messages.bgOver400Prompt,
+  messages.medicationSuggestion,
+  messages.bgOver400Suggestion1,
 )
 
 export const HighKetones = readingsPage(
