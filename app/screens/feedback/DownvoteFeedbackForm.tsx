@@ -9,11 +9,11 @@ import { useRef, useState } from 'react'
 import { type ScrollView, StyleSheet, View } from 'react-native'
 import { RadioGroup } from '../../components/inputs/optionGroups'
 import { PATextInput } from '../../components/inputs/PATextInput'
+import BiomarkerModalForm from '../../components/layout/BiomarkerModalForm'
 import { scrollToRef } from '../../components/layout/scrollToRef'
 import ModalHeader from '../../components/text/ModalHeader'
 import { alertError } from '../../store/creators/alerts'
 import { useDispatch } from '../../store/hooks'
-import BiomarkerModalForm from '../readings/form/BiomarkerModalForm'
 import { OTHER, REASONS } from './reasons'
 
 const MAX_LENGTH = { maxLength: 200 }

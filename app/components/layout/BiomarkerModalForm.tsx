@@ -10,10 +10,10 @@ import { messages } from '@zelto/translations/messages'
 import { tID } from '@zelto/utils/testId'
 import { type ReactNode, type Ref, useState } from 'react'
 import { KeyboardAvoidingView, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { withHapticFeedback } from '../../../components/buttons/withHapticFeedback'
-import ActionBar from '../../../components/layout/ActionBar'
-import { MAX_CONTENT_WIDTH } from '../../../components/layout/ScreenWidth'
+import { withHapticFeedback } from '../buttons/withHapticFeedback'
+import ActionBar from './ActionBar'
 import { formHeights } from './formHeights'
+import { MAX_CONTENT_WIDTH } from './ScreenWidth'
 
 const SaveButton = withHapticFeedback('impactMedium')(Button)
 
