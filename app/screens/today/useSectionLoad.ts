@@ -1,22 +1,6 @@
 import { captureException } from '@zelto/platform/crashReporter'
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
-import { type Animated, type View } from 'react-native'
-import { type TodayFlags } from './useTodayFlags'
-
-/** What the sections of Today share. It stays the same object until a flag changes. */
-export interface TodayPage {
-  flags: TodayFlags
-  /** How far the page is scrolled. Follow it with animations: it changes without a new render. */
-  scrollPosition: Animated.Value
-  goalRef: RefObject<View | null>
-  /** How far below the start of the page the goal is. */
-  goalTop: Animated.Value
-  habitsRef: RefObject<View | null>
-  refreshHabits: () => void
-  scrollToHabits: () => void
-  /** Tells that a note was saved. */
-  openNoteToast: () => void
-}
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type TodayPage } from './usePage'
 
 /** What Today gives each of its sections. */
 export interface SectionProps {

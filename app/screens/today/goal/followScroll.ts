@@ -1,6 +1,6 @@
 import { Sizes } from '@zelto/theme/sizes'
 import { Animated } from 'react-native'
-import { type TodayPage } from '../useSectionLoad'
+import { type TodayPage } from '../usePage'
 
 /**
  * The style of the goal, which fades, sinks and shrinks while it is scrolled out at the top. It begins when the card

@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { fetchGoal } from '../../actions/goal'
+import { fetchTasks } from '../../actions/tasks'
+import { startTransaction, TracingTransactionNames } from '../../analytics/tracing'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { selectIsAppForegrounded } from '../../store/slices/appState'
+import { type TodayFlags } from './useTodayFlags'
+
+/** When the page was last refreshed, and the sections that were refreshed alone since then. */
+type RefreshTimes = { page: number } & Partial<Record<string, number>>
+
+/** Has all sections load again: when the page is pulled down, and each time that the app comes back to the foreground. */
+export const useRefresh = ({ isPhasesDisabled }: TodayFlags) => {
+  const dispatch = useDispatch()
+  const [refreshedAt, setRefreshedAt] = useState<RefreshTimes>(() => ({ page: Date.now() }))
+  const [refreshSection] = useState(
+    () => (name: string) => setRefreshedAt(times => ({ ...times, [name]: Date.now() })),
+  )
+  const [runningRefreshes, setRunningRefreshes] = useState(0)
+  const refresh = async () => {
+    setRunningRefreshes(count => count + 1)
+    setRefreshedAt({ page: Date.now() })
+    const transaction = startTransaction({ name: TracingTransactionNames.today })
+    if (!isPhasesDisabled) await Promise.all([dispatch(fetchGoal()), dispatch(fetchTasks())])
+    transaction.finish()
+    setRunningRefreshes(count => count - 1)
+  }
+
+  const isForegrounded = useSelector(selectIsAppForegrounded)
+  const wasForegrounded = useRef(isForegrounded)
+  const comeBack = useEffectEvent(refresh)
+  useEffect(() => {
+    if (isForegrounded && !wasForegrounded.current) void comeBack()
+    wasForegrounded.current = isForegrounded
+  }, [isForegrounded])
+  return { refreshedAt, refreshSection, isRefreshing: runningRefreshes > 0, refresh }
+}
