@@ -2,15 +2,13 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { registerComponents, setRoot } from '@zelto/platform/navigation'
 import { goBack } from '@zelto/platform/navigation/shell'
 import { ShellView } from '@zelto/platform/navigation/ShellView'
-import { type ReactNode } from 'react'
 import { View } from 'react-native'
-import { Provider } from 'react-redux'
 import { login } from '../app/actions/session/login'
 import { navigateToBehavioralRoviviScreenerModal } from '../app/navigation/modals'
 import { BEHAVIORAL_ROVIVI_SCREENER_NAME, TODAY_SCREEN_NAME } from '../app/navigation/screenIds'
-import { GraphQLContext } from '../app/registration/sessionWrappers'
 import { within } from '../app/registration/within'
 import BehavioralRoviviScreenerModal from '../app/screens/questionnaire/BehavioralRoviviScreenerModal'
+import { TestSession } from '../app/testing/TestSession'
 import { connectApp } from './connectApp'
 import { singleActionsOf } from './contentActions'
 import { findPerson, SAMPLE_PASSWORD } from './people'
@@ -29,14 +27,9 @@ const open = async (fhirQuestionnaireId?: string) => {
   await store.dispatch(login(EMAIL, SAMPLE_PASSWORD))
   const person = findPerson(context.people, EMAIL)!
   const find = () => singleActionsOf(person).find(({ type }) => type === 'questionnaire')
-  const Session = ({ children }: { children: ReactNode }) => (
-    <Provider store={store}>
-      <GraphQLContext>{children}</GraphQLContext>
-    </Provider>
-  )
   registerComponents({
     [TODAY_SCREEN_NAME]: View,
-    [BEHAVIORAL_ROVIVI_SCREENER_NAME]: within(Session, BehavioralRoviviScreenerModal),
+    [BEHAVIORAL_ROVIVI_SCREENER_NAME]: within(TestSession, BehavioralRoviviScreenerModal),
   })
   // Also closes what the test before has left open.
   await setRoot({ root: { component: { name: TODAY_SCREEN_NAME } } })

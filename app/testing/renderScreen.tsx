@@ -1,10 +1,9 @@
 import { render } from '@testing-library/react-native'
 import { ScreenContext } from '@zelto/platform/navigation/useShell'
 import { type ReactElement } from 'react'
-import { Provider } from 'react-redux'
-import { GraphQLContext } from '../registration/sessionWrappers'
 import { type RootState } from '../store/rootReducer'
 import { type Answers, answerWith } from './answers'
+import { TestSession } from './TestSession'
 import { testStore } from './testStore'
 
 const inView = { key: 'tested', visibleName: 'TestedScreen' }
@@ -18,9 +17,7 @@ export const renderScreen = (
   const requests = answerWith(answers)
   render(
     <ScreenContext.Provider value={inView}>
-      <Provider store={store}>
-        <GraphQLContext>{screen}</GraphQLContext>
-      </Provider>
+      <TestSession>{screen}</TestSession>
     </ScreenContext.Provider>,
   )
   return { store, requests }

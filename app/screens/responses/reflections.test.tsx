@@ -3,9 +3,7 @@ import { setReportSink } from '@zelto/platform/crashReporter'
 import { registerComponents, setRoot } from '@zelto/platform/navigation'
 import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { type BiomarkerFeedbackItem } from '@zelto/wire/readings'
-import { type ReactNode } from 'react'
 import { View } from 'react-native'
-import { Provider } from 'react-redux'
 import { chooseResponse } from '../../actions/readings/chooseResponse'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
 import {
@@ -13,9 +11,9 @@ import {
   REFLECTION_RESPONSE_MODAL_NAME,
   TODAY_SCREEN_NAME,
 } from '../../navigation/screenIds'
-import { GraphQLContext } from '../../registration/sessionWrappers'
 import { within } from '../../registration/within'
 import { answerWith, refusal } from '../../testing/answers'
+import { TestSession } from '../../testing/TestSession'
 import { testStore } from '../../testing/testStore'
 import ReflectionModal from './ReflectionModal'
 import ReflectionResponseModal from './ReflectionResponseModal'
@@ -23,15 +21,10 @@ import ReflectionResponseModal from './ReflectionResponseModal'
 /** Opens what follows a reading with this feedback. */
 const open = async (feedback: BiomarkerFeedbackItem[]) => {
   const store = testStore()
-  const Session = ({ children }: { children: ReactNode }) => (
-    <Provider store={store}>
-      <GraphQLContext>{children}</GraphQLContext>
-    </Provider>
-  )
   registerComponents({
     [TODAY_SCREEN_NAME]: View,
-    [REFLECTION_MODAL_NAME]: within(Session, ReflectionModal),
-    [REFLECTION_RESPONSE_MODAL_NAME]: within(Session, ReflectionResponseModal),
+    [REFLECTION_MODAL_NAME]: within(TestSession, ReflectionModal),
+    [REFLECTION_RESPONSE_MODAL_NAME]: within(TestSession, ReflectionResponseModal),
   })
   render(<ShellView />)
   await act(async () => void setRoot({ root: { component: { name: TODAY_SCREEN_NAME } } }))
