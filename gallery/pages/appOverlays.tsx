@@ -12,7 +12,7 @@ import TextButtonComponent from '@zelto/app/screens/modals/TextButtonComponent'
 import ZeltoWordmark from '@zelto/app/screens/topBar/ZeltoWordmark'
 import { showActionSheet } from '@zelto/platform/actionSheet'
 import { Gradient } from '@zelto/platform/gradient'
-import { registerComponents, setDefaultOptions, showModal } from '@zelto/platform/navigation'
+import { type Options, registerComponents, setDefaultOptions, showModal } from '@zelto/platform/navigation'
 import { ItemView } from '@zelto/platform/navigation/ItemView'
 import { shell } from '@zelto/platform/navigation/shell'
 import { TopBar } from '@zelto/platform/navigation/TopBar'
@@ -70,6 +70,16 @@ const Modal = ({ name }: { name: keyof typeof MODALS }) => {
   return <View style={styles.screen}>{modal && <ItemView item={modal} isVisible />}</View>
 }
 
+const Bar = (options: NonNullable<Options['topBar']>) => (
+  <View style={styles.bar}>
+    <TopBar
+      componentId="bar"
+      canGoBack={false}
+      options={{ topBar: { ...defaultOptions.topBar, ...options } }}
+    />
+  </View>
+)
+
 const Sheet = () => {
   const [chosen, setChosen] = useState<string>()
   const open = async () => {
@@ -114,35 +124,14 @@ export const appOverlays: Page = {
     'The basic modal: it opens again when it is closed': () => <Modal name="BasicModal" />,
     'The info modal': () => <Modal name="InfoModal" />,
     'The buttons of a top bar: a text, and an icon with a name': () => (
-      <View style={styles.bar}>
-        <TopBar
-          componentId="bar"
-          canGoBack={false}
-          options={{
-            topBar: {
-              ...defaultOptions.topBar,
-              title: { ...defaultOptions.topBar?.title, text: 'Zelto' },
-              leftButtons: [closeButton('close')],
-              rightButtons: [getMoreMenuButton()],
-            },
-          }}
-        />
-      </View>
+      <Bar
+        title={{ ...defaultOptions.topBar?.title, text: 'Zelto' }}
+        leftButtons={[closeButton('close')]}
+        rightButtons={[getMoreMenuButton()]}
+      />
     ),
     'The top bar of Today: the button of the side menu, and the wordmark': () => (
-      <View style={styles.bar}>
-        <TopBar
-          componentId="bar"
-          canGoBack={false}
-          options={{
-            topBar: {
-              ...defaultOptions.topBar,
-              title: { component: { name: ZELTO_WORDMARK } },
-              leftButtons: [getMoreMenuButton()],
-            },
-          }}
-        />
-      </View>
+      <Bar title={{ component: { name: ZELTO_WORDMARK } }} leftButtons={[getMoreMenuButton()]} />
     ),
     'An action sheet': () => <Sheet />,
     'An option picker': () => <LanguagePicker />,
