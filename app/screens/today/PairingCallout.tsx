@@ -1,8 +1,9 @@
 import { Callout } from '@zelto/components/notices/Callout'
 import { GutterView } from '@zelto/theme/GutterView'
 import { messages } from '@zelto/translations/messages'
+import { useThrottledCallback } from '@zelto/ui-kit/hooks/useThrottledCallback'
 import { showDialog } from '@zelto/utils/showDialog'
-import { useEffect, useRef } from 'react'
+import { useEffect } from 'react'
 import { zeltoMeterSetLastCalloutReminder } from '../../actions/meter/zeltoMeterSetLastCalloutReminder'
 import { ClickableElement } from '../../analytics/elements'
 import { getCommonProperties, logClickEvent } from '../../analytics/events'
@@ -33,7 +34,14 @@ export const PairingCallout = ({ allLoaded }: SectionProps) => {
   const hasMeter = useSelector(selectUserHasZeltoMeterDevice)
   const isPaired = useSelector(selectIsZeltoMeterPaired)
   const reminder = useSelector(selectLastCalloutReminder)
-  const pairingOpenedAt = useRef(0)
+  const pair = useThrottledCallback(
+    () => {
+      void navigateToZeltoMeterConnectingModal({ operation: 'pair' })
+      logClick(ClickableElement.PairingCallout)
+    },
+    GUARD_MS,
+    { trailing: false },
+  )
 
   // Also checked each time that Today is refreshed, since time passes.
   useEffect(() => {
@@ -42,12 +50,6 @@ export const PairingCallout = ({ allLoaded }: SectionProps) => {
 
   if (!allLoaded || !isOffered || !hasMeter) return null
 
-  const pair = () => {
-    if (Date.now() - pairingOpenedAt.current < GUARD_MS) return
-    pairingOpenedAt.current = Date.now()
-    void navigateToZeltoMeterConnectingModal({ operation: 'pair' })
-    logClick(ClickableElement.PairingCallout)
-  }
   const decline = () => {
     const count = reminder.count + 1
     logClick(ClickableElement.PairingCalloutCancel)

@@ -1,6 +1,7 @@
 import { type AnalyticsClient } from '@zelto/components/context/clients'
 import { type QuestionnaireResponse, type ResponseItem } from '@zelto/components/questionnaire/fhir'
 import { setSubItemResponse } from '@zelto/components/questionnaire/responses'
+import { useThrottledCallback } from '@zelto/ui-kit/hooks/useThrottledCallback'
 import { type ScreenerFollowUp } from '@zelto/wire/screeners'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import {
@@ -102,20 +103,18 @@ export const useScreener = ({
     return () => clearTimeout(timer)
   }, [isComplete])
 
-  const hasJustAnswered = useRef(false)
-  const answer = (question: string, item: ResponseItem) => {
-    if (hasJustAnswered.current) return
-    hasJustAnswered.current = true
-    setTimeout(() => {
-      hasJustAnswered.current = false
-    }, DOUBLE_PRESS_MS)
-    setSubItemResponse(item, response, setResponse)
-    trackScreenerAnswerClicked({
-      ...facts,
-      questionDisplay: question,
-      answerDisplay: item.answer?.[0]?.valueCoding?.display ?? '',
-    })
-  }
+  const answer = useThrottledCallback(
+    (question: string, item: ResponseItem) => {
+      setSubItemResponse(item, response, setResponse)
+      trackScreenerAnswerClicked({
+        ...facts,
+        questionDisplay: question,
+        answerDisplay: item.answer?.[0]?.valueCoding?.display ?? '',
+      })
+    },
+    DOUBLE_PRESS_MS,
+    { trailing: false },
+  )
   return {
     questionnaire,
     response,

@@ -3,10 +3,11 @@ import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { formatDistanceToNow } from '@zelto/utils/dates'
 import { intlFormatMessage } from '@zelto/utils/messages'
+import { throttle } from '@zelto/utils/throttle'
 import { StatusError } from '../../../components/pictures/appIcons'
 import { BIOMARKERS, kindOfReading } from '../../../readings/biomarkers'
 import { type QueuedReading, takenAt } from '../../../readings/QueuedReading'
-import { type AsyncAction } from '../../../store/actions'
+import { type Dispatch } from '../../../store/actions'
 import { dequeueBiometricReading, updateQueuedBiometricReading } from '../../../store/creators/biometrics'
 import { useDispatch } from '../../../store/hooks'
 
@@ -22,19 +23,13 @@ const describe = (reading: QueuedReading) => {
 }
 
 const DOUBLE_PRESS_MS = 500
-let hasJustDeleted = false
 
 /** The next notice moves up to where this one was. It must not get the second press of a double one. */
-const deleteReading =
-  (reading: QueuedReading): AsyncAction =>
-  dispatch => {
-    if (hasJustDeleted) return
-    hasJustDeleted = true
-    setTimeout(() => {
-      hasJustDeleted = false
-    }, DOUBLE_PRESS_MS)
-    dispatch(dequeueBiometricReading(reading))
-  }
+const deleteReading = throttle(
+  (dispatch: Dispatch, reading: QueuedReading) => void dispatch(dequeueBiometricReading(reading)),
+  DOUBLE_PRESS_MS,
+  { trailing: false },
+)
 
 /** A reading that could not be sent. The patient can send it again or delete it. */
 export const BiomarkerSaveErrorCallout = ({ reading }: { reading: QueuedReading }) => {
@@ -51,7 +46,7 @@ export const BiomarkerSaveErrorCallout = ({ reading }: { reading: QueuedReading 
       }}
       secondaryActionProps={{
         labelMessage: messages.delete,
-        onPress: () => dispatch(deleteReading(reading)),
+        onPress: () => deleteReading(dispatch, reading),
       }}
       style={{ marginTop: Space[4] }}
     />
