@@ -16,24 +16,6 @@ export enum ZeltoMeterRecordsStatus {
   DELETED = 'Deleted',
 }
 
-/** A reading that the last sync brought to the back end. */
-export interface SyncedReading {
-  id: number
-  reading_type: 'glucose' | 'ketone'
-  value: number
-  /** In milliseconds since the epoch. */
-  occurred_on: number
-  /** Absent for ketones. */
-  glucose_measurement_time?: 'FASTING' | 'BEFORE_MEAL' | 'AFTER_MEAL' | 'OTHER'
-}
-
-/** A reading that the patient has to act on. `key` names the guidance to show. */
-export interface SafetyFeedbackItem {
-  key: string
-  value: number
-  occurred_on: string
-}
-
 /** How often the patient was reminded to pair a meter, and when last. */
 export interface CalloutReminder {
   count: number

@@ -1,7 +1,7 @@
+import { type MeterReadingPayload } from '@zelto/wire/meter'
 import { type BiomarkerReadingType } from '../../readings/biomarkers'
 import { ActionType } from '../actionTypes'
 import { creator } from '../creator'
-import { type SyncedReading } from '../meter'
 
 /** `time` is when the reading was taken. */
 const readingTaken = (biomarkerType: BiomarkerReadingType, time: number) => ({ biomarkerType, time })
@@ -14,5 +14,5 @@ export const restoreBiomarker = creator(ActionType.RESTORE_BIOMARKER, readingTak
 /** Counts the readings of the blood meter. */
 export const bumpMeterBiomarkersTemporarily = creator(
   ActionType.BUMP_METER_BIOMARKERS_TEMPORARILY,
-  (biomarkers: Pick<SyncedReading, 'reading_type' | 'occurred_on' | 'value'>[]) => ({ biomarkers }),
+  (biomarkers: Pick<MeterReadingPayload, 'reading_type' | 'occurred_on' | 'value'>[]) => ({ biomarkers }),
 )

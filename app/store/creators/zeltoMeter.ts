@@ -1,12 +1,7 @@
+import { type SafetyFeedbackItem, type SyncedReading } from '@zelto/experiences/zeltoMeter/SyncedReading'
 import { ActionType } from '../actionTypes'
 import { creator } from '../creator'
-import {
-  type CalloutReminder,
-  type SafetyFeedbackItem,
-  type SyncedReading,
-  ZeltoMeterRecordsStatus,
-  type ZeltoMeterStatus,
-} from '../meter'
+import { type CalloutReminder, ZeltoMeterRecordsStatus, type ZeltoMeterStatus } from '../meter'
 
 export const startMeterAction = creator(
   ActionType.ZELTO_METER_START_ACTION,

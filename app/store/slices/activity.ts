@@ -1,3 +1,5 @@
+import { type ActivityDay, type ActivityEntry } from '@zelto/experiences/activityList/ActivityEntry'
+import { parseGlucoseMeasurementTimeFromKey } from '@zelto/experiences/activityList/glucoseMeasurementTime'
 import { captureException } from '@zelto/platform/crashReporter'
 import { type HistoryDay, type HistoryEntry } from '@zelto/wire/history'
 import { createSelector } from 'reselect'
@@ -9,7 +11,6 @@ import {
 } from '../creators/activity'
 import { submitBiometricSuccess } from '../creators/biometrics'
 import { fieldMap } from '../fieldMap'
-import { parseGlucoseMeasurementTimeFromKey } from '../glucoseMeasurementTime'
 import { type FreshnessState, loadedNow, neverFetched, onLoad } from '../loadState'
 import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
@@ -37,18 +38,13 @@ const timeOfDay = (text: string) => {
   return ''
 }
 
-const parseEntry = (entry: HistoryEntry) => ({
+const parseEntry = (entry: HistoryEntry): ActivityEntry => ({
   ...entryFields.read(entry),
   createdOn: timeOfDay(entry.occurred_on),
   glucoseMeasurementTime: entry.measurement_time_key
     ? parseGlucoseMeasurementTimeFromKey(entry.measurement_time_key)
     : undefined,
 })
-
-export type ActivityEntry = ReturnType<typeof parseEntry>
-
-/** The entries of one day under its date ("2024-05-01"). */
-export type ActivityDay = Record<string, ActivityEntry[]>
 
 export interface ActivitySliceState extends FreshnessState {
   /** The newest first. */

@@ -1,3 +1,4 @@
+import { type SafetyFeedbackItem, type SyncedReading } from '@zelto/experiences/zeltoMeter/SyncedReading'
 import { createSelector } from 'reselect'
 import {
   removePairedMeter,
@@ -16,13 +17,7 @@ import {
   zeltoMeterRecordsLimitTest,
   zeltoMeterSyncFailure,
 } from '../creators/zeltoMeter'
-import {
-  type CalloutReminder,
-  type SafetyFeedbackItem,
-  type SyncedReading,
-  ZeltoMeterRecordsStatus,
-  ZeltoMeterStatus,
-} from '../meter'
+import { type CalloutReminder, ZeltoMeterRecordsStatus, ZeltoMeterStatus } from '../meter'
 import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
 

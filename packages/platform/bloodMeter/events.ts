@@ -1,0 +1,50 @@
+const NAMES = [
+  'deviceDiscovered',
+  'deviceDisappeared',
+  'connectionError',
+  'deviceConnected',
+  'deviceDisconnected',
+  'disconnectionError',
+  'firmwareVersionRead',
+  'serialNumberRead',
+  'deviceUnitRead',
+  'recordsCountRead',
+  'recordsRead',
+  'timeRead',
+  'timeSet',
+  'timeSetError',
+  'recordsDeleted',
+  'commandProcessed',
+  'deviceError',
+  'serialNumberError',
+  'readRecordsError',
+  'readRecordsCountError',
+  'readNewRecordsError',
+  'readNewRecordsCountError',
+  'deleteRecordsError',
+  'commandProgress',
+  'deviceNotDisconnected',
+  'bluetoothCannotStartError',
+  'bluetoothDisabledError',
+  'bluetoothNotAvailableError',
+  'locationServicesDisabledError',
+  'locationServicesNotAllowedError',
+  'scanAlreadyStartedError',
+  'scanFailedApplicationRegistrationError',
+  'scanFailedInternalError',
+  'scanFailedFeatureNotSupported',
+  'scanFailedOutOfHardwareResources',
+  'bluetoothUnavailable',
+  'incompatibleDevice',
+  'bluetoothUnauthorized',
+  'deviceIsNotAvailable',
+  'deviceAlreadyConnected',
+  'deviceConnectionLimitExceed',
+] as const
+
+export type MeterEvent = (typeof NAMES)[number]
+
+/** What the blood meter tells. */
+export const KMEvents = Object.fromEntries(NAMES.map(name => [name, name])) as {
+  [Name in MeterEvent]: Name
+}

@@ -1,0 +1,57 @@
+import type { MeterEvent } from './events'
+
+/** A reading as the meter gives it. The codes differ between iOS and Android. */
+export interface RawMeterRecord {
+  sampleCode: number
+  /** Whole seconds since the epoch on iOS, milliseconds on Android. */
+  timestamp: number
+  prandialCode: number
+  value: {
+    /** In the meter's own unit. */
+    value: number
+    initialUnitCode: number
+    isInfinity: boolean
+    displayableValueMmol?: unknown
+    displayableValueMgdl?: unknown
+  }
+}
+
+/** What the events bring. Which of the fields there are depends on the event. */
+export interface MeterEventPayload {
+  deviceIdentifier?: string
+  serialNumber?: string
+  recordsCount?: number
+  /** The newest first. */
+  records?: RawMeterRecord[]
+  didProcessCommand?: boolean
+  errorCode?: number
+  unitCode?: number
+  message?: string
+}
+
+export interface Subscription {
+  remove: () => void
+}
+
+/** The commands to a blood meter. They give nothing: the meter answers by events. */
+export interface MeterCommands {
+  on: (event: MeterEvent, handler: (payload: MeterEventPayload) => void) => Subscription
+  /** Looks for one of these meters, or for any, and connects to it. */
+  startConnecting: (timeoutMs?: number, deviceIdentifiers?: string[], flag?: boolean) => void
+  stopConnecting: () => void
+  readSerialNumber: () => void
+  readFirmwareVersion: () => void
+  readDeviceUnit: () => void
+  clearDevices: () => void
+  readRecords: (onlyNew?: boolean, withQualityControl?: boolean) => void
+  readRecordsCount: (onlyNew?: boolean) => void
+  /** In milliseconds since the epoch. */
+  setTime: (time: number) => void
+  retrieveTime: () => void
+  deleteRecords: () => void
+  disconnect: () => void
+  shutdown: () => void
+  hasDevicePairedAsCompanionDevice: () => Promise<unknown>
+  requestBluetoothAuthorization: () => unknown
+  getBluetoothAuthorizationStatus: (argument?: unknown) => unknown
+}
