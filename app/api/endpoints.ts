@@ -12,6 +12,7 @@ export const PROFILE_PHOTO_ENDPOINT = '/user_profile/photo'
 /** Followed by the token of the link that confirms a phone number. */
 export const VERIFY_PHONE_ENDPOINT = '/verify_phone'
 export const WEIGHT_API_ENDPOINT = '/api/v1/weight'
+export const GLUCOSE_API_ENDPOINT = '/api/v2/glucose'
 export const KETONES_API_ENDPOINT = '/api/v2/ketones'
 export const REFLECTION_API_ENDPOINT = '/api/v1/reflection'
 export const TRANSITION_ENDPOINT = '/user/transition'

@@ -1,7 +1,7 @@
 import { type Biomarker, getNormalizedBiomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
-import { KETONES_API_ENDPOINT, WEIGHT_API_ENDPOINT } from '../api/endpoints'
+import { GLUCOSE_API_ENDPOINT, KETONES_API_ENDPOINT, WEIGHT_API_ENDPOINT } from '../api/endpoints'
 import {
   ADD_BLOOD_PRESSURE_ID,
   ADD_DAILY_LOG_ID,
@@ -37,7 +37,7 @@ interface BiomarkerUse {
 export const BIOMARKERS = {
   glucose: {
     readingType: 'glucose-measurement',
-    endpoint: '/api/v2/glucose',
+    endpoint: GLUCOSE_API_ENDPOINT,
     numbers: ['glucose'],
     success: messages.glucoseSubmitSuccess,
     formId: ADD_GLUCOSE_ID,

@@ -1,0 +1,24 @@
+import { subMonths } from '@zelto/utils/days'
+import { type GraphTimeframe } from '@zelto/wire/graphData'
+
+/** A value with its day, or with the first day of its month. */
+export interface DatedPoint {
+  val: number
+  dt: Date
+}
+
+/** Where the past month begins: for its graphs, its heading and its insights. */
+export const startOfPastMonth = (now = new Date()) => subMonths(now, 1)
+
+/** The dates that the x axis spans. Over all time that is at least a year. */
+export const determineGraphDomain = (
+  timeframe: GraphTimeframe,
+  series: Record<string, unknown>,
+  now = new Date(),
+): { x: [start: Date, end: Date] } => {
+  if (timeframe === 'month') return { x: [startOfPastMonth(now), now] }
+  const firstDates = Object.values(series)
+    .filter(Array.isArray)
+    .flatMap((points: DatedPoint[]) => points.slice(0, 1).map(({ dt }) => dt))
+  return { x: [new Date(Math.min(+subMonths(now, 12), ...firstDates.map(Number))), now] }
+}
