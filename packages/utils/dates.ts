@@ -25,9 +25,22 @@ export const parseISO = (text: Text) => parseISOText(text ?? '')
 
 const locales: Partial<Record<string, Locale>> = { es }
 
-/** "" for an invalid date. The names of months and days are English unless a language is given. */
-export const formatDate = (date: Date | number, pattern: string, language = 'en') =>
-  isValid(date) ? format(date, pattern, { locale: locales[language] }) : ''
+/** The Spanish order of day and month, for the patterns of dates in texts. */
+const SPANISH_PATTERNS: Partial<Record<string, string>> = {
+  'EEEE, MMM d, yyyy': "EEEE, d 'de' MMMM 'de' yyyy",
+  'EEEE, MMMM d': "EEEE, d 'de' MMMM",
+  'MMM do, y': "d 'de' MMMM 'de' y",
+  'MMM do': "d 'de' MMM",
+  'MMM d': "d 'de' MMM",
+  'M/d': 'd/M',
+  do: 'd',
+}
+
+/** "" for an invalid date. It is English unless a language is given. */
+export const formatDate = (date: Date | number, pattern: string, language = 'en') => {
+  const ownPattern = language === 'es' ? SPANISH_PATTERNS[pattern] : undefined
+  return isValid(date) ? format(date, ownPattern ?? pattern, { locale: locales[language] }) : ''
+}
 
 /** In English words: "3 days ago"; "" for an invalid date. */
 export const formatDistanceToNow = (date: Date | number, options?: { addSuffix?: boolean }) =>
