@@ -1,8 +1,9 @@
 import { FULL_DATE_TIME_STAMP } from '@zelto/utils/dateFormats'
 import { formatDate } from '@zelto/utils/dates'
 import type { HistoryEntry, MeasurementTimeKey } from '@zelto/wire/history'
-import { sampleDays, timeAt } from './people'
+import { type Person, sampleDays, timeAt } from './people'
 import { personData } from './personData'
+import { Refusal } from './refusal'
 
 /** The kinds of reading, by their names in the history. */
 export type ReadingType = Exclude<HistoryEntry['activity_type_id'], 'personal_note'>
@@ -10,7 +11,9 @@ export type ReadingType = Exclude<HistoryEntry['activity_type_id'], 'personal_no
 export interface Reading {
   id: number
   type: ReadingType
-  /** The request as the app sent it. */
+  /** Whether it came from a blood meter. */
+  isSynced?: boolean
+  /** The request as the app sent it for a single reading. */
   body: ReadingBody
 }
 export type ReadingBody = Record<string, unknown> & { date: string }
@@ -30,6 +33,17 @@ export const MEASUREMENT_TIMES: Partial<Record<string, MeasurementTimeKey>> = {
   BEFORE_MEAL: 'blood_glucose_before_meal',
   AFTER_MEAL: 'blood_glucose_after_meal',
 }
+
+export const checkMeasurementTime = (time: unknown) => {
+  if (!MEASUREMENT_TIMES[String(time)])
+    throw new Refusal(
+      400,
+      `The measurement time of glucose is one of ${Object.keys(MEASUREMENT_TIMES).join(', ')}.`,
+    )
+}
+
+/** The form of a reading's date: the patient's local time with its offset. */
+export const LOCAL_TIME = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d[+-]\d\d:\d\d$/
 
 /** "208.4" or "120/80"; "" for a daily log. */
 export const valueOf = ({ type, body }: Pick<Reading, 'type' | 'body'>) =>
@@ -95,3 +109,10 @@ const sampleReadings = (days: number): Reading[] =>
 
 /** All readings of a person, in the order in which they came. */
 export const readingsOf = personData(person => sampleReadings(sampleDays(person)))
+
+export const addReading = (person: Person, added: Omit<Reading, 'id'>): Reading => {
+  const readings = readingsOf(person)
+  const reading = { id: readings.length + 1, ...added }
+  readings.push(reading)
+  return reading
+}

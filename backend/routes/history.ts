@@ -43,7 +43,7 @@ const describeLog = ({ symptoms, other_symptoms }: Partial<DailyLogRequest>, tra
     ...(other_symptoms ? [other_symptoms] : []),
   ].join(', ')
 
-const toEntry = ({ id, type, body }: Reading, language: Language): HistoryEntry => {
+const toEntry = ({ id, type, isSynced, body }: Reading, language: Language): HistoryEntry => {
   const translate: Translate = text => translations[language][text as MessageId] || text
   const [name, unit] = LABELS[type]
   return {
@@ -53,7 +53,7 @@ const toEntry = ({ id, type, body }: Reading, language: Language): HistoryEntry 
     occurred_on: body.date.replace(/^(.+)T(.+)([+-]..):(..)$/, '$1 $2 GMT$3$4'),
     unit_types_string: translate(unit),
     value: type === 'symptoms' ? describeLog(body, translate) : valueOf({ type, body }),
-    verb_for_activity: sayIn(language)('Logged', 'Registrado'),
+    verb_for_activity: isSynced ? translate('syncedResult') : sayIn(language)('Logged', 'Registrado'),
     measurement_time_key: MEASUREMENT_TIMES[String(body.measurement_time)],
   }
 }

@@ -7,6 +7,7 @@ import { goal } from './goal'
 import { history } from './history'
 import { insights } from './insights'
 import { marketingEvents } from './marketingEvents'
+import { meter } from './meter'
 import { notes } from './notes'
 import { patientActions } from './patientActions'
 import { profile } from './profile'
@@ -26,6 +27,7 @@ export const subjects: Subject[] = [
   supplies,
   goal,
   readings,
+  meter,
   history,
   tasks,
   patientActions,

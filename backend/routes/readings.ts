@@ -1,3 +1,4 @@
+import type { MeasurementTimeRequest } from '@zelto/wire/meter'
 import type {
   KetoneQuestionAnswer,
   LatestWeightAnswer,
@@ -9,8 +10,10 @@ import { languageOf, type Say, sayIn } from '../language'
 import { ketoneQuestion } from '../lowKetones'
 import { feedbackFor } from '../readingFeedback'
 import {
+  addReading,
+  checkMeasurementTime,
   latestFirst,
-  MEASUREMENT_TIMES,
+  LOCAL_TIME,
   NUMBERS,
   readingsOf,
   type ReadingBody,
@@ -29,19 +32,16 @@ const PATHS: Record<string, ReadingType> = {
   '/api/v1/daily_log': 'symptoms',
 }
 
-const DATE = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d[+-]\d\d:\d\d$/
-
 const readBody = (type: ReadingType, sent: unknown): ReadingBody => {
   const body = (sent ?? {}) as ReadingBody
-  if (!DATE.test(body.date) || Number.isNaN(Date.parse(body.date)))
+  if (!LOCAL_TIME.test(body.date) || Number.isNaN(Date.parse(body.date)))
     throw new Refusal(400, 'The date is a local time with its offset, such as 2024-05-01T08:30:00-07:00.')
   for (const [field, [min, max]] of Object.entries(NUMBERS[type])) {
     const value = Number(String(body[field] ?? '').trim() || NaN)
     if (!(value >= min && value <= max))
       throw new Refusal(400, `${field} is a number between ${min} and ${max}.`)
   }
-  if (type === 'glucose' && !MEASUREMENT_TIMES[String(body.measurement_time)])
-    throw new Refusal(400, `measurement_time is one of ${Object.keys(MEASUREMENT_TIMES).join(', ')}.`)
+  if (type === 'glucose') checkMeasurementTime(body.measurement_time)
   if (type === 'symptoms' && !(body.symptoms instanceof Object))
     throw new Refusal(400, 'symptoms are missing.')
   return body
@@ -58,13 +58,22 @@ export const readings: Subject = {
       app.post(path, async (request): Promise<ReadingAnswer> => {
         const person = callerOf(request)
         const body = readBody(type, request.body)
-        const kept = readingsOf(person)
-        const reading = { id: kept.length + 1, type, body }
-        kept.push(reading)
+        const reading = addReading(person, { type, body })
         const answer = (say: Say) => feedbackFor(person, reading, say)
         // The app accepts both forms.
         return path.startsWith('/api/v2') ? inBothLanguages(answer) : answer(sayIn(languageOf(person)))
       })
+
+    app.put<{ Body?: Partial<MeasurementTimeRequest> }>('/api/v2/glucose', async (request, reply) => {
+      const { reading_id, measurement_time } = request.body ?? {}
+      const reading = readingsOf(callerOf(request)).find(
+        ({ id, type }) => id === reading_id && type === 'glucose',
+      )
+      checkMeasurementTime(measurement_time)
+      if (!reading) throw new Refusal(404, 'There is no such glucose reading.')
+      reading.body.measurement_time = measurement_time
+      return reply.code(204).send()
+    })
 
     app.get('/api/v1/weight', async (request): Promise<LatestWeightAnswer> => {
       const latest = latestFirst(readingsOf(callerOf(request))).find(({ type }) => type === 'weight')
