@@ -14,5 +14,7 @@ export const VERIFY_PHONE_ENDPOINT = '/verify_phone'
 export const WEIGHT_API_ENDPOINT = '/api/v1/weight'
 export const GLUCOSE_API_ENDPOINT = '/api/v2/glucose'
 export const KETONES_API_ENDPOINT = '/api/v2/ketones'
+/** Followed by the timeframe. */
+export const GRAPH_ENDPOINT = '/api/v1/encompass_all_graph'
 export const REFLECTION_API_ENDPOINT = '/api/v1/reflection'
 export const TRANSITION_ENDPOINT = '/user/transition'

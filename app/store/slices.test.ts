@@ -14,7 +14,7 @@ import {
   setEnrollmentSteps,
   setEnrollmentUser,
 } from './creators/enrollment'
-import { getGraphDataFailure, getGraphDataSuccess } from './creators/graphData'
+import { getGraphDataFailure, getGraphDataRequest, getGraphDataSuccess } from './creators/graphData'
 import { setTreatmentJourney, treatmentJourneyError } from './creators/treatmentJourney'
 import { changeUserSettings, receiveActionListSetting, receiveUserSettings } from './creators/userSettings'
 import { getWeeklySummarySuccess } from './creators/weeklySummary'
@@ -28,6 +28,7 @@ import {
   zeltoMeterSyncFailure,
 } from './creators/zeltoMeter'
 import { calculateSteps, StepStatus } from './enrollmentSteps'
+import { FetchingStatus } from './fetchingStatus'
 import { ZeltoMeterStatus } from './meter'
 import { selectEnrollmentPreferredLanguage } from './slices/enrollment'
 import { selectUserSettings } from './slices/userSettings'
@@ -106,7 +107,11 @@ test.each<[string, StoreAction[], object]>([
   ],
   [
     'a timeframe of the graphs leaves the other one as it is',
-    [getGraphDataFailure('No', 'all'), getGraphDataSuccess(graph, 'month')],
+    [
+      getGraphDataFailure('No', 'all'),
+      getGraphDataRequest(FetchingStatus.LOADING, 'month'),
+      getGraphDataSuccess(graph, 'month'),
+    ],
     {
       graphData: {
         error: 'No',

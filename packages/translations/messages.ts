@@ -11,6 +11,7 @@ import { failures } from './catalogs/failures'
 import { feedback } from './catalogs/feedback'
 import { forms } from './catalogs/forms'
 import { habits } from './catalogs/habits'
+import { history } from './catalogs/history'
 import { historyInsights } from './catalogs/historyInsights'
 import { insurance } from './catalogs/insurance'
 import { login } from './catalogs/login'
@@ -70,6 +71,7 @@ export const catalogs = {
   navigation,
   primitives,
   profile,
+  history,
   historyInsights,
 }
 

@@ -6,6 +6,7 @@ import { submitBiometricSuccess } from '../creators/biometrics'
 import { getGraphDataFailure, getGraphDataRequest, getGraphDataSuccess } from '../creators/graphData'
 import { FetchingStatus } from '../fetchingStatus'
 import { fieldMap } from '../fieldMap'
+import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
 
 const POINTS = {
@@ -37,6 +38,7 @@ export interface GraphDataSliceState {
   pastMonth: GraphDataSeries
   lastFetchAll: number
   lastFetchMonth: number
+  /** There are new readings since the last load was started. */
   shouldUpdateAll: boolean
   shouldUpdateMonth: boolean
 }
@@ -99,20 +101,38 @@ const FIELDS = {
 type Changes = Partial<GraphDataSliceState>
 
 export const graphData = slice(initialGraphDataState, on => {
-  on(getGraphDataRequest, ({ payload, timeframe }): Changes => ({ [FIELDS[timeframe].status]: payload }))
+  // The mark goes when the load starts: its answer may lack a reading that is saved meanwhile.
+  on(getGraphDataRequest, ({ payload, timeframe }): Changes => ({
+    [FIELDS[timeframe].status]: payload,
+    [FIELDS[timeframe].shouldUpdate]: false,
+  }))
   on(getGraphDataSuccess, ({ graphData, timeframe }): Changes => {
     const fields = FIELDS[timeframe]
     return {
       [fields.status]: FetchingStatus.LOADED,
       [fields.series]: parseGraphData(graphData),
       [fields.lastFetch]: Date.now(),
-      [fields.shouldUpdate]: false,
     }
   })
   on(getGraphDataFailure, ({ error, timeframe }): Changes => ({
     [FIELDS[timeframe].status]: FetchingStatus.ERROR,
+    [FIELDS[timeframe].lastFetch]: 0,
     error,
   }))
   on(invalidateAllHistory, () => ({ shouldUpdateAll: true, shouldUpdateMonth: true }))
   on(submitBiometricSuccess, () => ({ shouldUpdateAll: true, shouldUpdateMonth: true }))
 })
+
+/** How far the data of a timeframe has come. */
+export const selectGraphLoad = ({ graphData }: RootState, timeframe: GraphTimeframe) => {
+  const { status, lastFetch, shouldUpdate } = FIELDS[timeframe]
+  return {
+    status: graphData[status],
+    lastFetch: graphData[lastFetch],
+    shouldUpdate: graphData[shouldUpdate],
+  }
+}
+export const getAllTime = ({ graphData }: RootState) => graphData.allTime
+export const getPastMonth = ({ graphData }: RootState) => graphData.pastMonth
+export const selectGraphDataFetchStatusAll = ({ graphData }: RootState) => graphData.fetchStatusAll
+export const selectGraphDataFetchStatusMonth = ({ graphData }: RootState) => graphData.fetchStatusMonth

@@ -1,0 +1,29 @@
+import { messages } from '@zelto/translations/messages'
+import { type GraphDataAnswer, type GraphTimeframe } from '@zelto/wire/graphData'
+import { GRAPH_ENDPOINT } from '../api/endpoints'
+import { type AsyncAction } from '../store/actions'
+import { getGraphDataFailure, getGraphDataRequest, getGraphDataSuccess } from '../store/creators/graphData'
+import { FetchingStatus } from '../store/fetchingStatus'
+import { selectGraphLoad } from '../store/slices/graphData'
+import { load } from './load'
+
+const FRESH_MS = 30 * 60_000
+
+export const fetchGraphData = (timeframe: GraphTimeframe) =>
+  load({
+    request: () => getGraphDataRequest(FetchingStatus.LOADING, timeframe),
+    run: api => api.get<GraphDataAnswer>(`${GRAPH_ENDPOINT}/${timeframe}?includeInsights`),
+    success: answer => getGraphDataSuccess(answer, timeframe),
+    failure: text => getGraphDataFailure(text, timeframe),
+    defaultText: messages.graphDataNotLoaded,
+    showsAlert: true,
+  })
+
+/** Loads the graphs of a timeframe unless they are fresh or being loaded. */
+export const fetchGraphDataIfNeeded =
+  (timeframe: GraphTimeframe): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { status, lastFetch, shouldUpdate } = selectGraphLoad(getState(), timeframe)
+    const isStale = shouldUpdate || Date.now() - lastFetch > FRESH_MS
+    if (isStale && status !== FetchingStatus.LOADING) await dispatch(fetchGraphData(timeframe))
+  }
