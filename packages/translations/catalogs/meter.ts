@@ -122,6 +122,8 @@ export const meter = catalog({
     'To ensure all your data is retained, manually add your most recent readings to the Zelto app.',
     'Para conservar todos sus datos, agregue manualmente sus lecturas más recientes en la aplicación de Zelto.',
   ],
+  addGlucoseReading: ['Add Glucose Reading', 'Agregar lectura de glucosa'],
+  addKetoneReading: ['Add Ketone Reading', 'Agregar lectura de cetonas'],
   resetMeterHistoryTitle: [
     'Step 2: Reset your meter history',
     'Paso 2: Restablezca el historial de su medidor',

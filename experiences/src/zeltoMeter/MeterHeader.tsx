@@ -1,0 +1,38 @@
+import { useTheme } from '@zelto/components/styled'
+import { BodySmall, Heading2 } from '@zelto/components/text/textFamily'
+import { type ComponentProps } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { ZMCircle, type ZMCircleProps } from './ZMCircle'
+
+const LEAST_OFFSET = 44
+
+const styles = StyleSheet.create({ text: { textAlign: 'center' } })
+
+interface RingProps extends Omit<ZMCircleProps, 'circleWidth'> {
+  /** The surrounding view places it. */
+  isPlaced?: boolean
+}
+
+/** The meter in its ring, as large as the window allows. */
+export const MeterRing = ({ isPlaced = false, ...circle }: RingProps) => {
+  const circleWidth = (useWindowDimensions().height - 50) / 4
+  return (
+    <View style={!isPlaced && { marginTop: Math.max(circleWidth - 85, LEAST_OFFSET) }}>
+      <ZMCircle {...circle} circleWidth={circleWidth} />
+    </View>
+  )
+}
+
+export const MeterTitle = (title: ComponentProps<typeof Heading2>) => (
+  <Heading2 {...title} style={styles.text} />
+)
+
+export const MeterText = ({ style, ...text }: ComponentProps<typeof BodySmall>) => {
+  const { textColorSubtitle, meterTextLineHeight } = useTheme()
+  return (
+    <BodySmall
+      {...text}
+      style={[styles.text, { color: textColorSubtitle, lineHeight: meterTextLineHeight }, style]}
+    />
+  )
+}

@@ -1,0 +1,80 @@
+import { ZMCheck, ZMError, ZMWarning } from '@zelto/icons/handDrawnIcons'
+import { animationDuration } from '@zelto/platform/animationDuration'
+import { hasNativeDriver } from '@zelto/platform/name'
+import { useEffect, useState } from 'react'
+import { Animated, Easing, StyleSheet } from 'react-native'
+
+const SIZE = 64
+const SHRINK_MS = 650
+
+/** From the top right corner of the ring. */
+const ICONS = {
+  check: { Icon: ZMCheck, left: -23, top: -22 },
+  warning: { Icon: ZMWarning, left: -9, top: -40 },
+  error: { Icon: ZMError, left: -18, top: -27 },
+}
+export type StatusIconName = keyof typeof ICONS
+
+const styles = StyleSheet.create({
+  icon: { position: 'absolute', width: SIZE, height: SIZE, overflow: 'hidden' },
+})
+
+interface Props {
+  /** None takes the icon away. */
+  name?: StatusIconName
+  /** How wide the ring is. */
+  circleWidth: number
+  /** How long a check takes to appear. */
+  checkSpeed: number
+}
+
+/** Says at the ring how something has gone. An icon goes before the next one comes. */
+export const StatusIcon = ({ name, circleWidth, checkSpeed }: Props) => {
+  const [shown, setShown] = useState<StatusIconName>()
+  const [presence] = useState(() => new Animated.Value(0))
+  if (!shown && name) setShown(name)
+  useEffect(() => {
+    if (!shown) return
+    const isComing = name === shown
+    const timing = (duration: number, easing = Easing.linear) =>
+      Animated.timing(presence, {
+        toValue: isComing ? 1 : 0,
+        duration: animationDuration(duration),
+        easing,
+        useNativeDriver: hasNativeDriver,
+      })
+    const isStill = !animationDuration(1)
+    const movement =
+      shown === 'check'
+        ? timing(checkSpeed)
+        : isComing && !isStill
+          ? Animated.spring(presence, { toValue: 1, friction: 3, useNativeDriver: hasNativeDriver })
+          : timing(SHRINK_MS, Easing.out(Easing.elastic(2)))
+    movement.start(({ finished }) => finished && !isComing && setShown(name))
+    return () => movement.stop()
+  }, [name, shown, presence, checkSpeed])
+
+  if (!shown) return null
+  const { Icon, left, top } = ICONS[shown]
+  const slide = (from: number) => ({
+    transform: [{ translateX: presence.interpolate({ inputRange: [0, 1], outputRange: [from, 0] }) }],
+  })
+  const grow = {
+    transform: [
+      { scale: presence.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolateLeft: 'clamp' }) },
+    ],
+  }
+  // A check is uncovered from the left: its frame slides in, and the check against it.
+  const isCheck = shown === 'check'
+  return (
+    <Animated.View
+      aria-hidden
+      pointerEvents="none"
+      style={[styles.icon, { left: circleWidth + left, top }, isCheck ? slide(-SIZE) : grow]}
+    >
+      <Animated.View style={isCheck && slide(SIZE)}>
+        <Icon />
+      </Animated.View>
+    </Animated.View>
+  )
+}

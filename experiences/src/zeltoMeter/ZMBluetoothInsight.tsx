@@ -1,0 +1,28 @@
+import { messages } from '@zelto/translations/messages'
+import { type ReactNode } from 'react'
+import { BottomBar, BottomButton, MeterColumn, MeterScreen } from './MeterScreen'
+
+export const LEFT_BUTTON_TESTID = 'ZMBluetoothInsight-HalfButton-secondary'
+export const RIGHT_BUTTON_TESTID = 'ZMBluetoothInsight-HalfButton-onExit'
+
+interface Props {
+  onSecondary: () => void
+  onExit: () => void
+  children: ReactNode
+}
+
+/** The frame of an insight that follows a sync. */
+export const ZMBluetoothInsight = ({ onSecondary, onExit, children }: Props) => (
+  <MeterScreen>
+    <MeterColumn isCentred>{children}</MeterColumn>
+    <BottomBar>
+      <BottomButton
+        appearance="link"
+        labelMessage={messages.viewDailyHistory}
+        onPress={onSecondary}
+        testID={LEFT_BUTTON_TESTID}
+      />
+      <BottomButton labelMessage={messages.done} onPress={onExit} testID={RIGHT_BUTTON_TESTID} />
+    </BottomBar>
+  </MeterScreen>
+)

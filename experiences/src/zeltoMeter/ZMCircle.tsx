@@ -1,0 +1,85 @@
+import { ProgressCircle } from '@zelto/components/progress/ProgressCircle'
+import { animationDuration } from '@zelto/platform/animationDuration'
+import { hasNativeDriver } from '@zelto/platform/name'
+import { color } from '@zelto/tokens/color'
+import { useEffect, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { MeterBack, MeterFront } from './meterPictures'
+import { StatusIcon, type StatusIconName } from './StatusIcon'
+
+const TURN_MS = 800
+
+const styles = StyleSheet.create({
+  side: { ...StyleSheet.absoluteFill, backfaceVisibility: 'hidden' },
+})
+
+/** The meter, which can turn over. */
+const Meter = ({ size, isTurned }: { size: number; isTurned: boolean }) => {
+  const [turn] = useState(() => new Animated.Value(0))
+  useEffect(() => {
+    const movement = Animated.timing(turn, {
+      toValue: isTurned ? 180 : 0,
+      duration: animationDuration(TURN_MS),
+      useNativeDriver: hasNativeDriver,
+    })
+    movement.start()
+    return () => movement.stop()
+  }, [turn, isTurned])
+  const turnedFrom = (angle: number) => {
+    const outputRange = [`${angle}deg`, `${angle + 180}deg`]
+    return {
+      transform: [
+        { perspective: 1000 },
+        { rotateY: turn.interpolate({ inputRange: [0, 180], outputRange }) },
+      ],
+    }
+  }
+  return (
+    <View aria-hidden style={{ width: size, height: size }}>
+      <Animated.View style={[styles.side, turnedFrom(0)]}>
+        <MeterFront width={size} height={size} />
+      </Animated.View>
+      <Animated.View style={[styles.side, turnedFrom(180)]}>
+        <MeterBack width={size} height={size} />
+      </Animated.View>
+    </View>
+  )
+}
+
+export interface ZMCircleProps {
+  percentDone: number
+  statusIcon?: StatusIconName
+  /** Shows the back of the meter. */
+  flipMeter?: boolean
+  circleWidth: number
+  /** How long the ring takes to fill. */
+  circleAnimationTime?: number
+  /** How long a check takes to appear. */
+  checkSpeed?: number
+  progressCircleColor?: string
+}
+
+/** The meter in a ring that fills. */
+export const ZMCircle = ({
+  percentDone,
+  statusIcon,
+  flipMeter = false,
+  circleWidth,
+  circleAnimationTime = 1000,
+  checkSpeed = 1200,
+  progressCircleColor = color.chlorineGreen500,
+}: ZMCircleProps) => (
+  <View>
+    <ProgressCircle
+      percent={percentDone}
+      animationTime={animationDuration(circleAnimationTime)}
+      borderWidth={8}
+      radius={circleWidth / 2}
+      color={progressCircleColor}
+      shadowColor={color.carbonGray200}
+    >
+      <Meter size={circleWidth / 1.6} isTurned={flipMeter} />
+    </ProgressCircle>
+    <StatusIcon name={statusIcon} {...{ circleWidth, checkSpeed }} />
+  </View>
+)

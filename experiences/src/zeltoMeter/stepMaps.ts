@@ -1,0 +1,159 @@
+import { color } from '@zelto/tokens/color'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+import { type StatusIconName } from './StatusIcon'
+
+/** What the screen shows at one step. */
+export interface ZMStepMapEntry {
+  title: MessageDescriptor
+  descriptionTop: MessageDescriptor
+  descriptionBottom?: MessageDescriptor
+  /** How far the ring is filled. */
+  percentDone: number
+  statusIcon?: StatusIconName
+  progressCircleColor?: string
+  /** Shows the back of the meter, which has its serial number. */
+  flipMeter?: boolean
+  showSerial?: boolean
+  showBiomarkerButtons?: boolean
+  /** Dots after the title, which say that something is going on. */
+  showEllipses?: boolean
+  showCancel?: boolean
+  primaryButtonLabel?: MessageDescriptor
+  supportLinkLabel?: MessageDescriptor
+}
+
+type StepMap = { looking: ZMStepMapEntry } & Partial<Record<string, ZMStepMapEntry>>
+
+const warning = { statusIcon: 'warning', progressCircleColor: color.phosphorousOrange500 } as const
+
+const error = {
+  descriptionBottom: messages.meterErrorDescriptionBottom,
+  percentDone: 0,
+  statusIcon: 'error',
+  showCancel: true,
+  supportLinkLabel: messages.readSupportArticle,
+} as const
+
+const looking: ZMStepMapEntry = {
+  title: messages.meterLookingTitle,
+  descriptionTop: messages.meterLookingDescription,
+  percentDone: 0,
+  showEllipses: true,
+}
+
+const maxRecords: ZMStepMapEntry = {
+  title: messages.meterConnectedApproachingLimitTitle,
+  descriptionTop: messages.meterApproachingLimitDescription,
+  percentDone: 80,
+  ...warning,
+  primaryButtonLabel: messages.seeNextSteps,
+}
+
+const confirmDelete: ZMStepMapEntry = {
+  title: messages.resetMeterHistoryTitle,
+  descriptionTop: messages.resetMeterHistoryDescriptionTop,
+  descriptionBottom: messages.resetMeterHistoryDescriptionBottom,
+  percentDone: 80,
+  ...warning,
+  showCancel: true,
+  primaryButtonLabel: messages.resetMeter,
+}
+
+const deletingRecords: ZMStepMapEntry = {
+  title: messages.resettingMeterHistoryTitle,
+  descriptionTop: messages.resettingMeterHistoryDescription,
+  percentDone: 90,
+  showEllipses: true,
+}
+
+const deletedRecords: ZMStepMapEntry = {
+  title: messages.resettingMeterHistorySuccessTitle,
+  descriptionTop: messages.resettingMeterHistorySuccessDescriptionTop,
+  percentDone: 100,
+  statusIcon: 'check',
+  primaryButtonLabel: messages.done,
+}
+
+/** The way out of a meter that is nearly full. */
+const dataLimit = {
+  addReadings: {
+    title: messages.addRecentReadingsTitle,
+    descriptionTop: messages.addRecentReadingsDescription,
+    percentDone: 80,
+    ...warning,
+    showBiomarkerButtons: true,
+    showCancel: true,
+    primaryButtonLabel: messages.next,
+  },
+  confirmDelete,
+  deletingRecords,
+  deletedRecords,
+} satisfies Record<string, ZMStepMapEntry>
+
+export const ZMPairingScreenStepMap: StepMap = {
+  looking,
+  detected: {
+    title: messages.meterDetectedTitle,
+    descriptionTop: messages.meterDetectedDescription,
+    percentDone: 33,
+    showEllipses: true,
+  },
+  confirmSerial: {
+    title: messages.meterConfirmTitle,
+    descriptionTop: messages.meterConfirmDescriptionTop,
+    descriptionBottom: messages.meterConfirmDescriptionBottom,
+    percentDone: 66,
+    flipMeter: true,
+    showSerial: true,
+    showCancel: true,
+    primaryButtonLabel: messages.confirm,
+    supportLinkLabel: messages.readSupportArticle,
+  },
+  pairing: {
+    title: messages.pairingMeterTitle,
+    descriptionTop: messages.pairingMeterDescription,
+    percentDone: 80,
+    showEllipses: true,
+  },
+  maxRecords: { ...maxRecords, title: messages.meterPairedApproachingLimitTitle },
+  ...dataLimit,
+  success: {
+    title: messages.meterSuccessTitle,
+    descriptionTop: messages.meterSuccessDescriptionTop,
+    descriptionBottom: messages.meterSuccessDescriptionBottom,
+    percentDone: 100,
+    statusIcon: 'check',
+    primaryButtonLabel: messages.done,
+  },
+  error: {
+    title: messages.meterPairingErrorTitle,
+    descriptionTop: messages.meterPairingErrorDescriptionTop,
+    ...error,
+  },
+}
+
+export const ZMManualSyncScreenStepMap: StepMap = {
+  looking,
+  syncing: {
+    title: messages.meterSyncingTitle,
+    descriptionTop: messages.meterSyncingDescription,
+    percentDone: 80,
+    showEllipses: true,
+  },
+  maxRecords,
+  ...dataLimit,
+  error: {
+    title: messages.meterConnectingErrorTitle,
+    descriptionTop: messages.meterConnectingErrorDescriptionTop,
+    ...error,
+  },
+}
+
+/** For a history that is reset from the settings. */
+export const ZMDeletingScreenStepMap: StepMap = {
+  looking,
+  confirmDelete: { ...confirmDelete, title: messages.manualResetMeterHistoryTitle, percentDone: 33 },
+  deletingRecords: { ...deletingRecords, percentDone: 66 },
+  deletedRecords,
+}
