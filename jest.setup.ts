@@ -16,6 +16,13 @@ jest.mock('react-native-permissions', () => ({
   request: jest.fn(),
   requestMultiple: jest.fn(),
 }))
+jest.mock('react-native-ble-plx', () => ({
+  State: { PoweredOn: 'PoweredOn' },
+  BleManager: class {
+    state = async () => 'PoweredOn'
+    onStateChange = () => ({ remove: () => {} })
+  },
+}))
 jest.mock('expo-updates', () => ({ updateId: null }))
 jest.mock('expo-notifications', () => {
   const names = [

@@ -25,7 +25,9 @@ export interface MeterEventPayload {
   records?: RawMeterRecord[]
   didProcessCommand?: boolean
   errorCode?: number
-  unitCode?: number
+  /** The meter's unit, after `deviceUnitRead`. */
+  code?: number
+  name?: string
   message?: string
 }
 
@@ -54,4 +56,31 @@ export interface MeterCommands {
   hasDevicePairedAsCompanionDevice: () => Promise<unknown>
   requestBluetoothAuthorization: () => unknown
   getBluetoothAuthorizationStatus: (argument?: unknown) => unknown
+}
+
+/** The vendor's native module, to which the commands go. */
+export interface MeterModule {
+  startConnecting: (timeoutMs: number, deviceIdentifiers: string[], flag?: boolean) => void
+  stopConnecting: () => void
+  readSerialNumber: () => void
+  readFirmwareVersion: () => void
+  readDeviceUnit: () => void
+  removeSavedDevices: () => void
+  readRecords: (withQualityControl: boolean) => void
+  readNewRecords: (withQualityControl: boolean) => void
+  readRecordsCount: () => void
+  readNewRecordsCount: () => void
+  setTime: (seconds: number) => void
+  retrieveTime: () => void
+  deleteRecords: () => void
+  disconnect: () => void
+  shutdown: () => void
+  hasDevicePairedAsCompanionDevice: () => Promise<unknown>
+  requestBluetoothAuthorization: () => unknown
+  getBluetoothAuthorizationStatus: (argument?: unknown) => unknown
+}
+
+/** Where the module's answers arrive. */
+export interface MeterEventSource {
+  addListener: (event: MeterEvent, listener: (payload?: any) => void) => Subscription
 }

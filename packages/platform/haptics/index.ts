@@ -1,4 +1,4 @@
-import { impactAsync, ImpactFeedbackStyle } from 'expo-haptics'
+import { impactAsync, ImpactFeedbackStyle, selectionAsync } from 'expo-haptics'
 import { Vibration } from 'react-native'
 import type { HapticType, TriggerHaptic } from './types'
 
@@ -8,6 +8,7 @@ const VIBRATION_MS = 50
 
 const HAPTICS: Record<HapticType, () => Promise<void>> = {
   impactMedium: () => impactAsync(ImpactFeedbackStyle.Medium),
+  selection: selectionAsync,
 }
 
 export const triggerHaptic: TriggerHaptic = (type, canVibrate = true) => {

@@ -7,7 +7,7 @@ import {
   requestMultiple,
 } from 'react-native-permissions'
 import { isAndroid } from '../name'
-import type { AskPermission, Facility } from './types'
+import type { AskPermission, Facility, MeterAccess } from './types'
 
 export type { PermissionAnswer } from './types'
 
@@ -42,6 +42,28 @@ export const askPermission: AskPermission = async (facility, rationale) => {
   else if (first) Object.assign(states, await requestMultiple(undecided))
   if (inState('granted').length === needed.length) return 'granted'
   return inState('limited').length ? 'limited' : 'refused'
+}
+
+const METER_PERMISSIONS: Permission[] = ['android.permission.ACCESS_FINE_LOCATION']
+
+const METER_PERMISSIONS_SINCE_ANDROID_12: Permission[] = [
+  ...METER_PERMISSIONS,
+  'android.permission.BLUETOOTH_SCAN',
+  'android.permission.BLUETOOTH_CONNECT',
+]
+
+/** Asks for all that a search for the blood meter needs. iOS asks by itself when Bluetooth is first used. */
+export const askForMeterAccess = async (): Promise<MeterAccess> => {
+  if (!isAndroid()) return 'granted'
+  const isAndroid12 = Number(Platform.Version) >= 31
+  const needed = isAndroid12 ? METER_PERMISSIONS_SINCE_ANDROID_12 : METER_PERMISSIONS
+  const areGranted = (states: Record<string, string>) =>
+    needed.every(permission => states[permission] === 'granted')
+
+  if (areGranted(await checkMultiple(needed))) return 'granted'
+  // Android 12 ignores a question about the precise location alone.
+  const answers = await requestMultiple([...needed, 'android.permission.ACCESS_COARSE_LOCATION'])
+  return areGranted(answers) ? 'justGranted' : 'refused'
 }
 
 /** Opens the app's page in the settings of the system. */

@@ -1,0 +1,25 @@
+import { Linking } from 'react-native'
+import { BleManager, State } from 'react-native-ble-plx'
+import { whenActiveAgain } from '../appState'
+import type { Bluetooth } from './types'
+
+let created: BleManager | undefined
+
+/** On iOS its creation asks the person whether the app may use Bluetooth. */
+const manager = () => (created ??= new BleManager())
+
+export const bluetooth: Bluetooth = {
+  getState: async () => manager().state(),
+  onChange: listener => {
+    const subscription = manager().onStateChange(listener, true)
+    return () => subscription.remove()
+  },
+  // Since Android 12 the manager's own function doesn't ask anybody, and waits without end.
+  turnOn: async () => {
+    const answered = whenActiveAgain()
+    await Linking.sendIntent('android.bluetooth.adapter.action.REQUEST_ENABLE')
+    await answered
+    if ((await manager().state()) !== State.PoweredOn) throw new Error('Bluetooth stays off')
+  },
+  openSettings: () => Linking.openURL('App-Prefs:Bluetooth'),
+}

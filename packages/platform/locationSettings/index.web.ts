@@ -1,0 +1,3 @@
+import type { TurnOnLocation } from './types'
+
+export const turnOnLocation: TurnOnLocation = async () => true
