@@ -12,6 +12,7 @@ import { experiences } from './experiences'
 import { feedback } from './feedback'
 import { fields } from './fields'
 import { goalAndNotes } from './goalAndNotes'
+import { graphInsights } from './graphInsights'
 import { icons } from './icons'
 import { journey } from './journey'
 import { kitButtons } from './kitButtons'
@@ -62,4 +63,5 @@ export const pages: Record<string, Page> = {
   appInputs,
   appOverlays,
   feedback,
+  graphInsights,
 }
