@@ -38,3 +38,28 @@ jest.mock('expo-notifications', () => {
   ]
   return Object.fromEntries(names.map(name => [name, jest.fn()]))
 })
+// It draws only the rows that fit, and nothing has a size here. This one draws all of them.
+jest.mock('@legendapp/list/section-list', () => {
+  const { createElement, Fragment } = jest.requireActual('react')
+  const { ScrollView } = jest.requireActual('react-native')
+  return {
+    SectionList: ({ sections, ...list }: Record<string, any>) =>
+      createElement(
+        ScrollView,
+        null,
+        list.ListHeaderComponent,
+        ...sections.flatMap((section: { key: string; data: unknown[] }) => [
+          list.renderSectionHeader({ section }),
+          ...section.data.map((item, index) =>
+            createElement(
+              Fragment,
+              { key: list.keyExtractor(item) },
+              list.renderItem({ item, index, section }),
+            ),
+          ),
+        ]),
+        !sections.length && list.ListEmptyComponent,
+        list.ListFooterComponent,
+      ),
+  }
+})

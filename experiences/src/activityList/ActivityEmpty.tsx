@@ -1,0 +1,36 @@
+import { styled, useTheme } from '@zelto/components/styled'
+import { Body } from '@zelto/components/text/textFamily'
+import { primitives } from '@zelto/tokens/primitives'
+import { messages } from '@zelto/translations/messages'
+import { isWindowSm } from '@zelto/utils/windowSize'
+import { useWindowDimensions, View } from 'react-native'
+
+export const WrapperLarge = styled.View(({ theme }) => ({
+  width: '100%',
+  paddingHorizontal: theme.activitiesPadding,
+}))
+
+/** Stands in place of the entries as long as there are none. */
+export const ActivityEmpty = () => {
+  const theme = useTheme()
+  const { width } = useWindowDimensions()
+  return (
+    <WrapperLarge>
+      <View
+        style={{
+          backgroundColor: theme.activitiesBackgroundColor,
+          borderWidth: theme.activitiesBorderWidth,
+          borderColor: theme.activitiesBorderColor,
+          borderRadius: theme.activitiesBorderRadius,
+          paddingVertical: theme.activityEmptyPaddingVertical,
+          paddingHorizontal: theme.activitiesPadding,
+        }}
+      >
+        <Body
+          message={messages.activityEmpty}
+          style={{ fontSize: isWindowSm(width) ? primitives.fontSize4 : primitives.fontSize5 }}
+        />
+      </View>
+    </WrapperLarge>
+  )
+}

@@ -1,0 +1,205 @@
+import { SectionList } from '@legendapp/list/section-list'
+import { Button } from '@zelto/components/buttons/Button'
+import { Callout } from '@zelto/components/notices/Callout'
+import { Spinner } from '@zelto/components/progress/Spinner'
+import { useTheme } from '@zelto/components/styled'
+import { BodySmall } from '@zelto/components/text/textFamily'
+import { messages } from '@zelto/translations/messages'
+import { type MeasurementTimeRequest } from '@zelto/wire/meter'
+import { memo, type ReactElement, useCallback, useMemo, useState } from 'react'
+import { useIntl } from 'react-intl'
+import { StyleSheet, View } from 'react-native'
+import { formatDateTitle } from './activityDates'
+import { ActivityEmpty, WrapperLarge } from './ActivityEmpty'
+import { type ActivityDay, type ActivityEntry } from './ActivityEntry'
+import { activityEntryKeys } from './activityEntryKeys'
+import { ActivityEntryRow } from './ActivityEntryRow'
+import { GlucoseEditReadingTypeButton, GlucoseMeasurementTimeEdit } from './GlucoseMeasurementTimeEdit'
+
+export const ACTIVITYLIST_SECTIONLIST_TESTID = 'ActivityList_SectionList'
+export const ACTIVITYLIST_MOREBUTTON_TESTID = 'ActivityList_MoreButton'
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  title: { width: '100%', fontWeight: '600' },
+  centered: { textAlign: 'center' },
+})
+
+type Save = (update: MeasurementTimeRequest) => Promise<unknown>
+
+/** What was corrected here, until `data` brings the entry anew. It outlives the rows, which go when they scroll out. */
+const useCorrections = (onBiomarkerEditPress?: Save) => {
+  const [corrections, setCorrections] = useState(new Map<ActivityEntry, ActivityEntry>())
+  const save = useCallback(
+    async (entry: ActivityEntry, update: MeasurementTimeRequest) => {
+      await onBiomarkerEditPress?.(update)
+      const corrected = { ...entry, glucoseMeasurementTime: update.measurement_time }
+      setCorrections(all => new Map(all).set(entry, corrected))
+    },
+    [onBiomarkerEditPress],
+  )
+  return { corrections, save }
+}
+
+interface RowProps {
+  entryKey: string
+  /** As it stands in the data. */
+  entry: ActivityEntry
+  corrected?: ActivityEntry
+  isFirstInList: boolean
+  isLastInList: boolean
+  inline: boolean
+  isEditable: boolean
+  isEditorOpen: boolean
+  openEditor: (entryKey: string) => void
+  save: (entry: ActivityEntry, update: MeasurementTimeRequest) => Promise<void>
+}
+
+/** Isn't drawn again when others change, or when more days are loaded. */
+const Row = memo(
+  ({ entryKey, entry, corrected = entry, isEditable, isEditorOpen, openEditor, save, ...row }: RowProps) => (
+    <ActivityEntryRow
+      {...row}
+      activity={corrected}
+      glucoseEditComponent={
+        isEditable &&
+        (isEditorOpen ? (
+          <GlucoseMeasurementTimeEdit activity={corrected} onPress={update => save(entry, update)} />
+        ) : (
+          <GlucoseEditReadingTypeButton onPress={() => openEditor(entryKey)} />
+        ))
+      }
+    />
+  ),
+)
+
+const DayTitle = ({ day, isCentered }: { day: string; isCentered: boolean }) => {
+  const theme = useTheme()
+  const { locale } = useIntl()
+  return (
+    <BodySmall
+      accessibilityRole="header"
+      style={[
+        styles.title,
+        { fontSize: theme.activitiesHeaderTextFontSize, marginBottom: theme.standardSpacingSmallMedium },
+        isCentered && styles.centered,
+      ]}
+    >
+      {formatDateTitle(day, locale)}
+    </BodySmall>
+  )
+}
+
+interface Props {
+  /** Shown in this order. */
+  data: ActivityDay[]
+  loading?: boolean
+  /** There is a further page. */
+  nextLink?: string | null
+  onLoadMore?: () => void
+  /** Why the last load failed. */
+  error?: string | null
+  /** Each entry in one line. */
+  inline?: boolean
+  /** Saves when glucose was measured. Rejects if that isn't possible. Without it nothing can be changed. */
+  onBiomarkerEditPress?: Save
+  useWrapper?: boolean
+  centerDates?: boolean
+  /** Every glucose reading shows its editor at once. */
+  isAllActivitiesEditable?: boolean
+  listHeaderComponent?: ReactElement
+}
+
+/** The foot of the list: what went wrong, or the way to the days before. */
+const More = ({ error, nextLink, loading, onLoadMore }: Props) => {
+  const theme = useTheme()
+  const button = { onPress: onLoadMore, loading }
+  if (error)
+    return (
+      <Callout
+        title={error}
+        primaryActionProps={onLoadMore && { ...button, labelMessage: messages.tryAgain }}
+      />
+    )
+  if (!nextLink) return null
+  return (
+    <Button
+      {...button}
+      labelMessage={messages.viewMoreActivities}
+      intent="secondary"
+      appearance="outline"
+      style={{ marginVertical: theme.activitiesMoreButtonMargin }}
+      testID={ACTIVITYLIST_MOREBUTTON_TESTID}
+    />
+  )
+}
+
+/** Readings, logs and notes by day. */
+export const ActivityList = (props: Props) => {
+  const {
+    data,
+    loading = false,
+    error,
+    inline = false,
+    onBiomarkerEditPress,
+    useWrapper = true,
+    centerDates = false,
+    isAllActivitiesEditable = false,
+    listHeaderComponent,
+  } = props
+  const theme = useTheme()
+  const [openEditorKey, setOpenEditorKey] = useState<string>()
+  const { corrections, save } = useCorrections(onBiomarkerEditPress)
+  const keys = useMemo(() => activityEntryKeys(data), [data])
+  const sections = useMemo(
+    () => data.flatMap(Object.entries<ActivityEntry[]>).map(([key, entries]) => ({ key, data: entries })),
+    [data],
+  )
+  if (loading && !data.length)
+    return (
+      <View style={styles.loading} testID="ActivityList_ActivityIndicatorView">
+        <Spinner size="large" />
+      </View>
+    )
+  const Wrapper = useWrapper ? WrapperLarge : View
+  return (
+    <Wrapper style={styles.list} testID={ACTIVITYLIST_SECTIONLIST_TESTID}>
+      <SectionList
+        sections={sections}
+        keyExtractor={entry => keys.get(entry)!}
+        // The rows on show are drawn again when one of these changes.
+        extraData={[openEditorKey, corrections, onBiomarkerEditPress]}
+        renderItem={({ item: entry, index, section }) => {
+          const entryKey = keys.get(entry)!
+          return (
+            <Row
+              entryKey={entryKey}
+              entry={entry}
+              corrected={corrections.get(entry)}
+              isFirstInList={!index}
+              isLastInList={index === section.data.length - 1}
+              inline={inline}
+              isEditable={!!onBiomarkerEditPress}
+              isEditorOpen={isAllActivitiesEditable || entryKey === openEditorKey}
+              openEditor={setOpenEditorKey}
+              save={save}
+            />
+          )
+        }}
+        renderSectionHeader={({ section }) => <DayTitle day={section.key} isCentered={centerDates} />}
+        renderSectionFooter={() => <View style={{ height: theme.activitiesSectionSpacerMargin }} />}
+        stickySectionHeadersEnabled={false}
+        ListHeaderComponent={
+          listHeaderComponent ?? <View style={{ marginTop: theme.activitiesHeaderMargin }} />
+        }
+        // To say that nothing was logged would be wrong when the load has failed.
+        ListEmptyComponent={error ? null : <ActivityEmpty />}
+        ListFooterComponent={<More {...props} />}
+        showsVerticalScrollIndicator={false}
+        style={styles.list}
+        recycleItems
+      />
+    </Wrapper>
+  )
+}

@@ -1,0 +1,15 @@
+import { messages } from '@zelto/translations/messages'
+import { formatDate as format } from '@zelto/utils/dates'
+import { dayOfKey, differenceInCalendarDays } from '@zelto/utils/days'
+import { intlFormatMessage } from '@zelto/utils/messages'
+
+export const LONG_DATE_FORMAT = 'EEEE, MMM d, yyyy'
+
+const NEAR_DAYS = [messages.today, messages.yesterday]
+
+/** The heading of a day ("2024-05-01"): "Today", "Yesterday" or "Wednesday, May 1, 2024". */
+export const formatDateTitle = (key: string, language = 'en') => {
+  const day = dayOfKey(key)
+  const nearDay = NEAR_DAYS[differenceInCalendarDays(new Date(), day)]
+  return nearDay ? intlFormatMessage(nearDay) : format(day, LONG_DATE_FORMAT, language)
+}
