@@ -1,5 +1,11 @@
 import { isIOS } from '../name'
 
+/** A code of the meter and its name, as far as this platform knows them. */
+export interface MeterCode<Name = string> {
+  code?: number | string
+  name?: Name
+}
+
 /** For each name its code on iOS and its code on Android, if there is one. */
 type Codes<Name extends string> = Record<Name, readonly [ios: number, android?: number]>
 

@@ -3,9 +3,7 @@ import { createDeviceManager } from './createDeviceManager'
 import { KMEvents } from './events'
 import type { MeterModule } from './types'
 
-export * from './codes'
-export * from './events'
-export type * from './types'
+export * from './shared'
 
 /** Answers for the vendor's module in a build without it: no search finds a meter. */
 const missingModule: Partial<MeterModule> = {

@@ -1,8 +1,6 @@
 import { browserMeter } from './browserMeter'
 
-export * from './codes'
-export * from './events'
-export type * from './types'
+export * from './shared'
 
 export const { DeviceManager } = browserMeter
 

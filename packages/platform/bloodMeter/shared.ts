@@ -1,0 +1,8 @@
+export * from './BloodMeterRecord'
+export * from './BloodMeterRecordValue'
+export * from './codes'
+export * from './Device'
+export * from './DynamicValue'
+export * from './events'
+export * from './getRecordsWithCalculatedGKI'
+export type * from './types'
