@@ -10,6 +10,7 @@ import { enrollmentBase } from './catalogs/enrollmentBase'
 import { failures } from './catalogs/failures'
 import { feedback } from './catalogs/feedback'
 import { forms } from './catalogs/forms'
+import { graphs } from './catalogs/graphs'
 import { habits } from './catalogs/habits'
 import { history } from './catalogs/history'
 import { historyInsights } from './catalogs/historyInsights'
@@ -73,6 +74,7 @@ export const catalogs = {
   profile,
   history,
   historyInsights,
+  graphs,
 }
 
 type IdsOf<Catalog> = Catalog extends MessageCatalogModule<infer Id> ? Id : never

@@ -25,3 +25,15 @@ export const arrowKeys = (role: string) => {
   }
   return { onKeyDown } as ViewProps
 }
+
+/** For a view that can be focused: arrow keys call `onStep` with 1 or -1, and Escape calls `onEscape`. */
+export const arrowSteps = (onStep: (by: number) => void, onEscape: () => void) => {
+  const onKeyDown = (event: KeyDown) => {
+    const step = STEPS[event.key]
+    if (event.key === 'Escape') onEscape()
+    if (!step) return
+    event.preventDefault()
+    onStep(step)
+  }
+  return { onKeyDown } as ViewProps
+}

@@ -1,4 +1,4 @@
-import { subMonths } from '@zelto/utils/days'
+import { startOfDay, subMonths } from '@zelto/utils/days'
 import { type GraphTimeframe } from '@zelto/wire/graphData'
 
 /** A value with its day, or with the first day of its month. */
@@ -8,17 +8,35 @@ export interface DatedPoint {
 }
 
 /** Where the past month begins: for its graphs, its heading and its insights. */
-export const startOfPastMonth = (now = new Date()) => subMonths(now, 1)
+export const startOfPastMonth = (now = new Date()) => startOfDay(subMonths(now, 1))
+
+export type GraphDomain = [start: Date, end: Date]
 
 /** The dates that the x axis spans. Over all time that is at least a year. */
 export const determineGraphDomain = (
   timeframe: GraphTimeframe,
-  series: Record<string, unknown>,
+  series: object,
   now = new Date(),
-): { x: [start: Date, end: Date] } => {
+): { x: GraphDomain } => {
   if (timeframe === 'month') return { x: [startOfPastMonth(now), now] }
   const firstDates = Object.values(series)
     .filter(Array.isArray)
     .flatMap((points: DatedPoint[]) => points.slice(0, 1).map(({ dt }) => dt))
   return { x: [new Date(Math.min(+subMonths(now, 12), ...firstDates.map(Number))), now] }
+}
+
+const BAR_GAP = 4
+const LEAST_BAR_WIDTH = 2
+const DAYS = 31
+
+const monthOf = (date: Date) => date.getFullYear() * 12 + date.getMonth()
+
+/** The width of the bars in a chart of this width. However many months there are, they stay visible. */
+export const determineBarColumnWidth = (
+  timeframe: GraphTimeframe,
+  [start, end]: GraphDomain,
+  chartWidth: number,
+) => {
+  const count = timeframe === 'month' ? DAYS : monthOf(end) - monthOf(start)
+  return Math.max(LEAST_BAR_WIDTH, Math.ceil((chartWidth - BAR_GAP * (count - BAR_GAP)) / (count + BAR_GAP)))
 }

@@ -1,0 +1,82 @@
+import { Group, Path } from '@zelto/platform/drawing'
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { type LayoutChangeEvent, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type ChartLayout, LABEL_GAP, LABEL_HEIGHT, LABEL_SIZE } from './chartLayout'
+
+const styles = StyleSheet.create({
+  label: { position: 'absolute' },
+  text: { fontSize: LABEL_SIZE, lineHeight: LABEL_HEIGHT, color: Colors.carbonGray900 },
+})
+
+/** The axes with a line for each of their labels. */
+export const ChartGrid = ({ layout: { plot, xTicks, yTicks } }: { layout: ChartLayout }) => (
+  <Group stroke={Colors.carbonGray400} strokeWidth={1} strokeLinecap="round" fill="none">
+    <Path d={yTicks.map(({ at }) => `M${plot.left},${at}H${plot.right}`).join('')} />
+    <Path d={`M${plot.left},${plot.top}V${plot.bottom}H${plot.right}`} />
+    <Path
+      d={xTicks.map(({ at }) => `M${at},${plot.top}V${plot.bottom}`).join('')}
+      opacity={0.8}
+      strokeDasharray="3,3"
+    />
+  </Group>
+)
+
+interface LabelProps {
+  text: string
+  style: ViewStyle
+  alignment: 'center' | 'right'
+  size?: number
+  onLayout?: (event: LayoutChangeEvent) => void
+}
+
+const Label = ({ text, style, alignment, size, onLayout }: LabelProps) => (
+  <View style={[styles.label, style]} onLayout={onLayout}>
+    <AppText
+      numberOfLines={1}
+      alignment={alignment}
+      style={[styles.text, size ? { fontSize: size } : undefined]}
+    >
+      {text}
+    </AppText>
+  </View>
+)
+
+interface Props {
+  layout: ChartLayout
+  /** Called with how much larger than normal the labels are. */
+  onTextScale: (scale: number) => void
+}
+
+export const ChartLabels = ({ layout, onTextScale }: Props) => {
+  const { plot, width, xTicks, yTicks, lineHeight, xLabelWidth, yLabelSize, textScale } = layout
+  // Browsers don't tell how large a person wants texts.
+  const measure = ({ nativeEvent }: LayoutChangeEvent) =>
+    onTextScale(nativeEvent.layout.height / LABEL_HEIGHT)
+  return (
+    <>
+      {yTicks.map(({ text, at }, index) => (
+        <Label
+          key={at}
+          text={text}
+          alignment="right"
+          size={yLabelSize}
+          style={{ top: at - lineHeight / 2, width: plot.left - LABEL_GAP }}
+          onLayout={index ? undefined : measure}
+        />
+      ))}
+      {xTicks.map(tick => {
+        const labelWidth = xLabelWidth(tick)
+        const left = Math.max(0, Math.min(tick.at - labelWidth / 2, width - labelWidth))
+        return (
+          <Label
+            key={tick.at}
+            text={tick.text}
+            alignment="center"
+            style={{ top: plot.bottom + LABEL_GAP * textScale, left, width: labelWidth }}
+          />
+        )
+      })}
+    </>
+  )
+}

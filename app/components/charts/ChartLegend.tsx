@@ -1,0 +1,40 @@
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { FontSize } from '@zelto/theme/fonts'
+import { Sizes } from '@zelto/theme/sizes'
+import { StyleSheet, View } from 'react-native'
+
+const SYMBOL_SIZE = 10
+
+const styles = StyleSheet.create({
+  legend: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 12,
+    minHeight: 30,
+    paddingHorizontal: Sizes.GUTTER_SIZE,
+  },
+  entry: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 7 },
+  symbol: { width: SYMBOL_SIZE, height: SYMBOL_SIZE },
+  round: { borderRadius: SYMBOL_SIZE / 2 },
+  label: { flexShrink: 1, fontSize: FontSize[4], color: Colors.carbonGray900 },
+})
+
+export interface LegendEntry {
+  label: string
+  color: string
+  isSquare?: boolean
+}
+
+/** What the colours of a chart stand for. */
+export const ChartLegend = ({ entries }: { entries: LegendEntry[] }) => (
+  <View style={styles.legend}>
+    {entries.map(({ label, color, isSquare }) => (
+      <View key={label} style={styles.entry}>
+        <View style={[styles.symbol, !isSquare && styles.round, { backgroundColor: color }]} />
+        <AppText style={styles.label}>{label}</AppText>
+      </View>
+    ))}
+  </View>
+)

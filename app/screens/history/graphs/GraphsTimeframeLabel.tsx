@@ -1,0 +1,45 @@
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { Separator } from '@zelto/theme/Separator'
+import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage, textLanguage } from '@zelto/utils/messages'
+import { type GraphTimeframe } from '@zelto/wire/graphData'
+import { memo } from 'react'
+import { useIntl } from 'react-intl'
+import { StyleSheet, View } from 'react-native'
+import { determineGraphDomain } from './graphDomain'
+import { graphPeriod } from './graphPeriod'
+import { type DatedSeries } from './graphs'
+
+const styles = StyleSheet.create({
+  label: { marginBottom: Sizes.SECTION_MARGIN_BOTTOM },
+  days: { marginBottom: Space[2] },
+  line: { width: `${100 - 200 / 2.2}%`, alignSelf: 'center' },
+})
+
+interface Props {
+  graphTimeframe: GraphTimeframe
+  graphData: DatedSeries
+  daysOnZelto: number | null
+}
+
+/** How long somebody has been on the programme, and which dates the graphs show. */
+export const GraphsTimeframeLabel = memo(({ graphTimeframe, graphData, daysOnZelto }: Props) => {
+  const language = textLanguage(useIntl())
+  const { x: domain } = determineGraphDomain(graphTimeframe, graphData)
+  return (
+    <View style={styles.label}>
+      {!!daysOnZelto && (
+        <AppText bold alignment="center" style={styles.days}>
+          {intlFormatMessage(messages.daysOnZelto, { days: daysOnZelto })}
+        </AppText>
+      )}
+      <Separator thickness={2} color={Colors.carbonGray400} margin={Space[3]} style={styles.line} />
+      <AppText size={5} alignment="center">
+        {graphPeriod(graphTimeframe, domain, language)}
+      </AppText>
+    </View>
+  )
+})

@@ -1,0 +1,18 @@
+import { messages } from '@zelto/translations/messages'
+import { formatDate } from '@zelto/utils/dates'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { type GraphTimeframe } from '@zelto/wire/graphData'
+import { type GraphDomain } from './graphDomain'
+
+/** How the graphs of a timeframe write dates: patterns of date-fns. */
+export const GRAPH_DATES = {
+  all: { tick: "MMM ''yy", flyout: "MMM ''yy", averages: messages.monthlyAverages },
+  month: { tick: 'M/d', flyout: 'MMM do', averages: messages.dailyAverages },
+} satisfies Record<GraphTimeframe, object>
+
+/** "Daily Avgs from Jun 3rd – Jul 3rd" */
+export const graphPeriod = (timeframe: GraphTimeframe, domain: GraphDomain, language: string) => {
+  const { flyout, averages } = GRAPH_DATES[timeframe]
+  const [start, end] = domain.map(date => formatDate(date, flyout, language))
+  return intlFormatMessage(averages, { start, end })
+}

@@ -1,0 +1,151 @@
+import { type ColorName } from '@zelto/theme/colors'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+import { type GraphDataAnswer } from '@zelto/wire/graphData'
+import { type GraphDataSeries } from '../../../store/slices/graphData'
+import { type DatedPoint } from './graphDomain'
+
+type SeriesName = Exclude<keyof GraphDataSeries, 'dateFormat' | 'insights'>
+export type DatedSeries = Record<SeriesName, DatedPoint[] | null> & { insights?: GraphDataAnswer['insights'] }
+
+interface SeriesRow {
+  name: SeriesName
+  color: ColorName
+  /** Of the point that a finger is on. */
+  selectedColor?: ColorName
+  /** Its name in the legend. */
+  title?: MessageDescriptor
+}
+
+export interface GraphRow {
+  title: MessageDescriptor
+  unit?: MessageDescriptor
+  isOnlyForReversal?: boolean
+  /** A range is a bar from the second series up to the first. */
+  mark: 'bars' | 'ranges' | 'line' | 'dots'
+  /** In the order in which their values are named. */
+  series: SeriesRow[]
+  /** Without points in each series there is no data. */
+  needsAllSeries?: boolean
+  goals?: number[]
+  /** What the goals stand for. */
+  goalRange?: { message: MessageDescriptor; values: { min: string; max: string } }
+  y: {
+    /** Free space below and above the values, in points. */
+    padding: [below: number, above: number]
+    /** While there is no data. */
+    emptyDomain: [number, number]
+    emptyTicks: number[]
+  }
+  /** The names of the values 0 to 4. A graph with them can't be touched. */
+  levels?: (MessageDescriptor | undefined)[]
+  levelSize?: number
+  /** Without it values have one decimal at most. */
+  roundValue?: (value: number) => number
+  separator?: string
+}
+
+const GOAL_GLUCOSE = [70, 137]
+const KETOSIS_MIN = 0.5
+const KETOSIS_MAX = 3
+
+const glucoseGoals = {
+  goals: GOAL_GLUCOSE,
+  goalRange: {
+    message: messages.graphGoalRange,
+    values: { min: String(GOAL_GLUCOSE[0]), max: String(GOAL_GLUCOSE[1]) },
+  },
+  y: { padding: [20, 20], emptyDomain: [50, 300], emptyTicks: [100, 150, 200, 250, 300, 350] },
+} satisfies Partial<GraphRow>
+
+const levelsOfDay = {
+  mark: 'dots',
+  isOnlyForReversal: true,
+  needsAllSeries: true,
+  y: { padding: [0, 20], emptyDomain: [0, 4], emptyTicks: [1, 2, 3, 4] },
+} satisfies Partial<GraphRow>
+
+/** The graphs of a page, from top to bottom. */
+export const GRAPHS: GraphRow[] = [
+  {
+    title: messages.ketones,
+    unit: messages['mmol/L'],
+    isOnlyForReversal: true,
+    mark: 'bars',
+    series: [{ name: 'ketones', color: 'oxygenBlue500', selectedColor: 'oxygenBlue300' }],
+    goals: [KETOSIS_MIN],
+    goalRange: {
+      message: messages.nutritionalKetosisRange,
+      values: { min: String(KETOSIS_MIN), max: KETOSIS_MAX.toFixed(1) },
+    },
+    y: { padding: [0, 10], emptyDomain: [0, 4], emptyTicks: [0, 1, 2, 3, 4, 5] },
+  },
+  {
+    title: messages.weight,
+    unit: messages.lbs,
+    mark: 'line',
+    series: [{ name: 'weight', color: 'phosphorousOrange500', selectedColor: 'phosphorousOrange300' }],
+    y: { padding: [50, 50], emptyDomain: [150, 300], emptyTicks: [100, 150, 200, 250, 300, 350] },
+  },
+  {
+    title: messages.fastingGlucose,
+    unit: messages['mg/dl'],
+    mark: 'line',
+    series: [{ name: 'bloodGlucoseMorningFasting', color: 'ironRed500', selectedColor: 'ironRed300' }],
+    ...glucoseGoals,
+  },
+  {
+    title: messages.nonFastingGlucose,
+    unit: messages['mg/dl'],
+    mark: 'line',
+    series: [
+      {
+        name: 'bloodGlucoseBeforeMeal',
+        color: 'ironRed900',
+        selectedColor: 'ironRed500',
+        title: messages.graphBeforeMeal,
+      },
+      {
+        name: 'bloodGlucoseAfterMeal',
+        color: 'ironRed500',
+        selectedColor: 'ironRed300',
+        title: messages.graphAfterMeal,
+      },
+    ],
+    ...glucoseGoals,
+    roundValue: Math.round,
+    separator: ',',
+  },
+  {
+    title: messages.bloodPressure,
+    unit: messages['mm Hg'],
+    mark: 'ranges',
+    series: [
+      { name: 'bloodPressureTop', color: 'nitrogenPurple500', selectedColor: 'nitrogenPurple300' },
+      { name: 'bloodPressureBottom', color: 'nitrogenPurple500' },
+    ],
+    needsAllSeries: true,
+    y: { padding: [40, 40], emptyDomain: [50, 250], emptyTicks: [50, 100, 150, 200, 250, 300] },
+    roundValue: Math.ceil,
+    separator: '/',
+  },
+  {
+    title: messages.moodAndEnergy,
+    ...levelsOfDay,
+    series: [
+      { name: 'mood', color: 'phosphorousOrange500', title: messages.mood },
+      { name: 'energy', color: 'magnesiumPink500', title: messages.energy },
+    ],
+    levels: [undefined, messages.bad, messages.okay, messages.good, messages.great],
+  },
+  {
+    title: messages.hungerAndCravings,
+    ...levelsOfDay,
+    series: [
+      { name: 'hunger', color: 'nitrogenPurple500', title: messages.hunger },
+      { name: 'cravings', color: 'hydrogenGreen300', title: messages.cravings },
+    ],
+    levels: [undefined, messages.graphNone, messages.graphSeldom, messages.often, messages.always],
+    levelSize: 12,
+  },
+]
