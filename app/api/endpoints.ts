@@ -16,5 +16,6 @@ export const GLUCOSE_API_ENDPOINT = '/api/v2/glucose'
 export const KETONES_API_ENDPOINT = '/api/v2/ketones'
 /** Followed by the timeframe. */
 export const GRAPH_ENDPOINT = '/api/v1/encompass_all_graph'
+export const METER_READINGS_API_ENDPOINT = '/api/v3/biomarkers'
 export const REFLECTION_API_ENDPOINT = '/api/v1/reflection'
 export const TRANSITION_ENDPOINT = '/user/transition'

@@ -4,6 +4,8 @@ import { storage } from '@zelto/platform/storage'
 export const DeviceStorageRecord = {
   chatUrgencyBannerDismissedDate: 'chat-urgency-banner-dismissed-date',
   imagePickerDeniedMessageShown: 'image-picker-denied-message-shown',
+  /** The user id of the person whose meter is paired. */
+  zeltoMeterOwner: 'zelto-meter-owner',
   zeltoMeterDeviceIdentifier: 'paired-device-identifier',
   zeltoMeterLastSyncDate: 'zelto-meter-last-sync-date',
   zeltoMeterLastReminderDate: 'zelto-meter-last-reminder-date',
@@ -16,12 +18,12 @@ export const DeviceStorageRecord = {
   assistantTooltipDeliveryTime: 'assistant-tooltip-delivery-time',
 } as const
 
-type Key = (typeof DeviceStorageRecord)[keyof typeof DeviceStorageRecord]
+export type DeviceStorageKey = (typeof DeviceStorageRecord)[keyof typeof DeviceStorageRecord]
 
 // Each rejects if the device can't do it.
 
-export const getDeviceStorageItem = (key: Key) => storage.getItem(key)
-export const setDeviceStorageItem = (key: Key, text: string) => storage.setItem(key, text)
-export const removeFromDeviceStorage = async (keys: Key[]) => {
+export const getDeviceStorageItem = (key: DeviceStorageKey) => storage.getItem(key)
+export const setDeviceStorageItem = (key: DeviceStorageKey, text: string) => storage.setItem(key, text)
+export const removeFromDeviceStorage = async (keys: DeviceStorageKey[]) => {
   await Promise.all(keys.map(key => storage.removeItem(key)))
 }

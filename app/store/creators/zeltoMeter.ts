@@ -50,9 +50,14 @@ export const setPairedMeter = creator(
   ActionType.ZELTO_METER_PAIRED,
   (deviceIdentifier: string, serialNumber: string) => ({ deviceIdentifier, serialNumber }),
 )
+/** `date` is that of the sync, if one has just ended. */
 export const setMeterSyncResult = creator(
   ActionType.ZELTO_METER_SYNC_COMPLETE,
-  (records: SyncedReading[], safetyFeedback?: SafetyFeedbackItem[]) => ({ records, safetyFeedback }),
+  (records: SyncedReading[], safetyFeedback: SafetyFeedbackItem[] = [], date?: string) => ({
+    records,
+    safetyFeedback,
+    date,
+  }),
 )
 export const setMeterReminderDate = creator(
   ActionType.ZELTO_METER_SET_LAST_REMINDER_DATE,

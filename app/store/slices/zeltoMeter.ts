@@ -52,15 +52,16 @@ const idle = {
   testingRecordsLimit: false,
 }
 
+/** The dates of the paired meter. */
+const neverUsed = { lastSyncedUtc: '', lastReminderUtc: '', lastLimitWarningUtc: '' }
+
 const initial: ZeltoMeterSliceState = {
   ...idle,
+  ...neverUsed,
   pairedDeviceIdentifier: '',
   pairedSerialNumber: '',
   records: [],
   error: '',
-  lastSyncedUtc: '',
-  lastReminderUtc: '',
-  lastLimitWarningUtc: '',
   lastCalloutReminder: { count: 0, dateUtc: '' },
   safetyFeedback: [],
   startConnectingUtc: '',
@@ -82,7 +83,8 @@ export const zeltoMeter = slice(initial, on => {
     connectedSerialNumber: serialNumber,
     discoveredDeviceIdentifier: deviceIdentifier,
   }))
-  on(setPairedMeter, ({ deviceIdentifier, serialNumber }) => ({
+  on(setPairedMeter, ({ deviceIdentifier, serialNumber }, { pairedDeviceIdentifier }) => ({
+    ...(deviceIdentifier === pairedDeviceIdentifier ? undefined : neverUsed),
     pairedDeviceIdentifier: deviceIdentifier,
     pairedSerialNumber: serialNumber,
   }))
@@ -90,10 +92,10 @@ export const zeltoMeter = slice(initial, on => {
 
   on(setMeterRecordsStatus, ({ status }) => ({ recordsStatus: status }))
   on(zeltoMeterRecordsLimitTest, () => ({ testingRecordsLimit: true }))
-  on(setMeterSyncResult, ({ records, safetyFeedback = [] }) => ({
+  on(setMeterSyncResult, ({ records, safetyFeedback, date }, { lastSyncedUtc }) => ({
     records,
     safetyFeedback,
-    lastSyncedUtc: now(),
+    lastSyncedUtc: date ?? lastSyncedUtc,
   }))
   on(zeltoMeterSyncFailure, () => ({ error: 'Sync Failure' }))
   on(zeltoMeterError, ({ error }) => ({ error }))

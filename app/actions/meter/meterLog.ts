@@ -1,0 +1,121 @@
+import { type RawMeterRecord } from '@zelto/platform/bloodMeter'
+import { encryptedFlags, getEncryptedItem, setEncryptedItem } from '../../storage/encryptedItems'
+import { isInMilliseconds } from './meterReadings'
+import { getTimezoneOffsetDifference } from './timezoneOffset'
+
+/** What one read of the meter has brought, until the back end has it. */
+export interface UnsentRecords {
+  id: string
+  records: RawMeterRecord[]
+}
+
+/**
+ * What a person's syncs have left, encrypted on the device. It is a single item, so an app that ends at any moment
+ * leaves either all of a change or nothing of it.
+ */
+interface MeterLog {
+  unsent: UnsentRecords[]
+  /** The newest record that was read. What follows it on the meter is new. */
+  latest?: RawMeterRecord
+  /** The meter was asked for its new records, and gives each only once. */
+  isReading?: boolean
+}
+
+const { offlineMeterSync, latestReadingSynced } = encryptedFlags
+
+const readLog = async (owner: string): Promise<MeterLog> => {
+  const stored = await getEncryptedItem<MeterLog | RawMeterRecord[]>(offlineMeterSync, owner)
+  if (stored && !Array.isArray(stored)) return stored
+  // Earlier versions kept a bare list of records, and the latest one apart.
+  return {
+    unsent: stored?.length ? [{ id: 'earlier', records: stored }] : [],
+    latest: await getEncryptedItem(latestReadingSynced, owner),
+  }
+}
+
+let changes: Promise<unknown> = Promise.resolve()
+
+/** Changes run one after another. */
+const changeLog = <Result>(
+  owner: string,
+  change: (log: MeterLog) => Promise<[MeterLog, Result]> | [MeterLog, Result],
+): Promise<Result> => {
+  const changed = changes.then(async () => {
+    const before = await readLog(owner)
+    const [log, result] = await change(before)
+    if (log !== before) await setEncryptedItem(offlineMeterSync, log, owner)
+    return result
+  })
+  changes = changed.catch(() => {})
+  return changed
+}
+
+/** The entries that this run of the app is sending, or is about to send. */
+const inHand = new Set<string>()
+let count = 0
+
+const newEntry = (records: RawMeterRecord[]): UnsentRecords => {
+  const id = `${Date.now()}-${++count}`
+  inHand.add(id)
+  return { id, records }
+}
+
+/** To be called before the meter is asked for its records. Gives whether it has to be asked for all of them. */
+export const beginRead = (owner: string) =>
+  changeLog(owner, log => [{ ...log, isReading: true }, !!log.isReading && !!log.latest])
+
+/** Leaves out what an earlier read has brought. Both lists have the newest record first. */
+const newOf = async (records: RawMeterRecord[], latest: RawMeterRecord | undefined, isAll: boolean) => {
+  if (!latest) return records
+  const { timestamp, value } = latest
+  const difference = await getTimezoneOffsetDifference(timestamp)
+  // Some meters move the times of their records when their clock is set to another time zone.
+  const times = [timestamp, timestamp - difference * (isInMilliseconds(timestamp) ? 1000 : 1)]
+  const position = records.findIndex(
+    record => times.includes(record.timestamp) && record.value.value === value.value,
+  )
+  if (position >= 0) return records.slice(0, position)
+  return isAll ? records.filter(record => record.timestamp > Math.min(...times)) : records
+}
+
+/**
+ * Keeps the new ones of the records that the meter has given, the newest first, until they are sent. The first sync of a
+ * meter only notes where to begin. Gives what to send.
+ */
+export const keepRead = (
+  owner: string,
+  records: RawMeterRecord[],
+  { isAll, isFirst }: { isAll: boolean; isFirst: boolean },
+) =>
+  changeLog(owner, async ({ unsent, latest }) => {
+    const added = await newOf(records, latest, isAll)
+    const entry = newEntry(isFirst ? [] : added)
+    return [
+      { unsent: entry.records.length ? [...unsent, entry] : unsent, latest: added[0] ?? latest },
+      { entry, hasOldRecords: added.length < records.length },
+    ]
+  })
+
+/** Keeps records that no read has brought until they are sent. */
+export const keepRecords = (owner: string, records: RawMeterRecord[]) =>
+  changeLog(owner, log => {
+    const entry = newEntry(records)
+    return [{ ...log, unsent: [...log.unsent, entry] }, entry]
+  })
+
+export const hasUnsent = (owner: string) => changeLog(owner, log => [log, !!log.unsent.length])
+
+/** What earlier syncs have left, for the caller to send. */
+export const takeUnsent = (owner: string) =>
+  changeLog(owner, log => {
+    const unsent = log.unsent.filter(({ id }) => !inHand.has(id))
+    unsent.forEach(({ id }) => inHand.add(id))
+    return [log, unsent]
+  })
+
+/** The back end has these records, or will never take them. */
+export const removeSent = (owner: string, sent: UnsentRecords) =>
+  changeLog(owner, log => [{ ...log, unsent: log.unsent.filter(({ id }) => id !== sent.id) }, undefined])
+
+/** Leaves what is still unsent to a later try. */
+export const putBack = (entries: UnsentRecords[]) => entries.forEach(({ id }) => inHand.delete(id))

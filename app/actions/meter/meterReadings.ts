@@ -1,0 +1,78 @@
+import { parseGlucoseMeasurementTimeFromKey } from '@zelto/experiences/activityList/glucoseMeasurementTime'
+import { type SyncedReading } from '@zelto/experiences/zeltoMeter/SyncedReading'
+import { BloodMeterSample, BloodMeterUnit, type RawMeterRecord } from '@zelto/platform/bloodMeter'
+import { captureMessage } from '@zelto/platform/crashReporter'
+import { type MeterReadingPayload, type MeterReadingsAnswer } from '@zelto/wire/meter'
+
+const MG_PER_MMOL = 18
+
+/** Absent for what isn't a reading of the patient's, such as an error or an index that the meter has calculated. */
+const parseReadingType = (sampleCode: number) => {
+  const { name = '' } = BloodMeterSample.fromCode(sampleCode)
+  if (name.startsWith('glucose')) return 'glucose'
+  return name.startsWith('ketone') ? 'ketone' : undefined
+}
+
+/** Phones with iOS give seconds, the others milliseconds. */
+export const isInMilliseconds = (timestamp: number) => String(timestamp).length === 13
+
+/** In milliseconds since the epoch. */
+export const parseReadingTime = (timestamp: number) =>
+  isInMilliseconds(timestamp) ? timestamp : timestamp * 1000
+
+const isWithin = (hour: number, first: number, last: number) => hour >= first && hour <= last
+
+/** When glucose was probably measured, by the hour of the day. */
+export const parseGlucoseMeasurementTime = (time: number) => {
+  const hour = new Date(time).getHours()
+  if (isWithin(hour, 2, 11)) return 'FASTING'
+  return isWithin(hour, 12, 13) || isWithin(hour, 17, 18) ? 'BEFORE_MEAL' : 'AFTER_MEAL'
+}
+
+/** Glucose in whole mg/dL, whatever the meter is set to. */
+const parseValue = (
+  type: MeterReadingPayload['reading_type'],
+  { value, initialUnitCode }: RawMeterRecord['value'],
+) =>
+  type === 'glucose' && BloodMeterUnit.fromCode(initialUnitCode).name === BloodMeterUnit.mmol
+    ? Math.round(value * MG_PER_MMOL)
+    : value
+
+/** What is sent for the meter's records. Those that are no readings are left out and reported. */
+export const parseRawRecords = (records: RawMeterRecord[]): MeterReadingPayload[] => {
+  const unknown = new Set<number>()
+  const readings = records.flatMap(({ sampleCode, timestamp, value }): MeterReadingPayload | [] => {
+    const reading_type = parseReadingType(sampleCode)
+    if (!reading_type) {
+      unknown.add(sampleCode)
+      return []
+    }
+    const occurred_on = parseReadingTime(timestamp)
+    return {
+      reading_type,
+      occurred_on,
+      value: parseValue(reading_type, value),
+      glucose_measurement_time: parseGlucoseMeasurementTime(occurred_on),
+    }
+  })
+  if (unknown.size)
+    captureMessage('The meter has records that are no readings', { extra: { codes: [...unknown] } })
+  return readings
+}
+
+/** The readings that the back end has made of those sent, first all of glucose, then all of ketones. */
+export const parseBiomarkersApiResponse = (answer: MeterReadingsAnswer | undefined): SyncedReading[] => [
+  ...(answer?.glucose_records ?? []).map(({ id, key, occurred_on, value }) => ({
+    id,
+    reading_type: 'glucose' as const,
+    value: Number(value),
+    occurred_on: Date.parse(occurred_on),
+    glucose_measurement_time: parseGlucoseMeasurementTimeFromKey(key),
+  })),
+  ...(answer?.ketone_records ?? []).map(({ id, occurred_on, value }) => ({
+    id,
+    reading_type: 'ketone' as const,
+    value: Number(value),
+    occurred_on: Date.parse(occurred_on),
+  })),
+]

@@ -1,0 +1,133 @@
+import { isSimulated } from '@zelto/platform/bloodMeter'
+import { captureException } from '@zelto/platform/crashReporter'
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import {
+  type MeterReadingPayload,
+  type MeterReadingsAnswer,
+  type MeterReadingsRequest,
+} from '@zelto/wire/meter'
+import { logEventZeltoMeterError } from '../../analytics/meterEvents'
+import { errorStatus, errorText, reportProgramError } from '../../api/apiError'
+import { METER_READINGS_API_ENDPOINT } from '../../api/endpoints'
+import { patientApi } from '../../api/patientApi'
+import {
+  navigateToZeltoMeterSyncOfflineModal,
+  navigateToZeltoMeterSyncSuccessModal,
+} from '../../navigation/modals'
+import { LOCAL_WEBSITE_URL } from '../../settings'
+import { type AsyncAction } from '../../store/actions'
+import { invalidateAllHistory } from '../../store/creators/activity'
+import { alertError } from '../../store/creators/alerts'
+import { bumpMeterBiomarkersTemporarily } from '../../store/creators/biomarkerActions'
+import { zeltoMeterSyncFailure } from '../../store/creators/zeltoMeter'
+import { OFFLINE_ERROR_MESSAGE } from '../../store/slices/alerts'
+import { selectUserId } from '../../store/slices/user'
+import { putBack, removeSent, takeUnsent, type UnsentRecords } from './meterLog'
+import { parseBiomarkersApiResponse, parseRawRecords } from './meterReadings'
+import { zeltoMeterSyncComplete } from './storedMeter'
+
+/** What the back end has accepted. */
+interface Sent {
+  readings: MeterReadingPayload[]
+  answer?: MeterReadingsAnswer
+}
+
+/** Only those that are refused are at fault themselves, and are never sent again. */
+type Failure = 'refused' | 'unavailable' | 'offline'
+
+const REFUSALS = [400, 409, 422]
+
+const failureOf = (status: number | undefined): Failure => {
+  if (!status) return 'offline'
+  return REFUSALS.includes(status) ? 'refused' : 'unavailable'
+}
+
+/** Made-up readings stay on this machine. */
+const mayReceive = (websiteURL: string) => !isSimulated || websiteURL === LOCAL_WEBSITE_URL
+
+const send =
+  (owner: string, entry: UnsentRecords): AsyncAction<Promise<Sent | Failure>> =>
+  async (dispatch, getState) => {
+    const api = patientApi(getState())
+    try {
+      const readings = mayReceive(api.websiteURL) ? parseRawRecords(entry.records) : []
+      const answer: MeterReadingsAnswer | undefined = readings.length
+        ? await api.post(METER_READINGS_API_ENDPOINT, {
+            input_source: 'Zelto Meter',
+            readings,
+          } satisfies MeterReadingsRequest)
+        : undefined
+      await removeSent(owner, entry)
+      return { readings, answer }
+    } catch (thrown) {
+      reportProgramError(thrown)
+      const failure = failureOf(errorStatus(thrown))
+      if (failure === 'refused') {
+        await removeSent(owner, entry)
+        dispatch(alertError(errorText(thrown, intlFormatMessage(messages.readingSubmitError))))
+      }
+      return failure
+    }
+  }
+
+interface Options {
+  /** The patient waits for the result. */
+  isManual?: boolean
+  /** The records come from a meter that was just read. */
+  isRead?: boolean
+}
+
+/** Shows what the back end has made of the records. It has them now, so an error in here is only reported. */
+const complete =
+  (sent: Sent[], { isManual, isRead }: Options): AsyncAction =>
+  dispatch => {
+    try {
+      const records = sent.flatMap(({ answer }) => parseBiomarkersApiResponse(answer))
+      const guidance = sent.flatMap(({ answer }) => answer?.safety_guidance ?? [])
+      if (records.length) dispatch(invalidateAllHistory())
+      dispatch(zeltoMeterSyncComplete(records, guidance, isRead))
+      dispatch(bumpMeterBiomarkersTemporarily(sent.flatMap(({ readings }) => readings)))
+      if (records.length || isManual) void navigateToZeltoMeterSyncSuccessModal()
+    } catch (error) {
+      captureException(error)
+    }
+  }
+
+const fail =
+  (failure: Failure): AsyncAction =>
+  dispatch => {
+    const isRefused = failure === 'refused'
+    logEventZeltoMeterError(isRefused ? 'Sync Success Generic Error' : 'Sync Success Offline Error')
+    captureException(
+      new Error(isRefused ? 'Zelto Meter Sync Success Error' : 'Zelto Meter synced while offline'),
+    )
+    // Without the blank the text would not be shown.
+    if (failure === 'offline') dispatch(alertError(`${OFFLINE_ERROR_MESSAGE} `))
+    if (!isRefused) void navigateToZeltoMeterSyncOfflineModal()
+    dispatch(zeltoMeterSyncFailure())
+  }
+
+/**
+ * Sends what a sync has brought, and then what earlier ones have left, until something gets no answer. That stays for a
+ * later try. If somebody else has logged in, nothing is sent. Only a failure of the new records is shown.
+ */
+export const sendMeterRecords =
+  (owner: string, synced?: UnsentRecords, options: Options = {}): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isOwnerLoggedIn = () => String(selectUserId(getState())) === owner
+    const entries = [...(synced ? [synced] : []), ...(await takeUnsent(owner))]
+    const sent: Sent[] = []
+    let failure: Failure | undefined
+    for (const entry of entries) {
+      if (!isOwnerLoggedIn()) break
+      const result = await dispatch(send(owner, entry))
+      if (typeof result === 'object') sent.push(result)
+      else if (entry === synced) failure = result
+      if (result === 'unavailable' || result === 'offline') break
+    }
+    putBack(entries)
+    if (!isOwnerLoggedIn()) return
+    if (sent.length) dispatch(complete(sent, failure ? {} : options))
+    if (failure) dispatch(fail(failure))
+  }

@@ -1,0 +1,92 @@
+import { DeviceManager, type RawMeterRecord } from '@zelto/platform/bloodMeter'
+import { ABANDON_METER_TIMEOUT } from '../../constants'
+import { type AsyncAction } from '../../store/actions'
+import { setMeterIdle, startMeterAction, zeltoMeterRecordsDeleting } from '../../store/creators/zeltoMeter'
+import { ZeltoMeterStatus } from '../../store/meter'
+import { selectUserId } from '../../store/slices/user'
+import { selectZeltoMeterPairedDeviceIdentifier } from '../../store/slices/zeltoMeter'
+import { currentMeterUse, freeMeter, type MeterUse, takeMeter } from './meterLock'
+import { hasUnsent, keepRecords } from './meterLog'
+import { sendMeterRecords } from './sendMeterRecords'
+
+export {
+  zeltoMeterForgetDevice,
+  zeltoMeterPaired,
+  zeltoMeterRecordsLimitWarning,
+  zeltoMeterSetLastReminderDate,
+} from './storedMeter'
+
+const CONNECTING_MS = 10_000
+
+/** How often the meter was abandoned. */
+let abandons = 0
+
+/** Waits for the meter, and connects to it. What the person has abandoned meanwhile is dropped. */
+const connect =
+  (status: ZeltoMeterStatus, isManual = false): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const abandonsBefore = abandons
+    const use = await takeMeter()
+    if (abandons !== abandonsBefore) {
+      freeMeter(use)
+      return
+    }
+    dispatch(startMeterAction(status, isManual))
+    const paired = selectZeltoMeterPairedDeviceIdentifier(getState())
+    const isPairing = status === ZeltoMeterStatus.PAIRING
+    DeviceManager.startConnecting(CONNECTING_MS, paired && !isPairing ? [paired] : [])
+  }
+
+export const pairMeter = () => connect(ZeltoMeterStatus.PAIRING)
+export const syncMeter = (isManual = false) => connect(ZeltoMeterStatus.SYNCING, isManual)
+export const startDeleteMeterData = () => connect(ZeltoMeterStatus.DELETING)
+
+/** Deletes the records of the meter that is connected. */
+export const deleteRecords = (): AsyncAction => dispatch => {
+  dispatch(zeltoMeterRecordsDeleting())
+  DeviceManager.deleteRecords()
+}
+
+const end =
+  (use: MeterUse): AsyncAction =>
+  dispatch => {
+    if (freeMeter(use)) dispatch(setMeterIdle())
+  }
+
+/** Disconnects from the meter. It is free for the next use a second later. */
+export const disconnectMeter = (): AsyncAction => dispatch => {
+  const use = currentMeterUse()
+  DeviceManager.stopConnecting()
+  DeviceManager.disconnect()
+  if (use.isEnding) return
+  use.isEnding = true
+  setTimeout(() => dispatch(end(use)), ABANDON_METER_TIMEOUT)
+}
+
+/** The person has left what needs the meter: ends its use, and drops what still waits for it. */
+export const abandonMeter = (): AsyncAction => dispatch => {
+  abandons++
+  dispatch(disconnectMeter())
+}
+
+let isWaitingToSend = false
+
+/** Sends what earlier syncs have left, as soon as the meter is idle. */
+export const syncOfflineData = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  if (isWaitingToSend) return
+  isWaitingToSend = true
+  const use = (await hasUnsent(String(selectUserId(getState())))) ? await takeMeter() : undefined
+  isWaitingToSend = false
+  if (!use) return
+  dispatch(startMeterAction(ZeltoMeterStatus.SYNCING_OFFLINE_DATA))
+  await dispatch(sendMeterRecords(String(selectUserId(getState()))))
+  dispatch(end(use))
+}
+
+/** Sends records as if a sync had just brought them. */
+export const zeltoMeterSyncSuccess =
+  (records: RawMeterRecord[], isManual = false): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const owner = String(selectUserId(getState()))
+    await dispatch(sendMeterRecords(owner, await keepRecords(owner, records), { isManual }))
+  }
