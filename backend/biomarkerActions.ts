@@ -16,7 +16,7 @@ const COUNTED = {
 
 type ActionType = keyof typeof COUNTED
 
-const makeTitles = (say: Say): Record<ReadingType, string> => ({
+const makeTitles = (say: Say): Record<Exclude<ReadingType, 'personal_note'>, string> => ({
   glucose: say('Measure your glucose', 'Mida su glucosa'),
   ketone: say('Measure your ketones', 'Mida sus cetonas'),
   weight: say('Weigh yourself', 'Pésese'),

@@ -1,4 +1,4 @@
-import { addDays, dayKey } from '@zelto/utils/days'
+import { addDays, dayKey, startOfWeek, subWeeks, WEEK_STARTS_ON_MONDAY } from '@zelto/utils/days'
 import type { AllEnrollmentStatuses, ApplicantUser } from '@zelto/wire/enrollment'
 import type { PatientUser, PlanDefinitionName } from '@zelto/wire/patientUser'
 import type { AccountType } from '@zelto/wire/session'
@@ -28,9 +28,15 @@ export const day = (daysAgo: number) => dayKey(addDays(new Date(), -daysAgo))
 export const timeAt = (daysAgo: number, hour: number) =>
   new Date(Math.min(+addDays(new Date().setHours(hour, 0, 0, 0), -daysAgo), Date.now()))
 
+/** The seven days of an earlier week, from Monday to Sunday. The last whole week is one week before this one. */
+export const weekBefore = (weeks: number) => {
+  const monday = startOfWeek(subWeeks(Date.now(), weeks), WEEK_STARTS_ON_MONDAY)
+  return Array.from({ length: 7 }, (_, index) => dayKey(addDays(monday, index)))
+}
+
 /** How many days of readings an account starts with. The others are without any data. */
 const SAMPLE_DAYS: Partial<Record<string, number>> = {
-  'reversal@example.com': 60,
+  'reversal@example.com': 425,
   'spanish@example.com': 60,
   'diabetes@example.com': 14,
 }
@@ -143,6 +149,9 @@ export const makePeople = (preferredLanguage = 'en'): Person[] => [
     name: 'Jordan Lake',
     nickname: 'Jordan',
     preferredLanguage,
+    daysOnZelto: 425,
+    adaptedOn: day(395),
+    registeredOn: day(425),
   }),
   patient(1002, 'diabetes@example.com', 'diabetes-management', {
     name: 'Casey Brook',
@@ -154,12 +163,15 @@ export const makePeople = (preferredLanguage = 'en'): Person[] => [
     name: 'Riley Stone',
     nickname: 'Riley',
     preferredLanguage,
+    coach: null,
+    permanentCoachId: null,
   }),
   patient(1004, 'spanish@example.com', 'reversal', {
     name: 'Lucía Campos',
     nickname: 'Lucía',
     preferredLanguage: 'es',
     personalGoal: 'Caminar cada mañana',
+    hasZeltoMeterDevice: true,
   }),
   {
     ...patient(1005, 'new@example.com', 'reversal', {

@@ -222,7 +222,7 @@ test('each cause that was ticked for low ketones is explained under its own titl
 })
 
 test('the pages of the history join without a gap or a double, also when a reading comes in between', async () => {
-  const { call, get } = await logIn()
+  const { call, get } = await logIn('spanish')
   const all = await get<HistoryAnswer>('/api/v1/history?limit=99')
   const pages: HistoryAnswer['data'] = []
   let link: string | null = 'http://10.0.2.2:3005/api/v1/history?limit=14'

@@ -1,12 +1,12 @@
 import { FULL_DATE_TIME_STAMP } from '@zelto/utils/dateFormats'
 import { formatDate } from '@zelto/utils/dates'
 import type { HistoryEntry, MeasurementTimeKey } from '@zelto/wire/history'
-import { type Person, sampleDays, timeAt } from './people'
+import { type Person, sampleDays, timeAt, weekBefore } from './people'
 import { personData } from './personData'
 import { Refusal } from './refusal'
 
-/** The kinds of reading, by their names in the history. */
-export type ReadingType = Exclude<HistoryEntry['activity_type_id'], 'personal_note'>
+/** The kinds of reading, by their names in the history. Daily logs and personal notes count as readings, too. */
+export type ReadingType = HistoryEntry['activity_type_id']
 
 export interface Reading {
   id: number
@@ -25,6 +25,7 @@ export const NUMBERS: Record<ReadingType, Record<string, readonly [min: number, 
   ketone: { ketones: [0, 9] },
   blood_pressure: { blood_pressure_top: [40, 350], blood_pressure_bottom: [20, 240] },
   symptoms: {},
+  personal_note: {},
 }
 
 /** The times that glucose can be measured at, as the app sends them, with their names in the history. */
@@ -45,19 +46,25 @@ export const checkMeasurementTime = (time: unknown) => {
 /** The form of a reading's date: the patient's local time with its offset. */
 export const LOCAL_TIME = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d[+-]\d\d:\d\d$/
 
-/** "208.4" or "120/80"; "" for a daily log. */
+/** "208.4" or "120/80"; "" for a daily log or a note. */
 export const valueOf = ({ type, body }: Pick<Reading, 'type' | 'body'>) =>
   Object.keys(NUMBERS[type])
     .map(field => Number(body[field]))
     .join('/')
 
-export const dayOf = ({ body }: Reading) => body.date.slice(0, 10)
+export const dayOf = ({ body }: Pick<Reading, 'body'>) => body.date.slice(0, 10)
 
 export const timeOf = ({ body }: Reading) => Date.parse(body.date)
 
 /** Back from the latest. Of readings of the same second the last one to come is the latest. */
 export const latestFirst = (readings: Reading[]) =>
-  [...readings].sort((a, b) => timeOf(b) - timeOf(a) || b.id - a.id)
+  readings
+    .map(reading => ({ reading, time: timeOf(reading) }))
+    .sort((a, b) => b.time - a.time || b.reading.id - a.reading.id)
+    .map(({ reading }) => reading)
+
+/** Up to this many days ago the sample accounts measure daily; before, they do so twice a week. */
+const DAILY_DAYS = 60
 
 /** The days without any reading, counted back from today. */
 const GAPS = [5, 6, 17, 30, 31, 32, 44]
@@ -65,50 +72,89 @@ const GAPS = [5, 6, 17, 30, 31, 32, 44]
 /** Goes up and down between two values, in the same way at every start. */
 const between = (low: number, high: number, day: number) => low + (((day * 7) % 11) / 10) * (high - low)
 
+/** What the treatment has improved since that day, until the daily values begin. */
+const excess = (day: number, perDay: number) => Math.max(0, day - DAILY_DAYS) * perDay
+
+const weight = (day: number) => ({
+  weight: (between(200, 202, day) + Math.min(day, DAILY_DAYS) / 5 + excess(day, 0.1)).toFixed(1),
+})
 const glucose = (low: number, high: number, measurement_time: string) => (day: number) => ({
-  glucose: between(low, high, day).toFixed(),
+  glucose: (between(low, high, day) + excess(day, 0.15)).toFixed(),
   measurement_time,
 })
+const ketones = (day: number) => ({ ketones: between(0.6, 2.1, day).toFixed(1) })
 const bloodPressure = (day: number) => ({
-  blood_pressure_top: between(116, 136, day).toFixed(),
-  blood_pressure_bottom: between(74, 84, day).toFixed(),
+  blood_pressure_top: (between(116, 136, day) + excess(day, 0.04)).toFixed(),
+  blood_pressure_bottom: (between(74, 84, day) + excess(day, 0.02)).toFixed(),
 })
+const dailyLog = (day: number) => {
+  const scale = (low: number, high: number) => between(low, high, Math.floor(day / 7)).toFixed()
+  return {
+    symptoms: {
+      headache: '1',
+      mood: scale(4, 2),
+      energy: scale(3, 1),
+      hunger: scale(1, 3),
+      cravings: scale(1, 4),
+    },
+  }
+}
 
-/**
- * What the sample accounts measure at which hour, from which day on, and on every how many days, counted back from today.
- * Today has only a weight, yesterday six readings, and no other day as many.
- */
-const SCHEDULE: [
+type Schedule = [
   type: ReadingType,
   hour: number,
   first: number,
   every: number,
   values: (day: number) => object,
-][] = [
-  ['weight', 6, 0, 1, day => ({ weight: (between(200, 202, day) + day / 5).toFixed(1) })],
+][]
+
+/**
+ * What the sample accounts measure at which hour, from which day on, and on every how many days, counted back from today.
+ * Today has only a weight, yesterday six readings, and no other day as many.
+ */
+const SCHEDULE: Schedule = [
+  ['weight', 6, 0, 1, weight],
   ['glucose', 7, 1, 1, glucose(95, 125, 'FASTING')],
-  ['ketone', 8, 1, 3, day => ({ ketones: between(0.6, 2.1, day).toFixed(1) })],
+  ['ketone', 8, 1, 3, ketones],
   ['blood_pressure', 9, 1, 7, bloodPressure],
   ['glucose', 12, 1, 4, glucose(90, 115, 'BEFORE_MEAL')],
   ['glucose', 20, 1, 5, glucose(110, 150, 'AFTER_MEAL')],
-  ['symptoms', 21, 2, 11, () => ({ symptoms: { headache: '1', mood: '3', energy: '2' } })],
+  ['symptoms', 21, 2, 11, dailyLog],
 ]
 
-const sampleReadings = (days: number): Reading[] =>
+/** The same for the days before those. Every 3.5 days is twice a week. */
+const EARLIER_SCHEDULE: Schedule = [
+  ['weight', 6, 60, 3.5, weight],
+  ['glucose', 7, 60, 3.5, glucose(95, 125, 'FASTING')],
+  ['ketone', 8, 60, 3.5, ketones],
+  ['blood_pressure', 9, 64, 7, bloodPressure],
+  ['glucose', 12, 60, 7, glucose(90, 115, 'BEFORE_MEAL')],
+  ['glucose', 20, 60, 7, glucose(110, 150, 'AFTER_MEAL')],
+  ['symptoms', 21, 64, 7, dailyLog],
+]
+
+const sampleReadings = (days: number): Omit<Reading, 'id'>[] =>
   Array.from({ length: days }, (_, index) => days - 1 - index)
     .filter(day => !GAPS.includes(day))
     .flatMap(day =>
-      SCHEDULE.filter(([, , first, every]) => day >= first && (day - first) % every === 0).map(
-        ([type, hour, , , values]) => ({
+      (day < DAILY_DAYS ? SCHEDULE : EARLIER_SCHEDULE)
+        .filter(([, , first, every]) => day >= first && Math.floor((day - first) % every) === 0)
+        .map(([type, hour, , , values]) => ({
           type,
           body: { ...values(day), date: formatDate(timeAt(day, hour), FULL_DATE_TIME_STAMP) },
-        }),
-      ),
+        })),
     )
-    .map((reading, index) => ({ id: index + 1, ...reading }))
+
+/** This one has measured nothing but glucose in the last week. */
+const isMeasured = ({ email }: Person, reading: Omit<Reading, 'id'>) =>
+  email !== 'diabetes@example.com' || reading.type === 'glucose' || !weekBefore(1).includes(dayOf(reading))
 
 /** All readings of a person, in the order in which they came. */
-export const readingsOf = personData(person => sampleReadings(sampleDays(person)))
+export const readingsOf = personData((person): Reading[] =>
+  sampleReadings(sampleDays(person))
+    .filter(reading => isMeasured(person, reading))
+    .map((reading, index) => ({ id: index + 1, ...reading })),
+)
 
 export const addReading = (person: Person, added: Omit<Reading, 'id'>): Reading => {
   const readings = readingsOf(person)

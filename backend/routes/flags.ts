@@ -9,10 +9,12 @@ const FLAGS: FlagsAnswer = {
     redirect_to_discover_page: false,
     resources_not_to_redirect: [],
   }),
+  'display-bluetooth-channel-zelto-insights': on(true),
   'display-zelto-insights': on(true),
   display_treatment_journey: on(true),
   'in-app-enrollment-mobile': on(true),
   'personal-notes-feature': on(true),
+  'process-zelto-insights': on(true),
   'streamlined-enrollment-optional-ic': on('accelerated'),
 }
 

@@ -23,6 +23,7 @@ const LABELS: Record<ReadingType, [name: string, unit: string]> = {
   ketone: ['ketones', 'mmol/L'],
   blood_pressure: ['bloodPressure', 'mm Hg'],
   symptoms: ['dailyLog', ''],
+  personal_note: ['noteLabel', ''],
 }
 
 /** The symptoms whose messages have other names. */
@@ -43,8 +44,15 @@ const describeLog = ({ symptoms, other_symptoms }: Partial<DailyLogRequest>, tra
     ...(other_symptoms ? [other_symptoms] : []),
   ].join(', ')
 
-const toEntry = ({ id, type, isSynced, body }: Reading, language: Language): HistoryEntry => {
-  const translate: Translate = text => translations[language][text as MessageId] || text
+const describe = ({ type, body }: Reading, translate: Translate) => {
+  if (type === 'symptoms') return describeLog(body, translate)
+  return type === 'personal_note' ? String(body.note) : valueOf({ type, body })
+}
+
+const toEntry = (reading: Reading, language: Language): HistoryEntry => {
+  const { id, type, isSynced, body } = reading
+  const translate: Translate = text =>
+    translations[language][text as MessageId] || translations.en[text as MessageId] || text
   const [name, unit] = LABELS[type]
   return {
     activity_id: id,
@@ -52,7 +60,7 @@ const toEntry = ({ id, type, isSynced, body }: Reading, language: Language): His
     activity_type_id: type,
     occurred_on: body.date.replace(/^(.+)T(.+)([+-]..):(..)$/, '$1 $2 GMT$3$4'),
     unit_types_string: translate(unit),
-    value: type === 'symptoms' ? describeLog(body, translate) : valueOf({ type, body }),
+    value: describe(reading, translate),
     verb_for_activity: isSynced ? translate('syncedResult') : sayIn(language)('Logged', 'Registrado'),
     measurement_time_key: MEASUREMENT_TIMES[String(body.measurement_time)],
   }

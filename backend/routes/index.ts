@@ -4,6 +4,7 @@ import { contentActions } from './contentActions'
 import { deviceBindings } from './deviceBindings'
 import { flags } from './flags'
 import { goal } from './goal'
+import { graphData } from './graphData'
 import { history } from './history'
 import { insights } from './insights'
 import { marketingEvents } from './marketingEvents'
@@ -17,6 +18,7 @@ import { session } from './session'
 import { supplies } from './supplies'
 import { tasks } from './tasks'
 import { userFeedback } from './userFeedback'
+import { weeklySummary } from './weeklySummary'
 
 export const subjects: Subject[] = [
   session,
@@ -29,6 +31,8 @@ export const subjects: Subject[] = [
   readings,
   meter,
   history,
+  graphData,
+  weeklySummary,
   tasks,
   patientActions,
   contentActions,

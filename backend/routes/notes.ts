@@ -1,5 +1,8 @@
 import { randomUUID } from 'node:crypto'
+import { FULL_DATE_TIME_STAMP } from '@zelto/utils/dateFormats'
+import { formatDate } from '@zelto/utils/dates'
 import type { CreateNoteData } from '@zelto/wire/notes'
+import { addReading } from '../readings'
 import type { Subject } from '../Subject'
 
 export const notes: Subject = {
@@ -21,6 +24,10 @@ export const notes: Subject = {
   start: () => person => ({
     createPersonalNote: ({ note }: { note: string }): CreateNoteData['createPersonalNote'] => {
       const now = new Date().toISOString()
+      addReading(person, {
+        type: 'personal_note',
+        body: { note, date: formatDate(Date.now(), FULL_DATE_TIME_STAMP) },
+      })
       return {
         personalNote: {
           id: randomUUID(),

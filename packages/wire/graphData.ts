@@ -8,9 +8,15 @@ export interface GraphPoint {
 
 type Stat = number | { value: number }
 
+/** The last seven days and the first seven of the timeframe. Days without readings have no value. */
+interface Comparison {
+  current?: Stat
+  baseline?: Stat
+}
+
 export interface BiomarkerInsight {
-  averages?: { current: Stat; baseline: Stat }
-  percentInGoalRange?: { current: Stat; baseline: Stat }
+  averages?: Comparison
+  percentInGoalRange?: Comparison
 }
 
 /** GET /api/v1/encompass_all_graph/:timeframe?includeInsights. The points are in the order of their dates. */
