@@ -3,6 +3,7 @@ import '@zelto/ui-kit/icons/iconComponents'
 import { type Screen } from '@zelto/platform/navigation'
 import { AppStateController } from '../controllers/AppStateController'
 import { BannerOverlayController } from '../controllers/BannerOverlayController'
+import { BluetoothStateController } from '../controllers/BluetoothStateController'
 import { DeepLinkController } from '../controllers/DeepLinkController'
 import { LoggedOutController } from '../controllers/LoggedOutController'
 import { LoginSessionTracker } from '../controllers/LoginSessionTracker'
@@ -12,6 +13,8 @@ import { PushNotificationsController } from '../controllers/PushNotificationsCon
 import { TabLabelsController } from '../controllers/TabLabelsController'
 import { UpdateMetadataController } from '../controllers/UpdateMetadataController'
 import { UserCarePlanController } from '../controllers/UserCarePlanController'
+import { ZeltoMeterAutoSync } from '../controllers/ZeltoMeterAutoSync'
+import { ZeltoMeterInitializer } from '../controllers/ZeltoMeterInitializer'
 import {
   ACCOUNT_CONFIRMATION_SCREEN_NAME,
   ACTION_DETAILS_SCREEN_NAME,
@@ -95,6 +98,9 @@ const builtScreens: Record<string, Screen> = {
   [TODAY_SCREEN_NAME]: within(
     FullWidthLoggedInScreen,
     TodayScreen,
+    BluetoothStateController,
+    ZeltoMeterInitializer,
+    ZeltoMeterAutoSync,
     TabLabelsController,
     LoggedOutController,
     AppStateController,

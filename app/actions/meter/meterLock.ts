@@ -5,30 +5,27 @@ export interface MeterUse {
 }
 
 // The meter serves one use at a time. The others wait for their turn.
-let current: MeterUse | undefined
+let running: MeterUse | undefined
 const waiting: ((use: MeterUse) => void)[] = []
 
 const begin = () => {
-  current = { isEnding: false }
-  return current
+  running = { isEnding: false }
+  return running
 }
 
 /** Waits until the meter is free, and takes it. */
 export const takeMeter = () =>
   new Promise<MeterUse>(resolve => {
-    if (current) waiting.push(resolve)
+    if (running) waiting.push(resolve)
     else resolve(begin())
   })
 
-/** The current use. If the meter is free, takes it. */
-export const currentMeterUse = () => current ?? begin()
+export const runningMeterUse = () => running
 
-export const isMeterUsedBy = (use: MeterUse) => use === current && !use.isEnding
-
-/** Frees the meter, if this use still has it. Gives whether it had. */
+/** Frees the meter, unless another use has it by now. Gives whether it did. */
 export const freeMeter = (use: MeterUse) => {
-  if (use !== current) return false
-  current = undefined
+  if (use !== running) return false
+  running = undefined
   waiting.shift()?.(begin())
   return true
 }

@@ -15,8 +15,8 @@ export interface UnsentRecords {
  */
 interface MeterLog {
   unsent: UnsentRecords[]
-  /** The newest record that was read. What follows it on the meter is new. */
-  latest?: RawMeterRecord
+  /** The newest record that was read: what follows it on the meter is new. Null if the meter had none at the first sync. */
+  latest?: RawMeterRecord | null
   /** The meter was asked for its new records, and gives each only once. */
   isReading?: boolean
 }
@@ -60,12 +60,18 @@ const newEntry = (records: RawMeterRecord[]): UnsentRecords => {
   return { id, records }
 }
 
-/** To be called before the meter is asked for its records. Gives whether it has to be asked for all of them. */
-export const beginRead = (owner: string) =>
-  changeLog(owner, log => [{ ...log, isReading: true }, !!log.isReading && !!log.latest])
+/**
+ * To be called before the meter is asked for its records. Gives whether it has to be asked for all of them: at the first
+ * sync, and when what it gave last time has never arrived.
+ */
+export const beginRead = (owner: string, isFirst: boolean) =>
+  changeLog(owner, log => {
+    const isAll = isFirst || (!!log.isReading && log.latest !== undefined)
+    return [{ ...log, isReading: true }, isAll]
+  })
 
 /** Leaves out what an earlier read has brought. Both lists have the newest record first. */
-const newOf = async (records: RawMeterRecord[], latest: RawMeterRecord | undefined, isAll: boolean) => {
+const newOf = async (records: RawMeterRecord[], latest: MeterLog['latest'], isAll: boolean) => {
   if (!latest) return records
   const { timestamp, value } = latest
   const difference = await getTimezoneOffsetDifference(timestamp)
@@ -79,8 +85,8 @@ const newOf = async (records: RawMeterRecord[], latest: RawMeterRecord | undefin
 }
 
 /**
- * Keeps the new ones of the records that the meter has given, the newest first, until they are sent. The first sync of a
- * meter only notes where to begin. Gives what to send.
+ * Keeps the new ones of the records that the meter has given, the newest first, until they are sent. The first sync only
+ * notes where to begin. Gives what to send.
  */
 export const keepRead = (
   owner: string,
@@ -88,10 +94,15 @@ export const keepRead = (
   { isAll, isFirst }: { isAll: boolean; isFirst: boolean },
 ) =>
   changeLog(owner, async ({ unsent, latest }) => {
+    if (isFirst)
+      return [
+        { unsent, latest: records[0] ?? null },
+        { entry: newEntry([]), hasOldRecords: false },
+      ]
     const added = await newOf(records, latest, isAll)
-    const entry = newEntry(isFirst ? [] : added)
+    const entry = newEntry(added)
     return [
-      { unsent: entry.records.length ? [...unsent, entry] : unsent, latest: added[0] ?? latest },
+      { unsent: added.length ? [...unsent, entry] : unsent, latest: added[0] ?? latest },
       { entry, hasOldRecords: added.length < records.length },
     ]
   })

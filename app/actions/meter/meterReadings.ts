@@ -1,10 +1,13 @@
 import { parseGlucoseMeasurementTimeFromKey } from '@zelto/experiences/activityList/glucoseMeasurementTime'
 import { type SyncedReading } from '@zelto/experiences/zeltoMeter/SyncedReading'
-import { BloodMeterSample, BloodMeterUnit, type RawMeterRecord } from '@zelto/platform/bloodMeter'
+import {
+  BloodMeterSample,
+  BloodMeterUnit,
+  MMOL_TO_MG_MULTIPLIER,
+  type RawMeterRecord,
+} from '@zelto/platform/bloodMeter'
 import { captureMessage } from '@zelto/platform/crashReporter'
 import { type MeterReadingPayload, type MeterReadingsAnswer } from '@zelto/wire/meter'
-
-const MG_PER_MMOL = 18
 
 /** Absent for what isn't a reading of the patient's, such as an error or an index that the meter has calculated. */
 const parseReadingType = (sampleCode: number) => {
@@ -35,7 +38,7 @@ const parseValue = (
   { value, initialUnitCode }: RawMeterRecord['value'],
 ) =>
   type === 'glucose' && BloodMeterUnit.fromCode(initialUnitCode).name === BloodMeterUnit.mmol
-    ? Math.round(value * MG_PER_MMOL)
+    ? Math.round(value * MMOL_TO_MG_MULTIPLIER)
     : value
 
 /** What is sent for the meter's records. Those that are no readings are left out and reported. */

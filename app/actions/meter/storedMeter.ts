@@ -46,6 +46,7 @@ let writing: Promise<unknown> = Promise.resolve()
 /** Runs after the earlier writes, so that no meter is ever stored with the owner or the dates of another. */
 const write = (work: () => Promise<void>) => {
   writing = writing.then(work).catch(captureException)
+  return writing
 }
 
 const now = () => new Date().toISOString()
@@ -58,7 +59,7 @@ export const zeltoMeterPaired =
     const owner = String(selectUserId(getState()))
     dispatch(setPairedMeter(deviceIdentifier, serialNumber))
     if (!isNew) return
-    write(async () => {
+    void write(async () => {
       await removeFromDeviceStorage(OF_METER)
       await setDeviceStorageItem(zeltoMeterOwner, owner)
       await setDeviceStorageItem(zeltoMeterSerialNumber, serialNumber)
@@ -67,33 +68,35 @@ export const zeltoMeterPaired =
   }
 
 export const zeltoMeterForgetDevice = () => {
-  write(() => removeFromDeviceStorage([...OF_METER, zeltoMeterLastCalloutReminder]))
+  void write(() => removeFromDeviceStorage([...OF_METER, zeltoMeterLastCalloutReminder]))
   DeviceManager.clearDevices()
   return removePairedMeter()
 }
 
-/** Only a read of the paired meter counts as its last sync. What was kept since an earlier one may come before the first. */
+export const storeSyncDate = (date = now()) => write(() => setDeviceStorageItem(zeltoMeterLastSyncDate, date))
+
+/** `isRead` tells that the paired meter was read. Only that counts as its last sync. */
 export const zeltoMeterSyncComplete = (
   records: SyncedReading[],
   safetyFeedback: SafetyFeedbackItem[],
   isRead = false,
 ) => {
   const date = isRead ? now() : undefined
-  if (date) write(() => setDeviceStorageItem(zeltoMeterLastSyncDate, date))
+  if (date) void storeSyncDate(date)
   return setMeterSyncResult(records, safetyFeedback, date)
 }
 
 /** The patient has put the reminder to sync off. */
 export const zeltoMeterSetLastReminderDate = () => {
   const date = now()
-  write(() => setDeviceStorageItem(zeltoMeterLastReminderDate, date))
+  void write(() => setDeviceStorageItem(zeltoMeterLastReminderDate, date))
   return setMeterReminderDate(date)
 }
 
 /** The patient was told that the meter is nearly full. */
 export const zeltoMeterRecordsLimitWarning = () => {
   const date = now()
-  write(() => setDeviceStorageItem(zeltoMeterLastLimitWarningDate, date))
+  void write(() => setDeviceStorageItem(zeltoMeterLastLimitWarningDate, date))
   return setMeterLimitWarningDate(date)
 }
 

@@ -5,7 +5,7 @@ import { setMeterIdle, startMeterAction, zeltoMeterRecordsDeleting } from '../..
 import { ZeltoMeterStatus } from '../../store/meter'
 import { selectUserId } from '../../store/slices/user'
 import { selectZeltoMeterPairedDeviceIdentifier } from '../../store/slices/zeltoMeter'
-import { currentMeterUse, freeMeter, type MeterUse, takeMeter } from './meterLock'
+import { freeMeter, type MeterUse, runningMeterUse, takeMeter } from './meterLock'
 import { hasUnsent, keepRecords } from './meterLog'
 import { sendMeterRecords } from './sendMeterRecords'
 
@@ -53,11 +53,11 @@ const end =
     if (freeMeter(use)) dispatch(setMeterIdle())
   }
 
-/** Disconnects from the meter. It is free for the next use a second later. */
-export const disconnectMeter = (): AsyncAction => dispatch => {
-  const use = currentMeterUse()
+/** Disconnects from the meter. A second later it is free for the next use. */
+export const disconnectMeter = (): AsyncAction<Promise<void>> => async dispatch => {
   DeviceManager.stopConnecting()
   DeviceManager.disconnect()
+  const use = runningMeterUse() ?? (await takeMeter())
   if (use.isEnding) return
   use.isEnding = true
   setTimeout(() => dispatch(end(use)), ABANDON_METER_TIMEOUT)
@@ -66,7 +66,7 @@ export const disconnectMeter = (): AsyncAction => dispatch => {
 /** The person has left what needs the meter: ends its use, and drops what still waits for it. */
 export const abandonMeter = (): AsyncAction => dispatch => {
   abandons++
-  dispatch(disconnectMeter())
+  void dispatch(disconnectMeter())
 }
 
 let isWaitingToSend = false

@@ -1,0 +1,279 @@
+import { DeviceManager, type MeterEvent, type MeterEventPayload } from '@zelto/platform/bloodMeter'
+import { captureException } from '@zelto/platform/crashReporter'
+import { isIOS } from '@zelto/platform/name'
+import {
+  logEventZeltoMeterAllReadings,
+  logEventZeltoMeterError,
+  logEventZeltoMeterSyncStatusBreakdown,
+} from '../../analytics/meterEvents'
+import { navigateToZeltoMeterConnectingModal } from '../../navigation/modals'
+import { type AsyncAction } from '../../store/actions'
+import {
+  zeltoMeterConnected,
+  zeltoMeterDeviceDiscovered,
+  zeltoMeterError,
+  zeltoMeterRecordsDeleted,
+  zeltoMeterRecordsLimitOver,
+  zeltoMeterRecordsLimitUnder,
+} from '../../store/creators/zeltoMeter'
+import { ZeltoMeterStatus } from '../../store/meter'
+import { selectUserId, selectZeltoId } from '../../store/slices/user'
+import {
+  selectDateSynced,
+  selectIsZeltoMeterDeleting,
+  selectIsZeltoMeterRecordsDeleting,
+  selectIsZeltoMeterSyncing,
+  selectLastLimitWarningDate,
+  selectStartConnectingDate,
+  selectTestingRecordsLimit,
+  selectZeltoMeterConnectedSerialNumber,
+  selectZeltoMeterDiscoveredDeviceIdentifier,
+  selectZeltoMeterManuallySyncing,
+  selectZeltoMeterPairedDeviceIdentifier,
+  selectZeltoMeterStatus,
+} from '../../store/slices/zeltoMeter'
+import { runningMeterUse } from './meterLock'
+import { beginRead, keepRead } from './meterLog'
+import { sendMeterRecords } from './sendMeterRecords'
+import { storeSyncDate } from './storedMeter'
+import { SYNCBUTTON_STATUS_DELAY } from './syncReminder'
+import { storeTimezoneOffset } from './timezoneOffset'
+import { disconnectMeter } from './zeltoMeterActions'
+
+type Handler = (payload: MeterEventPayload) => AsyncAction<unknown>
+
+const SYNC_RECORDS_LIMIT = isIOS() ? 500 : 950
+const PAIRING_RECORDS_LIMIT = 300
+const LIMIT_WARNING_INTERVAL_MS = 86_400_000
+/** A read without records is only logged if it took so long. */
+const SLOW_READ_MS = 15_000
+/** So long an automatic sync can be seen at least. */
+const SHOWN_SYNC_MS = 6000
+const CLOCK_TIMEOUT_MS = 10_000
+
+/** What the app has asked the connected meter for. Times are in milliseconds since the epoch. */
+const asked = {
+  connectedAt: 0,
+  readAt: 0,
+  recordsCount: 0,
+  isCounting: false,
+  isReading: false,
+  /** Also for the records that an earlier read has brought. */
+  isReadingAll: false,
+}
+
+const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
+
+/** Ends the use of the meter after an error. `isShown` tells the meter's screens of it. */
+const fail =
+  (error: string, isShown = true): Handler =>
+  ({ message = '' }) =>
+  dispatch => {
+    asked.isCounting = false
+    asked.isReading = false
+    logEventZeltoMeterError(error)
+    captureException(new Error(`Zelto Meter Emitted Error: ${error}`), { extra: { errorMessage: message } })
+    if (isShown) dispatch(zeltoMeterError(error))
+    return dispatch(disconnectMeter())
+  }
+
+/** Only a pairing may meet a meter that isn't paired yet. */
+const fromExpectedMeter =
+  (handler: Handler): Handler =>
+  payload =>
+  (dispatch, getState) => {
+    const paired = selectZeltoMeterPairedDeviceIdentifier(getState())
+    const isNew = !paired && selectZeltoMeterStatus(getState()) === ZeltoMeterStatus.PAIRING
+    const isExpected = isNew || payload.deviceIdentifier === paired
+    return dispatch((isExpected ? handler : fail('unrecognizedDevice'))(payload))
+  }
+
+const discovered: Handler =
+  ({ deviceIdentifier = '' }) =>
+  dispatch =>
+    dispatch(zeltoMeterDeviceDiscovered(deviceIdentifier))
+
+const connected: Handler = payload => dispatch => {
+  asked.connectedAt = Date.now()
+  dispatch(discovered(payload))
+  DeviceManager.readSerialNumber()
+  if (isIOS()) DeviceManager.stopConnecting()
+}
+
+const serialNumberRead: Handler =
+  ({ serialNumber = '', deviceIdentifier = '' }) =>
+  (dispatch, getState) => {
+    dispatch(zeltoMeterConnected(serialNumber, deviceIdentifier))
+    // The person is then asked whether to delete the records.
+    if (selectIsZeltoMeterDeleting(getState())) return dispatch(zeltoMeterRecordsLimitOver())
+    asked.isCounting = true
+    return DeviceManager.readRecordsCount(false)
+  }
+
+const readRecords = (): AsyncAction<Promise<void>> => async (_dispatch, getState) => {
+  const state = getState()
+  const use = runningMeterUse()
+  asked.isReadingAll = await beginRead(String(selectUserId(state)), !selectDateSynced(state))
+  if (!use || use.isEnding) return
+  asked.readAt = Date.now()
+  asked.isReading = true
+  DeviceManager.readRecords(!asked.isReadingAll, false)
+}
+
+const recordsCountRead: Handler =
+  ({ recordsCount = 0 }) =>
+  (dispatch, getState) => {
+    const state = getState()
+    asked.isCounting = false
+    asked.recordsCount = recordsCount
+    const isSyncing = selectIsZeltoMeterSyncing(state)
+    const lastWarning = Date.parse(selectLastLimitWarningDate(state)) || 0
+    const mayWarn = Date.now() - lastWarning > LIMIT_WARNING_INTERVAL_MS
+    const isOver = recordsCount >= (isSyncing ? SYNC_RECORDS_LIMIT : PAIRING_RECORDS_LIMIT)
+    if ((isOver && mayWarn) || selectTestingRecordsLimit(state)) {
+      dispatch(zeltoMeterRecordsLimitOver())
+      if (isSyncing && !selectZeltoMeterManuallySyncing(state))
+        void navigateToZeltoMeterConnectingModal({ operation: 'sync' })
+      return undefined
+    }
+    return isSyncing ? dispatch(readRecords()) : dispatch(zeltoMeterRecordsLimitUnder())
+  }
+
+/** How long the phases of a sync took, and how long its result has to wait so that the sync can be seen. */
+const timesOf = (startedAt: number, isManual: boolean) => {
+  const timeElapsed = Date.now() - startedAt
+  const syncing = Date.now() - asked.readAt
+  const lookingForMeter = asked.connectedAt - startedAt
+  const connecting = timeElapsed - syncing - lookingForMeter
+  const shown = Math.min(lookingForMeter, SYNCBUTTON_STATUS_DELAY) + connecting + syncing
+  const timeoutDelay = isManual ? 0 : Math.max(0, SHOWN_SYNC_MS - shown)
+  return { timeElapsed, syncing, lookingForMeter, connecting, timeoutDelay }
+}
+
+const recordsRead: Handler =
+  ({ records = [] }) =>
+  async (dispatch, getState) => {
+    const state = getState()
+    const use = runningMeterUse()
+    asked.isReading = false
+    const owner = String(selectUserId(state))
+    const isManual = selectZeltoMeterManuallySyncing(state)
+    const isFirst = !selectDateSynced(state)
+    // If the app ended before the result is shown, the next sync would count as the first, and send nothing either.
+    if (isFirst) await storeSyncDate()
+    const { entry, hasOldRecords } = await keepRead(owner, records, { isFirst, isAll: asked.isReadingAll })
+
+    const readings = {
+      zeltoId: selectZeltoId(state),
+      userId: selectUserId(state),
+      serialNumber: selectZeltoMeterConnectedSerialNumber(state),
+      deviceIdentifier: selectZeltoMeterDiscoveredDeviceIdentifier(state),
+      readingsSynced: records.length,
+    }
+    if (hasOldRecords && !asked.isReadingAll) logEventZeltoMeterAllReadings(readings)
+    const times = timesOf(Date.parse(selectStartConnectingDate(state)), isManual)
+    if (records.length || times.syncing >= SLOW_READ_MS)
+      logEventZeltoMeterSyncStatusBreakdown({
+        ...readings,
+        ...times,
+        deviceReadingsCount: asked.recordsCount,
+        manualSyncing: isManual,
+      })
+
+    await wait(times.timeoutDelay)
+    await dispatch(sendMeterRecords(owner, entry, { isManual, isRead: true }))
+    if (!use || use.isEnding) return
+    DeviceManager.setTime(Date.now())
+    await wait(CLOCK_TIMEOUT_MS)
+    if (!use.isEnding) await dispatch(disconnectMeter())
+  }
+
+const timeSet: Handler = () => async dispatch => {
+  await storeTimezoneOffset(new Date().getTimezoneOffset()).catch(captureException)
+  await dispatch(disconnectMeter())
+}
+
+const recordsDeleted: Handler = () => (dispatch, getState) => {
+  dispatch(zeltoMeterRecordsDeleted())
+  return selectIsZeltoMeterSyncing(getState()) ? dispatch(disconnectMeter()) : undefined
+}
+
+/** What the error codes of a command mean on iOS. */
+const COMMAND_ERRORS = [
+  'bluetoothUnavailable',
+  'incompatibleDevice',
+  'deviceConnectionLimitExceed',
+  'deviceAlreadyConnected',
+  'deviceIsNotAvailable',
+  'bluetoothUnauthorized',
+]
+
+const commandProcessed: Handler =
+  ({ didProcessCommand, errorCode = -1 }) =>
+  (dispatch, getState) => {
+    const isDeleting = selectIsZeltoMeterRecordsDeleting(getState())
+    if (didProcessCommand && isDeleting) return dispatch(recordsDeleted({}))
+    const error =
+      (isDeleting && 'deleteRecordsError') ||
+      (asked.isCounting && 'readRecordsCountError') ||
+      (asked.isReading && 'readNewRecordsError')
+    return didProcessCommand === false && error
+      ? dispatch(fail(error)({ message: COMMAND_ERRORS[errorCode] }))
+      : undefined
+  }
+
+const ERRORS: MeterEvent[] = [
+  'connectionError',
+  'deviceError',
+  'bluetoothUnavailable',
+  'incompatibleDevice',
+  'bluetoothUnauthorized',
+  'deviceIsNotAvailable',
+  'deviceConnectionLimitExceed',
+  'deviceNotDisconnected',
+]
+
+/** On iOS `commandProcessed` tells of the errors of commands. */
+const ANDROID_ERRORS: MeterEvent[] = [
+  'bluetoothCannotStartError',
+  'bluetoothDisabledError',
+  'bluetoothNotAvailableError',
+  'locationServicesDisabledError',
+  'locationServicesNotAllowedError',
+  'scanFailedApplicationRegistrationError',
+  'scanFailedInternalError',
+  'scanFailedFeatureNotSupported',
+  'serialNumberError',
+  'readRecordsError',
+  'readRecordsCountError',
+  'readNewRecordsError',
+  'readNewRecordsCountError',
+  'deleteRecordsError',
+]
+
+const handlers = new Map<MeterEvent, Handler>([
+  ['deviceDiscovered', fromExpectedMeter(discovered)],
+  ['deviceConnected', fromExpectedMeter(connected)],
+  ['serialNumberRead', serialNumberRead],
+  ['recordsCountRead', recordsCountRead],
+  ['recordsRead', recordsRead],
+  ['timeSet', timeSet],
+  // The readings have been sent by then, so nobody needs to know.
+  ['timeSetError', fail('timeSetError', false)],
+  ['recordsDeleted', recordsDeleted],
+  ...(isIOS() ? [['commandProcessed', commandProcessed] as const] : []),
+  ...[...ERRORS, ...(isIOS() ? [] : ANDROID_ERRORS)].map(name => [name, fail(name)] as const),
+])
+
+/**
+ * Answers the meter, as what it tells calls for. What arrives when nobody uses the meter is left alone. Gives the
+ * function that ends this.
+ */
+export const followMeter = (): AsyncAction<() => void> => dispatch => {
+  const subscriptions = [...handlers].map(([event, handler]) =>
+    DeviceManager.on(event, payload => {
+      if (runningMeterUse()) Promise.resolve(dispatch(handler(payload))).catch(captureException)
+    }),
+  )
+  return () => subscriptions.forEach(subscription => subscription.remove())
+}
