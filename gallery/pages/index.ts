@@ -1,5 +1,6 @@
 import { type Page } from '../Page'
 import { actionCards } from './actionCards'
+import { activityList } from './activityList'
 import { appHeadings } from './appHeadings'
 import { appInputs } from './appInputs'
 import { appOverlays } from './appOverlays'
@@ -55,6 +56,7 @@ export const pages: Record<string, Page> = {
   kitIcons,
   experiences,
   actionCards,
+  activityList,
   journey,
   goalAndNotes,
   themeWidgets,

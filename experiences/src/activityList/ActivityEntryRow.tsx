@@ -15,7 +15,7 @@ const LINE_HEIGHT = 1.2
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', justifyContent: 'space-between' },
-  line: { flexDirection: 'row', alignItems: 'center' },
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
   reading: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
   value: { fontWeight: '600' },
   inline: { paddingVertical: 6 },
