@@ -6,25 +6,28 @@ import { ZMCircle, type ZMCircleProps } from './ZMCircle'
 
 const LEAST_OFFSET = 44
 
-const styles = StyleSheet.create({ text: { textAlign: 'center' } })
+const styles = StyleSheet.create({
+  title: { lineHeight: 34, textAlign: 'center' },
+  text: { textAlign: 'center' },
+})
 
 interface RingProps extends Omit<ZMCircleProps, 'circleWidth'> {
-  /** The surrounding view places it. */
-  isPlaced?: boolean
+  /** Without the space above it. */
+  isCentred?: boolean
 }
 
 /** The meter in its ring, as large as the window allows. */
-export const MeterRing = ({ isPlaced = false, ...circle }: RingProps) => {
+export const MeterRing = ({ isCentred = false, ...circle }: RingProps) => {
   const circleWidth = (useWindowDimensions().height - 50) / 4
   return (
-    <View style={!isPlaced && { marginTop: Math.max(circleWidth - 85, LEAST_OFFSET) }}>
+    <View style={!isCentred && { marginTop: Math.max(circleWidth - 85, LEAST_OFFSET) }}>
       <ZMCircle {...circle} circleWidth={circleWidth} />
     </View>
   )
 }
 
-export const MeterTitle = (title: ComponentProps<typeof Heading2>) => (
-  <Heading2 {...title} style={styles.text} />
+export const MeterTitle = ({ style, ...title }: ComponentProps<typeof Heading2>) => (
+  <Heading2 {...title} style={[styles.title, style]} />
 )
 
 export const MeterText = ({ style, ...text }: ComponentProps<typeof BodySmall>) => {

@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   },
   centred: { justifyContent: 'center', paddingTop: 18 },
   // Its icon stands 20 from the top and the left.
-  close: { position: 'absolute', zIndex: 1, top: 8, left: 8, padding: 12 },
+  close: { position: 'absolute', zIndex: 1, top: 8, left: 8, padding: 12, borderRadius: 22 },
   bar: { borderTopWidth: 2 },
   buttons: {
     flexDirection: 'row',
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
   },
   // Two share a line, unless their labels are too long for it.
-  button: { flexGrow: 1, minWidth: '45%', minHeight: 44 },
+  button: { flexGrow: 1, minWidth: '30%', minHeight: 44 },
 })
 
 const CloseButton = ({ onPress }: { onPress: () => void }) => (
@@ -47,7 +47,7 @@ const CloseButton = ({ onPress }: { onPress: () => void }) => (
     aria-label={useMessageText(messages.close)}
     pressedOpacity={0.5}
     onPress={onPress}
-    style={styles.close}
+    style={[styles.close, { backgroundColor: useTheme().defaultBackground }]}
   >
     <CloseIcon width={20} height={20} />
   </PressTarget>
@@ -55,7 +55,7 @@ const CloseButton = ({ onPress }: { onPress: () => void }) => (
 
 /** One of one or two buttons in a `BottomBar`. */
 export const BottomButton = (button: ButtonProps) => (
-  <Button intent="secondary" {...button} style={styles.button} />
+  <Button intent="secondary" width="narrow" {...button} style={styles.button} />
 )
 
 export const BottomBar = ({ children }: { children: ReactNode }) => (

@@ -1,6 +1,7 @@
 import { messages } from '@zelto/translations/messages'
 import { type ReactNode } from 'react'
 import { BottomBar, BottomButton, MeterColumn, MeterScreen } from './MeterScreen'
+import { useSinglePress } from './useSinglePress'
 
 export const LEFT_BUTTON_TESTID = 'ZMBluetoothInsight-HalfButton-secondary'
 export const RIGHT_BUTTON_TESTID = 'ZMBluetoothInsight-HalfButton-onExit'
@@ -19,10 +20,14 @@ export const ZMBluetoothInsight = ({ onSecondary, onExit, children }: Props) => 
       <BottomButton
         appearance="link"
         labelMessage={messages.viewDailyHistory}
-        onPress={onSecondary}
+        onPress={useSinglePress(onSecondary)}
         testID={LEFT_BUTTON_TESTID}
       />
-      <BottomButton labelMessage={messages.done} onPress={onExit} testID={RIGHT_BUTTON_TESTID} />
+      <BottomButton
+        labelMessage={messages.done}
+        onPress={useSinglePress(onExit)}
+        testID={RIGHT_BUTTON_TESTID}
+      />
     </BottomBar>
   </MeterScreen>
 )

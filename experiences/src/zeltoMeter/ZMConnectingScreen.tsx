@@ -5,7 +5,6 @@ import { useMessageText } from '@zelto/components/text/useMessageText'
 import { useAnnounced } from '@zelto/platform/announcements'
 import { isKeyboardFocusShown, moveFocus } from '@zelto/platform/keyboardFocus'
 import { messages } from '@zelto/translations/messages'
-import { useThrottledCallback } from '@zelto/ui-kit/hooks/useThrottledCallback'
 import { useEffect, useRef, useState } from 'react'
 import { Animated, type ScrollView, StyleSheet, View } from 'react-native'
 import { MeterRing, MeterText, MeterTitle } from './MeterHeader'
@@ -17,9 +16,8 @@ import {
   ZMPairingScreenStepMap,
 } from './stepMaps'
 import { useContentFade } from './useContentFade'
+import { useSinglePress } from './useSinglePress'
 import { WaitingDots } from './WaitingDots'
-
-const PRESS_MS = 1000
 
 const styles = StyleSheet.create({
   content: { width: '100%' },
@@ -98,10 +96,9 @@ export const ZMConnectingScreen = ({
     style,
   }
 
-  const once = { trailing: false }
-  const cancel = useThrottledCallback(onCancel, PRESS_MS, once)
+  const cancel = useSinglePress(onCancel)
   // While a step fades out, its button doesn't do what that of the next step does.
-  const goOn = useThrottledCallback(() => shown === entry && onPrimaryMap[step]?.(), PRESS_MS, once)
+  const goOn = useSinglePress(() => shown === entry && onPrimaryMap[step]?.())
 
   const { primaryButtonLabel, showCancel } = shown
   const title = useMessageText(shown.title)
