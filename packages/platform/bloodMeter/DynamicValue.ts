@@ -13,7 +13,7 @@ export class DynamicValue {
     this.unit = unit
   }
 
-  /** Only glucose can be converted. Other values stay as they are. */
+  /** Converts between the two units of glucose. Values in other units stay as they are. */
   in(unit?: UnitName) {
     if (this.unit === 'mmol/L' && unit === 'mg/dL') return this.inDefault * MMOL_TO_MG_MULTIPLIER
     if (this.unit === 'mg/dL' && unit === 'mmol/L') return this.inDefault / MMOL_TO_MG_MULTIPLIER

@@ -1,5 +1,6 @@
 // Needs neither a browser nor a phone: tests of the app in Jest can also put this meter into the place of
-// `DeviceManager`, with a Map as its storage.
+// `DeviceManager`, with a Map as its storage. It speaks in the codes of the platform that it runs on: Android's in the
+// browser.
 import type { Bluetooth } from '../bluetooth/types'
 import { BloodMeterPrandial, BloodMeterSample, BloodMeterUnit } from './codes'
 import { createDeviceManager } from './createDeviceManager'
@@ -30,7 +31,7 @@ interface MemoryStorage {
   setItem: (key: string, value: string) => void
 }
 
-/** What a person could do with a real meter, its battery and the phone. */
+/** What a person could do with a real meter and the phone. */
 export interface SimulatedMeter {
   /** In mg/dL for glucose, in mmol/L for ketones. */
   takeReading: (value: number, kind?: Kind) => void
@@ -147,7 +148,8 @@ export const createSimulatedMeter = (storage: MemoryStorage) => {
         else if (isInReach && isWanted) {
           connection = {}
           emit('deviceDiscovered', { deviceIdentifier })
-          emit('deviceConnected', { deviceIdentifier })
+          // The app disconnects at once from a meter that it doesn't know.
+          if (connection) emit('deviceConnected', { deviceIdentifier })
         } else search = setTimeout(() => emit('connectionError'), timeoutMs - ANSWER_MS)
       }, ANSWER_MS)
     },
