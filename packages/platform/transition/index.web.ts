@@ -15,9 +15,7 @@ export const useTransition = (values: TransitionValues, duration: number, initia
     return () => cancelAnimationFrame(frame)
   }, [])
   const shown = hasStarted ? values : { ...values, ...initial }
-  return {
-    ...styleOf(shown, key => shown[key]),
-    transitionProperty: PROPERTIES,
-    transitionDuration: `${duration}ms`,
-  }
+  // The types of Animated styles don't know these properties.
+  const transition: object = { transitionProperty: PROPERTIES, transitionDuration: `${duration}ms` }
+  return { ...styleOf(shown, key => shown[key]), ...transition }
 }
