@@ -34,6 +34,7 @@ import {
   ZELTO_METER_DELETING_MODAL_ID,
   ZELTO_METER_SYNC_OFFLINE_MODAL_ID,
   ZELTO_METER_SYNC_SUCCESS_MODAL_ID,
+  ZENDESK_SCREEN_ID,
 } from './screenIds'
 
 export const navigateToAddBloodPressureModal = opensModal(ADD_BLOOD_PRESSURE_ID)
@@ -49,6 +50,7 @@ export const navigateToCourseDetails = opensModal(COURSE_DETAILS_MODAL_ID)
 export const navigateToDebugMenu = opensModal(DEBUG_MENU_SCREEN_ID)
 export const navigateToEligibilityModal = opensModal(ELIGIBILITY_MODAL_ID)
 export const navigateToGlucoseReadingTypes = opensModal(GLUCOSE_READING_TYPES_MODAL_ID)
+export const navigateToHelpCenterModal = opensModal(ZENDESK_SCREEN_ID)
 export const navigateToInfoModal = opensModal(INFO_MODAL_ID)
 export const navigateToInsightFeedbackModal = opensModal(INSIGHT_FEEDBACK_MODAL_ID)
 export const navigateToLoadingLoginModal = opensModal(LOADING_LOGIN_MODAL_ID)
@@ -102,6 +104,7 @@ export const dismissStageDetails = dismissesModal(STAGE_DETAILS_MODAL_ID)
 export const dismissStarterKitModal = dismissesModal(STARTER_KIT_MODAL_ID)
 export const dismissTreatmentJourney = dismissesModal(TREATMENT_JOURNEY_MODAL_ID)
 export const dismissUniversalAchievementModal = dismissesModal(UNIVERSAL_ACHIEVEMENT_MODAL_ID)
+export const dismissZeltoMeterConnectingModal = dismissesModal(ZELTO_METER_CONNECTING_MODAL_ID)
 export const dismissZeltoMeterDeletingModal = dismissesModal(ZELTO_METER_DELETING_MODAL_ID)
 
 /** Closes the treatment journey with everything that it has opened. Those that aren't open don't matter. */

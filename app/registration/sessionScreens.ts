@@ -31,6 +31,7 @@ import {
   DEBUG_MENU_SCREEN_NAME,
   FORGOT_PASSWORD_SCREEN_NAME,
   GENERIC_BUTTON,
+  GLUCOSE_READING_TYPES_MODAL_NAME,
   INFO_MODAL_NAME,
   INSIGHT_FEEDBACK_MODAL_SCREEN_NAME,
   LOADING_ENROLLMENT_DATA_SCREEN_NAME,
@@ -43,12 +44,17 @@ import {
   RESET_PASSWORD_SCREEN_NAME,
   STAGE_DETAILS_MODAL_NAME,
   STARTER_KIT_MODAL_NAME,
+  TEST_ZELTO_METER_SCREEN_NAME,
   TEXT_BUTTON,
   TODAY_SCREEN_NAME,
   TREATMENT_JOURNEY_FEEDBACK_MODAL_SCREEN_NAME,
   TREATMENT_JOURNEY_MODAL_NAME,
   UNIVERSAL_ACHIEVEMENT_MODAL_NAME,
   VIDEO_OVERLAY_NAME,
+  ZELTO_METER_CONNECTING_MODAL_NAME,
+  ZELTO_METER_DELETING_MODAL_NAME,
+  ZELTO_METER_SYNC_OFFLINE_MODAL_NAME,
+  ZELTO_METER_SYNC_SUCCESS_MODAL_NAME,
   ZELTO_WORDMARK,
 } from '../navigation/screenIds'
 import AccountConfirmationScreen from '../screens/account/AccountConfirmationScreen'
@@ -63,6 +69,12 @@ import StageDetailsModal from '../screens/journey/StageDetailsModal'
 import TreatmentJourneyModal from '../screens/journey/TreatmentJourneyModal'
 import LoadingDataScreen from '../screens/loading/LoadingDataScreen'
 import SideMenuScreen from '../screens/menu/SideMenuScreen'
+import GlucoseReadingTypesModal from '../screens/meter/GlucoseReadingTypesModal'
+import TestZeltoMeterScreen from '../screens/meter/TestZeltoMeterScreen'
+import ZeltoMeterConnectingModal from '../screens/meter/ZeltoMeterConnectingModal'
+import ZeltoMeterDeletingModal from '../screens/meter/ZeltoMeterDeletingModal'
+import ZeltoMeterSyncOfflineModal from '../screens/meter/ZeltoMeterSyncOfflineModal'
+import ZeltoMeterSyncSuccessModal from '../screens/meter/ZeltoMeterSyncSuccessModal'
 import BasicModal from '../screens/modals/BasicModal'
 import GenericButtonComponent from '../screens/modals/GenericButtonComponent'
 import InfoModal from '../screens/modals/InfoModal'
@@ -141,6 +153,12 @@ const builtScreens: Record<string, Screen> = {
     FullWidthLoggedInScreen,
     TreatmentJourneyFeedbackModal,
   ),
+  [GLUCOSE_READING_TYPES_MODAL_NAME]: within(FullWidthLoggedInScreen, GlucoseReadingTypesModal),
+  [TEST_ZELTO_METER_SCREEN_NAME]: within(FullWidthLoggedInScreen, TestZeltoMeterScreen),
+  [ZELTO_METER_CONNECTING_MODAL_NAME]: within(FullWidthLoggedInScreen, ZeltoMeterConnectingModal),
+  [ZELTO_METER_DELETING_MODAL_NAME]: within(FullWidthLoggedInScreen, ZeltoMeterDeletingModal),
+  [ZELTO_METER_SYNC_OFFLINE_MODAL_NAME]: within(FullWidthLoggedInScreen, ZeltoMeterSyncOfflineModal),
+  [ZELTO_METER_SYNC_SUCCESS_MODAL_NAME]: within(FullWidthLoggedInScreen, ZeltoMeterSyncSuccessModal),
   [PERSONAL_NOTE_INFO_MODAL_NAME]: within(FullWidthLoggedInScreen, PersonalNoteInfoModal),
   [DEBUG_MENU_SCREEN_NAME]: within(LoggedOutScreen, DebugMenuScreen),
   [TEXT_BUTTON]: within(StoreAndContext, TextButtonComponent),

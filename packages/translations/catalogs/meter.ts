@@ -5,6 +5,9 @@ export const meter = catalog({
   meterLooking: ['Looking for meter', 'Buscando el medidor'],
   meterConnecting: ['Connecting', 'Conectando'],
   meterSyncing: ['Syncing in progress', 'Sincronización en curso'],
+  lastSync: ['Last sync: {time}', 'Última sincronización: {time}'],
+  lastSyncJustNow: ['just now', 'ahora mismo'],
+  lastSyncNoneYet: ['none yet', 'ninguna todavía'],
   meterStatusNotPaired: ['No Paired Device', 'Ningún dispositivo vinculado'],
   pairMeter: ['Pair meter', 'Vincular medidor'],
   syncReminder: ['Time to sync your meter', 'Es hora de sincronizar su medidor'],
@@ -216,4 +219,28 @@ export const meter = catalog({
     '¿Necesita más ayuda con su medidor o con la sincronización automática?',
   ],
   meterSupportArticleText: ['Read this support article', 'Lea este artículo de ayuda'],
+
+  // The developers' screen. The labels of its buttons exist only in English.
+  testReadingsCount: ['Meter Readings: {count}', 'Lecturas del medidor: {count}'],
+  testReadingsNumber: ['Num Readings', 'Cantidad de lecturas'],
+  testReadingsRandom: ['Random Values', 'Valores al azar'],
+  testReadingType: ['Type', 'Tipo'],
+  testReadingValue: ['Value', 'Valor'],
+  testReadingDate: ['Date', 'Fecha'],
+  testBadValue: [
+    'Bad value, might cause sync error',
+    'Valor incorrecto: podría causar un error al sincronizar',
+  ],
+  testBadDate: [
+    'Bad date, might cause sync error',
+    'Fecha incorrecta: podría causar un error al sincronizar',
+  ],
+  testOldDate: [
+    'Dates before {year} will be considered today',
+    'Las fechas anteriores a {year} se tomarán como la de hoy',
+  ],
+  takeReadingTest: ['Take Reading', ''],
+  deleteRecordsTest: ['Data Limit with Paired Meter', ''],
+  deleteRecordsUnpairedTest: ['Data Limit with Unpaired Meter', ''],
+  syncMeterTest: ['Sync Meter', ''],
 })

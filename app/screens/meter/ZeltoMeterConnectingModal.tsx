@@ -1,0 +1,92 @@
+import { ZMConnectingScreen } from '@zelto/experiences/zeltoMeter/ZMConnectingScreen'
+import { type ScreenProps, useCloseScreen, useDismissed } from '@zelto/platform/navigation'
+import { useThrottledCallback } from '@zelto/ui-kit/hooks/useThrottledCallback'
+import { useEffect } from 'react'
+import { abandonMeter, deleteRecords } from '../../actions/meter/zeltoMeterActions'
+import { logEventPressedSupportCenterLink } from '../../analytics/elementEvents'
+import { ModalElement } from '../../analytics/elements'
+import { getCommonProperties, logClosedModalEvent } from '../../analytics/events'
+import {
+  navigateToAddGlucoseModal,
+  navigateToAddKetonesModal,
+  navigateToHelpCenterModal,
+} from '../../navigation/modals'
+import { ZELTO_METER_CONNECTING_MODAL_ID } from '../../navigation/screenIds'
+import { useModalScreen } from '../../navigation/screenTracking'
+import { METER_SUPPORT_ARTICLE_URL } from '../../settings'
+import { zeltoMeterError } from '../../store/creators/zeltoMeter'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { selectIsZeltoMeterRecordsOverLimit } from '../../store/slices/zeltoMeter'
+import { pairing, syncing } from './meterMachines'
+import { useMeterMachine } from './useMeterMachine'
+import { useRequestPermissions } from './useRequestPermissions'
+
+const GUARD_MS = 1000
+
+const MACHINES = {
+  pair: { machine: pairing, failure: 'Zelto device pairing failed' },
+  sync: { machine: syncing, failure: 'Zelto device sync failed' },
+}
+
+const READING_FROM_HERE = { origin: 'sync_modal_data_limit' }
+
+const readSupportArticle = () => {
+  logEventPressedSupportCenterLink(
+    getCommonProperties(ZELTO_METER_CONNECTING_MODAL_ID, METER_SUPPORT_ARTICLE_URL),
+  )
+  void navigateToHelpCenterModal({ forwardedUrl: METER_SUPPORT_ARTICLE_URL })
+}
+
+interface Props extends ScreenProps {
+  /** "pair" or "sync". A link may bring any other text. */
+  operation?: string
+}
+
+/** Pairs the blood meter, or syncs it because the person has asked for it. */
+const ZeltoMeterConnectingModal = ({ componentId, operation: asked = 'pair' }: Props) => {
+  useModalScreen(componentId)
+  const operation = asked === 'pair' ? 'pair' : 'sync'
+  const dispatch = useDispatch()
+  const close = useCloseScreen()
+  const isOverLimit = useSelector(selectIsZeltoMeterRecordsOverLimit)
+  const isReady = useRequestPermissions()
+  const { machine, failure } = MACHINES[operation]
+  const { step, setStep, confirm, serialNumber } = useMeterMachine(machine, {
+    modalId: ZELTO_METER_CONNECTING_MODAL_ID,
+    isReady,
+    failure,
+  })
+
+  // An earlier action has left it.
+  useEffect(() => void dispatch(zeltoMeterError('')), [dispatch])
+  useDismissed(() => {
+    logClosedModalEvent(ModalElement.PairingModal, getCommonProperties('device_connecting_modal'))
+    // A sync goes on without the modal.
+    if (operation === 'pair' || isOverLimit) void dispatch(abandonMeter())
+  })
+
+  // The second press of a double one would open the same once more.
+  const open = useThrottledCallback((show: () => unknown) => void show(), GUARD_MS, { trailing: false })
+  return (
+    <ZMConnectingScreen
+      operation={operation}
+      step={step}
+      serialNumber={serialNumber}
+      onPrimaryMap={{
+        confirmSerial: confirm,
+        success: close,
+        maxRecords: () => setStep('addReadings'),
+        addReadings: () => setStep('confirmDelete'),
+        confirmDelete: () => void dispatch(deleteRecords()),
+        deletedRecords: close,
+      }}
+      onCancel={close}
+      onSupport={() => open(readSupportArticle)}
+      onAddGlucose={() => open(() => navigateToAddGlucoseModal(READING_FROM_HERE))}
+      onAddKetone={() => open(() => navigateToAddKetonesModal(READING_FROM_HERE))}
+    />
+  )
+}
+ZeltoMeterConnectingModal.options = { topBar: { visible: false } }
+
+export default ZeltoMeterConnectingModal

@@ -1,0 +1,25 @@
+import { ZMSyncScreenOffline } from '@zelto/experiences/zeltoMeter/ZMSyncScreenOffline'
+import { dismissAllModals, type ScreenProps, useDismissed } from '@zelto/platform/navigation'
+import { noop } from '@zelto/utils/noop'
+import { useEffect } from 'react'
+import { ModalElement } from '../../analytics/elements'
+import { getCommonProperties, logClosedModalEvent, logViewedEvent } from '../../analytics/events'
+import { dismissZeltoMeterConnectingModal } from '../../navigation/modals'
+import { ZELTO_METER_SYNC_OFFLINE_MODAL_ID } from '../../navigation/screenIds'
+import { useNavigationModal } from '../../navigation/screenTracking'
+
+const onModal = getCommonProperties(ZELTO_METER_SYNC_OFFLINE_MODAL_ID)
+
+/** Says that the readings of the blood meter are sent later. */
+const ZeltoMeterSyncOfflineModal = ({ componentId }: ScreenProps) => {
+  useNavigationModal(componentId)
+  useEffect(() => {
+    dismissZeltoMeterConnectingModal().catch(noop)
+    logViewedEvent(ModalElement.SyncOfflineModal, onModal)
+  }, [])
+  useDismissed(() => logClosedModalEvent(ModalElement.SyncOfflineModal, onModal))
+  return <ZMSyncScreenOffline onExit={() => void dismissAllModals()} />
+}
+ZeltoMeterSyncOfflineModal.options = { topBar: { visible: false } }
+
+export default ZeltoMeterSyncOfflineModal

@@ -1,0 +1,120 @@
+import { ZMBluetoothInsight } from '@zelto/experiences/zeltoMeter/ZMBluetoothInsight'
+import { ZMSyncScreenSafetyFeedback } from '@zelto/experiences/zeltoMeter/ZMSyncScreenSafetyFeedback'
+import { ZMSyncScreenSuccess } from '@zelto/experiences/zeltoMeter/ZMSyncScreenSuccess'
+import { isIOS } from '@zelto/platform/name'
+import { dismissAllModals, type ScreenProps, useDismissed } from '@zelto/platform/navigation'
+import { useThrottledCallback } from '@zelto/ui-kit/hooks/useThrottledCallback'
+import { noop } from '@zelto/utils/noop'
+import { type MeasurementTimeRequest } from '@zelto/wire/meter'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { updateGlucoseMeasurementTime } from '../../actions/meter/updateGlucoseMeasurementTime'
+import { sessionCheck } from '../../actions/sessionCheck'
+import { ClickableElement, ModalElement } from '../../analytics/elements'
+import {
+  getCommonProperties,
+  logClickEvent,
+  logClosedModalEvent,
+  logViewedEvent,
+} from '../../analytics/events'
+import {
+  dismissZeltoMeterConnectingModal,
+  navigateToGlucoseReadingTypes,
+  navigateToZeltoMeterConnectingModal,
+} from '../../navigation/modals'
+import { ZELTO_METER_SYNC_SUCCESS_MODAL_ID } from '../../navigation/screenIds'
+import { navigateToDailyHistory } from '../../navigation/screens'
+import { useNavigationModal } from '../../navigation/screenTracking'
+import { type AsyncAction } from '../../store/actions'
+import { invalidateAllHistory } from '../../store/creators/activity'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { selectDeviceRecords, selectDeviceSafetyFeedback } from '../../store/slices/zeltoMeter'
+import { InsightsContainer } from '../today/insights/InsightsContainer'
+import { SYNC_INSIGHT_LOCATION, useSyncInsight } from './useSyncInsight'
+
+const GUARD_MS = 1000
+/** iOS shows no modal while others are closing. */
+const CLOSING_MS = 1000
+
+const onModal = getCommonProperties(ZELTO_METER_SYNC_SUCCESS_MODAL_ID)
+
+const syncAgain: AsyncAction = (_dispatch, getState) => {
+  const isSameSession = sessionCheck(getState)
+  const open = () => isSameSession() && void navigateToZeltoMeterConnectingModal({ operation: 'sync' })
+  logClickEvent(ClickableElement.ZeltoMeterSyncAgainButton, onModal)
+  if (isIOS()) setTimeout(open, CLOSING_MS)
+  else open()
+}
+
+/** Each sync counts as a view of its own, also one that ends while the results of the last are still on show. */
+const useSyncViews = (numRecordsSynced: number) => {
+  const dispatch = useDispatch()
+  const isOpen = useRef(false)
+  const end = () => {
+    // The person may have corrected some readings.
+    dispatch(invalidateAllHistory())
+    logClosedModalEvent(ModalElement.SyncSuccessModal, onModal)
+  }
+  const begin = useEffectEvent(() => {
+    if (isOpen.current) end()
+    isOpen.current = true
+    dismissZeltoMeterConnectingModal().catch(noop)
+    logViewedEvent(ModalElement.SyncSuccessModal, { ...onModal, numRecordsSynced })
+  })
+  useEffect(() => begin(), [numRecordsSynced])
+  useDismissed(end)
+}
+
+/** Shows what the last sync of the blood meter has brought, with guidance on the readings that need it. */
+const ZeltoMeterSyncSuccessModal = ({ componentId }: ScreenProps) => {
+  useNavigationModal(componentId)
+  const dispatch = useDispatch()
+  const readings = useSelector(selectDeviceRecords)
+  const feedbackList = useSelector(selectDeviceSafetyFeedback)
+  useSyncViews(readings.length)
+  const insight = useSyncInsight()
+  const [isInsightShown, setInsightShown] = useState(false)
+
+  const onExit = () => void dismissAllModals()
+  const onSecondary = useThrottledCallback(
+    () => {
+      onExit()
+      if (readings.length) navigateToDailyHistory()
+      else dispatch(syncAgain)
+    },
+    GUARD_MS,
+    { trailing: false },
+  )
+  const handlers = {
+    readings,
+    onExit,
+    onSecondary,
+    onBiomarkerEditPress: (update: MeasurementTimeRequest) => {
+      logClickEvent(ClickableElement.ZeltoMeterGlucoseEditButton, {
+        ...onModal,
+        glucoseMeasurementTime: update.measurement_time,
+      })
+      return dispatch(updateGlucoseMeasurementTime(update))
+    },
+    onGlucoseReadingTypePress: () => void navigateToGlucoseReadingTypes(),
+    isAllActivitiesEditable: true,
+  }
+
+  if (feedbackList.length) return <ZMSyncScreenSafetyFeedback {...handlers} feedbackList={feedbackList} />
+  if (!insight || !isInsightShown)
+    return <ZMSyncScreenSuccess {...handlers} onNextPress={insight && (() => setInsightShown(true))} />
+  return (
+    <ZMBluetoothInsight onSecondary={onSecondary} onExit={onExit}>
+      <InsightsContainer
+        allLoaded
+        doneLoading={noop}
+        componentId={componentId}
+        insightActionData={insight}
+        hideDismissButton
+        insightViewedLocation={SYNC_INSIGHT_LOCATION}
+      />
+    </ZMBluetoothInsight>
+  )
+}
+ZeltoMeterSyncSuccessModal.options = { topBar: { visible: false } }
+
+export default ZeltoMeterSyncSuccessModal

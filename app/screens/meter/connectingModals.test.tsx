@@ -1,0 +1,127 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { setReportSink } from '@zelto/platform/crashReporter'
+import { emit } from '@zelto/platform/navigation/events'
+import { type ReactElement } from 'react'
+import {
+  setMeterRecordsStatus,
+  startMeterAction,
+  zeltoMeterConnected,
+  zeltoMeterError,
+} from '../../store/creators/zeltoMeter'
+import { ZeltoMeterRecordsStatus, ZeltoMeterStatus } from '../../store/meter'
+import { renderScreen } from '../../testing/renderScreen'
+import { requestMeterAccess } from './requestMeterAccess'
+import ZeltoMeterConnectingModal from './ZeltoMeterConnectingModal'
+import ZeltoMeterDeletingModal from './ZeltoMeterDeletingModal'
+
+jest.mock('@zelto/platform/animationDuration', () => ({ animationDuration: () => 0 }))
+jest.mock('./requestMeterAccess', () => ({ requestMeterAccess: jest.fn(async () => true) }))
+
+const { UNREAD, UNDER_LIMIT, OVER_LIMIT, DELETING, DELETED } = ZeltoMeterRecordsStatus
+const reports = jest.fn()
+setReportSink(reports)
+beforeEach(() => {
+  reports.mockClear()
+  jest.useFakeTimers()
+})
+afterEach(() => void jest.useRealTimers())
+
+/** Long enough for a next press to count. */
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+
+const open = async (modal: ReactElement) => {
+  const { store } = renderScreen(modal)
+  await settle()
+  const dispatch = async (...actions: { type: string }[]) => {
+    act(() => actions.forEach(action => void store.dispatch(action)))
+    await settle()
+  }
+  return {
+    dispatch,
+    connect: () => dispatch(zeltoMeterConnected(' 2140718301 ', 'meter')),
+    setRecords: (status: ZeltoMeterRecordsStatus) => dispatch(setMeterRecordsStatus(status)),
+    press: async (name: string) => {
+      fireEvent.press(screen.getByRole('button', { name }))
+      await settle()
+    },
+    close: () => act(() => emit('modalDismissed', { componentId: '', key: 'tested' })),
+    meter: () => store.getState().zeltoMeter,
+  }
+}
+const openPairing = () => open(<ZeltoMeterConnectingModal componentId="/connecting" />)
+const openSync = () => open(<ZeltoMeterConnectingModal componentId="/connecting" operation="sync" />)
+
+test('a meter is paired once the person has confirmed its serial number', async () => {
+  const { connect, setRecords, press, meter } = await openPairing()
+  expect(meter().status).toBe(ZeltoMeterStatus.PAIRING)
+  await connect()
+  // The meter has counted its readings before the person has found the number.
+  await setRecords(UNDER_LIMIT)
+  screen.getByText('(21) 40718301')
+  expect(meter().pairedDeviceIdentifier).toBe('')
+  await press('Confirm')
+  screen.getByText('Meter successfully paired')
+  expect(meter()).toMatchObject({ pairedDeviceIdentifier: 'meter' })
+})
+
+test.each([
+  ['pairing', openPairing],
+  ['a sync', openSync],
+])('%s with a full meter leads through both steps to an empty one', async (_name, openModal) => {
+  const { connect, setRecords, press, meter } = await openModal()
+  await connect()
+  await setRecords(OVER_LIMIT)
+  if (openModal === openPairing) await press('Confirm')
+  expect(meter().lastLimitWarningUtc).not.toBe('')
+  await press('See Step 1')
+  screen.getByText('Add Ketone Reading')
+  await press('Next')
+  await press('Reset Meter')
+  expect(meter().recordsStatus).toBe(DELETING)
+  await setRecords(DELETED)
+  screen.getByText('Success!')
+  // The end of the action forgets all about the records.
+  await setRecords(UNREAD)
+  screen.getByText('Success!')
+})
+
+test.each([
+  ['Pairing issue detected', openPairing, 'Zelto device pairing failed: connectionError'],
+  ['No meter detected', openSync, 'Zelto device sync failed: connectionError'],
+])('an error of the meter ends in "%s"', async (title, openModal, report) => {
+  const { dispatch, connect } = await openModal()
+  await dispatch(zeltoMeterError('connectionError'))
+  screen.getByText(title)
+  await connect()
+  await dispatch(startMeterAction(ZeltoMeterStatus.SYNCING))
+  screen.getByText(title)
+  expect(reports.mock.calls.map(([error]) => error.message)).toEqual([report])
+})
+
+test('nothing is asked of the meter without permission', async () => {
+  jest.mocked(requestMeterAccess).mockResolvedValueOnce(false)
+  const { dispatch, meter } = await openPairing()
+  await dispatch(zeltoMeterError('connectionError'))
+  screen.getByText(/Looking for your meter/)
+  expect(meter().status).toBe(ZeltoMeterStatus.IDLE)
+})
+
+test.each([
+  ['pairing', openPairing, UNDER_LIMIT, true],
+  ['a sync', openSync, UNREAD, false],
+  ['a sync with a full meter', openSync, OVER_LIMIT, true],
+  [
+    'the deletion of all readings',
+    () => open(<ZeltoMeterDeletingModal componentId="/deleting" />),
+    UNREAD,
+    true,
+  ],
+])('closing %s: abandons the meter or leaves it to go on', async (_name, openModal, status, isAbandoned) => {
+  const { dispatch, connect, setRecords, close, meter } = await openModal()
+  await dispatch(startMeterAction(ZeltoMeterStatus.SYNCING))
+  await connect()
+  await setRecords(status)
+  close()
+  await settle()
+  expect(meter().status === ZeltoMeterStatus.IDLE).toBe(isAbandoned)
+})

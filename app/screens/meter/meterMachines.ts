@@ -1,0 +1,162 @@
+import {
+  abandonMeter,
+  pairMeter,
+  syncMeter,
+  zeltoMeterPaired,
+  zeltoMeterRecordsLimitWarning,
+} from '../../actions/meter/zeltoMeterActions'
+import { ViewableElement } from '../../analytics/elements'
+import { type Dispatch } from '../../store/actions'
+import { setShowPairDeviceCallout } from '../../store/creators/appPreferences'
+import { ZeltoMeterRecordsStatus } from '../../store/meter'
+import { type ZeltoMeterSliceState } from '../../store/slices/zeltoMeter'
+
+export type MeterStep =
+  | 'looking'
+  | 'detected'
+  | 'confirmSerial'
+  | 'pairing'
+  | 'syncing'
+  | 'maxRecords'
+  | 'addReadings'
+  | 'confirmDelete'
+  | 'deletingRecords'
+  | 'deletedRecords'
+  | 'success'
+  | 'error'
+
+/** What the store knows of the meter, and what has happened since the modal was opened. */
+export interface MeterSituation extends ZeltoMeterSliceState {
+  hasStarted?: boolean
+  /** The person has said that the serial number is that of their meter. */
+  isConfirmed?: boolean
+  isFinished?: boolean
+}
+
+interface Row {
+  when: (situation: MeterSituation) => boolean
+  /** Without one, the step on show stays. */
+  step?: MeterStep
+  /** The views to log. */
+  viewed?: string[]
+  act?: (dispatch: Dispatch, situation: MeterSituation) => void
+  marks?: 'hasStarted' | 'isFinished'
+}
+
+/** Each time that something changes, the first row that fits says what to show and to do. Without one nothing happens. */
+export type MeterMachine = Row[]
+
+const hasFailed = ({ error }: MeterSituation) => error !== ''
+const isFinished = (situation: MeterSituation) => !!situation.isFinished
+const isConnected = ({ connectedSerialNumber }: MeterSituation) => connectedSerialNumber !== ''
+const isFound = (situation: MeterSituation) =>
+  situation.discoveredDeviceIdentifier !== '' || isConnected(situation)
+const records =
+  (status: ZeltoMeterRecordsStatus) =>
+  ({ recordsStatus }: MeterSituation) =>
+    recordsStatus === status
+
+const { UNREAD, UNDER_LIMIT, OVER_LIMIT, DELETING, DELETED } = ZeltoMeterRecordsStatus
+const View = ViewableElement
+
+const rememberMeter: Row['act'] = (dispatch, { discoveredDeviceIdentifier, connectedSerialNumber }) => {
+  dispatch(zeltoMeterPaired(discoveredDeviceIdentifier, connectedSerialNumber))
+  dispatch(setShowPairDeviceCallout(false))
+}
+
+export const pairing: MeterMachine = [
+  { when: hasFailed, step: 'error', viewed: [View.PairingStepError] },
+  { when: isFinished },
+  {
+    when: situation => !isFound(situation),
+    step: 'looking',
+    viewed: [View.PairingStepLooking],
+    act: dispatch => void dispatch(pairMeter()),
+  },
+  { when: situation => !isConnected(situation), step: 'detected', viewed: [View.PairingStepDetected] },
+  { when: ({ isConfirmed }) => !isConfirmed, step: 'confirmSerial', viewed: [View.PairingStepConfirm] },
+  { when: records(UNREAD), step: 'pairing', viewed: [View.PairingStepCountingRecords] },
+  {
+    when: records(OVER_LIMIT),
+    step: 'maxRecords',
+    viewed: [View.PairingStepMaxRecords, View.PairingStepSuccess],
+    act: (dispatch, situation) => {
+      rememberMeter(dispatch, situation)
+      dispatch(zeltoMeterRecordsLimitWarning())
+    },
+  },
+  { when: records(DELETING), step: 'deletingRecords', viewed: [View.PairingStepDeletingRecords] },
+  {
+    when: records(DELETED),
+    step: 'deletedRecords',
+    viewed: [View.PairingStepDeletedRecords],
+    marks: 'isFinished',
+  },
+  {
+    when: records(UNDER_LIMIT),
+    step: 'success',
+    viewed: [View.PairingStepSuccess],
+    act: rememberMeter,
+    marks: 'isFinished',
+  },
+]
+
+export const syncing: MeterMachine = [
+  { when: hasFailed, step: 'error', viewed: [View.SyncingStepError] },
+  { when: isFinished },
+  {
+    when: situation => !isFound(situation) && !situation.hasStarted,
+    step: 'looking',
+    viewed: [View.SyncingStepLooking],
+    act: dispatch => void dispatch(syncMeter(true)),
+    marks: 'hasStarted',
+  },
+  {
+    when: situation => isConnected(situation) && records(UNREAD)(situation),
+    step: 'syncing',
+    viewed: [View.SyncingStepProgress],
+  },
+  { when: records(UNDER_LIMIT), marks: 'isFinished' },
+  {
+    when: records(OVER_LIMIT),
+    step: 'maxRecords',
+    viewed: [View.SyncingStepMaxRecords],
+    act: dispatch => void dispatch(zeltoMeterRecordsLimitWarning()),
+  },
+  { when: records(DELETING), step: 'deletingRecords', viewed: [View.SyncingStepDeletingRecords] },
+  {
+    when: records(DELETED),
+    step: 'deletedRecords',
+    viewed: [View.SyncingStepDeletedRecords],
+    marks: 'isFinished',
+  },
+]
+
+/** Deletes the records of the meter on request. The errors of the meter don't change what it shows. */
+export const deleting: MeterMachine = [
+  { when: isFinished },
+  {
+    when: situation => !isFound(situation) && !situation.hasStarted,
+    step: 'looking',
+    viewed: [View.SyncingStepLooking],
+    marks: 'hasStarted',
+  },
+  // These two views are logged twice, which analytics has always counted.
+  {
+    when: records(OVER_LIMIT),
+    step: 'confirmDelete',
+    viewed: [View.ManualResetStepDeleteRecords, View.ManualResetStepDeleteRecords],
+  },
+  {
+    when: records(DELETING),
+    step: 'deletingRecords',
+    viewed: [View.ManualResetStepDeletingRecords, View.ManualResetStepDeletingRecords],
+  },
+  {
+    when: records(DELETED),
+    step: 'deletedRecords',
+    viewed: [View.ManualResetStepDeletedRecords],
+    act: dispatch => void dispatch(abandonMeter()),
+    marks: 'isFinished',
+  },
+]

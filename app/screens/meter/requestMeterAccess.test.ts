@@ -1,0 +1,58 @@
+import { bluetooth } from '@zelto/platform/bluetooth'
+import { alert } from '@zelto/platform/dialogs'
+import { turnOnLocation } from '@zelto/platform/locationSettings'
+import { isAndroid, isIOS } from '@zelto/platform/name'
+import { askForMeterAccess, openAppSettings } from '@zelto/platform/permissions'
+import { requestMeterAccess } from './requestMeterAccess'
+
+jest.mock('@zelto/platform/appState')
+jest.mock('@zelto/platform/bluetooth')
+jest.mock('@zelto/platform/dialogs')
+jest.mock('@zelto/platform/locationSettings')
+jest.mock('@zelto/platform/name')
+jest.mock('@zelto/platform/permissions')
+
+/** Runs the check, the person accepting each dialog, and gives its result with the seconds that it took. */
+const check = async (platform: 'ios' | 'android', states: string[], isLocationOn = true) => {
+  jest.useFakeTimers()
+  jest.mocked(isAndroid).mockReturnValue(platform === 'android')
+  jest.mocked(isIOS).mockReturnValue(platform === 'ios')
+  jest.mocked(turnOnLocation).mockResolvedValue(isLocationOn)
+  jest.mocked(alert).mockImplementation((_title, _message, buttons) => buttons?.at(-1)?.onPress?.())
+  const getState = jest.mocked(bluetooth.getState)
+  for (const state of states) getState.mockResolvedValueOnce(state)
+  for (const ask of [openAppSettings, bluetooth.openSettings, bluetooth.turnOn])
+    jest.mocked(ask).mockResolvedValue()
+
+  const start = Date.now()
+  const result = requestMeterAccess().then(
+    isGranted => [isGranted, (Date.now() - start) / 1000],
+    ({ message }: Error) => [message],
+  )
+  await jest.runAllTimersAsync()
+  getState.mockReset()
+  return result
+}
+
+test.each<[...Parameters<typeof check>, unknown[]]>([
+  ['ios', ['PoweredOn'], true, [true, 0]],
+  ['android', ['PoweredOn'], true, [true, 2]],
+  ['android', [], false, [false, 0]],
+  ['ios', ['Unauthorized', 'PoweredOn'], true, [true, 2]],
+  ['ios', ['Unauthorized', 'Unauthorized'], true, [false, 0]],
+  ['ios', ['PoweredOff', 'PoweredOff', 'PoweredOn'], true, [true, 2]],
+  ['android', ['PoweredOff', 'PoweredOff', 'PoweredOff'], true, [false, 0]],
+  [
+    'ios',
+    ['Resetting', 'Unsupported'],
+    true,
+    ['Bluetooth irregular state while pairing zelto device: Resetting'],
+  ],
+])('on %s, with the states of Bluetooth %j and location: %j', async (platform, states, isOn, expected) => {
+  expect(await check(platform, states, isOn)).toEqual(expected)
+})
+
+test('a refused permission ends the check', async () => {
+  jest.mocked(askForMeterAccess).mockResolvedValueOnce('refused')
+  expect(await check('android', [])).toEqual([false, 0])
+})

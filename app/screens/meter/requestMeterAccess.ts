@@ -1,0 +1,71 @@
+import { whenActiveAgain } from '@zelto/platform/appState'
+import { bluetooth } from '@zelto/platform/bluetooth'
+import { turnOnLocation } from '@zelto/platform/locationSettings'
+import { isAndroid, isIOS } from '@zelto/platform/name'
+import { askForMeterAccess, openAppSettings } from '@zelto/platform/permissions'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+import { showDialog } from '@zelto/utils/showDialog'
+
+/** The phone finds no meter right after it was allowed to look for one. */
+const SETTLING_MS = 2000
+const settle = () => new Promise(resolve => setTimeout(resolve, SETTLING_MS))
+
+/** Offers to open a page of the system's settings. Resolves once the person has come back or has declined. */
+const offerSettings = (title: MessageDescriptor, message: MessageDescriptor, open: () => Promise<void>) =>
+  new Promise<void>((resolve, reject) => {
+    const visit = async () => {
+      const isBack = whenActiveAgain()
+      await open()
+      await isBack
+    }
+    showDialog({
+      title,
+      message,
+      buttons: [
+        { label: messages.cancel, style: 'cancel', onPress: resolve },
+        { label: messages.goToSettings, onPress: () => void visit().then(resolve, reject) },
+      ],
+    })
+  })
+
+const turnOnBluetooth = () =>
+  isIOS()
+    ? offerSettings(
+        messages.turnOnBluetoothTitle,
+        messages.turnOnBluetoothDescription,
+        bluetooth.openSettings,
+      )
+    : // The state tells whether the person has agreed.
+      bluetooth.turnOn().catch(() => {})
+
+/**
+ * Asks for everything that a connection to the blood meter needs: permissions, location and Bluetooth. Gives whether the
+ * search can begin.
+ */
+export const requestMeterAccess = async (): Promise<boolean> => {
+  if ((await askForMeterAccess()) === 'refused' || !(await turnOnLocation())) return false
+  const firstState = await bluetooth.getState()
+  if (firstState === 'PoweredOn') {
+    if (isAndroid()) await settle()
+    return true
+  }
+  if (firstState === 'Unauthorized')
+    await offerSettings(
+      messages.authorizeBluetoothTitle,
+      messages.authorizeBluetoothDescription,
+      openAppSettings,
+    )
+
+  let state = await bluetooth.getState()
+  if (state === 'Unauthorized') return false
+  if (state === 'PoweredOff') {
+    await turnOnBluetooth()
+    state = await bluetooth.getState()
+    if (state !== 'PoweredOn') return false
+  }
+  if (state !== 'PoweredOn')
+    throw new Error(`Bluetooth irregular state while pairing zelto device: ${firstState}`)
+  await settle()
+  return true
+}

@@ -1,0 +1,54 @@
+import { type RawMeterRecord } from '@zelto/platform/bloodMeter/types'
+import { parseDate } from '@zelto/utils/dates'
+
+/** As the meters of Android phones call them. The second one is a ketone reading of a control solution. */
+export const SAMPLE_CODES = { glucose: '0', ketones: '5' }
+
+export const DATE_PATTERN = 'MM/dd/yyyy'
+
+/** As they are typed. */
+export interface TestReadings {
+  count: string
+  isRandom: boolean
+  sampleCode: string
+  value: string
+  date: string
+}
+
+const isGlucose = (code: string | number) => String(code) === SAMPLE_CODES.glucose
+
+/** Mostly small, but anything up to `most`. */
+const randomValue = (most: number) =>
+  [1, 2, 3].reduce(sum => sum + (Math.random() * Math.random() * most) / 3, 0)
+
+const randomReading = () => {
+  const sampleCode = Number(Math.random() > 0.5 ? SAMPLE_CODES.ketones : SAMPLE_CODES.glucose)
+  return {
+    sampleCode,
+    timestamp: Math.round((1 - Math.random() * Math.random()) * Date.now()),
+    value: isGlucose(sampleCode) ? Math.round(randomValue(600)) : randomValue(10),
+  }
+}
+
+const typedReading = ({ sampleCode, value, date }: TestReadings) => ({
+  sampleCode: parseInt(sampleCode, 10),
+  timestamp: +parseDate(date, DATE_PATTERN, new Date()),
+  value: isGlucose(sampleCode) ? parseInt(value, 10) : parseFloat(value),
+})
+
+/** Readings as a blood meter would give them. */
+export const makeTestRecords = (typed: TestReadings): RawMeterRecord[] =>
+  Array.from({ length: parseInt(typed.count, 10) || 0 }, () => {
+    const { value, ...reading } = typed.isRandom ? randomReading() : typedReading(typed)
+    return {
+      ...reading,
+      prandialCode: -1,
+      value: {
+        value,
+        isInfinity: false,
+        initialUnitCode: -1,
+        displayableValueMmol: '',
+        displayableValueMgdl: '',
+      },
+    }
+  })
