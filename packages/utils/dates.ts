@@ -42,9 +42,11 @@ export const formatDate = (date: Date | number, pattern: string, language = 'en'
   return isValid(date) ? format(date, ownPattern ?? pattern, { locale: locales[language] }) : ''
 }
 
-/** In English words: "3 days ago"; "" for an invalid date. */
-export const formatDistanceToNow = (date: Date | number, options?: { addSuffix?: boolean }) =>
-  isValid(date) ? distanceToNow(date, options) : ''
+/** "3 days ago"; "" for an invalid date. In English words, unless a language is given. */
+export const formatDistanceToNow = (
+  date: Date | number,
+  { addSuffix, language = 'en' }: { addSuffix?: boolean; language?: string } = {},
+) => (isValid(date) ? distanceToNow(date, { addSuffix, locale: locales[language] }) : '')
 
 /** The time between two dates in the largest unit that fits, or in days: "14 days". */
 export const formatDistance = (

@@ -8,6 +8,7 @@ import { Greeting } from './Greeting'
 import { ActionList } from './habits/ActionList'
 import { ViewDailyHistory } from './habits/ViewDailyHistory'
 import { InsightsContainer } from './insights/InsightsContainer'
+import { MeterRow } from './meter/MeterRow'
 import { CreatePersonalNoteContainer } from './notes/CreatePersonalNoteContainer'
 import { PairingCallout } from './PairingCallout'
 import { SpanishCallout } from './SpanishCallout'
@@ -37,6 +38,7 @@ export interface Section {
 /** The sections of Today, from top to bottom. */
 const SECTIONS: Section[] = [
   { name: 'greeting', Section: Greeting },
+  { name: 'meter', Section: MeterRow },
   { name: 'spanishCallout', Section: SpanishCallout },
   { name: 'pairingCallout', Section: PairingCallout },
   { name: 'actionCards', Section: SanityActions, loads: true },

@@ -151,7 +151,13 @@ export const selectLastCalloutReminder = ({ zeltoMeter }: RootState) => zeltoMet
 export const selectTestingRecordsLimit = ({ zeltoMeter }: RootState) => zeltoMeter.testingRecordsLimit
 export const selectStartConnectingDate = ({ zeltoMeter }: RootState) => zeltoMeter.startConnectingUtc
 
-const syncMessageKey = (isAvailable: boolean, isConnected: boolean, isDiscovered: boolean) => {
+type SyncMessageKey = 'syncMeter' | 'meterLooking' | 'meterConnecting' | 'meterSyncing'
+
+const syncMessageKey = (
+  isAvailable: boolean,
+  isConnected: boolean,
+  isDiscovered: boolean,
+): SyncMessageKey => {
   if (isDiscovered && !isConnected) return 'meterConnecting'
   if (isAvailable) return 'syncMeter'
   return isConnected ? 'meterSyncing' : 'meterLooking'

@@ -1,0 +1,45 @@
+import { Callout } from '@zelto/components/notices/Callout'
+import { bluetooth } from '@zelto/platform/bluetooth'
+import { captureException } from '@zelto/platform/crashReporter'
+import { isIOS } from '@zelto/platform/name'
+import { openAppSettings } from '@zelto/platform/permissions'
+import { messages } from '@zelto/translations/messages'
+import { noop } from '@zelto/utils/noop'
+import { useState } from 'react'
+import { requestMeterAccess } from '../../meter/requestMeterAccess'
+
+type State = 'PoweredOff' | 'Unauthorized'
+
+const IOS = {
+  description: messages.calloutBluetoothPermissionsWarningDescriptionIOS,
+  label: messages.goToSettings,
+  mend: { PoweredOff: bluetooth.openSettings, Unauthorized: openAppSettings },
+}
+const OTHERS = {
+  description: messages.calloutBluetoothPermissionsWarningDescriptionAndroid,
+  label: messages.grantPermissions,
+  mend: {
+    // The state tells whether the person has agreed.
+    PoweredOff: () => bluetooth.turnOn().catch(noop),
+    Unauthorized: requestMeterAccess,
+  },
+}
+
+/** Says that the meter can't be synced, and helps to change that. */
+export const BluetoothCallout = ({ state }: { state: State }) => {
+  const [isDismissed, setDismissed] = useState(false)
+  if (isDismissed) return null
+  const { description, label, mend } = isIOS() ? IOS : OTHERS
+  return (
+    <Callout
+      intent="warning"
+      title={messages.calloutBluetoothPermissionsWarningTitle}
+      description={description}
+      primaryActionProps={{
+        labelMessage: label,
+        onPress: () => void mend[state]().catch(captureException),
+      }}
+      secondaryActionProps={{ labelMessage: messages.notNow, onPress: () => setDismissed(true) }}
+    />
+  )
+}

@@ -1,0 +1,50 @@
+import { TodayCard } from '@zelto/experiences/actions/TodayCard'
+import { SyncMeterIcon } from '@zelto/icons/handDrawnIcons'
+import { AppText } from '@zelto/theme/AppText'
+import { FontWeight } from '@zelto/theme/fonts'
+import { tID } from '@zelto/utils/testId'
+import { type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+export const ZELTOMETERSEGMENT_CAPTION_TESTID = 'ZeltoMeterSync-Caption-lastSync'
+export const ZELTOMETERSEGMENT_VIEW_TESTID = 'ZeltoMeterSync-View'
+
+const styles = StyleSheet.create({
+  // Today keeps the distance.
+  card: { marginTop: 0 },
+  // Where there isn't room for both, the button stands above the caption.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap-reverse',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 5,
+    rowGap: 4,
+    padding: 10,
+  },
+  meter: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 5 },
+  caption: { ...FontWeight.medium, flexShrink: 1, fontSize: 15 },
+})
+
+interface Props {
+  caption: string
+  /** The button. */
+  children: ReactNode
+}
+
+/** The card of the blood meter on Today. */
+export const ZeltoMeterSegment = ({ caption, children }: Props) => (
+  <TodayCard style={styles.card}>
+    <View testID={tID(ZELTOMETERSEGMENT_VIEW_TESTID)} style={styles.row}>
+      <View style={styles.meter}>
+        <View>
+          <SyncMeterIcon />
+        </View>
+        <AppText testID={tID(ZELTOMETERSEGMENT_CAPTION_TESTID)} style={styles.caption}>
+          {caption}
+        </AppText>
+      </View>
+      {children}
+    </View>
+  </TodayCard>
+)

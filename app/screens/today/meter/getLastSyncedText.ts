@@ -1,0 +1,11 @@
+import { messages } from '@zelto/translations/messages'
+import { formatDistanceToNow } from '@zelto/utils/dates'
+import { intlFormatMessage } from '@zelto/utils/messages'
+
+const HALF_MINUTE_MS = 30_000
+
+/** "just now" or "5 minutes ago". */
+export const getLastSyncedText = (date: Date, language = 'en') =>
+  Date.now() - +date < HALF_MINUTE_MS
+    ? intlFormatMessage(messages.lastSyncJustNow)
+    : formatDistanceToNow(date, { addSuffix: true, language })
