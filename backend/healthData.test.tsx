@@ -1,7 +1,9 @@
 import { render, waitFor } from '@testing-library/react-native'
 import { network, type NetworkState } from '@zelto/platform/network'
+import { dayKey } from '@zelto/utils/days'
 import { Provider } from 'react-redux'
 import { fetchActivityIfNeeded, fetchMoreActivity } from '../app/actions/activity'
+import { fetchGraphData } from '../app/actions/graphData'
 import { fetchBiomarkerActions, fetchPrevious4WeeksPatientActions } from '../app/actions/patientActions'
 import { sendBiometricRequest } from '../app/actions/readings/sendBiometricRequest'
 import { submitGlucose, submitWeight } from '../app/actions/readings/submitReadings'
@@ -14,6 +16,7 @@ import { authSuccess } from '../app/store/creators/auth'
 import { selectActivityEntries } from '../app/store/slices/activity'
 import { selectBiomarkerActionsByIdMap } from '../app/store/slices/biomarkerActions'
 import { selectQueuedBiomarkerReadings } from '../app/store/slices/biometrics'
+import { getPastMonth } from '../app/store/slices/graphData'
 import { selectDailyCompletionStatusInformation } from '../app/store/slices/patientActions'
 import { selectGoalTasks } from '../app/store/slices/tasks'
 import { connectApp } from './connectApp'
@@ -136,4 +139,9 @@ test('the app can read what the back end has, and change it', async () => {
   await dispatch(submitGlucose('95', 'FASTING', new Date()))
   await dispatch(sendBiometricRequest(selectQueuedBiomarkerReadings(getState())[0]!))
   expect(await countGlucose()).toBe(before + 1)
+  await dispatch(fetchGraphData('month'))
+  expect(getPastMonth(getState()).bloodGlucoseMorningFasting!.at(-1)).toEqual({
+    dt: dayKey(Date.now()),
+    val: 95,
+  })
 })

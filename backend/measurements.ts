@@ -39,8 +39,9 @@ export interface Measurement {
 /** From the earliest. */
 export const measurementsOf = (person: Person, biomarker: Biomarker): Measurement[] =>
   readingsOf(person)
-    .map(({ body }) => ({ date: body.date, value: Number.parseFloat(String(VALUES[biomarker](body))) }))
-    .filter(({ value }) => !Number.isNaN(value))
+    .map(({ body }) => ({ date: body.date, value: VALUES[biomarker](body) }))
+    .filter(({ value }) => value !== undefined && value !== '')
+    .map(({ date, value }) => ({ date, value: Number(value) }))
     .sort((a, b) => Number(a.date > b.date) - Number(a.date < b.date))
 
 /** With one decimal; absent without any measurement. */

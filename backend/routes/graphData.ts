@@ -45,12 +45,20 @@ const INSIGHTS: Record<string, [biomarkers: Biomarker[], goal?: [min: number, ma
   blood_pressure_bottom: [['blood_pressure_bottom']],
 }
 
-const toPoints = (measurements: Measurement[], dateLength: number): GraphPoint[] =>
-  [...new Set(measurements.map(({ date }) => date.slice(0, dateLength)))].map(start => ({
+const toPoints = (measurements: Measurement[], dateLength: number): GraphPoint[] => {
+  const groups = new Map<string, Measurement[]>()
+  for (const measurement of measurements) {
+    const start = measurement.date.slice(0, dateLength)
+    const group = groups.get(start) ?? []
+    group.push(measurement)
+    groups.set(start, group)
+  }
+  return [...groups].map(([start, group]) => ({
     // "2026-3" for the month "2026-03"
     dt: dateLength === 7 ? start.replace('-0', '-') : start,
-    val: averageOf(measurements.filter(({ date }) => date.startsWith(start)))!,
+    val: averageOf(group)!,
   }))
+}
 
 const percentWithin = ([min, max]: [number, number], measurements: Measurement[]) =>
   measurements.length
