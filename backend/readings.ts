@@ -72,7 +72,7 @@ const GAPS = [5, 6, 17, 30, 31, 32, 44]
 /** Goes up and down between two values, in the same way at every start. */
 const between = (low: number, high: number, day: number) => low + (((day * 7) % 11) / 10) * (high - low)
 
-/** What the treatment has improved since that day, until the daily values begin. */
+/** How much higher a value was on an earlier day than at the beginning of the daily ones. */
 const excess = (day: number, perDay: number) => Math.max(0, day - DAILY_DAYS) * perDay
 
 const weight = (day: number) => ({
@@ -87,18 +87,14 @@ const bloodPressure = (day: number) => ({
   blood_pressure_top: (between(116, 136, day) + excess(day, 0.04)).toFixed(),
   blood_pressure_bottom: (between(74, 84, day) + excess(day, 0.02)).toFixed(),
 })
-const dailyLog = (day: number) => {
-  const scale = (low: number, high: number) => between(low, high, Math.floor(day / 7)).toFixed()
-  return {
-    symptoms: {
-      headache: '1',
-      mood: scale(4, 2),
-      energy: scale(3, 1),
-      hunger: scale(1, 3),
-      cravings: scale(1, 4),
-    },
-  }
-}
+const dailyLog = (day: number) => ({
+  symptoms: {
+    mood: between(2, 4, day).toFixed(),
+    energy: between(1, 4, day).toFixed(),
+    hunger: between(3, 1, day).toFixed(),
+    cravings: between(2, 1, day).toFixed(),
+  },
+})
 
 type Schedule = [
   type: ReadingType,
@@ -119,7 +115,7 @@ const SCHEDULE: Schedule = [
   ['blood_pressure', 9, 1, 7, bloodPressure],
   ['glucose', 12, 1, 4, glucose(90, 115, 'BEFORE_MEAL')],
   ['glucose', 20, 1, 5, glucose(110, 150, 'AFTER_MEAL')],
-  ['symptoms', 21, 2, 11, dailyLog],
+  ['symptoms', 21, 2, 11, () => ({ symptoms: { headache: '1', mood: '3', energy: '2' } })],
 ]
 
 /** The same for the days before those. Every 3.5 days is twice a week. */
@@ -145,7 +141,7 @@ const sampleReadings = (days: number): Omit<Reading, 'id'>[] =>
         })),
     )
 
-/** This one has measured nothing but glucose in the last week. */
+/** The diabetes patient has measured nothing but glucose in the last whole week. */
 const isMeasured = ({ email }: Person, reading: Omit<Reading, 'id'>) =>
   email !== 'diabetes@example.com' || reading.type === 'glucose' || !weekBefore(1).includes(dayOf(reading))
 

@@ -10,7 +10,7 @@ const TIMEFRAMES: Record<
   GraphTimeframe,
   {
     dt_format: string
-    /** What the measurements of one point have in common: the begin of their dates, up to the month or the day. */
+    /** The measurements of one point have this many characters of their dates in common: the month or the day. */
     dateLength: number
     firstDay: (series: Series) => string
   }

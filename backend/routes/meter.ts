@@ -22,13 +22,13 @@ const GUIDANCE: [
   ['high_glucose_emergency', 'glucose', value => value > 400],
   ['high_glucose_danger', 'glucose', value => value > 300],
   ['high_glucose_warning', 'glucose', value => value > 200],
-  ['non_dmoc_low_glucose', 'glucose', (value, onDiabetesManagement) => value < 70 && !onDiabetesManagement],
-  ['dmoc_low_glucose', 'glucose', value => value < 70],
+  ['dmoc_low_glucose', 'glucose', (value, onDiabetesManagement) => value < 70 && onDiabetesManagement],
   [
     'dmoc_low_glucose_concern',
     'glucose',
     (value, onDiabetesManagement) => value < 90 && onDiabetesManagement,
   ],
+  ['non_dmoc_low_glucose', 'glucose', value => value < 70],
   ['high_ketones', 'ketone', value => value > 3],
 ]
 
