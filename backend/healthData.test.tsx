@@ -2,7 +2,7 @@ import { render, waitFor } from '@testing-library/react-native'
 import { network, type NetworkState } from '@zelto/platform/network'
 import { dayKey } from '@zelto/utils/days'
 import { Provider } from 'react-redux'
-import { fetchActivityIfNeeded, fetchMoreActivity } from '../app/actions/activity'
+import { fetchActivity, fetchActivityIfNeeded } from '../app/actions/activity'
 import { fetchGraphData } from '../app/actions/graphData'
 import { fetchBiomarkerActions, fetchPrevious4WeeksPatientActions } from '../app/actions/patientActions'
 import { sendBiometricRequest } from '../app/actions/readings/sendBiometricRequest'
@@ -112,9 +112,7 @@ test('the app can read what the back end has, and change it', async () => {
   const { dispatch, getState } = await start('reversal@example.com')
 
   await dispatch(fetchActivityIfNeeded())
-  // Sooner than this a second load is dropped.
-  await wait(1000)
-  await dispatch(fetchMoreActivity(getState().activity.nextLink))
+  await dispatch(fetchActivity(getState().activity.nextLink))
   const days = selectActivityEntries(getState())
   expect(days).toHaveLength(28)
   expect(days.flatMap(day => Object.values(day).flat()).filter(({ createdOn }) => !createdOn)).toEqual([])

@@ -3,13 +3,10 @@ import { invalidateAllHistory } from '../store/creators/activity'
 import { selectActivityEntries, selectMostRecentKetoneActivity } from '../store/slices/activity'
 import { answerWith, refusal } from '../testing/answers'
 import { testStore } from '../testing/testStore'
-import { fetchActivityIfNeeded, fetchMoreActivity } from './activity'
+import { fetchActivity, fetchActivityIfNeeded } from './activity'
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] }))
-afterEach(() => {
-  jest.advanceTimersByTime(1000)
-  jest.useRealTimers()
-})
+afterEach(() => jest.useRealTimers())
 
 const entry = (own: Partial<HistoryEntry> = {}): HistoryEntry => ({
   activity_name: 'Blood Ketones',
@@ -40,10 +37,12 @@ const page = (next: string | null, ...days: [date: string, value: string][]): Hi
 
 test('pages are joined by days, the newest first, and a day that comes again replaces the old one', async () => {
   const { dispatch, getState } = testStore()
+  const OLDER = `${NEXT}-older`
   const requested = answers(
     page(NEXT, ['2024-05-01', 'a'], ['2024-04-29', 'b']),
-    page(null, ['2024-04-27', 'c'], ['2024-04-28', 'd']),
+    page(OLDER, ['2024-04-27', 'c'], ['2024-04-28', 'd']),
     page(NEXT, ['2024-05-02', 'e'], ['2024-05-01', 'f']),
+    page(NEXT, ['2024-06-01', 'g']),
   )
   const values = () =>
     selectActivityEntries(getState())
@@ -53,21 +52,22 @@ test('pages are joined by days, the newest first, and a day that comes again rep
   await dispatch(fetchActivityIfNeeded())
   expect(values()).toBe('ab')
 
-  jest.advanceTimersByTime(999)
-  await dispatch(fetchMoreActivity(getState().activity.nextLink))
-  expect(values()).toBe('ab')
-
-  jest.advanceTimersByTime(1)
   // The older page doesn't have the reading that has been sent meanwhile.
   dispatch(invalidateAllHistory())
-  await dispatch(fetchMoreActivity(getState().activity.nextLink))
+  await Promise.all([dispatch(fetchActivity(NEXT)), dispatch(fetchActivity(NEXT))])
   expect(values()).toBe('abdc')
 
-  jest.advanceTimersByTime(1000)
-  await dispatch(fetchActivityIfNeeded())
+  const reload = dispatch(fetchActivityIfNeeded())
+  dispatch(invalidateAllHistory())
+  await reload
   expect(values()).toBe('efbdc')
+  expect(getState().activity).toMatchObject({ shouldUpdate: true, nextLink: OLDER })
+
+  // These days don't reach the stored ones: there may be others between them.
+  await dispatch(fetchActivityIfNeeded())
+  expect(values()).toBe('g')
   expect(getState().activity).toMatchObject({ shouldUpdate: false, nextLink: NEXT })
-  expect(requested()).toEqual(['?limit=14', '?limit=14&before=2024-04-29', '?limit=14'])
+  expect(requested()).toEqual(['?limit=14', '?limit=14&before=2024-04-29', '?limit=14', '?limit=14'])
 })
 
 test('the history is fresh for half an hour; a failed load keeps it', async () => {

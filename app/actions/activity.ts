@@ -4,6 +4,7 @@ import { parseURLPath } from '../navigation/parseURLPath'
 import { type AsyncAction } from '../store/actions'
 import { loadActivityFailure, loadActivityRequest, loadActivitySuccess } from '../store/creators/activity'
 import { isStale } from '../store/loadState'
+import { selectActivityIsFetching } from '../store/slices/activity'
 import { selectWebsiteURL } from '../store/slices/config'
 import { load } from './load'
 
@@ -14,24 +15,18 @@ export const ACTIVITY_ENDPOINT = `${ACTIVITY_ENDPOINT_BASE}?limit=14`
 /** After exactly 30 minutes the history is still fresh. */
 const FRESH_MS = 30 * 60_000 + 1
 
-const GUARD_MS = 1000
-let hasJustStarted = false
-
-/** Loads the page with this address, or else the first one. Does nothing within a second after another load. */
+/** Loads the page with this address, or else the first one. Does nothing during another load. */
 export const fetchActivity =
-  (link: string | null): AsyncAction<Promise<void>> =>
+  (link?: string | null): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    if (hasJustStarted) return
-    hasJustStarted = true
-    setTimeout(() => {
-      hasJustStarted = false
-    }, GUARD_MS)
+    if (selectActivityIsFetching(getState())) return
     const path = parseURLPath(selectWebsiteURL(getState()), link) ?? ACTIVITY_ENDPOINT
+    const isFirstPage = path === ACTIVITY_ENDPOINT
     await dispatch(
       load({
-        request: loadActivityRequest,
+        request: () => loadActivityRequest(isFirstPage),
         run: api => api.get<HistoryAnswer>(path),
-        success: ({ data, next }) => loadActivitySuccess(data, next, path === ACTIVITY_ENDPOINT),
+        success: ({ data, next }) => loadActivitySuccess(data, next, isFirstPage),
         failure: loadActivityFailure,
         defaultText: messages.activityNotLoaded,
       }),
@@ -40,7 +35,5 @@ export const fetchActivity =
 
 /** Loads the newest days unless those in the store are fresh. */
 export const fetchActivityIfNeeded = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
-  if (isStale(getState().activity, FRESH_MS)) await dispatch(fetchActivity(ACTIVITY_ENDPOINT))
+  if (isStale(getState().activity, FRESH_MS)) await dispatch(fetchActivity())
 }
-
-export const fetchMoreActivity = fetchActivity

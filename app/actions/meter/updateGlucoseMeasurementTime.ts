@@ -1,17 +1,26 @@
 import { captureException } from '@zelto/platform/crashReporter'
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
 import { type MeasurementTimeRequest } from '@zelto/wire/meter'
 import { GLUCOSE_API_ENDPOINT } from '../../api/endpoints'
 import { patientApi } from '../../api/patientApi'
 import { type AsyncAction } from '../../store/actions'
+import { invalidateAllHistory } from '../../store/creators/activity'
+import { alertErrorOrOfflineMessage } from '../alerts'
+import { sessionCheck } from '../sessionCheck'
 
-/** Corrects when glucose was measured. Rejects if the back end doesn't accept it. */
+/** Corrects when glucose was measured. Shows an alert and rejects if the back end doesn't accept it. */
 export const updateGlucoseMeasurementTime =
   (update: MeasurementTimeRequest): AsyncAction<Promise<void>> =>
-  async (_dispatch, getState) => {
+  async (dispatch, getState) => {
+    const isSameSession = sessionCheck(getState)
     try {
       await patientApi(getState()).put(GLUCOSE_API_ENDPOINT, update)
     } catch (thrown) {
       captureException(thrown)
+      if (isSameSession())
+        await dispatch(alertErrorOrOfflineMessage(intlFormatMessage(messages.measurementTimeNotSaved)))
       throw new Error(`Error on put request to ${GLUCOSE_API_ENDPOINT}`)
     }
+    if (isSameSession()) dispatch(invalidateAllHistory())
   }

@@ -2,7 +2,10 @@ import { type HistoryDay } from '@zelto/wire/history'
 import { ActionType } from '../actionTypes'
 import { creator } from '../creator'
 
-export const loadActivityRequest = creator(ActionType.LOAD_ACTIVITY_REQUEST)
+/** The first page has the newest days. */
+export const loadActivityRequest = creator(ActionType.LOAD_ACTIVITY_REQUEST, (isFirstPage: boolean) => ({
+  isFirstPage,
+}))
 /** `nextLink` leads to the page with the days before these. */
 export const loadActivitySuccess = creator(
   ActionType.LOAD_ACTIVITY_SUCCESS,

@@ -11,7 +11,7 @@ import {
 } from '../creators/activity'
 import { submitBiometricSuccess } from '../creators/biometrics'
 import { fieldMap } from '../fieldMap'
-import { type FreshnessState, loadedNow, neverFetched, onLoad } from '../loadState'
+import { type FreshnessState, neverFetched } from '../loadState'
 import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
 
@@ -61,20 +61,30 @@ const dateOf = (day: ActivityDay) => Object.keys(day)[0] ?? ''
 
 /** A day that was loaded again replaces the stored one. */
 const mergeDays = (stored: ActivityDay[], loaded: ActivityDay[]) => {
-  if (!stored.length) return loaded
   const days = new Map([...stored, ...loaded].map(day => [dateOf(day), day]))
   return [...days].sort(([date], [other]) => (date < other ? 1 : -1)).map(([, day]) => day)
 }
 
 export const activity = slice(initial, on => {
-  onLoad(on, loadActivityRequest, loadActivityFailure)
-  on(loadActivitySuccess, ({ data, nextLink, isFirstPage }, { entries, lastFetch, shouldUpdate }) => ({
-    ...loadedNow(),
-    // An older page doesn't tell whether there are newer readings.
-    ...(isFirstPage ? {} : { lastFetch, shouldUpdate }),
-    entries: mergeDays(entries, data.map(parseDay)),
-    nextLink,
+  // The mark goes when the load starts: its answer may lack a reading that is saved meanwhile. An older page doesn't
+  // tell whether there are newer readings.
+  on(loadActivityRequest, ({ isFirstPage }, { shouldUpdate }) => ({
+    isFetching: true,
+    shouldUpdate: shouldUpdate && !isFirstPage,
   }))
+  on(loadActivityFailure, ({ error }) => ({ isFetching: false, error, lastFetch: 0 }))
+  on(loadActivitySuccess, ({ data, nextLink, isFirstPage }, stored) => {
+    const days = data.map(parseDay)
+    const loaded = { isFetching: false, error: null }
+    if (!isFirstPage) return { ...loaded, entries: mergeDays(stored.entries, days), nextLink }
+    const isKnown = (day: ActivityDay) => stored.entries.some(other => dateOf(other) === dateOf(day))
+    return {
+      ...loaded,
+      lastFetch: Date.now(),
+      // If the newest days reach those in the store, the next page is still the one after the oldest day.
+      ...(days.some(isKnown) ? { entries: mergeDays(stored.entries, days) } : { entries: days, nextLink }),
+    }
+  })
   on([submitBiometricSuccess, invalidateAllHistory], () => ({ shouldUpdate: true }))
 })
 

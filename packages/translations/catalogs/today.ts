@@ -39,7 +39,7 @@ export const today = catalog({
   failedSymptom: ['Symptom', ''],
   pastActivityHistory: [
     'View past daily activity on the Daily tab of History.',
-    'Consulte su actividad de días anteriores en la pestaña “Daily” (Diario) de Historia.',
+    'Consulte su actividad de días anteriores en la pestaña “Diario” de Historia.',
   ],
   viewDailyHistory: ['View Daily History', 'Ver el historial diario'],
 
