@@ -3,8 +3,8 @@ const preset = require('jest-expo/jest-preset')
 // Patients live west of Greenwich, where a date that is read as midnight in UTC shows as the day before.
 process.env.TZ = 'America/Los_Angeles'
 
-const [source, [transformer, options]] = Object.entries(preset.transform).find(
-  ([, transform]) => Array.isArray(transform) && transform[0] === 'babel-jest',
+const [transformer, options] = Object.values(preset.transform).find(
+  transform => Array.isArray(transform) && transform[0] === 'babel-jest',
 )
 
 module.exports = {
@@ -13,7 +13,8 @@ module.exports = {
   // Screens are loaded by import(), which Jest only runs as require.
   transform: {
     ...preset.transform,
-    [source]: [transformer, { ...options, plugins: ['@babel/plugin-transform-dynamic-import'] }],
+    // Some libraries end their files in .mjs.
+    '\\.m?[jt]sx?$': [transformer, { ...options, plugins: ['@babel/plugin-transform-dynamic-import'] }],
   },
   // On a new machine a test may first wait until the libraries that it loads have been transformed.
   testTimeout: 60_000,

@@ -32,6 +32,7 @@ import {
   FORGOT_PASSWORD_SCREEN_NAME,
   GENERIC_BUTTON,
   GLUCOSE_READING_TYPES_MODAL_NAME,
+  HISTORY_SCREEN_NAME,
   INFO_MODAL_NAME,
   INSIGHT_FEEDBACK_MODAL_SCREEN_NAME,
   LOADING_ENROLLMENT_DATA_SCREEN_NAME,
@@ -64,6 +65,7 @@ import AddBiomarkerMenu from '../screens/addMenu/AddBiomarkerMenu'
 import DebugMenuScreen from '../screens/debug/DebugMenuScreen'
 import InsightFeedbackModal from '../screens/feedback/InsightFeedbackModal'
 import TreatmentJourneyFeedbackModal from '../screens/feedback/TreatmentJourneyFeedbackModal'
+import HistoryScreen from '../screens/history/HistoryScreen'
 import CourseDetailsModal from '../screens/journey/CourseDetailsModal'
 import StageDetailsModal from '../screens/journey/StageDetailsModal'
 import TreatmentJourneyModal from '../screens/journey/TreatmentJourneyModal'
@@ -125,6 +127,7 @@ const builtScreens: Record<string, Screen> = {
     LoginSessionTracker,
     UserCarePlanController,
   ),
+  [HISTORY_SCREEN_NAME]: within(FullWidthLoggedInScreen, HistoryScreen),
   [ACTION_DETAILS_SCREEN_NAME]: within(FullWidthLoggedInScreen, ActionDetailsScreen),
   [MORE_SIDE_MENU_SCREEN_NAME]: within(FullWidthLoggedInScreen, SideMenuScreen),
   [ADD_BIOMARKER_MENU_NAME]: within(StoreAndContext, AddBiomarkerMenu),

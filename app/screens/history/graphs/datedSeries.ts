@@ -3,14 +3,7 @@ import { type GraphPoint } from '@zelto/wire/graphData'
 import { dequal } from 'dequal'
 import { createSelector, lruMemoize } from 'reselect'
 import { type GraphDataSeries, getAllTime, getPastMonth } from '../../../store/slices/graphData'
-import { type DatedPoint } from './graphDomain'
-
-/** The series of a timeframe as the store has them, but each point with a date in place of its text. */
-export type DatedSeries = {
-  [Name in keyof GraphDataSeries]: GraphDataSeries[Name] extends GraphPoint[] | null
-    ? DatedPoint[] | null
-    : GraphDataSeries[Name]
-}
+import { type DatedSeries } from './graphs'
 
 /** Points without a valid date can't be drawn, and are left out. */
 const datePoints = (points: GraphPoint[], pattern: string) => {

@@ -101,12 +101,13 @@ interface Props {
 /** How a value has changed since the start of the timeframe. */
 export const InsightBlock = ({ title, unit, insights, category, graphTimeframe }: Props) => {
   const captions = periodCaptions(graphTimeframe)
+  const units = `(${intlFormatMessage(unit)})`
   const open = insights.filter(insight => !insight.isLocked)
   return (
     <View style={styles.block}>
       <View style={styles.heading}>
         <Body style={styles.title} message={title} />
-        <HelperText style={styles.small}>{`(${intlFormatMessage(unit)})`}</HelperText>
+        <HelperText style={styles.small}>{units}</HelperText>
       </View>
       {open.length < insights.length ? (
         <LockedText

@@ -1,0 +1,78 @@
+import { Region } from '@zelto/platform/navigation/Region'
+import { Children, type ReactNode, useLayoutEffect, useRef, useState } from 'react'
+import {
+  Dimensions,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+} from 'react-native'
+import { useLayout } from './useLayout'
+
+const styles = StyleSheet.create({
+  pager: { flex: 1 },
+  content: { height: '100%' },
+  page: { height: '100%' },
+})
+
+interface Props {
+  /** The index of the page on show. */
+  page: number
+  onPageChange: (page: number) => void
+  isSwipeable?: boolean
+  /** The pages. All are rendered; only the one on show can be used. */
+  children: ReactNode
+}
+
+/** Pages side by side. A person swipes from one to the next, and the owner shows any page at once. */
+export const Pager = ({ page, onPageChange, isSwipeable = true, children }: Props) => {
+  const [layout, onLayout] = useLayout()
+  const width = layout?.width ?? Dimensions.get('window').width
+  const scrollView = useRef<ScrollView>(null)
+  const pageInView = useRef(page)
+  // Phones need it for the first page, and must not get another one later.
+  const [start] = useState({ x: page * width, y: 0 })
+
+  const shownWidth = useRef(0)
+  useLayoutEffect(() => {
+    if (pageInView.current === page && shownWidth.current === width) return
+    pageInView.current = page
+    shownWidth.current = width
+    scrollView.current?.scrollTo({ x: page * width, animated: false })
+  }, [page, width])
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const position = nativeEvent.contentOffset.x / width
+    const reached = Math.round(position)
+    const isResting = Math.abs(position - reached) < 0.01
+    // While the window changes its width, the pages still have the former one.
+    const isMeasured = Math.abs(nativeEvent.layoutMeasurement.width - width) < 1
+    if (!isResting || !isMeasured || reached === pageInView.current) return
+    pageInView.current = reached
+    onPageChange(reached)
+  }
+
+  return (
+    <ScrollView
+      ref={scrollView}
+      horizontal
+      pagingEnabled
+      scrollEnabled={isSwipeable}
+      contentOffset={start}
+      onLayout={onLayout}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      bounces={false}
+      overScrollMode="never"
+      showsHorizontalScrollIndicator={false}
+      style={styles.pager}
+      contentContainerStyle={styles.content}
+    >
+      {Children.map(children, (child, index) => (
+        <Region isCovered={index !== page} style={[styles.page, { width }]}>
+          {child}
+        </Region>
+      ))}
+    </ScrollView>
+  )
+}

@@ -1,0 +1,52 @@
+import { ActivityList } from '@zelto/experiences/activityList/ActivityList'
+import { type MeasurementTimeRequest } from '@zelto/wire/meter'
+import { memo, useCallback } from 'react'
+import { StyleSheet } from 'react-native'
+import { fetchActivity } from '../../actions/activity'
+import { updateGlucoseMeasurementTime } from '../../actions/meter/updateGlucoseMeasurementTime'
+import { ClickableElement } from '../../analytics/elements'
+import { getCommonProperties, logClickEvent } from '../../analytics/events'
+import { ScreenWidth } from '../../components/layout/ScreenWidth'
+import { HISTORY_SCREEN_ID } from '../../navigation/screenIds'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { type RootState } from '../../store/rootReducer'
+import {
+  selectActivityEntries,
+  selectActivityError,
+  selectActivityNextLink,
+} from '../../store/slices/activity'
+
+/** Before the first load there is nothing to show either. */
+const selectIsWaiting = ({ activity }: RootState) =>
+  activity.isFetching || (!activity.lastFetch && !activity.error)
+
+const styles = StyleSheet.create({ page: { flex: 1, alignSelf: 'center' } })
+
+/** What was logged and measured, day by day. */
+export const DailyPage = memo(() => {
+  const dispatch = useDispatch()
+  const nextLink = useSelector(selectActivityNextLink)
+  const saveMeasurementTime = useCallback(
+    (update: MeasurementTimeRequest) => {
+      logClickEvent(ClickableElement.ZeltoMeterGlucoseEditButton, {
+        ...getCommonProperties(HISTORY_SCREEN_ID),
+        glucoseMeasurementTime: update.measurement_time,
+      })
+      return dispatch(updateGlucoseMeasurementTime(update))
+    },
+    [dispatch],
+  )
+  return (
+    <ScreenWidth style={styles.page}>
+      <ActivityList
+        data={useSelector(selectActivityEntries)}
+        loading={useSelector(selectIsWaiting)}
+        nextLink={nextLink}
+        error={useSelector(selectActivityError)}
+        onLoadMore={() => void dispatch(fetchActivity(nextLink))}
+        inline
+        onBiomarkerEditPress={saveMeasurementTime}
+      />
+    </ScreenWidth>
+  )
+})

@@ -1,0 +1,71 @@
+import { SubTabGroup } from '@zelto/components/tabs/SubTabGroup'
+import { SubTabItem } from '@zelto/components/tabs/SubTabItem'
+import { Heading2 } from '@zelto/components/text/textFamily'
+import { FontSize, FontWeight } from '@zelto/theme/fonts'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { ViewableElement } from '../../analytics/elements'
+import { getCommonProperties, logViewedEvent } from '../../analytics/events'
+import { Pager } from '../../components/layout/Pager'
+import { HISTORY_SCREEN_ID } from '../../navigation/screenIds'
+import { DailyPage } from './DailyPage'
+import { GraphPage } from './GraphPage'
+import { HISTORY_SEGMENTS, type HistorySegment } from './historySegments'
+import { useSegmentLoads } from './useSegmentLoads'
+
+const styles = StyleSheet.create({
+  heading: { ...FontWeight.semibold, fontSize: FontSize[6], textAlign: 'center', marginVertical: Space[5] },
+})
+
+export interface HistoryPageSwitch {
+  segment: HistorySegment
+}
+
+/** Readings as graphs and day by day, on pages side by side. A new `pageSwitch` turns to its page. */
+export const HistoryContainer = ({ pageSwitch }: { pageSwitch?: HistoryPageSwitch }) => {
+  const [segment, setSegment] = useState<HistorySegment>('daily')
+  // Neither the page nor the pager moves while a finger rests on a graph.
+  const [isScrollEnabled, setScrollIsEnabled] = useState(true)
+  useSegmentLoads(segment)
+
+  const [lastSwitch, setLastSwitch] = useState(pageSwitch)
+  if (pageSwitch !== lastSwitch) {
+    setLastSwitch(pageSwitch)
+    if (HISTORY_SEGMENTS.some(({ value }) => value === pageSwitch?.segment)) setSegment(pageSwitch!.segment)
+  }
+
+  const lastSegment = useRef(segment)
+  useEffect(() => {
+    if (segment === 'daily' && lastSegment.current !== 'daily')
+      logViewedEvent(ViewableElement.DailyHistory, getCommonProperties(HISTORY_SCREEN_ID))
+    lastSegment.current = segment
+  }, [segment])
+
+  const graphs = { isScrollEnabled, setScrollIsEnabled }
+  return (
+    <>
+      <Heading2 message={messages.history} style={styles.heading} />
+      <SubTabGroup>
+        {HISTORY_SEGMENTS.map(({ value, title }) => (
+          <SubTabItem
+            key={value}
+            message={title}
+            isSelected={value === segment}
+            onPress={() => setSegment(value)}
+          />
+        ))}
+      </SubTabGroup>
+      <Pager
+        page={HISTORY_SEGMENTS.findIndex(({ value }) => value === segment)}
+        onPageChange={page => setSegment(HISTORY_SEGMENTS[page]!.value)}
+        isSwipeable={isScrollEnabled}
+      >
+        <GraphPage timeframe="all" {...graphs} />
+        <GraphPage timeframe="month" {...graphs} />
+        <DailyPage />
+      </Pager>
+    </>
+  )
+}

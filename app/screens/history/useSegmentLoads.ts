@@ -1,0 +1,49 @@
+import { whenIdle } from '@zelto/platform/idle'
+import { useIsUsable } from '@zelto/platform/navigation'
+import { useCallback, useEffect } from 'react'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { type RootState } from '../../store/rootReducer'
+import { selectIsAppForegrounded } from '../../store/slices/appState'
+import { selectGraphLoad } from '../../store/slices/graphData'
+import { type HistorySegment } from './historySegments'
+import { loadSegment } from './loadSegment'
+
+/** The page that was selected is drawn first. */
+const LOAD_DELAY_MS = 100
+
+/** Whether readings were saved since the last load of this segment began, and it can be loaded again. */
+const selectIsOutdated = (state: RootState, segment: HistorySegment) => {
+  if (segment === 'daily') return state.activity.shouldUpdate && !state.activity.isFetching
+  const { shouldUpdate, status } = selectGraphLoad(state, segment)
+  return shouldUpdate && status !== 'loading'
+}
+
+/**
+ * Keeps the segment on show fresh: when it is selected, when the screen or the app comes back into view, and when a
+ * reading was saved. The others are loaded once, as soon as the first one is drawn.
+ */
+export const useSegmentLoads = (segment: HistorySegment) => {
+  const dispatch = useDispatch()
+  const isUsable = useIsUsable()
+  const isForeground = useSelector(selectIsAppForegrounded)
+  const isOutdated = useSelector(state => selectIsOutdated(state, segment))
+  const isOnShow = isUsable && isForeground
+
+  const loadSoon = useCallback(() => {
+    const timer = setTimeout(() => void dispatch(loadSegment(segment)), LOAD_DELAY_MS)
+    return () => clearTimeout(timer)
+  }, [dispatch, segment])
+  useEffect(() => (isOnShow ? loadSoon() : undefined), [isOnShow, loadSoon])
+  // Not when the mark goes: a failed load would be tried again at once.
+  useEffect(() => (isOnShow && isOutdated ? loadSoon() : undefined), [isOnShow, isOutdated, loadSoon])
+
+  useEffect(() => {
+    let isMounted = true
+    void whenIdle().then(() => {
+      for (const each of ['month', 'all'] as const) if (isMounted) void dispatch(loadSegment(each))
+    })
+    return () => {
+      isMounted = false
+    }
+  }, [dispatch])
+}
