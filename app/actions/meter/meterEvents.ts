@@ -154,6 +154,7 @@ const recordsRead: Handler =
   ({ records = [] }) =>
   async (dispatch, getState) => {
     const state = getState()
+    if (!selectIsZeltoMeterSyncing(state)) return
     const use = runningMeterUse()
     asked.isReading = false
     const owner = String(selectUserId(state))
@@ -266,13 +267,14 @@ const handlers = new Map<MeterEvent, Handler>([
 ])
 
 /**
- * Answers the meter, as what it tells calls for. What arrives when nobody uses the meter is left alone. Gives the
- * function that ends this.
+ * Answers the meter, as what it tells calls for. What arrives once its use is ending is left alone: by then somebody else
+ * may have logged in. Gives the function that ends this.
  */
 export const followMeter = (): AsyncAction<() => void> => dispatch => {
   const subscriptions = [...handlers].map(([event, handler]) =>
     DeviceManager.on(event, payload => {
-      if (runningMeterUse()) Promise.resolve(dispatch(handler(payload))).catch(captureException)
+      const use = runningMeterUse()
+      if (use && !use.isEnding) Promise.resolve(dispatch(handler(payload))).catch(captureException)
     }),
   )
   return () => subscriptions.forEach(subscription => subscription.remove())

@@ -23,7 +23,12 @@ interface MeterLog {
 
 const { offlineMeterSync, latestReadingSynced } = encryptedFlags
 
+/** What the device could not store, by its owner. */
+const unstored = new Map<string, MeterLog>()
+
 const readLog = async (owner: string): Promise<MeterLog> => {
+  const kept = unstored.get(owner)
+  if (kept) return kept
   const stored = await getEncryptedItem<MeterLog | RawMeterRecord[]>(offlineMeterSync, owner)
   if (stored && !Array.isArray(stored)) return stored
   // Earlier versions kept a bare list of records, and the latest one apart.
@@ -31,6 +36,11 @@ const readLog = async (owner: string): Promise<MeterLog> => {
     unsent: stored?.length ? [{ id: 'earlier', records: stored }] : [],
     latest: await getEncryptedItem(latestReadingSynced, owner),
   }
+}
+
+const writeLog = async (owner: string, log: MeterLog) => {
+  if (await setEncryptedItem(offlineMeterSync, log, owner)) unstored.delete(owner)
+  else unstored.set(owner, log)
 }
 
 let changes: Promise<unknown> = Promise.resolve()
@@ -43,7 +53,7 @@ const changeLog = <Result>(
   const changed = changes.then(async () => {
     const before = await readLog(owner)
     const [log, result] = await change(before)
-    if (log !== before) await setEncryptedItem(offlineMeterSync, log, owner)
+    if (log !== before) await writeLog(owner, log)
     return result
   })
   changes = changed.catch(() => {})
@@ -67,7 +77,7 @@ const newEntry = (records: RawMeterRecord[]): UnsentRecords => {
 export const beginRead = (owner: string, isFirst: boolean) =>
   changeLog(owner, log => {
     const isAll = isFirst || (!!log.isReading && log.latest !== undefined)
-    return [{ ...log, isReading: true }, isAll]
+    return [{ ...log, latest: isFirst ? undefined : log.latest, isReading: true }, isAll]
   })
 
 /** Leaves out what an earlier read has brought. Both lists have the newest record first. */

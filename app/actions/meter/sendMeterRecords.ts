@@ -23,6 +23,7 @@ import { bumpMeterBiomarkersTemporarily } from '../../store/creators/biomarkerAc
 import { zeltoMeterSyncFailure } from '../../store/creators/zeltoMeter'
 import { OFFLINE_ERROR_MESSAGE } from '../../store/slices/alerts'
 import { selectUserId } from '../../store/slices/user'
+import { sessionCheck } from '../sessionCheck'
 import { putBack, removeSent, takeUnsent, type UnsentRecords } from './meterLog'
 import { parseBiomarkersApiResponse, parseRawRecords } from './meterReadings'
 import { zeltoMeterSyncComplete } from './storedMeter'
@@ -49,6 +50,7 @@ const mayReceive = (websiteURL: string) => !isSimulated || websiteURL === LOCAL_
 const send =
   (owner: string, entry: UnsentRecords): AsyncAction<Promise<Sent | Failure>> =>
   async (dispatch, getState) => {
+    const isSameSession = sessionCheck(getState)
     const api = patientApi(getState())
     try {
       const readings = mayReceive(api.websiteURL) ? parseRawRecords(entry.records) : []
@@ -65,7 +67,8 @@ const send =
       const failure = failureOf(errorStatus(thrown))
       if (failure === 'refused') {
         await removeSent(owner, entry)
-        dispatch(alertError(errorText(thrown, intlFormatMessage(messages.readingSubmitError))))
+        const text = errorText(thrown, intlFormatMessage(messages.readingSubmitError))
+        if (isSameSession()) dispatch(alertError(text))
       }
       return failure
     }

@@ -1,0 +1,313 @@
+import { render } from '@testing-library/react-native'
+import * as bloodMeter from '@zelto/platform/bloodMeter'
+import { type SimulatedMeter } from '@zelto/platform/bloodMeter/createSimulatedMeter'
+import { network } from '@zelto/platform/network'
+import { type storage as plainStorage } from '@zelto/platform/storage'
+import { type MeterReadingPayload } from '@zelto/wire/meter'
+import { Provider } from 'react-redux'
+import {
+  abandonMeter,
+  pairMeter,
+  syncMeter,
+  zeltoMeterForgetDevice,
+  zeltoMeterPaired,
+} from '../actions/meter/zeltoMeterActions'
+import * as modals from '../navigation/modals'
+import { type Store } from '../store/createStore'
+import { authSuccess, loginSuccess, logoutRequest } from '../store/creators/auth'
+import { initialUserState } from '../store/slices/user'
+import { answerWith, refusal } from '../testing/answers'
+import { testStore } from '../testing/testStore'
+import { BluetoothStateController } from './BluetoothStateController'
+import { ZeltoMeterAutoSync } from './ZeltoMeterAutoSync'
+import { ZeltoMeterInitializer } from './ZeltoMeterInitializer'
+
+interface Phone {
+  /** Outlives the app. */
+  entries: Map<string, string>
+  /** The app ends after so many more writes and requests. */
+  stepsLeft: number
+  /** Gives whether the app still runs. */
+  step: () => boolean
+  onEnd: () => void
+}
+jest.mock('@zelto/platform/storage', () => {
+  const phone: Phone = {
+    entries: new Map(),
+    stepsLeft: Infinity,
+    step: () => {
+      phone.stepsLeft = Math.max(0, phone.stepsLeft - 1)
+      if (!phone.stepsLeft) phone.onEnd()
+      return phone.stepsLeft > 0
+    },
+    onEnd: () => {},
+  }
+  const storage: typeof plainStorage = {
+    getItem: async key => phone.entries.get(key) ?? null,
+    setItem: async (key, text) => void (phone.step() && phone.entries.set(key, text)),
+    removeItem: async key => void (phone.step() && phone.entries.delete(key)),
+  }
+  return { phone, storage }
+})
+jest.mock('@zelto/platform/encryptedStorage', () => ({
+  encryptedStorage: jest.requireMock('@zelto/platform/storage').storage,
+}))
+jest.mock('../navigation/modals')
+// As in the browser.
+jest.mock('@zelto/platform/name', () => ({
+  ...jest.requireActual('@zelto/platform/name'),
+  isIOS: () => false,
+}))
+jest.mock('@zelto/platform/bloodMeter', () => {
+  const { createSimulatedMeter } = jest.requireActual('@zelto/platform/bloodMeter/createSimulatedMeter')
+  const memory = new Map<string, string>()
+  const simulated = createSimulatedMeter({
+    getItem: (key: string) => memory.get(key) ?? null,
+    setItem: (key: string, value: string) => memory.set(key, value),
+  })
+  return { ...jest.requireActual('@zelto/platform/bloodMeter/shared'), ...simulated, isSimulated: true }
+})
+jest.mock('@zelto/platform/bluetooth', () => jest.requireMock('@zelto/platform/bloodMeter'))
+
+const { phone }: { phone: Phone } = jest.requireMock('@zelto/platform/storage')
+const { controls: meter } = bloodMeter as unknown as { controls: SimulatedMeter }
+const { DeviceManager } = bloodMeter
+const [ANA, BEN] = [1, 2]
+
+/** Longer than any sync takes. */
+const SYNC_MS = 15_000
+/** React renders in the real time. */
+const { setTimeout: waitForReact } = globalThis
+const pass = async (ms = SYNC_MS) => {
+  await new Promise(resolve => waitForReact(resolve))
+  await jest.advanceTimersByTimeAsync(ms)
+  await new Promise(resolve => waitForReact(resolve))
+}
+
+let setInternet = (_isReachable: boolean) => {}
+let closeApp = () => {}
+
+/** The values of all readings that the back end has got. */
+let received: number[] = []
+const accept = (init: RequestInit) => {
+  const { readings }: { readings: MeterReadingPayload[] } = JSON.parse(String(init.body))
+  received.push(...readings.map(({ value }) => value))
+  return { glucose_records: readings.map(({ value }, id) => ({ id, key: '', value, occurred_on: '' })) }
+}
+const answerSyncs = (answer: unknown) => answerWith({ 'POST /api/v3/biomarkers': answer })
+
+beforeAll(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2026-05-01T08:00:00') })
+  jest.spyOn(network, 'onChange').mockImplementation(listener => {
+    setInternet = isReachable => listener({ type: 'wifi', isReachable })
+    setInternet(true)
+    return () => {}
+  })
+  phone.entries.clear()
+  meter.becomeAnotherMeter()
+  received = []
+  answerSyncs(accept)
+})
+afterEach(async () => {
+  closeApp()
+  await pass()
+  jest.useRealTimers()
+})
+
+const returnInternet = async () => {
+  setInternet(false)
+  await pass(10)
+  setInternet(true)
+}
+
+const newStore = (userId = ANA) =>
+  testStore({ user: { ...initialUserState, userId, hasZeltoMeterDevice: true } })
+
+/** If a meter is paired, it is synced at once. */
+const openApp = async (store = newStore(), ms = SYNC_MS) => {
+  closeApp = render(
+    <Provider store={store}>
+      <BluetoothStateController />
+      <ZeltoMeterInitializer />
+      <ZeltoMeterAutoSync />
+    </Provider>,
+  ).unmount
+  await pass(ms)
+  return store
+}
+
+const stateOf = (store: Store) => store.getState().zeltoMeter
+
+/** The first sync follows by itself. */
+const pair = async (store: Store) => {
+  void store.dispatch(pairMeter())
+  await pass(4000)
+  const { discoveredDeviceIdentifier, connectedSerialNumber } = stateOf(store)
+  store.dispatch(zeltoMeterPaired(discoveredDeviceIdentifier, connectedSerialNumber))
+  store.dispatch(abandonMeter())
+  await pass()
+}
+
+const openPaired = async () => {
+  const store = await openApp()
+  await pair(store)
+  return store
+}
+
+const sync = async (store: Store, ...values: number[]) => {
+  values.forEach(value => meter.takeReading(value))
+  void store.dispatch(syncMeter(true))
+  await pass()
+}
+
+test('what the meter held at its pairing stays there, and each later reading arrives once', async () => {
+  const store = await openPaired()
+  expect(stateOf(store).lastSyncedUtc).toBeTruthy()
+  expect(received).toEqual([])
+  await sync(store, 98, 104)
+  expect(received).toEqual([104, 98])
+  expect(stateOf(store).records).toMatchObject([{ value: 104 }, { value: 98 }])
+  meter.giveRecordsAgain()
+  await sync(store)
+  expect(received).toEqual([104, 98])
+  expect(modals.navigateToZeltoMeterSyncSuccessModal).toHaveBeenCalledTimes(2)
+})
+
+test('a meter that is not paired sends nothing, and loses nothing by that', async () => {
+  const store = await openPaired()
+  store.dispatch(zeltoMeterForgetDevice())
+  await sync(store, 98)
+  expect(stateOf(store)).toMatchObject({ error: 'unrecognizedDevice', status: 'Idle', records: [] })
+  await pair(store)
+  await sync(store, 104)
+  expect(received).toEqual([104])
+})
+
+test.each([
+  ['is refused', refusal(422, { message: 'Too old' }), ['Too old'], 0, []],
+  ['is put off', refusal(503, {}), [], 1, [98]],
+  ['gets no answer', new TypeError(), ['No Internet Connection '], 1, [98]],
+])('a sync that %s', async (_name, answer, errors, offlineModals, later) => {
+  const offlineModal = jest.mocked(modals.navigateToZeltoMeterSyncOfflineModal).mockClear()
+  const store = await openPaired()
+  const requests = answerSyncs(answer)
+  await sync(store, 98)
+  expect(stateOf(store).error).toBe('Sync Failure')
+
+  // The internet is there, but the server is silent: one try at each return, which nobody notices.
+  requests.mockClear()
+  await returnInternet()
+  await pass(60_000)
+  expect(requests).toHaveBeenCalledTimes(later.length)
+  expect(store.getState().alerts.errors).toEqual(errors)
+  expect(offlineModal).toHaveBeenCalledTimes(offlineModals)
+
+  // Also after the meter was forgotten.
+  store.dispatch(zeltoMeterForgetDevice())
+  answerSyncs(accept)
+  await returnInternet()
+  await pass()
+  expect(received).toEqual(later)
+})
+
+test('readings go to nobody but the person whose meter it is', async () => {
+  const store = await openPaired()
+  closeApp()
+  await pass()
+  meter.takeReading(98)
+  // The records are read by then, and wait until the sync could be seen.
+  await openApp(store, 5500)
+  store.dispatch(logoutRequest())
+  closeApp()
+  store.dispatch(loginSuccess({ userId: BEN }))
+  store.dispatch(authSuccess('of Ben'))
+  await openApp(store)
+  await sync(store, 104)
+  expect(stateOf(store).pairedDeviceIdentifier).toBe('')
+  expect(received).toEqual([])
+  closeApp()
+
+  await openApp()
+  expect(received).toEqual([98, 104])
+})
+
+test('each use of the meter ends only itself', async () => {
+  const store = await openPaired()
+  // A pairing whose screen closes while it still waits.
+  const search = jest.spyOn(DeviceManager, 'startConnecting')
+  void store.dispatch(syncMeter())
+  await pass(10)
+  void store.dispatch(pairMeter())
+  store.dispatch(abandonMeter())
+  await pass(500)
+  // The second end of the first use doesn't end the next one.
+  store.dispatch(abandonMeter())
+  void store.dispatch(syncMeter())
+  await pass(600)
+  expect(stateOf(store).status).toBe('Syncing')
+  await pass(600)
+  expect(stateOf(store).status).toBe('Syncing')
+  expect(search).toHaveBeenCalledTimes(2)
+
+  // Nobody answers when the clock is set.
+  jest.spyOn(DeviceManager, 'setTime').mockImplementation(() => {})
+  await pass(12_000)
+  expect(stateOf(store).status).toBe('Syncing')
+  await pass(6000)
+  expect(stateOf(store).status).toBe('Idle')
+})
+
+test('a full meter stops a sync once a day', async () => {
+  const store = await openPaired()
+  const connecting = jest.mocked(modals.navigateToZeltoMeterConnectingModal)
+  meter.holdRecords(950)
+  void store.dispatch(syncMeter())
+  await pass()
+  expect(stateOf(store)).toMatchObject({ status: 'Syncing', recordsStatus: 'Over Limit' })
+  expect(connecting).toHaveBeenCalledWith({ operation: 'sync' })
+})
+
+test('500 readings arrive over a line that comes and goes, whenever the app ends', async () => {
+  let store = await openPaired()
+  let isUp = true
+  /** Have arrived, but the app hasn't noted it yet. */
+  const unanswered: number[] = []
+  answerSyncs(async (init: RequestInit) => {
+    if (!phone.step() || !isUp) throw new TypeError('Network request failed')
+    const before = received.length
+    const answer = accept(init)
+    const steps = phone.stepsLeft
+    // The answer is noted by the next write.
+    if (!isUp || steps <= 1) {
+      unanswered.push(...received.slice(before))
+      throw new TypeError('Network request failed')
+    }
+    return answer
+  })
+  // Without its app a phone leaves the meter alone.
+  phone.onEnd = () => {
+    meter.setInReach(false)
+    DeviceManager.disconnect()
+  }
+  const values = Array.from({ length: 500 }, (_, index) => 20 + index)
+  for (let round = 0; round < 50; round++) {
+    isUp = round % 3 > 0
+    phone.stepsLeft = round % 2 ? 1 + (round % 17) : Infinity
+    await sync(store, ...values.slice(round * 10, round * 10 + 10))
+    if (phone.stepsLeft) continue
+    closeApp()
+    await pass(30_000)
+    phone.stepsLeft = Infinity
+    meter.setInReach(true)
+    store = await openApp()
+  }
+  isUp = true
+  phone.stepsLeft = Infinity
+  closeApp()
+  await pass(30_000)
+  await openApp()
+  expect(unanswered.length).toBeGreaterThan(0)
+  const sorted = (list: number[]) => list.toSorted((a, b) => a - b)
+  expect(sorted(received)).toEqual(sorted([...values, ...unanswered]))
+})
