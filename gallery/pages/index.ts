@@ -24,6 +24,7 @@ import { kitSurfaces } from './kitSurfaces'
 import { layouts } from './layouts'
 import { libraryForm } from './libraryForm'
 import { lists } from './lists'
+import { meter } from './meter'
 import { notices } from './notices'
 import { progress } from './progress'
 import { questionnaires } from './questionnaires'
@@ -58,6 +59,7 @@ export const pages: Record<string, Page> = {
   actionCards,
   activityList,
   journey,
+  meter,
   goalAndNotes,
   themeWidgets,
   appWidgets,

@@ -27,7 +27,8 @@ export const MeterRing = ({ isCentred = false, ...circle }: RingProps) => {
 }
 
 export const MeterTitle = ({ style, ...title }: ComponentProps<typeof Heading2>) => (
-  <Heading2 {...title} style={[styles.title, style]} />
+  // Larger, long words wouldn't fit into a line of a narrow phone.
+  <Heading2 maxFontSizeMultiplier={1.4} {...title} style={[styles.title, style]} />
 )
 
 export const MeterText = ({ style, ...text }: ComponentProps<typeof BodySmall>) => {

@@ -1,154 +1,68 @@
-import { Button } from '@zelto/components/buttons/Button'
-import { Link } from '@zelto/components/links/Link'
-import { Heading3 } from '@zelto/components/text/textFamily'
-import { useMessageText } from '@zelto/components/text/useMessageText'
-import { useAnnounced } from '@zelto/platform/announcements'
 import { isKeyboardFocusShown, moveFocus } from '@zelto/platform/keyboardFocus'
 import { messages } from '@zelto/translations/messages'
-import { useEffect, useRef, useState } from 'react'
-import { Animated, type ScrollView, StyleSheet, View } from 'react-native'
-import { MeterRing, MeterText, MeterTitle } from './MeterHeader'
+import { useEffect, useRef } from 'react'
+import { Animated, type ScrollView, StyleSheet, type View } from 'react-native'
+import { MeterRing } from './MeterHeader'
 import { BottomBar, BottomButton, MeterColumn, MeterScreen } from './MeterScreen'
-import {
-  ZMDeletingScreenStepMap,
-  type ZMStepMapEntry,
-  ZMManualSyncScreenStepMap,
-  ZMPairingScreenStepMap,
-} from './stepMaps'
-import { useContentFade } from './useContentFade'
+import { StepContent, type StepContentProps } from './StepContent'
+import { ZMDeletingScreenStepMap, ZMManualSyncScreenStepMap, ZMPairingScreenStepMap } from './stepMaps'
+import { useShownStep } from './useShownStep'
 import { useSinglePress } from './useSinglePress'
-import { WaitingDots } from './WaitingDots'
 
-const styles = StyleSheet.create({
-  content: { width: '100%' },
-  step: { alignItems: 'center', gap: 16, marginTop: 24, outlineWidth: 0 },
-  texts: { alignItems: 'center', gap: 16 },
-  button: { width: '75%' },
-  link: { fontSize: 18, lineHeight: 24, textAlign: 'center' },
-})
+const styles = StyleSheet.create({ content: { width: '100%', marginTop: 24, outlineWidth: 0 } })
 
 const stepsOf = (operation: string) => {
   if (operation === 'sync') return ZMManualSyncScreenStepMap
   return operation === 'pair' ? ZMPairingScreenStepMap : ZMDeletingScreenStepMap
 }
 
-/** As it is printed on the back of the meter. */
-const printedSerial = (serial: string) => (serial.length > 2 ? `(21) ${serial.slice(2)}` : serial)
-
-type Action = () => void
-
-interface Props {
+interface Props extends StepContentProps {
   /** One that the operation doesn't have changes nothing. */
   step: string
   /** What the primary button does, by step. */
-  onPrimaryMap: Partial<Record<string, Action>>
-  onCancel: Action
-  onSupport: Action
-  onAddGlucose?: Action
-  onAddKetone?: Action
-  /** "" until it is known. */
-  serialNumber: string
+  onPrimaryMap: Partial<Record<string, () => void>>
+  onCancel: () => void
   /** "pair", "sync", or anything else for the deletion of the meter's history. */
   operation: string
 }
 
 /** What happens with the meter, step by step. */
-export const ZMConnectingScreen = ({
-  step,
-  onPrimaryMap,
-  onCancel,
-  onSupport,
-  onAddGlucose,
-  onAddKetone,
-  serialNumber,
-  operation,
-}: Props) => {
-  const steps = stepsOf(operation)
-  const latest = useRef(steps.looking)
-  const [percentDone, setPercentDone] = useState(steps.looking.percentDone)
-  const [shown, setShown] = useState(steps.looking)
-  const [statusIcon, setStatusIcon] = useState<ZMStepMapEntry['statusIcon']>()
-  const { fade, style } = useContentFade()
-  const scroller = useRef<ScrollView>(null)
-  const entry = steps[step]
-  useEffect(() => {
-    if (!entry || entry === latest.current) return
-    latest.current = entry
-    setPercentDone(entry.percentDone)
-    fade(
-      () => {
-        setShown(entry)
-        scroller.current?.scrollTo({ y: 0, animated: false })
-      },
-      () => setStatusIcon(entry.statusIcon),
-    )
-  }, [entry, fade])
+export const ZMConnectingScreen = ({ step, onPrimaryMap, onCancel, operation, ...content }: Props) => {
+  const { shown, percentDone, statusIcon, style, isArrived } = useShownStep(stepsOf(operation), step)
+  const { title, flipMeter, progressCircleColor, showCancel, primaryButtonLabel } = shown
 
-  // The buttons go with their step. A keyboard's focus that was on one moves to the next step.
+  const scroller = useRef<ScrollView>(null)
   const stepView = useRef<View>(null)
+  // Whether a keyboard's focus is on a button of the step. Such a button goes with its step, and the focus with it.
   const hasFocus = useRef(false)
   useEffect(() => {
+    scroller.current?.scrollTo({ y: 0, animated: false })
     if (hasFocus.current) moveFocus(stepView.current)
   }, [shown])
-  const faded = {
+  const watchFocus = {
     onFocus: () => (hasFocus.current = isKeyboardFocusShown()),
     onBlur: () => (hasFocus.current = false),
-    style,
   }
 
   const cancel = useSinglePress(onCancel)
   // While a step fades out, its button doesn't do what that of the next step does.
-  const goOn = useSinglePress(() => shown === entry && onPrimaryMap[step]?.())
-
-  const { primaryButtonLabel, showCancel } = shown
-  const title = useMessageText(shown.title)
-  const description = useMessageText(shown.descriptionTop)
-  const announced = useAnnounced(`${title}. ${description}`)
+  const goOn = useSinglePress(() => isArrived && onPrimaryMap[step]?.())
   return (
     <MeterScreen onClose={cancel}>
       <MeterColumn ref={scroller}>
-        <MeterRing
-          {...{ percentDone, statusIcon }}
-          flipMeter={shown.flipMeter}
-          progressCircleColor={shown.progressCircleColor}
-        />
-        <Animated.View {...faded} style={[styles.content, faded.style]}>
-          <View key={shown.title.id} ref={stepView} tabIndex={-1} style={styles.step}>
-            <View {...announced} style={styles.texts}>
-              <MeterTitle aria-label={title}>
-                {title}
-                {shown.showEllipses && <WaitingDots />}
-              </MeterTitle>
-              <MeterText>{description}</MeterText>
-            </View>
-            {shown.showSerial && <Heading3>{printedSerial(serialNumber)}</Heading3>}
-            {shown.showBiomarkerButtons && (
-              <>
-                <Button
-                  intent="secondary"
-                  appearance="outline"
-                  labelMessage={messages.addGlucoseReading}
-                  onPress={onAddGlucose}
-                  style={styles.button}
-                />
-                <Button
-                  intent="secondary"
-                  appearance="outline"
-                  labelMessage={messages.addKetoneReading}
-                  onPress={onAddKetone}
-                  style={styles.button}
-                />
-              </>
-            )}
-            {shown.descriptionBottom && <MeterText message={shown.descriptionBottom} />}
-            {shown.supportLinkLabel && (
-              <Link message={shown.supportLinkLabel} onPress={onSupport} style={styles.link} />
-            )}
-          </View>
+        <MeterRing {...{ percentDone, statusIcon, flipMeter, progressCircleColor }} />
+        <Animated.View
+          key={title.id}
+          {...watchFocus}
+          ref={stepView}
+          tabIndex={-1}
+          style={[styles.content, style]}
+        >
+          <StepContent {...content} step={shown} />
         </Animated.View>
       </MeterColumn>
       {(primaryButtonLabel || showCancel) && (
-        <Animated.View key={shown.title.id} {...faded}>
+        <Animated.View key={title.id} {...watchFocus} style={style}>
           <BottomBar>
             {showCancel && (
               <BottomButton

@@ -65,7 +65,7 @@ const Description = ({
       <MeterText
         {...textPress(onGlucoseReadingTypePress)}
         message={messages.meterSyncSuccessDescriptionGlucoseReadingTypes}
-        style={{ color: glucoseMeasurementHighlightedColor }}
+        style={{ color: glucoseMeasurementHighlightedColor, textDecorationLine: 'underline' }}
       />
       <MeterText message={messages.meterSyncSuccessDescriptionEnd} />
     </MeterText>

@@ -23,7 +23,7 @@ export interface ZMStepMapEntry {
   supportLinkLabel?: MessageDescriptor
 }
 
-type StepMap = { looking: ZMStepMapEntry } & Partial<Record<string, ZMStepMapEntry>>
+export type StepMap = { looking: ZMStepMapEntry } & Partial<Record<string, ZMStepMapEntry>>
 
 const warning = { statusIcon: 'warning', progressCircleColor: color.phosphorousOrange500 } as const
 
