@@ -18,7 +18,7 @@ import { type Page } from '../Page'
 
 const styles = StyleSheet.create({ screen: { width: '100%', height: 640 } })
 
-const screen = (content: ReactNode) => () => <View style={styles.screen}>{content}</View>
+const Screen = ({ children }: { children: ReactNode }) => <View style={styles.screen}>{children}</View>
 
 const OPERATIONS = {
   pair: ZMPairingScreenStepMap,
@@ -29,14 +29,16 @@ const OPERATIONS = {
 const steps = Object.entries(OPERATIONS).flatMap(([operation, map]) =>
   Object.keys(map).map(step => [
     `ZMConnectingScreen: ${operation}, ${step}`,
-    screen(
-      <ZMConnectingScreen
-        {...{ operation, step }}
-        serialNumber="2140072315"
-        onPrimaryMap={{}}
-        onCancel={noop}
-        onSupport={noop}
-      />,
+    () => (
+      <Screen>
+        <ZMConnectingScreen
+          {...{ operation, step }}
+          serialNumber="2140072315"
+          onPrimaryMap={{}}
+          onCancel={noop}
+          onSupport={noop}
+        />
+      </Screen>
     ),
   ]),
 )
@@ -84,23 +86,47 @@ export const meter: Page = {
   largestFont: 1.4,
   samples: {
     ...Object.fromEntries(steps),
-    ZMSyncScreenSuccess: screen(<ZMSyncScreenSuccess {...synced} />),
-    'ZMSyncScreenSuccess: one reading, before an insight': screen(
-      <ZMSyncScreenSuccess {...synced} readings={READINGS.slice(0, 1)} onNextPress={noop} />,
+    ZMSyncScreenSuccess: () => (
+      <Screen>
+        <ZMSyncScreenSuccess {...synced} />
+      </Screen>
     ),
-    'ZMSyncScreenSuccess: without readings': screen(<ZMSyncScreenSuccess {...synced} readings={[]} />),
-    'ZMSyncScreenSuccess: after guidance': screen(
-      <ZMSyncScreenSuccess {...synced} safetyFeedback={FEEDBACK} />,
+    'ZMSyncScreenSuccess: one reading, before an insight': () => (
+      <Screen>
+        <ZMSyncScreenSuccess {...synced} readings={READINGS.slice(0, 1)} onNextPress={noop} />
+      </Screen>
     ),
-    'ZMSyncScreenSafetyFeedback: from the landing to the last reading': screen(
-      <ZMSyncScreenSafetyFeedback {...synced} feedbackList={FEEDBACK} />,
+    'ZMSyncScreenSuccess: without readings': () => (
+      <Screen>
+        <ZMSyncScreenSuccess {...synced} readings={[]} />
+      </Screen>
     ),
-    ZMSyncScreenOffline: screen(<ZMSyncScreenOffline onExit={noop} />),
-    ZMBluetoothInsight: screen(
-      <ZMBluetoothInsight onSecondary={noop} onExit={noop}>
-        <InsightCard insight={INSIGHT} handlers={{ link: noop, like: noop, dislike: noop }} />
-      </ZMBluetoothInsight>,
+    'ZMSyncScreenSuccess: after guidance': () => (
+      <Screen>
+        <ZMSyncScreenSuccess {...synced} safetyFeedback={FEEDBACK} />
+      </Screen>
     ),
-    GlucoseReadingTypes: screen(<GlucoseReadingTypes />),
+    'ZMSyncScreenSafetyFeedback: from the landing to the last reading': () => (
+      <Screen>
+        <ZMSyncScreenSafetyFeedback {...synced} feedbackList={FEEDBACK} />
+      </Screen>
+    ),
+    ZMSyncScreenOffline: () => (
+      <Screen>
+        <ZMSyncScreenOffline onExit={noop} />
+      </Screen>
+    ),
+    ZMBluetoothInsight: () => (
+      <Screen>
+        <ZMBluetoothInsight onSecondary={noop} onExit={noop}>
+          <InsightCard insight={INSIGHT} handlers={{ link: noop, like: noop, dislike: noop }} />
+        </ZMBluetoothInsight>
+      </Screen>
+    ),
+    GlucoseReadingTypes: () => (
+      <Screen>
+        <GlucoseReadingTypes />
+      </Screen>
+    ),
   },
 }

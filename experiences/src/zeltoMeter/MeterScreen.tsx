@@ -1,4 +1,3 @@
-import { Button, type ButtonProps } from '@zelto/components/buttons/Button'
 import { useTheme } from '@zelto/components/styled'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { CloseIcon } from '@zelto/icons/svgIcons'
@@ -7,10 +6,9 @@ import { useTransition } from '@zelto/platform/transition'
 import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { type ReactNode, type Ref } from 'react'
-import { Animated, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native'
+import { Animated, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native'
 
 export const SCREEN_FADE_MS = 550
-const MAX_WIDTH = 600
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
@@ -19,7 +17,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 16,
     width: '100%',
-    maxWidth: MAX_WIDTH,
+    maxWidth: 600,
     alignSelf: 'center',
     paddingHorizontal: 20,
     paddingBottom: 18,
@@ -27,19 +25,6 @@ const styles = StyleSheet.create({
   centred: { justifyContent: 'center', paddingTop: 18 },
   // Its icon stands 20 from the top and the left.
   close: { position: 'absolute', zIndex: 1, top: 8, left: 8, padding: 12, borderRadius: 22 },
-  bar: { borderTopWidth: 2 },
-  buttons: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: 8,
-    width: '100%',
-    maxWidth: MAX_WIDTH,
-    alignSelf: 'center',
-    paddingHorizontal: 16,
-    paddingVertical: 12,
-  },
-  // Two share a line, unless their labels are too long for it.
-  button: { flexGrow: 1, minWidth: '30%', minHeight: 44 },
 })
 
 const CloseButton = ({ onPress }: { onPress: () => void }) => (
@@ -51,17 +36,6 @@ const CloseButton = ({ onPress }: { onPress: () => void }) => (
   >
     <CloseIcon width={20} height={20} />
   </PressTarget>
-)
-
-/** One of one or two buttons in a `BottomBar`. */
-export const BottomButton = (button: ButtonProps) => (
-  <Button intent="secondary" width="narrow" {...button} style={styles.button} />
-)
-
-export const BottomBar = ({ children }: { children: ReactNode }) => (
-  <View style={[styles.bar, { borderTopColor: useTheme().dividerColor }]}>
-    <View style={styles.buttons}>{children}</View>
-  </View>
 )
 
 /** What stands between the close button and the bar. */

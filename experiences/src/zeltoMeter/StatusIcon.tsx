@@ -33,26 +33,22 @@ export const StatusIcon = ({ name, circleWidth, checkSpeed }: Props) => {
   const [shown, setShown] = useState<StatusIconName>()
   const [presence] = useState(() => new Animated.Value(0))
   if (!shown && name) setShown(name)
+  const isCheck = shown === 'check'
   useEffect(() => {
     if (!shown) return
     const isComing = name === shown
-    const timing = (duration: number, easing = Easing.linear) =>
-      Animated.timing(presence, {
-        toValue: isComing ? 1 : 0,
-        duration: animationDuration(duration),
-        easing,
-        useNativeDriver: hasNativeDriver,
-      })
-    const isStill = !animationDuration(1)
-    const movement =
-      shown === 'check'
-        ? timing(checkSpeed)
-        : isComing && !isStill
-          ? Animated.spring(presence, { toValue: 1, friction: 3, useNativeDriver: hasNativeDriver })
-          : timing(SHRINK_MS, Easing.out(Easing.elastic(2)))
+    const change = { toValue: isComing ? 1 : 0, useNativeDriver: hasNativeDriver }
+    const isSpring = isComing && !isCheck && animationDuration(SHRINK_MS) > 0
+    const movement = isSpring
+      ? Animated.spring(presence, { ...change, friction: 3 })
+      : Animated.timing(presence, {
+          ...change,
+          duration: animationDuration(isCheck ? checkSpeed : SHRINK_MS),
+          easing: isCheck ? Easing.linear : Easing.out(Easing.elastic(2)),
+        })
     movement.start(({ finished }) => finished && !isComing && setShown(name))
     return () => movement.stop()
-  }, [name, shown, presence, checkSpeed])
+  }, [name, shown, isCheck, presence, checkSpeed])
 
   if (!shown) return null
   const { Icon, left, top } = ICONS[shown]
@@ -65,7 +61,6 @@ export const StatusIcon = ({ name, circleWidth, checkSpeed }: Props) => {
     ],
   }
   // A check is uncovered from the left: its frame slides in, and the check against it.
-  const isCheck = shown === 'check'
   return (
     <Animated.View
       aria-hidden

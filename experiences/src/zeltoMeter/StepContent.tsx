@@ -5,7 +5,7 @@ import { useMessageText } from '@zelto/components/text/useMessageText'
 import { useAnnounced } from '@zelto/platform/announcements'
 import { messages } from '@zelto/translations/messages'
 import { StyleSheet, View } from 'react-native'
-import { MeterText, MeterTitle } from './MeterHeader'
+import { MeterText, MeterTitle } from './meterTexts'
 import { type ZMStepMapEntry } from './stepMaps'
 import { WaitingDots } from './WaitingDots'
 

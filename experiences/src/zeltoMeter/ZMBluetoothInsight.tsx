@@ -1,6 +1,7 @@
 import { messages } from '@zelto/translations/messages'
 import { type ReactNode } from 'react'
-import { BottomBar, BottomButton, MeterColumn, MeterScreen } from './MeterScreen'
+import { BottomBar, BottomButton } from './BottomBar'
+import { MeterColumn, MeterScreen } from './MeterScreen'
 import { useSinglePress } from './useSinglePress'
 
 export const LEFT_BUTTON_TESTID = 'ZMBluetoothInsight-HalfButton-secondary'

@@ -3,11 +3,13 @@ import { animationDuration } from '@zelto/platform/animationDuration'
 import { hasNativeDriver } from '@zelto/platform/name'
 import { color } from '@zelto/tokens/color'
 import { useEffect, useState } from 'react'
-import { Animated, StyleSheet, View } from 'react-native'
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { MeterBack, MeterFront } from './meterPictures'
 import { StatusIcon, type StatusIconName } from './StatusIcon'
 
 const TURN_MS = 800
+/** Room for the close button and the icons. */
+const LEAST_OFFSET = 44
 
 const styles = StyleSheet.create({
   side: { ...StyleSheet.absoluteFill, backfaceVisibility: 'hidden' },
@@ -46,40 +48,44 @@ const Meter = ({ size, isTurned }: { size: number; isTurned: boolean }) => {
   )
 }
 
-export interface ZMCircleProps {
+interface Props {
   percentDone: number
   statusIcon?: StatusIconName
   /** Shows the back of the meter. */
   flipMeter?: boolean
-  circleWidth: number
   /** How long the ring takes to fill. */
   circleAnimationTime?: number
   /** How long a check takes to appear. */
   checkSpeed?: number
   progressCircleColor?: string
+  /** Without the space above it. */
+  isCentred?: boolean
 }
 
-/** The meter in a ring that fills. */
+/** The meter in a ring that fills, as large as the window allows. */
 export const ZMCircle = ({
   percentDone,
   statusIcon,
   flipMeter = false,
-  circleWidth,
   circleAnimationTime = 1000,
   checkSpeed = 1200,
   progressCircleColor = color.chlorineGreen500,
-}: ZMCircleProps) => (
-  <View>
-    <ProgressCircle
-      percent={percentDone}
-      animationTime={animationDuration(circleAnimationTime)}
-      borderWidth={8}
-      radius={circleWidth / 2}
-      color={progressCircleColor}
-      shadowColor={color.carbonGray200}
-    >
-      <Meter size={circleWidth / 1.6} isTurned={flipMeter} />
-    </ProgressCircle>
-    <StatusIcon name={statusIcon} {...{ circleWidth, checkSpeed }} />
-  </View>
-)
+  isCentred = false,
+}: Props) => {
+  const circleWidth = (useWindowDimensions().height - 50) / 4
+  return (
+    <View style={!isCentred && { marginTop: Math.max(circleWidth - 85, LEAST_OFFSET) }}>
+      <ProgressCircle
+        percent={percentDone}
+        animationTime={animationDuration(circleAnimationTime)}
+        borderWidth={8}
+        radius={circleWidth / 2}
+        color={progressCircleColor}
+        shadowColor={color.carbonGray200}
+      >
+        <Meter size={circleWidth / 1.6} isTurned={flipMeter} />
+      </ProgressCircle>
+      <StatusIcon name={statusIcon} {...{ circleWidth, checkSpeed }} />
+    </View>
+  )
+}

@@ -2,12 +2,13 @@ import { isKeyboardFocusShown, moveFocus } from '@zelto/platform/keyboardFocus'
 import { messages } from '@zelto/translations/messages'
 import { useEffect, useRef } from 'react'
 import { Animated, type ScrollView, StyleSheet, type View } from 'react-native'
-import { MeterRing } from './MeterHeader'
-import { BottomBar, BottomButton, MeterColumn, MeterScreen } from './MeterScreen'
+import { BottomBar, BottomButton } from './BottomBar'
+import { MeterColumn, MeterScreen } from './MeterScreen'
 import { StepContent, type StepContentProps } from './StepContent'
 import { ZMDeletingScreenStepMap, ZMManualSyncScreenStepMap, ZMPairingScreenStepMap } from './stepMaps'
 import { useShownStep } from './useShownStep'
 import { useSinglePress } from './useSinglePress'
+import { ZMCircle } from './ZMCircle'
 
 const styles = StyleSheet.create({ content: { width: '100%', marginTop: 24, outlineWidth: 0 } })
 
@@ -50,7 +51,7 @@ export const ZMConnectingScreen = ({ step, onPrimaryMap, onCancel, operation, ..
   return (
     <MeterScreen onClose={cancel}>
       <MeterColumn ref={scroller}>
-        <MeterRing {...{ percentDone, statusIcon, flipMeter, progressCircleColor }} />
+        <ZMCircle {...{ percentDone, statusIcon, flipMeter, progressCircleColor }} />
         <Animated.View
           key={title.id}
           {...watchFocus}

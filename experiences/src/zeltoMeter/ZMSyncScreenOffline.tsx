@@ -1,7 +1,9 @@
 import { messages } from '@zelto/translations/messages'
-import { MeterRing, MeterText, MeterTitle } from './MeterHeader'
-import { BottomBar, BottomButton, MeterColumn, MeterScreen } from './MeterScreen'
+import { BottomBar, BottomButton } from './BottomBar'
+import { MeterColumn, MeterScreen } from './MeterScreen'
+import { MeterText, MeterTitle } from './meterTexts'
 import { useSinglePress } from './useSinglePress'
+import { ZMCircle } from './ZMCircle'
 
 /** Says that the readings will be sent later. */
 export const ZMSyncScreenOffline = ({ onExit }: { onExit: () => void }) => {
@@ -9,7 +11,7 @@ export const ZMSyncScreenOffline = ({ onExit }: { onExit: () => void }) => {
   return (
     <MeterScreen onClose={exit}>
       <MeterColumn>
-        <MeterRing percentDone={0} statusIcon="error" />
+        <ZMCircle percentDone={0} statusIcon="error" />
         <MeterTitle message={messages.syncOfflineTitle} />
         <MeterText message={messages.syncOfflineDescription} />
       </MeterColumn>

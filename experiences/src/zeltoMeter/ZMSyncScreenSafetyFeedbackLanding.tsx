@@ -1,7 +1,9 @@
 import { messages } from '@zelto/translations/messages'
-import { MeterRing, MeterText, MeterTitle } from './MeterHeader'
-import { BottomBar, BottomButton, MeterColumn, MeterScreen } from './MeterScreen'
+import { BottomBar, BottomButton } from './BottomBar'
+import { MeterColumn, MeterScreen } from './MeterScreen'
+import { MeterText, MeterTitle } from './meterTexts'
 import { syncedTitle } from './syncedTitle'
+import { ZMCircle } from './ZMCircle'
 
 interface Props {
   readingsLength: number
@@ -12,7 +14,7 @@ interface Props {
 export const ZMSyncScreenSafetyFeedbackLanding = ({ readingsLength, nextScreen }: Props) => (
   <MeterScreen>
     <MeterColumn isCentred>
-      <MeterRing isCentred percentDone={100} statusIcon="check" circleAnimationTime={850} checkSpeed={850} />
+      <ZMCircle isCentred percentDone={100} statusIcon="check" circleAnimationTime={850} checkSpeed={850} />
       <MeterTitle message={syncedTitle(readingsLength)} />
       <MeterText message={messages.meterSyncSafetyFeedbackLandingDescription} />
     </MeterColumn>

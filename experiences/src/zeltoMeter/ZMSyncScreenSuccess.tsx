@@ -6,12 +6,14 @@ import { type MeasurementTimeRequest } from '@zelto/wire/meter'
 import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ActivityList } from '../activityList/ActivityList'
-import { MeterRing, MeterText, MeterTitle } from './MeterHeader'
+import { BottomBar, BottomButton } from './BottomBar'
 import { meterReadingDays } from './meterReadingDays'
-import { BottomBar, BottomButton, MeterColumn, MeterScreen, SCREEN_FADE_MS } from './MeterScreen'
+import { MeterColumn, MeterScreen, SCREEN_FADE_MS } from './MeterScreen'
+import { MeterText, MeterTitle } from './meterTexts'
 import { type SafetyFeedbackItem, type SyncedReading } from './SyncedReading'
 import { syncedTitle } from './syncedTitle'
 import { useSinglePress } from './useSinglePress'
+import { ZMCircle } from './ZMCircle'
 
 export const LEFT_BUTTON_TESTID = 'ZMSyncScreenSuccess-HalfButton-secondary'
 export const RIGHT_BUTTON_TESTID = 'ZMSyncScreenSuccess-HalfButton-onExit'
@@ -33,7 +35,7 @@ const SyncedRing = () => {
   const [statusIcon, setStatusIcon] = useState<'check'>()
   useTimeout(() => setPercentDone(100), SCREEN_FADE_MS)
   useTimeout(() => setStatusIcon('check'), SCREEN_FADE_MS + CHECK_DELAY_MS)
-  return <MeterRing {...{ percentDone, statusIcon }} circleAnimationTime={850} checkSpeed={850} />
+  return <ZMCircle {...{ percentDone, statusIcon }} circleAnimationTime={850} checkSpeed={850} />
 }
 
 export interface ZMSyncScreenSuccessProps {
