@@ -5,69 +5,70 @@ import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { ChartGrid, ChartLabels } from './ChartAxes'
 import { ChartFlyout } from './ChartFlyout'
 import { type ChartFrame, type ChartLayout, layOutChart } from './chartLayout'
-import { barsPath, dotsPath, linePath } from './marks'
+import { barsPath, dotsPath, linePath, type Place } from './marks'
 import { useChartTouch } from './useChartTouch'
 
 const LINE_WIDTH = 3
+const DOT_SIZE = 5
+const LINE_DOT_SIZE = 4
 const GOAL_WIDTH = 4
 const GOAL_DASHES = '0, 7'
+/** How much larger the selected dot is. */
+const SELECTED = 1.5
 
 // A mouse that moves along a chart selects no texts.
 const unselectable = { userSelect: 'none' } as ViewStyle
 
 const styles = StyleSheet.create({
-  fill: { position: 'absolute', left: 0, top: 0 },
+  drawing: { position: 'absolute', left: 0, top: 0 },
 })
 
 export interface ChartPoint {
   date: Date
   value: number
-  /** Where a bar begins. */
+  /** The value at which a bar begins. */
   from?: number
+  /** Whether it shares its place with a dot that is drawn before it. */
+  isHalf?: boolean
 }
 
 export interface ChartSeries {
+  /** A line has dots, too. */
   mark: 'dots' | 'line' | 'bars'
   points: ChartPoint[]
   color: string
   selectedColor?: string
-  /** The radius of dots, the width of bars. */
-  size: number
 }
 
 /** What a finger can select. */
 export interface ChartStop {
   date: Date
-  value: string
+  valueText: string
   dateText: string
 }
 
-const Series = ({
-  series,
-  selected,
-  layout,
-}: {
-  series: ChartSeries
+interface SeriesProps extends ChartSeries {
   selected?: Date
   layout: ChartLayout
-}) => {
-  const { mark, points, color, selectedColor, size } = series
-  const { xOf, yOf } = layout
-  const pathOf = mark === 'bars' ? barsPath : dotsPath
-  const places = points.map(({ date, value, from }) => ({
-    date,
-    x: xOf(date),
+}
+
+const Series = ({ mark, points, color, selectedColor, selected, layout }: SeriesProps) => {
+  const { xOf, yOf, barWidth } = layout
+  const places = points.map(({ value, from = 0, ...point }) => ({
+    ...point,
+    x: xOf(point.date),
     y: yOf(value),
-    from: yOf(from ?? 0),
+    from: yOf(from),
   }))
   const touched = places.filter(({ date }) => +date === Number(selected))
+  const dotSize = mark === 'line' ? LINE_DOT_SIZE : DOT_SIZE
+  const pathOf = (some: Place[], scale = 1) =>
+    mark === 'bars' ? barsPath(some, barWidth) : dotsPath(some, dotSize * scale)
   return (
     <>
       {mark === 'line' && <Path d={linePath(places)} fill="none" stroke={color} strokeWidth={LINE_WIDTH} />}
-      <Path d={pathOf(places, size)} fill={color} />
-      {touched.length > 0 && (
-        <Path d={pathOf(touched, mark === 'bars' ? size : size * 1.5)} fill={selectedColor} />
-      )}
+      <Path d={pathOf(places)} fill={color} />
+      {touched.length > 0 && <Path d={pathOf(touched, SELECTED)} fill={selectedColor} />}
     </>
   )
 }
@@ -89,17 +90,16 @@ interface Props {
   cover?: ReactNode
 }
 
-/** A chart over time. A finger that rests on it, a mouse or the arrow keys show the values of one point. */
+/** A chart over time. A finger that rests on it, a mouse or the arrow keys show the values of one date. */
 export const Chart = ({ frame, series, goals = [], stops, label, onHold, legend, cover }: Props) => {
   const [textScale, setTextScale] = useState(1)
   const layout = layOutChart(frame, textScale)
-  const { plot, xOf, yOf } = layout
+  const { width, height, plot, xOf, yOf } = layout
   const [selected, touch] = useChartTouch(
     stops.map(({ date }) => xOf(date)),
     onHold,
   )
   const stop = selected === undefined ? undefined : stops[selected]
-  const size = { width: frame.width, height: frame.height }
   return (
     <View
       accessible
@@ -111,11 +111,11 @@ export const Chart = ({ frame, series, goals = [], stops, label, onHold, legend,
     >
       <View pointerEvents="none">
         {legend}
-        <View style={size}>
-          <Svg {...size} style={styles.fill}>
+        <View style={{ width, height }}>
+          <Svg width={width} height={height} style={styles.drawing}>
             <ChartGrid layout={layout} />
             {series.map((each, index) => (
-              <Series key={index} series={each} selected={stop?.date} layout={layout} />
+              <Series key={index} {...each} selected={stop?.date} layout={layout} />
             ))}
             <Path
               d={goals.map(goal => `M${plot.left},${yOf(goal)}H${plot.right}`).join('')}
@@ -125,8 +125,8 @@ export const Chart = ({ frame, series, goals = [], stops, label, onHold, legend,
               strokeDasharray={GOAL_DASHES}
             />
           </Svg>
-          <ChartLabels layout={layout} onTextScale={setTextScale} />
-          {stop && <ChartFlyout x={xOf(stop.date)} value={stop.value} date={stop.dateText} layout={layout} />}
+          <ChartLabels layout={layout} labelSize={frame.y.labelSize} onTextScale={setTextScale} />
+          {stop && <ChartFlyout {...stop} x={xOf(stop.date)} layout={layout} />}
         </View>
         {cover}
       </View>

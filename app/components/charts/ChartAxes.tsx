@@ -1,21 +1,21 @@
 import { Group, Path } from '@zelto/platform/drawing'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
-import { type LayoutChangeEvent, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type LayoutChangeEvent, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { type ChartLayout, LABEL_GAP, LABEL_HEIGHT, LABEL_SIZE } from './chartLayout'
 
 const styles = StyleSheet.create({
   label: { position: 'absolute' },
-  text: { fontSize: LABEL_SIZE, lineHeight: LABEL_HEIGHT, color: Colors.carbonGray900 },
+  text: { fontSize: LABEL_SIZE, lineHeight: LABEL_HEIGHT },
 })
 
-/** The axes with a line for each of their labels. */
+/** The axes, with a line for each label. */
 export const ChartGrid = ({ layout: { plot, xTicks, yTicks } }: { layout: ChartLayout }) => (
   <Group stroke={Colors.carbonGray400} strokeWidth={1} strokeLinecap="round" fill="none">
     <Path d={yTicks.map(({ at }) => `M${plot.left},${at}H${plot.right}`).join('')} />
-    <Path d={`M${plot.left},${plot.top}V${plot.bottom}H${plot.right}`} />
+    <Path d={`M${plot.left},0V${plot.bottom}H${plot.right}`} />
     <Path
-      d={xTicks.map(({ at }) => `M${at},${plot.top}V${plot.bottom}`).join('')}
+      d={xTicks.map(({ at }) => `M${at},0V${plot.bottom}`).join('')}
       opacity={0.8}
       strokeDasharray="3,3"
     />
@@ -25,18 +25,13 @@ export const ChartGrid = ({ layout: { plot, xTicks, yTicks } }: { layout: ChartL
 interface LabelProps {
   text: string
   style: ViewStyle
-  alignment: 'center' | 'right'
-  size?: number
+  textStyle: TextStyle
   onLayout?: (event: LayoutChangeEvent) => void
 }
 
-const Label = ({ text, style, alignment, size, onLayout }: LabelProps) => (
+const Label = ({ text, style, textStyle, onLayout }: LabelProps) => (
   <View style={[styles.label, style]} onLayout={onLayout}>
-    <AppText
-      numberOfLines={1}
-      alignment={alignment}
-      style={[styles.text, size ? { fontSize: size } : undefined]}
-    >
+    <AppText numberOfLines={1} style={[styles.text, textStyle]}>
       {text}
     </AppText>
   </View>
@@ -44,12 +39,13 @@ const Label = ({ text, style, alignment, size, onLayout }: LabelProps) => (
 
 interface Props {
   layout: ChartLayout
+  labelSize?: number
   /** Called with how much larger than normal the labels are. */
   onTextScale: (scale: number) => void
 }
 
-export const ChartLabels = ({ layout, onTextScale }: Props) => {
-  const { plot, width, xTicks, yTicks, lineHeight, xLabelWidth, yLabelSize, textScale } = layout
+export const ChartLabels = ({ layout, labelSize = LABEL_SIZE, onTextScale }: Props) => {
+  const { plot, width, xTicks, yTicks, lineHeight, widthOf } = layout
   // Browsers don't tell how large a person wants texts.
   const measure = ({ nativeEvent }: LayoutChangeEvent) =>
     onTextScale(nativeEvent.layout.height / LABEL_HEIGHT)
@@ -59,21 +55,20 @@ export const ChartLabels = ({ layout, onTextScale }: Props) => {
         <Label
           key={at}
           text={text}
-          alignment="right"
-          size={yLabelSize}
           style={{ top: at - lineHeight / 2, width: plot.left - LABEL_GAP }}
+          textStyle={{ textAlign: 'right', fontSize: labelSize }}
           onLayout={index ? undefined : measure}
         />
       ))}
       {xTicks.map(tick => {
-        const labelWidth = xLabelWidth(tick)
+        const labelWidth = widthOf(tick)
         const left = Math.max(0, Math.min(tick.at - labelWidth / 2, width - labelWidth))
         return (
           <Label
             key={tick.at}
             text={tick.text}
-            alignment="center"
-            style={{ top: plot.bottom + LABEL_GAP * textScale, left, width: labelWidth }}
+            style={{ top: plot.bottom + LABEL_GAP, left, width: labelWidth }}
+            textStyle={{ textAlign: 'center' }}
           />
         )
       })}

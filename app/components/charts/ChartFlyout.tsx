@@ -52,13 +52,13 @@ const useSpring = (place: number) => {
 
 interface Props {
   x: number
-  value: string
-  date: string
+  valueText: string
+  dateText: string
   layout: ChartLayout
 }
 
 /** The value and the date of the selected point, at the top of the chart, with a line down to the x axis. */
-export const ChartFlyout = ({ x, value, date, layout: { plot, textScale } }: Props) => {
+export const ChartFlyout = ({ x, valueText, dateText, layout: { plot, textScale } }: Props) => {
   const size = { width: WIDTH * textScale, minHeight: HEIGHT * textScale }
   const line = useSpring(x - LINE_WIDTH / 2)
   const box = useSpring(flyoutLeft(x, size.width, plot.right))
@@ -67,10 +67,10 @@ export const ChartFlyout = ({ x, value, date, layout: { plot, textScale } }: Pro
       <Animated.View style={[styles.line, { height: plot.bottom - LINE_WIDTH }, line]} />
       <Animated.View style={[styles.box, size, box]}>
         <AppText numberOfLines={1} style={styles.value}>
-          {value}
+          {valueText}
         </AppText>
         <AppText numberOfLines={1} style={styles.date}>
-          {date}
+          {dateText}
         </AppText>
       </Animated.View>
     </>

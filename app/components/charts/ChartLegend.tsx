@@ -2,6 +2,7 @@ import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize } from '@zelto/theme/fonts'
 import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
 import { StyleSheet, View } from 'react-native'
 
 const SYMBOL_SIZE = 10
@@ -14,6 +15,7 @@ const styles = StyleSheet.create({
     columnGap: 12,
     minHeight: 30,
     paddingHorizontal: Sizes.GUTTER_SIZE,
+    paddingVertical: Space[2],
   },
   entry: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 7 },
   symbol: { width: SYMBOL_SIZE, height: SYMBOL_SIZE },

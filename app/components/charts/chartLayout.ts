@@ -10,11 +10,21 @@ export const LABEL_HEIGHT = 20
 export const LABEL_GAP = Space[3]
 
 const LEFT = 30 + Sizes.GUTTER_SIZE
-const BOTTOM = 28
+const BOTTOM = LABEL_HEIGHT + LABEL_GAP
 const X_TICKS = 4
 const Y_TICKS = 5
-/** No text of several letters is wider than this for each of them, as a part of its font size. */
-const LETTER_WIDTH = 0.5
+/** The most that a letter takes, as a part of its font size. */
+const LETTER_WIDTH = 0.56
+const OTHER_WIDTHS: Partial<Record<string, number>> = {
+  ...Object.fromEntries([..." '.,/ijlt"].map(letter => [letter, 0.35])),
+  ...Object.fromEntries([...'mwMW'].map(letter => [letter, 0.85])),
+}
+/** From the first and the last dot or bar to the end of the axis. */
+const X_PADDING = 8
+const BAR_PADDING = 4
+/** How much of its place a bar fills: the rest is the gap to the next one. */
+const BAR_SHARE = 0.8
+const LEAST_BAR_WIDTH = 2
 
 /** A label with its line: `at` is how far it is from the left or from the top. */
 export interface Tick {
@@ -22,26 +32,28 @@ export interface Tick {
   at: number
 }
 
-interface Axis<Value> {
-  domain: [from: Value, to: Value]
-  /** How far the ends of the domain are from those of the axis, in points. */
-  padding: [from: number, to: number]
-  ticks?: Value[]
-  format: (value: Value) => string
-}
-
 export interface ChartFrame {
   width: number
+  /** At the normal font size. */
   height: number
-  x: Axis<Date>
-  y: Axis<number>
-  yLabelSize?: number
+  x: {
+    domain: [from: Date, to: Date]
+    format: (date: Date) => string
+    /** How many bars stand side by side. */
+    bars?: number
+  }
+  y: {
+    domain: [from: number, to: number]
+    /** Free space below and above the domain, in points. */
+    padding: [below: number, above: number]
+    ticks?: number[]
+    format: (value: number) => string
+    labelSize?: number
+  }
   /** The least room for the labels of the y axis. */
   left?: number
   right?: number
 }
-
-const labelWidth = ({ text }: Tick, size: number) => text.length * size * LETTER_WIDTH
 
 /** Keeps every tick, or every second, or every third and so on, so that no label comes close to the next. */
 export const spreadTicks = (ticks: Tick[], sizeOf: (tick: Tick) => number, step = 1): Tick[] => {
@@ -53,13 +65,22 @@ export const spreadTicks = (ticks: Tick[], sizeOf: (tick: Tick) => number, step 
   return isTight ? spreadTicks(ticks, sizeOf, step + 1) : kept
 }
 
-/** Where everything in a chart is. `textScale` is how much larger than normal the person wants texts. */
+const textWidth = (text: string) =>
+  [...text].reduce((sum, letter) => sum + (OTHER_WIDTHS[letter] ?? LETTER_WIDTH), 0)
+
+/**
+ * Where everything in a chart is. `textScale` is how much larger than normal the person wants texts: the chart grows
+ * with them.
+ */
 export const layOutChart = (
-  { width, height, x, y, yLabelSize = LABEL_SIZE, left = LEFT, right = Sizes.GUTTER_SIZE }: ChartFrame,
+  { width, height: normalHeight, x, y, left = LEFT, right = Sizes.GUTTER_SIZE }: ChartFrame,
   textScale: number,
 ) => {
+  const widthOf = ({ text }: Tick, size: number = LABEL_SIZE) => textWidth(text) * size * textScale
   const lineHeight = LABEL_HEIGHT * textScale
+  const height = normalHeight * textScale
   const bottom = height - BOTTOM * textScale
+
   const yOf = scaleLinear(y.domain, [bottom - y.padding[0], y.padding[1]])
   const values = y.ticks ?? scaleLinear([yOf.invert(bottom), yOf.invert(0)], []).ticks(Y_TICKS)
   const yTicks = spreadTicks(
@@ -68,16 +89,18 @@ export const layOutChart = (
       .filter(({ at }) => at >= lineHeight / 2 && at <= bottom),
     () => lineHeight,
   )
-  const widest = Math.max(0, ...yTicks.map(tick => labelWidth(tick, yLabelSize * textScale)))
-  const plot = { left: Math.max(left * textScale, widest + LABEL_GAP), right: width - right, top: 0, bottom }
+  const widest = Math.max(0, ...yTicks.map(tick => widthOf(tick, y.labelSize)))
+  const plot = { left: Math.max(left * textScale, widest + LABEL_GAP), right: width - right, bottom }
 
-  const xOf = scaleTime(x.domain, [plot.left + x.padding[0], plot.right - x.padding[1]])
-  const xLabelWidth = (tick: Tick) => labelWidth(tick, LABEL_SIZE * textScale)
+  const barPlace = x.bars ? (plot.right - plot.left) / (x.bars + 1) : 0
+  const barWidth = Math.max(LEAST_BAR_WIDTH, Math.floor(barPlace * BAR_SHARE))
+  const padding = x.bars ? barWidth / 2 + BAR_PADDING : X_PADDING
+  const xOf = scaleTime(x.domain, [plot.left + padding, plot.right - padding])
   const xTicks = spreadTicks(
-    (x.ticks ?? xOf.ticks(X_TICKS)).map(date => ({ text: x.format(date), at: xOf(date) })),
-    tick => xLabelWidth(tick) + LABEL_GAP,
+    xOf.ticks(X_TICKS).map(date => ({ text: x.format(date), at: xOf(date) })),
+    tick => widthOf(tick) + LABEL_GAP,
   )
-  return { width, height, textScale, plot, xOf, yOf, xTicks, yTicks, lineHeight, xLabelWidth, yLabelSize }
+  return { width, height, textScale, lineHeight, widthOf, plot, barWidth, xOf, yOf, xTicks, yTicks }
 }
 
 export type ChartLayout = ReturnType<typeof layOutChart>

@@ -7,6 +7,7 @@ export interface Place {
   x: number
   y: number
   from: number
+  isHalf?: boolean
 }
 
 export const linePath = (places: Place[]) =>
@@ -15,12 +16,13 @@ export const linePath = (places: Place[]) =>
     ({ y }) => y,
   )(places) ?? ''
 
+/** Of a dot that would hide another one only the left half is drawn. */
 export const dotsPath = (places: Place[], radius: number) =>
   places
-    .map(
-      ({ x, y }) =>
-        `M${x - radius},${y}a${radius},${radius} 0 1 0 ${2 * radius},0a${radius},${radius} 0 1 0 ${-2 * radius},0`,
-    )
+    .map(({ x, y, isHalf }) => {
+      const half = (height: number) => `a${radius},${radius} 0 0 0 0,${height}`
+      return `M${x},${y - radius}${half(2 * radius)}${isHalf ? 'z' : half(-2 * radius)}`
+    })
     .join('')
 
 export const barsPath = (places: Place[], width: number) =>

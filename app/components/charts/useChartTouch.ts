@@ -4,53 +4,59 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type GestureResponderEvent, type ViewProps } from 'react-native'
 import { nearestIndex } from './chartLayout'
 
-/** A finger that has moved on by then is scrolling the page. */
+/** In milliseconds. A finger that moves on before is scrolling the page. */
 export const SHOW_GRAPH_FLYOUT_DELAY = 100
 
 /**
- * The point of a chart that a finger, a mouse or the arrow keys have selected, as its index, and the properties of the
- * view that they touch. `places` are the points' distances from the left. `onHold` tells whether a finger rests on the
- * chart, and the page must not scroll.
+ * Which point of a chart is selected by a finger, a mouse or the arrow keys: its index, and the properties of the view
+ * that they touch. `places` says how far each point is from the left. `onHold` tells when a finger rests on the chart,
+ * and when it has gone: meanwhile the page must not scroll.
  */
 export const useChartTouch = (places: number[], onHold: (isHeld: boolean) => void) => {
   const [selected, setSelected] = useState<number>()
-  const finger = useRef<{ x: number; timer?: ReturnType<typeof setTimeout>; isHeld?: boolean }>({ x: 0 })
+  const touch = useRef<{ timer?: ReturnType<typeof setTimeout>; x: number; held?: number }>({ x: 0 })
 
-  const hold = () => {
-    finger.current.isHeld = true
-    onHold(true)
-    setSelected(nearestIndex(places, finger.current.x))
+  const select = () => {
+    touch.current.held = nearestIndex(places, touch.current.x)
+    setSelected(touch.current.held)
   }
   const start = ({ nativeEvent }: GestureResponderEvent) => {
-    finger.current = { x: nativeEvent.locationX, timer: setTimeout(hold, SHOW_GRAPH_FLYOUT_DELAY) }
+    const hold = () => {
+      onHold(true)
+      select()
+    }
+    touch.current = { x: nativeEvent.locationX, timer: setTimeout(hold, SHOW_GRAPH_FLYOUT_DELAY) }
   }
   const move = ({ nativeEvent }: GestureResponderEvent) => {
-    finger.current.x = nativeEvent.locationX
-    const nearest = nearestIndex(places, nativeEvent.locationX)
-    if (!finger.current.isHeld || nearest === selected) return
+    const { held } = touch.current
+    touch.current.x = nativeEvent.locationX
+    if (held === undefined || held === nearestIndex(places, nativeEvent.locationX)) return
     triggerHaptic('selection', false)
-    setSelected(nearest)
+    select()
   }
   const end = () => {
-    clearTimeout(finger.current.timer)
-    if (finger.current.isHeld) onHold(false)
-    finger.current = { x: 0 }
+    clearTimeout(touch.current.timer)
+    if (touch.current.held !== undefined) onHold(false)
+    touch.current = { x: 0 }
     setSelected(undefined)
   }
   const endAtLast = useEffectEvent(end)
   useEffect(() => () => endAtLast(), [])
 
+  const hide = () => setSelected(undefined)
+  // The first key selects the newest point.
   const step = (by: number) =>
-    setSelected(Math.max(0, Math.min(places.length - 1, (selected ?? places.length) + by)))
+    setSelected((current = places.length) => Math.max(0, Math.min(places.length - 1, current + by)))
+
   const handlers: ViewProps = {
-    onStartShouldSetResponder: () => true,
+    onStartShouldSetResponder: () => places.length > 0,
     onResponderGrant: start,
     onResponderMove: move,
     onResponderRelease: end,
     onResponderTerminate: end,
-    onResponderTerminationRequest: () => !finger.current.isHeld,
-    onBlur: end,
-    ...arrowSteps(step, end),
+    onResponderTerminationRequest: () => touch.current.held === undefined,
+    onBlur: hide,
+    ...arrowSteps(step, hide),
   }
-  return [selected, places.length ? handlers : undefined] as const
+  return [selected, handlers] as const
 }

@@ -19,7 +19,7 @@ export const graphs = catalog({
   dailyAverages: ['Daily Avgs from {start} – {end}', 'Promedios diarios: {start} – {end}'],
   monthlyAverages: ['Monthly Avgs from {start} – {end}', 'Promedios mensuales: {start} – {end}'],
 
-  noGraphData: ['No data to display', 'No hay datos que mostrar'],
+  noGraphData: ['No data to display', 'No hay datos'],
   noGraphDataHint: [
     'Check back after you have begun logging your biomarkers.',
     'Vuelva cuando haya empezado a registrar sus biomarcadores.',

@@ -9,12 +9,12 @@ import { type GraphTimeframe } from '@zelto/wire/graphData'
 import { memo } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
+import { type DatedSeries } from './datedSeries'
 import { determineGraphDomain } from './graphDomain'
 import { graphPeriod } from './graphPeriod'
-import { type DatedSeries } from './graphs'
 
 const styles = StyleSheet.create({
-  label: { marginBottom: Sizes.SECTION_MARGIN_BOTTOM },
+  label: { marginBottom: Sizes.SECTION_MARGIN_BOTTOM, paddingHorizontal: Sizes.GUTTER_SIZE },
   days: { marginBottom: Space[2] },
   line: { width: `${100 - 200 / 2.2}%`, alignSelf: 'center' },
 })

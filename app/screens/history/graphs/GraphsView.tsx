@@ -1,15 +1,21 @@
+import { Space } from '@zelto/theme/space'
 import { type GraphTimeframe } from '@zelto/wire/graphData'
 import { memo } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import SpacedStack from '../../../components/layout/SpacedStack'
 import { FetchingStatus } from '../../../store/fetchingStatus'
 import { useSelector } from '../../../store/hooks'
 import { isOnReversal } from '../../../store/plans'
 import { selectCurrentPlanDefinitionName } from '../../../store/slices/user'
+import { type DatedSeries } from './datedSeries'
 import { Graph } from './Graph'
 import { determineGraphDomain } from './graphDomain'
 import { GraphHeader } from './GraphHeader'
-import { type DatedSeries, GRAPHS } from './graphs'
+import { GRAPHS } from './graphs'
+
+const styles = StyleSheet.create({
+  insights: { marginTop: Space[5] },
+})
 
 interface Props {
   graphData: DatedSeries
@@ -38,6 +44,9 @@ export const GraphsView = memo(
               isFetching={isFetching}
               onHold={isHeld => setScrollIsEnabled(!isHeld)}
             />
+            {graph.insights && (
+              <View style={styles.insights}>{graph.insights(graphData.insights, graphTimeframe)}</View>
+            )}
           </View>
         ))}
       </SpacedStack>

@@ -1,4 +1,4 @@
-import { startOfDay, subMonths } from '@zelto/utils/days'
+import { differenceInCalendarDays, startOfDay, subMonths } from '@zelto/utils/days'
 import { type GraphTimeframe } from '@zelto/wire/graphData'
 
 /** A value with its day, or with the first day of its month. */
@@ -25,18 +25,8 @@ export const determineGraphDomain = (
   return { x: [new Date(Math.min(+subMonths(now, 12), ...firstDates.map(Number))), now] }
 }
 
-const BAR_GAP = 4
-const LEAST_BAR_WIDTH = 2
-const DAYS = 31
-
 const monthOf = (date: Date) => date.getFullYear() * 12 + date.getMonth()
 
-/** The width of the bars in a chart of this width. However many months there are, they stay visible. */
-export const determineBarColumnWidth = (
-  timeframe: GraphTimeframe,
-  [start, end]: GraphDomain,
-  chartWidth: number,
-) => {
-  const count = timeframe === 'month' ? DAYS : monthOf(end) - monthOf(start)
-  return Math.max(LEAST_BAR_WIDTH, Math.ceil((chartWidth - BAR_GAP * (count - BAR_GAP)) / (count + BAR_GAP)))
-}
+/** How many days or months there are, each with a bar. */
+export const countBars = (timeframe: GraphTimeframe, [start, end]: GraphDomain) =>
+  timeframe === 'month' ? differenceInCalendarDays(end, start) : monthOf(end) - monthOf(start)

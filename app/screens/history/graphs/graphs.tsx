@@ -1,15 +1,18 @@
 import { type ColorName } from '@zelto/theme/colors'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
-import { type GraphDataAnswer } from '@zelto/wire/graphData'
-import { type GraphDataSeries } from '../../../store/slices/graphData'
-import { type DatedPoint } from './graphDomain'
-
-type SeriesName = Exclude<keyof GraphDataSeries, 'dateFormat' | 'insights'>
-export type DatedSeries = Record<SeriesName, DatedPoint[] | null> & { insights?: GraphDataAnswer['insights'] }
+import { type GraphDataAnswer, type GraphTimeframe } from '@zelto/wire/graphData'
+import { type ReactNode } from 'react'
+import { type ChartSeries } from '../../../components/charts/Chart'
+import { BloodPressureInsights } from '../insights/BloodPressureInsights'
+import { FastingGlucoseInsights } from '../insights/FastingGlucoseInsights'
+import { KetoneInsights } from '../insights/KetoneInsights'
+import { NonFastingGlucoseInsights } from '../insights/NonFastingGlucoseInsights'
+import { WeightInsights } from '../insights/WeightInsights'
+import { type DatedSeries } from './datedSeries'
 
 interface SeriesRow {
-  name: SeriesName
+  name: Exclude<keyof DatedSeries, 'dateFormat' | 'insights'>
   color: ColorName
   /** Of the point that a finger is on. */
   selectedColor?: ColorName
@@ -21,8 +24,9 @@ export interface GraphRow {
   title: MessageDescriptor
   unit?: MessageDescriptor
   isOnlyForReversal?: boolean
-  /** A range is a bar from the second series up to the first. */
-  mark: 'bars' | 'ranges' | 'line' | 'dots'
+  mark: ChartSeries['mark']
+  /** Whether a bar goes from the value of the second series up to that of the first. */
+  isRange?: boolean
   /** In the order in which their values are named. */
   series: SeriesRow[]
   /** Without points in each series there is no data. */
@@ -40,9 +44,10 @@ export interface GraphRow {
   /** The names of the values 0 to 4. A graph with them can't be touched. */
   levels?: (MessageDescriptor | undefined)[]
   levelSize?: number
-  /** Without it values have one decimal at most. */
-  roundValue?: (value: number) => number
+  roundValue: (value: number) => number
+  /** Stands between the values of the same date. */
   separator?: string
+  insights?: (data: GraphDataAnswer['insights'], timeframe: GraphTimeframe) => ReactNode
 }
 
 const GOAL_GLUCOSE = [70, 137]
@@ -58,10 +63,13 @@ const glucoseGoals = {
   y: { padding: [20, 20], emptyDomain: [50, 300], emptyTicks: [100, 150, 200, 250, 300, 350] },
 } satisfies Partial<GraphRow>
 
+const oneDecimal = (value: number) => Math.round(value * 10) / 10
+
 const levelsOfDay = {
   mark: 'dots',
   isOnlyForReversal: true,
   needsAllSeries: true,
+  roundValue: Math.round,
   y: { padding: [0, 20], emptyDomain: [0, 4], emptyTicks: [1, 2, 3, 4] },
 } satisfies Partial<GraphRow>
 
@@ -79,6 +87,8 @@ export const GRAPHS: GraphRow[] = [
       values: { min: String(KETOSIS_MIN), max: KETOSIS_MAX.toFixed(1) },
     },
     y: { padding: [0, 10], emptyDomain: [0, 4], emptyTicks: [0, 1, 2, 3, 4, 5] },
+    roundValue: oneDecimal,
+    insights: (data, timeframe) => <KetoneInsights data={data?.ketones} graphTimeframe={timeframe} />,
   },
   {
     title: messages.weight,
@@ -86,6 +96,8 @@ export const GRAPHS: GraphRow[] = [
     mark: 'line',
     series: [{ name: 'weight', color: 'phosphorousOrange500', selectedColor: 'phosphorousOrange300' }],
     y: { padding: [50, 50], emptyDomain: [150, 300], emptyTicks: [100, 150, 200, 250, 300, 350] },
+    roundValue: oneDecimal,
+    insights: (data, timeframe) => <WeightInsights data={data?.weight_lbs} graphTimeframe={timeframe} />,
   },
   {
     title: messages.fastingGlucose,
@@ -93,6 +105,10 @@ export const GRAPHS: GraphRow[] = [
     mark: 'line',
     series: [{ name: 'bloodGlucoseMorningFasting', color: 'ironRed500', selectedColor: 'ironRed300' }],
     ...glucoseGoals,
+    roundValue: oneDecimal,
+    insights: (data, timeframe) => (
+      <FastingGlucoseInsights data={data?.blood_glucose_morning_fasting} graphTimeframe={timeframe} />
+    ),
   },
   {
     title: messages.nonFastingGlucose,
@@ -115,11 +131,15 @@ export const GRAPHS: GraphRow[] = [
     ...glucoseGoals,
     roundValue: Math.round,
     separator: ',',
+    insights: (data, timeframe) => (
+      <NonFastingGlucoseInsights data={data?.blood_glucose_non_fasting} graphTimeframe={timeframe} />
+    ),
   },
   {
     title: messages.bloodPressure,
     unit: messages['mm Hg'],
-    mark: 'ranges',
+    mark: 'bars',
+    isRange: true,
     series: [
       { name: 'bloodPressureTop', color: 'nitrogenPurple500', selectedColor: 'nitrogenPurple300' },
       { name: 'bloodPressureBottom', color: 'nitrogenPurple500' },
@@ -128,6 +148,15 @@ export const GRAPHS: GraphRow[] = [
     y: { padding: [40, 40], emptyDomain: [50, 250], emptyTicks: [50, 100, 150, 200, 250, 300] },
     roundValue: Math.ceil,
     separator: '/',
+    insights: (data, timeframe) => (
+      <BloodPressureInsights
+        data={{
+          bloodPressureTop: data?.blood_pressure_top,
+          bloodPressureBottom: data?.blood_pressure_bottom,
+        }}
+        graphTimeframe={timeframe}
+      />
+    ),
   },
   {
     title: messages.moodAndEnergy,
