@@ -1,4 +1,5 @@
 import { animationDuration } from '@zelto/platform/animationDuration'
+import { hasNativeDriver } from '@zelto/platform/name'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
@@ -11,7 +12,7 @@ const HEIGHT = 67.6
 const LINE_WIDTH = 2
 /** How close to the left side it may come. */
 const LEAST_LEFT = 34
-const SPRING = { stiffness: 400, damping: 40, mass: 1, useNativeDriver: true }
+const SPRING = { stiffness: 400, damping: 40, mass: 1, useNativeDriver: hasNativeDriver }
 
 const styles = StyleSheet.create({
   line: {

@@ -33,7 +33,9 @@ export const GraphsTimeframeLabel = memo(({ graphTimeframe, graphData, daysOnZel
     <View style={styles.label}>
       {!!daysOnZelto && (
         <AppText bold alignment="center" style={styles.days}>
-          {intlFormatMessage(messages.daysOnZelto, { days: daysOnZelto })}
+          {intlFormatMessage(daysOnZelto === 1 ? messages.dayOnZelto : messages.daysOnZelto, {
+            days: daysOnZelto.toLocaleString('en-US'),
+          })}
         </AppText>
       )}
       <Separator thickness={2} color={Colors.carbonGray400} margin={Space[3]} style={styles.line} />
