@@ -7,6 +7,7 @@ import { appOverlays } from './appOverlays'
 import { appWidgets } from './appWidgets'
 import { buttons } from './buttons'
 import { cards } from './cards'
+import { charts } from './charts'
 import { choices } from './choices'
 import { colours } from './colours'
 import { experiences } from './experiences'
@@ -67,5 +68,6 @@ export const pages: Record<string, Page> = {
   appInputs,
   appOverlays,
   feedback,
+  charts,
   graphInsights,
 }

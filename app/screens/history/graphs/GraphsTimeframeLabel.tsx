@@ -9,8 +9,7 @@ import { type GraphTimeframe } from '@zelto/wire/graphData'
 import { memo } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
-import { type DatedSeries } from './datedSeries'
-import { determineGraphDomain } from './graphDomain'
+import { type DatedSeries, determineGraphDomain } from './graphDomain'
 import { graphPeriod } from './graphPeriod'
 
 const styles = StyleSheet.create({

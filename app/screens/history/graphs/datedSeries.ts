@@ -3,7 +3,7 @@ import { type GraphPoint } from '@zelto/wire/graphData'
 import { dequal } from 'dequal'
 import { createSelector, lruMemoize } from 'reselect'
 import { type GraphDataSeries, getAllTime, getPastMonth } from '../../../store/slices/graphData'
-import { type DatedSeries } from './graphs'
+import { type DatedSeries } from './graphDomain'
 
 /** Points without a valid date can't be drawn, and are left out. */
 const datePoints = (points: GraphPoint[], pattern: string) => {

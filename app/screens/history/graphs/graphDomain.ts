@@ -1,11 +1,19 @@
 import { differenceInCalendarDays, startOfDay, subMonths } from '@zelto/utils/days'
 import { type GraphTimeframe } from '@zelto/wire/graphData'
+import { type GraphDataSeries } from '../../../store/slices/graphData'
 
 /** A value with its day, or with the first day of its month. */
 export interface DatedPoint {
   val: number
   dt: Date
 }
+
+/** The series of a timeframe as the store has them, but each point with a date in place of its text. */
+export type DatedSeries = Record<
+  Exclude<keyof GraphDataSeries, 'dateFormat' | 'insights'>,
+  DatedPoint[] | null
+> &
+  Pick<GraphDataSeries, 'insights'>
 
 /** Where the past month begins: for its graphs, its heading and its insights. */
 export const startOfPastMonth = (now = new Date()) => startOfDay(subMonths(now, 1))
@@ -15,7 +23,7 @@ export type GraphDomain = [start: Date, end: Date]
 /** The dates that the x axis spans. Over all time that is at least a year. */
 export const determineGraphDomain = (
   timeframe: GraphTimeframe,
-  series: object,
+  series: Partial<DatedSeries>,
   now = new Date(),
 ): { x: GraphDomain } => {
   if (timeframe === 'month') return { x: [startOfPastMonth(now), now] }

@@ -9,7 +9,7 @@ import { FastingGlucoseInsights } from '../insights/FastingGlucoseInsights'
 import { KetoneInsights } from '../insights/KetoneInsights'
 import { NonFastingGlucoseInsights } from '../insights/NonFastingGlucoseInsights'
 import { WeightInsights } from '../insights/WeightInsights'
-import { type DatedSeries } from './datedSeries'
+import { type DatedSeries } from './graphDomain'
 
 interface SeriesRow {
   name: Exclude<keyof DatedSeries, 'dateFormat' | 'insights'>
