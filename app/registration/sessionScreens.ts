@@ -56,6 +56,7 @@ import {
   ZELTO_METER_DELETING_MODAL_NAME,
   ZELTO_METER_SYNC_OFFLINE_MODAL_NAME,
   ZELTO_METER_SYNC_SUCCESS_MODAL_NAME,
+  WEEKLY_SUMMARY_SCREEN_NAME,
   ZELTO_WORDMARK,
 } from '../navigation/screenIds'
 import AccountConfirmationScreen from '../screens/account/AccountConfirmationScreen'
@@ -98,6 +99,7 @@ import ActionDetailsScreen from '../screens/today/habits/details/ActionDetailsSc
 import PersonalNoteInfoModal from '../screens/today/notes/PersonalNoteInfoModal'
 import TodayScreen from '../screens/today/TodayScreen'
 import ZeltoWordmark from '../screens/topBar/ZeltoWordmark'
+import WeeklySummaryScreen from '../screens/weeklySummary/WeeklySummaryScreen'
 import { FullWidthLoggedInScreen, SessionContext } from './sessionWrappers'
 import { within } from './within'
 import { LoggedOutScreen, StoreAndContext } from './wrappers'
@@ -163,6 +165,7 @@ const builtScreens: Record<string, Screen> = {
   [ZELTO_METER_SYNC_OFFLINE_MODAL_NAME]: within(FullWidthLoggedInScreen, ZeltoMeterSyncOfflineModal),
   [ZELTO_METER_SYNC_SUCCESS_MODAL_NAME]: within(FullWidthLoggedInScreen, ZeltoMeterSyncSuccessModal),
   [PERSONAL_NOTE_INFO_MODAL_NAME]: within(FullWidthLoggedInScreen, PersonalNoteInfoModal),
+  [WEEKLY_SUMMARY_SCREEN_NAME]: within(FullWidthLoggedInScreen, WeeklySummaryScreen),
   [DEBUG_MENU_SCREEN_NAME]: within(LoggedOutScreen, DebugMenuScreen),
   [TEXT_BUTTON]: within(StoreAndContext, TextButtonComponent),
   [GENERIC_BUTTON]: GenericButtonComponent,

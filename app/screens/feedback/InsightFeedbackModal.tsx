@@ -4,7 +4,7 @@ import { intlFormatMessage } from '@zelto/utils/messages'
 import { type InsightAction } from '@zelto/wire/insights'
 import { insightsFeedbackMutation } from '../../actions/insightActions'
 import { ClickableElement } from '../../analytics/elements'
-import { getCommonProperties, logClickEvent } from '../../analytics/events'
+import { logClickEvent } from '../../analytics/events'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { alertError } from '../../store/creators/alerts'
 import { useDispatch, useSelector } from '../../store/hooks'
@@ -25,7 +25,7 @@ const InsightFeedbackModal = ({ componentId, insightAction, insightViewedLocatio
   useModalScreen(componentId)
   const dispatch = useDispatch()
   const zeltoId = useSelector(selectZeltoId)
-  const properties = { ...getCommonProperties(componentId), ...getInsightAnalyticsProperties(insightAction) }
+  const properties = getInsightAnalyticsProperties(componentId, insightAction)
   return (
     <DownvoteFeedbackForm
       onSubmit={async (...answer) => {

@@ -9,7 +9,7 @@ const nativeModule = () => requireOptionalNativeModule<Marketing>(MODULE)
 
 export const marketing: Marketing = {
   changeUser: async id => nativeModule()?.changeUser(id),
-  logCustomEvent: async name => nativeModule()?.logCustomEvent(name),
+  logCustomEvent: async (name, properties) => nativeModule()?.logCustomEvent(name, properties),
 }
 
 /** Shows the messages. Without the native module there are none. */

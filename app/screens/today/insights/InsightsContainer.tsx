@@ -1,23 +1,16 @@
-import { InsightCard } from '@zelto/components/cards/InsightCard'
 import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
 import { GutterView } from '@zelto/theme/GutterView'
 import { type InsightAction } from '@zelto/wire/insights'
 import { useContext, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import {
-  endInsight,
-  insightsFeedbackMutation,
-  queryInsights,
-  TODAY_LOCATION,
-} from '../../../actions/insightActions'
+import { endInsight, queryInsights, TODAY_LOCATION } from '../../../actions/insightActions'
 import { ClickableElement, ViewableElement } from '../../../analytics/elements'
-import { getCommonProperties, logClickEvent, logViewedEvent } from '../../../analytics/events'
-import { navigateToInsightFeedbackModal } from '../../../navigation/modals'
-import { navigateTo } from '../../../navigation/router'
+import { logClickEvent, logViewedEvent } from '../../../analytics/events'
 import { TODAY_SCREEN_ID } from '../../../navigation/screenIds'
 import { useSelector } from '../../../store/hooks'
 import { selectZeltoId } from '../../../store/slices/user'
 import { type SectionProps, useSectionLoad } from '../useSectionLoad'
+import { InsightCardWithActions } from './InsightCardWithActions'
 import { getInsightAnalyticsProperties, parseInsightAction } from './parseInsightAction'
 
 const styles = StyleSheet.create({ closing: { opacity: 0.5 } })
@@ -45,10 +38,6 @@ export const InsightsContainer = ({
   const zeltoId = useSelector(selectZeltoId)
   const [insight, setInsight] = useState<InsightAction>()
   const [closing, setClosing] = useState<'sent' | 'done'>()
-  const propertiesOf = (shown: InsightAction) => ({
-    ...getCommonProperties(componentId),
-    ...getInsightAnalyticsProperties(shown),
-  })
 
   const findInsight = async () => {
     if (insightActionData || !gqlClient || !zeltoId) return insightActionData
@@ -60,41 +49,24 @@ export const InsightsContainer = ({
     const found = await findInsight()
     if (!found) return
     setInsight(found)
-    logViewedEvent(ViewableElement.InsightCard, propertiesOf(found))
+    logViewedEvent(ViewableElement.InsightCard, getInsightAnalyticsProperties(componentId, found))
   })
 
-  const card = insight && parseInsightAction(insight)
-  if (!allLoaded || !card || closing === 'done') return null
+  if (!allLoaded || !insight || !parseInsightAction(insight) || closing === 'done') return null
 
-  const logClick = (element: string) => logClickEvent(element, propertiesOf(insight))
-  const rate = (choice: 'like' | 'dislike') =>
-    void insightsFeedbackMutation({ ...insight, zeltoId }, choice, insightViewedLocation)
   const dismiss = async () => {
     if (closing) return
-    logClick(ClickableElement.InsightDismissButton)
+    logClickEvent(ClickableElement.InsightDismissButton, getInsightAnalyticsProperties(componentId, insight))
     setClosing('sent')
     setClosing((await endInsight({ ...insight, zeltoId })) ? 'done' : undefined)
   }
   return (
     <GutterView fills={false} style={closing && styles.closing}>
-      <InsightCard
-        insight={card}
-        handlers={{
-          link: url => {
-            logClick(ClickableElement.InsightCtaButton)
-            navigateTo({ id: url })
-          },
-          like: () => {
-            logClick(ClickableElement.InsightLikeButton)
-            rate('like')
-          },
-          dislike: () => {
-            logClick(ClickableElement.InsightDislikeButton)
-            rate('dislike')
-            void navigateToInsightFeedbackModal({ insightAction: insight, insightViewedLocation })
-          },
-          dismiss: hideDismissButton ? undefined : () => void dismiss(),
-        }}
+      <InsightCardWithActions
+        insight={insight}
+        componentId={componentId}
+        viewedLocation={insightViewedLocation}
+        dismiss={hideDismissButton ? undefined : () => void dismiss()}
       />
     </GutterView>
   )

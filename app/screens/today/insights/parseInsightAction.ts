@@ -1,7 +1,15 @@
 import { type InsightAction } from '@zelto/wire/insights'
+import { getCommonProperties } from '../../../analytics/events'
+
+/** What an insight needs to be shown and rated. The weekly summary has insights without the other fields. */
+export type ShownInsight = Pick<
+  InsightAction,
+  'patientActionId' | 'title' | 'details' | 'iconUrl' | 'ctaLink' | 'ctaLabel' | 'actionContentId'
+> &
+  Partial<Pick<InsightAction, 'category'>>
 
 /** What the card shows of an insight. Undefined if it lacks a title or details. */
-export const parseInsightAction = ({ title, details, iconUrl, ctaLink, ctaLabel }: InsightAction) =>
+export const parseInsightAction = ({ title, details, iconUrl, ctaLink, ctaLabel }: ShownInsight) =>
   title && details
     ? {
         title,
@@ -11,15 +19,15 @@ export const parseInsightAction = ({ title, details, iconUrl, ctaLink, ctaLabel 
       }
     : undefined
 
-/** What analytics events tell of an insight. */
-export const getInsightAnalyticsProperties = (insight?: InsightAction) =>
-  insight
-    ? {
-        title: insight.title,
-        details: insight.details,
-        action_content_id: insight.actionContentId,
-        category: insight.category,
-        cta_link: insight.ctaLink,
-        patient_action_id: insight.patientActionId,
-      }
-    : {}
+/** What analytics events tell of an insight, and of the screen that it is on. */
+export const getInsightAnalyticsProperties = (componentId: string, insight?: ShownInsight) => ({
+  ...getCommonProperties(componentId),
+  ...(insight && {
+    title: insight.title,
+    details: insight.details,
+    action_content_id: insight.actionContentId,
+    category: insight.category,
+    cta_link: insight.ctaLink,
+    patient_action_id: insight.patientActionId,
+  }),
+})

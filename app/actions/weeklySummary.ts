@@ -1,0 +1,26 @@
+import { messages } from '@zelto/translations/messages'
+import { type WeeklySummaryAnswer } from '@zelto/wire/weeklySummary'
+import { type AsyncAction } from '../store/actions'
+import {
+  getWeeklySummaryFailure,
+  getWeeklySummarySuccess,
+  setWeeklySummaryIsLoading,
+} from '../store/creators/weeklySummary'
+import { getIsLoading } from '../store/slices/weeklySummary'
+import { load } from './load'
+
+export const WEEKLY_SUMMARY_ENDPOINT = '/api/v1/weekly_summary'
+
+/** Loads how the last week went, unless a load is running. */
+export const fetchWeeklySummary = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  if (getIsLoading(getState())) return
+  await dispatch(
+    load({
+      request: () => setWeeklySummaryIsLoading(true),
+      run: api => api.get<WeeklySummaryAnswer>(WEEKLY_SUMMARY_ENDPOINT),
+      success: getWeeklySummarySuccess,
+      failure: getWeeklySummaryFailure,
+      defaultText: messages.weeklySummaryNotLoaded,
+    }),
+  )
+}

@@ -1,0 +1,55 @@
+import { InsightCard } from '@zelto/components/cards/InsightCard'
+import { insightsFeedbackMutation } from '../../../actions/insightActions'
+import { ClickableElement } from '../../../analytics/elements'
+import { logClickEvent } from '../../../analytics/events'
+import { navigateToInsightFeedbackModal } from '../../../navigation/modals'
+import { navigateTo } from '../../../navigation/router'
+import { useSelector } from '../../../store/hooks'
+import { selectZeltoId } from '../../../store/slices/user'
+import { getInsightAnalyticsProperties, parseInsightAction, type ShownInsight } from './parseInsightAction'
+
+interface Props {
+  insight: ShownInsight
+  /** The screen that it is on. */
+  componentId: string
+  /** The place in the app, as the back end calls it. */
+  viewedLocation: string
+  /** Adds a close button. */
+  dismiss?: () => void
+}
+
+/** An insight whose link the patient can follow, and which they can rate. Nothing without a title or details. */
+export const InsightCardWithActions = ({ insight, componentId, viewedLocation, dismiss }: Props) => {
+  const zeltoId = useSelector(selectZeltoId)
+  const card = parseInsightAction(insight)
+  if (!card) return null
+
+  const logClick = (element: string) =>
+    logClickEvent(element, getInsightAnalyticsProperties(componentId, insight))
+  const rate = (choice: 'like' | 'dislike') =>
+    void insightsFeedbackMutation({ ...insight, zeltoId }, choice, viewedLocation)
+  return (
+    <InsightCard
+      insight={card}
+      handlers={{
+        link: url => {
+          logClick(ClickableElement.InsightCtaButton)
+          navigateTo({ id: url })
+        },
+        like: () => {
+          logClick(ClickableElement.InsightLikeButton)
+          rate('like')
+        },
+        dislike: () => {
+          logClick(ClickableElement.InsightDislikeButton)
+          rate('dislike')
+          void navigateToInsightFeedbackModal({
+            insightAction: insight,
+            insightViewedLocation: viewedLocation,
+          })
+        },
+        dismiss,
+      }}
+    />
+  )
+}

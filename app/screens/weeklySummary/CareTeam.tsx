@@ -1,0 +1,62 @@
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { FontSize, FontWeight } from '@zelto/theme/fonts'
+import { SeparatedList } from '@zelto/theme/SeparatedList'
+import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+import { StyleSheet, View } from 'react-native'
+import AuthAvatar from '../../components/pictures/AuthAvatar'
+import { type CareTeamPerson } from '../../store/slices/weeklySummary'
+
+const styles = StyleSheet.create({
+  section: {
+    gap: Space[6],
+    paddingVertical: Space[5],
+    paddingHorizontal: Sizes.GUTTER_SIZE,
+    borderTopWidth: Sizes.SECTION_BORDER_TOP_WIDTH,
+    borderTopColor: Colors.oxygenBlue500,
+    backgroundColor: Colors.white,
+  },
+  heading: { ...FontWeight.semibold, fontSize: FontSize[8] },
+  member: { flexDirection: 'row', alignItems: 'center', gap: Sizes.GUTTER_SIZE },
+  texts: { flexShrink: 1 },
+  title: { ...FontWeight.medium, fontSize: FontSize[5], color: Colors.calciumBlue700 },
+})
+
+interface MemberProps {
+  title: MessageDescriptor
+  person: CareTeamPerson
+}
+
+const Member = ({ title, person: { fullname, photoUrl } }: MemberProps) => (
+  <View style={styles.member}>
+    {photoUrl && (
+      // The name stands beside it.
+      <View aria-hidden>
+        <AuthAvatar source={photoUrl} size={65} />
+      </View>
+    )}
+    <View style={styles.texts}>
+      <AppText bold>{fullname}</AppText>
+      <AppText message={title} style={styles.title} />
+    </View>
+  </View>
+)
+
+interface Props {
+  coach: CareTeamPerson | null
+  physician: CareTeamPerson | null
+}
+
+export const CareTeam = ({ coach, physician }: Props) =>
+  (coach || physician) && (
+    <View style={styles.section}>
+      <AppText accessibilityRole="header" message={messages.myCareTeam} style={styles.heading} />
+      <SeparatedList showLast={false} space={4}>
+        {coach && <Member title={messages.roviviCoach} person={coach} />}
+        {physician && <Member title={messages.provider} person={physician} />}
+      </SeparatedList>
+    </View>
+  )

@@ -1,0 +1,63 @@
+import { InsightsLightbulb } from '@zelto/icons/generatedSvgIcons'
+import { messages } from '@zelto/translations/messages'
+import { BodyText, HeadingText } from '@zelto/ui-kit/components/text/Text'
+import { Box, Flex } from '@zelto/ui-kit/core/layout'
+import { textLanguage } from '@zelto/utils/messages'
+import { useIntl } from 'react-intl'
+import { View } from 'react-native'
+import { WEEKLY_SUMMARY_SCREEN_ID } from '../../navigation/screenIds'
+import { type WeeklyInsight } from '../../store/slices/weeklySummary'
+import { InsightCardWithActions } from '../today/insights/InsightCardWithActions'
+import { insightsByDay } from './insightsByDay'
+
+/** As the back end calls this place. */
+const LOCATION = 'insights.weeklysummary'
+
+/** The latest insights of the week. */
+export const InsightsSummary = ({ insights }: { insights: WeeklyInsight[] }) => {
+  const language = textLanguage(useIntl())
+  return (
+    <Flex
+      direction="column"
+      gap={0.5}
+      paddingBottom={insights.length ? undefined : 2}
+      backgroundColor="white"
+    >
+      <Flex align="center" justify="space-between" gap={2} padding={2}>
+        <HeadingText text={messages.insightsHeader} />
+        <View aria-hidden>
+          <InsightsLightbulb />
+        </View>
+      </Flex>
+      <Box paddingHorizontal={2}>
+        <HeadingText
+          size={3}
+          weight="light"
+          color="gray700"
+          text={insights.length ? messages.insightsText : messages.noInsightsMessage}
+        />
+      </Box>
+      <Box paddingHorizontal={2} paddingVertical={1}>
+        {insightsByDay(insights, language).map(({ day, insights: ofDay }) => (
+          <View key={day} testID="insightContainer">
+            <BodyText size="large" text={day} />
+            {ofDay.map((insight, index) => (
+              <Box
+                key={insight.patientActionId}
+                paddingTop={index ? undefined : 0.5}
+                paddingBottom={3}
+                testID="insight"
+              >
+                <InsightCardWithActions
+                  insight={insight}
+                  componentId={WEEKLY_SUMMARY_SCREEN_ID}
+                  viewedLocation={LOCATION}
+                />
+              </Box>
+            ))}
+          </View>
+        ))}
+      </Box>
+    </Flex>
+  )
+}

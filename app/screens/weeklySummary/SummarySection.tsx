@@ -1,0 +1,48 @@
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { FontIcon } from '@zelto/theme/FontIcon'
+import { FontSize, FontWeight } from '@zelto/theme/fonts'
+import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+const styles = StyleSheet.create({
+  section: {
+    gap: Space[7],
+    paddingTop: Space[5],
+    paddingBottom: Space[6],
+    paddingHorizontal: Sizes.GUTTER_SIZE,
+    marginBottom: Sizes.SECTION_MARGIN_BOTTOM,
+    borderTopWidth: Sizes.SECTION_BORDER_TOP_WIDTH,
+    backgroundColor: Colors.white,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Space[4] },
+  title: { ...FontWeight.semibold, flexShrink: 1, fontSize: FontSize[9] },
+})
+
+interface Props {
+  title: MessageDescriptor
+  description: MessageDescriptor
+  /** A glyph of `FontIcon`. */
+  icon: string
+  /** Of the icon and of the line above the section. */
+  color: string
+  children: ReactNode
+}
+
+export const SummarySection = ({ title, description, icon, color, children }: Props) => (
+  <View style={[styles.section, { borderTopColor: color }]}>
+    <View>
+      <View style={styles.header}>
+        <AppText accessibilityRole="header" message={title} style={styles.title} />
+        <View aria-hidden>
+          <FontIcon name={icon} size={40} color={color} />
+        </View>
+      </View>
+      <AppText color="carbonGray600" message={description} />
+    </View>
+    {children}
+  </View>
+)

@@ -1,0 +1,93 @@
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { FontSize, FontWeight } from '@zelto/theme/fonts'
+import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { MONTH_AND_DAY_ORDINAL_FORMAT } from '@zelto/utils/dateFormats'
+import { formatDate } from '@zelto/utils/dates'
+import { dayOfKey } from '@zelto/utils/days'
+import { textLanguage } from '@zelto/utils/messages'
+import { useIntl } from 'react-intl'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScreenWidth } from '../../components/layout/ScreenWidth'
+import { useSelector } from '../../store/hooks'
+import {
+  getBloodGlucoseMorningFasting,
+  getInsightsSummary,
+  getKetones,
+  getPermanentClinician,
+  getPermanentCoach,
+  getWeightLbs,
+} from '../../store/slices/weeklySummary'
+import { AnalysisSection } from './a1c/AnalysisSection'
+import { CareTeam } from './CareTeam'
+import { InsightsSummary } from './InsightsSummary'
+import { BiomarkerReport } from './reports/BiomarkerReport'
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center' },
+  column: { gap: Space[4] },
+  heading: { gap: Space[4], paddingTop: Space[5], paddingHorizontal: Sizes.GUTTER_SIZE },
+  dates: {
+    padding: Space[4],
+    borderWidth: 1,
+    borderColor: Colors.carbonGray300,
+    borderRadius: 8,
+    backgroundColor: Colors.carbonGray100,
+  },
+  dateText: {
+    ...FontWeight.semibold,
+    fontSize: FontSize[5],
+    color: Colors.calciumBlue700,
+    textAlign: 'center',
+  },
+})
+
+const WeekDates = ({ days }: { days: { date: string }[] }) => {
+  const language = textLanguage(useIntl())
+  const [first, last] = [days[0], days[6]].map(
+    day => day && formatDate(dayOfKey(day.date), MONTH_AND_DAY_ORDINAL_FORMAT, language),
+  )
+  const text = useMessageText(messages.weeklySummaryDates, { first, last })
+  return (
+    first &&
+    last && (
+      <View style={styles.dates}>
+        <AppText style={styles.dateText}>{text}</AppText>
+      </View>
+    )
+  )
+}
+
+interface Props {
+  /** Whether it says which week it is about. */
+  lastWeekSummary: boolean
+  canSeeInsights: boolean
+}
+
+/** How the last week went, section by section. */
+export const WeeklySummary = ({ lastWeekSummary, canSeeInsights }: Props) => {
+  const glucose = useSelector(getBloodGlucoseMorningFasting)
+  const ketones = useSelector(getKetones)
+  const weight = useSelector(getWeightLbs)
+  const insights = useSelector(getInsightsSummary)
+  const coach = useSelector(getPermanentCoach)
+  const clinician = useSelector(getPermanentClinician)
+  return (
+    // With `tabIndex` the keyboard can scroll it.
+    <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
+      <ScreenWidth style={styles.column}>
+        <View style={styles.heading}>
+          {lastWeekSummary && <WeekDates days={glucose?.lastWeekDaily ?? []} />}
+          <AppText message={messages.weeklySummaryReminder} />
+        </View>
+        {canSeeInsights && <InsightsSummary insights={insights} />}
+        <AnalysisSection />
+        <BiomarkerReport glucose={glucose} ketones={ketones} weight={weight} />
+        <CareTeam coach={coach} physician={clinician} />
+      </ScreenWidth>
+    </ScrollView>
+  )
+}

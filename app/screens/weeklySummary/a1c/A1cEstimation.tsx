@@ -1,0 +1,72 @@
+import { captureMessage } from '@zelto/platform/crashReporter'
+import { marketing } from '@zelto/platform/marketing'
+import { messages } from '@zelto/translations/messages'
+import { type ComponentType, useEffect, useEffectEvent } from 'react'
+import { View } from 'react-native'
+import { ViewableElement } from '../../../analytics/elements'
+import { getCommonProperties, logViewedEvent } from '../../../analytics/events'
+import HelpButton from '../../../components/buttons/HelpButton'
+import SectionHeader from '../../../components/text/SectionHeader'
+import { navigateToInfoModal } from '../../../navigation/modals'
+import { WEEKLY_SUMMARY_SCREEN_ID } from '../../../navigation/screenIds'
+import { type A1cBaseline, type A1cEstimate } from '../../../store/slices/weeklySummary'
+import { A1cData } from './A1cData'
+import { A1C_DEFINITION, A1cInfo } from './A1cInfo'
+import { A1cInvalidBase, A1cLowConfidence, AnalysisNoEstimate } from './A1cNotices'
+
+const NOTICES: Partial<Record<string, ComponentType>> = {
+  below_program_days_threshold: AnalysisNoEstimate,
+  no_estimate: AnalysisNoEstimate,
+  invalid_base_A1c: A1cInvalidBase,
+  low_confidence: A1cLowConfidence,
+}
+
+const BRAZE_A1C_VIEWED = 'a1c_estimation_viewed'
+
+interface Props {
+  /** The back end may know more of them than this app does. */
+  status: string | undefined
+  baseline: A1cBaseline | null
+  estimate: A1cEstimate | null
+}
+
+const faultOf = ({ status, baseline, estimate }: Props) => {
+  if (status && status !== 'normal')
+    return NOTICES[status] ? undefined : `Invalid a1cEstimationStatus: ${status}`
+  return baseline && estimate ? undefined : `a1cEstimationStatus is ${status} but no data was returned`
+}
+
+/** The estimate of the patient's A1c, or why there is none. */
+export const A1cEstimation = (props: Props) => {
+  const { status, baseline, estimate } = props
+  const fault = faultOf(props)
+  const Notice = NOTICES[status ?? '']
+
+  const reportView = useEffectEvent(() => {
+    const properties = { estimationStatus: status }
+    logViewedEvent(ViewableElement.A1cEstimation, {
+      ...getCommonProperties(WEEKLY_SUMMARY_SCREEN_ID),
+      ...properties,
+    })
+    void marketing.logCustomEvent(BRAZE_A1C_VIEWED, properties)
+  })
+  useEffect(() => reportView(), [])
+  useEffect(() => {
+    if (fault) captureMessage('invalid data', { level: 'warning', extra: { message: fault } })
+  }, [fault])
+
+  return (
+    <View testID="a1c-estimation">
+      <SectionHeader
+        labelMessage={messages.a1cEstimation}
+        accessory={
+          <HelpButton
+            onPress={() => void navigateToInfoModal({ children: <A1cInfo {...A1C_DEFINITION} /> })}
+          />
+        }
+      />
+      {Notice && <Notice />}
+      {!Notice && !fault && baseline && estimate && <A1cData baseline={baseline} estimate={estimate} />}
+    </View>
+  )
+}

@@ -1,0 +1,86 @@
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { FontSize } from '@zelto/theme/fonts'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { FormattedMessage } from 'react-intl'
+import { StyleSheet, View } from 'react-native'
+import { type WeeklyBiomarkerSummary } from '../../../store/slices/weeklySummary'
+import { boldText } from '../boldText'
+import { ChangeArrow } from '../ChangeArrow'
+import { changeBetween } from './changeBetween'
+import { type WeekReport } from './weekReports'
+
+const styles = StyleSheet.create({
+  average: { fontSize: FontSize[10], color: Colors.calciumBlue900 },
+  unit: { fontSize: FontSize[4], color: Colors.carbonGray600 },
+  change: { flexDirection: 'row', gap: Space[2] },
+  text: { flexShrink: 1 },
+  good: { color: Colors.hydrogenGreen500 },
+  bad: { color: Colors.ironRed500 },
+})
+
+const REFERENCES = {
+  previousWeek: {
+    decrease: messages.decreaseFromPreviousWeek,
+    increase: messages.increaseFromPreviousWeek,
+    none: messages.noChangeFromPreviousWeek,
+  },
+  start: {
+    decrease: messages.decreaseFromStart,
+    increase: messages.increaseFromStart,
+    none: messages.noChangeFromStart,
+  },
+}
+
+interface ChangeProps {
+  report: WeekReport
+  from: keyof typeof REFERENCES
+  reference: number
+  average: number
+}
+
+const Change = ({ report, from, reference, average }: ChangeProps) => {
+  const change = changeBetween(reference, average)
+  const text = useMessageText(report.change, { change: change?.amount })
+  if (!change) return <AppText message={REFERENCES[from].none} />
+  const isGood = (change.direction === 'decrease') === report.isDownGood
+  return (
+    <View style={styles.change}>
+      <ChangeArrow direction={change.direction} style={isGood ? styles.good : styles.bad} />
+      <AppText style={styles.text}>
+        <FormattedMessage {...REFERENCES[from][change.direction]} values={{ ...boldText, change: text }} />
+      </AppText>
+    </View>
+  )
+}
+
+interface Props {
+  report: WeekReport
+  summary: WeeklyBiomarkerSummary
+}
+
+/** The average of the last week, and how it has changed. */
+export const AverageCompared = ({ report, summary }: Props) => {
+  const unit = useMessageText(report.unit)
+  const [average, before, first] = [summary.lastWeekAvg, summary.twoWeeksAgoAvg, summary.firstReading].map(
+    value => (report.roundsAverages ? Math.round(value ?? 0) : (value ?? 0)),
+  ) as [number, number, number]
+  return (
+    <View>
+      <AppText message={messages.averageLastWeek} />
+      <AppText style={styles.average}>
+        {average} <AppText style={styles.unit}>{unit}</AppText>
+      </AppText>
+      {before ? (
+        <Change report={report} from="previousWeek" reference={before} average={average} />
+      ) : (
+        <AppText message={messages.noDataFromTwoWeeksAgo} />
+      )}
+      {!!first && report.comparesWithStart && (
+        <Change report={report} from="start" reference={first} average={average} />
+      )}
+    </View>
+  )
+}

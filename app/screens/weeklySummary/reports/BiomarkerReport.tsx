@@ -1,0 +1,21 @@
+import { Colors } from '@zelto/theme/colors'
+import { messages } from '@zelto/translations/messages'
+import { type WeeklyBiomarkerSummary } from '../../../store/slices/weeklySummary'
+import { SummarySection } from '../SummarySection'
+import { BiomarkerWeek } from './BiomarkerWeek'
+import { GLUCOSE_REPORT, KETONE_REPORT, WEIGHT_REPORT } from './weekReports'
+
+type Props = Record<'glucose' | 'ketones' | 'weight', WeeklyBiomarkerSummary | null>
+
+export const BiomarkerReport = ({ glucose, ketones, weight }: Props) => (
+  <SummarySection
+    title={messages.biomarkerReport}
+    description={messages.biomarkerReportDescription}
+    icon="report"
+    color={Colors.phosphorousOrange500}
+  >
+    <BiomarkerWeek report={GLUCOSE_REPORT} summary={glucose} />
+    <BiomarkerWeek report={KETONE_REPORT} summary={ketones} />
+    <BiomarkerWeek report={WEIGHT_REPORT} summary={weight} />
+  </SummarySection>
+)

@@ -1,0 +1,83 @@
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { FontIcon } from '@zelto/theme/FontIcon'
+import { FontSize, FontWeight } from '@zelto/theme/fonts'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { formatDate } from '@zelto/utils/dates'
+import { addDays } from '@zelto/utils/days'
+import { textLanguage } from '@zelto/utils/messages'
+import { useIntl } from 'react-intl'
+import { StyleSheet, View } from 'react-native'
+import { isSuccessful } from '../../../store/reducerHelpers'
+import { type WeeklyBiomarkerSummary } from '../../../store/slices/weeklySummary'
+
+const ANY_MONDAY = new Date(2024, 0, 1)
+
+const styles = StyleSheet.create({
+  week: { flexDirection: 'row', justifyContent: 'space-between' },
+  day: { alignItems: 'center', minWidth: Space[7] },
+  label: { ...FontWeight.semibold, color: Colors.carbonGray500, marginBottom: Space[4] },
+  value: { fontSize: FontSize[6] },
+  successful: { ...FontWeight.semibold, color: Colors.hydrogenGreen700 },
+})
+
+interface DayProps {
+  label: string
+  /** The whole name, for screen readers. */
+  name: string
+  value: number | null | undefined
+  isSuccess: boolean
+}
+
+const descriptionOf = ({ value, isSuccess }: DayProps) => {
+  if (!value) return messages.weekdayWithoutReading
+  return isSuccess ? messages.weekdayMilestone : messages.weekdayReading
+}
+
+const Day = (props: DayProps) => {
+  const { label, name, value, isSuccess } = props
+  const description = useMessageText(descriptionOf(props), { day: name, value })
+  return (
+    <View accessible role="img" aria-label={description} style={styles.day}>
+      <AppText maxFontSizeMultiplier={1.2} style={styles.label}>
+        {label}
+      </AppText>
+      <AppText maxFontSizeMultiplier={1.2} style={[styles.value, isSuccess && styles.successful]}>
+        {value || '-'}
+      </AppText>
+      {isSuccess && <FontIcon name="checkmark" size={16} color={Colors.hydrogenGreen700} />}
+    </View>
+  )
+}
+
+interface Props {
+  /** From Monday to Sunday. */
+  days: WeeklyBiomarkerSummary['lastWeekDaily']
+  /** Values between these are marked as successful. */
+  successRange?: readonly [lower: number, upper: number]
+  isRounded: boolean
+}
+
+/** The values of a week, day by day. */
+export const WeekDays = ({ days, successRange: [lower, upper] = [0, 0], isRounded }: Props) => {
+  const language = textLanguage(useIntl())
+  const labels = useMessageText(messages.shortWeekdays).split(' ')
+  return (
+    <View style={styles.week}>
+      {labels.map((label, index) => {
+        const value = days[index]?.value ?? null
+        return (
+          <Day
+            key={label}
+            label={label}
+            name={formatDate(addDays(ANY_MONDAY, index), 'EEEE', language)}
+            value={value && isRounded ? Math.round(value) : value}
+            isSuccess={isSuccessful(value, lower, upper)}
+          />
+        )
+      })}
+    </View>
+  )
+}

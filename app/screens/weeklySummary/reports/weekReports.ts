@@ -1,0 +1,93 @@
+import { type ICON_SVGS } from '@zelto/theme/iconMaps'
+import { type MessageDescriptor, type ZeltoIntlMessage } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+
+const articlePath = (id: string) => `/discover/content/${id}`
+
+interface Analysis {
+  /** A day is successful if its value lies between these, without the bounds themselves. */
+  successRange: readonly [lower: number, upper: number]
+  successfulDays: MessageDescriptor
+  noSuccessfulDays: MessageDescriptor
+  /** A note for weeks in which a value was this high. */
+  highValue?: { from: number; note: MessageDescriptor }
+}
+
+export interface WeekReport {
+  title: MessageDescriptor
+  icon: keyof typeof ICON_SVGS
+  unit: ZeltoIntlMessage
+  /** Of a change: "2 points", "2 lbs". */
+  change: MessageDescriptor
+  roundsDays: boolean
+  roundsAverages: boolean
+  isDownGood: boolean
+  comparesWithStart: boolean
+  analysis?: Analysis
+  article: { label: MessageDescriptor; path: string }
+  /** As English texts call its data. */
+  kindOfData: string
+  testIDs: { report?: string; statement?: string; noData?: string }
+}
+
+export const GLUCOSE_REPORT: WeekReport = {
+  title: messages.fastingGlucose,
+  icon: 'icon-glucose',
+  unit: 'mg/dL',
+  change: messages.changeInPoints,
+  roundsDays: true,
+  roundsAverages: true,
+  isDownGood: true,
+  comparesWithStart: true,
+  analysis: {
+    successRange: [60, 126],
+    successfulDays: messages.daysBelowThreshold,
+    noSuccessfulDays: messages.noDaysBelowThreshold,
+  },
+  article: {
+    label: messages.learnFastingGlucoseFactors,
+    path: articlePath('dce3abf1-c1ba-4874-805c-5d0f4bb9e86a'),
+  },
+  kindOfData: 'fasting glucose',
+  testIDs: { statement: 'glucose-successful-days' },
+}
+
+export const KETONE_REPORT: WeekReport = {
+  title: messages.ketones,
+  icon: 'icon-ketones',
+  unit: messages['mmol/L'],
+  change: messages.changeInPoints,
+  roundsDays: false,
+  roundsAverages: false,
+  isDownGood: false,
+  comparesWithStart: false,
+  analysis: {
+    successRange: [0.4, 10],
+    successfulDays: messages.daysInKetosis,
+    noSuccessfulDays: messages.noDaysInKetosis,
+    highValue: { from: 4, note: messages.highKetonesNote },
+  },
+  article: {
+    label: messages.learnKetoneFactors,
+    path: articlePath('5b0d1648-ac20-4349-9c71-c97d655c9d2d'),
+  },
+  kindOfData: 'ketone',
+  testIDs: { statement: 'successful-day-statement', noData: 'no-ketone-message' },
+}
+
+export const WEIGHT_REPORT: WeekReport = {
+  title: messages.weight,
+  icon: 'icon-weight',
+  unit: messages.lbs,
+  change: messages.changeInLbs,
+  roundsDays: true,
+  roundsAverages: false,
+  isDownGood: true,
+  comparesWithStart: true,
+  article: {
+    label: messages.learnWeightFactors,
+    path: articlePath('cda6f3e1-6cae-452d-87ce-e43596231bc9'),
+  },
+  kindOfData: 'weight',
+  testIDs: { report: 'weight-report' },
+}
