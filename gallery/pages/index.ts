@@ -33,6 +33,7 @@ import { screener } from './screener'
 import { tabs } from './tabs'
 import { texts } from './texts'
 import { themeWidgets } from './themeWidgets'
+import { weeklySummary } from './weeklySummary'
 
 /** In the order in which they are listed. The keys stand in addresses. */
 export const pages: Record<string, Page> = {
@@ -62,6 +63,7 @@ export const pages: Record<string, Page> = {
   journey,
   meter,
   goalAndNotes,
+  weeklySummary,
   themeWidgets,
   appWidgets,
   appHeadings,

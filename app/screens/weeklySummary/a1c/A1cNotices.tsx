@@ -66,7 +66,7 @@ const SUBMIT_BASELINE = kitMessage(
 
 export const A1cInvalidBase = () => (
   <Flex direction="column" gap={1} testID="a1c-invalid-base">
-    <HeadingText size={3} text={NO_BASELINE} />
+    <HeadingText size={3} weight="bold" text={NO_BASELINE} />
     <BodyText size="large" text={SUBMIT_BASELINE} />
   </Flex>
 )

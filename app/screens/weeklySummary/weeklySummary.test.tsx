@@ -1,0 +1,173 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { setReportSink } from '@zelto/platform/crashReporter'
+import { Colors } from '@zelto/theme/colors'
+import { type WeeklySummaryAnswer } from '@zelto/wire/weeklySummary'
+import { StyleSheet } from 'react-native'
+import { fetchWeeklySummary } from '../../actions/weeklySummary'
+import { ZeltoLaunchDarklyClient } from '../../flags/flagClient'
+import { initialUserState, type UserSliceState } from '../../store/slices/user'
+import { type WeeklyInsight } from '../../store/slices/weeklySummary'
+import { renderScreen } from '../../testing/renderScreen'
+import { settle } from '../../testing/settle'
+import { A1cEstimation } from './a1c/A1cEstimation'
+import { insightsByDay } from './insightsByDay'
+import { BiomarkerWeek } from './reports/BiomarkerWeek'
+import { GLUCOSE_REPORT, KETONE_REPORT, WEIGHT_REPORT } from './reports/weekReports'
+import WeeklySummaryScreen from './WeeklySummaryScreen'
+
+const { hydrogenGreen500: GREEN, ironRed500: RED } = Colors
+
+const weekOf = (...values: (number | null)[]) =>
+  values.map((value, index) => ({ date: `2026-06-0${index + 1}`, value }))
+
+/** Each arrow with its colour. */
+const arrows = () =>
+  screen
+    .queryAllByText(/[▲▼]/, { includeHiddenElements: true })
+    .map(({ props }) => [props.children.at(-1), StyleSheet.flatten(props.style).color])
+
+test.each([
+  [GLUCOSE_REPORT, [110.4, 115.6, null], ['6 point decrease from previous week'], ['▼', GREEN]],
+  [
+    GLUCOSE_REPORT,
+    [116, 110, 116],
+    ['6 point increase from previous week', 'No change from start'],
+    ['▲', RED],
+  ],
+  [KETONE_REPORT, [1.2, 0.9, 0.2], ['0.3 point increase from previous week'], ['▲', GREEN]],
+  [KETONE_REPORT, [0.9, 1.2, null], ['0.3 point decrease from previous week'], ['▼', RED]],
+  [
+    WEIGHT_REPORT,
+    [200, null, 215.5],
+    ['No data from two weeks ago', '15.5 lbs decrease from start'],
+    ['▼', GREEN],
+  ],
+] as const)('comparison %#', (report, [lastWeekAvg, twoWeeksAgoAvg, firstReading], lines, arrow) => {
+  const summary = { lastWeekAvg, twoWeeksAgoAvg, firstReading, lastWeekDaily: [] }
+  renderScreen(<BiomarkerWeek report={report} summary={summary} />)
+  for (const line of lines) screen.getByText(line)
+  expect(screen.getAllByText(/ from (previous|start|two)/)).toHaveLength(lines.length)
+  expect(arrows()).toEqual([arrow])
+})
+
+const HIGH_KETONES = /readings of 4.0 or higher/
+
+test.each([
+  [
+    GLUCOSE_REPORT,
+    weekOf(60, 61, 125, 126, null),
+    /^Nice! You've had 2 days below/,
+    'Tuesday, Wednesday',
+    false,
+  ],
+  [GLUCOSE_REPORT, weekOf(126, 200, 60), /^Let’s get started! .* reversing/, '', false],
+  [KETONE_REPORT, weekOf(0.4, 0.5, 0.4, 0), /^Nice! You've had 1 day in/, 'Tuesday', false],
+  [
+    KETONE_REPORT,
+    weekOf(1, 1, 1, 1, 4),
+    /^Great work! You've had 5 days in/,
+    'Monday, Tuesday, Wednesday, Thursday, Friday',
+    true,
+  ],
+] as const)('successful days %#', (report, lastWeekDaily, statement, successful, hasNote) => {
+  const summary = { lastWeekAvg: 1, twoWeeksAgoAvg: null, firstReading: null, lastWeekDaily }
+  renderScreen(<BiomarkerWeek report={report} summary={summary} />)
+  screen.getByText(statement)
+  expect(!!screen.queryByText(HIGH_KETONES)).toBe(hasNote)
+  const days = screen.getAllByLabelText(/day: /).map(({ props }) => String(props['aria-label']))
+  expect(days).toHaveLength(7)
+  const marked = days.filter(day => day.includes('milestone')).map(day => day.split(':')[0])
+  expect(marked.join(', ')).toBe(successful)
+})
+
+const estimate = {
+  estimatedA1cLowerbound: 6.54,
+  estimatedA1cUpperbound: 7.06,
+  estimatedA1c: 6.8,
+  recordedOn: '2026-06-03',
+}
+
+test.each([
+  [8, '0.9-1.5', [['▼', GREEN]]],
+  [6, '1.1-0.5', [['▲', RED]]],
+  [6.8, undefined, []],
+])('the A1c estimate beside a baseline of %d', (a1cBaseline, range, shownArrows) => {
+  const baseline = { a1cBaseline, labDate: '2026-01-01' }
+  renderScreen(<A1cEstimation status={undefined} baseline={baseline} estimate={estimate} />)
+  screen.getByText('Last week, May 28th-3rd')
+  screen.getByText('6.5–7.1 %')
+  screen.getByText('Baseline A1c, Jan 1st, 2026')
+  expect(arrows()).toEqual(shownArrows)
+  if (range) screen.getByText(range)
+})
+
+test('an A1c status without its data, or an unknown one, is reported', () => {
+  const reports = jest.fn()
+  setReportSink(reports)
+  for (const status of ['normal', 'foo', 'no_estimate'])
+    renderScreen(<A1cEstimation status={status} baseline={null} estimate={estimate} />)
+  expect(reports.mock.calls.map(([, context]) => context.extra.message)).toEqual([
+    'a1cEstimationStatus is normal but no data was returned',
+    'Invalid a1cEstimationStatus: foo',
+  ])
+})
+
+test('the three latest insights stand under their days', () => {
+  const startDates = ['2026-06-01T16:00Z', '2026-06-04T06:00Z', '2026-06-03T16:00Z', '2026-06-05T16:00Z']
+  const insights = startDates.map(startDateUtc => ({ startDateUtc }) as WeeklyInsight)
+  const shown = insightsByDay(insights, 'en').map(({ day, insights: ofDay }) => [day, ofDay.length])
+  // In Los Angeles the second one began on the evening before.
+  expect(shown).toEqual([
+    ['Friday, June 5', 1],
+    ['Wednesday, June 3', 2],
+  ])
+})
+
+const ANSWER: WeeklySummaryAnswer = {
+  a1c_estimation_status: 'no_estimate',
+  blood_glucose_morning_fasting: {
+    first_reading: null,
+    last_week_avg: null,
+    two_weeks_ago_avg: null,
+    last_week_daily: weekOf(null, null, null, null, null, null, null),
+  },
+  days_on_zelto: 100,
+  should_display_ea1c: true,
+}
+
+const open = (answer: unknown, user: Partial<UserSliceState> = {}) =>
+  renderScreen(<WeeklySummaryScreen componentId="/weekly_summary" lastWeekSummary />, {
+    state: { user: { ...initialUserState, billableCondition: 'Prediabetes', ...user } },
+    answers: { 'GET /api/v1/weekly_summary': answer },
+  })
+
+const onPlan = (value: 'reversal' | 'diabetes-management') =>
+  ({ currentPlanDefinition: { name: { value } } }) as Partial<UserSliceState>
+
+test.each<[string, boolean, Partial<WeeklySummaryAnswer>, Partial<UserSliceState>]>([
+  ['reversal', true, {}, onPlan('reversal')],
+  ['no plan', true, {}, { billableCondition: 'Type 2 Diabetes' }],
+  ['another plan', false, {}, onPlan('diabetes-management')],
+  ['another condition', false, {}, { billableCondition: 'Obesity' }],
+  ['no estimate wanted', false, { should_display_ea1c: false }, {}],
+  ['nothing to analyse', false, { a1c_estimation_status: undefined }, {}],
+])('the analysis with %s', async (_name, isShown, answer, user) => {
+  open({ ...ANSWER, ...answer }, user)
+  await screen.findByText('Biomarker Report')
+  expect(!!screen.queryByText('Analysis')).toBe(isShown)
+  screen.getByText('Results from Jun 1st – Jun 7th')
+  expect(screen.getAllByText('Chat with your coach')).toHaveLength(3)
+})
+
+test('the summary is loaded once at a time, and again after a failure', async () => {
+  const flag = jest.spyOn(ZeltoLaunchDarklyClient, 'getBooleanFlagWithReason').mockResolvedValue(true)
+  const answers = [undefined, { ...ANSWER, blood_glucose_morning_fasting: null }]
+  const { store, requests } = open(() => answers.shift())
+  void store.dispatch(fetchWeeklySummary())
+  await settle()
+  expect(requests).toHaveBeenCalledTimes(1)
+  fireEvent.press(screen.getByRole('button', { name: /Try Again/ }))
+  await screen.findByText('Insight Report')
+  expect(screen.queryByText(/Results from/)).toBeNull()
+  flag.mockRestore()
+})
