@@ -9,7 +9,7 @@ import {
 import { getIsLoading } from '../store/slices/weeklySummary'
 import { load } from './load'
 
-export const WEEKLY_SUMMARY_ENDPOINT = '/api/v1/weekly_summary'
+const WEEKLY_SUMMARY_ENDPOINT = '/api/v1/weekly_summary'
 
 /** Loads how the last week went, unless a load is running. */
 export const fetchWeeklySummary = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {

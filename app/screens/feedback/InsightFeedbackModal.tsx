@@ -1,7 +1,6 @@
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { type InsightAction } from '@zelto/wire/insights'
 import { insightsFeedbackMutation } from '../../actions/insightActions'
 import { ClickableElement } from '../../analytics/elements'
 import { logClickEvent } from '../../analytics/events'
@@ -9,13 +8,13 @@ import { useModalScreen } from '../../navigation/screenTracking'
 import { alertError } from '../../store/creators/alerts'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectZeltoId } from '../../store/slices/user'
-import { getInsightAnalyticsProperties } from '../today/insights/parseInsightAction'
+import { getInsightAnalyticsProperties, type ShownInsight } from '../today/insights/parseInsightAction'
 import { DownvoteFeedbackForm } from './DownvoteFeedbackForm'
 import { createEntityValue } from './reasons'
 
 interface Props extends ScreenProps {
   /** Absent when a link has opened the modal. */
-  insightAction?: InsightAction
+  insightAction?: ShownInsight
   /** The place in the app where it was seen. */
   insightViewedLocation?: string
 }

@@ -32,7 +32,7 @@ interface MemberProps {
 
 const Member = ({ title, person: { fullname, photoUrl } }: MemberProps) => (
   <View style={styles.member}>
-    {photoUrl && (
+    {!!photoUrl && (
       // The name stands beside it.
       <View aria-hidden>
         <AuthAvatar source={photoUrl} size={65} />

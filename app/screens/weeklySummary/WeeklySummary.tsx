@@ -51,13 +51,11 @@ const WeekDates = ({ days }: { days: { date: string }[] }) => {
     day => day && formatDate(dayOfKey(day.date), MONTH_AND_DAY_ORDINAL_FORMAT, language),
   )
   const text = useMessageText(messages.weeklySummaryDates, { first, last })
+  if (!first || !last) return null
   return (
-    first &&
-    last && (
-      <View style={styles.dates}>
-        <AppText style={styles.dateText}>{text}</AppText>
-      </View>
-    )
+    <View style={styles.dates}>
+      <AppText style={styles.dateText}>{text}</AppText>
+    </View>
   )
 }
 

@@ -43,7 +43,7 @@ interface ChangeProps {
 
 const Change = ({ report, from, reference, average }: ChangeProps) => {
   const change = changeBetween(reference, average)
-  const text = useMessageText(report.change, { change: change?.amount })
+  const text = useMessageText(report.change, { change: change?.amount ?? 0 })
   if (!change) return <AppText message={REFERENCES[from].none} />
   const isGood = (change.direction === 'decrease') === report.isDownGood
   return (
@@ -64,9 +64,10 @@ interface Props {
 /** The average of the last week, and how it has changed. */
 export const AverageCompared = ({ report, summary }: Props) => {
   const unit = useMessageText(report.unit)
-  const [average, before, first] = [summary.lastWeekAvg, summary.twoWeeksAgoAvg, summary.firstReading].map(
-    value => (report.roundsAverages ? Math.round(value ?? 0) : (value ?? 0)),
-  ) as [number, number, number]
+  const figure = (value: number | null) => (report.roundsAverages ? Math.round(value ?? 0) : (value ?? 0))
+  const average = figure(summary.lastWeekAvg)
+  const before = figure(summary.twoWeeksAgoAvg)
+  const first = figure(summary.firstReading)
   return (
     <View>
       <AppText message={messages.averageLastWeek} />
