@@ -79,7 +79,6 @@ export const weeklySummary = catalog({
     "Your measurements don't define who you are, but tracking key biomarkers allows us to further optimize your journey.",
     'Sus mediciones no definen quién es usted, pero el seguimiento de los biomarcadores clave nos permite adaptar mejor su camino.',
   ],
-  fastingGlucose: ['Fasting Glucose', 'Glucosa en ayunas'],
   averageLastWeek: ['Avg last week', 'Promedio de la semana pasada'],
   noDataFromTwoWeeksAgo: ['No data from two weeks ago', 'No hay datos de hace dos semanas'],
   changeInPoints: ['{change, plural, other {# point}}', '{change, plural, one {# punto} other {# puntos}}'],
