@@ -15,7 +15,9 @@ const TYPES = [
 export const GlucoseReadingTypes = () => {
   const theme = useTheme()
   return (
+    // With `tabIndex` the keyboard can scroll it.
     <ScrollView
+      tabIndex={0}
       contentContainerStyle={{
         gap: theme.glucoseReadingSpaceContainerHeight,
         width: '100%',

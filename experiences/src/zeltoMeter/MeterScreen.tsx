@@ -38,13 +38,14 @@ const CloseButton = ({ onPress }: { onPress: () => void }) => (
   </PressTarget>
 )
 
-/** What stands between the close button and the bar. */
+/** What stands between the close button and the bar. With `tabIndex` the keyboard can scroll it. */
 export const MeterColumn = ({
   isCentred = false,
   ...scroller
 }: ScrollViewProps & { isCentred?: boolean; ref?: Ref<ScrollView> }) => (
   <ScrollView
     {...scroller}
+    tabIndex={0}
     style={styles.screen}
     contentContainerStyle={[styles.column, isCentred && styles.centred]}
   />
