@@ -1,60 +1,131 @@
 import assert from 'node:assert/strict'
 import type { SimulatedMeter } from '@zelto/platform/bloodMeter/createSimulatedMeter'
 import { messages } from '@zelto/translations/messages'
+import type { MeterReadingsRequest } from '@zelto/wire/meter'
 import type { Page } from 'playwright-core'
 import { journey, wordsOf } from './journey'
 
-const READINGS = '/api/v3/biomarkers'
+/** The meter's screens drop a second press that comes sooner. */
+const GUARD_MS = 1000
 
-/** Does something with the meter that the browser simulates. */
-const useMeter = <Name extends keyof SimulatedMeter>(
-  page: Page,
-  name: Name,
-  ...values: Parameters<SimulatedMeter[Name]>
-) =>
-  page.evaluate(
-    ([method, given]) =>
-      (globalThis as unknown as { simulatedMeter: Record<string, (...all: unknown[]) => void> })
-        .simulatedMeter[method]!(...given),
-    [name, values] as [string, unknown[]],
-  )
-
-const press = (page: Page, name: Parameters<typeof wordsOf>[0]) =>
-  page.getByRole('button', { name: wordsOf(name) }).click()
-
-/** Pairs the meter, from Today, and waits until it is idle again. */
-const pair = async (page: Page) => {
-  await press(page, messages.pairMeter)
-  await press(page, messages.confirm)
-  await page.getByText(wordsOf(messages.meterSuccessTitle)).waitFor()
-  await press(page, messages.done)
+const handsOnMeter = (page: Page) => {
+  const press = async (name: Parameters<typeof wordsOf>[0]) => {
+    await page
+      .getByRole('button', { name: wordsOf(name) })
+      .first()
+      .click()
+    await page.waitForTimeout(GUARD_MS)
+  }
+  const see = (text: Parameters<typeof wordsOf>[0], values?: Record<string, string>) =>
+    page.getByText(wordsOf(text, values)).waitFor()
+  /** Does something with the meter that the browser simulates. */
+  const meter = <Name extends keyof SimulatedMeter>(
+    name: Name,
+    ...values: Parameters<SimulatedMeter[Name]>
+  ) =>
+    page.evaluate(
+      `simulatedMeter.${name}(${values.map(value => JSON.stringify(value)).join()})`,
+    ) as Promise<void>
+  return {
+    press,
+    see,
+    meter,
+    pair: async () => {
+      await press(messages.pairMeter)
+      await press(messages.confirm)
+      await see(messages.meterSuccessTitle)
+    },
+    /** The first one runs by itself and sends nothing. */
+    finishFirstSync: async () => {
+      await press(messages.done)
+      await page.getByText('Last sync: just now').waitFor()
+      await page.getByRole('button', { name: wordsOf(messages.syncMeter), disabled: false }).waitFor()
+    },
+  }
 }
 
-/** The first sync after the pairing runs by itself. */
-const seeFirstSync = (page: Page) => page.getByText('Last sync: just now').waitFor()
+const valuesIn = (calls: { body?: unknown }[]) =>
+  calls.flatMap(({ body }) => (body as MeterReadingsRequest).readings.map(({ value }) => value))
 
 journey(
   'a patient pairs a blood meter, syncs two readings and corrects one of them',
   async ({ page, logIn, look, callsTo }) => {
+    const { press, see, meter, pair, finishFirstSync } = handsOnMeter(page)
     await logIn('diabetes')
-    await press(page, messages.pairMeter)
-    await page.getByText('(21) 40718301').waitFor()
-    await look('Serial number of the meter')
-    await press(page, messages.confirm)
-    await page.getByText(wordsOf(messages.meterSuccessTitle)).waitFor()
+    await pair()
     await look('Meter paired')
-    await press(page, messages.done)
-    await seeFirstSync(page)
-    assert.deepEqual(await callsTo('POST', READINGS), [])
+    await finishFirstSync()
+    await look('Today with a meter')
+    assert.deepEqual(await callsTo('POST', '/api/v3/biomarkers'), [])
 
-    await useMeter(page, 'takeReading', 112)
-    await useMeter(page, 'takeReading', 1.4, 'ketone')
-    await press(page, messages.syncMeter)
-    await page.getByText(wordsOf(messages.meterSyncSuccessTitlePlural, { num: '2' })).waitFor()
-    await page.getByRole('radio', { name: wordsOf(messages.glucoseAfterMeal) }).click()
+    await meter('takeReading', 112)
+    await meter('takeReading', 1.4, 'ketone')
+    await press(messages.syncMeter)
+    await see(messages.meterSyncSuccessTitlePlural, { num: '2' })
+    await page.getByRole('radio', { name: 'After Meal' }).click()
     await look('Readings of the meter')
-    await press(page, messages.viewDailyHistory)
-    await page.getByText('After Meal BG').first().waitFor()
+    await press(messages.viewDailyHistory)
+    const corrected = page.locator('div', { hasText: /^After Meal BG\s*112/ }).first()
+    await corrected.waitFor()
     await look('History by day')
+
+    await page.reload()
+    await logIn('diabetes')
+    await page.getByRole('tab', { name: wordsOf(messages.history) }).click()
+    await corrected.waitFor()
   },
 )
+
+journey(
+  'readings that were synced without a network arrive once it is back',
+  async ({ page, logIn, look, callsTo }) => {
+    const { press, see, meter, pair, finishFirstSync } = handsOnMeter(page)
+    await logIn('diabetes')
+    await pair()
+    await finishFirstSync()
+    await page.context().setOffline(true)
+    for (const value of [101, 102]) {
+      await meter('takeReading', value)
+      await press(messages.syncMeter)
+      await see(messages.syncOfflineTitle)
+      if (value === 101) await look('Readings synced without a network')
+      await press(messages.close)
+    }
+    await page.context().setOffline(false)
+    await see(messages.meterSyncSuccessTitlePlural, { num: '2' })
+    assert.deepEqual(valuesIn(await callsTo('POST', '/api/v3/biomarkers')), [101, 102])
+  },
+)
+
+journey('a full meter is emptied in two steps', async ({ page, logIn, look }) => {
+  const { press, see, meter, pair } = handsOnMeter(page)
+  await logIn('spanish')
+  await press(messages.close)
+  await pair()
+  await meter('holdRecords', 950)
+  await press(messages.done)
+  await see(messages.meterConnectedApproachingLimitTitle)
+  await look('Meter nearly full')
+  await press(messages.seeNextSteps)
+  await look('Last readings before the meter is emptied')
+  await press(messages.next)
+  await press(messages.resetMeter)
+  await see(messages.resettingMeterHistorySuccessTitle)
+  await press(messages.done)
+  await see(messages.syncMeter)
+})
+
+journey('a low value from the meter brings guidance first', async ({ page, logIn, look }) => {
+  const { press, see, meter, pair, finishFirstSync } = handsOnMeter(page)
+  await logIn('diabetes')
+  await pair()
+  await finishFirstSync()
+  await meter('takeReading', 62)
+  await press(messages.syncMeter)
+  await see(messages.meterSyncSafetyFeedbackLandingDescription)
+  await press(messages.next)
+  await see(messages.dmocUnder70Prompt)
+  await look('Guidance on a low value')
+  await press(messages.next)
+  await see(messages.syncedReadings)
+})
