@@ -95,6 +95,9 @@ const dailyLog = (day: number) => ({
     cravings: between(2, 1, day).toFixed(),
   },
 })
+const achyDay = (day: number) => ({
+  symptoms: { ...dailyLog(day).symptoms, headache: '1', mood: '3', energy: '2' },
+})
 
 type Schedule = [
   type: ReadingType,
@@ -115,7 +118,7 @@ const SCHEDULE: Schedule = [
   ['blood_pressure', 9, 1, 7, bloodPressure],
   ['glucose', 12, 1, 4, glucose(90, 115, 'BEFORE_MEAL')],
   ['glucose', 20, 1, 5, glucose(110, 150, 'AFTER_MEAL')],
-  ['symptoms', 21, 2, 11, () => ({ symptoms: { headache: '1', mood: '3', energy: '2' } })],
+  ['symptoms', 21, 2, 11, achyDay],
 ]
 
 /** The same for the days before those. Every 3.5 days is twice a week. */
