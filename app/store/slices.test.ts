@@ -20,6 +20,7 @@ import { changeUserSettings, receiveActionListSetting, receiveUserSettings } fro
 import { getWeeklySummarySuccess } from './creators/weeklySummary'
 import {
   setMeterIdle,
+  setMeterSyncDate,
   setMeterSyncResult,
   setPairedMeter,
   startMeterAction,
@@ -51,7 +52,8 @@ test.each<[string, StoreAction[], object]>([
       setPairedMeter('device', 'serial'),
       startMeterAction(ZeltoMeterStatus.SYNCING, true),
       zeltoMeterConnected('serial', 'device'),
-      setMeterSyncResult([reading], [], '2026-05-01T15:00:00Z'),
+      setMeterSyncResult([reading]),
+      setMeterSyncDate('2026-05-01T15:00:00Z'),
       zeltoMeterSyncFailure(),
       setMeterIdle(),
     ],

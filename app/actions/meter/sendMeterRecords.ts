@@ -20,13 +20,14 @@ import { type AsyncAction } from '../../store/actions'
 import { invalidateAllHistory } from '../../store/creators/activity'
 import { alertError } from '../../store/creators/alerts'
 import { bumpMeterBiomarkersTemporarily } from '../../store/creators/biomarkerActions'
-import { zeltoMeterSyncFailure } from '../../store/creators/zeltoMeter'
+import { setMeterSyncResult, zeltoMeterSyncFailure } from '../../store/creators/zeltoMeter'
 import { OFFLINE_ERROR_MESSAGE } from '../../store/slices/alerts'
 import { selectUserId } from '../../store/slices/user'
+import { selectDateSynced } from '../../store/slices/zeltoMeter'
 import { sessionCheck } from '../sessionCheck'
 import { putBack, removeSent, takeUnsent, type UnsentRecords } from './meterLog'
 import { parseBiomarkersApiResponse, parseRawRecords } from './meterReadings'
-import { zeltoMeterSyncComplete } from './storedMeter'
+import { zeltoMeterSynced } from './storedMeter'
 
 /** What the back end has accepted. */
 interface Sent {
@@ -84,14 +85,19 @@ interface Options {
 /** Shows what the back end has made of the records. It has them now, so an error in here is only reported. */
 const complete =
   (sent: Sent[], { isManual, isRead }: Options): AsyncAction =>
-  dispatch => {
+  (dispatch, getState) => {
     try {
       const records = sent.flatMap(({ answer }) => parseBiomarkersApiResponse(answer))
       const guidance = sent.flatMap(({ answer }) => answer?.safety_guidance ?? [])
-      if (records.length) dispatch(invalidateAllHistory())
-      dispatch(zeltoMeterSyncComplete(records, guidance, isRead))
+      // The first sync has to be a read. What was kept since an earlier one may come before it.
+      if (isRead || selectDateSynced(getState())) dispatch(zeltoMeterSynced())
       dispatch(bumpMeterBiomarkersTemporarily(sent.flatMap(({ readings }) => readings)))
-      if (records.length || isManual) void navigateToZeltoMeterSyncSuccessModal()
+      if (records.length) dispatch(invalidateAllHistory())
+      // Otherwise the result of an earlier sync stays: its guidance may still be on show.
+      if (records.length || isManual) {
+        dispatch(setMeterSyncResult(records, guidance))
+        void navigateToZeltoMeterSyncSuccessModal()
+      }
     } catch (error) {
       captureException(error)
     }

@@ -1,4 +1,3 @@
-import { type SafetyFeedbackItem, type SyncedReading } from '@zelto/experiences/zeltoMeter/SyncedReading'
 import { DeviceManager } from '@zelto/platform/bloodMeter'
 import { captureException } from '@zelto/platform/crashReporter'
 import {
@@ -13,7 +12,7 @@ import {
   removePairedMeter,
   setMeterLimitWarningDate,
   setMeterReminderDate,
-  setMeterSyncResult,
+  setMeterSyncDate,
   setPairedMeter,
   zeltoMeterLocalStorageLoaded,
 } from '../../store/creators/zeltoMeter'
@@ -75,15 +74,10 @@ export const zeltoMeterForgetDevice = () => {
 
 export const storeSyncDate = (date = now()) => write(() => setDeviceStorageItem(zeltoMeterLastSyncDate, date))
 
-/** `isRead` tells that the paired meter was read. Only that counts as its last sync. */
-export const zeltoMeterSyncComplete = (
-  records: SyncedReading[],
-  safetyFeedback: SafetyFeedbackItem[],
-  isRead = false,
-) => {
-  const date = isRead ? now() : undefined
-  if (date) void storeSyncDate(date)
-  return setMeterSyncResult(records, safetyFeedback, date)
+export const zeltoMeterSynced = () => {
+  const date = now()
+  void storeSyncDate(date)
+  return setMeterSyncDate(date)
 }
 
 /** The patient has put the reminder to sync off. */

@@ -42,6 +42,12 @@ export const zeltoMeterLocalStorageLoaded = creator(
   }) => values,
 )
 
+/** What the last sync with readings, or one that the patient has asked for, has brought. */
+export const setMeterSyncResult = creator(
+  ActionType.ZELTO_METER_SYNC_COMPLETE,
+  (records: SyncedReading[], safetyFeedback: SafetyFeedbackItem[] = []) => ({ records, safetyFeedback }),
+)
+
 // These change only the store. What they set also has to be written to the device's storage, and the end of an action
 // has to release the meter for the next one.
 
@@ -50,14 +56,9 @@ export const setPairedMeter = creator(
   ActionType.ZELTO_METER_PAIRED,
   (deviceIdentifier: string, serialNumber: string) => ({ deviceIdentifier, serialNumber }),
 )
-/** `date` is that of the sync, if one has just ended. */
-export const setMeterSyncResult = creator(
-  ActionType.ZELTO_METER_SYNC_COMPLETE,
-  (records: SyncedReading[], safetyFeedback: SafetyFeedbackItem[] = [], date?: string) => ({
-    records,
-    safetyFeedback,
-    date,
-  }),
+export const setMeterSyncDate = creator(
+  ActionType.ZELTO_METER_SET_LAST_SYNC_DATE,
+  (lastSyncDate: string) => ({ lastSyncDate }),
 )
 export const setMeterReminderDate = creator(
   ActionType.ZELTO_METER_SET_LAST_REMINDER_DATE,

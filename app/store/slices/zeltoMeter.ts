@@ -7,6 +7,7 @@ import {
   setMeterLimitWarningDate,
   setMeterRecordsStatus,
   setMeterReminderDate,
+  setMeterSyncDate,
   setMeterSyncResult,
   setPairedMeter,
   startMeterAction,
@@ -92,11 +93,7 @@ export const zeltoMeter = slice(initial, on => {
 
   on(setMeterRecordsStatus, ({ status }) => ({ recordsStatus: status }))
   on(zeltoMeterRecordsLimitTest, () => ({ testingRecordsLimit: true }))
-  on(setMeterSyncResult, ({ records, safetyFeedback, date }, { lastSyncedUtc }) => ({
-    records,
-    safetyFeedback,
-    lastSyncedUtc: date ?? lastSyncedUtc,
-  }))
+  on(setMeterSyncResult, ({ records, safetyFeedback }) => ({ records, safetyFeedback }))
   on(zeltoMeterSyncFailure, () => ({ error: 'Sync Failure' }))
   on(zeltoMeterError, ({ error }) => ({ error }))
 
@@ -108,6 +105,7 @@ export const zeltoMeter = slice(initial, on => {
     pairedSerialNumber: stored.serialNumber,
     lastCalloutReminder: stored.lastCalloutReminder,
   }))
+  on(setMeterSyncDate, ({ lastSyncDate }) => ({ lastSyncedUtc: lastSyncDate }))
   on(setMeterReminderDate, ({ lastReminderDate }) => ({ lastReminderUtc: lastReminderDate }))
   on(setMeterCalloutReminder, ({ lastCalloutReminder }) => ({ lastCalloutReminder }))
   on(setMeterLimitWarningDate, ({ lastLimitWarningDate }) => ({ lastLimitWarningUtc: lastLimitWarningDate }))
