@@ -11,11 +11,14 @@ import {
   syncMeter,
   zeltoMeterForgetDevice,
   zeltoMeterPaired,
+  zeltoMeterRecordsLimitWarning,
 } from '../actions/meter/zeltoMeterActions'
 import * as modals from '../navigation/modals'
 import { type Store } from '../store/createStore'
 import { authSuccess, loginSuccess, logoutRequest } from '../store/creators/auth'
+import { changeConfig } from '../store/creators/config'
 import { initialUserState } from '../store/slices/user'
+import { UrlEnvironment } from '../store/urlEnvironments'
 import { answerWith, refusal } from '../testing/answers'
 import { testStore } from '../testing/testStore'
 import { BluetoothStateController } from './BluetoothStateController'
@@ -260,53 +263,61 @@ test('each use of the meter ends only itself', async () => {
 
 test('a full meter stops a sync once a day', async () => {
   const store = await openPaired()
-  const connecting = jest.mocked(modals.navigateToZeltoMeterConnectingModal)
   meter.holdRecords(950)
   void store.dispatch(syncMeter())
   await pass()
   expect(stateOf(store)).toMatchObject({ status: 'Syncing', recordsStatus: 'Over Limit' })
-  expect(connecting).toHaveBeenCalledWith({ operation: 'sync' })
+  expect(modals.navigateToZeltoMeterConnectingModal).toHaveBeenCalledWith({ operation: 'sync' })
+  store.dispatch(zeltoMeterRecordsLimitWarning())
+  store.dispatch(abandonMeter())
+  await sync(store, 98)
+  expect(received).toEqual([98])
+})
+
+test('simulated readings reach no site but the local back end', async () => {
+  const store = await openPaired()
+  const requests = answerSyncs(accept)
+  store.dispatch(changeConfig(UrlEnvironment.PRODUCTION))
+  await sync(store, 98)
+  expect(requests).not.toHaveBeenCalled()
 })
 
 test('500 readings arrive over a line that comes and goes, whenever the app ends', async () => {
   let store = await openPaired()
-  let isUp = true
-  /** Have arrived, but the app hasn't noted it yet. */
-  const unanswered: number[] = []
-  answerSyncs(async (init: RequestInit) => {
-    if (!phone.step() || !isUp) throw new TypeError('Network request failed')
-    const before = received.length
-    const answer = accept(init)
-    const steps = phone.stepsLeft
-    // The answer is noted by the next write.
-    if (!isUp || steps <= 1) {
-      unanswered.push(...received.slice(before))
-      throw new TypeError('Network request failed')
-    }
-    return answer
-  })
   // Without its app a phone leaves the meter alone.
   phone.onEnd = () => {
     meter.setInReach(false)
     DeviceManager.disconnect()
   }
-  const values = Array.from({ length: 500 }, (_, index) => 20 + index)
-  for (let round = 0; round < 50; round++) {
-    isUp = round % 3 > 0
-    phone.stepsLeft = round % 2 ? 1 + (round % 17) : Infinity
-    await sync(store, ...values.slice(round * 10, round * 10 + 10))
-    if (phone.stepsLeft) continue
+  const restart = async () => {
     closeApp()
     await pass(30_000)
     phone.stepsLeft = Infinity
     meter.setInReach(true)
     store = await openApp()
   }
-  isUp = true
-  phone.stepsLeft = Infinity
-  closeApp()
-  await pass(30_000)
-  await openApp()
+
+  let line: 'up' | 'down' | 'cut before the answer' = 'up'
+  const unanswered: number[] = []
+  answerSyncs((init: RequestInit) => {
+    const before = received.length
+    const answer = phone.step() && line !== 'down' ? accept(init) : new TypeError()
+    // The app notes the answer by the next write.
+    if (line === 'up' && phone.stepsLeft > 1) return answer
+    unanswered.push(...received.slice(before))
+    return new TypeError()
+  })
+
+  const values = Array.from({ length: 500 }, (_, index) => 20 + index)
+  for (let round = 0; round < 50; round++) {
+    line = (['down', 'up', 'up', 'cut before the answer'] as const)[round % 4]!
+    phone.stepsLeft = round % 3 ? 1 + (round % 17) : Infinity
+    await sync(store, ...values.slice(round * 10, round * 10 + 10))
+    if (!phone.stepsLeft) await restart()
+  }
+  line = 'up'
+  await restart()
+
   expect(unanswered.length).toBeGreaterThan(0)
   const sorted = (list: number[]) => list.toSorted((a, b) => a - b)
   expect(sorted(received)).toEqual(sorted([...values, ...unanswered]))

@@ -1,0 +1,40 @@
+import { encryptedStorage } from '@zelto/platform/encryptedStorage'
+import { beginRead, keepRead, takeUnsent } from './meterLog'
+import { storeTimezoneOffset } from './timezoneOffset'
+
+jest.mock('@zelto/platform/encryptedStorage', () =>
+  jest.requireActual('@zelto/platform/encryptedStorage/index.web'),
+)
+
+const HOUR = 3600
+const record = (timestamp: number, value = 104) => ({
+  sampleCode: 0,
+  timestamp,
+  prandialCode: 0,
+  value: { value, initialUnitCode: 0, isInfinity: false },
+})
+const time = Date.parse('2026-05-01T08:00') / 1000
+const [old, latest, next] = [record(time - HOUR), record(time), record(time + 60)]
+
+test('goes on from what earlier versions have kept', async () => {
+  await encryptedStorage.setItem('offlineBiomarkerSync1', JSON.stringify([latest]))
+  await encryptedStorage.setItem('latestReadingSynced1', JSON.stringify(latest))
+  expect(await beginRead('1', false)).toBe(false)
+  const { entry } = await keepRead('1', [next, latest, old], { isAll: false, isFirst: false })
+  expect(entry.records).toEqual([next])
+  expect(await takeUnsent('1')).toMatchObject([{ records: [latest] }])
+})
+
+test.each([
+  [
+    'moves the times of its records',
+    [record(time + 60 - HOUR), record(time - HOUR), record(time - 2 * HOUR)],
+  ],
+  ['leaves the times of its records', [next, latest, old]],
+])('finds what is new when the meter %s with its clock', async (_name, records) => {
+  await keepRead('2', [latest], { isAll: true, isFirst: true })
+  // In May the phone is 420 minutes behind UTC.
+  await storeTimezoneOffset(480)
+  const { entry } = await keepRead('2', records, { isAll: false, isFirst: false })
+  expect(entry.records).toEqual(records.slice(0, 1))
+})
