@@ -33,6 +33,7 @@ import { screener } from './screener'
 import { tabs } from './tabs'
 import { texts } from './texts'
 import { themeWidgets } from './themeWidgets'
+import { todayMeter } from './todayMeter'
 import { weeklySummary } from './weeklySummary'
 
 /** In the order in which they are listed. The keys stand in addresses. */
@@ -70,6 +71,7 @@ export const pages: Record<string, Page> = {
   appInputs,
   appOverlays,
   feedback,
+  todayMeter,
   charts,
   graphInsights,
 }
