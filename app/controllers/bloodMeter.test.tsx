@@ -193,6 +193,7 @@ test.each([
   ['gets no answer', new TypeError(), ['No Internet Connection '], 1, [98]],
 ])('a sync that %s', async (_name, answer, errors, offlineModals, later) => {
   const offlineModal = jest.mocked(modals.navigateToZeltoMeterSyncOfflineModal).mockClear()
+  const closeModal = jest.mocked(modals.dismissZeltoMeterConnectingModal).mockClear()
   const store = await openPaired()
   const requests = answerSyncs(answer)
   await sync(store, 98)
@@ -205,6 +206,7 @@ test.each([
   expect(requests).toHaveBeenCalledTimes(later.length)
   expect(store.getState().alerts.errors).toEqual(errors)
   expect(offlineModal).toHaveBeenCalledTimes(offlineModals)
+  expect(closeModal).toHaveBeenCalledTimes(1 - offlineModals)
 
   // Also after the meter was forgotten.
   store.dispatch(zeltoMeterForgetDevice())

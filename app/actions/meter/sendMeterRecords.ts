@@ -12,6 +12,7 @@ import { errorStatus, errorText, reportProgramError } from '../../api/apiError'
 import { METER_READINGS_API_ENDPOINT } from '../../api/endpoints'
 import { patientApi } from '../../api/patientApi'
 import {
+  dismissZeltoMeterConnectingModal,
   navigateToZeltoMeterSyncOfflineModal,
   navigateToZeltoMeterSyncSuccessModal,
 } from '../../navigation/modals'
@@ -113,7 +114,9 @@ const fail =
     )
     // Without the blank the text would not be shown.
     if (failure === 'offline') dispatch(alertError(`${OFFLINE_ERROR_MESSAGE} `))
-    if (!isRefused) void navigateToZeltoMeterSyncOfflineModal()
+    // The alert says why. The modal would say that there is no meter.
+    if (isRefused) void dismissZeltoMeterConnectingModal()
+    else void navigateToZeltoMeterSyncOfflineModal()
     dispatch(zeltoMeterSyncFailure())
   }
 
