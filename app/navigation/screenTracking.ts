@@ -28,12 +28,19 @@ export const useTrackScreen = (componentId: string, properties?: Properties) =>
 export const useNavigationTab = (componentId: string) =>
   useAppeared(() => NavigationRouter.updateCurrentTab(componentId))
 
-/** Tells the router that this modal is on show, as long as it is mounted. */
+/** The ids of the mounted modals, the topmost last. */
+const modals: string[] = []
+
+/** Tells the router that this modal is on show, as long as it is mounted and no other one lies above it. */
 export const useNavigationModal = (modalId: string, isRegistered = true) =>
   useEffect(() => {
     if (!isRegistered) return undefined
+    modals.push(modalId)
     NavigationRouter.updateCurrentModal(modalId)
-    return () => NavigationRouter.updateCurrentModal()
+    return () => {
+      modals.splice(modals.lastIndexOf(modalId), 1)
+      NavigationRouter.updateCurrentModal(modals.at(-1))
+    }
   }, [modalId, isRegistered])
 
 export const useNavigationOverlay = (overlayId: string) =>
