@@ -1,6 +1,5 @@
 import { ZMSyncScreenOffline } from '@zelto/experiences/zeltoMeter/ZMSyncScreenOffline'
 import { dismissAllModals, type ScreenProps, useDismissed } from '@zelto/platform/navigation'
-import { noop } from '@zelto/utils/noop'
 import { useEffect } from 'react'
 import { ModalElement } from '../../analytics/elements'
 import { getCommonProperties, logClosedModalEvent, logViewedEvent } from '../../analytics/events'
@@ -14,7 +13,7 @@ const onModal = getCommonProperties(ZELTO_METER_SYNC_OFFLINE_MODAL_ID)
 const ZeltoMeterSyncOfflineModal = ({ componentId }: ScreenProps) => {
   useNavigationModal(componentId)
   useEffect(() => {
-    dismissZeltoMeterConnectingModal().catch(noop)
+    void dismissZeltoMeterConnectingModal()
     logViewedEvent(ModalElement.SyncOfflineModal, onModal)
   }, [])
   useDismissed(() => logClosedModalEvent(ModalElement.SyncOfflineModal, onModal))

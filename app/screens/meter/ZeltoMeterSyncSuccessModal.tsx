@@ -32,7 +32,7 @@ import { InsightsContainer } from '../today/insights/InsightsContainer'
 import { SYNC_INSIGHT_LOCATION, useSyncInsight } from './useSyncInsight'
 
 const GUARD_MS = 1000
-/** iOS shows no modal while others are closing. */
+/** On iOS the next modal waits until the others have closed. */
 const CLOSING_MS = 1000
 
 const onModal = getCommonProperties(ZELTO_METER_SYNC_SUCCESS_MODAL_ID)
@@ -57,7 +57,7 @@ const useSyncViews = (numRecordsSynced: number) => {
   const begin = useEffectEvent(() => {
     if (isOpen.current) end()
     isOpen.current = true
-    dismissZeltoMeterConnectingModal().catch(noop)
+    void dismissZeltoMeterConnectingModal()
     logViewedEvent(ModalElement.SyncSuccessModal, { ...onModal, numRecordsSynced })
   })
   useEffect(() => begin(), [numRecordsSynced])

@@ -5,7 +5,9 @@ import { isIOS } from '@zelto/platform/name'
 import { openAppSettings } from '@zelto/platform/permissions'
 import { messages } from '@zelto/translations/messages'
 import { noop } from '@zelto/utils/noop'
+import { tID } from '@zelto/utils/testId'
 import { useState } from 'react'
+import { View } from 'react-native'
 import { requestMeterAccess } from '../../meter/requestMeterAccess'
 
 type State = 'PoweredOff' | 'Unauthorized'
@@ -31,15 +33,17 @@ export const BluetoothCallout = ({ state }: { state: State }) => {
   if (isDismissed) return null
   const { description, label, mend } = isIOS() ? IOS : OTHERS
   return (
-    <Callout
-      intent="warning"
-      title={messages.calloutBluetoothPermissionsWarningTitle}
-      description={description}
-      primaryActionProps={{
-        labelMessage: label,
-        onPress: () => void mend[state]().catch(captureException),
-      }}
-      secondaryActionProps={{ labelMessage: messages.notNow, onPress: () => setDismissed(true) }}
-    />
+    <View testID={tID('ZeltoMeterSync-BT-disabled-Callout')}>
+      <Callout
+        intent="warning"
+        title={messages.calloutBluetoothPermissionsWarningTitle}
+        description={description}
+        primaryActionProps={{
+          labelMessage: label,
+          onPress: () => void mend[state]().catch(captureException),
+        }}
+        secondaryActionProps={{ labelMessage: messages.notNow, onPress: () => setDismissed(true) }}
+      />
+    </View>
   )
 }

@@ -18,24 +18,23 @@ interface Props {
 /** Turns while it is animated. Turned by half, it looks the same, so it comes to rest there or at the start. */
 export const RotatingSyncIcon = ({ svgProps, isAnimated }: Props) => {
   const [turn] = useState(() => new Animated.Value(0))
-  const hasTurned = useRef(false)
+  const startedAt = useRef<number>(undefined)
   useEffect(() => {
     // With reduced motion it stands still.
     if (!animationDuration(TURN_MS)) return
     if (isAnimated) {
-      hasTurned.current = true
-      turn.setValue(0)
+      startedAt.current = Date.now()
       const turning = Animated.loop(turnTo(turn, 1, TURN_MS))
       turning.start()
       return () => turning.stop()
     }
-    if (!hasTurned.current) return
-    turn.stopAnimation(fraction =>
-      turnTo(turn, fraction > 0.5 ? 1 : 0.5, STOP_MS * (1 - fraction)).start(
-        ({ finished }) => finished && turn.setValue(0),
-      ),
-    )
-    return () => turn.stopAnimation()
+    if (!startedAt.current) return
+    // On phones nobody else knows how far it has turned.
+    const fraction = ((Date.now() - startedAt.current) % TURN_MS) / TURN_MS
+    turn.setValue(fraction)
+    const stopping = turnTo(turn, fraction > 0.5 ? 1 : 0.5, STOP_MS * (1 - fraction))
+    stopping.start(({ finished }) => finished && turn.setValue(0))
+    return () => stopping.stop()
   }, [isAnimated, turn])
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] })
   return (

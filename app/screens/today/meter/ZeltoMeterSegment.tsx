@@ -6,9 +6,6 @@ import { tID } from '@zelto/utils/testId'
 import { type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-export const ZELTOMETERSEGMENT_CAPTION_TESTID = 'ZeltoMeterSync-Caption-lastSync'
-export const ZELTOMETERSEGMENT_VIEW_TESTID = 'ZeltoMeterSync-View'
-
 const styles = StyleSheet.create({
   // Today keeps the distance.
   card: { marginTop: 0 },
@@ -35,12 +32,12 @@ interface Props {
 /** The card of the blood meter on Today. */
 export const ZeltoMeterSegment = ({ caption, children }: Props) => (
   <TodayCard style={styles.card}>
-    <View testID={tID(ZELTOMETERSEGMENT_VIEW_TESTID)} style={styles.row}>
+    <View testID={tID('ZeltoMeterSync-View')} style={styles.row}>
       <View style={styles.meter}>
         <View>
           <SyncMeterIcon />
         </View>
-        <AppText testID={tID(ZELTOMETERSEGMENT_CAPTION_TESTID)} style={styles.caption}>
+        <AppText testID={tID('ZeltoMeterSync-Caption-lastSync')} style={styles.caption}>
           {caption}
         </AppText>
       </View>
