@@ -40,8 +40,8 @@ const sampleData = (dates: Date[]): DatedSeries => ({
   bloodPressureTop: series(dates, 134, 6, -10, 5),
   bloodPressureBottom: series(dates, 84, 4, -5, 5),
   mood: levels(dates, 1),
-  energy: levels(dates, 4),
-  hunger: levels(dates, 2),
+  energy: levels(dates, 2),
+  hunger: levels(dates, 4),
   cravings: levels(dates, 5),
 })
 

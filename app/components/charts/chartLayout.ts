@@ -14,7 +14,7 @@ const BOTTOM = LABEL_HEIGHT + LABEL_GAP
 const X_TICKS = 4
 const Y_TICKS = 5
 /** The most that a letter takes, as a part of its font size. */
-const LETTER_WIDTH = 0.56
+const LETTER_WIDTH = 0.54
 const OTHER_WIDTHS: Partial<Record<string, number>> = {
   ...Object.fromEntries([..." '.,/ijlt"].map(letter => [letter, 0.35])),
   ...Object.fromEntries([...'mwMW'].map(letter => [letter, 0.85])),
@@ -24,7 +24,7 @@ const X_PADDING = 8
 const BAR_PADDING = 4
 /** How much of its place a bar fills: the rest is the gap to the next one. */
 const BAR_SHARE = 0.8
-const LEAST_BAR_WIDTH = 2
+const LEAST_BAR_WIDTH = 1
 
 /** A label with its line: `at` is how far it is from the left or from the top. */
 export interface Tick {

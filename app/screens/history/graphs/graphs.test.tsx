@@ -1,0 +1,87 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import * as haptics from '@zelto/platform/haptics'
+import { FetchingStatus } from '../../../store/fetchingStatus'
+import { initialUserState } from '../../../store/slices/user'
+import { renderScreen } from '../../../testing/renderScreen'
+import { pairBloodPressure } from './graphColumns'
+import { type DatedPoint, type DatedSeries } from './graphDomain'
+import { GraphsView } from './GraphsView'
+
+const NOON = new Date(2026, 6, 15, 12)
+
+beforeEach(() => jest.useFakeTimers({ now: NOON }))
+afterEach(() => jest.useRealTimers())
+
+/** Values by the day of July. */
+const points = (values: Record<number, number>): DatedPoint[] =>
+  Object.entries(values).map(([day, val]) => ({ dt: new Date(2026, 6, Number(day)), val }))
+
+const renderGraphs = (graphData: Partial<DatedSeries>, status = FetchingStatus.LOADED) => {
+  const setScrollIsEnabled = jest.fn()
+  const user = {
+    ...initialUserState,
+    currentPlanDefinition: { name: { value: 'diabetes-management' as const } },
+  }
+  renderScreen(
+    <GraphsView
+      graphData={graphData as DatedSeries}
+      graphTimeframe="month"
+      graphDataFetchStatus={status}
+      setScrollIsEnabled={setScrollIsEnabled}
+    />,
+    { state: { user } },
+  )
+  return setScrollIsEnabled
+}
+
+test('a blood pressure without its other half is left out', () => {
+  const pairs = pairBloodPressure([points({ 1: 120, 3: 130 }), points({ 1: 80, 2: 85 })])
+  expect(pairs).toEqual([{ date: new Date(2026, 6, 1), values: [120, 80] }])
+})
+
+test('a finger that rests on a graph holds the page, and sees the value of each day that it slides to', () => {
+  const haptic = jest.spyOn(haptics, 'triggerHaptic').mockImplementation(() => {})
+  const setScrollIsEnabled = renderGraphs({
+    bloodGlucoseBeforeMeal: points({ 1: 110.2, 14: 99 }),
+    bloodGlucoseAfterMeal: points({ 1: 145 }),
+  })
+  const graph = screen.getByLabelText(
+    /^Non-fasting Glucose, mg\/dl\. .* Newest value: Before Meal 99, Jul 14th$/,
+  )
+  const touch = (event: string, locationX = 0) => fireEvent(graph, event, { nativeEvent: { locationX } })
+  const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms))
+
+  touch('responderGrant', 580)
+  wait(90)
+  // The page takes over: the finger is scrolling.
+  touch('responderTerminate')
+  wait(500)
+  expect(setScrollIsEnabled).not.toHaveBeenCalled()
+
+  touch('responderGrant', 580)
+  wait(100)
+  expect(setScrollIsEnabled.mock.calls).toEqual([[false]])
+  screen.getByText('99')
+  screen.getByText('Jul 14th')
+  expect(graph.props.onResponderTerminationRequest()).toBe(false)
+
+  touch('responderMove', 560)
+  expect(haptic).not.toHaveBeenCalled()
+  touch('responderMove', 300)
+  expect(haptic.mock.calls).toEqual([['selection', false]])
+  screen.getByText('110,145')
+
+  touch('responderRelease')
+  expect(setScrollIsEnabled).toHaveBeenLastCalledWith(true)
+  expect(screen.queryByText('Jul 1st')).toBeNull()
+})
+
+test.each([
+  [FetchingStatus.LOADING, 0],
+  [FetchingStatus.ERROR, 3],
+])('while the status is %s, %d of the four graphs say that there is no data', (status, count) => {
+  // Blood pressure needs both halves.
+  renderGraphs({ weight: points({ 1: 200 }), bloodPressureTop: points({ 1: 120 }) }, status)
+  expect(screen.getAllByRole('img')).toHaveLength(4)
+  expect(screen.queryAllByText('No data to display')).toHaveLength(count)
+})
