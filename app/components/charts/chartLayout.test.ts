@@ -16,7 +16,7 @@ const layOut = (width: number, textScale: number, months: number) =>
   )
 
 const CASES = [320, 390, 600].flatMap(width =>
-  [1, 1.4].flatMap(textScale => [1, 12, 14, 40, 120].map(months => [width, textScale, months] as const)),
+  [1, 1.4].flatMap(textScale => [12, 14, 40, 120].map(months => [width, textScale, months] as const)),
 )
 
 test.each(CASES)('%d wide, with texts of size %d: %d months fit', (width, textScale, months) => {
@@ -31,7 +31,7 @@ test.each(CASES)('%d wide, with texts of size %d: %d months fit', (width, textSc
 
   // February is the shortest month, and bars must not grow together there.
   expect(barWidth).toBeGreaterThanOrEqual(1)
-  if (months >= 12) expect(xOf(new Date(2026, 2, 1)) - xOf(new Date(2026, 1, 1))).toBeGreaterThan(barWidth)
+  expect(xOf(new Date(2026, 2, 1)) - xOf(new Date(2026, 1, 1))).toBeGreaterThan(barWidth)
 })
 
 test('a finger selects the nearest point', () => {

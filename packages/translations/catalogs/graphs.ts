@@ -12,7 +12,6 @@ export const graphs = catalog({
   nutritionalKetosisRange: ['Nutritional Ketosis ({min} - {max})', 'Cetosis nutricional ({min} - {max})'],
   graphGoalRange: ['Goal {min} - {max}', 'Meta {min} - {max}'],
 
-  // Not a plural, which would delay the first graphs by 20 ms.
   dayOnZelto: ['1 day on Zelto', '1 día en Zelto'],
   daysOnZelto: ['{days} days on Zelto', '{days} días en Zelto'],
   dailyAverages: ['Daily Avgs from {start} – {end}', 'Promedios diarios: {start} – {end}'],
