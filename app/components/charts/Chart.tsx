@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   drawing: { position: 'absolute', left: 0, top: 0 },
 })
 
-export interface ChartPoint {
+interface ChartPoint {
   date: Date
   value: number
   /** The value at which a bar begins. */
@@ -41,7 +41,7 @@ export interface ChartSeries {
 }
 
 /** What a finger can select. */
-export interface ChartStop {
+interface ChartStop {
   date: Date
   valueText: string
   dateText: string

@@ -13,6 +13,8 @@ const LEFT = 30 + Sizes.GUTTER_SIZE
 const BOTTOM = LABEL_HEIGHT + LABEL_GAP
 const X_TICKS = 4
 const Y_TICKS = 5
+/** A line that is closer to the x axis would look like a part of it. */
+const LEAST_DISTANCE = 4
 /** The most that a letter takes, as a part of its font size. */
 const LETTER_WIDTH = 0.54
 const OTHER_WIDTHS: Partial<Record<string, number>> = {
@@ -27,7 +29,7 @@ const BAR_SHARE = 0.8
 const LEAST_BAR_WIDTH = 1
 
 /** A label with its line: `at` is how far it is from the left or from the top. */
-export interface Tick {
+interface Tick {
   text: string
   at: number
 }
@@ -56,7 +58,7 @@ export interface ChartFrame {
 }
 
 /** Keeps every tick, or every second, or every third and so on, so that no label comes close to the next. */
-export const spreadTicks = (ticks: Tick[], sizeOf: (tick: Tick) => number, step = 1): Tick[] => {
+const spreadTicks = (ticks: Tick[], sizeOf: (tick: Tick) => number, step = 1): Tick[] => {
   const kept = ticks.filter((_, index) => index % step === 0)
   const isTight = kept.some((tick, index) => {
     const last = kept[index - 1]
@@ -86,7 +88,7 @@ export const layOutChart = (
   const yTicks = spreadTicks(
     values
       .map(value => ({ text: y.format(value), at: yOf(value) }))
-      .filter(({ at }) => at >= lineHeight / 2 && at <= bottom),
+      .filter(({ at }) => at >= lineHeight / 2 && (at === bottom || at <= bottom - LEAST_DISTANCE)),
     () => lineHeight,
   )
   const widest = Math.max(0, ...yTicks.map(tick => widthOf(tick, y.labelSize)))

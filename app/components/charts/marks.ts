@@ -2,10 +2,10 @@ import { line } from 'd3-shape'
 
 // One path draws all dots or bars of a series: a chart then needs only a few elements.
 
-/** `from` is the lower end of a bar. */
 export interface Place {
   x: number
   y: number
+  /** The lower end of a bar. */
   from: number
   isHalf?: boolean
 }

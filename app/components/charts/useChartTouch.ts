@@ -5,7 +5,7 @@ import { type GestureResponderEvent, type ViewProps } from 'react-native'
 import { nearestIndex } from './chartLayout'
 
 /** In milliseconds. A finger that moves on before is scrolling the page. */
-export const SHOW_GRAPH_FLYOUT_DELAY = 100
+const SHOW_GRAPH_FLYOUT_DELAY = 100
 
 /**
  * Which point of a chart is selected by a finger, a mouse or the arrow keys: its index, and the properties of the view
