@@ -9,6 +9,7 @@ import { StyleSheet } from 'react-native'
 import { ViewableElement } from '../../analytics/elements'
 import { getCommonProperties, logViewedEvent } from '../../analytics/events'
 import { Pager } from '../../components/layout/Pager'
+import { ScreenWidth } from '../../components/layout/ScreenWidth'
 import { HISTORY_SCREEN_ID } from '../../navigation/screenIds'
 import { DailyPage } from './DailyPage'
 import { GraphPage } from './GraphPage'
@@ -17,6 +18,7 @@ import { useSegmentLoads } from './useSegmentLoads'
 
 const styles = StyleSheet.create({
   heading: { ...FontWeight.semibold, fontSize: FontSize[6], textAlign: 'center', marginVertical: Space[5] },
+  tabs: { alignSelf: 'center' },
 })
 
 export interface HistoryPageSwitch {
@@ -47,16 +49,18 @@ export const HistoryContainer = ({ pageSwitch }: { pageSwitch?: HistoryPageSwitc
   return (
     <>
       <Heading2 message={messages.history} style={styles.heading} />
-      <SubTabGroup>
-        {HISTORY_SEGMENTS.map(({ value, title }) => (
-          <SubTabItem
-            key={value}
-            message={title}
-            isSelected={value === segment}
-            onPress={() => setSegment(value)}
-          />
-        ))}
-      </SubTabGroup>
+      <ScreenWidth style={styles.tabs}>
+        <SubTabGroup>
+          {HISTORY_SEGMENTS.map(({ value, title }) => (
+            <SubTabItem
+              key={value}
+              message={title}
+              isSelected={value === segment}
+              onPress={() => setSegment(value)}
+            />
+          ))}
+        </SubTabGroup>
+      </ScreenWidth>
       <Pager
         page={HISTORY_SEGMENTS.findIndex(({ value }) => value === segment)}
         onPageChange={page => setSegment(HISTORY_SEGMENTS[page]!.value)}

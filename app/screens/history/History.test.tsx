@@ -1,0 +1,144 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import * as analytics from '@zelto/platform/analytics'
+import { type HistoryAnswer } from '@zelto/wire/history'
+import { createRef, useImperativeHandle, useState } from 'react'
+import { Dimensions, ScrollView } from 'react-native'
+import { invalidateAllHistory } from '../../store/creators/activity'
+import { backgroundApp, foregroundApp } from '../../store/creators/appState'
+import { refusal } from '../../testing/answers'
+import { renderScreen } from '../../testing/renderScreen'
+import { settle } from '../../testing/settle'
+import { HistoryContainer, type HistoryPageSwitch } from './HistoryContainer'
+
+const logEvent = jest.spyOn(analytics, 'logEvent')
+beforeEach(() => jest.clearAllMocks())
+
+const history: HistoryAnswer = {
+  data: [
+    {
+      '2026-05-01': [
+        {
+          activity_id: 7,
+          activity_name: 'Glucose',
+          activity_type_id: 'glucose',
+          occurred_on: '2026-05-01 08:30:00 MDT-0600',
+          unit_types_string: 'mg/dL',
+          value: '104',
+          verb_for_activity: 'Logged',
+          measurement_time_key: 'blood_glucose_morning_fasting',
+        },
+      ],
+    },
+  ],
+  next: null,
+}
+const graph = { dt_format: 'YYYY-MM-DD', weight_lbs: [] }
+
+/** Gives the history a new `pageSwitch`, as other screens do. */
+const turn = createRef<(pageSwitch: HistoryPageSwitch) => void>()
+const History = () => {
+  const [pageSwitch, setPageSwitch] = useState<HistoryPageSwitch>()
+  useImperativeHandle(turn, () => setPageSwitch)
+  return <HistoryContainer pageSwitch={pageSwitch} />
+}
+const open = (pageSwitch: HistoryPageSwitch) => act(() => turn.current!(pageSwitch))
+
+const show = async (answers: object = {}) => {
+  const { store, requests } = renderScreen(<History />, {
+    answers: {
+      'GET /api/v1/history': history,
+      'GET /api/v1/encompass_all_graph/all': graph,
+      'GET /api/v1/encompass_all_graph/month': graph,
+      ...answers,
+    },
+  })
+  await settle(300)
+  return {
+    store,
+    /** What was loaded since the last call. */
+    loaded: () => {
+      const paths = requests.mock.calls.map(([url]) => new URL(String(url)).pathname.split('/').at(-1))
+      requests.mockClear()
+      return paths
+    },
+  }
+}
+
+const selectedTab = () => screen.getByRole('tab', { selected: true })
+const press = async (tab: string) => {
+  fireEvent.press(screen.getByRole('tab', { name: tab }))
+  await settle(150)
+}
+
+test('each page is loaded at the start, and again when it is on show after a reading was saved', async () => {
+  const { store, loaded } = await show()
+  expect(selectedTab()).toHaveTextContent('Daily')
+  expect(screen.getByText('Fasting BG')).toBeTruthy()
+  expect(loaded().sort()).toEqual(['all', 'history', 'month'])
+
+  await press('Past Month')
+  expect(loaded()).toEqual([])
+  act(() => void store.dispatch(backgroundApp()))
+  act(() => void store.dispatch(invalidateAllHistory()))
+  await settle(150)
+  expect(loaded()).toEqual([])
+  act(() => void store.dispatch(foregroundApp()))
+  await settle(150)
+  expect(loaded()).toEqual(['month'])
+  await press('Daily')
+  expect(loaded()).toEqual(['history'])
+})
+
+test('swipes and other screens turn the page', async () => {
+  await show()
+  const { width } = Dimensions.get('window')
+  const scroll = (pages: number) =>
+    fireEvent.scroll(screen.UNSAFE_getAllByType(ScrollView)[0]!, {
+      nativeEvent: { contentOffset: { x: pages * width }, layoutMeasurement: { width } },
+    })
+  scroll(1.4)
+  expect(selectedTab()).toHaveTextContent('Daily')
+  scroll(1)
+  expect(selectedTab()).toHaveTextContent('Past Month')
+
+  const daily = { segment: 'daily' } as const
+  open(daily)
+  expect(selectedTab()).toHaveTextContent('Daily')
+  expect(logEvent.mock.calls).toEqual([['Viewed Daily History', expect.anything()]])
+  scroll(0)
+  open(daily)
+  open({ segment: 'weekly' as 'daily' })
+  expect(selectedTab()).toHaveTextContent('All Time')
+  open({ ...daily })
+  expect(selectedTab()).toHaveTextContent('Daily')
+})
+
+test('graphs that cannot be loaded say so, and a reading type that cannot be saved goes back', async () => {
+  let answer = () => {}
+  const { store } = await show({
+    'GET /api/v1/encompass_all_graph/all': refusal(503, {}),
+    'GET /api/v1/encompass_all_graph/month': () =>
+      new Promise(resolve => {
+        answer = () => resolve(graph)
+      }),
+    'PUT /api/v2/glucose': refusal(503, {}),
+  })
+  await press('Past Month')
+  expect(screen.getByTestId('activity-indicator')).toBeTruthy()
+  answer()
+  await settle()
+  expect(screen.queryByTestId('activity-indicator')).toBeNull()
+  await press('All Time')
+  expect(screen.getAllByText('No data to display')).toHaveLength(7)
+  await press('Daily')
+  fireEvent.press(screen.getByRole('button', { name: 'Edit Reading Type' }))
+  fireEvent.press(screen.getByRole('radio', { name: 'After Meal' }))
+  await settle()
+  expect(screen.getByRole('radio', { name: 'Fasting' })).toBeChecked()
+  expect(store.getState().alerts.errors).toEqual([
+    'There was a problem fetching your data.',
+    // The visit has tried again.
+    'There was a problem fetching your data.',
+    "We couldn't change the reading type. Please try again.",
+  ])
+})
