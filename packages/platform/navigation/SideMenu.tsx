@@ -64,10 +64,11 @@ export const SideMenu = ({
   const swipe = useMemo(
     () =>
       PanResponder.create({
-        onMoveShouldSetPanResponderCapture: (_event, { x0, dx, dy }) =>
+        // `x0` is only known once the gesture is taken.
+        onMoveShouldSetPanResponderCapture: (_event, { moveX, dx, dy }) =>
           Math.abs(dx) > 8 &&
           Math.abs(dx) > 2 * Math.abs(dy) &&
-          (isOpen ? dx < 0 : opensBySwipe && x0 < EDGE_WIDTH && dx > 0),
+          (isOpen ? dx < 0 : opensBySwipe && moveX - dx < EDGE_WIDTH && dx > 0),
         onPanResponderGrant: () => setPanelVisible(true),
         onPanResponderMove: (_event, { dx }) =>
           progress.setValue(Math.min(1, Math.max(0, (isOpen ? 1 : 0) + dx / width))),

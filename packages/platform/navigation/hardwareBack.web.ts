@@ -5,6 +5,8 @@ import { goBack, onCanGoBackChange, stepsBack } from './shell'
  * They are added while the user acts, because browsers skip entries that a page adds in answer to the back button.
  */
 export const handleHardwareBack = () => {
+  // Browsers also go back when a finger swipes beyond the first page of something, or while scrolling is off.
+  document.documentElement.style.overscrollBehaviorX = 'none'
   const readPosition = (): number => history.state?.stepsBack ?? 0
   let position = readPosition()
   const addEntries = () => {
