@@ -59,7 +59,7 @@ test('an insight follows the readings', async () => {
   await show([98], [insight])
   fireEvent.press(screen.getByText('Next'))
   await settle()
-  screen.getByText('Sync every day')
+  expect(screen.getByText('Sync every day')).toBeTruthy()
 })
 
 test('history loads again once the modal is closed, since readings may have been corrected', async () => {
