@@ -141,7 +141,7 @@ export const deleting: MeterMachine = [
     viewed: [View.SyncingStepLooking],
     marks: 'hasStarted',
   },
-  // These two views are logged twice, which analytics has always counted.
+  // Analytics expects both of these views twice.
   {
     when: records(OVER_LIMIT),
     step: 'confirmDelete',
