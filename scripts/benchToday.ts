@@ -3,7 +3,7 @@
 // times as slowly, about as that of an old phone.
 import type { Page } from 'playwright-core'
 import { SAMPLE_PASSWORD } from '../backend/people'
-import { median, openMeasuredPage, ROUNDS } from './measuredPage'
+import { median, openMeasuredPage, report, ROUNDS } from './measuredPage'
 
 const SLOWDOWN = Number(process.env.SLOWDOWN ?? 1)
 
@@ -151,15 +151,12 @@ const bench = async () => {
   const rounds: Awaited<ReturnType<typeof measure>>[] = []
   for (let round = 0; round < ROUNDS; round++) rounds.push(await measure())
 
-  for (const { kind, name, limitMs } of LIMITS) {
-    const times = rounds.flatMap(round => round[kind])
-    const middle = median(times)
-    const [least, most] = [Math.min(...times), Math.max(...times)].map(time => time.toFixed(0))
-    console.log(
-      `${name}: ${middle.toFixed(1)} ms, the median of ${times.length} from ${least} to ${most} ms (below ${limitMs} ms is fine)`,
+  for (const { kind, name, limitMs } of LIMITS)
+    report(
+      name,
+      rounds.flatMap(round => round[kind]),
+      limitMs,
     )
-    if (middle >= limitMs) process.exitCode = 1
-  }
 
   const late: number[] = []
   for (let round = 0; round < ROUNDS; round++) late.push(await measureScrolling())

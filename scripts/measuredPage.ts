@@ -9,6 +9,16 @@ export const median = (values: number[]) => {
   return (sorted[Math.floor((sorted.length - 1) / 2)]! + sorted[Math.ceil((sorted.length - 1) / 2)]!) / 2
 }
 
+/** Prints the median of some times. Above the limit the script fails. */
+export const report = (name: string, times: number[], limitMs: number) => {
+  const middle = median(times)
+  const [least, most] = [Math.min(...times), Math.max(...times)].map(time => time.toFixed(0))
+  console.log(
+    `${name}: ${middle.toFixed(1)} ms, the median of ${times.length} from ${least} to ${most} ms (below ${limitMs} ms is fine)`,
+  )
+  if (middle >= limitMs) process.exitCode = 1
+}
+
 // Run in the page. `findText` finds an element by its whole text, once it is visible. `takeTime` looks in every frame whether
 // `isThere`, and notes how long after `start` the browser has painted the first frame that has it: what is posted before a
 // frame is painted arrives right after it.
