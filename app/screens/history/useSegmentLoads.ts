@@ -20,7 +20,7 @@ const selectIsOutdated = (state: RootState, segment: HistorySegment) => {
 
 /**
  * Keeps the segment on show fresh: when it is selected, when the screen or the app comes back into view, and when a
- * reading was saved. The others are loaded once, as soon as the first one is drawn.
+ * reading was saved. All are loaded ahead, since the screen may be created before it is opened.
  */
 export const useSegmentLoads = (segment: HistorySegment) => {
   const dispatch = useDispatch()
@@ -40,7 +40,7 @@ export const useSegmentLoads = (segment: HistorySegment) => {
   useEffect(() => {
     let isMounted = true
     void whenIdle().then(() => {
-      for (const each of ['month', 'all'] as const) if (isMounted) void dispatch(loadSegment(each))
+      for (const each of ['daily', 'month', 'all'] as const) if (isMounted) void dispatch(loadSegment(each))
     })
     return () => {
       isMounted = false
