@@ -1,5 +1,6 @@
 import AppButton, { type AppButtonProps } from '@zelto/app/components/buttons/AppButton'
 import FooterBar from '@zelto/app/components/layout/FooterBar'
+import { Pager } from '@zelto/app/components/layout/Pager'
 import SpacedColumn from '@zelto/app/components/layout/SpacedColumn'
 import SpacedStack from '@zelto/app/components/layout/SpacedStack'
 import ErrorBox from '@zelto/app/components/notices/ErrorBox'
@@ -23,6 +24,7 @@ const styles = StyleSheet.create({
   buttons: { gap: 8, padding: 8, width: '100%' },
   dark: { backgroundColor: Colors.calciumBlue900 },
   screen: { width: '100%', height: 420 },
+  pages: { width: '100%', height: 80 },
   banner: { width: '100%', height: 140, overflow: 'hidden' },
   box: { width: 40, height: 40, backgroundColor: Colors.oxygenBlue500 },
 })
@@ -61,6 +63,23 @@ const LastingBanner = ({ alert }: { alert: BannerAlert }) => {
     <SafeAreaProvider style={styles.banner}>
       <Banner key={times} alert={alert} onClosed={() => setTimes(times + 1)} />
     </SafeAreaProvider>
+  )
+}
+
+const Pages = ({ isSwipeable }: { isSwipeable?: boolean }) => {
+  const [page, setPage] = useState(1)
+  return (
+    <View style={styles.pages}>
+      <Pager page={page} onPageChange={setPage} isSwipeable={isSwipeable}>
+        {[0, 1, 2].map(index => (
+          <AppButton
+            key={index}
+            label={`Page ${index + 1} of 3: show the next one`}
+            onPress={() => setPage((index + 1) % 3)}
+          />
+        ))}
+      </Pager>
+    </View>
   )
 }
 
@@ -112,6 +131,8 @@ export const appWidgets: Page = {
         <SpacedColumn size={30}>{boxes}</SpacedColumn>
       </>
     ),
+    'Pager: swipe, or press the button': () => <Pages />,
+    'Pager without swiping': () => <Pages isSwipeable={false} />,
     PrivacyPolicyLink: () => <PrivacyPolicyLink />,
   },
 }

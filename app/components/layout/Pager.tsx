@@ -29,27 +29,17 @@ export const Pager = ({ page, onPageChange, isSwipeable = true, children }: Prop
   const [layout, onLayout] = useLayout()
   const width = layout?.width ?? Dimensions.get('window').width
   const scrollView = useRef<ScrollView>(null)
-  const pageInView = useRef(page)
   // Phones need it for the first page, and must not get another one later.
   const [start] = useState({ x: page * width, y: 0 })
 
-  const shownWidth = useRef(0)
-  useLayoutEffect(() => {
-    if (pageInView.current === page && shownWidth.current === width) return
-    pageInView.current = page
-    shownWidth.current = width
-    scrollView.current?.scrollTo({ x: page * width, animated: false })
-  }, [page, width])
+  useLayoutEffect(() => scrollView.current?.scrollTo({ x: page * width, animated: false }), [page, width])
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const position = nativeEvent.contentOffset.x / width
     const reached = Math.round(position)
-    const isResting = Math.abs(position - reached) < 0.01
     // While the window changes its width, the pages still have the former one.
     const isMeasured = Math.abs(nativeEvent.layoutMeasurement.width - width) < 1
-    if (!isResting || !isMeasured || reached === pageInView.current) return
-    pageInView.current = reached
-    onPageChange(reached)
+    if (isMeasured && reached !== page && Math.abs(position - reached) < 0.01) onPageChange(reached)
   }
 
   return (

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native'
 import type { RegionProps } from './sharedTypes'
 
 const styles = StyleSheet.create({
-  region: { outlineWidth: 0 },
+  region: { outlineStyle: 'solid', outlineWidth: 0 },
   hidden: { visibility: 'hidden' } as ViewStyle,
 })
 

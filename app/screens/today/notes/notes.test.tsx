@@ -3,7 +3,7 @@ import { noop } from '@zelto/utils/noop'
 import { ZeltoLaunchDarklyClient } from '../../../flags/flagClient'
 import { NavigationRouter } from '../../../navigation/router'
 import { HISTORY_SCREEN_ID } from '../../../navigation/screenIds'
-import { loadActivitySuccess } from '../../../store/creators/activity'
+import { loadActivityRequest, loadActivitySuccess } from '../../../store/creators/activity'
 import { selectActivityShouldUpdate } from '../../../store/slices/activity'
 import { selectAlertErrors } from '../../../store/slices/alerts'
 import { renderScreen } from '../../../testing/renderScreen'
@@ -25,6 +25,7 @@ const show = async (answer: unknown) => {
     },
   })
   const field = await screen.findByPlaceholderText('Add a note')
+  store.dispatch(loadActivityRequest(true))
   store.dispatch(loadActivitySuccess([], null))
   const save = () => act(async () => fireEvent.press(screen.getByText('Save to History')))
   const sentNotes = () =>
