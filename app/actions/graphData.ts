@@ -9,21 +9,21 @@ import { load } from './load'
 
 const FRESH_MS = 30 * 60_000
 
-export const fetchGraphData = (timeframe: GraphTimeframe) =>
+export const fetchGraphData = (timeframe: GraphTimeframe, showsAlert = true) =>
   load({
     request: () => getGraphDataRequest(FetchingStatus.LOADING, timeframe),
     run: api => api.get<GraphDataAnswer>(`${GRAPH_ENDPOINT}/${timeframe}?includeInsights`),
     success: answer => getGraphDataSuccess(answer, timeframe),
     failure: text => getGraphDataFailure(text, timeframe),
     defaultText: messages.graphDataNotLoaded,
-    showsAlert: true,
+    showsAlert,
   })
 
 /** Loads the graphs of a timeframe unless they are fresh or being loaded. */
 export const fetchGraphDataIfNeeded =
-  (timeframe: GraphTimeframe): AsyncAction<Promise<void>> =>
+  (timeframe: GraphTimeframe, showsAlert?: boolean): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const { status, lastFetch, shouldUpdate } = selectGraphLoad(getState(), timeframe)
     const isStale = shouldUpdate || Date.now() - lastFetch > FRESH_MS
-    if (isStale && status !== FetchingStatus.LOADING) await dispatch(fetchGraphData(timeframe))
+    if (isStale && status !== FetchingStatus.LOADING) await dispatch(fetchGraphData(timeframe, showsAlert))
   }

@@ -136,8 +136,7 @@ test('graphs that cannot be loaded say so, and a reading type that cannot be sav
   await settle()
   expect(screen.getByRole('radio', { name: 'Fasting' })).toBeChecked()
   expect(store.getState().alerts.errors).toEqual([
-    'There was a problem fetching your data.',
-    // The visit has tried again.
+    // Only of the load when the page was opened.
     'There was a problem fetching your data.',
     "We couldn't change the reading type. Please try again.",
   ])

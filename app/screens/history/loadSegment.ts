@@ -4,11 +4,11 @@ import { startTransaction, TracingTransactionNames } from '../../analytics/traci
 import { type AsyncAction } from '../../store/actions'
 import { type HistorySegment } from './historySegments'
 
-/** Loads what a page of the history shows, unless that is fresh. */
+/** Loads what a page of the history shows, unless that is fresh. What nobody has asked for fails without an alert. */
 export const loadSegment =
-  (segment: HistorySegment): AsyncAction<Promise<void>> =>
+  (segment: HistorySegment, isAhead = false): AsyncAction<Promise<void>> =>
   async dispatch => {
     const transaction = startTransaction({ name: TracingTransactionNames.history })
-    await dispatch(segment === 'daily' ? fetchActivityIfNeeded() : fetchGraphDataIfNeeded(segment))
+    await dispatch(segment === 'daily' ? fetchActivityIfNeeded() : fetchGraphDataIfNeeded(segment, !isAhead))
     transaction.finish()
   }

@@ -1,8 +1,10 @@
 import { whenIdle } from '@zelto/platform/idle'
 import { useIsUsable } from '@zelto/platform/navigation'
 import { useCallback, useEffect } from 'react'
+import { FetchingStatus } from '../../store/fetchingStatus'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { type RootState } from '../../store/rootReducer'
+import { selectActivityIsFetching, selectActivityShouldUpdate } from '../../store/slices/activity'
 import { selectIsAppForegrounded } from '../../store/slices/appState'
 import { selectGraphLoad } from '../../store/slices/graphData'
 import { type HistorySegment } from './historySegments'
@@ -13,9 +15,9 @@ const LOAD_DELAY_MS = 100
 
 /** Whether readings were saved since the last load of this segment began, and it can be loaded again. */
 const selectIsOutdated = (state: RootState, segment: HistorySegment) => {
-  if (segment === 'daily') return state.activity.shouldUpdate && !state.activity.isFetching
+  if (segment === 'daily') return selectActivityShouldUpdate(state) && !selectActivityIsFetching(state)
   const { shouldUpdate, status } = selectGraphLoad(state, segment)
-  return shouldUpdate && status !== 'loading'
+  return shouldUpdate && status !== FetchingStatus.LOADING
 }
 
 /**
@@ -40,7 +42,8 @@ export const useSegmentLoads = (segment: HistorySegment) => {
   useEffect(() => {
     let isMounted = true
     void whenIdle().then(() => {
-      for (const each of ['daily', 'month', 'all'] as const) if (isMounted) void dispatch(loadSegment(each))
+      for (const each of ['daily', 'month', 'all'] as const)
+        if (isMounted) void dispatch(loadSegment(each, true))
     })
     return () => {
       isMounted = false

@@ -134,5 +134,3 @@ export const selectGraphLoad = ({ graphData }: RootState, timeframe: GraphTimefr
 }
 export const getAllTime = ({ graphData }: RootState) => graphData.allTime
 export const getPastMonth = ({ graphData }: RootState) => graphData.pastMonth
-export const selectGraphDataFetchStatusAll = ({ graphData }: RootState) => graphData.fetchStatusAll
-export const selectGraphDataFetchStatusMonth = ({ graphData }: RootState) => graphData.fetchStatusMonth

@@ -13,7 +13,7 @@ const datePoints = (points: GraphPoint[], pattern: string) => {
     .filter(({ dt }) => !Number.isNaN(+dt))
 }
 
-export const parseGraphDataDates = (series: GraphDataSeries) =>
+const parseGraphDataDates = (series: GraphDataSeries) =>
   Object.fromEntries(
     Object.entries(series).map(([name, value]) => [
       name,
