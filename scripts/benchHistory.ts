@@ -35,12 +35,23 @@ const lengthenHistory = (page: Page) =>
     await route.fulfill({ response, json: { data: days, next: null } })
   })
 
+const DATA_DELAY_MS = 4000
+
+/** Has the data of the past month come so late that its page is already open. */
+const delayGraphs = (page: Page) =>
+  page.route('**/encompass_all_graph/month*', async route => {
+    const response = await route.fetch()
+    await new Promise(resolve => setTimeout(resolve, DATA_DELAY_MS))
+    await route.fulfill({ response })
+  })
+
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click()
 
 const openHistory = async () => {
   const measured = await openMeasuredPage('app', '')
   const { page } = measured
   await lengthenHistory(page)
+  await delayGraphs(page)
   await page.getByRole('textbox', { name: 'Email' }).fill('reversal@example.com')
   await page.getByRole('textbox', { name: 'Password' }).fill(SAMPLE_PASSWORD)
   await page.keyboard.press('Enter')
@@ -80,38 +91,55 @@ const fling = async (page: Page, devTools: CDPSession) => {
   return (await page.evaluate('frames')) as { all: number; empty: number }
 }
 
+const IS_IN_WINDOW = `
+  const isInWindow = sign => [...document.querySelectorAll(sign)].some(element => {
+    const { left, right, height } = element.getBoundingClientRect()
+    return height > 0 && left >= 0 && right <= innerWidth
+  })`
+
+const GRAPHS = '[aria-label*="Newest value"]'
+const READINGS = '[data-testid=ActivityList_SectionList] [dir=auto]'
+
+/** From the arrival of their data until the graphs are painted for the first time. */
+const drawGraphs = async (page: Page, takenTime: () => Promise<number>) => {
+  await openTab(page, 'Past Month')
+  await page.evaluate(`
+    ${IS_IN_WINDOW}
+    const arrival = () =>
+      performance.getEntriesByType('resource').findLast(({ name }) => name.includes('graph/month')).responseEnd
+    takeTime(() => isInWindow('${GRAPHS}'), arrival)`)
+  return takenTime()
+}
+
 /** From the press on a tab until what it brings is painted inside the window. */
 const openPage = async (page: Page, takenTime: () => Promise<number>, name: string, sign: string) => {
   await page.waitForTimeout(PAUSE_MS)
   await page.evaluate(`
-    const isThere = () => [...document.querySelectorAll('${sign}')].some(element => {
-      const { left, right, height } = element.getBoundingClientRect()
-      return height > 0 && left >= 0 && right <= innerWidth
-    })
+    ${IS_IN_WINDOW}
     addEventListener(
       'pointerdown',
-      ({ timeStamp }) => takeTime(isThere, () => timeStamp),
+      ({ timeStamp }) => takeTime(() => isInWindow('${sign}'), () => timeStamp),
       { capture: true, once: true },
     )`)
   await openTab(page, name)
   return takenTime()
 }
 
-const GRAPHS = '[role=img] path'
-const READINGS = '[data-testid=ActivityList_SectionList] [dir=auto]'
-
 const measure = async () => {
   const { page, devTools, takenTime, close } = await openHistory()
+  const drawing = await drawGraphs(page, takenTime)
+  await openPage(page, takenTime, 'Daily', READINGS)
   const month = await openPage(page, takenTime, 'Past Month', GRAPHS)
   const daily = await openPage(page, takenTime, 'Daily', READINGS)
   const all = await openPage(page, takenTime, 'All Time', GRAPHS)
   await openPage(page, takenTime, 'Daily', READINGS)
   const frames = await fling(page, devTools)
   await close()
-  return { daily: [daily], graphs: [month, all], frames }
+  return { drawing: [drawing], daily: [daily], graphs: [month, all], frames }
 }
 
 const LIMITS = [
+  { kind: 'drawing', name: 'From the arrival of a month to its graphs', limitMs: 200 },
   { kind: 'daily', name: 'From the press on "Daily" to its readings', limitMs: 100 },
   { kind: 'graphs', name: 'From the press on a tab to its graphs', limitMs: 200 },
 ] as const

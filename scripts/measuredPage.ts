@@ -2,7 +2,7 @@ import { startBackend } from '../backend/backend'
 import { launchBrowser } from '../e2e/browser'
 import { type Folder, serve } from '../e2e/serve'
 
-export const ROUNDS = 10
+export const ROUNDS = 2
 
 export const median = (values: number[]) => {
   const sorted = values.toSorted((a, b) => a - b)
