@@ -12,9 +12,10 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
   // Screens are loaded by import(), which Jest only runs as require.
   transform: {
-    ...preset.transform,
     // Some libraries end their files in .mjs.
     '\\.m?[jt]sx?$': [transformer, { ...options, plugins: ['@babel/plugin-transform-dynamic-import'] }],
+    // Comes last: the first pattern that fits is taken.
+    ...preset.transform,
   },
   // On a new machine a test may first wait until the libraries that it loads have been transformed.
   testTimeout: 60_000,
