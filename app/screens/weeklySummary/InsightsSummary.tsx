@@ -1,4 +1,5 @@
 import { InsightsLightbulb } from '@zelto/icons/generatedSvgIcons'
+import { Sizes } from '@zelto/theme/sizes'
 import { messages } from '@zelto/translations/messages'
 import { BodyText, HeadingText } from '@zelto/ui-kit/components/text/Text'
 import { Box, Flex } from '@zelto/ui-kit/core/layout'
@@ -24,7 +25,12 @@ export const InsightsSummary = ({ insights }: { insights: WeeklyInsight[] }) => 
       backgroundColor="white"
     >
       <Flex align="center" justify="space-between" gap={2} padding={2}>
-        <HeadingText text={messages.insightsHeader} />
+        <HeadingText
+          // A long word of the Spanish title has to fit beside the drawing.
+          size={Sizes.isWindowSm() ? 2 : 1}
+          maxFontSizeMultiplier={1.3}
+          text={messages.insightsHeader}
+        />
         <View aria-hidden>
           <InsightsLightbulb />
         </View>

@@ -19,7 +19,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Space[4] },
-  title: { ...FontWeight.semibold, flexShrink: 1, fontSize: FontSize[9] },
+  // The long words of Spanish titles have to fit beside the icon.
+  title: { ...FontWeight.semibold, flexShrink: 1, fontSize: FontSize[Sizes.isWindowSm() ? 7 : 9] },
 })
 
 interface Props {
@@ -36,7 +37,12 @@ export const SummarySection = ({ title, description, icon, color, children }: Pr
   <View style={[styles.section, { borderTopColor: color }]}>
     <View>
       <View style={styles.header}>
-        <AppText accessibilityRole="header" message={title} style={styles.title} />
+        <AppText
+          accessibilityRole="header"
+          maxFontSizeMultiplier={1.3}
+          message={title}
+          style={styles.title}
+        />
         <View aria-hidden>
           <FontIcon name={icon} size={40} color={color} />
         </View>

@@ -144,6 +144,6 @@ export const weeklySummary = catalog({
   ],
 
   myCareTeam: ['My Zelto Care Team', 'Mi equipo de atención de Zelto'],
-  roviviCoach: ['Rovivi Coach', 'Coach de salud'],
+  roviviCoach: ['Rovivi Coach', 'Rovivi Coach'],
   provider: ['Provider', 'Proveedor médico'],
 })
