@@ -35,8 +35,12 @@ const show = async (page: Page, { title, hash }: GalleryPage, language: string, 
 const findTooWide = (page: Page) =>
   page.evaluate(() => {
     const elements = [...document.querySelectorAll('main *')]
-    const scrolled = elements.filter(element => /auto|scroll/.test(getComputedStyle(element).overflowX))
     const cut = elements.filter(element => getComputedStyle(element).overflowX === 'hidden')
+    const scrolled = [
+      ...elements.filter(element => /auto|scroll/.test(getComputedStyle(element).overflowX)),
+      // Pages side by side that can't be swiped.
+      ...cut.filter(element => element.querySelector('[inert]')),
+    ]
     return elements.find(
       element =>
         element.getBoundingClientRect().right > innerWidth + 1 &&

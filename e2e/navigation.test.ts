@@ -45,7 +45,9 @@ journey('the keyboard goes from tab to tab, and opens one', async ({ seeToday, p
   await logIn('reversal')
   await seeToday()
   const focused = () => page.locator(':focus').textContent()
-  const selected = () => page.getByRole('tab', { selected: true }).textContent()
+  // The history has tabs of its own.
+  const bar = page.getByRole('tablist').filter({ hasText: 'Today' })
+  const selected = () => bar.getByRole('tab', { selected: true }).textContent()
   await page.getByRole('tab', { name: 'Today' }).focus()
   for (const [key, tab] of [
     ['ArrowLeft', 'Community'],
@@ -61,5 +63,5 @@ journey('the keyboard goes from tab to tab, and opens one', async ({ seeToday, p
   assert.equal(await selected(), 'History')
   // The bar is one stop: the next one lies outside it.
   await page.keyboard.press('Tab')
-  assert.equal(await page.getByRole('tablist').locator(':focus').count(), 0)
+  assert.equal(await bar.locator(':focus').count(), 0)
 })
