@@ -1,6 +1,6 @@
 import { ZMConnectingScreen } from '@zelto/experiences/zeltoMeter/ZMConnectingScreen'
 import { type ScreenProps, useCloseScreen, useDismissed } from '@zelto/platform/navigation'
-import { useThrottledCallback } from '@zelto/ui-kit/hooks/useThrottledCallback'
+import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { useEffect } from 'react'
 import { abandonMeter, deleteRecords } from '../../actions/meter/zeltoMeterActions'
 import { logEventPressedSupportCenterLink } from '../../analytics/elementEvents'
@@ -20,8 +20,6 @@ import { selectIsZeltoMeterRecordsOverLimit } from '../../store/slices/zeltoMete
 import { pairing, syncing } from './meterMachines'
 import { useMeterMachine } from './useMeterMachine'
 import { useRequestPermissions } from './useRequestPermissions'
-
-const GUARD_MS = 1000
 
 const MACHINES = {
   pair: { machine: pairing, failure: 'Zelto device pairing failed' },
@@ -66,7 +64,7 @@ const ZeltoMeterConnectingModal = ({ componentId, operation: asked = 'pair' }: P
   })
 
   // The second press of a double one would open the same once more.
-  const open = useThrottledCallback((show: () => unknown) => void show(), GUARD_MS, { trailing: false })
+  const open = useSinglePress((show: () => unknown) => void show())
   return (
     <ZMConnectingScreen
       operation={operation}

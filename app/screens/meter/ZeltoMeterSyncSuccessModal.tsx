@@ -3,7 +3,6 @@ import { ZMSyncScreenSafetyFeedback } from '@zelto/experiences/zeltoMeter/ZMSync
 import { ZMSyncScreenSuccess } from '@zelto/experiences/zeltoMeter/ZMSyncScreenSuccess'
 import { isIOS } from '@zelto/platform/name'
 import { dismissAllModals, type ScreenProps, useDismissed } from '@zelto/platform/navigation'
-import { useThrottledCallback } from '@zelto/ui-kit/hooks/useThrottledCallback'
 import { noop } from '@zelto/utils/noop'
 import { type MeasurementTimeRequest } from '@zelto/wire/meter'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
@@ -31,7 +30,6 @@ import { selectDeviceRecords, selectDeviceSafetyFeedback } from '../../store/sli
 import { InsightsContainer } from '../today/insights/InsightsContainer'
 import { SYNC_INSIGHT_LOCATION, useSyncInsight } from './useSyncInsight'
 
-const GUARD_MS = 1000
 /** On iOS the next modal waits until the others have closed. */
 const CLOSING_MS = 1000
 
@@ -75,15 +73,11 @@ const ZeltoMeterSyncSuccessModal = ({ componentId }: ScreenProps) => {
   const [isInsightShown, setInsightShown] = useState(false)
 
   const onExit = () => void dismissAllModals()
-  const onSecondary = useThrottledCallback(
-    () => {
-      onExit()
-      if (readings.length) navigateToDailyHistory()
-      else dispatch(syncAgain)
-    },
-    GUARD_MS,
-    { trailing: false },
-  )
+  const onSecondary = () => {
+    onExit()
+    if (readings.length) navigateToDailyHistory()
+    else dispatch(syncAgain)
+  }
   const handlers = {
     readings,
     onExit,

@@ -1,7 +1,7 @@
 import { Callout } from '@zelto/components/notices/Callout'
 import { GutterView } from '@zelto/theme/GutterView'
 import { messages } from '@zelto/translations/messages'
-import { useThrottledCallback } from '@zelto/ui-kit/hooks/useThrottledCallback'
+import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { showDialog } from '@zelto/utils/showDialog'
 import { useEffect } from 'react'
 import { zeltoMeterSetLastCalloutReminder } from '../../actions/meter/zeltoMeterSetLastCalloutReminder'
@@ -18,8 +18,6 @@ import { type SectionProps } from './useSectionLoad'
 
 const WEEK_MS = 604_800_000
 const MOST_REMINDERS = 2
-/** A second press right after the first doesn't open the pairing again. */
-const GUARD_MS = 1000
 
 /** The offer comes back a week after it was declined, but no more than twice. */
 export const isOfferDueAgain = ({ dateUtc, count }: CalloutReminder, now = Date.now()) =>
@@ -34,14 +32,10 @@ export const PairingCallout = ({ allLoaded }: SectionProps) => {
   const hasMeter = useSelector(selectUserHasZeltoMeterDevice)
   const isPaired = useSelector(selectIsZeltoMeterPaired)
   const reminder = useSelector(selectLastCalloutReminder)
-  const pair = useThrottledCallback(
-    () => {
-      void navigateToZeltoMeterConnectingModal({ operation: 'pair' })
-      logClick(ClickableElement.PairingCallout)
-    },
-    GUARD_MS,
-    { trailing: false },
-  )
+  const pair = useSinglePress(() => {
+    void navigateToZeltoMeterConnectingModal({ operation: 'pair' })
+    logClick(ClickableElement.PairingCallout)
+  })
 
   // Also checked each time that Today is refreshed, since time passes.
   useEffect(() => {

@@ -1,8 +1,8 @@
 import { messages } from '@zelto/translations/messages'
+import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { type ReactNode } from 'react'
 import { BottomBar, BottomButton } from './BottomBar'
 import { MeterColumn, MeterScreen } from './MeterScreen'
-import { useSinglePress } from './useSinglePress'
 
 export const LEFT_BUTTON_TESTID = 'ZMBluetoothInsight-HalfButton-secondary'
 export const RIGHT_BUTTON_TESTID = 'ZMBluetoothInsight-HalfButton-onExit'

@@ -1,5 +1,6 @@
 import { isKeyboardFocusShown, moveFocus } from '@zelto/platform/keyboardFocus'
 import { messages } from '@zelto/translations/messages'
+import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { useEffect, useRef } from 'react'
 import { Animated, type ScrollView, StyleSheet, type View } from 'react-native'
 import { BottomBar, BottomButton } from './BottomBar'
@@ -7,7 +8,6 @@ import { MeterColumn, MeterScreen } from './MeterScreen'
 import { StepContent, type StepContentProps } from './StepContent'
 import { ZMDeletingScreenStepMap, ZMManualSyncScreenStepMap, ZMPairingScreenStepMap } from './stepMaps'
 import { useShownStep } from './useShownStep'
-import { useSinglePress } from './useSinglePress'
 import { ZMCircle } from './ZMCircle'
 
 const styles = StyleSheet.create({ content: { width: '100%', marginTop: 24, outlineWidth: 0 } })

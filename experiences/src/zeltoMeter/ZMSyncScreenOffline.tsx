@@ -1,8 +1,8 @@
 import { messages } from '@zelto/translations/messages'
+import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { BottomBar, BottomButton } from './BottomBar'
 import { MeterColumn, MeterScreen } from './MeterScreen'
 import { MeterText, MeterTitle } from './meterTexts'
-import { useSinglePress } from './useSinglePress'
 import { ZMCircle } from './ZMCircle'
 
 /** Says that the readings will be sent later. */

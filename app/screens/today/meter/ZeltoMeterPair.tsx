@@ -1,7 +1,7 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/messages'
-import { useThrottledCallback } from '@zelto/ui-kit/hooks/useThrottledCallback'
+import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { tID } from '@zelto/utils/testId'
 import { ClickableElement } from '../../../analytics/elements'
 import { getCommonProperties, logClickEvent } from '../../../analytics/events'
@@ -9,18 +9,12 @@ import { navigateToZeltoMeterConnectingModal } from '../../../navigation/modals'
 import { TODAY_SCREEN_ID } from '../../../navigation/screenIds'
 import { ZeltoMeterSegment } from './ZeltoMeterSegment'
 
-const GUARD_MS = 1000
-
 /** Offers to pair a blood meter. */
 export const ZeltoMeterPair = () => {
-  const pair = useThrottledCallback(
-    () => {
-      logClickEvent(ClickableElement.PairingButton, getCommonProperties(TODAY_SCREEN_ID))
-      void navigateToZeltoMeterConnectingModal({ operation: 'pair' })
-    },
-    GUARD_MS,
-    { trailing: false },
-  )
+  const pair = useSinglePress(() => {
+    logClickEvent(ClickableElement.PairingButton, getCommonProperties(TODAY_SCREEN_ID))
+    void navigateToZeltoMeterConnectingModal({ operation: 'pair' })
+  })
   return (
     <ZeltoMeterSegment caption={useMessageText(messages.meterStatusNotPaired)}>
       <Button

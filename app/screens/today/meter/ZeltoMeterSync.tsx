@@ -1,7 +1,7 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/messages'
-import { useThrottledCallback } from '@zelto/ui-kit/hooks/useThrottledCallback'
+import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { textLanguage } from '@zelto/utils/messages'
 import { tID } from '@zelto/utils/testId'
 import { useIntl } from 'react-intl'
@@ -29,8 +29,6 @@ import { SyncReminder } from './SyncReminder'
 import { useCommonZeltoMeterSyncProps } from './useCommonZeltoMeterSyncProps'
 import { ZeltoMeterSegment } from './ZeltoMeterSegment'
 
-const GUARD_MS = 1000
-
 /** Whether it is time to sync again, which depends on how often the patient was asked to measure. */
 const useIsReminderDue = () => {
   const actions = Object.values(useSelector(selectBiomarkerActionsByIdMap))
@@ -55,14 +53,10 @@ export const ZeltoMeterSync = () => {
 
   const logClick = (element: string) =>
     logClickEvent(element, { ...getCommonProperties(TODAY_SCREEN_ID), zeltoMeterStatus })
-  const sync = useThrottledCallback(
-    (element: string) => {
-      logClick(element)
-      void navigateToZeltoMeterConnectingModal({ operation: 'sync' })
-    },
-    GUARD_MS,
-    { trailing: false },
-  )
+  const sync = useSinglePress((element: string) => {
+    logClick(element)
+    void navigateToZeltoMeterConnectingModal({ operation: 'sync' })
+  })
   const isBluetoothOff = bluetoothState === 'PoweredOff' || bluetoothState === 'Unauthorized'
   return (
     <>
