@@ -2,7 +2,7 @@
 // page takes after the press on its tab. SLOWDOWN tells how many times as slowly the processor works: 4 is about an old phone.
 import type { CDPSession, Page } from 'playwright-core'
 import { SAMPLE_PASSWORD } from '../backend/people'
-import { openMeasuredPage, report, ROUNDS } from './measuredPage'
+import { measureRounds, openMeasuredPage } from './measuredPage'
 
 const SLOWDOWN = Number(process.env.SLOWDOWN ?? 4)
 
@@ -145,14 +145,7 @@ const LIMITS = [
 ] as const
 
 const bench = async () => {
-  const rounds: Awaited<ReturnType<typeof measure>>[] = []
-  for (let round = 0; round < ROUNDS; round++) rounds.push(await measure())
-  for (const { kind, name, limitMs } of LIMITS)
-    report(
-      name,
-      rounds.flatMap(round => round[kind]),
-      limitMs,
-    )
+  const rounds = await measureRounds(measure, LIMITS)
   const count = (kind: 'all' | 'empty') => rounds.reduce((sum, { frames }) => sum + frames[kind], 0)
   console.log(
     `Frames without a reading while ${ROWS} rows are flung: ${count('empty')} of ${count('all')} (none is fine)`,

@@ -3,7 +3,7 @@
 // times as slowly, about as that of an old phone.
 import type { Page } from 'playwright-core'
 import { SAMPLE_PASSWORD } from '../backend/people'
-import { median, openMeasuredPage, report, ROUNDS } from './measuredPage'
+import { measureRounds, median, openMeasuredPage, ROUNDS } from './measuredPage'
 
 const SLOWDOWN = Number(process.env.SLOWDOWN ?? 1)
 
@@ -148,15 +148,7 @@ const LIMITS = [
 ] as const
 
 const bench = async () => {
-  const rounds: Awaited<ReturnType<typeof measure>>[] = []
-  for (let round = 0; round < ROUNDS; round++) rounds.push(await measure())
-
-  for (const { kind, name, limitMs } of LIMITS)
-    report(
-      name,
-      rounds.flatMap(round => round[kind]),
-      limitMs,
-    )
+  await measureRounds(measure, LIMITS)
 
   const late: number[] = []
   for (let round = 0; round < ROUNDS; round++) late.push(await measureScrolling())

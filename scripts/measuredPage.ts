@@ -2,21 +2,36 @@ import { startBackend } from '../backend/backend'
 import { launchBrowser } from '../e2e/browser'
 import { type Folder, serve } from '../e2e/serve'
 
-export const ROUNDS = 2
+export const ROUNDS = 10
 
 export const median = (values: number[]) => {
   const sorted = values.toSorted((a, b) => a - b)
   return (sorted[Math.floor((sorted.length - 1) / 2)]! + sorted[Math.ceil((sorted.length - 1) / 2)]!) / 2
 }
 
-/** Prints the median of some times. Above the limit the script fails. */
-export const report = (name: string, times: number[], limitMs: number) => {
+const report = (name: string, times: number[], limitMs: number) => {
   const middle = median(times)
   const [least, most] = [Math.min(...times), Math.max(...times)].map(time => time.toFixed(0))
   console.log(
     `${name}: ${middle.toFixed(1)} ms, the median of ${times.length} from ${least} to ${most} ms (below ${limitMs} ms is fine)`,
   )
   if (middle >= limitMs) process.exitCode = 1
+}
+
+/** Measures some rounds, and prints the median of each kind of time. Above its limit the script fails. */
+export const measureRounds = async <Kind extends string, Round extends Record<Kind, number[]>>(
+  measure: () => Promise<Round>,
+  limits: readonly { kind: Kind; name: string; limitMs: number }[],
+) => {
+  const rounds: Round[] = []
+  for (let round = 0; round < ROUNDS; round++) rounds.push(await measure())
+  for (const { kind, name, limitMs } of limits)
+    report(
+      name,
+      rounds.flatMap(round => round[kind]),
+      limitMs,
+    )
+  return rounds
 }
 
 // Run in the page. `findText` finds an element by its whole text, once it is visible. `takeTime` looks in every frame whether
