@@ -42,6 +42,12 @@ export const formatDate = (date: Date | number, pattern: string, language = 'en'
   return isValid(date) ? format(date, ownPattern ?? pattern, { locale: locales[language] }) : ''
 }
 
+/** Begins with a capital letter, also in Spanish, which writes the names of days with a small one. */
+export const formatDateHeading = (date: Date | number, pattern: string, language?: string) => {
+  const text = formatDate(date, pattern, language)
+  return text.charAt(0).toUpperCase() + text.slice(1)
+}
+
 /** "3 days ago"; "" for an invalid date. In English words, unless a language is given. */
 export const formatDistanceToNow = (
   date: Date | number,

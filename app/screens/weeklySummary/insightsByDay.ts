@@ -1,5 +1,4 @@
-import { formatDate } from '@zelto/utils/dates'
-import { capitalize } from '@zelto/utils/texts'
+import { formatDateHeading } from '@zelto/utils/dates'
 import { type WeeklyInsight } from '../../store/slices/weeklySummary'
 
 const MAX_INSIGHTS = 3
@@ -9,11 +8,8 @@ export const insightsByDay = (insights: WeeklyInsight[], language: string) => {
   const latest = [...insights]
     .sort((one, other) => other.startDateUtc.localeCompare(one.startDateUtc))
     .slice(0, MAX_INSIGHTS)
-  const dayOf = ({ startDateUtc }: WeeklyInsight) => {
-    const day = formatDate(new Date(startDateUtc), 'EEEE, MMMM d', language)
-    // Spanish writes the names of days with a small letter.
-    return language === 'es' ? capitalize(day) : day
-  }
+  const dayOf = ({ startDateUtc }: WeeklyInsight) =>
+    formatDateHeading(new Date(startDateUtc), 'EEEE, MMMM d', language)
   return [...new Set(latest.map(dayOf))].map(day => ({
     day,
     insights: latest.filter(insight => dayOf(insight) === day),

@@ -89,7 +89,7 @@ test.each([
   ['2026-03-09', 'en', 'Today'],
   ['2026-03-08', 'en', 'Yesterday'],
   ['2026-03-07', 'en', 'Saturday, Mar 7, 2026'],
-  ['2026-03-07', 'es', 'sábado, 7 de marzo de 2026'],
+  ['2026-03-07', 'es', 'Sábado, 7 de marzo de 2026'],
 ])('the heading of %s in %s', (day, language, title) => {
   // The day after the clocks were set forward.
   jest.useFakeTimers({ now: new Date(2026, 2, 9, 0, 5) })

@@ -5,6 +5,7 @@ import { Spinner } from '@zelto/components/progress/Spinner'
 import { useTheme } from '@zelto/components/styled'
 import { BodySmall } from '@zelto/components/text/textFamily'
 import { messages } from '@zelto/translations/messages'
+import { textLanguage } from '@zelto/utils/messages'
 import { type MeasurementTimeRequest } from '@zelto/wire/meter'
 import { memo, type ReactElement, useCallback, useMemo, useState } from 'react'
 import { useIntl } from 'react-intl'
@@ -76,7 +77,7 @@ const Row = memo(
 
 const DayTitle = ({ day, isCentered }: { day: string; isCentered: boolean }) => {
   const theme = useTheme()
-  const { locale } = useIntl()
+  const language = textLanguage(useIntl())
   return (
     <BodySmall
       accessibilityRole="header"
@@ -86,7 +87,7 @@ const DayTitle = ({ day, isCentered }: { day: string; isCentered: boolean }) => 
         isCentered && styles.centered,
       ]}
     >
-      {formatDateTitle(day, locale)}
+      {formatDateTitle(day, language)}
     </BodySmall>
   )
 }

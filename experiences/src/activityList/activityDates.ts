@@ -1,5 +1,5 @@
 import { messages } from '@zelto/translations/messages'
-import { formatDate as format } from '@zelto/utils/dates'
+import { formatDateHeading } from '@zelto/utils/dates'
 import { dayOfKey, differenceInCalendarDays } from '@zelto/utils/days'
 import { intlFormatMessage } from '@zelto/utils/messages'
 
@@ -11,5 +11,5 @@ const NEAR_DAYS = [messages.today, messages.yesterday]
 export const formatDateTitle = (key: string, language = 'en') => {
   const day = dayOfKey(key)
   const nearDay = NEAR_DAYS[differenceInCalendarDays(new Date(), day)]
-  return nearDay ? intlFormatMessage(nearDay) : format(day, LONG_DATE_FORMAT, language)
+  return nearDay ? intlFormatMessage(nearDay) : formatDateHeading(day, LONG_DATE_FORMAT, language)
 }
