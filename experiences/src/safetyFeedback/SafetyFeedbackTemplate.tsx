@@ -1,17 +1,17 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { RadioInputList } from '@zelto/components/choices/RadioInputList'
 import { NumberedList } from '@zelto/components/content/NumberedList'
+import { boldText } from '@zelto/components/text/boldText'
 import { BodySpaced } from '@zelto/components/text/textFamily'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
-import { type ReactNode, useState } from 'react'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { BiomarkerHeader, type BiomarkerReading } from '../biomarkers/BiomarkerHeader'
 
 const styles = StyleSheet.create({
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 20, gap: 24 },
   readings: { gap: 12 },
-  semibold: { fontWeight: '600' },
   bold: { fontWeight: '700' },
 })
 
@@ -27,8 +27,6 @@ export type SafetyFeedbackElement =
 const isReadings = (list: BiomarkerReading[] | MessageDescriptor[]): list is BiomarkerReading[] =>
   'type' in list[0]!
 
-const tags = { b: (parts: ReactNode) => <Text style={styles.semibold}>{parts}</Text> }
-
 const Content = ({ element }: { element: Exclude<SafetyFeedbackElement, typeof QUESTION> }) => {
   if (!Array.isArray(element))
     return <BodySpaced message={element.message} style={element.bold && styles.bold} />
@@ -36,7 +34,7 @@ const Content = ({ element }: { element: Exclude<SafetyFeedbackElement, typeof Q
   if (!isReadings(element)) {
     const rows = element.map((message, index) => ({
       number: index + 1,
-      content: <BodySpaced message={{ ...message, values: tags }} />,
+      content: <BodySpaced message={{ ...message, values: boldText }} />,
     }))
     return <NumberedList rows={rows} />
   }

@@ -1,3 +1,4 @@
+import { boldText } from '@zelto/components/text/boldText'
 import { AppText } from '@zelto/theme/AppText'
 import { FontIcon } from '@zelto/theme/FontIcon'
 import { Space } from '@zelto/theme/space'
@@ -9,7 +10,6 @@ import { StyleSheet, View } from 'react-native'
 import { navigateTo } from '../../../navigation/router'
 import { countSuccessfulDays } from '../../../store/reducerHelpers'
 import { type WeeklyBiomarkerSummary } from '../../../store/slices/weeklySummary'
-import { boldText } from '../boldText'
 import { type WeekReport } from './weekReports'
 
 const styles = StyleSheet.create({
