@@ -1,6 +1,7 @@
 import { render, waitFor } from '@testing-library/react-native'
 import { network, type NetworkState } from '@zelto/platform/network'
 import { dayKey } from '@zelto/utils/days'
+import { wait } from '@zelto/utils/wait'
 import { Provider } from 'react-redux'
 import { fetchActivity, fetchActivityIfNeeded } from '../app/actions/activity'
 import { fetchGraphData } from '../app/actions/graphData'
@@ -25,8 +26,6 @@ import { readingsOf } from './readings'
 
 // React renders at once, as in the app, and not only at the end of an act().
 beforeAll(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
-
-const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
 
 const start = async (email: string) => {
   const { store, context } = connectApp()

@@ -1,3 +1,4 @@
+import { roundToTenth } from '@zelto/utils/numbers'
 import type { GraphDataAnswer } from '@zelto/wire/graphData'
 import type { DailyLogRequest } from '@zelto/wire/readings'
 import type { Person } from './people'
@@ -47,5 +48,5 @@ export const measurementsOf = (person: Person, biomarker: Biomarker): Measuremen
 /** With one decimal; absent without any measurement. */
 export const averageOf = (measurements: Measurement[]) =>
   measurements.length
-    ? Math.round((10 * measurements.reduce((sum, { value }) => sum + value, 0)) / measurements.length) / 10
+    ? roundToTenth(measurements.reduce((sum, { value }) => sum + value, 0) / measurements.length)
     : undefined

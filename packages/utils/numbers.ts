@@ -1,3 +1,6 @@
+/** 6.54 gives 6.5. */
+export const roundToTenth = (value: number) => Math.round(value * 10) / 10
+
 /** 1.5 as "1 1/2". */
 export const decimalToFractionString = (value: number, tolerance = 0.01): string => {
   if (!String(value).includes('.')) return String(value)

@@ -1,6 +1,7 @@
 import { DeviceManager, type MeterEvent, type MeterEventPayload } from '@zelto/platform/bloodMeter'
 import { captureException } from '@zelto/platform/crashReporter'
 import { isIOS } from '@zelto/platform/name'
+import { wait } from '@zelto/utils/wait'
 import {
   logEventZeltoMeterAllReadings,
   logEventZeltoMeterError,
@@ -61,8 +62,6 @@ const asked = {
   /** Also for the records that an earlier read has brought. */
   isReadingAll: false,
 }
-
-const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
 
 /** Ends the use of the meter after an error. `isShown` tells the meter's screens of it. */
 const fail =

@@ -3,6 +3,7 @@ import { captureException } from '@zelto/platform/crashReporter'
 import { messages } from '@zelto/translations/messages'
 import { gql } from '@zelto/utils/graphql'
 import { intlFormatMessage } from '@zelto/utils/messages'
+import { wait } from '@zelto/utils/wait'
 import { type PatientUser } from '@zelto/wire/patientUser'
 import { graphqlClient } from '../../api/graphqlClient'
 import { setUser } from '../../storage/encryptedItems'
@@ -65,7 +66,7 @@ const resetStore = async () => {
   try {
     await graphqlClient.resetStore()
   } catch {
-    await new Promise(resolve => setTimeout(resolve, RESET_RETRY_MS))
+    await wait(RESET_RETRY_MS)
     await graphqlClient.resetStore()
   }
 }

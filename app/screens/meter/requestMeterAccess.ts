@@ -6,10 +6,10 @@ import { askForMeterAccess, openAppSettings } from '@zelto/platform/permissions'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
+import { wait } from '@zelto/utils/wait'
 
 /** The phone finds no meter right after it was allowed to look for one. */
 const SETTLING_MS = 2000
-const settle = () => new Promise(resolve => setTimeout(resolve, SETTLING_MS))
 
 /** Offers to open a page of the system's settings. Resolves once the person has come back or has declined. */
 const offerSettings = (title: MessageDescriptor, message: MessageDescriptor, open: () => Promise<void>) =>
@@ -47,7 +47,7 @@ export const requestMeterAccess = async (): Promise<boolean> => {
   if ((await askForMeterAccess()) === 'refused' || !(await turnOnLocation())) return false
   const firstState = await bluetooth.getState()
   if (firstState === 'PoweredOn') {
-    if (isAndroid()) await settle()
+    if (isAndroid()) await wait(SETTLING_MS)
     return true
   }
   if (firstState === 'Unauthorized')
@@ -66,6 +66,6 @@ export const requestMeterAccess = async (): Promise<boolean> => {
   }
   if (state !== 'PoweredOn')
     throw new Error(`Bluetooth irregular state while pairing zelto device: ${firstState}`)
-  await settle()
+  await wait(SETTLING_MS)
   return true
 }

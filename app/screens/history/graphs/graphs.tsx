@@ -1,6 +1,7 @@
 import { type ColorName } from '@zelto/theme/colors'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
+import { roundToTenth } from '@zelto/utils/numbers'
 import { type GraphDataAnswer, type GraphTimeframe } from '@zelto/wire/graphData'
 import { type ReactNode } from 'react'
 import { type ChartSeries } from '../../../components/charts/Chart'
@@ -12,7 +13,7 @@ import { WeightInsights } from '../insights/WeightInsights'
 import { type DatedSeries } from './graphDomain'
 
 interface SeriesRow {
-  name: Exclude<keyof DatedSeries, 'dateFormat' | 'insights'>
+  name: Exclude<keyof DatedSeries, 'insights'>
   color: ColorName
   /** Of the point that a finger is on. */
   selectedColor?: ColorName
@@ -63,8 +64,6 @@ const glucoseGoals = {
   y: { padding: [20, 20], emptyDomain: [50, 300], emptyTicks: [100, 150, 200, 250, 300, 350] },
 } satisfies Partial<GraphRow>
 
-const oneDecimal = (value: number) => Math.round(value * 10) / 10
-
 const levelsOfDay = {
   mark: 'dots',
   isOnlyForReversal: true,
@@ -87,7 +86,7 @@ export const GRAPHS: GraphRow[] = [
       values: { min: String(KETOSIS_MIN), max: KETOSIS_MAX.toFixed(1) },
     },
     y: { padding: [0, 10], emptyDomain: [0, 4], emptyTicks: [0, 1, 2, 3, 4, 5] },
-    roundValue: oneDecimal,
+    roundValue: roundToTenth,
     insights: (data, timeframe) => <KetoneInsights data={data?.ketones} graphTimeframe={timeframe} />,
   },
   {
@@ -96,7 +95,7 @@ export const GRAPHS: GraphRow[] = [
     mark: 'line',
     series: [{ name: 'weight', color: 'phosphorousOrange500', selectedColor: 'phosphorousOrange300' }],
     y: { padding: [50, 50], emptyDomain: [150, 300], emptyTicks: [100, 150, 200, 250, 300, 350] },
-    roundValue: oneDecimal,
+    roundValue: roundToTenth,
     insights: (data, timeframe) => <WeightInsights data={data?.weight_lbs} graphTimeframe={timeframe} />,
   },
   {
@@ -105,7 +104,7 @@ export const GRAPHS: GraphRow[] = [
     mark: 'line',
     series: [{ name: 'bloodGlucoseMorningFasting', color: 'ironRed500', selectedColor: 'ironRed300' }],
     ...glucoseGoals,
-    roundValue: oneDecimal,
+    roundValue: roundToTenth,
     insights: (data, timeframe) => (
       <FastingGlucoseInsights data={data?.blood_glucose_morning_fasting} graphTimeframe={timeframe} />
     ),

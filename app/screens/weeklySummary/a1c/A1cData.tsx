@@ -10,12 +10,13 @@ import { MONTH_DAY_AND_YEAR_FORMAT } from '@zelto/utils/dateFormats'
 import { formatDate } from '@zelto/utils/dates'
 import { dayOfKey } from '@zelto/utils/days'
 import { textLanguage } from '@zelto/utils/messages'
+import { roundToTenth } from '@zelto/utils/numbers'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
 import { navigateToInfoModal } from '../../../navigation/modals'
 import { type A1cBaseline, type A1cEstimate } from '../../../store/slices/weeklySummary'
 import { ChangeArrow } from '../ChangeArrow'
-import { changeFromBaseline, roundA1c, weekUntil } from './a1cFigures'
+import { changeFromBaseline, weekUntil } from './a1cFigures'
 import { A1C_ACCURACY, A1cInfo } from './A1cInfo'
 
 const DIABETES_THRESHOLD = '6.5'
@@ -42,7 +43,7 @@ export const A1cData = ({ baseline: { a1cBaseline, labDate }, estimate }: Props)
   const week = useMessageText(messages.a1cLastWeek, weekUntil(recordedOn, language))
   const date = formatDate(dayOfKey(labDate), MONTH_DAY_AND_YEAR_FORMAT, language)
   const baselineLabel = useMessageText(messages.a1cBaseline, { date })
-  const range = `${roundA1c(lower)}–${roundA1c(upper)} %`
+  const range = `${roundToTenth(lower)}–${roundToTenth(upper)} %`
   const change = changeFromBaseline(a1cBaseline, lower, upper)
   const direction = useMessageText(change && messages[change.direction])
   return (
@@ -54,7 +55,7 @@ export const A1cData = ({ baseline: { a1cBaseline, labDate }, estimate }: Props)
       <View>
         <AppText>{baselineLabel}</AppText>
         <View style={styles.figures}>
-          <AppText bold>{roundA1c(a1cBaseline)}</AppText>
+          <AppText bold>{roundToTenth(a1cBaseline)}</AppText>
           {change && (
             <>
               <ChangeArrow direction={change.direction} label={direction} style={styles[change.direction]} />

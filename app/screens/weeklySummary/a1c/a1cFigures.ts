@@ -1,8 +1,7 @@
 import { MONTH_AND_DAY_ORDINAL_FORMAT } from '@zelto/utils/dateFormats'
 import { formatDate } from '@zelto/utils/dates'
 import { addDays, dayOfKey } from '@zelto/utils/days'
-
-export const roundA1c = (value: number) => Math.round(value * 10) / 10
+import { roundToTenth } from '@zelto/utils/numbers'
 
 /** The first and the last day of the week that ends on a day: "May 28th" and "3rd". */
 export const weekUntil = (lastDay: string, language: string) => {
@@ -17,6 +16,6 @@ export const weekUntil = (lastDay: string, language: string) => {
 /** How far the estimated range lies from the baseline: first its upper end, then its lower one. */
 export const changeFromBaseline = (baseline: number, lower: number, upper: number) => {
   if (lower <= baseline && baseline <= upper) return undefined
-  const distances = [upper, lower].map(bound => roundA1c(Math.abs(baseline - bound)))
+  const distances = [upper, lower].map(bound => roundToTenth(Math.abs(baseline - bound)))
   return { direction: baseline > upper ? 'decrease' : 'increase', range: distances.join('-') } as const
 }
