@@ -20,7 +20,7 @@ import {
 } from '@zelto/components/dropdowns/dropdownFields'
 import { Form } from '@zelto/components/forms/Form'
 import { InputField } from '@zelto/components/forms/InputField'
-import { DateInputField, PhoneInputField } from '@zelto/components/forms/maskedInputs'
+import { DateInputField, PhoneInputField } from '@zelto/components/forms/maskedInputFields'
 import { Body, Heading4 } from '@zelto/components/text/textFamily'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'

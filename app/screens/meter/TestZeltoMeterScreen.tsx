@@ -3,7 +3,7 @@ import { Checkbox } from '@zelto/components/choices/Checkbox'
 import { BasicDropdown } from '@zelto/components/dropdowns/BasicDropdown'
 import { Input } from '@zelto/components/forms/Input'
 import { LabeledFormElement } from '@zelto/components/forms/LabeledFormElement'
-import { DateInput } from '@zelto/components/forms/maskedInputs'
+import { DateInput, SHOWN_DATE } from '@zelto/components/forms/maskedInputs'
 import { useTheme } from '@zelto/components/styled'
 import { Heading2 } from '@zelto/components/text/textFamily'
 import { type RawMeterRecord } from '@zelto/platform/bloodMeter/types'
@@ -20,7 +20,7 @@ import { useMainScreen } from '../../navigation/screenTracking'
 import { zeltoMeterRecordsLimitTest } from '../../store/creators/zeltoMeter'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectIsZeltoMeterAvailable, selectIsZeltoMeterPaired } from '../../store/slices/zeltoMeter'
-import { DATE_PATTERN, makeTestRecords, SAMPLE_CODES, type TestReadings } from './testRecords'
+import { makeTestRecords, SAMPLE_CODES, type TestReadings } from './testRecords'
 
 /** The back end takes older dates for mistakes. */
 const OLDEST_YEARS = 20
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
 
 const dateError = (text: string) => {
   const now = new Date()
-  const year = parseDate(text, DATE_PATTERN, now).getFullYear()
+  const year = parseDate(text, SHOWN_DATE, now).getFullYear()
   const oldest = now.getFullYear() - OLDEST_YEARS
   if (Number.isNaN(year)) return messages.testBadDate
   return year < oldest ? { ...messages.testOldDate, values: { year: oldest } } : undefined
@@ -92,7 +92,7 @@ const TestZeltoMeterScreen = ({ componentId }: ScreenProps) => {
     isRandom: true,
     sampleCode: SAMPLE_CODES.glucose,
     value: FIRST_VALUES[SAMPLE_CODES.glucose]!,
-    date: formatDate(new Date(), DATE_PATTERN),
+    date: formatDate(new Date(), SHOWN_DATE),
   }))
   const change = (changed: Partial<TestReadings>) => setTyped(before => ({ ...before, ...changed }))
 

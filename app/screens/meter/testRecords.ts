@@ -1,10 +1,9 @@
+import { SHOWN_DATE } from '@zelto/components/forms/maskedInputs'
 import { type RawMeterRecord } from '@zelto/platform/bloodMeter/types'
 import { parseDate } from '@zelto/utils/dates'
 
 /** As the meters of Android phones call them. The second one is a ketone reading of a control solution. */
 export const SAMPLE_CODES = { glucose: '0', ketones: '5' }
-
-export const DATE_PATTERN = 'MM/dd/yyyy'
 
 /** As they are typed. */
 export interface TestReadings {
@@ -32,7 +31,7 @@ const randomReading = () => {
 
 const typedReading = ({ sampleCode, value, date }: TestReadings) => ({
   sampleCode: parseInt(sampleCode, 10),
-  timestamp: +parseDate(date, DATE_PATTERN, new Date()),
+  timestamp: +parseDate(date, SHOWN_DATE, new Date()),
   value: isGlucose(sampleCode) ? parseInt(value, 10) : parseFloat(value),
 })
 

@@ -3,7 +3,7 @@ import { designTokens } from '@zelto/tokens/designTokens'
 import { SubmitButton } from '../buttons/SubmitButton'
 import { ZeltoContext } from '../context/ZeltoContext'
 import { Form } from './Form'
-import { DateInputField } from './maskedInputs'
+import { DateInputField } from './maskedInputFields'
 
 test.each([
   ['a date is held in the format of the form', '2021-03-14', '03/14/2021', '02/29/1980', '1980-02-29'],

@@ -1,6 +1,5 @@
-import { convertDate, formatDate, parseDate } from '@zelto/utils/dates'
+import { formatDate, parseDate } from '@zelto/utils/dates'
 import { Input, type InputProps } from './Input'
-import { useInputField } from './useInputField'
 
 export interface MaskedInputProps extends InputProps {
   /** Called with `value` when the person presses Enter. */
@@ -18,18 +17,14 @@ export const PhoneInput = ({ onSubmitText, ...props }: MaskedInputProps) => (
   />
 )
 
-/** A `PhoneInput` for one field of the form around it. */
-export const PhoneInputField = ({ name, inputRef, ...props }: MaskedInputProps & { name: string }) => (
-  <PhoneInput {...useInputField(name, inputRef)} {...props} />
-)
-
-const SHOWN = 'MM/dd/yyyy'
+/** How `DateInput` writes a date. */
+export const SHOWN_DATE = 'MM/dd/yyyy'
 
 const DATE = {
   mask: { MM: [1, 12], dd: [1, 31], yyyy: [1900, 9999] },
-  pattern: SHOWN,
-  format: (date: Date) => formatDate(date, SHOWN),
-  parse: (text: string) => parseDate(text, SHOWN, new Date()),
+  pattern: SHOWN_DATE,
+  format: (date: Date) => formatDate(date, SHOWN_DATE),
+  parse: (text: string) => parseDate(text, SHOWN_DATE, new Date()),
 } as const
 
 /** Takes only dates that exist, and writes them as 03/14/2021. */
@@ -42,29 +37,3 @@ export const DateInput = ({ onSubmitText, ...props }: MaskedInputProps) => (
     {...props}
   />
 )
-
-interface DateInputFieldProps extends MaskedInputProps {
-  name: string
-  /** How the form holds a date, in ten characters: "yyyy-MM-dd". What is no date yet is held as it is typed. */
-  customValueFormat?: string
-}
-
-/** A `DateInput` for one field of the form around it. */
-export const DateInputField = ({
-  name,
-  customValueFormat = SHOWN,
-  inputRef,
-  ...props
-}: DateInputFieldProps) => {
-  const { value, onChangeText, ...field } = useInputField(name, inputRef)
-  const convert = (from: string, to: string, text?: string) =>
-    text?.length === SHOWN.length ? convertDate(from, to, text) : text
-  return (
-    <DateInput
-      {...field}
-      value={convert(customValueFormat, SHOWN, value)}
-      onChangeText={text => onChangeText(convert(SHOWN, customValueFormat, text))}
-      {...props}
-    />
-  )
-}
