@@ -5,8 +5,6 @@ export const graphs = catalog({
   nonFastingGlucose: ['Non-fasting Glucose', 'Glucosa sin ayuno'],
   moodAndEnergy: ['Mood & Energy', 'Ánimo y energía'],
   hungerAndCravings: ['Hunger & Cravings', 'Hambre y antojos'],
-  graphBeforeMeal: ['Before Meal', 'Antes de comer'],
-  graphAfterMeal: ['After Meal', 'Después de comer'],
   graphNone: ['None', 'Nunca'],
   graphSeldom: ['Seldom', 'Rara vez'],
   nutritionalKetosisRange: ['Nutritional Ketosis ({min} - {max})', 'Cetosis nutricional ({min} - {max})'],
