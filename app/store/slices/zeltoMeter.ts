@@ -1,4 +1,5 @@
-import { type SafetyFeedbackItem, type SyncedReading } from '@zelto/experiences/zeltoMeter/SyncedReading'
+import { type SyncedReading } from '@zelto/experiences/zeltoMeter/SyncedReading'
+import { type SafetyGuidance } from '@zelto/wire/meter'
 import { createSelector } from 'reselect'
 import {
   removePairedMeter,
@@ -38,7 +39,7 @@ export interface ZeltoMeterSliceState {
   lastReminderUtc: string
   lastLimitWarningUtc: string
   lastCalloutReminder: CalloutReminder
-  safetyFeedback: SafetyFeedbackItem[]
+  safetyFeedback: SafetyGuidance[]
   testingRecordsLimit: boolean
   startConnectingUtc: string
 }

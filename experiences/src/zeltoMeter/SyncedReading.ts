@@ -10,10 +10,3 @@ export interface SyncedReading {
   /** Absent for ketones. */
   glucose_measurement_time?: GlucoseMeasurementTime
 }
-
-/** A reading that the patient has to act on. `key` names the guidance to show. */
-export interface SafetyFeedbackItem {
-  key: string
-  value: number
-  occurred_on: string
-}

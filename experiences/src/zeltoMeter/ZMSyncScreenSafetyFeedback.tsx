@@ -1,8 +1,8 @@
 import { moveFocus } from '@zelto/platform/keyboardFocus'
+import { type SafetyGuidance } from '@zelto/wire/meter'
 import { useEffect, useRef, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { groupGuidance } from './groupGuidance'
-import { type SafetyFeedbackItem } from './SyncedReading'
 import { useContentFade } from './useContentFade'
 import { ZMSyncScreenSafetyFeedbackLanding } from './ZMSyncScreenSafetyFeedbackLanding'
 import { ZMSyncScreenSuccess, type ZMSyncScreenSuccessProps } from './ZMSyncScreenSuccess'
@@ -10,7 +10,7 @@ import { ZMSyncScreenSuccess, type ZMSyncScreenSuccessProps } from './ZMSyncScre
 const styles = StyleSheet.create({ page: { flex: 1, outlineWidth: 0 } })
 
 interface Props extends Omit<ZMSyncScreenSuccessProps, 'safetyFeedback' | 'onNextPress'> {
-  feedbackList: SafetyFeedbackItem[]
+  feedbackList: SafetyGuidance[]
 }
 
 /** Guides through the readings that need it, and ends with all readings. */

@@ -3,7 +3,7 @@ import { textPress } from '@zelto/platform/textPress'
 import { messages } from '@zelto/translations/messages'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { useTimeout } from '@zelto/ui-kit/hooks/useTimeout'
-import { type MeasurementTimeRequest } from '@zelto/wire/meter'
+import { type MeasurementTimeRequest, type SafetyGuidance } from '@zelto/wire/meter'
 import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ActivityList } from '../activityList/ActivityList'
@@ -11,7 +11,7 @@ import { BottomBar, BottomButton } from './BottomBar'
 import { meterReadingDays } from './meterReadingDays'
 import { MeterColumn, MeterScreen, SCREEN_FADE_MS } from './MeterScreen'
 import { MeterText, MeterTitle } from './meterTexts'
-import { type SafetyFeedbackItem, type SyncedReading } from './SyncedReading'
+import { type SyncedReading } from './SyncedReading'
 import { syncedTitle } from './syncedTitle'
 import { ZMCircle } from './ZMCircle'
 
@@ -47,7 +47,7 @@ export interface ZMSyncScreenSuccessProps {
   /** Explains the types of glucose readings. */
   onGlucoseReadingTypePress?: () => void
   /** Guidance that the patient has already seen. */
-  safetyFeedback?: SafetyFeedbackItem[]
+  safetyFeedback?: SafetyGuidance[]
   /** Has to reject if the new time isn't saved. */
   onBiomarkerEditPress: (request: MeasurementTimeRequest) => Promise<unknown>
   isAllActivitiesEditable?: boolean
