@@ -35,20 +35,12 @@ export interface Subscription {
   remove: () => void
 }
 
-/** The commands to a blood meter. They give nothing: the meter answers by events. */
-export interface MeterCommands {
-  on: (event: MeterEvent, handler: (payload: MeterEventPayload) => void) => Subscription
-  /** Looks for one of these meters, or for any, and connects to it. */
-  startConnecting: (timeoutMs?: number, deviceIdentifiers?: string[], flag?: boolean) => void
+/** The commands that go to the vendor's module as they are. */
+interface PlainCommands {
   stopConnecting: () => void
   readSerialNumber: () => void
   readFirmwareVersion: () => void
   readDeviceUnit: () => void
-  clearDevices: () => void
-  readRecords: (onlyNew?: boolean, withQualityControl?: boolean) => void
-  readRecordsCount: (onlyNew?: boolean) => void
-  /** In milliseconds since the epoch. */
-  setTime: (time: number) => void
   retrieveTime: () => void
   deleteRecords: () => void
   disconnect: () => void
@@ -58,26 +50,27 @@ export interface MeterCommands {
   getBluetoothAuthorizationStatus: (argument?: unknown) => unknown
 }
 
+/** The commands to a blood meter. They give nothing: the meter answers by events. */
+export interface MeterCommands extends PlainCommands {
+  on: (event: MeterEvent, handler: (payload: MeterEventPayload) => void) => Subscription
+  /** Looks for one of these meters, or for any, and connects to it. */
+  startConnecting: (timeoutMs?: number, deviceIdentifiers?: string[], flag?: boolean) => void
+  clearDevices: () => void
+  readRecords: (onlyNew?: boolean, withQualityControl?: boolean) => void
+  readRecordsCount: (onlyNew?: boolean) => void
+  /** In milliseconds since the epoch. */
+  setTime: (time: number) => void
+}
+
 /** The vendor's native module, to which the commands go. */
-export interface MeterModule {
+export interface MeterModule extends PlainCommands {
   startConnecting: (timeoutMs: number, deviceIdentifiers: string[], flag?: boolean) => void
-  stopConnecting: () => void
-  readSerialNumber: () => void
-  readFirmwareVersion: () => void
-  readDeviceUnit: () => void
   removeSavedDevices: () => void
   readRecords: (withQualityControl: boolean) => void
   readNewRecords: (withQualityControl: boolean) => void
   readRecordsCount: () => void
   readNewRecordsCount: () => void
   setTime: (seconds: number) => void
-  retrieveTime: () => void
-  deleteRecords: () => void
-  disconnect: () => void
-  shutdown: () => void
-  hasDevicePairedAsCompanionDevice: () => Promise<unknown>
-  requestBluetoothAuthorization: () => unknown
-  getBluetoothAuthorizationStatus: (argument?: unknown) => unknown
 }
 
 /** Where the module's answers arrive. */
