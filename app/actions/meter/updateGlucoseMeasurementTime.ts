@@ -2,6 +2,8 @@ import { captureException } from '@zelto/platform/crashReporter'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type MeasurementTimeRequest } from '@zelto/wire/meter'
+import { ClickableElement } from '../../analytics/elements'
+import { getCommonProperties, logClickEvent } from '../../analytics/events'
 import { GLUCOSE_API_ENDPOINT } from '../../api/endpoints'
 import { patientApi } from '../../api/patientApi'
 import { type AsyncAction } from '../../store/actions'
@@ -9,10 +11,17 @@ import { invalidateAllHistory } from '../../store/creators/activity'
 import { alertErrorOrOfflineMessage } from '../alerts'
 import { sessionCheck } from '../sessionCheck'
 
-/** Corrects when glucose was measured. Shows an alert and rejects if the back end doesn't accept it. */
+/**
+ * Corrects when glucose was measured, because the person has pressed another time on this screen. Shows an alert and
+ * rejects if the back end doesn't accept it.
+ */
 export const updateGlucoseMeasurementTime =
-  (update: MeasurementTimeRequest): AsyncAction<Promise<void>> =>
+  (update: MeasurementTimeRequest, screenId: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
+    logClickEvent(ClickableElement.ZeltoMeterGlucoseEditButton, {
+      ...getCommonProperties(screenId),
+      glucoseMeasurementTime: update.measurement_time,
+    })
     const isSameSession = sessionCheck(getState)
     try {
       await patientApi(getState()).put(GLUCOSE_API_ENDPOINT, update)

@@ -4,8 +4,6 @@ import { memo, useCallback } from 'react'
 import { StyleSheet } from 'react-native'
 import { fetchActivity } from '../../actions/activity'
 import { updateGlucoseMeasurementTime } from '../../actions/meter/updateGlucoseMeasurementTime'
-import { ClickableElement } from '../../analytics/elements'
-import { getCommonProperties, logClickEvent } from '../../analytics/events'
 import { ScreenWidth } from '../../components/layout/ScreenWidth'
 import { HISTORY_SCREEN_ID } from '../../navigation/screenIds'
 import { useDispatch, useSelector } from '../../store/hooks'
@@ -27,13 +25,7 @@ export const DailyPage = memo(() => {
   const dispatch = useDispatch()
   const nextLink = useSelector(selectActivityNextLink)
   const saveMeasurementTime = useCallback(
-    (update: MeasurementTimeRequest) => {
-      logClickEvent(ClickableElement.ZeltoMeterGlucoseEditButton, {
-        ...getCommonProperties(HISTORY_SCREEN_ID),
-        glucoseMeasurementTime: update.measurement_time,
-      })
-      return dispatch(updateGlucoseMeasurementTime(update))
-    },
+    (update: MeasurementTimeRequest) => dispatch(updateGlucoseMeasurementTime(update, HISTORY_SCREEN_ID)),
     [dispatch],
   )
   return (

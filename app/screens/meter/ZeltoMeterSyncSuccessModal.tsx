@@ -82,13 +82,8 @@ const ZeltoMeterSyncSuccessModal = ({ componentId }: ScreenProps) => {
     readings,
     onExit,
     onSecondary,
-    onBiomarkerEditPress: (update: MeasurementTimeRequest) => {
-      logClickEvent(ClickableElement.ZeltoMeterGlucoseEditButton, {
-        ...onModal,
-        glucoseMeasurementTime: update.measurement_time,
-      })
-      return dispatch(updateGlucoseMeasurementTime(update))
-    },
+    onBiomarkerEditPress: (update: MeasurementTimeRequest) =>
+      dispatch(updateGlucoseMeasurementTime(update, ZELTO_METER_SYNC_SUCCESS_MODAL_ID)),
     onGlucoseReadingTypePress: () => void navigateToGlucoseReadingTypes(),
     isAllActivitiesEditable: true,
   }
