@@ -37,6 +37,11 @@ test.each([
     undefined,
   ],
   ['a page', page(200), undefined],
+  [
+    'JSON without any text',
+    () => new Response('', { headers: { 'content-type': 'application/json' } }),
+    undefined,
+  ],
 ])('an answer of %s', async (_name, answer, given) => {
   logIn(now() + 60)
   answerWith({ 'GET /a': answer })

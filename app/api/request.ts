@@ -60,7 +60,7 @@ const fetchText = async (url: string, init: RequestInit, timeoutMs: number, onHe
 
 const decode = (text?: string): unknown => {
   try {
-    return text === undefined ? undefined : JSON.parse(text)
+    return text ? JSON.parse(text) : undefined
   } catch (thrown) {
     throw new RequestFailure({ thrown })
   }
