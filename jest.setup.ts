@@ -17,10 +17,14 @@ jest.mock('react-native-permissions', () => ({
   requestMultiple: jest.fn(),
 }))
 jest.mock('react-native-ble-plx', () => ({
-  State: { PoweredOn: 'PoweredOn' },
+  State: { PoweredOn: 'PoweredOn', Unknown: 'Unknown' },
   BleManager: class {
-    state = async () => 'PoweredOn'
-    onStateChange = () => ({ remove: () => {} })
+    async state() {
+      return 'PoweredOn'
+    }
+    onStateChange() {
+      return { remove: () => {} }
+    }
   },
 }))
 jest.mock('expo-updates', () => ({ updateId: null }))

@@ -12,6 +12,8 @@ jest.mock('@zelto/platform/locationSettings')
 jest.mock('@zelto/platform/name')
 jest.mock('@zelto/platform/permissions')
 
+beforeEach(() => void jest.mocked(askForMeterAccess).mockResolvedValue(true))
+
 /** Runs the check, the person accepting each dialog, and gives its result with the seconds that it took. */
 const check = async (platform: 'ios' | 'android', states: string[], isLocationOn = true) => {
   jest.useFakeTimers()
@@ -21,6 +23,7 @@ const check = async (platform: 'ios' | 'android', states: string[], isLocationOn
   jest.mocked(alert).mockImplementation((_title, _message, buttons) => buttons?.at(-1)?.onPress?.())
   const getState = jest.mocked(bluetooth.getState)
   for (const state of states) getState.mockResolvedValueOnce(state)
+  jest.mocked(bluetooth.getKnownState).mockImplementation(getState)
   for (const ask of [openAppSettings, bluetooth.openSettings, bluetooth.turnOn])
     jest.mocked(ask).mockResolvedValue()
 
@@ -40,6 +43,7 @@ test.each<[...Parameters<typeof check>, unknown[]]>([
   ['android', [], false, [false, 0]],
   ['ios', ['Unauthorized', 'PoweredOn'], true, [true, 2]],
   ['ios', ['Unauthorized', 'Unauthorized'], true, [false, 0]],
+  ['ios', ['Unknown', 'PoweredOn'], true, [true, 2]],
   ['ios', ['PoweredOff', 'PoweredOff', 'PoweredOn'], true, [true, 2]],
   ['android', ['PoweredOff', 'PoweredOff', 'PoweredOff'], true, [false, 0]],
   [
@@ -53,6 +57,6 @@ test.each<[...Parameters<typeof check>, unknown[]]>([
 })
 
 test('a refused permission ends the check', async () => {
-  jest.mocked(askForMeterAccess).mockResolvedValueOnce('refused')
+  jest.mocked(askForMeterAccess).mockResolvedValue(false)
   expect(await check('android', [])).toEqual([false, 0])
 })

@@ -44,7 +44,7 @@ const turnOnBluetooth = () =>
  * search can begin.
  */
 export const requestMeterAccess = async (): Promise<boolean> => {
-  if ((await askForMeterAccess()) === 'refused' || !(await turnOnLocation())) return false
+  if (!(await askForMeterAccess()) || !(await turnOnLocation())) return false
   const firstState = await bluetooth.getState()
   if (firstState === 'PoweredOn') {
     if (isAndroid()) await wait(SETTLING_MS)
@@ -57,7 +57,7 @@ export const requestMeterAccess = async (): Promise<boolean> => {
       openAppSettings,
     )
 
-  let state = await bluetooth.getState()
+  let state = await bluetooth.getKnownState()
   if (state === 'Unauthorized') return false
   if (state === 'PoweredOff') {
     await turnOnBluetooth()

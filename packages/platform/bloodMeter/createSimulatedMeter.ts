@@ -126,8 +126,7 @@ export const createSimulatedMeter = (storage: MemoryStorage) => {
   const command = (error: MeterEvent, run: () => void) => () => {
     const asked = connection
     setTimeout(() => {
-      if (asked !== connection) return
-      if (takeFailure() || !asked || !isInReach) emit(error, { message: 'Simulated' })
+      if (takeFailure() || !asked || asked !== connection || !isInReach) emit(error, { message: 'Simulated' })
       else run()
     }, ANSWER_MS)
   }
@@ -232,6 +231,7 @@ export const createSimulatedMeter = (storage: MemoryStorage) => {
 
   const bluetooth: Bluetooth = {
     getState: async () => getBluetoothState(),
+    getKnownState: async () => getBluetoothState(),
     onChange: listener => {
       bluetoothListeners.add(listener)
       listener(getBluetoothState())

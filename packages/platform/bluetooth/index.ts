@@ -8,12 +8,22 @@ let created: BleManager | undefined
 /** On iOS its creation asks the person whether the app may use Bluetooth. */
 const manager = () => (created ??= new BleManager())
 
+const onChange: Bluetooth['onChange'] = listener => {
+  const subscription = manager().onStateChange(listener, true)
+  return () => subscription.remove()
+}
+
 export const bluetooth: Bluetooth = {
   getState: async () => manager().state(),
-  onChange: listener => {
-    const subscription = manager().onStateChange(listener, true)
-    return () => subscription.remove()
-  },
+  getKnownState: () =>
+    new Promise(resolve => {
+      const unsubscribe = onChange(state => {
+        if (state === State.Unknown) return
+        unsubscribe()
+        resolve(state)
+      })
+    }),
+  onChange,
   // Since Android 12 the manager's own function doesn't ask anybody, and waits without end.
   turnOn: async () => {
     const answered = whenActiveAgain()

@@ -7,7 +7,7 @@ import {
   requestMultiple,
 } from 'react-native-permissions'
 import { isAndroid } from '../name'
-import type { AskPermission, Facility, MeterAccess } from './types'
+import type { AskPermission, Facility } from './types'
 
 export type { PermissionAnswer } from './types'
 
@@ -52,18 +52,20 @@ const METER_PERMISSIONS_SINCE_ANDROID_12: Permission[] = [
   'android.permission.BLUETOOTH_CONNECT',
 ]
 
-/** Asks for all that a search for the blood meter needs. iOS asks by itself when Bluetooth is first used. */
-export const askForMeterAccess = async (): Promise<MeterAccess> => {
-  if (!isAndroid()) return 'granted'
+/**
+ * Asks for all that a search for the blood meter needs, and tells whether it is granted. iOS asks by itself when Bluetooth
+ * is first used.
+ */
+export const askForMeterAccess = async () => {
+  if (!isAndroid()) return true
   const isAndroid12 = Number(Platform.Version) >= 31
   const needed = isAndroid12 ? METER_PERMISSIONS_SINCE_ANDROID_12 : METER_PERMISSIONS
   const areGranted = (states: Record<string, string>) =>
     needed.every(permission => states[permission] === 'granted')
 
-  if (areGranted(await checkMultiple(needed))) return 'granted'
+  if (areGranted(await checkMultiple(needed))) return true
   // Android 12 ignores a question about the precise location alone.
-  const answers = await requestMultiple([...needed, 'android.permission.ACCESS_COARSE_LOCATION'])
-  return areGranted(answers) ? 'justGranted' : 'refused'
+  return areGranted(await requestMultiple([...needed, 'android.permission.ACCESS_COARSE_LOCATION']))
 }
 
 /** Opens the app's page in the settings of the system. */

@@ -1,4 +1,4 @@
-import type { AskPermission, MeterAccess } from './types'
+import type { AskPermission } from './types'
 
 export type { PermissionAnswer } from './types'
 
@@ -6,7 +6,7 @@ export type { PermissionAnswer } from './types'
 export const askPermission: AskPermission = async () => 'granted'
 
 /** The blood meter of the browser is simulated. */
-export const askForMeterAccess = async (): Promise<MeterAccess> => 'granted'
+export const askForMeterAccess = async () => true
 
 /** A page can't open the settings of the browser. */
 export const openAppSettings = async () => {}

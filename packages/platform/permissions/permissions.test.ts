@@ -9,9 +9,9 @@ const ROUGH_LOCATION = 'android.permission.ACCESS_COARSE_LOCATION'
 const NEARBY_DEVICES = ['android.permission.BLUETOOTH_SCAN', 'android.permission.BLUETOOTH_CONNECT']
 
 test.each([
-  ['Android 11 needs only the location', 30, [LOCATION], [], 'granted'],
-  ['Android 12 also asks for nearby devices', 31, [LOCATION], NEARBY_DEVICES, 'justGranted'],
-  ['a rough location is not enough', 31, NEARBY_DEVICES, [ROUGH_LOCATION], 'refused'],
+  ['Android 11 needs only the location', 30, [LOCATION], [], true],
+  ['Android 12 also asks for nearby devices', 31, [LOCATION], NEARBY_DEVICES, true],
+  ['a rough location is not enough', 31, NEARBY_DEVICES, [ROUGH_LOCATION], false],
 ])('access to the blood meter: %s', async (_, version, granted, grantedWhenAsked, expected) => {
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version)
   const states = (all: string[], asked: string[]) =>

@@ -16,8 +16,5 @@ export interface Rationale {
  */
 export type PermissionAnswer = 'granted' | 'limited' | 'refused' | 'blocked' | 'unavailable'
 
-/** "justGranted" if the person had to be asked. */
-export type MeterAccess = 'granted' | 'justGranted' | 'refused'
-
 /** Finds out whether the app may use something, and asks the person if that isn't decided yet. */
 export type AskPermission = (facility: Facility, rationale?: Rationale) => Promise<PermissionAnswer>
