@@ -187,6 +187,40 @@ test('a meter that is not paired sends nothing, and loses nothing by that', asyn
   expect(received).toEqual([104])
 })
 
+test('the system is asked about Bluetooth only once a meter is paired', async () => {
+  const store = await openApp()
+  expect(store.getState().bluetooth.state).toBe('Unknown')
+  await pair(store)
+  expect(store.getState().bluetooth.state).toBe('PoweredOn')
+})
+
+test('a new meter keeps its old readings, even if those of the former one are still on their way', async () => {
+  const store = await openPaired()
+  let answer = (_response: unknown) => {}
+  const late = new Promise(resolve => {
+    answer = resolve
+  })
+  answerSyncs(() => late)
+  meter.takeReading(98)
+  void store.dispatch(syncMeter())
+  // It is being sent by then.
+  await pass(7000)
+  store.dispatch(abandonMeter())
+  store.dispatch(zeltoMeterForgetDevice())
+  meter.becomeAnotherMeter()
+  void store.dispatch(pairMeter())
+  await pass(4000)
+  const { discoveredDeviceIdentifier, connectedSerialNumber } = stateOf(store)
+  store.dispatch(zeltoMeterPaired(discoveredDeviceIdentifier, connectedSerialNumber))
+  answer({})
+  await pass(10)
+  answerSyncs(accept)
+  store.dispatch(abandonMeter())
+  await pass()
+  expect(stateOf(store)).toMatchObject({ pairedSerialNumber: connectedSerialNumber, status: 'Idle' })
+  expect(received).toEqual([])
+})
+
 test.each([
   ['is refused', refusal(422, { message: 'Too old' }), ['Too old'], 0, []],
   ['is put off', refusal(503, {}), [], 1, [98]],
@@ -254,6 +288,17 @@ test('each use of the meter ends only itself', async () => {
   await pass(600)
   expect(stateOf(store).status).toBe('Syncing')
   expect(search).toHaveBeenCalledTimes(2)
+
+  // The connection is lost while the records are counted.
+  await pass()
+  void store.dispatch(syncMeter())
+  await pass(2500)
+  meter.setBluetooth(false)
+  await pass(2500)
+  expect(stateOf(store)).toMatchObject({ error: 'readRecordsCountError', status: 'Idle' })
+  meter.setBluetooth(true)
+  void store.dispatch(syncMeter())
+  await pass(1200)
 
   // Nobody answers when the clock is set.
   jest.spyOn(DeviceManager, 'setTime').mockImplementation(() => {})

@@ -36,7 +36,7 @@ import {
 import { runningMeterUse } from './meterLock'
 import { beginRead, keepRead } from './meterLog'
 import { sendMeterRecords } from './sendMeterRecords'
-import { storeSyncDate } from './storedMeter'
+import { zeltoMeterSynced } from './storedMeter'
 import { SYNCBUTTON_STATUS_DELAY } from './syncReminder'
 import { storeTimezoneOffset } from './timezoneOffset'
 import { disconnectMeter } from './zeltoMeterActions'
@@ -160,7 +160,7 @@ const recordsRead: Handler =
     const isManual = selectZeltoMeterManuallySyncing(state)
     const isFirst = !selectDateSynced(state)
     // If the app ended before the result is shown, the next sync would count as the first, and send nothing either.
-    if (isFirst) await storeSyncDate()
+    if (isFirst) await dispatch(zeltoMeterSynced())
     const { entry, hasOldRecords } = await keepRead(owner, records, { isFirst, isAll: asked.isReadingAll })
 
     const readings = {
@@ -181,7 +181,7 @@ const recordsRead: Handler =
       })
 
     await wait(times.timeoutDelay)
-    await dispatch(sendMeterRecords(owner, entry, { isManual, isRead: true }))
+    await dispatch(sendMeterRecords(owner, entry, isManual))
     if (!use || use.isEnding) return
     DeviceManager.setTime(Date.now())
     await wait(CLOCK_TIMEOUT_MS)
@@ -271,9 +271,16 @@ const handlers = new Map<MeterEvent, Handler>([
  */
 export const followMeter = (): AsyncAction<() => void> => dispatch => {
   const subscriptions = [...handlers].map(([event, handler]) =>
-    DeviceManager.on(event, payload => {
+    DeviceManager.on(event, async payload => {
       const use = runningMeterUse()
-      if (use && !use.isEnding) Promise.resolve(dispatch(handler(payload))).catch(captureException)
+      if (!use || use.isEnding) return
+      try {
+        await dispatch(handler(payload))
+      } catch (error) {
+        captureException(error)
+        // Otherwise the meter would stay in use.
+        await dispatch(disconnectMeter())
+      }
     }),
   )
   return () => subscriptions.forEach(subscription => subscription.remove())

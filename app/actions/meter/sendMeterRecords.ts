@@ -76,22 +76,15 @@ const send =
     }
   }
 
-interface Options {
-  /** The patient waits for the result. */
-  isManual?: boolean
-  /** The records come from a meter that was just read. */
-  isRead?: boolean
-}
-
 /** Shows what the back end has made of the records. It has them now, so an error in here is only reported. */
 const complete =
-  (sent: Sent[], { isManual, isRead }: Options): AsyncAction =>
+  (sent: Sent[], isManual: boolean): AsyncAction =>
   (dispatch, getState) => {
     try {
       const records = sent.flatMap(({ answer }) => parseBiomarkersApiResponse(answer))
       const guidance = sent.flatMap(({ answer }) => answer?.safety_guidance ?? [])
-      // The first sync has to be a read. What was kept since an earlier one may come before it.
-      if (isRead || selectDateSynced(getState())) dispatch(zeltoMeterSynced())
+      // Without a date the paired meter was never read, and what was sent is from an earlier one.
+      if (selectDateSynced(getState())) void dispatch(zeltoMeterSynced())
       dispatch(bumpMeterBiomarkersTemporarily(sent.flatMap(({ readings }) => readings)))
       if (records.length) dispatch(invalidateAllHistory())
       // Otherwise the result of an earlier sync stays: its guidance may still be on show.
@@ -122,10 +115,11 @@ const fail =
 
 /**
  * Sends what a sync has brought, and then what earlier ones have left, until something gets no answer. That stays for a
- * later try. If somebody else has logged in, nothing is sent. Only a failure of the new records is shown.
+ * later try. If somebody else has logged in, nothing is sent. Only a failure of the new records is shown. `isManual` says
+ * that the patient waits for the result.
  */
 export const sendMeterRecords =
-  (owner: string, synced?: UnsentRecords, options: Options = {}): AsyncAction<Promise<void>> =>
+  (owner: string, synced?: UnsentRecords, isManual = false): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const isOwnerLoggedIn = () => String(selectUserId(getState())) === owner
     const entries = [...(synced ? [synced] : []), ...(await takeUnsent(owner))]
@@ -140,6 +134,6 @@ export const sendMeterRecords =
     }
     putBack(entries)
     if (!isOwnerLoggedIn()) return
-    if (sent.length) dispatch(complete(sent, failure ? {} : options))
+    if (sent.length) dispatch(complete(sent, isManual && !failure))
     if (failure) dispatch(fail(failure))
   }

@@ -10,6 +10,7 @@ import {
 import { type AsyncAction } from '../../store/actions'
 import {
   removePairedMeter,
+  setMeterCalloutReminder,
   setMeterLimitWarningDate,
   setMeterReminderDate,
   setMeterSyncDate,
@@ -72,12 +73,11 @@ export const zeltoMeterForgetDevice = () => {
   return removePairedMeter()
 }
 
-export const storeSyncDate = (date = now()) => write(() => setDeviceStorageItem(zeltoMeterLastSyncDate, date))
-
-export const zeltoMeterSynced = () => {
+/** The paired meter was synced now. Resolves once that is stored. */
+export const zeltoMeterSynced = (): AsyncAction<Promise<unknown>> => dispatch => {
   const date = now()
-  void storeSyncDate(date)
-  return setMeterSyncDate(date)
+  dispatch(setMeterSyncDate(date))
+  return write(() => setDeviceStorageItem(zeltoMeterLastSyncDate, date))
 }
 
 /** The patient has put the reminder to sync off. */
@@ -92,6 +92,13 @@ export const zeltoMeterRecordsLimitWarning = () => {
   const date = now()
   void write(() => setDeviceStorageItem(zeltoMeterLastLimitWarningDate, date))
   return setMeterLimitWarningDate(date)
+}
+
+/** The offer to pair the meter was declined now, and so many times so far. */
+export const zeltoMeterSetLastCalloutReminder = (count = 1) => {
+  const reminder = { dateUtc: now(), count }
+  void write(() => setDeviceStorageItem(zeltoMeterLastCalloutReminder, JSON.stringify(reminder)))
+  return setMeterCalloutReminder(reminder)
 }
 
 const NOTHING_STORED: Parameters<typeof zeltoMeterLocalStorageLoaded>[0] = {

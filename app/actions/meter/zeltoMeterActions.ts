@@ -13,6 +13,7 @@ export {
   zeltoMeterForgetDevice,
   zeltoMeterPaired,
   zeltoMeterRecordsLimitWarning,
+  zeltoMeterSetLastCalloutReminder,
   zeltoMeterSetLastReminderDate,
 } from './storedMeter'
 
@@ -88,5 +89,5 @@ export const zeltoMeterSyncSuccess =
   (records: RawMeterRecord[], isManual = false): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const owner = String(selectUserId(getState()))
-    await dispatch(sendMeterRecords(owner, await keepRecords(owner, records), { isManual }))
+    await dispatch(sendMeterRecords(owner, await keepRecords(owner, records), isManual))
   }
