@@ -17,6 +17,12 @@ const record = (
   value: { value, initialUnitCode, isInfinity: false },
 })
 
+/** As the meter gives a reading that it shows as "HI". */
+const tooHigh = (sampleCode: number): RawMeterRecord => ({
+  ...record(sampleCode, 0),
+  value: { value: 0, initialUnitCode: MG, isInfinity: true },
+})
+
 test('glucose is sent in whole mg/dL, and what is no reading is left out and reported', () => {
   const report = jest.fn()
   setReportSink(report)
@@ -28,6 +34,8 @@ test('glucose is sent in whole mg/dL, and what is no reading is left out and rep
     ...[GKI, HEMATOCRIT, NEW_KIND].map(code => record(code, 3)),
     record(KETONE, 1.2, MMOL),
     record(KETONE_CONTROL, 2),
+    tooHigh(GLUCOSE),
+    tooHigh(KETONE),
   ])
   expect(readings.map(({ reading_type, value }) => `${reading_type} ${value}`)).toEqual([
     'glucose 104',
@@ -35,6 +43,8 @@ test('glucose is sent in whole mg/dL, and what is no reading is left out and rep
     'glucose 150',
     'ketone 1.2',
     'ketone 2',
+    'glucose 600',
+    'ketone 9',
   ])
   expect(readings[0]!.occurred_on).toBe(Date.parse('2026-05-01T08:00'))
   expect(report).toHaveBeenCalledTimes(1)

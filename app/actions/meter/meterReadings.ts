@@ -8,6 +8,7 @@ import {
 } from '@zelto/platform/bloodMeter'
 import { captureMessage } from '@zelto/platform/crashReporter'
 import { type MeterReadingPayload, type MeterReadingsAnswer } from '@zelto/wire/meter'
+import { READING_LIMITS } from '../../readings/limits'
 
 /** Absent for what isn't a reading of the patient's, such as an error or an index that the meter has calculated. */
 const parseReadingType = (sampleCode: number) => {
@@ -32,14 +33,22 @@ export const parseGlucoseMeasurementTime = (time: number) => {
   return isWithin(hour, 12, 13) || isWithin(hour, 17, 18) ? 'BEFORE_MEAL' : 'AFTER_MEAL'
 }
 
+/** What patients are asked to enter for a reading that their meter shows as "HI". */
+const HIGHEST = {
+  glucose: READING_LIMITS.MAX_GLUCOSE_VALUE,
+  ketone: READING_LIMITS.MAX_KETONE_VALUE,
+}
+
 /** Glucose in whole mg/dL, whatever the meter is set to. */
 const parseValue = (
   type: MeterReadingPayload['reading_type'],
-  { value, initialUnitCode }: RawMeterRecord['value'],
-) =>
-  type === 'glucose' && BloodMeterUnit.fromCode(initialUnitCode).name === BloodMeterUnit.mmol
-    ? Math.round(value * MMOL_TO_MG_MULTIPLIER)
-    : value
+  { value, initialUnitCode, isInfinity }: RawMeterRecord['value'],
+) => {
+  // Its number says nothing then.
+  if (isInfinity) return HIGHEST[type]
+  const isInMmol = BloodMeterUnit.fromCode(initialUnitCode).name === BloodMeterUnit.mmol
+  return type === 'glucose' && isInMmol ? Math.round(value * MMOL_TO_MG_MULTIPLIER) : value
+}
 
 /** What is sent for the meter's records. Those that are no readings are left out and reported. */
 export const parseRawRecords = (records: RawMeterRecord[]): MeterReadingPayload[] => {
