@@ -36,7 +36,7 @@ interface Sent {
   answer?: MeterReadingsAnswer
 }
 
-/** Only those that are refused are at fault themselves, and are never sent again. */
+/** Records that were refused are at fault themselves, and are never sent again. */
 type Failure = 'refused' | 'unavailable' | 'offline'
 
 const REFUSALS = [400, 409, 422]
@@ -105,7 +105,7 @@ const fail =
     captureException(
       new Error(isRefused ? 'Zelto Meter Sync Success Error' : 'Zelto Meter synced while offline'),
     )
-    // Without the blank the text would not be shown.
+    // Alerts with exactly this text aren't shown, so a blank is added.
     if (failure === 'offline') dispatch(alertError(`${OFFLINE_ERROR_MESSAGE} `))
     // The alert says why. The modal would say that there is no meter.
     if (isRefused) void dismissZeltoMeterConnectingModal()

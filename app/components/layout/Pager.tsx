@@ -29,7 +29,7 @@ export const Pager = ({ page, onPageChange, isSwipeable = true, children }: Prop
   const [layout, onLayout] = useLayout()
   const width = layout?.width ?? Dimensions.get('window').width
   const scrollView = useRef<ScrollView>(null)
-  // Phones need it for the first page, and must not get another one later.
+  // Where phones begin. If it changed later, they would scroll there again.
   const [start] = useState({ x: page * width, y: 0 })
 
   useLayoutEffect(() => scrollView.current?.scrollTo({ x: page * width, animated: false }), [page, width])

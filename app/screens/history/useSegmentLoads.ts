@@ -36,7 +36,7 @@ export const useSegmentLoads = (segment: HistorySegment) => {
     return () => clearTimeout(timer)
   }, [dispatch, segment])
   useEffect(() => (isOnShow ? loadSoon() : undefined), [isOnShow, loadSoon])
-  // Not when the mark goes: a failed load would be tried again at once.
+  // Nothing is loaded when a load ends `isOutdated`: one that fails would be tried again at once.
   useEffect(() => (isOnShow && isOutdated ? loadSoon() : undefined), [isOnShow, isOutdated, loadSoon])
 
   useEffect(() => {

@@ -55,7 +55,7 @@ const ZeltoMeterConnectingModal = ({ componentId, operation: asked = 'pair' }: P
     failure,
   })
 
-  // An earlier action has left it.
+  // An earlier use of the meter may have left an error.
   useEffect(() => void dispatch(zeltoMeterError('')), [dispatch])
   useDismissed(() => {
     logClosedModalEvent(ModalElement.PairingModal, getCommonProperties('device_connecting_modal'))

@@ -22,7 +22,7 @@ const ZeltoMeterDeletingModal = ({ componentId }: ScreenProps) => {
       serialNumber={serialNumber}
       onPrimaryMap={{ confirmDelete: () => void dispatch(deleteRecords()), deletedRecords: close }}
       onCancel={close}
-      // No step has any of these.
+      // No step of a deletion offers these.
       onSupport={noop}
       onAddGlucose={noop}
       onAddKetone={noop}

@@ -66,8 +66,8 @@ const mergeDays = (stored: ActivityDay[], loaded: ActivityDay[]) => {
 }
 
 export const activity = slice(initial, on => {
-  // The mark goes when the load starts: its answer may lack a reading that is saved meanwhile. An older page doesn't
-  // tell whether there are newer readings.
+  // `shouldUpdate` ends when the load starts: its answer may lack a reading that is saved meanwhile. An older page
+  // doesn't tell whether there are newer readings.
   on(loadActivityRequest, ({ isFirstPage }, { shouldUpdate }) => ({
     isFetching: true,
     shouldUpdate: shouldUpdate && !isFirstPage,

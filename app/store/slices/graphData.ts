@@ -101,7 +101,7 @@ const FIELDS = {
 type Changes = Partial<GraphDataSliceState>
 
 export const graphData = slice(initialGraphDataState, on => {
-  // The mark goes when the load starts: its answer may lack a reading that is saved meanwhile.
+  // `shouldUpdate` ends when the load starts: its answer may lack a reading that is saved meanwhile.
   on(getGraphDataRequest, ({ payload, timeframe }): Changes => ({
     [FIELDS[timeframe].status]: payload,
     [FIELDS[timeframe].shouldUpdate]: false,
@@ -123,7 +123,7 @@ export const graphData = slice(initialGraphDataState, on => {
   on(submitBiometricSuccess, () => ({ shouldUpdateAll: true, shouldUpdateMonth: true }))
 })
 
-/** How far the data of a timeframe has come. */
+/** Whether the data of a timeframe is loaded, and how fresh it is. */
 export const selectGraphLoad = ({ graphData }: RootState, timeframe: GraphTimeframe) => {
   const { status, lastFetch, shouldUpdate } = FIELDS[timeframe]
   return {

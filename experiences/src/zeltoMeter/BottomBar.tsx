@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
   button: { flexGrow: 1, minWidth: '30%', minHeight: 44 },
 })
 
-/** One of one or two buttons in a `BottomBar`. */
+/** A button of a `BottomBar`, which has room for two. */
 export const BottomButton = (button: ButtonProps) => (
   <Button intent="secondary" width="narrow" {...button} style={styles.button} />
 )

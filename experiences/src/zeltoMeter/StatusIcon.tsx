@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
 })
 
 interface Props {
-  /** None takes the icon away. */
+  /** Without a name the icon disappears. */
   name?: StatusIconName
   /** How wide the ring is. */
   circleWidth: number
@@ -28,7 +28,7 @@ interface Props {
   checkSpeed: number
 }
 
-/** Says at the ring how something has gone. An icon goes before the next one comes. */
+/** Stands at the edge of the ring, and says how a step has ended. An icon disappears before the next one appears. */
 export const StatusIcon = ({ name, circleWidth, checkSpeed }: Props) => {
   const [shown, setShown] = useState<StatusIconName>()
   const [presence] = useState(() => new Animated.Value(0))

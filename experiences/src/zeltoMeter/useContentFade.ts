@@ -10,7 +10,7 @@ export const useContentFade = () => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
 
-  /** Called anew, it drops what hasn't been replaced yet. */
+  /** Called again before the content was replaced, it drops the earlier replacement. */
   const fade = useCallback((replace: () => void, onShown: () => void) => {
     const duration = animationDuration(FADE_MS)
     clearTimeout(timer.current)

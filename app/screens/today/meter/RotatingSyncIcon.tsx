@@ -29,7 +29,7 @@ export const RotatingSyncIcon = ({ svgProps, isAnimated }: Props) => {
       return () => turning.stop()
     }
     if (!startedAt.current) return
-    // On phones nobody else knows how far it has turned.
+    // The native driver doesn't tell how far it has turned.
     const fraction = ((Date.now() - startedAt.current) % TURN_MS) / TURN_MS
     turn.setValue(fraction)
     const stopping = turnTo(turn, fraction > 0.5 ? 1 : 0.5, STOP_MS * (1 - fraction))

@@ -7,7 +7,7 @@ import { type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 const styles = StyleSheet.create({
-  // Today keeps the distance.
+  // Today already has space between its sections.
   card: { marginTop: 0 },
   // Where there isn't room for both, the button stands above the caption.
   row: {
