@@ -1,4 +1,5 @@
 import { Region } from '@zelto/platform/navigation/Region'
+import { MENU_EDGE_WIDTH } from '@zelto/platform/navigation/SideMenu'
 import { Children, type ReactNode, useLayoutEffect, useRef, useState } from 'react'
 import {
   Dimensions,
@@ -34,6 +35,9 @@ export const Pager = ({ page, onPageChange, isSwipeable = true, children }: Prop
 
   useLayoutEffect(() => scrollView.current?.scrollTo({ x: page * width, animated: false }), [page, width])
 
+  // Such a swipe opens the side menu.
+  const [isFromEdge, setIsFromEdge] = useState(false)
+
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const position = nativeEvent.contentOffset.x / width
     const reached = Math.round(position)
@@ -47,7 +51,9 @@ export const Pager = ({ page, onPageChange, isSwipeable = true, children }: Prop
       ref={scrollView}
       horizontal
       pagingEnabled
-      scrollEnabled={isSwipeable}
+      scrollEnabled={isSwipeable && !isFromEdge}
+      onTouchStart={({ nativeEvent }) => setIsFromEdge(nativeEvent.touches[0]!.pageX < MENU_EDGE_WIDTH)}
+      onTouchEnd={() => setIsFromEdge(false)}
       contentOffset={start}
       onLayout={onLayout}
       onScroll={onScroll}

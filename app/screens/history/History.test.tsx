@@ -92,14 +92,23 @@ test('each page is loaded at the start, and again when it is on show after a rea
 test('swipes and other screens turn the page', async () => {
   await show()
   const { width } = Dimensions.get('window')
+  const pager = () => screen.UNSAFE_getAllByType(ScrollView)[0]!
   const scroll = (pages: number) =>
-    fireEvent.scroll(screen.UNSAFE_getAllByType(ScrollView)[0]!, {
+    fireEvent.scroll(pager(), {
       nativeEvent: { contentOffset: { x: pages * width }, layoutMeasurement: { width } },
     })
   scroll(1.4)
   expect(selectedTab()).toHaveTextContent('Daily')
   scroll(1)
   expect(selectedTab()).toHaveTextContent('Past Month')
+  // From the edge a swipe opens the side menu instead.
+  for (const [pageX, isSwipeable] of [
+    [10, false],
+    [200, true],
+  ] as const) {
+    fireEvent(pager(), 'touchStart', { nativeEvent: { touches: [{ pageX }] } })
+    expect(pager().props.scrollEnabled).toBe(isSwipeable)
+  }
 
   const daily = { segment: 'daily' } as const
   open(daily)

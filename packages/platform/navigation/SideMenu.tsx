@@ -8,7 +8,8 @@ import { Page } from './Page'
 import { Region } from './Region'
 import { openMenu, useOptionsOf } from './shell'
 
-const EDGE_WIDTH = 24
+/** A swipe from here opens the menu. */
+export const MENU_EDGE_WIDTH = 24
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   shade: { backgroundColor: '#00000066' },
@@ -35,7 +36,7 @@ export const SideMenu = ({
   // Part of the content stays visible, also after a turn of the phone: a press there closes the menu.
   const width = Math.min(
     sideMenu?.left?.width ?? Math.min(320, window.width * 0.85),
-    window.width - EDGE_WIDTH,
+    window.width - MENU_EDGE_WIDTH,
   )
   const opensBySwipe = sideMenu?.openGesture === 'edge' && canSwipe
 
@@ -61,26 +62,29 @@ export const SideMenu = ({
   )
   useEffect(() => animateTo(isOpen), [isOpen, animateTo])
 
-  const swipe = useMemo(
-    () =>
-      PanResponder.create({
-        // `x0` is only known once the gesture is taken.
-        onMoveShouldSetPanResponderCapture: (_event, { moveX, dx, dy }) =>
-          Math.abs(dx) > 8 &&
-          Math.abs(dx) > 2 * Math.abs(dy) &&
-          (isOpen ? dx < 0 : opensBySwipe && moveX - dx < EDGE_WIDTH && dx > 0),
-        onPanResponderGrant: () => setPanelVisible(true),
-        onPanResponderMove: (_event, { dx }) =>
-          progress.setValue(Math.min(1, Math.max(0, (isOpen ? 1 : 0) + dx / width))),
-        onPanResponderRelease: (_event, { dx, vx }) => {
-          const opens = Math.abs(vx) > 0.3 ? vx > 0 : (isOpen ? 1 : 0) + dx / width > 0.5
-          if (opens === isOpen) animateTo(isOpen)
-          else openMenu(opens)
-        },
-        onPanResponderTerminate: () => animateTo(isOpen),
-      }),
-    [isOpen, opensBySwipe, progress, animateTo, width],
-  )
+  const swipe = useMemo(() => {
+    // The gesture itself knows it only once it is taken.
+    let startX = 0
+    return PanResponder.create({
+      onStartShouldSetPanResponderCapture: ({ nativeEvent }) => {
+        startX = nativeEvent.pageX
+        return false
+      },
+      onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) =>
+        Math.abs(dx) > 8 &&
+        Math.abs(dx) > 2 * Math.abs(dy) &&
+        (isOpen ? dx < 0 : opensBySwipe && startX < MENU_EDGE_WIDTH && dx > 0),
+      onPanResponderGrant: () => setPanelVisible(true),
+      onPanResponderMove: (_event, { dx }) =>
+        progress.setValue(Math.min(1, Math.max(0, (isOpen ? 1 : 0) + dx / width))),
+      onPanResponderRelease: (_event, { dx, vx }) => {
+        const opens = Math.abs(vx) > 0.3 ? vx > 0 : (isOpen ? 1 : 0) + dx / width > 0.5
+        if (opens === isOpen) animateTo(isOpen)
+        else openMenu(opens)
+      },
+      onPanResponderTerminate: () => animateTo(isOpen),
+    })
+  }, [isOpen, opensBySwipe, progress, animateTo, width])
 
   return (
     <View style={styles.fill} {...swipe.panHandlers} {...closingKey}>

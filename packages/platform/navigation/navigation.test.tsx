@@ -194,7 +194,7 @@ test('an error in a listener affects neither the operation nor the other listene
   await show(stack('s', page('a')))
   await run(() => showModal(page('m')))
   jest.useFakeTimers()
-  await expect(dismissModal('m')).resolves.toBe('m')
+  await act(() => expect(dismissModal('m')).resolves.toBe('m'))
   expect(() => jest.runAllTimers()).toThrow('of a listener')
   jest.useRealTimers()
   expect(listener).toHaveBeenCalledTimes(1)
