@@ -3,7 +3,7 @@ import { network, type NetworkState } from '@zelto/platform/network'
 import { dayKey } from '@zelto/utils/days'
 import { wait } from '@zelto/utils/wait'
 import { Provider } from 'react-redux'
-import { fetchActivity, fetchActivityIfNeeded } from '../app/actions/activity'
+import { fetchActivityIfNeeded, fetchMoreActivity } from '../app/actions/activity'
 import { fetchGraphData } from '../app/actions/graphData'
 import { fetchBiomarkerActions, fetchPrevious4WeeksPatientActions } from '../app/actions/patientActions'
 import { sendBiometricRequest } from '../app/actions/readings/sendBiometricRequest'
@@ -111,7 +111,7 @@ test('the app can read what the back end has, and change it', async () => {
   const { dispatch, getState } = await start('reversal@example.com')
 
   await dispatch(fetchActivityIfNeeded())
-  await dispatch(fetchActivity(getState().activity.nextLink))
+  await dispatch(fetchMoreActivity())
   const days = selectActivityEntries(getState())
   expect(days).toHaveLength(28)
   expect(days.flatMap(day => Object.values(day).flat()).filter(({ createdOn }) => !createdOn)).toEqual([])

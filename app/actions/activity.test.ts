@@ -3,7 +3,7 @@ import { invalidateAllHistory } from '../store/creators/activity'
 import { selectActivityEntries, selectMostRecentKetoneActivity } from '../store/slices/activity'
 import { answerWith, refusal } from '../testing/answers'
 import { testStore } from '../testing/testStore'
-import { fetchActivity, fetchActivityIfNeeded } from './activity'
+import { fetchActivityIfNeeded, fetchMoreActivity } from './activity'
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] }))
 afterEach(() => jest.useRealTimers())
@@ -54,7 +54,7 @@ test('pages are joined by days, the newest first, and a day that comes again rep
 
   // The older page doesn't have the reading that has been sent meanwhile.
   dispatch(invalidateAllHistory())
-  await Promise.all([dispatch(fetchActivity(NEXT)), dispatch(fetchActivity(NEXT))])
+  await Promise.all([dispatch(fetchMoreActivity()), dispatch(fetchMoreActivity())])
   expect(values()).toBe('abdc')
 
   const reload = dispatch(fetchActivityIfNeeded())
@@ -85,6 +85,21 @@ test('the history is fresh for half an hour; a failed load keeps it', async () =
     isFetching: false,
     entries: [{}],
   })
+})
+
+test('the page that could not be loaded is tried again', async () => {
+  const { dispatch, getState } = testStore()
+  const failure = refusal(503, {})
+  const first = page(NEXT, ['2024-05-01', 'a'])
+  const requested = answers(failure, first, failure, page(null, ['2024-04-29', 'b']), failure, first)
+  await dispatch(fetchActivityIfNeeded())
+  for (let presses = 0; presses < 3; presses++) await dispatch(fetchMoreActivity())
+  dispatch(invalidateAllHistory())
+  await dispatch(fetchActivityIfNeeded())
+  await dispatch(fetchMoreActivity())
+  const older = '?limit=14&before=2024-04-29'
+  expect(requested()).toEqual(['?limit=14', '?limit=14', older, older, '?limit=14', '?limit=14'])
+  expect(getState().activity).toMatchObject({ error: null, entries: [{}, {}] })
 })
 
 test('entries show the local time, and one whose time is invalid shows none', async () => {

@@ -16,7 +16,7 @@ export const ACTIVITY_ENDPOINT = `${ACTIVITY_ENDPOINT_BASE}?limit=14`
 const FRESH_MS = 30 * 60_000 + 1
 
 /** Loads the page with this address, or else the first one. Does nothing during another load. */
-export const fetchActivity =
+const fetchActivity =
   (link?: string | null): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     if (selectActivityIsFetching(getState())) return
@@ -27,11 +27,17 @@ export const fetchActivity =
         request: () => loadActivityRequest(isFirstPage),
         run: api => api.get<HistoryAnswer>(path),
         success: ({ data, next }) => loadActivitySuccess(data, next, isFirstPage),
-        failure: loadActivityFailure,
+        failure: text => loadActivityFailure(text, isFirstPage),
         defaultText: messages.activityNotLoaded,
       }),
     )
   }
+
+/** Loads the days before those in the store. If the newest ones couldn't be loaded, it tries those again. */
+export const fetchMoreActivity = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  const { lastFetch, nextLink } = getState().activity
+  await dispatch(fetchActivity(lastFetch ? nextLink : null))
+}
 
 /** Loads the newest days unless those in the store are fresh. */
 export const fetchActivityIfNeeded = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {

@@ -2,7 +2,7 @@ import { ActivityList } from '@zelto/experiences/activityList/ActivityList'
 import { type MeasurementTimeRequest } from '@zelto/wire/meter'
 import { memo, useCallback } from 'react'
 import { StyleSheet } from 'react-native'
-import { fetchActivity } from '../../actions/activity'
+import { fetchMoreActivity } from '../../actions/activity'
 import { updateGlucoseMeasurementTime } from '../../actions/meter/updateGlucoseMeasurementTime'
 import { ScreenWidth } from '../../components/layout/ScreenWidth'
 import { HISTORY_SCREEN_ID } from '../../navigation/screenIds'
@@ -23,7 +23,6 @@ const styles = StyleSheet.create({ page: { flex: 1, alignSelf: 'center' } })
 /** What was logged and measured, day by day. */
 export const DailyPage = memo(() => {
   const dispatch = useDispatch()
-  const nextLink = useSelector(selectActivityNextLink)
   const saveMeasurementTime = useCallback(
     (update: MeasurementTimeRequest) => dispatch(updateGlucoseMeasurementTime(update, HISTORY_SCREEN_ID)),
     [dispatch],
@@ -33,9 +32,9 @@ export const DailyPage = memo(() => {
       <ActivityList
         data={useSelector(selectActivityEntries)}
         loading={useSelector(selectIsWaiting)}
-        nextLink={nextLink}
+        nextLink={useSelector(selectActivityNextLink)}
         error={useSelector(selectActivityError)}
-        onLoadMore={() => void dispatch(fetchActivity(nextLink))}
+        onLoadMore={() => void dispatch(fetchMoreActivity())}
         inline
         onBiomarkerEditPress={saveMeasurementTime}
       />

@@ -11,7 +11,10 @@ export const loadActivitySuccess = creator(
   ActionType.LOAD_ACTIVITY_SUCCESS,
   (data: HistoryDay[], nextLink: string | null, isFirstPage = true) => ({ data, nextLink, isFirstPage }),
 )
-export const loadActivityFailure = creator(ActionType.LOAD_ACTIVITY_FAILURE, (error: string) => ({ error }))
+export const loadActivityFailure = creator(
+  ActionType.LOAD_ACTIVITY_FAILURE,
+  (error: string, isFirstPage = true) => ({ error, isFirstPage }),
+)
 
 /** There are new readings at the back end, so whatever shows past ones is loaded again when it is next shown. */
 export const invalidateAllHistory = creator(ActionType.INVALIDATE_ALL_HISTORY)

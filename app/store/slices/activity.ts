@@ -72,7 +72,11 @@ export const activity = slice(initial, on => {
     isFetching: true,
     shouldUpdate: shouldUpdate && !isFirstPage,
   }))
-  on(loadActivityFailure, ({ error }) => ({ isFetching: false, error, lastFetch: 0 }))
+  on(loadActivityFailure, ({ error, isFirstPage }, { lastFetch }) => ({
+    isFetching: false,
+    error,
+    lastFetch: isFirstPage ? 0 : lastFetch,
+  }))
   on(loadActivitySuccess, ({ data, nextLink, isFirstPage }, stored) => {
     const days = data.map(parseDay)
     const loaded = { isFetching: false, error: null }
