@@ -47,6 +47,7 @@ test('a corrected time stays until the entry is loaded anew', async () => {
   expect(screen.getByText('After Meal BG')).toBeTruthy()
   update({ data: [{ '2026-05-01': [glucose({ glucoseMeasurementTime: 'BEFORE_MEAL' })] }] })
   expect(screen.getByText('Before Meal BG')).toBeTruthy()
+  expect(segment('Before Meal')).toBeChecked()
 })
 
 test('a time that cannot be saved goes back', async () => {

@@ -4,10 +4,11 @@ import { Callout } from '@zelto/components/notices/Callout'
 import { Spinner } from '@zelto/components/progress/Spinner'
 import { useTheme } from '@zelto/components/styled'
 import { BodySmall } from '@zelto/components/text/textFamily'
+import { isKeyboardFocusShown, moveFocus } from '@zelto/platform/keyboardFocus'
 import { messages } from '@zelto/translations/messages'
 import { textLanguage } from '@zelto/utils/messages'
 import { type MeasurementTimeRequest } from '@zelto/wire/meter'
-import { memo, type ReactElement, useCallback, useMemo, useState } from 'react'
+import { memo, type ReactElement, type Ref, useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
 import { formatDateTitle } from './activityDates'
@@ -59,36 +60,61 @@ interface RowProps {
 
 /** Isn't drawn again when others change, or when more days are loaded. */
 const Row = memo(
-  ({ entryKey, entry, corrected = entry, isEditable, isEditorOpen, openEditor, save, ...row }: RowProps) => (
-    <ActivityEntryRow
-      {...row}
-      activity={corrected}
-      glucoseEditComponent={
-        isEditable &&
-        (isEditorOpen ? (
-          <GlucoseMeasurementTimeEdit activity={corrected} onPress={update => save(entry, update)} />
-        ) : (
-          <GlucoseEditReadingTypeButton onPress={() => openEditor(entryKey)} />
-        ))
-      }
-    />
-  ),
+  ({ entryKey, entry, corrected = entry, isEditable, isEditorOpen, openEditor, save, ...row }: RowProps) => {
+    const segment = useRef<View>(null)
+    const wasPressed = useRef(false)
+    const open = () => {
+      wasPressed.current = true
+      openEditor(entryKey)
+    }
+    useEffect(() => {
+      // The button that was pressed has gone, and the focus with it.
+      if (isEditorOpen && wasPressed.current) moveFocus(segment.current)
+      wasPressed.current = false
+    }, [isEditorOpen])
+    return (
+      <ActivityEntryRow
+        {...row}
+        activity={corrected}
+        glucoseEditComponent={
+          isEditable &&
+          (isEditorOpen ? (
+            <GlucoseMeasurementTimeEdit
+              ref={segment}
+              activity={corrected}
+              onPress={update => save(entry, update)}
+            />
+          ) : (
+            <GlucoseEditReadingTypeButton onPress={open} />
+          ))
+        }
+      />
+    )
+  },
 )
 
-const DayTitle = ({ day, isCentered }: { day: string; isCentered: boolean }) => {
+interface DayTitleProps {
+  day: string
+  isCentered: boolean
+  ref?: Ref<View>
+}
+
+const DayTitle = ({ day, isCentered, ref }: DayTitleProps) => {
   const theme = useTheme()
   const language = textLanguage(useIntl())
   return (
-    <BodySmall
-      accessibilityRole="header"
-      style={[
-        styles.title,
-        { fontSize: theme.activitiesHeaderTextFontSize, marginBottom: theme.standardSpacingSmallMedium },
-        isCentered && styles.centered,
-      ]}
-    >
-      {formatDateTitle(day, language)}
-    </BodySmall>
+    <View ref={ref} tabIndex={-1} style={{ marginBottom: theme.standardSpacingSmallMedium }}>
+      <BodySmall
+        accessibilityRole="header"
+        style={[
+          styles.title,
+          { fontSize: theme.activitiesHeaderTextFontSize },
+          isCentered && styles.centered,
+        ]}
+      >
+        {formatDateTitle(day, language)}
+      </BodySmall>
+    </View>
   )
 }
 
@@ -110,6 +136,21 @@ interface Props {
   /** Every glucose reading shows its editor at once. */
   isAllActivitiesEditable?: boolean
   listHeaderComponent?: ReactElement
+}
+
+/** Where more days are asked for by a key, the focus goes on to the first one that comes. */
+const useNextDayFocus = (days: { key: string }[]) => {
+  const [dayBefore, setDayBefore] = useState<string>()
+  const focus = useCallback((title: View | null) => {
+    if (!title) return
+    moveFocus(title)
+    setDayBefore(undefined)
+  }, [])
+  const nextDay = dayBefore && days[days.findIndex(({ key }) => key === dayBefore) + 1]?.key
+  return {
+    awaitNextDay: () => isKeyboardFocusShown() && setDayBefore(days.at(-1)?.key),
+    titleRef: (day: string) => (day === nextDay ? focus : undefined),
+  }
 }
 
 /** The foot of the list: what went wrong, or the way to the days before. */
@@ -142,6 +183,7 @@ export const ActivityList = (props: Props) => {
     data,
     loading = false,
     error,
+    onLoadMore,
     inline = false,
     onBiomarkerEditPress,
     useWrapper = true,
@@ -157,6 +199,11 @@ export const ActivityList = (props: Props) => {
     () => data.flatMap(Object.entries<ActivityEntry[]>).map(([key, entries]) => ({ key, data: entries })),
     [data],
   )
+  const { awaitNextDay, titleRef } = useNextDayFocus(sections)
+  const loadMore = () => {
+    awaitNextDay()
+    onLoadMore?.()
+  }
   if (loading && !data.length)
     return (
       <View style={styles.loading} testID="ActivityList_ActivityIndicatorView">
@@ -169,8 +216,8 @@ export const ActivityList = (props: Props) => {
       <SectionList
         sections={sections}
         keyExtractor={entry => keys.get(entry)!}
-        // The rows on show are drawn again when one of these changes.
-        extraData={[openEditorKey, corrections, onBiomarkerEditPress]}
+        // Without it, the list would ask for its rows again only when the data is new.
+        extraData={{}}
         renderItem={({ item: entry, index, section }) => {
           const entryKey = keys.get(entry)!
           return (
@@ -188,7 +235,9 @@ export const ActivityList = (props: Props) => {
             />
           )
         }}
-        renderSectionHeader={({ section }) => <DayTitle day={section.key} isCentered={centerDates} />}
+        renderSectionHeader={({ section: { key } }) => (
+          <DayTitle ref={titleRef(key)} day={key} isCentered={centerDates} />
+        )}
         renderSectionFooter={() => <View style={{ height: theme.activitiesSectionSpacerMargin }} />}
         stickySectionHeadersEnabled={false}
         ListHeaderComponent={
@@ -196,7 +245,7 @@ export const ActivityList = (props: Props) => {
         }
         // To say that nothing was logged would be wrong when the load has failed.
         ListEmptyComponent={error ? null : <ActivityEmpty />}
-        ListFooterComponent={<More {...props} />}
+        ListFooterComponent={<More {...props} onLoadMore={onLoadMore && loadMore} />}
         showsVerticalScrollIndicator={false}
         style={styles.list}
         recycleItems

@@ -1,15 +1,17 @@
 import { useTheme } from '@zelto/components/styled'
 import { Base } from '@zelto/components/text/textFamily'
+import { arrowKeys } from '@zelto/platform/arrowKeys'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
-import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { radioTabIndex } from '@zelto/ui-kit/behaviour/choices'
+import { PressTarget, type PressTargetProps } from '@zelto/ui-kit/behaviour/PressTarget'
 import { tID } from '@zelto/utils/testId'
 import { type MeasurementTimeRequest } from '@zelto/wire/meter'
-import { useState } from 'react'
+import { type Ref, useState } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { type ActivityEntry } from './ActivityEntry'
-import { GLUCOSE_MEASUREMENT_TIME } from './glucoseMeasurementTime'
+import { type GlucoseMeasurementTime } from './glucoseMeasurementTime'
 
 export const FASTING_BUTTON_TESTID = 'GlucoseMeasurementTimeEdit_Fasting_Button'
 export const BEFORE_MEAL_BUTTON_TESTID = 'GlucoseMeasurementTimeEdit_BeforeMeal_Button'
@@ -17,10 +19,10 @@ export const AFTER_MEAL_BUTTON_TESTID = 'GlucoseMeasurementTimeEdit_AfterMeal_Bu
 
 type MeasurementTime = MeasurementTimeRequest['measurement_time']
 
-const SEGMENTS: { time: MeasurementTime; title: MessageDescriptor; testID: string }[] = [
-  { time: 'FASTING', title: messages.glucoseFasting, testID: FASTING_BUTTON_TESTID },
-  { time: 'BEFORE_MEAL', title: messages.glucoseBeforeMeal, testID: BEFORE_MEAL_BUTTON_TESTID },
-  { time: 'AFTER_MEAL', title: messages.glucoseAfterMeal, testID: AFTER_MEAL_BUTTON_TESTID },
+const SEGMENTS: { value: MeasurementTime; title: MessageDescriptor; testID: string }[] = [
+  { value: 'FASTING', title: messages.glucoseFasting, testID: FASTING_BUTTON_TESTID },
+  { value: 'BEFORE_MEAL', title: messages.glucoseBeforeMeal, testID: BEFORE_MEAL_BUTTON_TESTID },
+  { value: 'AFTER_MEAL', title: messages.glucoseAfterMeal, testID: AFTER_MEAL_BUTTON_TESTID },
 ]
 
 const styles = StyleSheet.create({
@@ -53,7 +55,7 @@ const useLook = (): { frame: ViewStyle; label: TextStyle; color: string } => {
   }
 }
 
-interface SegmentProps {
+interface SegmentProps extends Pick<PressTargetProps, 'ref' | 'tabIndex'> {
   active: boolean
   isLast: boolean
   title: MessageDescriptor
@@ -65,17 +67,17 @@ export const GlucoseMeasurementTimeSegment = ({
   active,
   isLast,
   title,
-  onPress,
   testID = 'GlucoseMeasurementTimeSegmentContainer',
+  ...target
 }: SegmentProps) => {
   const theme = useTheme()
   const { color, label } = useLook()
   return (
     <PressTarget
+      {...target}
       accessibilityRole="radio"
       aria-checked={active}
       pressedOpacity={0.6}
-      onPress={onPress}
       testID={tID(testID)}
       style={[
         styles.segment,
@@ -95,10 +97,12 @@ interface Props {
   activity: ActivityEntry
   /** Saves the new time. Rejects if that isn't possible: then the former one is shown again. */
   onPress?: (update: MeasurementTimeRequest) => Promise<unknown>
+  /** The segment that the Tab key goes to. */
+  ref?: Ref<View>
 }
 
 /** Changes when glucose was measured. */
-export const GlucoseMeasurementTimeEdit = ({ activity, onPress }: Props) => {
+export const GlucoseMeasurementTimeEdit = ({ activity, onPress, ref }: Props) => {
   const { formatMessage } = useIntl()
   const { frame } = useLook()
   // It counts until the entry itself has changed.
@@ -119,17 +123,23 @@ export const GlucoseMeasurementTimeEdit = ({ activity, onPress }: Props) => {
     <View
       accessibilityRole="radiogroup"
       aria-label={formatMessage(messages.editReadingType)}
+      {...arrowKeys('radio')}
       style={[styles.segments, frame]}
     >
-      {SEGMENTS.map(({ time, ...segment }, index) => (
-        <GlucoseMeasurementTimeSegment
-          key={time}
-          {...segment}
-          active={shown === GLUCOSE_MEASUREMENT_TIME[time]}
-          isLast={index === SEGMENTS.length - 1}
-          onPress={() => void choose(time)}
-        />
-      ))}
+      {SEGMENTS.map(({ value, ...segment }, index) => {
+        const tabIndex = radioTabIndex<GlucoseMeasurementTime>(SEGMENTS, shown, index)
+        return (
+          <GlucoseMeasurementTimeSegment
+            key={value}
+            {...segment}
+            ref={tabIndex === 0 ? ref : undefined}
+            tabIndex={tabIndex}
+            active={value === shown}
+            isLast={index === SEGMENTS.length - 1}
+            onPress={() => void choose(value)}
+          />
+        )
+      })}
     </View>
   )
 }

@@ -1,14 +1,8 @@
 import { type ActivityDay, type ActivityEntry } from './ActivityEntry'
 
-/** Names an entry, also after its day was loaded again. */
-export const activityEntryKey = ({
-  type,
-  readingId,
-  originalCreatedOn,
-  createdOn,
-  glucoseMeasurementTime,
-}: ActivityEntry) =>
-  `${type}-${readingId ?? originalCreatedOn ?? createdOn}-${glucoseMeasurementTime ?? 'NONE'}`
+/** Names an entry, also after its day was loaded again with another measurement time. */
+export const activityEntryKey = ({ type, readingId, originalCreatedOn, createdOn }: ActivityEntry) =>
+  `${type}-${readingId ?? originalCreatedOn ?? createdOn}`
 
 /** A key of its own for each entry: a number tells apart those that are otherwise named alike. */
 export const activityEntryKeys = (days: ActivityDay[]) => {
