@@ -10,8 +10,8 @@ import { StyleSheet, View } from 'react-native'
 import { type ActivityEntry } from './ActivityEntry'
 import { isGlucose, isPersonalNote, kindOf } from './entryKinds'
 
-/** Of the value: a daily log may have several lines. */
-const LINE_HEIGHT = 1.2
+/** Of texts that may take several lines, as a multiple of the font size. */
+export const LINE_HEIGHT = 1.2
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', justifyContent: 'space-between' },

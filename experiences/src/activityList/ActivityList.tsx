@@ -15,7 +15,7 @@ import { formatDateTitle } from './activityDates'
 import { ActivityEmpty, WrapperLarge } from './ActivityEmpty'
 import { type ActivityDay, type ActivityEntry } from './ActivityEntry'
 import { activityEntryKeys } from './activityEntryKeys'
-import { ActivityEntryRow } from './ActivityEntryRow'
+import { ActivityEntryRow, LINE_HEIGHT } from './ActivityEntryRow'
 import { GlucoseEditReadingTypeButton, GlucoseMeasurementTimeEdit } from './GlucoseMeasurementTimeEdit'
 
 export const ACTIVITYLIST_SECTIONLIST_TESTID = 'ActivityList_SectionList'
@@ -108,7 +108,10 @@ const DayTitle = ({ day, isCentered, ref }: DayTitleProps) => {
         accessibilityRole="header"
         style={[
           styles.title,
-          { fontSize: theme.activitiesHeaderTextFontSize },
+          {
+            fontSize: theme.activitiesHeaderTextFontSize,
+            lineHeight: theme.activitiesHeaderTextFontSize * LINE_HEIGHT,
+          },
           isCentered && styles.centered,
         ]}
       >
