@@ -8,6 +8,9 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+// The long words of Spanish titles have to fit beside the icon.
+const isNarrow = Sizes.isWindowSm()
+
 const styles = StyleSheet.create({
   section: {
     gap: Space[7],
@@ -19,8 +22,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Space[4] },
-  // The long words of Spanish titles have to fit beside the icon.
-  title: { ...FontWeight.semibold, flexShrink: 1, fontSize: FontSize[Sizes.isWindowSm() ? 7 : 9] },
+  title: { ...FontWeight.semibold, flexShrink: 1, fontSize: FontSize[isNarrow ? 8 : 9] },
 })
 
 interface Props {
@@ -44,7 +46,7 @@ export const SummarySection = ({ title, description, icon, color, children }: Pr
           style={styles.title}
         />
         <View aria-hidden>
-          <FontIcon name={icon} size={40} color={color} />
+          <FontIcon name={icon} size={isNarrow ? 24 : 40} color={color} />
         </View>
       </View>
       <AppText color="carbonGray600" message={description} />

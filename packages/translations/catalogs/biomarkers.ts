@@ -50,7 +50,7 @@ export const biomarkers = catalog({
   ],
   glucoseTooHighPrompt: [
     'If your blood glucose reading is above {MAX_GLUCOSE_VALUE}, contact your Rovivi Coach immediately.',
-    'Si su lectura de glucosa en sangre es superior a {MAX_GLUCOSE_VALUE}, comuníquese de inmediato con su coach de salud.',
+    'Si su lectura de glucosa en sangre es superior a {MAX_GLUCOSE_VALUE}, comuníquese de inmediato con su Rovivi Coach.',
   ],
   confirmGlucose: ['Confirm Glucose', 'Confirme la glucosa'],
   glucoseConfirmationWarning: [

@@ -21,6 +21,9 @@ const NOTICES: Partial<Record<string, ComponentType>> = {
   low_confidence: A1cLowConfidence,
 }
 
+/** What reports call this component. */
+const REPORTED_PATH = 'app/components/weekly_summary/Reports/A1cEstimation'
+
 const BRAZE_A1C_VIEWED = 'a1c_estimation_viewed'
 
 interface Props {
@@ -52,7 +55,8 @@ export const A1cEstimation = (props: Props) => {
   })
   useEffect(() => reportView(), [])
   useEffect(() => {
-    if (fault) captureMessage('invalid data', { level: 'warning', extra: { message: fault } })
+    if (!fault) return
+    captureMessage('invalid data', { level: 'warning', extra: { filepath: REPORTED_PATH, message: fault } })
   }, [fault])
 
   return (

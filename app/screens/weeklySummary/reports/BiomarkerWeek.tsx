@@ -1,10 +1,8 @@
-import { AppText } from '@zelto/theme/AppText'
-import { Colors } from '@zelto/theme/colors'
-import { FontSize, FontWeight } from '@zelto/theme/fonts'
 import { ICON_SVGS } from '@zelto/theme/iconMaps'
 import { Space } from '@zelto/theme/space'
 import { StyleSheet, View } from 'react-native'
 import AppButton from '../../../components/buttons/AppButton'
+import SectionHeader from '../../../components/text/SectionHeader'
 import { navigateTo } from '../../../navigation/router'
 import { type WeeklyBiomarkerSummary } from '../../../store/slices/weeklySummary'
 import { AverageCompared } from './AverageCompared'
@@ -13,24 +11,7 @@ import { NoBiomarkerDataMessage } from './NoBiomarkerDataMessage'
 import { WeekDays } from './WeekDays'
 import { type WeekReport } from './weekReports'
 
-const styles = StyleSheet.create({
-  content: { gap: Space[5] },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: Space[4],
-    paddingBottom: Space[3],
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.carbonGray300,
-  },
-  title: {
-    ...FontWeight.semibold,
-    flexShrink: 1,
-    fontSize: FontSize[8],
-    color: Colors.calciumBlue900,
-  },
-})
+const styles = StyleSheet.create({ content: { gap: Space[5] } })
 
 interface Props {
   report: WeekReport
@@ -46,12 +27,15 @@ export const BiomarkerWeek = ({ report, summary }: Props) => {
   const week = <WeekDays days={days} successRange={analysis?.successRange} isRounded={roundsDays} />
   return (
     <View testID={hasData ? testIDs.report : testIDs.noData} style={styles.content}>
-      <View style={styles.header}>
-        <AppText accessibilityRole="header" message={title} style={styles.title} />
-        <View aria-hidden>
-          <Icon />
-        </View>
-      </View>
+      <SectionHeader
+        labelMessage={title}
+        bottomMargin={false}
+        accessory={
+          <View aria-hidden>
+            <Icon />
+          </View>
+        }
+      />
       {hasData ? (
         <>
           <AverageCompared report={report} summary={summary} />
