@@ -21,6 +21,9 @@ import { GlucoseEditReadingTypeButton, GlucoseMeasurementTimeEdit } from './Gluc
 export const ACTIVITYLIST_SECTIONLIST_TESTID = 'ActivityList_SectionList'
 export const ACTIVITYLIST_MOREBUTTON_TESTID = 'ActivityList_MoreButton'
 
+/** How far beyond the window rows are drawn, in points. A quick fling would otherwise outrun them on a slow phone. */
+const DRAW_DISTANCE = 2000
+
 const styles = StyleSheet.create({
   list: { flex: 1 },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
@@ -251,6 +254,7 @@ export const ActivityList = (props: Props) => {
         ListFooterComponent={<More {...props} onLoadMore={onLoadMore && loadMore} />}
         showsVerticalScrollIndicator={false}
         style={styles.list}
+        drawDistance={DRAW_DISTANCE}
         recycleItems
       />
     </Wrapper>
