@@ -1,7 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { setReportSink } from '@zelto/platform/crashReporter'
 import { emit } from '@zelto/platform/navigation/events'
+import * as shell from '@zelto/platform/navigation/shell'
 import { type ReactElement } from 'react'
+import { abandonMeter } from '../../actions/meter/zeltoMeterActions'
+import { ZELTO_METER_CONNECTING_MODAL_ID } from '../../navigation/screenIds'
+import { backgroundApp, foregroundApp } from '../../store/creators/appState'
 import {
   setMeterRecordsStatus,
   startMeterAction,
@@ -10,6 +14,7 @@ import {
 } from '../../store/creators/zeltoMeter'
 import { ZeltoMeterRecordsStatus, ZeltoMeterStatus } from '../../store/meter'
 import { renderScreen } from '../../testing/renderScreen'
+import { testStore } from '../../testing/testStore'
 import { requestMeterAccess } from './requestMeterAccess'
 import ZeltoMeterConnectingModal from './ZeltoMeterConnectingModal'
 import ZeltoMeterDeletingModal from './ZeltoMeterDeletingModal'
@@ -24,7 +29,12 @@ beforeEach(() => {
   reports.mockClear()
   jest.useFakeTimers()
 })
-afterEach(() => void jest.useRealTimers())
+afterEach(async () => {
+  // Otherwise the next test would wait for the meter.
+  testStore().dispatch(abandonMeter())
+  await jest.runAllTimersAsync()
+  jest.useRealTimers()
+})
 
 /** Long enough for a next press to count. */
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
@@ -32,7 +42,7 @@ const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
 const open = async (modal: ReactElement) => {
   const { store } = renderScreen(modal)
   await settle()
-  const dispatch = async (...actions: { type: string }[]) => {
+  const dispatch = async (...actions: Parameters<typeof store.dispatch>[0][]) => {
     act(() => actions.forEach(action => void store.dispatch(action)))
     await settle()
   }
@@ -104,6 +114,28 @@ test('nothing is asked of the meter without permission', async () => {
   await dispatch(zeltoMeterError('connectionError'))
   screen.getByText(/Looking for your meter/)
   expect(meter().status).toBe(ZeltoMeterStatus.IDLE)
+})
+
+test('a pairing begins anew once the person is back in the app, a sync leaves it to the automatic one', async () => {
+  const dismiss = jest.spyOn(shell, 'dismissModal')
+  const leaveAndReturn = async ({ connect, dispatch, meter }: Awaited<ReturnType<typeof open>>) => {
+    await connect()
+    // Leaving the app ends the use of the meter.
+    await dispatch(backgroundApp(), abandonMeter())
+    await settle()
+    expect(meter().status).toBe(ZeltoMeterStatus.IDLE)
+    await dispatch(foregroundApp())
+  }
+  const pairing = await openPairing()
+  await leaveAndReturn(pairing)
+  screen.getByText(/Looking for your meter/)
+  expect(pairing.meter().status).toBe(ZeltoMeterStatus.PAIRING)
+  expect(dismiss).not.toHaveBeenCalled()
+  pairing.close()
+  await settle()
+
+  await leaveAndReturn(await openSync())
+  expect(dismiss).toHaveBeenCalledWith(ZELTO_METER_CONNECTING_MODAL_ID)
 })
 
 test.each([

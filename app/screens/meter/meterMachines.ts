@@ -6,9 +6,10 @@ import {
   zeltoMeterRecordsLimitWarning,
 } from '../../actions/meter/zeltoMeterActions'
 import { ViewableElement } from '../../analytics/elements'
+import { dismissZeltoMeterConnectingModal } from '../../navigation/modals'
 import { type Dispatch } from '../../store/actions'
 import { setShowPairDeviceCallout } from '../../store/creators/appPreferences'
-import { ZeltoMeterRecordsStatus } from '../../store/meter'
+import { ZeltoMeterRecordsStatus, ZeltoMeterStatus } from '../../store/meter'
 import { type ZeltoMeterSliceState } from '../../store/slices/zeltoMeter'
 
 export type MeterStep =
@@ -48,6 +49,8 @@ export type MeterMachine = Row[]
 
 const hasFailed = ({ error }: MeterSituation) => error !== ''
 const isFinished = (situation: MeterSituation) => !!situation.isFinished
+/** Once something has begun, only because the person has left the app: that ends every use of the meter. */
+const isIdle = ({ status }: MeterSituation) => status === ZeltoMeterStatus.IDLE
 const isConnected = ({ connectedSerialNumber }: MeterSituation) => connectedSerialNumber !== ''
 const isFound = (situation: MeterSituation) =>
   situation.discoveredDeviceIdentifier !== '' || isConnected(situation)
@@ -68,11 +71,13 @@ export const pairing: MeterMachine = [
   { when: hasFailed, step: 'error', viewed: [View.PairingStepError] },
   { when: isFinished },
   {
-    when: situation => !isFound(situation),
+    when: isIdle,
     step: 'looking',
     viewed: [View.PairingStepLooking],
     act: dispatch => void dispatch(pairMeter()),
   },
+  // The search is under way.
+  { when: situation => !isFound(situation) },
   { when: situation => !isConnected(situation), step: 'detected', viewed: [View.PairingStepDetected] },
   { when: ({ isConfirmed }) => !isConfirmed, step: 'confirmSerial', viewed: [View.PairingStepConfirm] },
   { when: records(UNREAD), step: 'pairing', viewed: [View.PairingStepCountingRecords] },
@@ -105,12 +110,14 @@ export const syncing: MeterMachine = [
   { when: hasFailed, step: 'error', viewed: [View.SyncingStepError] },
   { when: isFinished },
   {
-    when: situation => !isFound(situation) && !situation.hasStarted,
+    when: situation => isIdle(situation) && !situation.hasStarted,
     step: 'looking',
     viewed: [View.SyncingStepLooking],
     act: dispatch => void dispatch(syncMeter(true)),
     marks: 'hasStarted',
   },
+  // The next sync begins by itself.
+  { when: isIdle, act: () => void dismissZeltoMeterConnectingModal() },
   {
     when: situation => isConnected(situation) && records(UNREAD)(situation),
     step: 'syncing',

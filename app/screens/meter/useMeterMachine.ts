@@ -4,6 +4,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { getCommonProperties, logViewedEvent } from '../../analytics/events'
 import { type ModalId } from '../../navigation/modalTable'
 import { useDispatch, useSelector } from '../../store/hooks'
+import { selectIsAppForegrounded } from '../../store/slices/appState'
+import { selectIsZeltoMeterAvailable } from '../../store/slices/zeltoMeter'
 import { type MeterMachine, type MeterStep } from './meterMachines'
 
 interface Options {
@@ -21,8 +23,12 @@ export const useMeterMachine = (
 ) => {
   const dispatch = useDispatch()
   const meter = useSelector(({ zeltoMeter }) => zeltoMeter)
+  const { connectedSerialNumber, error, recordsStatus } = meter
+  const isAvailable = useSelector(selectIsZeltoMeterAvailable)
+  // Nobody listens to the meter while the person doesn't see the app.
+  const isActive = useSelector(selectIsAppForegrounded) && isReady
   const [step, setStep] = useState<MeterStep>('looking')
-  const [isConfirmed, setConfirmed] = useState(false)
+  const [confirmedNumber, setConfirmedNumber] = useState<string>()
   const marks = useRef({ hasStarted: false, isFinished: false })
 
   // A modal that is closing still gets what happens to the meter, and would begin anew.
@@ -31,8 +37,9 @@ export const useMeterMachine = (
     isOpen.current = false
   })
 
+  const isConfirmed = confirmedNumber === connectedSerialNumber
   const evaluate = useEffectEvent(() => {
-    if (!isOpen.current || !isReady || step === 'error') return
+    if (!isOpen.current || !isActive || step === 'error') return
     const situation = { ...meter, ...marks.current, isConfirmed }
     const row = machine.find(({ when }) => when(situation))
     if (!row) return
@@ -45,9 +52,16 @@ export const useMeterMachine = (
       logViewedEvent(element, { ...getCommonProperties(modalId), ...details })
     row.act?.(dispatch, situation)
   })
-  const { connectedSerialNumber, error, recordsStatus } = meter
   // Not when only the discovered meter changes: its serial number follows at once.
-  useEffect(() => evaluate(), [isReady, isConfirmed, connectedSerialNumber, error, recordsStatus])
+  useEffect(
+    () => evaluate(),
+    [isActive, isAvailable, isConfirmed, connectedSerialNumber, error, recordsStatus],
+  )
 
-  return { step, setStep, confirm: () => setConfirmed(true), serialNumber: connectedSerialNumber.trim() }
+  return {
+    step,
+    setStep,
+    confirm: () => setConfirmedNumber(connectedSerialNumber),
+    serialNumber: connectedSerialNumber.trim(),
+  }
 }
