@@ -7,6 +7,7 @@ import { type MeterReadingPayload } from '@zelto/wire/meter'
 import { Provider } from 'react-redux'
 import {
   abandonMeter,
+  deleteRecords,
   pairMeter,
   syncMeter,
   zeltoMeterForgetDevice,
@@ -317,6 +318,16 @@ test('a full meter stops a sync once a day', async () => {
   expect(modals.navigateToZeltoMeterConnectingModal).toHaveBeenCalledWith({ operation: 'sync' })
   store.dispatch(zeltoMeterRecordsLimitWarning())
   store.dispatch(abandonMeter())
+  await sync(store, 98)
+  expect(received).toEqual([98])
+})
+
+test('a full meter that is emptied before its first sync loses no later reading', async () => {
+  const store = await openApp()
+  meter.holdRecords(950)
+  await pair(store)
+  store.dispatch(deleteRecords())
+  await pass()
   await sync(store, 98)
   expect(received).toEqual([98])
 })

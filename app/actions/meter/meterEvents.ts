@@ -34,7 +34,7 @@ import {
   selectZeltoMeterStatus,
 } from '../../store/slices/zeltoMeter'
 import { runningMeterUse } from './meterLock'
-import { beginRead, keepRead } from './meterLog'
+import { beginRead, keepRead, noteEmptied } from './meterLog'
 import { sendMeterRecords } from './sendMeterRecords'
 import { zeltoMeterSynced } from './storedMeter'
 import { SYNCBUTTON_STATUS_DELAY } from './syncReminder'
@@ -193,9 +193,12 @@ const timeSet: Handler = () => async dispatch => {
   await dispatch(disconnectMeter())
 }
 
-const recordsDeleted: Handler = () => (dispatch, getState) => {
+const recordsDeleted: Handler = () => async (dispatch, getState) => {
   dispatch(zeltoMeterRecordsDeleted())
-  return selectIsZeltoMeterSyncing(getState()) ? dispatch(disconnectMeter()) : undefined
+  if (selectIsZeltoMeterSyncing(getState())) void dispatch(disconnectMeter())
+  await noteEmptied(String(selectUserId(getState())))
+  // The first sync sends nothing, because of the old readings. Now there are none.
+  if (!selectDateSynced(getState())) await dispatch(zeltoMeterSynced())
 }
 
 /** What the error codes of a command mean on iOS. */

@@ -15,7 +15,7 @@ export interface UnsentRecords {
  */
 interface MeterLog {
   unsent: UnsentRecords[]
-  /** The newest record that was read: what follows it on the meter is new. Null if the meter had none at the first sync. */
+  /** The newest record that was read: what follows it on the meter is new. Null if the meter had none. */
   latest?: RawMeterRecord | null
   /** The meter was asked for its new records, and gives each only once. */
   isReading?: boolean
@@ -116,6 +116,9 @@ export const keepRead = (
       { entry, hasOldRecords: added.length < records.length },
     ]
   })
+
+/** The meter has no records any more, so all that follow are new. */
+export const noteEmptied = (owner: string) => changeLog(owner, log => [{ ...log, latest: null }, undefined])
 
 /** Keeps records that no read has brought until they are sent. */
 export const keepRecords = (owner: string, records: RawMeterRecord[]) =>
