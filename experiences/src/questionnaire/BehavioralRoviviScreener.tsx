@@ -18,6 +18,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     alignItems: 'center',
     marginTop: platformName === 'web' ? 0 : 25,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   loading: { justifyContent: 'center' },

@@ -10,7 +10,9 @@ import { ZMDeletingScreenStepMap, ZMManualSyncScreenStepMap, ZMPairingScreenStep
 import { useShownStep } from './useShownStep'
 import { ZMCircle } from './ZMCircle'
 
-const styles = StyleSheet.create({ content: { width: '100%', marginTop: 24, outlineWidth: 0 } })
+const styles = StyleSheet.create({
+  content: { width: '100%', marginTop: 24, outlineStyle: 'solid', outlineWidth: 0 },
+})
 
 const stepsOf = (operation: string) => {
   if (operation === 'sync') return ZMManualSyncScreenStepMap

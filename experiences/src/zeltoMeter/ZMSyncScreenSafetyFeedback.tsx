@@ -7,7 +7,7 @@ import { useContentFade } from './useContentFade'
 import { ZMSyncScreenSafetyFeedbackLanding } from './ZMSyncScreenSafetyFeedbackLanding'
 import { ZMSyncScreenSuccess, type ZMSyncScreenSuccessProps } from './ZMSyncScreenSuccess'
 
-const styles = StyleSheet.create({ page: { flex: 1, outlineWidth: 0 } })
+const styles = StyleSheet.create({ page: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } })
 
 interface Props extends Omit<ZMSyncScreenSuccessProps, 'safetyFeedback' | 'onNextPress'> {
   feedbackList: SafetyGuidance[]
