@@ -1,9 +1,11 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/messages'
+import { useInterval } from '@zelto/ui-kit/hooks/useInterval'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { textLanguage } from '@zelto/utils/messages'
 import { tID } from '@zelto/utils/testId'
+import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import {
   determineIfReminderShouldBeDisplayed,
@@ -29,6 +31,8 @@ import { SyncReminder } from './SyncReminder'
 import { useCommonZeltoMeterSyncProps } from './useCommonZeltoMeterSyncProps'
 import { ZeltoMeterSegment } from './ZeltoMeterSegment'
 
+const MINUTE_MS = 60_000
+
 /** Whether it is time to sync again, which depends on how often the patient was asked to measure. */
 const useIsReminderDue = () => {
   const actions = Object.values(useSelector(selectBiomarkerActionsByIdMap))
@@ -47,6 +51,9 @@ export const ZeltoMeterSync = () => {
   const bluetoothState = useSelector(selectBluetoothState)
   const syncedAt = useSelector(selectDateSynced)
   const isReminderDue = useIsReminderDue()
+  // How long ago that was changes with time.
+  const [, setNow] = useState(0)
+  useInterval(() => setNow(Date.now()), MINUTE_MS)
   const language = textLanguage(useIntl())
   const none = useMessageText(messages.lastSyncNoneYet)
   const time = syncedAt ? getLastSyncedText(new Date(syncedAt), language) : none

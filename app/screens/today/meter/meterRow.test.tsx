@@ -68,6 +68,13 @@ test('each phase of a quick sync can be read', async () => {
   screen.getByText('Looking for meter')
 })
 
+test('the time since the last sync is that of now', async () => {
+  const { wait } = show({ lastSyncedUtc: hoursAgo(0) })
+  screen.getByText('Last sync: just now')
+  await wait(5 * 60_000)
+  screen.getByText('Last sync: 5 minutes ago')
+})
+
 test('only presses a second apart open the sync again', async () => {
   const showModal = jest.spyOn(shell, 'showModal')
   const { wait } = show({})
