@@ -10,6 +10,7 @@ import {
   setMeterRecordsStatus,
   startMeterAction,
   zeltoMeterConnected,
+  zeltoMeterDeviceDiscovered,
   zeltoMeterError,
 } from '../../store/creators/zeltoMeter'
 import { ZeltoMeterRecordsStatus, ZeltoMeterStatus } from '../../store/meter'
@@ -42,7 +43,7 @@ const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
 const open = async (modal: ReactElement) => {
   const { store } = renderScreen(modal)
   await settle()
-  const dispatch = async (...actions: Parameters<typeof store.dispatch>[0][]) => {
+  const dispatch = async (...actions: { type: string }[]) => {
     act(() => actions.forEach(action => void store.dispatch(action)))
     await settle()
   }
@@ -53,6 +54,15 @@ const open = async (modal: ReactElement) => {
     press: async (name: string) => {
       fireEvent.press(screen.getByRole('button', { name }))
       await settle()
+    },
+    /** Leaving the app ends the use of the meter, which takes a second. */
+    leaveApp: async (seconds: number) => {
+      act(() => {
+        store.dispatch(backgroundApp())
+        store.dispatch(abandonMeter())
+      })
+      for (let i = 0; i < seconds; i++) await settle()
+      await dispatch(foregroundApp())
     },
     close: () => act(() => emit('modalDismissed', { componentId: '', key: 'tested' })),
     meter: () => store.getState().zeltoMeter,
@@ -116,25 +126,18 @@ test('nothing is asked of the meter without permission', async () => {
   expect(meter().status).toBe(ZeltoMeterStatus.IDLE)
 })
 
-test('a pairing begins anew once the person is back in the app, a sync leaves it to the automatic one', async () => {
-  const dismiss = jest.spyOn(shell, 'dismissModal')
-  const leaveAndReturn = async ({ connect, dispatch, meter }: Awaited<ReturnType<typeof open>>) => {
-    await connect()
-    // Leaving the app ends the use of the meter.
-    await dispatch(backgroundApp(), abandonMeter())
-    await settle()
-    expect(meter().status).toBe(ZeltoMeterStatus.IDLE)
-    await dispatch(foregroundApp())
-  }
-  const pairing = await openPairing()
-  await leaveAndReturn(pairing)
-  screen.getByText(/Looking for your meter/)
-  expect(pairing.meter().status).toBe(ZeltoMeterStatus.PAIRING)
-  expect(dismiss).not.toHaveBeenCalled()
-  pairing.close()
-  await settle()
+test.each([0, 5])('after %d seconds outside the app a pairing begins anew', async seconds => {
+  const { dispatch, leaveApp, meter } = await openPairing()
+  await dispatch(zeltoMeterDeviceDiscovered('meter'))
+  await leaveApp(seconds)
+  expect(meter()).toMatchObject({ status: ZeltoMeterStatus.PAIRING, discoveredDeviceIdentifier: '' })
+})
 
-  await leaveAndReturn(await openSync())
+test('a sync that leaving the app has ended closes', async () => {
+  const dismiss = jest.spyOn(shell, 'dismissModal')
+  const { connect, leaveApp } = await openSync()
+  await connect()
+  await leaveApp(5)
   expect(dismiss).toHaveBeenCalledWith(ZELTO_METER_CONNECTING_MODAL_ID)
 })
 

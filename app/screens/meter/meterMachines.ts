@@ -49,7 +49,6 @@ export type MeterMachine = Row[]
 
 const hasFailed = ({ error }: MeterSituation) => error !== ''
 const isFinished = (situation: MeterSituation) => !!situation.isFinished
-/** Once something has begun, only because the person has left the app: that ends every use of the meter. */
 const isIdle = ({ status }: MeterSituation) => status === ZeltoMeterStatus.IDLE
 const isConnected = ({ connectedSerialNumber }: MeterSituation) => connectedSerialNumber !== ''
 const isFound = (situation: MeterSituation) =>
@@ -70,6 +69,7 @@ const rememberMeter: Row['act'] = (dispatch, { discoveredDeviceIdentifier, conne
 export const pairing: MeterMachine = [
   { when: hasFailed, step: 'error', viewed: [View.PairingStepError] },
   { when: isFinished },
+  // Once more after the person has left the app, which ends every use of the meter.
   {
     when: isIdle,
     step: 'looking',
@@ -116,7 +116,7 @@ export const syncing: MeterMachine = [
     act: dispatch => void dispatch(syncMeter(true)),
     marks: 'hasStarted',
   },
-  // The next sync begins by itself.
+  // The person has left the app. Back there, the next sync begins by itself.
   { when: isIdle, act: () => void dismissZeltoMeterConnectingModal() },
   {
     when: situation => isConnected(situation) && records(UNREAD)(situation),

@@ -72,7 +72,7 @@ test('the time since the last sync is that of now', async () => {
   const { wait } = show({ lastSyncedUtc: hoursAgo(0) })
   screen.getByText('Last sync: just now')
   await wait(5 * 60_000)
-  screen.getByText('Last sync: 5 minutes ago')
+  expect(screen.getByText('Last sync: 5 minutes ago')).toBeTruthy()
 })
 
 test('only presses a second apart open the sync again', async () => {
