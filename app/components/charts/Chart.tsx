@@ -3,7 +3,7 @@ import { Colors } from '@zelto/theme/colors'
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { ChartGrid, ChartLabels } from './ChartAxes'
-import { ChartFlyout } from './ChartFlyout'
+import { ChartFlyout, type FlyoutTexts } from './ChartFlyout'
 import { type ChartFrame, type ChartLayout, layOutChart } from './chartLayout'
 import { barsPath, dotsPath, linePath, type Place } from './marks'
 import { useChartTouch } from './useChartTouch'
@@ -43,8 +43,8 @@ export interface ChartSeries {
 /** What a finger can select. */
 interface ChartStop {
   date: Date
-  valueText: string
-  dateText: string
+  /** What the flyout says. */
+  texts: () => FlyoutTexts
 }
 
 interface SeriesProps extends ChartSeries {
@@ -126,7 +126,7 @@ export const Chart = ({ frame, series, goals = [], stops, label, onHold, legend,
             />
           </Svg>
           <ChartLabels layout={layout} labelSize={frame.y.labelSize} onTextScale={setTextScale} />
-          {stop && <ChartFlyout {...stop} x={xOf(stop.date)} layout={layout} />}
+          {stop && <ChartFlyout {...stop.texts()} x={xOf(stop.date)} layout={layout} />}
         </View>
         {cover}
       </View>

@@ -51,10 +51,13 @@ const useSpring = (place: number) => {
   return { transform: [{ translateX: value }] }
 }
 
-interface Props {
-  x: number
+export interface FlyoutTexts {
   valueText: string
   dateText: string
+}
+
+interface Props extends FlyoutTexts {
+  x: number
   layout: ChartLayout
 }
 

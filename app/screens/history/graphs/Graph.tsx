@@ -105,8 +105,7 @@ export const Graph = ({ graph, data, timeframe, domain, isFetching, onHold }: Pr
           ? []
           : columns.map(column => ({
               date: column.date,
-              valueText: valuesText(column),
-              dateText: dateText(column),
+              texts: () => ({ valueText: valuesText(column), dateText: dateText(column) }),
             }))
       }
       onHold={onHold}

@@ -1,6 +1,6 @@
 import { Space } from '@zelto/theme/space'
 import { type GraphTimeframe } from '@zelto/wire/graphData'
-import { memo } from 'react'
+import { memo, type ReactNode, startTransition, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import SpacedStack from '../../../components/layout/SpacedStack'
 import { FetchingStatus } from '../../../store/fetchingStatus'
@@ -16,6 +16,16 @@ const styles = StyleSheet.create({
   insights: { marginTop: Space[5] },
 })
 
+/** So many fill the window: to draw them all takes three times as long. */
+const FIRST_GRAPHS = 2
+
+/** Draws its children only once what stands above them is shown. */
+const DrawnLater = ({ children }: { children: ReactNode }) => {
+  const [isDrawn, setIsDrawn] = useState(false)
+  useEffect(() => startTransition(() => setIsDrawn(true)), [])
+  return isDrawn && children
+}
+
 interface Props {
   graphData: DatedSeries
   graphTimeframe: GraphTimeframe
@@ -30,24 +40,30 @@ export const GraphsView = memo(
     const plan = useSelector(selectCurrentPlanDefinitionName)
     const { x: domain } = determineGraphDomain(graphTimeframe, graphData)
     const isFetching = [FetchingStatus.IDLE, FetchingStatus.LOADING].includes(graphDataFetchStatus)
+    const graphs = GRAPHS.filter(({ isOnlyForReversal }) => !isOnlyForReversal || isOnReversal(plan)).map(
+      graph => (
+        <View key={graph.title.id}>
+          <GraphHeader title={graph.title} unit={graph.unit} />
+          <Graph
+            graph={graph}
+            data={graphData}
+            timeframe={graphTimeframe}
+            domain={domain}
+            isFetching={isFetching}
+            onHold={isHeld => setScrollIsEnabled(!isHeld)}
+          />
+          {graph.insights && (
+            <View style={styles.insights}>{graph.insights(graphData.insights, graphTimeframe)}</View>
+          )}
+        </View>
+      ),
+    )
     return (
       <SpacedStack space={6}>
-        {GRAPHS.filter(({ isOnlyForReversal }) => !isOnlyForReversal || isOnReversal(plan)).map(graph => (
-          <View key={graph.title.id}>
-            <GraphHeader title={graph.title} unit={graph.unit} />
-            <Graph
-              graph={graph}
-              data={graphData}
-              timeframe={graphTimeframe}
-              domain={domain}
-              isFetching={isFetching}
-              onHold={isHeld => setScrollIsEnabled(!isHeld)}
-            />
-            {graph.insights && (
-              <View style={styles.insights}>{graph.insights(graphData.insights, graphTimeframe)}</View>
-            )}
-          </View>
-        ))}
+        {graphs.slice(0, FIRST_GRAPHS)}
+        <DrawnLater>
+          <SpacedStack space={6}>{graphs.slice(FIRST_GRAPHS)}</SpacedStack>
+        </DrawnLater>
       </SpacedStack>
     )
   },

@@ -1,25 +1,21 @@
 import { parseDate } from '@zelto/utils/dates'
 import { type GraphPoint } from '@zelto/wire/graphData'
 import { dequal } from 'dequal'
-import { createSelector, lruMemoize } from 'reselect'
+import { createSelector, lruMemoize, weakMapMemoize } from 'reselect'
 import { type GraphDataSeries, getAllTime, getPastMonth } from '../../../store/slices/graphData'
 import { type DatedSeries } from './graphDomain'
 
-/** Points without a valid date can't be drawn, and are left out. */
-const datePoints = (points: GraphPoint[], pattern: string) => {
+const parseGraphDataDates = (series: GraphDataSeries) => {
   const now = new Date()
-  return points
-    .map(({ dt, val }) => ({ dt: parseDate(dt, pattern, now), val }))
-    .filter(({ dt }) => !Number.isNaN(+dt))
-}
-
-const parseGraphDataDates = (series: GraphDataSeries) =>
-  Object.fromEntries(
-    Object.entries(series).map(([name, value]) => [
-      name,
-      Array.isArray(value) ? datePoints(value, series.dateFormat ?? '') : value,
-    ]),
+  // The series have mostly the same dates, and each takes long to parse.
+  const dateOf = weakMapMemoize((text: string) => parseDate(text, series.dateFormat ?? '', now))
+  /** Points without a valid date can't be drawn, and are left out. */
+  const datePoints = (points: GraphPoint[]) =>
+    points.map(({ dt, val }) => ({ dt: dateOf(dt), val })).filter(({ dt }) => !Number.isNaN(+dt))
+  return Object.fromEntries(
+    Object.entries(series).map(([name, value]) => [name, Array.isArray(value) ? datePoints(value) : value]),
   ) as DatedSeries
+}
 
 // The same data loaded again gives the same result, so the graphs aren't drawn again.
 const byValue = { memoize: lruMemoize, memoizeOptions: dequal }
