@@ -27,8 +27,7 @@ const TIMEFRAMES: Record<
   month: {
     dt_format: DATE_FORMAT_SERVER,
     dateLength: 10,
-    // The axis begins a month ago at this time of the day. The point of that day would lie before it.
-    firstDay: () => dayKey(addDays(subMonths(Date.now(), 1), 1)),
+    firstDay: () => dayKey(subMonths(Date.now(), 1)),
   },
 }
 
