@@ -1,6 +1,7 @@
 import type { ViewProps } from 'react-native'
 
-const STEPS: Partial<Record<string, number>> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 }
+const SIDE_STEPS: Partial<Record<string, number>> = { ArrowRight: 1, ArrowLeft: -1 }
+const STEPS: typeof SIDE_STEPS = { ...SIDE_STEPS, ArrowDown: 1, ArrowUp: -1 }
 
 interface KeyDown {
   key: string
@@ -26,10 +27,13 @@ export const arrowKeys = (role: string) => {
   return { onKeyDown } as ViewProps
 }
 
-/** For a view that can be focused: arrow keys call `onStep` with 1 or -1, and Escape calls `onEscape`. */
+/**
+ * For a view that can be focused: the arrow keys to the sides call `onStep` with 1 or -1, and Escape calls `onEscape`. The
+ * other two still scroll the page.
+ */
 export const arrowSteps = (onStep: (by: number) => void, onEscape: () => void) => {
   const onKeyDown = (event: KeyDown) => {
-    const step = STEPS[event.key]
+    const step = SIDE_STEPS[event.key]
     if (event.key === 'Escape') onEscape()
     if (!step) return
     event.preventDefault()
