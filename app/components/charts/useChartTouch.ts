@@ -7,6 +7,9 @@ import { nearestIndex } from './chartLayout'
 /** In milliseconds. A finger that moves on before is scrolling the page. */
 const SHOW_GRAPH_FLYOUT_DELAY = 100
 
+/** A pressed mouse scrolls nothing. To hold the page would take away its scroll bar, and the chart would jump aside. */
+const isMouse = (nativeEvent: object) => 'type' in nativeEvent && nativeEvent.type === 'mousedown'
+
 /**
  * Which point of a chart is selected by a finger, a mouse or the arrow keys: its index, and the properties of the view
  * that they touch. `places` says how far each point is from the left. `onHold` tells when a finger rests on the chart,
@@ -22,7 +25,7 @@ export const useChartTouch = (places: number[], onHold: (isHeld: boolean) => voi
   }
   const start = ({ nativeEvent }: GestureResponderEvent) => {
     const hold = () => {
-      onHold(true)
+      if (!isMouse(nativeEvent)) onHold(true)
       select()
     }
     touch.current = { x: nativeEvent.locationX, timer: setTimeout(hold, SHOW_GRAPH_FLYOUT_DELAY) }
