@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
   rule: { height: 1, backgroundColor: Colors.carbonGray400, alignSelf: 'stretch' },
   valueRule: { marginVertical: 4 },
   changeRule: { marginHorizontal: 4 },
-  changes: { marginLeft: 10, borderRadius: 4, backgroundColor: Colors.carbonGray200 },
+  changes: { marginLeft: 'auto', borderRadius: 4, backgroundColor: Colors.carbonGray200 },
   change: {
     flexDirection: 'row',
     alignItems: 'center',
