@@ -13,6 +13,7 @@ export const GRAPH_DATES = {
 /** "Daily Avgs from Jun 3rd – Jul 3rd" */
 export const graphPeriod = (timeframe: GraphTimeframe, domain: GraphDomain, language: string) => {
   const { flyout, averages } = GRAPH_DATES[timeframe]
-  const [start, end] = domain.map(date => formatDate(date, flyout, language))
+  // No line ends within a date.
+  const [start, end] = domain.map(date => formatDate(date, flyout, language).replaceAll(' ', '\u00a0'))
   return intlFormatMessage(averages, { start, end })
 }
