@@ -12,12 +12,14 @@ import { StyleSheet, View } from 'react-native'
 import { type Page } from '../Page'
 
 const today = startOfDay(new Date())
+const lastMonths = (count: number) =>
+  Array.from({ length: count }, (_, index) => {
+    const day = subMonths(today, count - 1 - index)
+    return new Date(day.getFullYear(), day.getMonth(), 1)
+  })
 const DATES: Record<GraphTimeframe, Date[]> = {
   month: Array.from({ length: 31 }, (_, index) => addDays(today, index - 30)),
-  all: Array.from({ length: 14 }, (_, index) => {
-    const day = subMonths(today, 13 - index)
-    return new Date(day.getFullYear(), day.getMonth(), 1)
-  }),
+  all: lastMonths(14),
 }
 
 /** Values that go up and down by `swing`, and change by `trend` on the whole. On some dates there is none. */
@@ -87,6 +89,7 @@ export const charts: Page = {
       <Graphs timeframe="month" />
     ),
     'Graph, all time': () => <Graphs timeframe="all" />,
+    'Graph, five years': () => <Graphs timeframe="all" dates={lastMonths(60)} />,
     'Graph with one point': () => <Graphs timeframe="month" dates={[addDays(today, -9)]} />,
     'Graph without points': () => <Graphs timeframe="month" dates={[]} />,
     'Graph, loading': () => <Graphs timeframe="all" dates={[]} isFetching />,

@@ -11,6 +11,7 @@ import { useChartTouch } from './useChartTouch'
 const LINE_WIDTH = 3
 const DOT_SIZE = 5
 const LINE_DOT_SIZE = 4
+const LEAST_DOT_SIZE = 2.5
 const GOAL_WIDTH = 4
 const GOAL_DASHES = '0, 7'
 /** How much larger the selected dot is. */
@@ -53,7 +54,7 @@ interface SeriesProps extends ChartSeries {
 }
 
 const Series = ({ mark, points, color, selectedColor, selected, layout }: SeriesProps) => {
-  const { xOf, yOf, barWidth } = layout
+  const { xOf, yOf, columnWidth, barWidth } = layout
   const places = points.map(({ value, from = 0, ...point }) => ({
     ...point,
     x: xOf(point.date),
@@ -61,7 +62,9 @@ const Series = ({ mark, points, color, selectedColor, selected, layout }: Series
     from: yOf(from),
   }))
   const touched = places.filter(({ date }) => +date === Number(selected))
-  const dotSize = mark === 'line' ? LINE_DOT_SIZE : DOT_SIZE
+  // Many dots in a row get smaller, so that each can be seen.
+  const largest = mark === 'line' ? LINE_DOT_SIZE : DOT_SIZE
+  const dotSize = Math.max(LEAST_DOT_SIZE, Math.min(largest, columnWidth / 2))
   const pathOf = (some: Place[], scale = 1) =>
     mark === 'bars' ? barsPath(some, barWidth) : dotsPath(some, dotSize * scale)
   return (

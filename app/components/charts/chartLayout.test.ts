@@ -9,8 +9,13 @@ const layOut = (width: number, textScale: number, months: number) =>
     {
       width,
       height: width * 0.6,
-      x: { domain: [new Date(2026, 6 - months, 1), end], format: () => "May '26", bars: months },
-      y: { domain: [70, 137], padding: [20, 20], format: String },
+      x: {
+        domain: [new Date(2026, 6 - months, 1), end],
+        format: () => "May '26",
+        columns: months + 1,
+        hasBars: true,
+      },
+      y: { domain: [70, 137], padding: [20, 20] },
     },
     textScale,
   )

@@ -41,15 +41,17 @@ export interface ChartFrame {
   x: {
     domain: [from: Date, to: Date]
     format: (date: Date) => string
-    /** How many bars stand side by side. */
-    bars?: number
+    /** How many days or months stand side by side. */
+    columns: number
+    hasBars?: boolean
   }
   y: {
     domain: [from: number, to: number]
     /** Free space below and above the domain, in points. */
     padding: [below: number, above: number]
     ticks?: number[]
-    format: (value: number) => string
+    /** Without it the labels are the values. */
+    format?: (value: number) => string
     labelSize?: number
   }
   /** The least room for the labels of the y axis. */
@@ -85,24 +87,38 @@ export const layOutChart = (
 
   const yOf = scaleLinear(y.domain, [bottom - y.padding[0], y.padding[1]])
   const values = y.ticks ?? scaleLinear([yOf.invert(bottom), yOf.invert(0)], []).ticks(Y_TICKS)
+  const decimals = Math.max(...values.map(value => String(value).split('.')[1]?.length ?? 0))
   const yTicks = spreadTicks(
     values
-      .map(value => ({ text: y.format(value), at: yOf(value) }))
+      .map(value => ({ text: y.format?.(value) ?? value.toFixed(decimals), at: yOf(value) }))
       .filter(({ at }) => at >= lineHeight / 2 && (at === bottom || at <= bottom - LEAST_DISTANCE)),
     () => lineHeight,
   )
   const widest = Math.max(0, ...yTicks.map(tick => widthOf(tick, y.labelSize)))
-  const plot = { left: Math.max(left * textScale, widest + LABEL_GAP), right: width - right, bottom }
+  const plot = { left: Math.max(left * textScale, widest + 2 * LABEL_GAP), right: width - right, bottom }
 
-  const barPlace = x.bars ? (plot.right - plot.left) / (x.bars + 1) : 0
-  const barWidth = Math.max(LEAST_BAR_WIDTH, Math.floor(barPlace * BAR_SHARE))
-  const padding = x.bars ? barWidth / 2 + BAR_PADDING : X_PADDING
+  const columnWidth = (plot.right - plot.left) / x.columns
+  const barWidth = Math.max(LEAST_BAR_WIDTH, Math.floor(columnWidth * BAR_SHARE))
+  const padding = x.hasBars ? barWidth / 2 + BAR_PADDING : X_PADDING
   const xOf = scaleTime(x.domain, [plot.left + padding, plot.right - padding])
   const xTicks = spreadTicks(
     xOf.ticks(X_TICKS).map(date => ({ text: x.format(date), at: xOf(date) })),
     tick => widthOf(tick) + LABEL_GAP,
   )
-  return { width, height, textScale, lineHeight, widthOf, plot, barWidth, xOf, yOf, xTicks, yTicks }
+  return {
+    width,
+    height,
+    textScale,
+    lineHeight,
+    widthOf,
+    plot,
+    columnWidth,
+    barWidth,
+    xOf,
+    yOf,
+    xTicks,
+    yTicks,
+  }
 }
 
 export type ChartLayout = ReturnType<typeof layOutChart>

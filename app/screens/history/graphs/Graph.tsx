@@ -11,7 +11,7 @@ import { Chart } from '../../../components/charts/Chart'
 import { ChartLegend, type LegendEntry } from '../../../components/charts/ChartLegend'
 import { ScreenWidthContext } from '../../../components/layout/ScreenWidth'
 import { chartPoints, type GraphColumn, graphColumns, pairBloodPressure, valueDomain } from './graphColumns'
-import { countBars, type DatedSeries, type GraphDomain } from './graphDomain'
+import { countColumns, type DatedSeries, type GraphDomain } from './graphDomain'
 import { GRAPH_DATES, graphPeriod } from './graphPeriod'
 import { type GraphRow } from './graphs'
 import { NoGraphData } from './NoGraphData'
@@ -80,13 +80,14 @@ export const Graph = ({ graph, data, timeframe, domain, isFetching, onHold }: Pr
         x: {
           domain,
           format: date => formatDate(date, dates.tick, language),
-          bars: mark === 'bars' ? countBars(timeframe, domain) : undefined,
+          columns: countColumns(timeframe, domain),
+          hasBars: mark === 'bars',
         },
         y: {
           domain: valueDomain(graph, columns),
           padding: y.padding,
           ticks: levels || !columns.length ? y.emptyTicks : undefined,
-          format: value => (levels ? textOf(levels[value]) : String(value)),
+          format: levels && (value => textOf(levels[value])),
           labelSize: graph.levelSize,
         },
         ...(levels && { left: LEVELS_LEFT, right: Space[6] }),

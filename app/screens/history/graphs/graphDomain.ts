@@ -35,6 +35,6 @@ export const determineGraphDomain = (
 
 const monthOf = (date: Date) => date.getFullYear() * 12 + date.getMonth()
 
-/** How many days or months there are, each with a bar. */
-export const countBars = (timeframe: GraphTimeframe, [start, end]: GraphDomain) =>
-  timeframe === 'month' ? differenceInCalendarDays(end, start) : monthOf(end) - monthOf(start)
+/** How many days or months a graph has, including those in which it begins and ends. */
+export const countColumns = (timeframe: GraphTimeframe, [start, end]: GraphDomain) =>
+  1 + (timeframe === 'month' ? differenceInCalendarDays(end, start) : monthOf(end) - monthOf(start))
