@@ -27,6 +27,8 @@ const DRAW_DISTANCE = 2000
 const styles = StyleSheet.create({
   list: { flex: 1 },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // It can't be pressed, so it gets no ring with the focus.
+  day: { outlineStyle: 'solid', outlineWidth: 0 },
   title: { width: '100%', fontWeight: '600' },
   centered: { textAlign: 'center' },
 })
@@ -106,7 +108,7 @@ const DayTitle = ({ day, isCentered, ref }: DayTitleProps) => {
   const theme = useTheme()
   const language = textLanguage(useIntl())
   return (
-    <View ref={ref} tabIndex={-1} style={{ marginBottom: theme.standardSpacingSmallMedium }}>
+    <View ref={ref} tabIndex={-1} style={[styles.day, { marginBottom: theme.standardSpacingSmallMedium }]}>
       <BodySmall
         accessibilityRole="header"
         style={[
