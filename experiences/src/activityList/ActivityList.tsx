@@ -3,20 +3,16 @@ import { Button } from '@zelto/components/buttons/Button'
 import { Callout } from '@zelto/components/notices/Callout'
 import { Spinner } from '@zelto/components/progress/Spinner'
 import { useTheme } from '@zelto/components/styled'
-import { BodySmall } from '@zelto/components/text/textFamily'
-import { isKeyboardFocusShown, moveFocus } from '@zelto/platform/keyboardFocus'
 import { messages } from '@zelto/translations/messages'
-import { textLanguage } from '@zelto/utils/messages'
 import { type MeasurementTimeRequest } from '@zelto/wire/meter'
-import { memo, type ReactElement, type Ref, useCallback, useEffect, useMemo, useRef, useState } from 'react'
-import { useIntl } from 'react-intl'
+import { type ReactElement, useCallback, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { formatDateTitle } from './activityDates'
 import { ActivityEmpty, WrapperLarge } from './ActivityEmpty'
 import { type ActivityDay, type ActivityEntry } from './ActivityEntry'
 import { activityEntryKeys } from './activityEntryKeys'
-import { ActivityEntryRow, LINE_HEIGHT } from './ActivityEntryRow'
-import { GlucoseEditReadingTypeButton, GlucoseMeasurementTimeEdit } from './GlucoseMeasurementTimeEdit'
+import { DayTitle } from './DayTitle'
+import { EditableEntryRow } from './EditableEntryRow'
+import { useNextDayFocus } from './useNextDayFocus'
 
 export const ACTIVITYLIST_SECTIONLIST_TESTID = 'ActivityList_SectionList'
 export const ACTIVITYLIST_MOREBUTTON_TESTID = 'ActivityList_MoreButton'
@@ -27,10 +23,6 @@ const DRAW_DISTANCE = 2000
 const styles = StyleSheet.create({
   list: { flex: 1 },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  // It can't be pressed, so it gets no ring with the focus.
-  day: { outlineStyle: 'solid', outlineWidth: 0 },
-  title: { width: '100%', fontWeight: '600' },
-  centered: { textAlign: 'center' },
 })
 
 type Save = (update: MeasurementTimeRequest) => Promise<unknown>
@@ -47,83 +39,6 @@ const useCorrections = (onBiomarkerEditPress?: Save) => {
     [onBiomarkerEditPress],
   )
   return { corrections, save }
-}
-
-interface RowProps {
-  entryKey: string
-  /** As it stands in the data. */
-  entry: ActivityEntry
-  corrected?: ActivityEntry
-  isFirstInList: boolean
-  isLastInList: boolean
-  inline: boolean
-  isEditable: boolean
-  isEditorOpen: boolean
-  openEditor: (entryKey: string) => void
-  save: (entry: ActivityEntry, update: MeasurementTimeRequest) => Promise<void>
-}
-
-/** Isn't drawn again when others change, or when more days are loaded. */
-const Row = memo(
-  ({ entryKey, entry, corrected = entry, isEditable, isEditorOpen, openEditor, save, ...row }: RowProps) => {
-    const segment = useRef<View>(null)
-    const wasPressed = useRef(false)
-    const open = () => {
-      wasPressed.current = true
-      openEditor(entryKey)
-    }
-    useEffect(() => {
-      // The button that was pressed has gone, and the focus with it.
-      if (isEditorOpen && wasPressed.current) moveFocus(segment.current)
-      wasPressed.current = false
-    }, [isEditorOpen])
-    return (
-      <ActivityEntryRow
-        {...row}
-        activity={corrected}
-        glucoseEditComponent={
-          isEditable &&
-          (isEditorOpen ? (
-            <GlucoseMeasurementTimeEdit
-              ref={segment}
-              activity={corrected}
-              onPress={update => save(entry, update)}
-            />
-          ) : (
-            <GlucoseEditReadingTypeButton onPress={open} />
-          ))
-        }
-      />
-    )
-  },
-)
-
-interface DayTitleProps {
-  day: string
-  isCentered: boolean
-  ref?: Ref<View>
-}
-
-const DayTitle = ({ day, isCentered, ref }: DayTitleProps) => {
-  const theme = useTheme()
-  const language = textLanguage(useIntl())
-  return (
-    <View ref={ref} tabIndex={-1} style={[styles.day, { marginBottom: theme.standardSpacingSmallMedium }]}>
-      <BodySmall
-        accessibilityRole="header"
-        style={[
-          styles.title,
-          {
-            fontSize: theme.activitiesHeaderTextFontSize,
-            lineHeight: theme.activitiesHeaderTextFontSize * LINE_HEIGHT,
-          },
-          isCentered && styles.centered,
-        ]}
-      >
-        {formatDateTitle(day, language)}
-      </BodySmall>
-    </View>
-  )
 }
 
 interface Props {
@@ -144,21 +59,6 @@ interface Props {
   /** Every glucose reading shows its editor at once. */
   isAllActivitiesEditable?: boolean
   listHeaderComponent?: ReactElement
-}
-
-/** Where more days are asked for by a key, the focus goes on to the first one that comes. */
-const useNextDayFocus = (days: { key: string }[]) => {
-  const [dayBefore, setDayBefore] = useState<string>()
-  const focus = useCallback((title: View | null) => {
-    if (!title) return
-    moveFocus(title)
-    setDayBefore(undefined)
-  }, [])
-  const nextDay = dayBefore && days[days.findIndex(({ key }) => key === dayBefore) + 1]?.key
-  return {
-    awaitNextDay: () => isKeyboardFocusShown() && setDayBefore(days.at(-1)?.key),
-    titleRef: (day: string) => (day === nextDay ? focus : undefined),
-  }
 }
 
 /** The foot of the list: what went wrong, or the way to the days before. */
@@ -229,7 +129,7 @@ export const ActivityList = (props: Props) => {
         renderItem={({ item: entry, index, section }) => {
           const entryKey = keys.get(entry)!
           return (
-            <Row
+            <EditableEntryRow
               entryKey={entryKey}
               entry={entry}
               corrected={corrections.get(entry)}
