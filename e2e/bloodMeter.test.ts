@@ -38,7 +38,7 @@ const handsOnMeter = (page: Page) => {
     /** The first one runs by itself and sends nothing. */
     finishFirstSync: async () => {
       await press(messages.done)
-      await page.getByText('Last sync: just now').waitFor()
+      await page.getByText(/: (just now|ahora mismo)$/).waitFor()
       await page.getByRole('button', { name: wordsOf(messages.syncMeter), disabled: false }).waitFor()
     },
   }

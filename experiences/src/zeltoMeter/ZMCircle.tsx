@@ -11,6 +11,9 @@ const TURN_MS = 800
 /** Room for the close button and the icons. */
 const LEAST_OFFSET = 44
 
+/** In a low browser window. */
+const SMALLEST_WIDTH = 80
+
 const styles = StyleSheet.create({
   side: { ...StyleSheet.absoluteFill, backfaceVisibility: 'hidden' },
 })
@@ -72,7 +75,7 @@ export const ZMCircle = ({
   progressCircleColor = color.chlorineGreen500,
   isCentred = false,
 }: Props) => {
-  const circleWidth = (useWindowDimensions().height - 50) / 4
+  const circleWidth = Math.max(SMALLEST_WIDTH, (useWindowDimensions().height - 50) / 4)
   return (
     <View style={!isCentred && { marginTop: Math.max(circleWidth - 85, LEAST_OFFSET) }}>
       <ProgressCircle
