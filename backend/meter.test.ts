@@ -36,7 +36,9 @@ test.each([
   'synced readings are in the history of the %s patient, each as often as it came',
   async (account, verb) => {
     const { sync, correct, latest } = await logIn(account)
-    const { body } = await sync(reading('glucose', 102), reading('ketone', 1.2), reading('glucose', 102))
+    // A time that can't be right counts as now.
+    const again = { ...reading('glucose', 102), occurred_on: 0 }
+    const { body } = await sync(reading('glucose', 102), reading('ketone', 1.2), again)
     const [first, second] = body.glucose_records!
     expect(first).toMatchObject({ value: 102, key: 'blood_glucose_before_meal' })
     expect(second!.id).not.toBe(first!.id)
@@ -57,7 +59,7 @@ test('one wrong reading refuses the whole request, and only known glucose can be
   const wrong = [
     reading('weight', 200),
     reading('glucose', '95'),
-    { ...reading('glucose', 95), occurred_on: 1e15 },
+    { ...reading('glucose', 95), occurred_on: '2026-05-01' },
     { ...reading('glucose', 95), glucose_measurement_time: 'OTHER' },
   ]
   for (const each of wrong) {

@@ -1,15 +1,9 @@
 import { FULL_DATE_TIME_STAMP } from '@zelto/utils/dateFormats'
 import { formatDate } from '@zelto/utils/dates'
+import { subMonths } from '@zelto/utils/days'
 import type { MeterReadingPayload, MeterReadingsAnswer, MeterReadingsRequest } from '@zelto/wire/meter'
 import type { Person } from '../people'
-import {
-  addReading,
-  checkMeasurementTime,
-  LOCAL_TIME,
-  MEASUREMENT_TIMES,
-  type Reading,
-  valueOf,
-} from '../readings'
+import { addReading, checkMeasurementTime, MEASUREMENT_TIMES, type Reading, valueOf } from '../readings'
 import { Refusal } from '../refusal'
 import type { Subject } from '../Subject'
 
@@ -32,15 +26,25 @@ const GUIDANCE: [
   ['high_ketones', 'ketone', value => value > 3],
 ]
 
+const OLDEST_MONTHS = 20 * 12
+
+/** A time that can't be right counts as now: the meter's clock was never set. */
+const plausibleTime = (time: number) => {
+  const now = new Date()
+  const isPlausible = time <= +now && time >= +subMonths(now, OLDEST_MONTHS)
+  return isPlausible ? time : +now
+}
+
 /** A meter also gives values beyond those that a person can type in, such as a glucose that it shows as "HI". */
 const readPayload = (sent: Partial<MeterReadingPayload> | null): Omit<Reading, 'id'> => {
   const { reading_type: type, occurred_on, value, glucose_measurement_time: measurement_time } = sent ?? {}
   if (type !== 'glucose' && type !== 'ketone')
     throw new Refusal(400, 'reading_type is one of glucose, ketone.')
   if (typeof value !== 'number' || value < 0) throw new Refusal(400, 'value is a number from 0 up.')
+  if (typeof occurred_on !== 'number')
+    throw new Refusal(400, 'occurred_on is a time in milliseconds since the epoch.')
   // The meter knows no time zone, so its readings get the local one.
-  const date = typeof occurred_on === 'number' ? formatDate(occurred_on, FULL_DATE_TIME_STAMP) : ''
-  if (!LOCAL_TIME.test(date)) throw new Refusal(400, 'occurred_on is a time in milliseconds since the epoch.')
+  const date = formatDate(plausibleTime(occurred_on), FULL_DATE_TIME_STAMP)
   if (type === 'ketone') return { type, isSynced: true, body: { ketones: value, date } }
   checkMeasurementTime(measurement_time)
   return { type, isSynced: true, body: { glucose: value, measurement_time, date } }
