@@ -1,6 +1,7 @@
 import { FULL_DATE_TIME_STAMP } from '@zelto/utils/dateFormats'
 import { formatDate } from '@zelto/utils/dates'
 import { subMonths } from '@zelto/utils/days'
+import { roundToTenth } from '@zelto/utils/numbers'
 import type { MeterReadingPayload, MeterReadingsAnswer, MeterReadingsRequest } from '@zelto/wire/meter'
 import type { Person } from '../people'
 import { addReading, checkMeasurementTime, MEASUREMENT_TIMES, type Reading, valueOf } from '../readings'
@@ -45,7 +46,7 @@ const readPayload = (sent: Partial<MeterReadingPayload> | null): Omit<Reading, '
     throw new Refusal(400, 'occurred_on is a time in milliseconds since the epoch.')
   // The meter knows no time zone, so its readings get the local one.
   const date = formatDate(plausibleTime(occurred_on), FULL_DATE_TIME_STAMP)
-  if (type === 'ketone') return { type, isSynced: true, body: { ketones: value, date } }
+  if (type === 'ketone') return { type, isSynced: true, body: { ketones: roundToTenth(value), date } }
   checkMeasurementTime(measurement_time)
   return { type, isSynced: true, body: { glucose: value, measurement_time, date } }
 }

@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', justifyContent: 'space-between' },
   line: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
   reading: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
-  value: { fontWeight: '600' },
+  value: { maxWidth: '100%', fontWeight: '600' },
   inline: { paddingVertical: 6 },
 })
 
