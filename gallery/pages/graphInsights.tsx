@@ -1,8 +1,10 @@
-import { BloodPressureInsights } from '@zelto/app/screens/history/insights/BloodPressureInsights'
-import { FastingGlucoseInsights } from '@zelto/app/screens/history/insights/FastingGlucoseInsights'
-import { KetoneInsights } from '@zelto/app/screens/history/insights/KetoneInsights'
-import { NonFastingGlucoseInsights } from '@zelto/app/screens/history/insights/NonFastingGlucoseInsights'
-import { WeightInsights } from '@zelto/app/screens/history/insights/WeightInsights'
+import {
+  BloodPressureInsights,
+  FastingGlucoseInsights,
+  KetoneInsights,
+  NonFastingGlucoseInsights,
+  WeightInsights,
+} from '@zelto/app/screens/history/insights/readingInsights'
 import { type BiomarkerInsight } from '@zelto/wire/graphData'
 import { type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'

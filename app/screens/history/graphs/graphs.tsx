@@ -5,11 +5,13 @@ import { roundToTenth } from '@zelto/utils/numbers'
 import { type GraphDataAnswer, type GraphTimeframe } from '@zelto/wire/graphData'
 import { type ReactNode } from 'react'
 import { type ChartSeries } from '../../../components/charts/Chart'
-import { BloodPressureInsights } from '../insights/BloodPressureInsights'
-import { FastingGlucoseInsights } from '../insights/FastingGlucoseInsights'
-import { KetoneInsights } from '../insights/KetoneInsights'
-import { NonFastingGlucoseInsights } from '../insights/NonFastingGlucoseInsights'
-import { WeightInsights } from '../insights/WeightInsights'
+import {
+  BloodPressureInsights,
+  FastingGlucoseInsights,
+  KetoneInsights,
+  NonFastingGlucoseInsights,
+  WeightInsights,
+} from '../insights/readingInsights'
 import { type DatedSeries } from './graphDomain'
 
 interface SeriesRow {

@@ -5,19 +5,15 @@ import SpacedStack from '../../../components/layout/SpacedStack'
 import { InsightBlock } from './InsightBlock'
 import { parseInsight } from './parseInsight'
 
-export interface InsightsProps {
-  data?: BiomarkerInsight
-  graphTimeframe: GraphTimeframe
-}
-
 interface Texts {
   title: MessageDescriptor
   unit: MessageDescriptor
 }
 
-interface Props extends Omit<InsightsProps, 'data'> {
+export interface BiomarkerInsightsProps {
   /** One, or those of the systolic and the diastolic pressure. */
   data: (BiomarkerInsight | undefined)[]
+  graphTimeframe: GraphTimeframe
   category: string
   /** Of the averages. */
   decimals?: number
@@ -33,7 +29,7 @@ export const BiomarkerInsights = ({
   averages,
   readingsInGoalRange: inRange,
   ...block
-}: Props) => (
+}: BiomarkerInsightsProps) => (
   <SpacedStack space={6}>
     <InsightBlock
       {...block}
