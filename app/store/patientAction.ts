@@ -1,9 +1,9 @@
+import { fieldMap } from '@zelto/utils/fieldMap'
 import {
   type PatientActionAnswer,
   type PatientActionCompletionAnswer,
   type PatientActionRequest,
 } from '@zelto/wire/patientActions'
-import { fieldMap } from './fieldMap'
 
 const completionFields = fieldMap<PatientActionCompletionAnswer>()({
   patientActionCompletionId: 'patient_action_completion_id',

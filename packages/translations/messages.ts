@@ -3,6 +3,7 @@ import { activity } from './catalogs/activity'
 import { base } from './catalogs/base'
 import { biomarkers } from './catalogs/biomarkers'
 import { carePlan } from './catalogs/carePlan'
+import { chat } from './catalogs/chat'
 import { constants } from './catalogs/constants'
 import { content } from './catalogs/content'
 import { dailyLog } from './catalogs/dailyLog'
@@ -56,6 +57,7 @@ export const catalogs = {
   activity,
   weeklySummary,
   carePlan,
+  chat,
   personalNotes,
   content,
   screener,

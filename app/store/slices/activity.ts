@@ -1,6 +1,7 @@
 import { type ActivityDay, type ActivityEntry } from '@zelto/experiences/activityList/ActivityEntry'
 import { parseGlucoseMeasurementTimeFromKey } from '@zelto/experiences/activityList/glucoseMeasurementTime'
 import { captureException } from '@zelto/platform/crashReporter'
+import { fieldMap } from '@zelto/utils/fieldMap'
 import { type HistoryDay, type HistoryEntry } from '@zelto/wire/history'
 import { createSelector } from 'reselect'
 import {
@@ -10,7 +11,6 @@ import {
   loadActivitySuccess,
 } from '../creators/activity'
 import { submitBiometricSuccess } from '../creators/biometrics'
-import { fieldMap } from '../fieldMap'
 import { type FreshnessState, neverFetched } from '../loadState'
 import { type RootState } from '../rootReducer'
 import { slice } from '../slice'

@@ -1,3 +1,4 @@
+import { fieldMap } from '@zelto/utils/fieldMap'
 import { type VideoAnswer } from '@zelto/wire/videos'
 import {
   loadAllVideosFailure,
@@ -9,7 +10,6 @@ import {
   setIsCompletingVideo,
   updateVideoPlayerData,
 } from '../creators/content'
-import { fieldMap } from '../fieldMap'
 import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
 

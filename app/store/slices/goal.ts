@@ -1,3 +1,4 @@
+import { fieldMap } from '@zelto/utils/fieldMap'
 import { type GoalAnswer } from '@zelto/wire/goal'
 import { submitBiometricSuccess } from '../creators/biometrics'
 import {
@@ -8,7 +9,6 @@ import {
   userHasSeenGoal,
 } from '../creators/goal'
 import { completedTask } from '../creators/tasks'
-import { fieldMap } from '../fieldMap'
 import { type FreshnessState, loadedNow, neverFetched, onLoad } from '../loadState'
 import { type RootState } from '../rootReducer'
 import { slice } from '../slice'

@@ -1,11 +1,11 @@
 import { captureMessage } from '@zelto/platform/crashReporter'
 import { DATE_FORMAT, DATE_FORMAT_SERVER, MONTH_FORMAT, MONTH_FORMAT_SERVER } from '@zelto/utils/dateFormats'
+import { fieldMap } from '@zelto/utils/fieldMap'
 import { type GraphDataAnswer, type GraphPoint, type GraphTimeframe } from '@zelto/wire/graphData'
 import { invalidateAllHistory } from '../creators/activity'
 import { submitBiometricSuccess } from '../creators/biometrics'
 import { getGraphDataFailure, getGraphDataRequest, getGraphDataSuccess } from '../creators/graphData'
 import { FetchingStatus } from '../fetchingStatus'
-import { fieldMap } from '../fieldMap'
 import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
 

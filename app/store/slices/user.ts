@@ -1,4 +1,5 @@
 import { differenceInDays } from '@zelto/utils/days'
+import { fieldMap } from '@zelto/utils/fieldMap'
 import { type EmergencyContact, type PatientUser } from '@zelto/wire/patientUser'
 import { type AccountType } from '@zelto/wire/session'
 import { type UserProfile } from '@zelto/wire/userProfile'
@@ -23,7 +24,6 @@ import {
   uploadUserPhotoSuccess,
 } from '../creators/user'
 import { FetchingStatus } from '../fetchingStatus'
-import { fieldMap } from '../fieldMap'
 import { PlanDefinitionName } from '../plans'
 import { type RootState } from '../rootReducer'
 import { slice } from '../slice'

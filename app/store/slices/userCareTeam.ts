@@ -1,7 +1,7 @@
+import { fieldMap } from '@zelto/utils/fieldMap'
 import { type CareTeamAnswer, type CareTeamMember } from '@zelto/wire/carePlan'
 import { carePlanSlice } from '../carePlanSlice'
 import { getUserCareTeamFailure, getUserCareTeamRequest, getUserCareTeamSuccess } from '../creators/carePlan'
-import { fieldMap } from '../fieldMap'
 import { type RootState } from '../rootReducer'
 
 const memberFields = fieldMap<CareTeamMember>()({ fullname: 'fullname', photoUrl: 'photo_url' })

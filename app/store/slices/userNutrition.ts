@@ -1,3 +1,4 @@
+import { fieldMap } from '@zelto/utils/fieldMap'
 import { type NutritionAnswer } from '@zelto/wire/carePlan'
 import { carePlanSlice } from '../carePlanSlice'
 import {
@@ -5,7 +6,6 @@ import {
   getUserNutritionRequest,
   getUserNutritionSuccess,
 } from '../creators/carePlan'
-import { fieldMap } from '../fieldMap'
 import { type RootState } from '../rootReducer'
 
 const nutritionFields = fieldMap<NutritionAnswer>()({

@@ -1,7 +1,7 @@
+import { fieldMap } from '@zelto/utils/fieldMap'
 import { type TrackingTargetAnswer } from '@zelto/wire/carePlan'
 import { carePlanSlice } from '../carePlanSlice'
 import { getUserTrackingFailure, getUserTrackingRequest, getUserTrackingSuccess } from '../creators/carePlan'
-import { fieldMap } from '../fieldMap'
 import { type RootState } from '../rootReducer'
 
 const targetFields = fieldMap<TrackingTargetAnswer>()({

@@ -1,3 +1,4 @@
+import { fieldMap } from '@zelto/utils/fieldMap'
 import {
   type WeeklyBiomarkerAnswer,
   type WeeklyInsightAnswer,
@@ -8,7 +9,6 @@ import {
   getWeeklySummarySuccess,
   setWeeklySummaryIsLoading,
 } from '../creators/weeklySummary'
-import { fieldMap } from '../fieldMap'
 import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
 

@@ -2,7 +2,7 @@ import { createContext, type ReactNode } from 'react'
 import { FormProvider, useForm } from 'react-hook-form'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { type ObjectSchema } from 'yup'
-import { findErrors, type FormErrors } from './formErrors'
+import { type FormErrors, formResolver } from './formErrors'
 
 /** Submits the enclosing form: marks every field touched and hands on the values when nothing is wrong with them. */
 export const SubmitContext = createContext<(() => void) | undefined>(undefined)
@@ -33,10 +33,7 @@ export const Form = ({
     values: enableReinitialize ? initialValues : undefined,
     // `useField` validates the whole form after each change instead.
     reValidateMode: 'onSubmit',
-    resolver: async values => {
-      const errors = await findErrors(values, validationSchema, validate)
-      return Object.keys(errors).length ? { values: {}, errors } : { values, errors: {} }
-    },
+    resolver: formResolver(validationSchema, validate),
   })
   return (
     <FormProvider {...form}>

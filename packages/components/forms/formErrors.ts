@@ -1,5 +1,5 @@
-import { type FieldErrors, set } from 'react-hook-form'
-import { type ObjectSchema, ValidationError } from 'yup'
+import { type FieldErrors, type Resolver, set } from 'react-hook-form'
+import { type AnyObjectSchema, ValidationError } from 'yup'
 
 /** Error texts by field, nested as the values are. */
 export interface FormErrors {
@@ -24,7 +24,7 @@ const withoutEmptyTexts = (value: unknown): unknown => {
   return Object.fromEntries(Object.entries(value as object).map(([key, of]) => [key, withoutEmptyTexts(of)]))
 }
 
-const schemaErrors = async (schema: ObjectSchema<any>, values: object): Promise<ErrorAt[]> => {
+const schemaErrors = async (schema: AnyObjectSchema, values: object): Promise<ErrorAt[]> => {
   try {
     await schema.validate(withoutEmptyTexts(values), { abortEarly: false })
     return []
@@ -34,11 +34,12 @@ const schemaErrors = async (schema: ObjectSchema<any>, values: object): Promise<
   }
 }
 
-/** What the schema and the function find wrong. The first rule that fails gives a field its text. */
-export const findErrors = async (
+type Validate = (values: any) => FormErrors | undefined | Promise<FormErrors | undefined>
+
+const findErrors = async (
   values: object,
-  schema?: ObjectSchema<any>,
-  validate?: (values: any) => FormErrors | undefined | Promise<FormErrors | undefined>,
+  schema?: AnyObjectSchema,
+  validate?: Validate,
 ): Promise<FieldErrors> => {
   const found = [
     ...listErrors((await validate?.(values)) ?? {}),
@@ -48,3 +49,11 @@ export const findErrors = async (
   for (const [path, message] of found.reverse()) set(errors, path, { type: 'validate', message })
   return errors
 }
+
+/** Checks a form by the schema and the function. The first rule that fails gives a field its text. */
+export const formResolver =
+  (schema?: AnyObjectSchema, validate?: Validate): Resolver<any> =>
+  async values => {
+    const errors = await findErrors(values, schema, validate)
+    return Object.keys(errors).length ? { values: {}, errors } : { values, errors: {} }
+  }

@@ -1,0 +1,95 @@
+import { Button } from '@zelto/ui-kit/components/button/Button'
+import { Modal } from '@zelto/ui-kit/components/surface/Modal'
+import { Box, Flex } from '@zelto/ui-kit/core/layout'
+import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
+import { type ReactNode, useEffect, useState } from 'react'
+import { ResponseType } from './AssistantDialog'
+import { useDialogContext } from './DialogProvider'
+import { FormResponse } from './FormResponse'
+import { StructuredOptionContainer } from './StructuredOptionContainer'
+
+const FORM_HEIGHT = 550
+
+/** The dialogs whose form has opened by itself. It does so once, however often a list draws the message anew. */
+const openedByThemselves = new Set<number>()
+
+interface Props {
+  /** The message. */
+  children?: ReactNode
+  structuredOptionsHeader?: ReactNode
+  /** Only then a form that comes first opens by itself. */
+  isMostRecentMessage?: boolean
+}
+
+/** A message with the options or the form of its dialog. It stands inside a `DialogProvider`. */
+export const DecoratedChatItem = ({
+  children,
+  structuredOptionsHeader,
+  isMostRecentMessage = true,
+}: Props) => {
+  const { dialog, focusedPrompt, isSubmitting, hasFailed, logEvent, ...context } = useDialogContext()
+  const { conversationDialogId } = dialog
+  const { options, promptData, responseType } = focusedPrompt ?? {}
+  const isForm = responseType === ResponseType.FORM
+  const comesFirst = focusedPrompt === dialog.prompts[0]
+  const [isFirstFormOpen, setIsFirstFormOpen] = useState(
+    isMostRecentMessage && !openedByThemselves.has(conversationDialogId),
+  )
+  // An option leads to any other form, which is open until the focus returns to the first prompt.
+  const isFormOpen = isForm && (!comesFirst || isFirstFormOpen)
+  const [draft, setDraft] = useState<Record<string, string | undefined>>()
+
+  const logOpening = useLatest(() => logEvent?.('Food Logging Modal Opened', { prompt: focusedPrompt }))
+  useEffect(() => {
+    if (!isFormOpen) return
+    openedByThemselves.add(conversationDialogId)
+    logOpening.current()
+  }, [isFormOpen, conversationDialogId, logOpening])
+
+  if (!options) return children
+  return (
+    <Flex direction="column" gap={2}>
+      {children}
+      {responseType === ResponseType.STRUCTURED && (
+        <Flex direction="column" gap={1}>
+          {structuredOptionsHeader}
+          <StructuredOptionContainer
+            options={options}
+            expiresOn={dialog.expiresOn}
+            onClick={option => void context.onClickStructuredOption(option)}
+            disabled={isSubmitting}
+          />
+        </Flex>
+      )}
+      {isForm && comesFirst && (
+        <Flex justify="flex-end">
+          <Button
+            variant="outline"
+            size="small"
+            text={promptData?.[0]?.text}
+            onPress={() => setIsFirstFormOpen(true)}
+          />
+        </Flex>
+      )}
+      {isForm && (
+        <Modal isOpen={isFormOpen} accessibilityLabel={promptData?.[0]?.text}>
+          <Box padding={3} minHeight={FORM_HEIGHT}>
+            <FormResponse
+              options={options}
+              header={promptData?.[0]}
+              initialValues={draft}
+              onSaveForm={values => void context.onClickSaveForm(values)}
+              onClose={values => {
+                setDraft(values)
+                setIsFirstFormOpen(false)
+                context.resetPromptToFirst()
+              }}
+              isSubmitting={isSubmitting}
+              hasFailed={hasFailed}
+            />
+          </Box>
+        </Modal>
+      )}
+    </Flex>
+  )
+}

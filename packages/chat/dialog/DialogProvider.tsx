@@ -1,0 +1,90 @@
+import { createParts } from '@zelto/ui-kit/behaviour/createParts'
+import { type ReactNode, useRef, useState } from 'react'
+import {
+  type AssistantDialog,
+  type DialogOption,
+  type DialogPrompt,
+  type DialogResponse,
+  type DialogResponses,
+} from './AssistantDialog'
+import { convertFieldValuesToDialogResponses, updateDialogWithResponses, updateResponses } from './responses'
+
+interface DialogState {
+  /** The answers are written into this record. */
+  dialog: AssistantDialog
+  /** Sends the answered dialog, and gives false if it wasn't sent. */
+  saveDialog?: (dialog: AssistantDialog) => Promise<boolean | void>
+  logEvent?: (eventName: string, properties: Record<string, unknown>) => void
+}
+
+/** Which prompt of a dialog is being answered, and the answers so far. Another dialog starts anew. */
+export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogState) => {
+  const start = { dialogId: dialog.conversationDialogId, focus: 0, responses: {} as DialogResponses }
+  const [kept, setProgress] = useState(start)
+  const progress = kept.dialogId === start.dialogId ? kept : start
+  const [isSubmitting, setIsSubmitting] = useState(false)
+  const [hasFailed, setHasFailed] = useState(false)
+  const isSaving = useRef(false)
+  const focusedDialogPrompt: DialogPrompt | undefined = dialog.prompts[progress.focus] ?? dialog.prompts[0]
+
+  const answer = (answers: DialogResponse[], focus = progress.focus) => {
+    const responses = updateResponses(progress.responses, focusedDialogPrompt?.dialogPromptId ?? 0, answers)
+    updateDialogWithResponses(dialog, responses)
+    setProgress({ ...progress, responses, focus })
+  }
+  const save = async () => {
+    if (isSaving.current) return
+    isSaving.current = true
+    setIsSubmitting(true)
+    setHasFailed(false)
+    const isSent = await saveDialog?.(dialog).catch(() => false)
+    isSaving.current = false
+    setIsSubmitting(false)
+    setHasFailed(isSent === false)
+  }
+  const focusOn = (focus: number) => {
+    setHasFailed(false)
+    setProgress({ ...progress, focus })
+  }
+  return {
+    focusedDialogPrompt,
+    isSubmitting,
+    /** The last answer could not be sent. */
+    hasFailed,
+    resetPromptToFirst: () => focusOn(0),
+    onClickStructuredOption: async (option: DialogOption) => {
+      logEvent?.(`Selected Structured Chat Option ${option.optionText}`, { option, dialog })
+      const next = dialog.prompts.findIndex(({ name }) => name === option.nextPrompt)
+      answer(
+        [{ responseType: option.optionType, responseValue: option.optionText }],
+        next < 0 ? undefined : next,
+      )
+      if (!option.nextPrompt) await save()
+    },
+    onClickSaveForm: async (values: Record<string, string | undefined>) => {
+      if (!focusedDialogPrompt?.options) return
+      const responses = convertFieldValuesToDialogResponses(values, focusedDialogPrompt.options)
+      answer(responses)
+      logEvent?.('Submitted Food Log - v2', { responses, prompt: focusedDialogPrompt })
+      await save()
+    },
+  }
+}
+
+type State = ReturnType<typeof useDialogContextState>
+interface DialogContext extends Omit<State, 'focusedDialogPrompt'>, Pick<DialogState, 'dialog' | 'logEvent'> {
+  focusedPrompt: State['focusedDialogPrompt']
+}
+
+const [Provider, useDialogContext] = createParts<DialogContext>(
+  'Do not use `useDialogContext` without a parent `DialogProvider`.',
+)
+
+export { useDialogContext }
+
+/** Lets what is inside it show and answer a dialog. */
+export const DialogProvider = ({ children, ...given }: DialogState & { children?: ReactNode }) => {
+  const { focusedDialogPrompt: focusedPrompt, ...state } = useDialogContextState(given)
+  const { dialog, logEvent } = given
+  return <Provider value={{ ...state, dialog, logEvent, focusedPrompt }}>{children}</Provider>
+}

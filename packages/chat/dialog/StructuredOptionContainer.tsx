@@ -1,0 +1,35 @@
+import { Button } from '@zelto/ui-kit/components/button/Button'
+import { Flex } from '@zelto/ui-kit/core/layout'
+import { parseISO } from '@zelto/utils/dates'
+import { type AssistantDialog, type DialogOption } from './AssistantDialog'
+
+/** Whether it is too late to answer. Without a time it goes by the clock. */
+export const disableOptions = (now: Date | undefined, expiresOn: AssistantDialog['expiresOn']) =>
+  !!expiresOn && (now ?? new Date()) > parseISO(expiresOn)
+
+interface Props extends Pick<AssistantDialog, 'expiresOn'> {
+  options: DialogOption[]
+  onClick: (option: DialogOption) => void
+  disabled?: boolean
+  now?: Date
+}
+
+export const StructuredOptionContainer = ({ options, expiresOn, onClick, disabled = false, now }: Props) => {
+  const isDisabled = disabled || disableOptions(now, expiresOn)
+  return (
+    <Flex direction="column" align="flex-end" gap={1} testID="optionContainer">
+      {options.map(option => (
+        <Button
+          key={option.optionName}
+          variant="outline"
+          size="small"
+          state={isDisabled ? 'disabled' : 'default'}
+          before={option.nextPrompt ? 'add-circle' : undefined}
+          text={option.optionText}
+          onPress={() => onClick(option)}
+          testID={`structuredOption-${option.optionText}`}
+        />
+      ))}
+    </Flex>
+  )
+}

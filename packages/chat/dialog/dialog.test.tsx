@@ -1,0 +1,182 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { choosePictures } from '@zelto/platform/pictures'
+import { cloneDeep } from '@zelto/utils/values'
+import { type ServerAssistantDialog } from '@zelto/wire/chat'
+import { type ComponentProps } from 'react'
+import { IntlProvider } from 'react-intl'
+import { Text } from 'react-native'
+import { FormDialogData, FormOnlyDialogData, StructuredOptionDialogData } from '../samples/dialogs'
+import { type AssistantDialog } from './AssistantDialog'
+import { DecoratedChatItem } from './DecoratedChatItem'
+import { convertDialogToResponse, parseAssistantDialogData } from './dialogOnWire'
+import { DialogProvider } from './DialogProvider'
+import { formatDialogForRequest } from './formatDialogForRequest'
+
+jest.mock('@zelto/platform/pictures', () => ({ choosePictures: jest.fn(), takePicture: jest.fn() }))
+jest.mock('@zelto/platform/permissions', () => ({ askPermission: async () => 'granted' }))
+jest.mock('@zelto/platform/fileTransfer', () => ({
+  appendFile: async (form: FormData, ...part: string[]) => form.append(part[0]!, part.slice(1).join(' ')),
+}))
+
+type Given = Partial<ComponentProps<typeof DialogProvider> & ComponentProps<typeof DecoratedChatItem>>
+
+const itemOf = (dialog: AssistantDialog, { isMostRecentMessage, ...given }: Given) => (
+  <IntlProvider locale="en">
+    <DialogProvider dialog={dialog} {...given}>
+      <DecoratedChatItem isMostRecentMessage={isMostRecentMessage}>
+        <Text>A message</Text>
+      </DecoratedChatItem>
+    </DialogProvider>
+  </IntlProvider>
+)
+const show = (sample: AssistantDialog, given: Given = {}) => {
+  const dialog = cloneDeep(sample)
+  render(itemOf(dialog, given))
+  return dialog
+}
+const press = (text: string) => fireEvent.press(screen.getByText(text))
+const answersOf = ({ prompts }: AssistantDialog) =>
+  prompts.map(({ responses }) => responses?.map(({ responseValue }) => responseValue))
+
+test('a form that could not be sent stays open and filled, and the next press sends it', async () => {
+  const sent: unknown[] = []
+  const answers = [false, true]
+  const saveDialog = jest.fn(async (dialog: AssistantDialog) => {
+    sent.push(answersOf(dialog))
+    return answers.shift()
+  })
+  show(FormDialogData, { saveDialog })
+  press('Add to food log')
+  expect(saveDialog).not.toHaveBeenCalled()
+  jest.mocked(choosePictures).mockResolvedValue({ assets: [{ uri: 'file:///soup.jpg' }] })
+  press('Upload from library')
+  await screen.findByTestId('display-image')
+  fireEvent.changeText(screen.getByLabelText('Description'), 'Soup')
+  press('Submit')
+  await screen.findByText('We could not send your message at this time')
+  expect(screen.getByLabelText('Description').props.value).toBe('Soup')
+  press('Submit')
+  await waitFor(() => expect(saveDialog).toHaveBeenCalledTimes(2))
+  await screen.findByText('Submit')
+  expect(screen.queryByText('We could not send your message at this time')).toBeNull()
+  const all = [['Add to food log'], ['file:///soup.jpg', 'Soup']]
+  expect(sent).toEqual([all, all])
+})
+
+test('a closed form returns to the first prompt, and opens again with what was typed', () => {
+  const dialog = show(FormDialogData, { saveDialog: async () => true })
+  press('Add to food log')
+  fireEvent.changeText(screen.getByLabelText('Description'), 'Soup')
+  fireEvent.press(screen.getByTestId('close-modal-icon'))
+  expect(screen.queryByText('Submit')).toBeNull()
+  expect(answersOf(dialog)).toEqual([['Add to food log'], undefined])
+  press('Add to food log')
+  expect(screen.getByLabelText('Description').props.value).toBe('Soup')
+})
+
+test('a required field has to be filled in; an option without a field is never missing', async () => {
+  const dialog = cloneDeep(FormOnlyDialogData)
+  const [picture, description] = dialog.prompts[0]!.options!
+  dialog.prompts[0]!.options = [
+    { ...picture!, optionType: 'structured', required: true },
+    { ...description!, required: true },
+  ]
+  const saveDialog = jest.fn(async () => true)
+  show({ ...dialog, conversationDialogId: 11 }, { saveDialog })
+  press('Submit')
+  await screen.findByText('Required')
+  expect(saveDialog).not.toHaveBeenCalled()
+  fireEvent.changeText(screen.getByLabelText('Description'), 'Soup')
+  press('Submit')
+  await waitFor(() => expect(saveDialog).toHaveBeenCalled())
+})
+
+test('a form that comes first opens by itself only once, and only at the last message', () => {
+  const dialog = { ...FormOnlyDialogData, conversationDialogId: 12 }
+  const isOpen = () => !!screen.queryByText('Submit')
+  show(dialog, { isMostRecentMessage: false })
+  expect(isOpen()).toBe(false)
+  show(dialog)
+  expect(isOpen()).toBe(true)
+  fireEvent.press(screen.getByTestId('close-modal-icon'))
+  expect(isOpen()).toBe(false)
+  show(dialog)
+  expect(isOpen()).toBe(false)
+  press('Add to form')
+  expect(isOpen()).toBe(true)
+})
+
+test.each([
+  ['2026-01-01T00:00:00+00:00', 0],
+  [null, 1],
+])('an option answers the dialog until it expires: %s', async (expiresOn, saves) => {
+  const saveDialog = jest.fn(async () => true)
+  const dialog = show({ ...StructuredOptionDialogData, expiresOn }, { saveDialog })
+  press('Skip')
+  await waitFor(() => expect(saveDialog).toHaveBeenCalledTimes(saves))
+  expect(answersOf(dialog)).toEqual([saves ? ['Skip'] : undefined])
+})
+
+test('another dialog in the same place starts anew, another record of the same one goes on', () => {
+  const { rerender } = render(itemOf(cloneDeep(FormDialogData), {}))
+  press('Add to food log')
+  rerender(itemOf(cloneDeep(FormDialogData), {}))
+  expect(screen.getByText('Submit')).toBeTruthy()
+  rerender(itemOf(cloneDeep({ ...FormDialogData, conversationDialogId: 2 }), {}))
+  expect(screen.queryByText('Submit')).toBeNull()
+})
+
+const received: ServerAssistantDialog = {
+  conversation_dialog_id: 7,
+  conversation_id: 'c',
+  interaction_id: null,
+  prompts: [
+    {
+      dialog_prompt_id: 2,
+      prompt_data: [
+        {
+          text: 'Look',
+          type: 'single-resource',
+          resources: [{ resource_url: '/a', description: 'b', title: 'c' }],
+        },
+      ],
+      options: [
+        { option_text: '¿Qué?', option_type: 'free_text', next_prompt: null, required: true },
+        { option_text: 'Qu', option_type: 'image' },
+        { option_text: '是', option_type: 'image' },
+      ],
+      response_type: 'form',
+      name: 'second',
+    },
+    { dialog_prompt_id: 1, prompt_data: [], response_type: 'free_text', name: 'first' },
+  ],
+}
+
+test('a dialog goes back as it came, with the prompts in their order', () => {
+  const dialog = parseAssistantDialogData(received)
+  expect(dialog.prompts.map(({ name }) => name)).toEqual(['first', 'second'])
+  // Each field needs a name of its own.
+  expect(dialog.prompts[1]!.options!.map(({ optionName }) => optionName)).toEqual(['Qu', 'Qu1', '2'])
+  const [second, first] = received.prompts
+  expect(JSON.parse(JSON.stringify(convertDialogToResponse(dialog)))).toEqual({
+    ...received,
+    prompts: [first, second],
+  })
+})
+
+test('a request has a part for each picture, whose name stands in the dialog', async () => {
+  const dialog = parseAssistantDialogData(received)
+  const image = (responseValue: string) => ({ responseType: 'image', responseValue })
+  dialog.prompts[1]!.responses = [image('file:///a.jpg'), image(''), image('file:///b.jpg')]
+  const form = await formatDialogForRequest(dialog)
+  const parts = [...(form as unknown as Iterable<[string, string]>)]
+  expect(parts.slice(0, -1)).toEqual([
+    ['image-1-0', 'file:///a.jpg image-1-0 image/jpeg'],
+    ['image-1-2', 'file:///b.jpg image-1-2 image/jpeg'],
+  ])
+  const [name, sent] = parts.at(-1)!
+  expect(name).toBe('dialog_data')
+  const values = (JSON.parse(sent) as ServerAssistantDialog).prompts[1]!.responses!
+  expect(values.map(value => value.response_value)).toEqual(['image-1-0', '', 'image-1-2'])
+  expect(dialog.prompts[1]!.responses[0]).toEqual(image('file:///a.jpg'))
+})
