@@ -12,7 +12,7 @@ import { errorHandler } from './statusHandlers'
 type Dispatched = StoreAction | AsyncAction<unknown>
 
 interface Load<Answer> {
-  request?: () => StoreAction
+  request?: () => Dispatched
   /** Gets the patient API with the session's own address and token. */
   run: (api: PAClient) => Promise<Answer>
   success?: (answer: Answer) => Dispatched
@@ -50,7 +50,7 @@ export const load =
     // Its refusal could end the session of the next person.
     if (!selectAuthToken(getState())) return false
     const isSameSession = sessionCheck(getState)
-    if (request) dispatch(request())
+    if (request) dispatch(request() as StoreAction)
     try {
       const answer = await run(patientApi(getState()))
       if (!isSameSession()) return false

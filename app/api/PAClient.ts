@@ -1,5 +1,5 @@
 import { type RestClient } from '@zelto/components/context/clients'
-import { del, get, patch, post, put } from './httpClient'
+import { del, get, patch, post, postFormData, put } from './httpClient'
 
 /** The patient API for one session at one website. A call fails with an `ApiErrorRecord`. */
 export class PAClient implements RestClient {
@@ -13,6 +13,9 @@ export class PAClient implements RestClient {
   }
   post<Answer = any>(path: string, body?: object): Promise<Answer> {
     return post(this.websiteURL, path, body, this.authToken)
+  }
+  postForm<Answer = any>(path: string, form: FormData): Promise<Answer> {
+    return postFormData(this.websiteURL, path, form, this.authToken)
   }
   put<Answer = any>(path: string, body?: object): Promise<Answer> {
     return put(this.websiteURL, path, body, this.authToken)

@@ -4,11 +4,13 @@ import { type Screen } from '@zelto/platform/navigation'
 import { AppStateController } from '../controllers/AppStateController'
 import { BannerOverlayController } from '../controllers/BannerOverlayController'
 import { BluetoothStateController } from '../controllers/BluetoothStateController'
+import { ChatBadgeController } from '../controllers/ChatBadgeController'
 import { DeepLinkController } from '../controllers/DeepLinkController'
 import { LoggedOutController } from '../controllers/LoggedOutController'
 import { LoginSessionTracker } from '../controllers/LoginSessionTracker'
 import { MarketingMessages } from '../controllers/MarketingMessages'
 import { ProcessBiomarkerQueue } from '../controllers/ProcessBiomarkerQueue'
+import { ProcessChatQueue } from '../controllers/ProcessChatQueue'
 import { PushNotificationsController } from '../controllers/PushNotificationsController'
 import { TabLabelsController } from '../controllers/TabLabelsController'
 import { UpdateMetadataController } from '../controllers/UpdateMetadataController'
@@ -122,9 +124,11 @@ const builtScreens: Record<string, Screen> = {
     AppStateController,
     BannerOverlayController,
     MarketingMessages,
+    ChatBadgeController,
     UpdateMetadataController,
     DeepLinkController,
     ProcessBiomarkerQueue,
+    ProcessChatQueue,
     PushNotificationsController,
     LoginSessionTracker,
     UserCarePlanController,

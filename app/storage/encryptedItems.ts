@@ -9,12 +9,14 @@ export const encryptedFlags = {
   latestReadingSynced: 'latestReadingSynced',
   /** Readings that the patient has entered and that still have to be sent. */
   unsentReadings: 'unsentReadings',
+  /** Messages to the care team that still have to be sent. */
+  unsentChatMessages: 'unsentChatMessages',
 } as const
 
 export type EncryptedFlag = (typeof encryptedFlags)[keyof typeof encryptedFlags]
 
 /** These hold what people have entered. An error may quote any part of it, so its text is never reported. */
-const ENTRIES: EncryptedFlag[] = [encryptedFlags.unsentReadings]
+const ENTRIES: EncryptedFlag[] = [encryptedFlags.unsentReadings, encryptedFlags.unsentChatMessages]
 
 /** An error with one of these names may quote a reading. */
 const READING_FIELDS =

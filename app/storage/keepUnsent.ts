@@ -42,8 +42,8 @@ export const keepUnsent = <Item extends WithId>({ flag, selectItems, restore }: 
       const before = items
       const now = selectItems(store.getState())
       items = now
-      const isEmptiedByLogout = !now.length && !isLoggedIn()
-      if (now === before || isEmptiedByLogout) return
+      // A logout empties the store, and what comes then belongs to somebody else.
+      if (now === before || !isLoggedIn()) return
       copies = copies.then(async stored => {
         const next = [...without(stored ?? (await read()) ?? [], [...before, ...now]), ...now]
         await setEncryptedItem(flag, next, owner)

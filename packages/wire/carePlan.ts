@@ -4,7 +4,9 @@ export interface CareTeamMember {
 }
 
 export interface CareTeamAnswer {
-  permanent_coach?: (CareTeamMember & { title?: string; operator_id?: number; operator_bio?: string }) | null
+  permanent_coach?:
+    | (CareTeamMember & { title?: string | null; operator_id?: number; operator_bio?: string | null })
+    | null
   covering_coach?: CareTeamMember | null
   permanent_clinician?: CareTeamMember | null
   covering_clinician?: CareTeamMember | null
@@ -36,4 +38,18 @@ export interface CarePlanAnswer {
   user_care_team?: CareTeamAnswer | null
   user_tracking?: TrackingTargetAnswer[]
   user_nutrition?: NutritionAnswer | null
+}
+
+/** The enrollment advisor of an applicant. */
+export interface ApplicantOperator {
+  firstName: string | null
+  lastName: string | null
+  photoUrl: string | null
+  title: string | null
+  operatorId: number
+  operatorBio: string | null
+}
+
+export interface ApplicantCarePlanData {
+  applicantOperatorInfo: ApplicantOperator | null
 }

@@ -1,34 +1,36 @@
+import { messages as texts } from '@zelto/translations/messages'
+import { parseISO } from '@zelto/utils/days'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { createSelector } from 'reselect'
+import {
+  assistantPlaceholder,
+  type ChatMessage,
+  chatRowKey,
+  findArrived,
+  mergeMessages,
+  parseChatMessage,
+  type QueuedChatMessage,
+} from '../chatMessages'
+import {
+  answerAssistantDialog,
+  type ChatPage,
+  dequeueChatMessage,
+  fetchChatMessagesFailure,
+  fetchChatMessagesRequest,
+  fetchChatMessagesSuccess,
+  queueChatMessage,
+  sendChatMessageFailure,
+  sendChatMessageRequest,
+  sendChatMessageSuccess,
+  sendDialogFailure,
+  setAssistantChatMessageId,
+  setChatCursor,
+  setIsFetchingChatCursor,
+  type UnsentChatMessage,
+} from '../creators/chat'
 import { FetchingStatus } from '../fetchingStatus'
+import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
-
-export interface ChatMessage {
-  id: number
-  source: 'patient' | 'applicant'
-  sentOn: Date
-  content: string
-  pictureURLs: string[]
-  userPhotoURL: string | null
-  userInitials: string
-  userFullname: string
-  userId: string
-  userHasSeen: boolean
-  isToUser: boolean
-  isFromChatbot: boolean
-  coachFullname: string
-  coachPhotoURL: string | null
-  error?: string
-  isLoading?: boolean
-}
-
-/** A message that the back end hasn't confirmed yet. */
-export interface QueuedChatMessage {
-  id: number
-  sentOn: Date
-  content: string
-  pictureURLs?: string[]
-  error: string | null
-  isQueued: true
-}
 
 export interface ChatState {
   /** The person has read all messages up to this time. */
@@ -39,11 +41,16 @@ export interface ChatState {
   isSending: boolean
   /** The newest first, as are the queued ones. */
   messages: ChatMessage[]
+  /** The ids of the messages that answered a send of this session. */
+  confirmedIds: number[]
+  /** Leads to older messages of the applicant's chat. */
   nextPageToken: string | null
   queuedMessages: QueuedChatMessage[]
   /** The message at which the assistant asked the chat to open. */
   zeltoAssistantChatMessageId: number | null
+  /** To the page with newer messages. */
   nextLink?: string | null
+  /** To the page with older messages. "applicant" if those are in the applicant's chat. */
   previousLink?: string | null
 }
 
@@ -54,9 +61,125 @@ export const initialChatState: ChatState = {
   isFetchingChatCursor: FetchingStatus.IDLE,
   isSending: false,
   messages: [],
+  confirmedIds: [],
   nextPageToken: null,
   queuedMessages: [],
   zeltoAssistantChatMessageId: null,
 }
 
-export const chat = slice(initialChatState)
+/** An entry that is in the queue keeps its place there. */
+const queueWith = (queue: QueuedChatMessage[], message: UnsentChatMessage, error: string | null) => {
+  const entry: QueuedChatMessage = { ...message, error, isQueued: true }
+  return queue.some(({ id }) => id === entry.id)
+    ? queue.map(each => (each.id === entry.id ? { ...each, ...entry } : each))
+    : [entry, ...queue]
+}
+
+const notSent = ({ message }: { message: UnsentChatMessage }, { queuedMessages }: ChatState) => ({
+  error: null,
+  queuedMessages: queueWith(queuedMessages, message, intlFormatMessage(texts.chatMessageNotSent)),
+})
+
+type Loaded = Pick<ChatState, 'messages' | 'nextLink' | 'previousLink' | 'nextPageToken'>
+
+const withPage = (page: ChatPage, state: ChatState): Partial<Loaded> => {
+  const loaded = page.messages.map(message => parseChatMessage(message, page.websiteURL))
+  // The back end names the links by the order of the list, in which older messages come next.
+  const nextLink = page.previousLink ?? null
+  const older = { previousLink: page.nextLink ?? null, nextPageToken: page.nextPageToken ?? null }
+  if (page.replaceExistingMessages) return { messages: loaded, nextLink, ...older }
+
+  const { messages } = state
+  const merge = (held: ChatMessage[]) =>
+    page.isOutdated ? mergeMessages(held, loaded) : mergeMessages(loaded, held)
+  if (page.direction === 'previous') return { messages: merge(messages), ...older }
+  if (page.direction === 'next') return { messages: merge(messages), nextLink }
+
+  const heldKeys = new Set(messages.map(chatRowKey))
+  const continuesList = loaded.some(message => heldKeys.has(chatRowKey(message)))
+  if (!loaded.length || continuesList) return { messages: merge(messages) }
+  // There are more messages between this page and the list, so what is older has to be loaded again.
+  const oldest = loaded.at(-1)?.sentOn ?? 0
+  return { messages: merge(messages.filter(({ sentOn }) => sentOn > oldest)), nextLink, ...older }
+}
+
+export const chat = slice(initialChatState, on => {
+  on(sendChatMessageRequest, ({ message }, { queuedMessages }) => ({
+    error: null,
+    isFetching: true,
+    isSending: true,
+    queuedMessages: queueWith(queuedMessages, message, null),
+  }))
+  on(sendChatMessageSuccess, ({ message, websiteURL }, { messages, confirmedIds }) => {
+    const sent = parseChatMessage(message, websiteURL)
+    return {
+      error: null,
+      isFetching: false,
+      isSending: false,
+      messages: mergeMessages(
+        messages,
+        message.is_assistant_eligible ? [assistantPlaceholder(sent), sent] : [sent],
+      ),
+      confirmedIds: [...confirmedIds, sent.id],
+    }
+  })
+  on([sendChatMessageFailure, sendDialogFailure], (action, state) => ({
+    ...notSent(action, state),
+    isFetching: false,
+    isSending: false,
+  }))
+  on(queueChatMessage, notSent)
+  on(dequeueChatMessage, ({ message }, { queuedMessages }) => ({
+    error: null,
+    queuedMessages: queuedMessages.filter(({ id }) => id !== message.id),
+  }))
+
+  on(fetchChatMessagesRequest, () => ({ error: null, isFetching: true }))
+  on(fetchChatMessagesSuccess, (page, state) => ({
+    ...withPage(page, state),
+    isFetching: false,
+    error: null,
+  }))
+  on(fetchChatMessagesFailure, ({ error }) => ({ isFetching: false, error }))
+
+  on(setChatCursor, ({ payload }) => ({
+    chatCursor: payload ? parseISO(/(Z|[+-]\d\d:?\d\d)$/i.test(payload) ? payload : `${payload}Z`) : null,
+  }))
+  on(setIsFetchingChatCursor, ({ payload }) => ({ isFetchingChatCursor: payload }))
+  on(setAssistantChatMessageId, ({ messageId }) => ({ zeltoAssistantChatMessageId: messageId }))
+  on(answerAssistantDialog, ({ dialog }, { messages }) => ({
+    messages: messages.map(message =>
+      message.assistantDialogData?.conversationDialogId === dialog.conversationDialogId
+        ? { ...message, assistantDialogData: dialog }
+        : message,
+    ),
+  }))
+})
+
+export const selectChatCursor = ({ chat }: RootState) => chat.chatCursor
+export const selectChatError = ({ chat }: RootState) => chat.error
+export const selectChatMessages = ({ chat }: RootState) => chat.messages
+export const selectIsFetchingChat = ({ chat }: RootState) => chat.isFetching
+export const selectIsFetchingChatCursor = ({ chat }: RootState) => chat.isFetchingChatCursor
+export const selectIsSendingChat = ({ chat }: RootState) => chat.isSending
+export const selectNextPageToken = ({ chat }: RootState) => chat.nextPageToken
+export const selectQueuedChatMessages = ({ chat }: RootState) => chat.queuedMessages
+export const selectZeltoAssistantChatMessageId = ({ chat }: RootState) => chat.zeltoAssistantChatMessageId
+
+/** Of those that the back end knows. */
+export const selectNewestMessage = ({ chat }: RootState) => chat.messages.find(({ isLoading }) => !isLoading)
+
+const selectConfirmedIds = ({ chat }: RootState) => chat.confirmedIds
+
+/** The ids of the queued entries whose message a page has already brought. */
+export const selectArrivedIds = createSelector(
+  [selectChatMessages, selectQueuedChatMessages, selectConfirmedIds],
+  (messages, queuedMessages, confirmedIds) => findArrived({ messages, queuedMessages, confirmedIds }),
+)
+
+/** What the chat shows, the oldest first: the loaded messages, and then those of the queue that haven't arrived. */
+export const selectChatRows = createSelector(
+  [selectChatMessages, selectQueuedChatMessages, selectArrivedIds],
+  (messages, queuedMessages, arrivedIds) =>
+    [...queuedMessages.filter(({ id }) => !arrivedIds.has(id)), ...messages].reverse(),
+)

@@ -1,0 +1,96 @@
+import { messages } from '@zelto/translations/messages'
+import { gql } from '@zelto/utils/graphql'
+import { type ApplicantCarePlanData, type ApplicantOperator, type CarePlanAnswer } from '@zelto/wire/carePlan'
+import { CARE_PLAN_ENDPOINT } from '../api/endpoints'
+import { graphqlClient } from '../api/graphqlClient'
+import { type AsyncAction } from '../store/actions'
+import {
+  getUserCareTeamFailure,
+  getUserCareTeamRequest,
+  getUserCareTeamSuccess,
+  getUserMedicationsFailure,
+  getUserMedicationsRequest,
+  getUserMedicationsSuccess,
+  getUserNutritionFailure,
+  getUserNutritionRequest,
+  getUserNutritionSuccess,
+  getUserTrackingFailure,
+  getUserTrackingRequest,
+  getUserTrackingSuccess,
+} from '../store/creators/carePlan'
+import { selectAccountType } from '../store/slices/user'
+import { load } from './load'
+
+const FETCH_APPLICANT_CARE_PLAN = gql`
+  query FetchApplicantCarePlan {
+    applicantOperatorInfo {
+      firstName
+      lastName
+      photoUrl
+      title
+      operatorId
+      operatorBio
+    }
+  }
+`
+
+/** An applicant's enrollment advisor in the form of a coach. */
+export const transformApplicantOperator = ({
+  firstName,
+  lastName,
+  photoUrl,
+  ...operator
+}: ApplicantOperator) => ({
+  fullname: `${firstName ?? ''} ${lastName ?? ''}`.trim(),
+  photo_url: photoUrl,
+  title: operator.title,
+  operator_id: operator.operatorId,
+  operator_bio: operator.operatorBio,
+})
+
+export const fetchUserCarePlan = (): AsyncAction<Promise<void>> => async dispatch => {
+  await dispatch(
+    load({
+      request: () => () => {
+        dispatch(getUserMedicationsRequest())
+        dispatch(getUserCareTeamRequest())
+        dispatch(getUserTrackingRequest())
+        dispatch(getUserNutritionRequest())
+      },
+      run: api => api.get<CarePlanAnswer>(CARE_PLAN_ENDPOINT),
+      success: plan => () => {
+        dispatch(getUserMedicationsSuccess(plan.user_medications))
+        dispatch(getUserCareTeamSuccess(plan.user_care_team))
+        dispatch(getUserTrackingSuccess(plan.user_tracking))
+        dispatch(getUserNutritionSuccess(plan.user_nutrition))
+      },
+      failure: error => () => {
+        dispatch(getUserMedicationsFailure(error))
+        dispatch(getUserCareTeamFailure(error))
+        dispatch(getUserTrackingFailure(error))
+        dispatch(getUserNutritionFailure(error))
+      },
+      defaultText: messages.carePlanNotLoaded,
+    }),
+  )
+}
+
+/** Applicants have only an enrollment advisor. */
+export const fetchApplicantCarePlan = (): AsyncAction<Promise<void>> => async dispatch => {
+  await dispatch(
+    load({
+      request: getUserCareTeamRequest,
+      run: () => graphqlClient.query<ApplicantCarePlanData>({ query: FETCH_APPLICANT_CARE_PLAN }),
+      success: ({ data }) =>
+        getUserCareTeamSuccess({
+          permanent_coach:
+            data?.applicantOperatorInfo && transformApplicantOperator(data.applicantOperatorInfo),
+        }),
+      failure: getUserCareTeamFailure,
+      defaultText: messages.carePlanNotLoaded,
+    }),
+  )
+}
+
+export const fetchCarePlan = (): AsyncAction<Promise<void>> => async (dispatch, getState) =>
+  dispatch(selectAccountType(getState()) === 'applicant' ? fetchApplicantCarePlan() : fetchUserCarePlan())

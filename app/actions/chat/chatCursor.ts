@@ -1,0 +1,42 @@
+import { type ChatCursor } from '@zelto/wire/chat'
+import { CHAT_CURSOR_ENDPOINT } from '../../api/endpoints'
+import { type AsyncAction } from '../../store/actions'
+import { setChatCursor, setIsFetchingChatCursor } from '../../store/creators/chat'
+import { FetchingStatus } from '../../store/fetchingStatus'
+import { selectNewestMessage } from '../../store/slices/chat'
+import { selectAccountType } from '../../store/slices/user'
+import { load } from '../load'
+
+const request = () => setIsFetchingChatCursor(FetchingStatus.LOADING)
+const end = () => setIsFetchingChatCursor(FetchingStatus.LOADED)
+/** Nobody misses the mark of what was read. */
+const ignoreStatus = () => async () => {}
+
+export const fetchChatCursor = (): AsyncAction<Promise<void>> => async dispatch => {
+  await dispatch(
+    load({
+      request,
+      run: api => api.get<ChatCursor>(CHAT_CURSOR_ENDPOINT),
+      success: ({ cursor }) => setChatCursor(cursor),
+      handleStatus: ignoreStatus,
+    }),
+  )
+  dispatch(end())
+}
+
+/** Tells that the patient has read all messages. The app takes that for granted even if the back end doesn't hear of it. */
+export const sendChatCursor = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  if (selectAccountType(getState()) === 'applicant') return
+  // The clock of the phone may be slow.
+  const newest = selectNewestMessage(getState())?.sentOn.getTime() ?? 0
+  const cursor = new Date(Math.max(Date.now(), newest + 1)).toISOString()
+  dispatch(setChatCursor(cursor))
+  await dispatch(
+    load({
+      request,
+      run: api => api.post(CHAT_CURSOR_ENDPOINT, { cursor } satisfies ChatCursor),
+      handleStatus: ignoreStatus,
+    }),
+  )
+  dispatch(end())
+}

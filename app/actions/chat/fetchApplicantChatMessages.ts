@@ -1,0 +1,81 @@
+import { messages } from '@zelto/translations/messages'
+import { gql } from '@zelto/utils/graphql'
+import { type ApplicantMessagesData } from '@zelto/wire/chat'
+import { graphqlClient } from '../../api/graphqlClient'
+import { type AsyncAction } from '../../store/actions'
+import {
+  APPLICANT_LINK,
+  fetchChatMessagesFailure,
+  fetchChatMessagesRequest,
+  fetchChatMessagesSuccess,
+} from '../../store/creators/chat'
+import { selectChatMessages, selectNextPageToken } from '../../store/slices/chat'
+import { selectWebsiteURL } from '../../store/slices/config'
+import { load } from '../load'
+import { transformApplicantMessage } from './transformApplicantMessage'
+
+const GET_APPLICANT_MESSAGES = gql`
+  query GetApplicantMessages($pageToken: String) {
+    applicantMessages(nextPageToken: $pageToken) {
+      messages {
+        messageId
+        operator {
+          operatorId
+          firstName
+          photoUrl
+        }
+        user {
+          firstName
+          lastName
+        }
+        toUser
+        content
+        zeltoId
+        state
+        sentOnTime
+      }
+      nextPageToken
+    }
+  }
+`
+
+/** Loads the newest page of the applicant's chat, or the next older one. */
+export const fetchApplicantChatMessages =
+  (isOlder = false): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const pageToken = (isOlder && selectNextPageToken(getState())) || ''
+    const before = selectChatMessages(getState())
+    await dispatch(
+      load({
+        request: fetchChatMessagesRequest,
+        run: async () => {
+          const { data } = await graphqlClient.query<ApplicantMessagesData>({
+            query: GET_APPLICANT_MESSAGES,
+            variables: { pageToken },
+            fetchPolicy: 'network-only',
+          })
+          return data?.applicantMessages
+        },
+        success: page => () => {
+          const nextPageToken = page ? page.nextPageToken : ''
+          const isOutdated = !isOlder && selectChatMessages(getState()) !== before
+          dispatch(
+            fetchChatMessagesSuccess({
+              messages: (page?.messages ?? [])
+                .map(message => transformApplicantMessage({ message }))
+                .reverse(),
+              websiteURL: selectWebsiteURL(getState()),
+              nextPageToken,
+              nextLink: nextPageToken ? APPLICANT_LINK : null,
+              // Without a token the page is the whole history.
+              replaceExistingMessages: !isOlder && nextPageToken === null && !isOutdated,
+              isOutdated,
+              direction: isOlder ? 'previous' : undefined,
+            }),
+          )
+        },
+        failure: fetchChatMessagesFailure,
+        defaultText: messages.chatNotLoaded,
+      }),
+    )
+  }

@@ -1,0 +1,68 @@
+import { messages } from '@zelto/translations/messages'
+import { type ChatPageAnswer } from '@zelto/wire/chat'
+import { CHAT_ENDPOINT } from '../../api/endpoints'
+import { parseURLPath } from '../../navigation/parseURLPath'
+import { type AsyncAction } from '../../store/actions'
+import {
+  APPLICANT_LINK,
+  fetchChatMessagesFailure,
+  fetchChatMessagesRequest,
+  fetchChatMessagesSuccess,
+  type PageDirection,
+  setAssistantChatMessageId,
+} from '../../store/creators/chat'
+import { selectChatMessages } from '../../store/slices/chat'
+import { selectWebsiteURL } from '../../store/slices/config'
+import { selectAccountType } from '../../store/slices/user'
+import { load } from '../load'
+import { fetchApplicantChatMessages } from './fetchApplicantChatMessages'
+
+interface ChatPageRequest {
+  /** The link to a page, or `APPLICANT_LINK`. Without one the newest page is loaded. */
+  source?: string | null
+  /** Loads the page around this message. */
+  messageId?: number | null
+  /** Replaces what is loaded. */
+  clear?: boolean
+  direction?: PageDirection
+}
+
+export const fetchChatMessages =
+  ({ source, messageId, clear = false, direction }: ChatPageRequest = {}): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (selectAccountType(getState()) === 'applicant' || source === APPLICANT_LINK) {
+      await dispatch(fetchApplicantChatMessages(source === APPLICANT_LINK))
+      return
+    }
+    const websiteURL = selectWebsiteURL(getState())
+    const path = messageId
+      ? `${CHAT_ENDPOINT}/${messageId}?num_adjacent_messages=2`
+      : (parseURLPath(websiteURL, source) ?? CHAT_ENDPOINT)
+    const before = selectChatMessages(getState())
+    await dispatch(
+      load({
+        request: fetchChatMessagesRequest,
+        run: api => api.get<ChatPageAnswer>(path),
+        success: page => () => {
+          const isNewest = !source && !messageId
+          const isOutdated = isNewest && selectChatMessages(getState()) !== before
+          const replaceExistingMessages = (!source || clear) && !isOutdated
+          const isEnd = direction === 'previous' && !replaceExistingMessages && !page.next
+          dispatch(
+            fetchChatMessagesSuccess({
+              messages: page.messages,
+              websiteURL,
+              nextLink: isEnd ? APPLICANT_LINK : page.next,
+              previousLink: page.previous,
+              direction,
+              replaceExistingMessages,
+              isOutdated,
+            }),
+          )
+          dispatch(setAssistantChatMessageId(null))
+        },
+        failure: fetchChatMessagesFailure,
+        defaultText: messages.chatNotLoaded,
+      }),
+    )
+  }

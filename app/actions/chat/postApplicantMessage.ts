@@ -1,0 +1,42 @@
+import { gql } from '@zelto/utils/graphql'
+import { type CreateApplicantMessageData, type ServerChatMessage } from '@zelto/wire/chat'
+import { graphqlClient } from '../../api/graphqlClient'
+import { type AsyncAction } from '../../store/actions'
+import { sendApplicantChatMessageRequest } from '../../store/creators/chat'
+import { transformApplicantMessage } from './transformApplicantMessage'
+
+const CREATE_APPLICANT_MESSAGE = gql`
+  mutation CreateApplicantMessage($content: String!) {
+    createApplicantMessage(content: $content) {
+      message {
+        messageId
+        operator {
+          operatorId
+          firstName
+          photoUrl
+        }
+        user {
+          firstName
+          lastName
+        }
+        toUser
+        content
+        zeltoId
+        state
+        sentOnTime
+      }
+    }
+  }
+`
+
+/** Sends an applicant's message, and gives it as the back end has stored it. */
+export const postApplicantMessage =
+  (content: string): AsyncAction<Promise<ServerChatMessage>> =>
+  async dispatch => {
+    dispatch(sendApplicantChatMessageRequest(content))
+    const { data } = await graphqlClient.mutate<CreateApplicantMessageData>({
+      mutation: CREATE_APPLICANT_MESSAGE,
+      variables: { content },
+    })
+    return transformApplicantMessage(data!.createApplicantMessage!)
+  }

@@ -1,0 +1,182 @@
+import { captureException } from '@zelto/platform/crashReporter'
+import { appendFile } from '@zelto/platform/fileTransfer'
+import { forgetPicture, keepPicture } from '@zelto/platform/keptPictures'
+import { wait } from '@zelto/utils/wait'
+import { type SendChatAnswer, type SendChatRequest, type ServerChatMessage } from '@zelto/wire/chat'
+import { type MarketingEvents } from '@zelto/wire/marketingEvents'
+import { reportProgramError } from '../../api/apiError'
+import { CHAT_ENDPOINT } from '../../api/endpoints'
+import { type PAClient } from '../../api/PAClient'
+import { patientApi } from '../../api/patientApi'
+import { type AsyncAction } from '../../store/actions'
+import { type ChatMessage, type QueuedChatMessage } from '../../store/chatMessages'
+import {
+  dequeueChatMessage,
+  sendChatMessageFailure,
+  sendChatMessageRequest,
+  sendChatMessageSuccess,
+  type UnsentChatMessage,
+} from '../../store/creators/chat'
+import { type RootState } from '../../store/rootReducer'
+import { selectAuthToken, selectLoggedOutAt } from '../../store/slices/auth'
+import { selectArrivedIds, selectNewestMessage, selectQueuedChatMessages } from '../../store/slices/chat'
+import { selectWebsiteURL } from '../../store/slices/config'
+import { selectEnrollmentUser } from '../../store/slices/enrollment'
+import { selectAccountType, selectUserId } from '../../store/slices/user'
+import { sessionCheck } from '../sessionCheck'
+import { fetchAssistantSearch } from './fetchAssistantSearch'
+import { fetchChatMessages } from './fetchChatMessages'
+import { type Happening, nextStep, RETRY_MS } from './nextStep'
+import { postApplicantMessage } from './postApplicantMessage'
+
+const isApplicant = (state: RootState) => selectAccountType(state) === 'applicant'
+
+const post = async (api: PAClient, { id, content, pictureURLs }: UnsentChatMessage) => {
+  const token = String(id)
+  const picture = pictureURLs?.[0]
+  if (!picture) {
+    const request: SendChatRequest = { message: content, client_token: token }
+    return api.post<SendChatAnswer | undefined>(CHAT_ENDPOINT, request)
+  }
+  const form = new FormData()
+  form.append('client_token', token)
+  await appendFile(form, 'photo', picture, 'photo.jpg', 'image/jpeg')
+  return api.postForm<SendChatAnswer | undefined>(CHAT_ENDPOINT, form)
+}
+
+/** Takes a message out of the queue for good, because it was sent or the person doesn't want to send it any more. */
+export const removeQueuedMessage =
+  (entry: UnsentChatMessage): AsyncAction =>
+  dispatch => {
+    dispatch(dequeueChatMessage(entry))
+    entry.pictureURLs?.forEach(forgetPicture)
+  }
+
+/** Tells the marketing service that an applicant has written. Nobody waits for it. */
+const logMessageSentEventToBraze = (state: RootState, { sentOn }: UnsentChatMessage) => {
+  const zeltoId = selectEnrollmentUser(state)?.zeltoId
+  if (!zeltoId) return
+  const body: MarketingEvents = { events: [{ name: 'MESSAGE_SENT', time: sentOn.toISOString() }] }
+  patientApi(state)
+    .post(`/api/v1/users/${encodeURIComponent(zeltoId)}/braze`, body)
+    .catch(() => {})
+}
+
+/** The back end has the message. So it must not be sent again, and errors in what follows are only reported. */
+const finish =
+  (entry: UnsentChatMessage, message: ServerChatMessage | undefined): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    try {
+      const isFromApplicant = isApplicant(getState())
+      if (message) {
+        dispatch(removeQueuedMessage(entry))
+        dispatch(sendChatMessageSuccess(message, selectWebsiteURL(getState())))
+      }
+      if (isFromApplicant) logMessageSentEventToBraze(getState(), entry)
+      else if (message?.is_assistant_eligible) await dispatch(fetchAssistantSearch(message.id))
+      else await dispatch(fetchChatMessages())
+      if (!message) dispatch(removeQueuedMessage(entry))
+    } catch (error) {
+      captureException(error)
+    }
+  }
+
+/** The messages that are being sent now, each with the session in which that began. */
+const underWay = new Set<string>()
+
+/** Does what follows for a message, until it has left the queue or has failed. Done once a try has settled. */
+const proceed =
+  (entry: UnsentChatMessage, happening: Happening, tries = 0): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const state = getState()
+    const isSameSession = sessionCheck(getState)
+    const sending = {
+      isQueued: selectQueuedChatMessages(state).some(({ id }) => id === entry.id),
+      isApplicant: isApplicant(state),
+      hasArrived: selectArrivedIds(state).has(entry.id),
+      tries,
+    }
+    const step = nextStep(sending, happening)
+    if (step === 'wait') {
+      await wait(RETRY_MS)
+      if (isSameSession()) void dispatch(proceed(entry, 'waited', tries))
+      return
+    }
+    if (step === 'try')
+      try {
+        const message = sending.isApplicant
+          ? await dispatch(postApplicantMessage(entry.content))
+          : (await post(patientApi(state), entry))?.message
+        if (isSameSession()) void dispatch(finish(entry, message))
+      } catch (error) {
+        reportProgramError(error)
+        if (isSameSession()) void dispatch(proceed(entry, 'failed', tries + 1))
+        return
+      }
+    if (step === 'give up') dispatch(sendChatMessageFailure(entry, 'maximum retries exceeded'))
+    underWay.delete(keyOf(state, entry))
+  }
+
+const keyOf = (state: RootState, { id }: UnsentChatMessage) => `${selectLoggedOutAt(state)} ${id}`
+
+const send =
+  (entry: UnsentChatMessage): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const key = keyOf(getState(), entry)
+    if (underWay.has(key)) return
+    underWay.add(key)
+    dispatch(sendChatMessageRequest(entry))
+    await dispatch(proceed(entry, 'sent by the person'))
+  }
+
+let latestId = 0
+
+/** The time, or the next number that no other message has: the back end would take both for one. */
+const freeId = (state: RootState) => {
+  latestId = Math.max(Date.now(), latestId + 1, ...selectQueuedChatMessages(state).map(({ id }) => id + 1))
+  return latestId
+}
+
+/**
+ * Sends a text, a picture, or both as two messages. Applicants send only the text. Done once the first try has settled:
+ * gives false if the message has failed for good.
+ */
+export const sendChatMessage =
+  (text: string, sentOn: Date, picture?: string | null): AsyncAction<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const entryWith = (content: string, pictureURLs?: string[]): UnsentChatMessage => ({
+      id: freeId(getState()),
+      sentOn,
+      content,
+      pictureURLs,
+      newestBefore: selectNewestMessage(getState())?.sentOn.getTime(),
+    })
+    const entries: UnsentChatMessage[] = []
+    if (text) entries.push(entryWith(text))
+    if (picture && !isApplicant(getState()))
+      entries.push(entryWith('', [keepPicture(String(selectUserId(getState())), picture)]))
+    if (!entries.length || !selectAuthToken(getState())) return false
+
+    const isSameSession = sessionCheck(getState)
+    for (const entry of entries) dispatch(sendChatMessageRequest(entry))
+    // The text arrives first.
+    for (const entry of entries) if (isSameSession()) await dispatch(send(entry))
+    const failed = selectQueuedChatMessages(getState()).filter(({ error }) => error)
+    return !entries.some(({ id }) => failed.some(entry => entry.id === id))
+  }
+
+/** Sends a failed message again. What is in the queue stays the same message, also for the back end. */
+export const resendChatMessage =
+  (message: QueuedChatMessage | ChatMessage): AsyncAction<Promise<void>> =>
+  async dispatch => {
+    if ('isQueued' in message) await dispatch(send(message))
+    else await dispatch(sendChatMessage(message.content, message.sentOn, message.pictureURLs[0]))
+  }
+
+/** Goes on with the messages that seem to have arrived, and that are hidden therefore. */
+export const confirmArrivedMessages = (): AsyncAction => (dispatch, getState) => {
+  const arrivedIds = selectArrivedIds(getState())
+  for (const entry of selectQueuedChatMessages(getState()).filter(({ id }) => arrivedIds.has(id)))
+    if (isApplicant(getState()) || entry.conversationDialogId) dispatch(removeQueuedMessage(entry))
+    else void dispatch(send(entry))
+}

@@ -1,0 +1,32 @@
+import { formatDate, parseISO } from '@zelto/utils/dates'
+import { type ApplicantMessage, type ServerChatMessage } from '@zelto/wire/chat'
+
+/** The message in the form of those in the patient's chat, so that both chats are shown alike. */
+export const transformApplicantMessage = ({ message }: { message: ApplicantMessage }): ServerChatMessage => {
+  const { operator, user, toUser, content, sentOnTime } = message
+  const given = [user?.firstName, user?.lastName].filter(name => !!name) as string[]
+  const names = given.length ? given : ['Zelto', 'Applicant']
+  const state = message.state.toLowerCase()
+  return {
+    id: Number(message.messageId),
+    coach_fullname: operator?.firstName || 'Enrollment Advisor',
+    coach_photo_url: operator?.photoUrl,
+    content,
+    dt_formatted: formatDate(parseISO(sentOnTime), 'dd MMM, yyyy'),
+    error_label: '',
+    is_from_chatbot: false,
+    is_to_user: toUser,
+    is_urgent: false,
+    is_visible_to_user: true,
+    state,
+    sent_on: sentOnTime,
+    unread_by_coach: !toUser && state !== 'read',
+    user_id: message.zeltoId,
+    user_fullname: names.join(' '),
+    user_profile_pic_url: null,
+    user_avatar_letters: names.map(name => name[0]!.toUpperCase()).join(''),
+    msg_type: 'txt',
+    pictures: [],
+    source: 'applicant',
+  }
+}
