@@ -42,8 +42,9 @@ export const keepUnsent = <Item extends WithId>({ flag, selectItems, restore }: 
       const before = items
       const now = selectItems(store.getState())
       items = now
-      // A logout empties the store, and what comes then belongs to somebody else.
-      if (now === before || !isLoggedIn()) return
+      // A logout empties the store. A dialog that is still open may add something until somebody else logs in.
+      const isOwners = isLoggedIn() || (!!now.length && !selectUserId(store.getState()))
+      if (now === before || !isOwners) return
       copies = copies.then(async stored => {
         const next = [...without(stored ?? (await read()) ?? [], [...before, ...now]), ...now]
         await setEncryptedItem(flag, next, owner)

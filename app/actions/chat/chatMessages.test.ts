@@ -1,0 +1,133 @@
+import { type ServerChatMessage } from '@zelto/wire/chat'
+import { type ChatPage, fetchChatMessagesSuccess, sendChatMessageSuccess } from '../../store/creators/chat'
+import { selectChatMessages } from '../../store/slices/chat'
+import { testStore } from '../../testing/testStore'
+import { transformApplicantMessage } from './transformApplicantMessage'
+
+const websiteURL = 'http://localhost:3000'
+
+/** A message that was sent at this minute, which is also its id. */
+const message = (id: number, more: Partial<ServerChatMessage> = {}): ServerChatMessage => ({
+  id,
+  sent_on: `2026-12-01T10:${String(id).padStart(2, '0')}:00.123456+00:00`,
+  content: `Message ${id}`,
+  user_id: '1',
+  user_fullname: 'Rosa',
+  user_avatar_letters: 'R',
+  coach_fullname: 'Lee',
+  state: 'read',
+  is_to_user: true,
+  is_from_chatbot: false,
+  ...more,
+})
+
+const loaded = (...pages: (Partial<ChatPage> & { ids: number[] })[]) => {
+  const store = testStore()
+  for (const { ids, ...page } of pages)
+    store.dispatch(fetchChatMessagesSuccess({ messages: ids.map(id => message(id)), websiteURL, ...page }))
+  const { messages, previousLink, nextLink } = store.getState().chat
+  return { ids: messages.map(({ id }) => id), previousLink, nextLink }
+}
+
+const first = { ids: [9, 8], nextLink: 'page 2', replaceExistingMessages: true }
+const second = { ids: [8, 7], nextLink: 'page 3', direction: 'previous' as const }
+
+test.each<[string, Parameters<typeof loaded>, ReturnType<typeof loaded>]>([
+  ['older messages', [first, second], { ids: [9, 8, 7], previousLink: 'page 3', nextLink: null }],
+  [
+    'newer messages',
+    [first, { ids: [10], previousLink: 'newer', direction: 'next' }],
+    { ids: [10, 9, 8], previousLink: 'page 2', nextLink: 'newer' },
+  ],
+  [
+    'the newest page again, which the list has outrun',
+    [first, second, { ids: [9, 8], nextLink: 'page 2', isOutdated: true }],
+    { ids: [9, 8, 7], previousLink: 'page 3', nextLink: null },
+  ],
+  [
+    'the newest page after a long time: there are others between it and the list',
+    [first, second, { ids: [30, 29], nextLink: 'page 2 now', isOutdated: true }],
+    { ids: [30, 29], previousLink: 'page 2 now', nextLink: null },
+  ],
+])('a load brings %s', (_, pages, expected) => {
+  expect(loaded(...pages)).toEqual(expected)
+})
+
+test('messages of both chats may have the same id', () => {
+  const store = testStore()
+  const page = { websiteURL, direction: 'previous' as const }
+  store.dispatch(fetchChatMessagesSuccess({ ...page, messages: [message(5)] }))
+  store.dispatch(fetchChatMessagesSuccess({ ...page, messages: [message(5, { source: 'applicant' })] }))
+  expect(selectChatMessages(store.getState())).toHaveLength(2)
+})
+
+test('the assistant stands behind a message that it can answer, also when the clock of the phone is slow', () => {
+  jest.spyOn(Date, 'now').mockReturnValue(0)
+  const store = testStore()
+  store.dispatch(sendChatMessageSuccess(message(5, { is_assistant_eligible: true }), websiteURL))
+  expect(selectChatMessages(store.getState()).map(({ isLoading = false }) => isLoading)).toEqual([
+    true,
+    false,
+  ])
+  jest.restoreAllMocks()
+})
+
+test('only results that can be shown are kept', () => {
+  const food = { id: '3', name: 'Tofu', picture: null }
+  const store = testStore()
+  const results = {
+    result_id: 'r',
+    query: 'soup',
+    search_result_content_items: [
+      { type_: 'article', article_content_item: { id: '1', title: 'Soups', hero_image: null } },
+      {
+        type_: 'recipe',
+        recipe_content_item: { baseFoodData: { id: '2', name: 'Miso', picture: 'https://x/2' } },
+      },
+      { type_: 'food', food_content_item: { foodItem: null, restaurantMeal: { baseFoodData: food } } },
+      { type_: 'food', food_content_item: {} },
+      { type_: 'video' },
+    ],
+  }
+  const answered = message(5, { assistant_response_data: { assistant_search_result: { results } } })
+  store.dispatch(fetchChatMessagesSuccess({ messages: [answered], websiteURL }))
+  expect(selectChatMessages(store.getState())[0]!.assistantSearchData).toEqual({
+    resultId: 'r',
+    query: 'soup',
+    searchResults: [
+      { id: '1', title: 'Soups', typeInfo: 'Article', typeIcon: 'read' },
+      { id: '2', title: 'Miso', typeInfo: 'Recipe', typeIcon: 'recipe', imageUrl: { uri: 'https://x/2' } },
+      { id: '3', title: 'Tofu', typeInfo: 'Food', typeIcon: 'food' },
+    ],
+  })
+})
+
+test.each([
+  [
+    { firstName: 'ana', lastName: 'Ruiz' },
+    { user_fullname: 'ana Ruiz', user_avatar_letters: 'AR' },
+  ],
+  [
+    { firstName: null, lastName: 'Ruiz' },
+    { user_fullname: 'Ruiz', user_avatar_letters: 'R' },
+  ],
+  [null, { user_fullname: 'Zelto Applicant', user_avatar_letters: 'ZA' }],
+])('an applicant with the names %j', (user, names) => {
+  const own = {
+    messageId: '7',
+    operator: null,
+    user,
+    toUser: false,
+    content: 'Hello',
+    zeltoId: 'z',
+    state: 'UNREAD',
+    sentOnTime: '2026-03-05T10:00:00Z',
+  }
+  expect(transformApplicantMessage({ message: own })).toMatchObject({
+    ...names,
+    id: 7,
+    coach_fullname: 'Enrollment Advisor',
+    dt_formatted: '05 Mar, 2026',
+    unread_by_coach: true,
+  })
+})

@@ -1,0 +1,186 @@
+import { type ServerChatMessage } from '@zelto/wire/chat'
+import { type Store } from '../../store/createStore'
+import { authRequest, authSuccess, loginSuccess } from '../../store/creators/auth'
+import { fetchChatMessagesSuccess } from '../../store/creators/chat'
+import { selectChatRows, selectQueuedChatMessages } from '../../store/slices/chat'
+import { initialUserState } from '../../store/slices/user'
+import { type Answers, answerWith, refusal } from '../../testing/answers'
+import { testStore } from '../../testing/testStore'
+import { logout } from '../session/logout'
+import { fetchChatMessages } from './fetchChatMessages'
+import { keepUnsentChatMessages } from './keepUnsentChatMessages'
+import { confirmArrivedMessages, resendChatMessage, sendChatMessage } from './sendChatMessage'
+
+jest.mock('@zelto/platform/encryptedStorage', () =>
+  jest.requireActual('@zelto/platform/encryptedStorage/index.web'),
+)
+jest.mock('@zelto/platform/keptPictures', () => jest.requireActual('@zelto/platform/keptPictures/index.web'))
+jest.mock('@zelto/platform/fileTransfer', () => ({
+  appendFile: async (form: FormData, name: string, uri: string) => form.append(name, uri),
+  disposeTransferSession: async () => {},
+}))
+
+const ROSA = 1
+const BEN = 2
+const CHAT = '/api/v1/chat'
+
+/** The messages that the back end has stored, by their tokens. */
+let stored = new Map<string, ServerChatMessage>()
+/** Whether answers get lost, although the message has arrived. */
+let isDeaf = false
+
+const store = (init: RequestInit) => {
+  const {
+    message = '',
+    client_token,
+    photo,
+  } = init.body instanceof FormData
+    ? Object.fromEntries([...(init.body as unknown as Iterable<[string, string]>)])
+    : JSON.parse(String(init.body))
+  const id = stored.size + 1
+  const sent: ServerChatMessage = stored.get(client_token) ?? {
+    id,
+    content: message,
+    pictures: photo ? ['/photo'] : [],
+    sent_on: new Date().toISOString(),
+    user_id: '1',
+    user_fullname: 'Rosa',
+    user_avatar_letters: 'R',
+    coach_fullname: 'Lee',
+    state: 'read',
+    is_to_user: false,
+    is_from_chatbot: false,
+  }
+  stored.set(client_token, sent)
+  if (isDeaf) throw new TypeError('Network request failed')
+  return { message: sent }
+}
+
+const page = () => ({ messages: [...stored.values()].reverse(), next: null, previous: null })
+const answers: Answers = { [`GET ${CHAT}`]: page, [`POST ${CHAT}`]: store }
+
+const shownIn = ({ getState }: Store) =>
+  selectChatRows(getState()).map(row => `${row.content || 'photo'}${row.error ? ' (failed)' : ''}`)
+const arrived = () => [...stored.values()].map(({ content }) => content || 'photo')
+const write = (to: Store, text: string, picture?: string) =>
+  to.dispatch(sendChatMessage(text, new Date(), picture))
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000)
+
+const logIn = async (to: Store, userId: number) => {
+  to.dispatch(authRequest())
+  to.dispatch(loginSuccess({ userId }))
+  to.dispatch(authSuccess(`token ${userId}`))
+  await keepUnsentChatMessages(to)
+}
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  stored = new Map()
+  isDeaf = false
+  answerWith(answers)
+})
+afterEach(() => jest.useRealTimers())
+
+test('a text and a picture are two messages, the text first, even if they are sent within one millisecond', async () => {
+  const chat = testStore()
+  const sending = [write(chat, 'Look', 'file:///a.jpg'), write(chat, 'Nice')]
+  expect(shownIn(chat)).toEqual(['Look', 'photo', 'Nice'])
+  expect(await Promise.all(sending)).toEqual([true, true])
+  await pass(0)
+  expect(arrived().filter(text => text !== 'Nice')).toEqual(['Look', 'photo'])
+  expect(stored.size).toBe(3)
+  expect(selectQueuedChatMessages(chat.getState())).toEqual([])
+})
+
+test('a message is tried for 90 seconds, then fails, and can be sent again as the same one', async () => {
+  const chat = testStore()
+  const requests = answerWith({ ...answers, [`POST ${CHAT}`]: refusal(503, {}) })
+  expect(await write(chat, 'Hello')).toBe(true)
+  await pass(89)
+  expect(shownIn(chat)).toEqual(['Hello'])
+  await pass(2)
+  expect(shownIn(chat)).toEqual(['Hello (failed)'])
+  expect(requests).toHaveBeenCalledTimes(6)
+
+  isDeaf = true
+  answerWith({ [`POST ${CHAT}`]: store })
+  await chat.dispatch(resendChatMessage(selectQueuedChatMessages(chat.getState())[0]!))
+  expect(shownIn(chat)).toEqual(['Hello'])
+  isDeaf = false
+  answerWith(answers)
+  await pass(15)
+  expect(arrived()).toEqual(['Hello'])
+  expect(shownIn(chat)).toEqual(['Hello'])
+})
+
+test('a message whose answer got lost stands there once, and is tried until it is confirmed', async () => {
+  const chat = testStore()
+  await write(chat, 'Hello')
+  await pass(1)
+  isDeaf = true
+  await write(chat, 'Hello')
+  await write(chat, '', 'file:///a.jpg')
+  await chat.dispatch(fetchChatMessages())
+  expect(shownIn(chat)).toEqual(['Hello', 'Hello', 'photo'])
+  await pass(200)
+  expect(selectQueuedChatMessages(chat.getState())).toHaveLength(2)
+  isDeaf = false
+  await pass(15)
+  expect(selectQueuedChatMessages(chat.getState())).toEqual([])
+  expect(arrived()).toEqual(['Hello', 'Hello', 'photo'])
+})
+
+test('a page that was asked for before a message arrived does not take it off the list', async () => {
+  const chat = testStore()
+  const old = page()
+  let answer = () => {}
+  answerWith({
+    ...answers,
+    [`GET ${CHAT}`]: () => new Promise(resolve => (answer = () => resolve(old))),
+  })
+  const loading = chat.dispatch(fetchChatMessages())
+  await pass(0)
+  const answerFirst = answer
+  await write(chat, 'Hello')
+  answerFirst()
+  await loading
+  expect(shownIn(chat)).toEqual(['Hello'])
+})
+
+test('an unsent message waits for its writer, whoever uses the phone meanwhile', async () => {
+  const phone = testStore()
+  await logIn(phone, ROSA)
+  const requests = answerWith({ [`POST ${CHAT}`]: refusal(503, {}), [`GET ${CHAT}`]: page })
+  await write(phone, 'Private', 'blob:photo')
+  await pass(0)
+  await phone.dispatch(logout())
+
+  await logIn(phone, BEN)
+  requests.mockClear()
+  await pass(200)
+  expect(shownIn(phone)).toEqual([])
+  expect(requests.mock.calls.filter(([, init]) => init?.method === 'POST')).toEqual([])
+  await write(phone, 'Mine')
+  await phone.dispatch(logout())
+
+  await logIn(phone, ROSA)
+  expect(shownIn(phone)).toEqual(['Private (failed)', 'photo (failed)'])
+  answerWith(answers)
+  for (const entry of selectQueuedChatMessages(phone.getState()))
+    await phone.dispatch(resendChatMessage(entry))
+  await pass(0)
+  expect(arrived().toSorted()).toEqual(['Private', 'photo'])
+})
+
+test("an applicant's message is tried once, and leaves the queue when a page brings it", async () => {
+  const chat = testStore({ user: { ...initialUserState, accountType: 'applicant' } })
+  const sending = write(chat, 'Hello', 'file:///a.jpg')
+  expect(shownIn(chat)).toEqual(['Hello'])
+  expect(await sending).toBe(false)
+  expect(shownIn(chat)).toEqual(['Hello (failed)'])
+  store({ body: JSON.stringify({ message: 'Hello', client_token: 'x' }) })
+  chat.dispatch(fetchChatMessagesSuccess({ messages: [...stored.values()], websiteURL: '' }))
+  chat.dispatch(confirmArrivedMessages())
+  expect(selectQueuedChatMessages(chat.getState())).toEqual([])
+  expect(shownIn(chat)).toEqual(['Hello'])
+})
