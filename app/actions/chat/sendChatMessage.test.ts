@@ -35,7 +35,7 @@ const store = (init: RequestInit) => {
     client_token,
     photo,
   } = init.body instanceof FormData
-    ? Object.fromEntries([...(init.body as unknown as Iterable<[string, string]>)])
+    ? Object.fromEntries(init.body as unknown as Iterable<[string, string]>)
     : JSON.parse(String(init.body))
   const id = stored.size + 1
   const sent: ServerChatMessage = stored.get(client_token) ?? {

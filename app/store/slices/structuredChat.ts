@@ -1,29 +1,6 @@
 import { subMonths } from '@zelto/utils/days'
+import { type StructuredChatConversation, type StructuredChatTopic } from '@zelto/wire/structuredChat'
 import { slice } from '../slice'
-
-/** A step of the bot or of the person, as it was received. */
-export interface StructuredChatActivity {
-  id: string
-  type: string
-  from: { id: string; role: 'bot' | 'user' }
-  conversation: { id: string }
-  text?: string
-  value?: Record<string, unknown>
-  attachments?: { content: unknown }[]
-  suggestedActions?: { actions: unknown[] }
-}
-
-export interface StructuredChatConversation {
-  user_flow: { user_flow_id: string; started_on: string }
-  flow_history: { flow_name: string }[]
-  /** The newest first. */
-  activities: { activities: StructuredChatActivity[] }
-}
-
-export interface StructuredChatTopic {
-  topic_name: string
-  flows: { flow_name: string; flow_code: string }[]
-}
 
 export interface StructuredChatState {
   isFetching: boolean

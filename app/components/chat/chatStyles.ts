@@ -1,0 +1,82 @@
+import { Colors } from '@zelto/theme/colors'
+import { Sizes } from '@zelto/theme/sizes'
+import { Theme } from '@zelto/theme/theme'
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+
+/** Who has written a message. It decides on which side the message stands, and how it looks. */
+export type MessageSource = 'Coach' | 'Chatbot' | 'User'
+/** A quick reply that the person hasn't chosen yet. */
+export type BubbleVariant = 'StructuredChatResponse'
+
+const left: ViewStyle = { alignItems: 'flex-start' }
+const right: ViewStyle = { alignItems: 'flex-end' }
+
+const rows = StyleSheet.create({
+  base: { flexDirection: 'row', alignItems: 'flex-end', marginTop: Sizes.GUTTER_SIZE },
+  Coach: { justifyContent: 'flex-start' },
+  Chatbot: { justifyContent: 'flex-start' },
+  User: { justifyContent: 'flex-end' },
+})
+
+const items = StyleSheet.create({
+  base: {
+    flexDirection: 'column',
+    flexShrink: 1,
+    maxWidth: `${Sizes.CHAT_BUBBLE_MAX_WIDTH_PERCENTAGE * 100}%`,
+  },
+  Coach: left,
+  Chatbot: left,
+  User: right,
+})
+
+const bubbles = StyleSheet.create({
+  base: {
+    maxWidth: '100%',
+    minWidth: Sizes.CHAT_BUBBLE_MIN_WIDTH,
+    borderRadius: Sizes.CHAT_BUBBLE_RADIUS,
+    paddingHorizontal: Sizes.CHAT_BUBBLE_PADDING_X,
+    paddingVertical: Sizes.CHAT_BUBBLE_PADDING_Y,
+  },
+  Coach: { backgroundColor: Theme.chatBubbleBgColorCoach },
+  Chatbot: {
+    backgroundColor: Colors.white,
+    borderWidth: 1,
+    borderColor: Theme.chatBubbleBorderColor,
+    boxShadow: '0 1px 3px rgba(0, 0, 0, 0.1)',
+  },
+  User: { backgroundColor: Theme.chatBubbleBgColorPatient },
+  UserStructuredChatResponse: {
+    backgroundColor: Theme.chatBubbleBgColorPatientResponse,
+    borderWidth: 1,
+    borderColor: Theme.chatBubbleBorderColorPatientResponse,
+  },
+})
+
+const texts = StyleSheet.create({
+  base: { fontSize: Sizes.CHAT_BUBBLE_TEXT_SIZE },
+  Coach: { color: Theme.chatBubbleTextCoach },
+  Chatbot: { color: Theme.chatBubbleTextChatbot },
+  User: { color: Theme.chatBubbleTextUser },
+  UserStructuredChatResponse: { color: Theme.chatBubbleTextUserResponse },
+})
+
+const links = StyleSheet.create({
+  Coach: { color: Theme.linkColor, textDecorationLine: 'underline' },
+  Chatbot: { color: Theme.linkColor, textDecorationLine: 'underline' },
+  User: { color: Theme.chatBubbleTextUser, textDecorationLine: 'underline' },
+})
+
+const nameOf = (source: MessageSource, variant?: BubbleVariant) =>
+  source === 'User' && variant ? (`User${variant}` as const) : source
+
+export const getMessageRowStyle = (source: MessageSource): ViewStyle[] => [rows.base, rows[source]]
+export const getMessageItemStyle = (source: MessageSource): ViewStyle[] => [items.base, items[source]]
+export const getLinkStyle = (source: MessageSource): TextStyle => links[source]
+export const getChatBubbleStyle = (source: MessageSource, variant?: BubbleVariant): ViewStyle[] => [
+  bubbles.base,
+  bubbles[nameOf(source, variant)],
+]
+export const getChatBubbleTextStyle = (source: MessageSource, variant?: BubbleVariant): TextStyle[] => [
+  texts.base,
+  texts[nameOf(source, variant)],
+]
