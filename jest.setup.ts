@@ -42,28 +42,39 @@ jest.mock('expo-notifications', () => {
   ]
   return Object.fromEntries(names.map(name => [name, jest.fn()]))
 })
-// It draws only the rows that fit, and nothing has a size here. This one draws all of them.
-jest.mock('@legendapp/list/section-list', () => {
+// They draw only the rows that fit, and nothing has a size here. These draw all of them.
+jest.mock('@legendapp/list/react-native', () => {
   const { createElement, Fragment } = jest.requireActual('react')
   const { ScrollView } = jest.requireActual('react-native')
   return {
-    SectionList: ({ sections, ...list }: Record<string, any>) =>
+    LegendList: ({ data, ...list }: Record<string, any>) =>
       createElement(
         ScrollView,
-        null,
+        { onScroll: list.onScroll, testID: list.testID },
         list.ListHeaderComponent,
-        ...sections.flatMap((section: { key: string; data: unknown[] }) => [
-          list.renderSectionHeader({ section }),
-          ...section.data.map((item, index) =>
-            createElement(
-              Fragment,
-              { key: list.keyExtractor(item) },
-              list.renderItem({ item, index, section }),
-            ),
-          ),
-        ]),
-        !sections.length && list.ListEmptyComponent,
+        ...data.map((item: unknown, index: number) =>
+          createElement(Fragment, { key: list.keyExtractor(item) }, list.renderItem({ item, index })),
+        ),
+        !data.length && list.ListEmptyComponent,
         list.ListFooterComponent,
       ),
+  }
+})
+jest.mock('@legendapp/list/section-list', () => {
+  const { createElement } = jest.requireActual('react')
+  const { LegendList } = jest.requireMock('@legendapp/list/react-native')
+  return {
+    SectionList: ({ sections, ...list }: Record<string, any>) =>
+      createElement(LegendList, {
+        ...list,
+        data: sections.flatMap((section: Record<string, any>) => [
+          { section },
+          ...section.data.map((item: unknown, index: number) => ({ item, index, section })),
+        ]),
+        keyExtractor: ({ item, section }: Record<string, any>) =>
+          item ? list.keyExtractor(item) : section.key,
+        renderItem: ({ item }: Record<string, any>) =>
+          item.item ? list.renderItem(item) : list.renderSectionHeader(item),
+      }),
   }
 })
