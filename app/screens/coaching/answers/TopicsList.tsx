@@ -1,0 +1,80 @@
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { FontIcon } from '@zelto/theme/FontIcon'
+import { SeparatedList } from '@zelto/theme/SeparatedList'
+import { Separator } from '@zelto/theme/Separator'
+import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { type StructuredChatTopic } from '@zelto/wire/structuredChat'
+import { Fragment, useState } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+
+const row: ViewStyle = {
+  minHeight: Sizes.BTN_HEIGHT,
+  paddingHorizontal: Sizes.GUTTER_SIZE_LARGE,
+  paddingVertical: Space[3],
+}
+const styles = StyleSheet.create({
+  topic: {
+    ...row,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Space[4],
+  },
+  flow: { ...row, justifyContent: 'center' },
+  flows: { backgroundColor: Colors.white },
+  name: { flexShrink: 1 },
+})
+
+interface Props {
+  topics: StructuredChatTopic[] | null
+  /** Called with the code of a flow. */
+  handleOnTopicSelect: (flowCode: string) => void
+  categoryContainerStyle?: StyleProp<ViewStyle>
+}
+
+/** What the troubleshooting chat can help with. Opening a topic closes the one that was open. */
+export const TopicsList = ({ topics, handleOnTopicSelect, categoryContainerStyle }: Props) => {
+  const [openIndex, setOpenIndex] = useState<number>()
+  const select = (flowCode: string) => {
+    setOpenIndex(undefined)
+    handleOnTopicSelect(flowCode)
+  }
+  return topics?.map(({ topic_name, flows }, index) => {
+    const isOpen = index === openIndex
+    return (
+      <Fragment key={index}>
+        <PressTarget
+          aria-expanded={isOpen}
+          pressedOpacity={0.5}
+          onPress={() => setOpenIndex(isOpen ? undefined : index)}
+          style={[styles.topic, categoryContainerStyle]}
+        >
+          <AppText bold style={styles.name}>
+            {topic_name}
+          </AppText>
+          <FontIcon name={isOpen ? 'chevron-up' : 'chevron-down'} size={14} color={Colors.oxygenBlue700} />
+        </PressTarget>
+        <Separator />
+        {isOpen && (
+          <View style={styles.flows}>
+            <SeparatedList>
+              {flows.map(({ flow_name, flow_code }) => (
+                <PressTarget
+                  key={flow_code}
+                  pressedOpacity={0.5}
+                  onPress={() => select(flow_code)}
+                  style={styles.flow}
+                >
+                  <AppText>{flow_name}</AppText>
+                </PressTarget>
+              ))}
+            </SeparatedList>
+          </View>
+        )}
+      </Fragment>
+    )
+  })
+}
