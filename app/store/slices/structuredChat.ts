@@ -1,9 +1,38 @@
 import { subMonths } from '@zelto/utils/days'
-import { type StructuredChatConversation, type StructuredChatTopic } from '@zelto/wire/structuredChat'
+import {
+  type StructuredChatActivity,
+  type StructuredChatConversation,
+  type StructuredChatTopic,
+} from '@zelto/wire/structuredChat'
+import {
+  addStructuredChatActivitiesToConversation,
+  addStructuredChatActivityToConversation,
+  fetchStructuredChatConversationsFailure,
+  fetchStructuredChatConversationsRequest,
+  fetchStructuredChatConversationsSuccess,
+  fetchStructuredChatTopicsFailure,
+  fetchStructuredChatTopicsRequest,
+  fetchStructuredChatTopicsSuccess,
+  sendStructuredChatMessageFailure,
+  sendStructuredChatMessageRequest,
+  sendStructuredChatMessageSuccess,
+  setHasUsedStructuredChatError,
+  setIsLoadingIncomingChats,
+  setIsProcessingActivitiesQueue,
+  startStructuredChatConversationFailure,
+  startStructuredChatConversationRequest,
+  startStructuredChatConversationSuccess,
+  updateActivitiesFilterDate,
+} from '../creators/structuredChat'
+import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
+
+/** How many months of sessions are loaded at first, and by each "Load more". */
+export const TIME_IN_MONTHS_TO_QUERY_ACTIVITIES = 1
 
 export interface StructuredChatState {
   isFetching: boolean
+  /** An answer is being sent or a session started. */
   isSending: boolean
   /** The newest first. */
   conversations: StructuredChatConversation[]
@@ -14,6 +43,7 @@ export interface StructuredChatState {
   topics: StructuredChatTopic[] | null
   /** Older activities aren't requested. */
   activitiesFilter: Date
+  /** The bot has just said something, which still shows as typing dots. */
   isLoadingIncomingChats: boolean
   isProcessingActivitiesQueue: boolean
 }
@@ -27,9 +57,87 @@ const initial: StructuredChatState = {
   hasUsedStructuredChatError: null,
   isFetchingTopics: false,
   topics: null,
-  activitiesFilter: subMonths(new Date(), 1),
+  activitiesFilter: subMonths(new Date(), TIME_IN_MONTHS_TO_QUERY_ACTIVITIES),
   isLoadingIncomingChats: false,
   isProcessingActivitiesQueue: false,
 }
 
-export const structuredChat = slice(initial)
+const changeActivities = (
+  conversations: StructuredChatConversation[],
+  conversationId: string,
+  change: (shown: StructuredChatActivity[]) => StructuredChatActivity[],
+) =>
+  conversations.map(conversation =>
+    conversation.user_flow.user_flow_id === conversationId
+      ? { ...conversation, activities: { activities: change(conversation.activities.activities) } }
+      : conversation,
+  )
+
+export const structuredChat = slice(initial, on => {
+  on(fetchStructuredChatConversationsRequest, () => ({ isFetching: true, error: null }))
+  on(fetchStructuredChatConversationsSuccess, ({ payload }) => ({
+    isFetching: false,
+    conversations: payload,
+    error: null,
+  }))
+  on(fetchStructuredChatConversationsFailure, ({ error }) => ({ isFetching: false, error }))
+  on(updateActivitiesFilterDate, ({ payload }) => ({ activitiesFilter: payload }))
+  on(addStructuredChatActivitiesToConversation, ({ payload, meta }, { conversations }) => ({
+    isFetching: false,
+    conversations: changeActivities(conversations, meta, () => payload),
+  }))
+  on(addStructuredChatActivityToConversation, ({ payload, meta }, { conversations }) => ({
+    conversations: changeActivities(conversations, meta, shown => [payload, ...shown]),
+  }))
+
+  on([sendStructuredChatMessageRequest, startStructuredChatConversationRequest], () => ({
+    isSending: true,
+    error: null,
+  }))
+  on([sendStructuredChatMessageSuccess, startStructuredChatConversationSuccess], () => ({
+    isSending: false,
+    error: null,
+  }))
+  on([sendStructuredChatMessageFailure, startStructuredChatConversationFailure], ({ error }) => ({
+    isSending: false,
+    error,
+  }))
+
+  on(fetchStructuredChatTopicsRequest, () => ({ isFetchingTopics: true, topicsError: null }))
+  on(fetchStructuredChatTopicsSuccess, ({ payload }) => ({
+    isFetchingTopics: false,
+    topics: payload,
+    topicsError: null,
+  }))
+  on(fetchStructuredChatTopicsFailure, ({ error }) => ({
+    isFetchingTopics: false,
+    topicsError: error,
+    topics: null,
+  }))
+
+  on(setHasUsedStructuredChatError, ({ payload }) => ({ hasUsedStructuredChatError: payload }))
+  on(setIsLoadingIncomingChats, ({ payload }) => ({ isLoadingIncomingChats: payload }))
+  on(setIsProcessingActivitiesQueue, ({ payload }) => ({ isProcessingActivitiesQueue: payload }))
+})
+
+export const selectConversations = ({ structuredChat }: RootState) => structuredChat.conversations
+export const selectStructuredChatError = ({ structuredChat }: RootState) => structuredChat.error
+export const selectStructuredChatIsFetching = ({ structuredChat }: RootState) => structuredChat.isFetching
+export const selectStructuredChatIsSending = ({ structuredChat }: RootState) => structuredChat.isSending
+export const selectStructuredChatTopics = ({ structuredChat }: RootState) => structuredChat.topics
+export const selectStructuredChatIsFetchingTopics = ({ structuredChat }: RootState) =>
+  structuredChat.isFetchingTopics
+export const selectStructuredChatActivitiesFilter = ({ structuredChat }: RootState) =>
+  structuredChat.activitiesFilter
+export const selectStructuredChatIsLoadingIncomingChats = ({ structuredChat }: RootState) =>
+  structuredChat.isLoadingIncomingChats
+export const selectIsProcessingActivitiesQueue = ({ structuredChat }: RootState) =>
+  structuredChat.isProcessingActivitiesQueue
+export const selectHasUsedStructuredChatError = ({ structuredChat }: RootState) =>
+  structuredChat.hasUsedStructuredChatError
+
+export const flowNameOf = ({ flow_history }: StructuredChatConversation) => flow_history.at(-1)?.flow_name
+
+/** The flow that the newest conversation is in. */
+export const selectCurrentFlowName = ({ structuredChat: { conversations } }: RootState) =>
+  conversations[0] && flowNameOf(conversations[0])

@@ -1,0 +1,105 @@
+import { wait } from '@zelto/utils/wait'
+import { type StructuredChatActivity, type StructuredChatConversation } from '@zelto/wire/structuredChat'
+import { addLogoutCleanup } from '../../api/logoutCleanups'
+import { type AsyncAction } from '../../store/actions'
+import {
+  addStructuredChatActivitiesToConversation,
+  addStructuredChatActivityToConversation,
+  fetchStructuredChatConversationsSuccess,
+  setIsLoadingIncomingChats,
+  setIsProcessingActivitiesQueue,
+} from '../../store/creators/structuredChat'
+import { selectConversations, selectIsProcessingActivitiesQueue } from '../../store/slices/structuredChat'
+import { sessionCheck } from '../sessionCheck'
+import { getTimeBetweenSteps, isActivityATextMessage, TIME_BETWEEN_ACTIVITIES } from './pacing'
+
+// What the bot has said since the last load is shown step by step, as if it were typing.
+
+/** The activities that don't show yet, the oldest first. */
+let waiting: StructuredChatActivity[] = []
+
+// It has to be empty before the next person's first load.
+addLogoutCleanup(async () => {
+  waiting = []
+})
+
+const without = (activities: StructuredChatActivity[], others: StructuredChatActivity[]) => {
+  const ids = new Set(others.map(({ id }) => id))
+  return activities.filter(({ id }) => !ids.has(id))
+}
+
+/** Shows these conversations in place of all others, at once. */
+const replaceConversations =
+  (conversations: StructuredChatConversation[]): AsyncAction =>
+  dispatch => {
+    dispatch(fetchStructuredChatConversationsSuccess(conversations))
+    waiting = without(
+      waiting,
+      conversations.flatMap(({ activities }) => activities.activities),
+    )
+  }
+
+/** Keeps what the conversation shows, as far as the back end still has it, and puts the rest into the queue. */
+const addActivities =
+  (activities: StructuredChatActivity[], shown: StructuredChatActivity[], id: string): AsyncAction =>
+  dispatch => {
+    const isNew = new Set(without(activities, shown))
+    dispatch(
+      addStructuredChatActivitiesToConversation(
+        activities.filter(activity => !isNew.has(activity)),
+        id,
+      ),
+    )
+    waiting = [...waiting, ...without([...isNew], waiting).reverse()]
+  }
+
+/** Shows the waiting activities one by one, and then loads once more: the bot may have gone on by then. */
+const processQueue =
+  (loadAgain: () => AsyncAction<unknown>): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isSameSession = sessionCheck(getState)
+    dispatch(setIsProcessingActivitiesQueue(true))
+    for (let activity = waiting.shift(); activity; activity = waiting.shift()) {
+      const isTyped = isActivityATextMessage(activity) && activity.from.role === 'bot'
+      if (isTyped) dispatch(setIsLoadingIncomingChats(true))
+      dispatch(addStructuredChatActivityToConversation(activity, activity.conversation.id))
+      if (isTyped) {
+        await wait(getTimeBetweenSteps(activity))
+        if (!isSameSession()) return
+        dispatch(setIsLoadingIncomingChats(false))
+      }
+      await wait(isTyped ? getTimeBetweenSteps(activity) : TIME_BETWEEN_ACTIVITIES)
+      if (!isSameSession()) return
+    }
+    dispatch(setIsProcessingActivitiesQueue(false))
+    await dispatch(loadAgain())
+  }
+
+/**
+ * Files the conversations of a load. Only what is new in the newest one is shown step by step; the first load and
+ * earlier sessions show at once. `loadAgain` makes another load.
+ */
+export const addConversations =
+  (
+    conversations: StructuredChatConversation[],
+    isLoadMore: boolean,
+    loadAgain: () => AsyncAction<unknown>,
+  ): AsyncAction =>
+  (dispatch, getState) => {
+    const held = selectConversations(getState())[0]
+    const [newest, ...others] = conversations
+    if (!held || !newest || isLoadMore) {
+      dispatch(replaceConversations(conversations))
+      return
+    }
+    const { activities } = newest.activities
+    const id = newest.user_flow.user_flow_id
+    if (id === held.user_flow.user_flow_id) {
+      dispatch(addActivities(activities, held.activities.activities, id))
+    } else {
+      dispatch(replaceConversations([{ ...newest, activities: { activities: [] } }, ...others]))
+      dispatch(addActivities(activities, [], id))
+    }
+    if (waiting.length && !selectIsProcessingActivitiesQueue(getState()))
+      void dispatch(processQueue(loadAgain))
+  }

@@ -1,0 +1,17 @@
+import { messages } from '@zelto/translations/messages'
+import { type StructuredChatActivitiesAnswer } from '@zelto/wire/structuredChat'
+import { STRUCTURED_CHAT_ACTIVITIES_ENDPOINT } from '../../api/endpoints'
+import { setHasUsedStructuredChat } from '../../store/creators/appPreferences'
+import { setHasUsedStructuredChatError } from '../../store/creators/structuredChat'
+import { load } from '../load'
+
+/** Whether the person has ever used the structured chat. */
+export const fetchHasUsedStructuredChat = () =>
+  load({
+    request: () => setHasUsedStructuredChatError(null),
+    run: api =>
+      api.get<StructuredChatActivitiesAnswer>(`${STRUCTURED_CHAT_ACTIVITIES_ENDPOINT}?max_activities=1`),
+    success: ({ activities }) => setHasUsedStructuredChat(activities.length > 0),
+    failure: setHasUsedStructuredChatError,
+    defaultText: messages.structuredChatUseNotLoaded,
+  })

@@ -1,0 +1,26 @@
+import { messages } from '@zelto/translations/messages'
+import { type StructuredChatTopicsAnswer } from '@zelto/wire/structuredChat'
+import { STRUCTURED_CHAT_TOPICS_ENDPOINT } from '../../api/endpoints'
+import { type AsyncAction } from '../../store/actions'
+import {
+  fetchStructuredChatTopicsFailure,
+  fetchStructuredChatTopicsRequest,
+  fetchStructuredChatTopicsSuccess,
+} from '../../store/creators/structuredChat'
+import { selectStructuredChatTopics } from '../../store/slices/structuredChat'
+import { load } from '../load'
+
+export const fetchStructuredChatTopics = () =>
+  load({
+    request: fetchStructuredChatTopicsRequest,
+    run: api => api.get<StructuredChatTopicsAnswer>(STRUCTURED_CHAT_TOPICS_ENDPOINT),
+    success: ({ topics }) => fetchStructuredChatTopicsSuccess(topics),
+    failure: fetchStructuredChatTopicsFailure,
+    defaultText: messages.structuredChatTopicsNotLoaded,
+  })
+
+/** Loads the topics unless the store has some. */
+export const fetchStructuredChatTopicsIfNeeded =
+  (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+    if (!selectStructuredChatTopics(getState())?.length) await dispatch(fetchStructuredChatTopics())
+  }

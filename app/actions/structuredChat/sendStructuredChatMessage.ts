@@ -1,0 +1,37 @@
+import { messages } from '@zelto/translations/messages'
+import { type SendActivityRequest, type StructuredChatActivity } from '@zelto/wire/structuredChat'
+import { STRUCTURED_CHAT_ENDPOINT } from '../../api/endpoints'
+import {
+  sendStructuredChatMessageFailure,
+  sendStructuredChatMessageRequest,
+  sendStructuredChatMessageSuccess,
+} from '../../store/creators/structuredChat'
+import { load } from '../load'
+import { fetchStructuredChatConversations } from './fetchStructuredChatConversations'
+
+/** A quick reply has a text, a card what was put into it. */
+export type StructuredChatAnswer = Pick<SendActivityRequest, 'text' | 'value'>
+
+export const sendStructuredChatMessage = (
+  { text, value }: StructuredChatAnswer,
+  { id }: StructuredChatActivity['conversation'],
+) =>
+  load({
+    request: sendStructuredChatMessageRequest,
+    run: api =>
+      api.post(`${STRUCTURED_CHAT_ENDPOINT}/${encodeURIComponent(id)}/activities`, {
+        text,
+        value,
+        conversation: { id, role: 'user' },
+        channelId: 'botstream',
+        type: 'message',
+        from: { id: 'default-user', role: 'user' },
+        locale: 'en-US',
+      } satisfies SendActivityRequest),
+    success: () => dispatch => {
+      dispatch(sendStructuredChatMessageSuccess())
+      return dispatch(fetchStructuredChatConversations())
+    },
+    failure: sendStructuredChatMessageFailure,
+    defaultText: messages.chatNotLoaded,
+  })

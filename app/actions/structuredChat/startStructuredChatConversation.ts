@@ -1,0 +1,26 @@
+import { messages } from '@zelto/translations/messages'
+import { type StartConversationRequest } from '@zelto/wire/structuredChat'
+import { STRUCTURED_CHAT_CONVERSATIONS_ENDPOINT } from '../../api/endpoints'
+import {
+  startStructuredChatConversationFailure,
+  startStructuredChatConversationRequest,
+  startStructuredChatConversationSuccess,
+} from '../../store/creators/structuredChat'
+import { load } from '../load'
+import { fetchStructuredChatConversations } from './fetchStructuredChatConversations'
+
+/** Starts a session on the flow with this code. */
+export const startStructuredChatConversation = (topic: string) =>
+  load({
+    request: () => startStructuredChatConversationRequest(topic),
+    run: api =>
+      api.post(STRUCTURED_CHAT_CONVERSATIONS_ENDPOINT, {
+        conversationTopic: topic,
+      } satisfies StartConversationRequest),
+    success: () => dispatch => {
+      dispatch(startStructuredChatConversationSuccess())
+      return dispatch(fetchStructuredChatConversations())
+    },
+    failure: startStructuredChatConversationFailure,
+    defaultText: messages.structuredChatNotStarted,
+  })
