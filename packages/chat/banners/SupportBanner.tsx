@@ -1,0 +1,24 @@
+import { Pressable } from '@zelto/ui-kit/components/Pressable'
+import { CaptionText } from '@zelto/ui-kit/components/text/Text'
+import { Flex } from '@zelto/ui-kit/core/layout'
+import { type KitMessage, kitMessage } from '@zelto/ui-kit/intl/kitMessage'
+
+interface Props {
+  onPressContactSupport: () => void
+  question?: KitMessage
+  link?: KitMessage
+}
+
+/** Leads a person with a technical question to support. */
+export const SupportBanner = ({
+  onPressContactSupport,
+  question = kitMessage('CuspnB', 'Tech issues? Supply questions?'),
+  link = kitMessage('5CI3KH', 'Contact support'),
+}: Props) => (
+  <Flex justify="center" wrap="wrap" gap={0.5}>
+    <CaptionText weight="light" color="gray700" textAlign="center" text={question} />
+    <Pressable accessibilityRole="link" onPress={onPressContactSupport} reach={12}>
+      <CaptionText weight="light" color="blueBase" textAlign="center" text={link} />
+    </Pressable>
+  </Flex>
+)
