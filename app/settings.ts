@@ -1,4 +1,5 @@
 import { nativeConfiguration } from '@zelto/platform/configuration'
+import { HELP_CENTER_URL } from '@zelto/utils/helpCenterUrl'
 
 // The programme's own addresses. A build for another programme changes them here and nowhere else.
 
@@ -24,7 +25,6 @@ export const STAGING_ENROLLMENT_PORTAL_URL = 'https://enroll.staging.zelto.examp
 export const LOCAL_ENROLLMENT_PORTAL_URL =
   nativeConfiguration.ENROLLMENT_URL ?? process.env.EXPO_PUBLIC_ENROLLMENT_URL ?? 'http://localhost:3011'
 
-const HELP_CENTER_URL = 'https://support.zelto.example/hc/en-us'
 export const METERS_HELP_URL = `${HELP_CENTER_URL}/sections/meters`
 /** How to pair and to sync the blood meter. */
 export const METER_SUPPORT_ARTICLE_URL = `${HELP_CENTER_URL}/articles/4549521677587`

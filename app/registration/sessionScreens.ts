@@ -29,6 +29,7 @@ import {
   BASIC_MODAL_NAME,
   BEHAVIORAL_ROVIVI_SCREENER_NAME,
   BIOMETRICS_MESSAGES_MODAL_NAME,
+  COACHING_SCREEN_NAME,
   COURSE_DETAILS_MODAL_NAME,
   DEBUG_MENU_SCREEN_NAME,
   FORGOT_PASSWORD_SCREEN_NAME,
@@ -65,6 +66,7 @@ import AccountConfirmationScreen from '../screens/account/AccountConfirmationScr
 import ForgotPasswordScreen from '../screens/account/ForgotPasswordScreen'
 import ResetPasswordScreen from '../screens/account/ResetPasswordScreen'
 import AddBiomarkerMenu from '../screens/addMenu/AddBiomarkerMenu'
+import CoachingScreen from '../screens/coaching/CoachingScreen'
 import DebugMenuScreen from '../screens/debug/DebugMenuScreen'
 import InsightFeedbackModal from '../screens/feedback/InsightFeedbackModal'
 import TreatmentJourneyFeedbackModal from '../screens/feedback/TreatmentJourneyFeedbackModal'
@@ -134,6 +136,7 @@ const builtScreens: Record<string, Screen> = {
     UserCarePlanController,
   ),
   [HISTORY_SCREEN_NAME]: within(FullWidthLoggedInScreen, HistoryScreen),
+  [COACHING_SCREEN_NAME]: within(FullWidthLoggedInScreen, CoachingScreen),
   [ACTION_DETAILS_SCREEN_NAME]: within(FullWidthLoggedInScreen, ActionDetailsScreen),
   [MORE_SIDE_MENU_SCREEN_NAME]: within(FullWidthLoggedInScreen, SideMenuScreen),
   [ADD_BIOMARKER_MENU_NAME]: within(StoreAndContext, AddBiomarkerMenu),

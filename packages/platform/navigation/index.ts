@@ -21,7 +21,7 @@ export {
   updateProps,
 } from './shell'
 export { startShell } from './start'
-export { useAppeared, useCloseScreen, useDismissed, useIsModal, useIsUsable } from './useShell'
+export { useAppeared, useCloseScreen, useDismissed, useIsModal, useIsUsable, useIsVisible } from './useShell'
 export type {
   BarButton,
   BarComponent,

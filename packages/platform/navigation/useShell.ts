@@ -32,6 +32,9 @@ export const useAppeared = (listener: (componentName: string) => void) => {
   }, [latest, visibleName])
 }
 
+/** Whether the surrounding screen is in view: another tab, screen or modal would hide it. */
+export const useIsVisible = () => useContext(ScreenContext).visibleName !== undefined
+
 /** Whether a person can use the surrounding screen: it is visible, and no modal, menu or overlay lies above it. */
 export const useIsUsable = () => {
   const { key, visibleName } = useContext(ScreenContext)

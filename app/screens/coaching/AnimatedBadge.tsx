@@ -1,0 +1,32 @@
+import { Badge } from '@zelto/components/labels/Badge'
+import { animationDuration } from '@zelto/platform/animationDuration'
+import { Animation } from '@zelto/theme/animation'
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { useEffect, useState } from 'react'
+import { Animated, type StyleProp, type ViewStyle } from 'react-native'
+
+const SIZE = 12
+
+/** The dot that stands for unread messages. It grows when it appears, and shrinks when it goes. */
+export const AnimatedBadge = ({ isVisible, style }: { isVisible: boolean; style?: StyleProp<ViewStyle> }) => {
+  const [scale] = useState(() => new Animated.Value(isVisible ? 1 : 0))
+  useEffect(() => {
+    const animation = Animated.timing(scale, {
+      toValue: isVisible ? 1 : 0,
+      duration: animationDuration(Animation.ANIM_DURATION_SLOW),
+      // It can't change a width.
+      useNativeDriver: false,
+    })
+    animation.start()
+    return () => animation.stop()
+  }, [scale, isVisible])
+  return (
+    <Animated.View
+      {...(isVisible && { role: 'img', 'aria-label': intlFormatMessage(messages.unreadMessages) })}
+      style={[{ width: Animated.multiply(scale, SIZE), transform: [{ scale }] }, style]}
+    >
+      <Badge color="pink" size={SIZE} />
+    </Animated.View>
+  )
+}

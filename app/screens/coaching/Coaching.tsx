@@ -1,0 +1,77 @@
+import { SubTabGroup } from '@zelto/components/tabs/SubTabGroup'
+import { SubTabItem } from '@zelto/components/tabs/SubTabItem'
+import { Heading2 } from '@zelto/components/text/textFamily'
+import { useIsVisible } from '@zelto/platform/navigation'
+import { FontSize, FontWeight } from '@zelto/theme/fonts'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { getUserProfile } from '../../actions/profile/getUserProfile'
+import { ClickableElement } from '../../analytics/elements'
+import { getCommonProperties, logClickEvent } from '../../analytics/events'
+import { Pager } from '../../components/layout/Pager'
+import { ScreenWidth } from '../../components/layout/ScreenWidth'
+import { useLayout } from '../../components/layout/useLayout'
+import { CHAT_INDEX, COACHING_RESOURCES_INDEX } from '../../navigation/resolveTarget'
+import { CHAT_SCREEN_ID, COACHING_RESOURCES_SCREEN_ID, COACHING_SCREEN_ID } from '../../navigation/screenIds'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { selectHasUnreadChatMessages } from '../../store/slices/appPreferences'
+import { AnimatedBadge } from './AnimatedBadge'
+import { CoachingResources } from './answers/CoachingResources'
+import CoachingChat from './chat/CoachingChat'
+
+const styles = StyleSheet.create({
+  heading: { ...FontWeight.semibold, fontSize: FontSize[6], textAlign: 'center', marginVertical: Space[5] },
+  tabs: { alignSelf: 'center' },
+  badge: { marginLeft: 6, marginBottom: 13 },
+})
+
+interface Props {
+  index: number
+  setIndex: (index: number) => void
+}
+
+/** Messages and Quick Answers, on pages side by side. */
+export const Coaching = ({ index, setIndex }: Props) => {
+  const dispatch = useDispatch()
+  const hasUnread = useSelector(selectHasUnreadChatMessages)
+  const isVisible = useIsVisible()
+  const [headingLayout, onHeadingLayout] = useLayout()
+  useEffect(() => void dispatch(getUserProfile()), [dispatch])
+
+  const turnTo = (page: number, element: string, destination: string) => () => {
+    setIndex(page)
+    logClickEvent(element, getCommonProperties(COACHING_SCREEN_ID, destination))
+  }
+  return (
+    <>
+      <View onLayout={onHeadingLayout}>
+        <Heading2 message={messages.coaching} style={styles.heading} />
+        <ScreenWidth style={styles.tabs}>
+          <SubTabGroup>
+            <SubTabItem
+              message={messages.chatMessagesTab}
+              isSelected={index === CHAT_INDEX}
+              iconAfter={<AnimatedBadge isVisible={hasUnread} style={styles.badge} />}
+              onPress={turnTo(CHAT_INDEX, ClickableElement.SubTabChat, CHAT_SCREEN_ID)}
+            />
+            <SubTabItem
+              message={messages.quickAnswers}
+              isSelected={index === COACHING_RESOURCES_INDEX}
+              onPress={turnTo(
+                COACHING_RESOURCES_INDEX,
+                ClickableElement.SubTabResources,
+                COACHING_RESOURCES_SCREEN_ID,
+              )}
+            />
+          </SubTabGroup>
+        </ScreenWidth>
+      </View>
+      <Pager page={index} onPageChange={setIndex} isSwipeable={false}>
+        <CoachingChat headingHeight={headingLayout?.height} isVisible={isVisible && index === CHAT_INDEX} />
+        <CoachingResources isVisible={isVisible && index === COACHING_RESOURCES_INDEX} />
+      </Pager>
+    </>
+  )
+}

@@ -1,0 +1,2 @@
+/** Where articles about the programme and its devices stand. */
+export const HELP_CENTER_URL = 'https://support.zelto.example/hc/en-us'
