@@ -7,7 +7,6 @@ import { UpdateMetadataController } from '../controllers/UpdateMetadataControlle
 import {
   BANNER_NAME,
   componentNames,
-  IMAGE_MODAL_NAME,
   IN_APP_WEB_BROWSER_NAME,
   LOADING_LOGIN_MODAL_NAME,
   LOGIN_SCREEN_NAME,
@@ -41,7 +40,7 @@ const firstScreens: Record<string, Screen> = {
 }
 
 /** Not built yet. Nothing shows in their place: an overlay over everything could not be closed. */
-const unregistered: string[] = [IMAGE_MODAL_NAME, SAFETY_CHAT_SCREEN_NAME, SEARCH_BAR_BACK_BUTTON_NAME]
+const unregistered: string[] = [SAFETY_CHAT_SCREEN_NAME, SEARCH_BAR_BACK_BUTTON_NAME]
 
 const laterNames = Object.values(componentNames).filter(
   name => !(name in firstScreens) && !unregistered.includes(name),

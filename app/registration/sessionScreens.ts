@@ -36,6 +36,7 @@ import {
   GENERIC_BUTTON,
   GLUCOSE_READING_TYPES_MODAL_NAME,
   HISTORY_SCREEN_NAME,
+  IMAGE_MODAL_NAME,
   INFO_MODAL_NAME,
   INSIGHT_FEEDBACK_MODAL_SCREEN_NAME,
   LOADING_ENROLLMENT_DATA_SCREEN_NAME,
@@ -71,6 +72,7 @@ import DebugMenuScreen from '../screens/debug/DebugMenuScreen'
 import InsightFeedbackModal from '../screens/feedback/InsightFeedbackModal'
 import TreatmentJourneyFeedbackModal from '../screens/feedback/TreatmentJourneyFeedbackModal'
 import HistoryScreen from '../screens/history/HistoryScreen'
+import ImageOverlay from '../screens/imageOverlay/ImageOverlay'
 import CourseDetailsModal from '../screens/journey/CourseDetailsModal'
 import StageDetailsModal from '../screens/journey/StageDetailsModal'
 import TreatmentJourneyModal from '../screens/journey/TreatmentJourneyModal'
@@ -138,6 +140,7 @@ const builtScreens: Record<string, Screen> = {
   [HISTORY_SCREEN_NAME]: within(FullWidthLoggedInScreen, HistoryScreen),
   [COACHING_SCREEN_NAME]: within(FullWidthLoggedInScreen, CoachingScreen),
   [ACTION_DETAILS_SCREEN_NAME]: within(FullWidthLoggedInScreen, ActionDetailsScreen),
+  [IMAGE_MODAL_NAME]: within(FullWidthLoggedInScreen, ImageOverlay),
   [MORE_SIDE_MENU_SCREEN_NAME]: within(FullWidthLoggedInScreen, SideMenuScreen),
   [ADD_BIOMARKER_MENU_NAME]: within(StoreAndContext, AddBiomarkerMenu),
   [ADD_BLOOD_PRESSURE_NAME]: within(FullWidthLoggedInScreen, AddBloodPressure),

@@ -8,6 +8,7 @@ import { appWidgets } from './appWidgets'
 import { buttons } from './buttons'
 import { cards } from './cards'
 import { charts } from './charts'
+import { chatInput } from './chatInput'
 import { choices } from './choices'
 import { colours } from './colours'
 import { experiences } from './experiences'
@@ -70,6 +71,7 @@ export const pages: Record<string, Page> = {
   appHeadings,
   appInputs,
   appOverlays,
+  chatInput,
   feedback,
   todayMeter,
   charts,

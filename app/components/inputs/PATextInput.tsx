@@ -3,7 +3,7 @@ import { useMessageText } from '@zelto/components/text/useMessageText'
 import { useAnnounced } from '@zelto/platform/announcements'
 import { useContentHeight } from '@zelto/platform/contentHeight'
 import { enterBehavior } from '@zelto/platform/keyboard'
-import { isAndroid } from '@zelto/platform/name'
+import { isAndroid, platformName } from '@zelto/platform/name'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
@@ -54,6 +54,8 @@ const styles = StyleSheet.create({
   light: { borderColor: Theme.borderLight, borderRadius: Sizes.FORM_ELEMENT_RADIUS },
   wrong: { borderColor: Theme.inputErrorColor },
   focused: { borderColor: Colors.oxygenBlue500 },
+  // Phones scroll a long text anyway. The types don't know the value, which shows a scrollbar only where it is needed.
+  scrolling: platformName === 'web' ? { overflow: 'auto' as 'scroll' } : {},
 })
 
 /** The space to add to the height of the text in a field that grows. */
@@ -113,8 +115,7 @@ export const PATextInput = ({
     input,
     autoGrow &&
       (content => {
-        const needed = Math.ceil(content) + growingPadding(style)
-        if (needed < Sizes.TEXT_INPUT_MAX_HEIGHT) setHeight(needed)
+        setHeight(Math.min(Math.ceil(content) + growingPadding(style), Sizes.TEXT_INPUT_MAX_HEIGHT))
       }),
   )
   const labelId = useId()
@@ -163,6 +164,7 @@ export const PATextInput = ({
             !!error && styles.wrong,
             { height },
             isFocused && styles.focused,
+            height === Sizes.TEXT_INPUT_MAX_HEIGHT && styles.scrolling,
             style,
           ]}
         />

@@ -23,8 +23,8 @@ test.each([
   ['a part of a point', [60.2], undefined, 66],
   ['the padding of the caller', [60], { paddingVertical: 9 }, 69],
   ['lines that go', [90, 60], undefined, 65],
-  ['the limit', [100, 165], undefined, 105],
-  ['just below the limit', [100, 164], undefined, 169],
+  ['just below the limit', [164], undefined, 169],
+  ['a long text at once', [600], undefined, 170],
 ])('a field grows: %s', (_, contentHeights, style, height) => {
   show(<PATextInput label="Note" autoGrow multiline style={style} />)
   for (const content of contentHeights)

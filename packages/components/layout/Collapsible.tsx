@@ -2,19 +2,19 @@ import { animationDuration } from '@zelto/platform/animationDuration'
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 
-const MOVE_MS = 700
-
 const styles = StyleSheet.create({ closed: { display: 'none' }, moving: { overflow: 'hidden' } })
 
 interface Props {
   isExpanded: boolean
+  /** How long it takes to open or close, in milliseconds. */
+  duration?: number
   /** Called each time that it has opened or closed. */
   onAnimationEnd?: () => void
   children?: ReactNode
 }
 
 /** Opens and closes around its children, which are gone while it is closed. It doesn't move when it is first shown. */
-export const Collapsible = ({ isExpanded, onAnimationEnd, children }: Props) => {
+export const Collapsible = ({ isExpanded, duration = 700, onAnimationEnd, children }: Props) => {
   const [move, setMove] = useState({ opens: isExpanded, isRunning: false })
   if (move.opens !== isExpanded) setMove({ opens: isExpanded, isRunning: true })
   const [openShare] = useState(() => new Animated.Value(isExpanded ? 1 : 0))
@@ -31,12 +31,12 @@ export const Collapsible = ({ isExpanded, onAnimationEnd, children }: Props) => 
     }
     const animation = Animated.timing(openShare, {
       toValue: isExpanded ? 1 : 0,
-      duration: animationDuration(MOVE_MS),
+      duration: animationDuration(duration),
       useNativeDriver: false,
     })
     animation.start(({ finished }) => finished && finish())
     return () => animation.stop()
-  }, [isExpanded, openShare])
+  }, [isExpanded, openShare, duration])
 
   return (
     <Animated.View

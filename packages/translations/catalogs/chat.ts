@@ -32,6 +32,7 @@ export const chat = catalog({
   coachRole: ['Current Coach', ''],
   enrollmentAdvisorRole: ['Enrollment Advisor', ''],
   seeCareTeam: ['See care team', ''],
+  aboutCareTeam: ['About your care team', 'Acerca de su equipo de atención'],
 
   imagePickerTitle: ['Select a Photo', ''],
   imagePickerTakePhoto: ['Take Photo...', ''],

@@ -1,0 +1,26 @@
+import { messages } from '@zelto/translations/messages'
+import { BodyText } from '@zelto/ui-kit/components/text/Text'
+import { Flex, FlexItem } from '@zelto/ui-kit/core/layout'
+import { Icon } from '@zelto/ui-kit/icons/Icon'
+
+/** Stands in the place of the text box while an option of a message has to be chosen. */
+const DisableChatInput = () => (
+  <Flex
+    expand
+    align="center"
+    justify="center"
+    gap={1}
+    padding={1}
+    backgroundColor="white"
+    borderColor="gray100"
+    borderWidth="thin"
+    borderRadius="B"
+  >
+    <Icon name="touch-finger-1" stroke="gray900" />
+    <FlexItem shrink={1}>
+      <BodyText size="small" color="gray900" text={messages.selectOptionAbove} />
+    </FlexItem>
+  </Flex>
+)
+
+export default DisableChatInput

@@ -1,0 +1,80 @@
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { SafeAreaView } from '@zelto/platform/safeArea'
+import { AppText } from '@zelto/theme/AppText'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { useEffect, useState } from 'react'
+import { Animated, StyleSheet } from 'react-native'
+import FullscreenOverlay from '../../components/layout/FullscreenOverlay'
+import { growIn, moveQuickly } from '../../components/layout/growIn'
+import FadeInImage from '../../components/pictures/FadeInImage'
+import { dismissImageModalOverlay } from '../../navigation/overlays'
+
+const SMALL = 0.9
+const OPACITY = 0.95
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  area: { flex: 1, justifyContent: 'center' },
+  placeholder: { backgroundColor: 'transparent' },
+  image: { width: '100%', aspectRatio: 1.333 },
+  close: { position: 'absolute', top: 0, left: Space[4] },
+  pill: {
+    borderRadius: 30,
+    paddingVertical: Space[3],
+    paddingHorizontal: Space[5],
+    backgroundColor: 'rgba(0, 0, 0, 0.8)',
+  },
+})
+
+/** Shows a photo over the whole screen. A press anywhere closes it. */
+const ImageModal = ({ uri }: { uri: string }) => {
+  const label = useMessageText(messages.photo)
+  const [opacity] = useState(() => new Animated.Value(0))
+  const [scale] = useState(() => new Animated.Value(SMALL))
+  useEffect(() => {
+    const opening = growIn(opacity, scale, OPACITY)
+    opening.start()
+    return () => opening.stop()
+  }, [opacity, scale])
+
+  const close = () =>
+    Animated.parallel([moveQuickly(opacity, 0), moveQuickly(scale, SMALL)]).start(() => {
+      // The back button may have closed it already.
+      dismissImageModalOverlay().catch(() => {})
+    })
+
+  return (
+    <FullscreenOverlay tint="dark" opacity={opacity}>
+      <SafeAreaView style={styles.screen}>
+        {/* With keys it is closed by the button or by Escape. */}
+        <PressTarget
+          accessibilityRole="image"
+          accessibilityLabel={label}
+          tabIndex={-1}
+          pressedOpacity={0.8}
+          onPress={close}
+          style={styles.area}
+        >
+          <Animated.View style={{ opacity, transform: [{ scale }] }}>
+            <FadeInImage
+              source={{ uri, cache: 'force-cache' }}
+              resizeMode="contain"
+              indicatorColor="light"
+              placeholderStyle={styles.placeholder}
+              style={styles.image}
+            />
+          </Animated.View>
+        </PressTarget>
+        <Animated.View style={[styles.close, { opacity }]}>
+          <PressTarget pressedOpacity={0.7} onPress={close} style={styles.pill}>
+            <AppText allowFontScaling={false} bold color="white" message={messages.close} />
+          </PressTarget>
+        </Animated.View>
+      </SafeAreaView>
+    </FullscreenOverlay>
+  )
+}
+
+export default ImageModal
