@@ -73,4 +73,13 @@ export const chat = catalog({
   supportSupplies: ['Supplies & Shipping', 'Suministros y envíos'],
   moreSupportTopics: ['For more topics, ', ''],
   visitSupportCenter: ['Visit the Support Center', ''],
+  chatMessageFailed: ["We couldn't send this message", 'No pudimos enviar este mensaje'],
+  chatResend: ['Resend', 'Reenviar'],
+  chatResendOrDelete: ['Resend or delete', 'Reenviar o eliminar'],
+  chatPhoto: ['Photo', 'Foto'],
+  chatAssistantName: ['Zelto Assistant ·', ''],
+  chatNewMessage: ['New message: {text}', 'Mensaje nuevo: {text}'],
+  chatUrgency: ['For urgent medical issues, call 911', 'Para emergencias médicas, llame al 911'],
+  chatLoadOlder: ['Load Older', 'Cargar anteriores'],
+  chatLoadNewer: ['Load Newer', 'Cargar más recientes'],
 })

@@ -1,3 +1,51 @@
+import { keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
+import { marketing } from '@zelto/platform/marketing'
+import { constants } from '@zelto/platform/navigation'
+import { Region } from '@zelto/platform/navigation/Region'
+import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
+import { tID } from '@zelto/utils/testId'
+import { useCallback, useState } from 'react'
+import {
+  KeyboardAvoidingView,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+} from 'react-native'
+import { sendChatMessage } from '../../../actions/chat/sendChatMessage'
+import FooterBar from '../../../components/layout/FooterBar'
+import ErrorOverlay from '../../../components/notices/ErrorOverlay'
+import { useDispatch, useSelector } from '../../../store/hooks'
+import { type RootState } from '../../../store/rootReducer'
+import { selectChatError, selectChatRows, selectIsFetchingChat } from '../../../store/slices/chat'
+import { selectAccountType } from '../../../store/slices/user'
+import ChatInput from '../input/ChatInput'
+import { ChatList } from './ChatList'
+import { isWaitingForChoice } from './dialogs'
+import { NewMessageAnnouncement } from './NewMessageAnnouncement'
+import { UrgencyBanner } from './UrgencyBanner'
+import { useChatFlags } from './useChatFlags'
+import { useChatVisits } from './useChatVisits'
+
+const styles = StyleSheet.create({ fill: { flex: 1, width: '100%' } })
+
+/** The coach banner stands above the input only at the top of the chat. */
+const TOP = 10
+/** A chat that is hardly longer than its window would jump between with and without the banner. */
+const LEAST_SCROLLABLE = 200
+
+const selectIsWaiting = (state: RootState) => isWaitingForChoice(selectChatRows(state).at(-1))
+const selectIsFirstLoad = (state: RootState) => selectIsFetchingChat(state) && !selectChatRows(state).length
+
+/** The error of the last load, until another one has ended. */
+const useLoadError = () => {
+  const error = useSelector(selectChatError)
+  const isFetching = useSelector(selectIsFetchingChat)
+  const [shown, setShown] = useState(error)
+  if (shown !== error && (error || !isFetching)) setShown(error)
+  return { error: shown, isFetching }
+}
+
 interface Props {
   /** Of what the host shows above the chat. */
   headingHeight?: number
@@ -5,6 +53,55 @@ interface Props {
   isVisible: boolean
 }
 
-const CoachingChat = (_: Props) => null
+/** The chat with the care team, for patients and applicants. */
+const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
+  const dispatch = useDispatch()
+  const { showsHint, canLoadNewer, blocksInput } = useChatFlags()
+  const { load, isOnShow, hasLoaded } = useChatVisits(isVisible)
+  const { error, isFetching } = useLoadError()
+  const isFirstLoad = useSelector(selectIsFirstLoad)
+  const isWaiting = useSelector(selectIsWaiting)
+  const isPatient = useSelector(selectAccountType) !== 'applicant'
+  const [isAtTop, setIsAtTop] = useState(true)
+
+  const onScroll = useCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
+    setIsAtTop(contentOffset.y <= TOP || contentSize.height - layoutMeasurement.height < LEAST_SCROLLABLE)
+  }, [])
+  const send = async (text: string, sentOn: Date, picture: string | null) => {
+    const isSent = await dispatch(sendChatMessage(text, sentOn, picture))
+    void marketing.logCustomEvent(isSent ? 'Message sent to coach' : 'Message failed to send to coach')
+  }
+
+  return (
+    <KeyboardAvoidingView
+      testID={tID('coaching-chat-container')}
+      behavior={keyboardAvoidViewBehavior()}
+      keyboardVerticalOffset={headingHeight + constants().statusBarHeight}
+      style={styles.fill}
+    >
+      {/* What is being written lasts while an error covers it. */}
+      <Region isCovered={!!error} style={styles.fill}>
+        {isFirstLoad ? (
+          <View style={styles.fill}>
+            <CenteredActivityIndicator size="large" />
+          </View>
+        ) : (
+          <ChatList showsHint={showsHint} canLoadNewer={canLoadNewer} onScroll={onScroll} />
+        )}
+        {isPatient && <UrgencyBanner />}
+        <FooterBar>
+          <ChatInput
+            disabled={blocksInput && isWaiting}
+            displayCoachBanner={isAtTop}
+            sendChatMessage={(...message) => void send(...message)}
+          />
+        </FooterBar>
+        <NewMessageAnnouncement isActive={isOnShow && hasLoaded} />
+      </Region>
+      {!!error && <ErrorOverlay message={error} isRefreshing={isFetching} onRefresh={() => void load()} />}
+    </KeyboardAvoidingView>
+  )
+}
 
 export default CoachingChat

@@ -1,0 +1,64 @@
+import {
+  trackClickedAssistantInChatFeedback,
+  trackClickedInChatAssistantResultCard,
+  trackClickedInChatAssistantViewAll,
+} from '@zelto/components/analytics/assistantEvents'
+import { InChatListCard } from '@zelto/components/cards/InChatListCard'
+import { push } from '@zelto/platform/navigation'
+import { Spinner } from '@zelto/ui-kit/components/Spinner'
+import { noop } from '@zelto/utils/noop'
+import { View } from 'react-native'
+import { analyticsClient } from '../../../context/analyticsClient'
+import { COACHING_TAB } from '../../../navigation/screenIds'
+import { ZeltoAssistantComponent } from '../../../navigation/tabs'
+import { type AssistantSearchData } from '../../../store/chatMessages'
+import { setZeltoAssistantParentTabName, setZeltoAssistantSearchTerm } from '../../../store/creators/appState'
+import { useDispatch } from '../../../store/hooks'
+import { handleOpenContent } from './handleOpenContent'
+
+/** What the assistant has found, or that it is still looking. */
+export const AssistantResults = ({ data }: { data: AssistantSearchData | null }) => {
+  const dispatch = useDispatch()
+  if (!data)
+    return (
+      <>
+        <InChatListCard header isMobile />
+        <View testID="spinner">
+          <Spinner />
+        </View>
+      </>
+    )
+
+  const { query, resultId, searchResults } = data
+  const facts = { analyticsClient, queryText: query, resultId }
+  const viewAll = () => {
+    dispatch(setZeltoAssistantParentTabName(COACHING_TAB))
+    push(COACHING_TAB, ZeltoAssistantComponent).catch(noop)
+    dispatch(setZeltoAssistantSearchTerm(query))
+    trackClickedInChatAssistantViewAll(facts)
+  }
+  return (
+    <>
+      <InChatListCard header isMobile />
+      {searchResults.map(result => (
+        <InChatListCard
+          key={result.id}
+          testID="assistant-search-result"
+          isMobile
+          item={result}
+          onPress={() => {
+            void handleOpenContent(result)
+            const { id, title, typeInfo } = result
+            const cardAttributes = { id, title, type: typeInfo.toLowerCase() }
+            trackClickedInChatAssistantResultCard({ ...facts, cardAttributes })
+          }}
+        />
+      ))}
+      <InChatListCard testID="assistant-view-all" isMobile viewAll onPress={viewAll} />
+      <InChatListCard
+        isMobile
+        onFeedback={feedbackText => trackClickedAssistantInChatFeedback({ ...facts, feedbackText })}
+      />
+    </>
+  )
+}

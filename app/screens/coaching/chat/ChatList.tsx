@@ -1,0 +1,140 @@
+import { LegendList, type LegendListRef } from '@legendapp/list/react-native'
+import { platformName } from '@zelto/platform/name'
+import { ContentContainer } from '@zelto/theme/ContentContainer'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { memo, type ReactNode, useCallback, useEffect, useMemo, useRef } from 'react'
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native'
+import { fetchChatMessages } from '../../../actions/chat/fetchChatMessages'
+import AppButton from '../../../components/buttons/AppButton'
+import { MAX_CONTENT_WIDTH } from '../../../components/layout/ScreenWidth'
+import { type ChatMessage, chatRowKey, type QueuedChatMessage } from '../../../store/chatMessages'
+import { type PageDirection } from '../../../store/creators/chat'
+import { useDispatch, useSelector } from '../../../store/hooks'
+import { selectChatRows, selectIsFetchingChat } from '../../../store/slices/chat'
+import { ChatRowRenderer } from './ChatRowRenderer'
+import { isWaitingForChoice, openDialogOf } from './dialogs'
+import { selectPageLink } from './selectPageLink'
+import { SupportLine } from './SupportLine'
+
+type Row = ChatMessage | QueuedChatMessage
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  column: { alignSelf: 'center' },
+  pageButton: { marginVertical: Space[3] },
+})
+
+/** In a wide window the messages stand in its middle. */
+const Column = ({ children }: { children: ReactNode }) => (
+  <ContentContainer maxWidth={MAX_CONTENT_WIDTH} style={styles.column}>
+    {children}
+  </ContentContainer>
+)
+
+const PageButton = ({ direction }: { direction: PageDirection }) => {
+  const dispatch = useDispatch()
+  const isFetching = useSelector(selectIsFetchingChat)
+  const source = useSelector(state => selectPageLink(state, direction))
+  if (!source) return null
+  return (
+    <Column>
+      <AppButton
+        type="secondary"
+        labelMessage={direction === 'previous' ? messages.chatLoadOlder : messages.chatLoadNewer}
+        isLoading={isFetching}
+        onPress={() => void dispatch(fetchChatMessages({ source, direction }))}
+        style={styles.pageButton}
+      />
+    </Column>
+  )
+}
+
+/** What must last although its row scrolls out of view: a form that is being filled in, and the choice of a thumb. */
+const hasOwnState = (row: Row) =>
+  !!openDialogOf(row) || ('assistantSearchData' in row && !!row.assistantSearchData)
+
+/** Browsers have no keyboard to hide. */
+const dragHidesKeyboard =
+  platformName !== 'web' &&
+  ({ keyboardDismissMode: 'on-drag', keyboardShouldPersistTaps: 'handled' } as const)
+
+const isAfter = (row: Row | undefined, other: Row | undefined) =>
+  !!row && !!other && row.sentOn > other.sentOn
+
+/**
+ * Goes to the end when a message was sent or has arrived, and when a load has dropped the older pages: the message that
+ * was being read may have been on one of them.
+ */
+const useNewestInView = (rows: Row[]) => {
+  const list = useRef<LegendListRef>(null)
+  const endsWithNewest = !useSelector(state => selectPageLink(state, 'next'))
+  const before = useRef({ rows, endsWithNewest })
+  useEffect(() => {
+    const { rows: oldRows, endsWithNewest: endedWithNewest } = before.current
+    before.current = { rows, endsWithNewest }
+    const last = rows.at(-1)
+    const isNew = isAfter(last, oldRows.at(-1)) && (endedWithNewest || 'isQueued' in last!)
+    if (isNew || isAfter(rows[0], oldRows[0])) void list.current?.scrollToEnd({ animated: false })
+  }, [rows, endsWithNewest])
+  return list
+}
+
+interface Props {
+  /** Invites to answer the dialog of the last message. */
+  showsHint: boolean
+  canLoadNewer: boolean
+  onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void
+}
+
+export const ChatList = memo(({ showsHint, canLoadNewer, onScroll }: Props) => {
+  const rows = useSelector(selectChatRows)
+  const last = rows.at(-1)
+  const lastKey = last && chatRowKey(last)
+  const isHintShown = showsHint && isWaitingForChoice(last)
+
+  const renderRow = useCallback(
+    ({ item }: { item: Row }) => {
+      const isLast = chatRowKey(item) === lastKey
+      return (
+        <Column>
+          <ChatRowRenderer
+            message={item}
+            isMostRecentMessage={isLast}
+            showStructuredOptionsHeader={isLast && isHintShown}
+          />
+          {isLast && <SupportLine />}
+        </Column>
+      )
+    },
+    [lastKey, isHintShown],
+  )
+  const list = useNewestInView(rows)
+  const alwaysRender = useMemo(() => ({ keys: rows.filter(hasOwnState).map(chatRowKey) }), [rows])
+
+  return (
+    <LegendList
+      ref={list}
+      data={rows}
+      keyExtractor={chatRowKey}
+      renderItem={renderRow}
+      // Rows are drawn anew when it changes.
+      extraData={renderRow}
+      alwaysRender={alwaysRender}
+      estimatedItemSize={80}
+      initialScrollAtEnd
+      alignItemsAtEnd
+      maintainScrollAtEnd
+      maintainVisibleContentPosition={{ data: true }}
+      onScroll={onScroll}
+      scrollEventThrottle={50}
+      // The keyboard can scroll it.
+      tabIndex={0}
+      {...dragHidesKeyboard}
+      style={styles.list}
+      recycleItems={false}
+      ListHeaderComponent={<PageButton direction="previous" />}
+      ListFooterComponent={canLoadNewer ? <PageButton direction="next" /> : null}
+    />
+  )
+})

@@ -1,0 +1,104 @@
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { FontWeight } from '@zelto/theme/fonts'
+import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
+import { Theme } from '@zelto/theme/theme'
+import { messages } from '@zelto/translations/messages'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { ChatbotAvatar } from '../../../components/chat/ChatbotAvatar'
+import {
+  getChatBubbleStyle,
+  getMessageItemStyle,
+  getMessageRowStyle,
+  type MessageSource,
+} from '../../../components/chat/chatStyles'
+import { type ChatMessage, type QueuedChatMessage } from '../../../store/chatMessages'
+import { useDispatch } from '../../../store/hooks'
+import { AssistantResults } from './AssistantResults'
+import { CoachAvatar } from './CoachAvatar'
+import { errorActionsOf, showErrorActions } from './errorActions'
+import { MessageImage } from './MessageImage'
+import { MessageText } from './MessageText'
+import { MessageTimestamp } from './MessageTimestamp'
+
+const styles = StyleSheet.create({
+  row: { cursor: 'auto' },
+  wide: { width: '100%' },
+  timeLine: {
+    minHeight: Sizes.CHAT_MSG_DATE_HEIGHT,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: Space[2],
+    marginHorizontal: Sizes.CHAT_MSG_DATE_MARGIN_X,
+  },
+  assistant: {
+    ...FontWeight.semibold,
+    fontSize: Sizes.CHAT_MSG_DATE_TEXT_SIZE,
+    color: Colors.carbonGray700,
+  },
+  errorAction: {
+    fontSize: Sizes.CHAT_MSG_ERROR_TEXT_SIZE,
+    color: Theme.linkColor,
+    textDecorationLine: 'underline',
+  },
+})
+
+const actionLabel = ({ canResend, canDelete }: ReturnType<typeof errorActionsOf>) => {
+  if (canResend) return canDelete ? messages.chatResendOrDelete : messages.chatResend
+  return canDelete ? messages.delete : undefined
+}
+
+const sourceOf = (message: ChatMessage | QueuedChatMessage): MessageSource => {
+  if ('isQueued' in message || !message.isToUser) return 'User'
+  return message.isFromChatbot ? 'Chatbot' : 'Coach'
+}
+
+/** A message with its writer's picture and its time. If it wasn't sent, a long press asks what to do about it. */
+export const ChatMessageRow = ({ message }: { message: ChatMessage | QueuedChatMessage }) => {
+  const dispatch = useDispatch()
+  const loaded = 'isQueued' in message ? undefined : message
+  const { content, error, pictureURLs = [], sentOn } = message
+  const source = sourceOf(message)
+  const label = actionLabel(errorActionsOf(message))
+  const showActions = label && (() => dispatch(showErrorActions(message)))
+  const hasResults = !!loaded?.assistantSearchData?.searchResults.length || !!loaded?.isLoading
+  return (
+    // Its parts are read and pressed one by one, so it isn't a button itself.
+    <Pressable
+      testID="chat-message"
+      accessible={false}
+      tabIndex={-1}
+      onLongPress={showActions}
+      style={[getMessageRowStyle(source), styles.row]}
+    >
+      {source === 'Coach' && loaded && <CoachAvatar {...loaded} />}
+      {source === 'Chatbot' && <ChatbotAvatar />}
+      <View style={[getMessageItemStyle(source), (hasResults || !!pictureURLs.length) && styles.wide]}>
+        {pictureURLs.map(url => (
+          <MessageImage key={url} url={url} isSendingImage={!loaded && !error} />
+        ))}
+        {(hasResults || !!content) && (
+          <View testID="chat-bubble" style={[getChatBubbleStyle(source), hasResults && styles.wide]}>
+            {hasResults ? (
+              <AssistantResults data={loaded?.assistantSearchData ?? null} />
+            ) : (
+              <MessageText source={source} text={content} selectable={!showActions} />
+            )}
+          </View>
+        )}
+        <View style={styles.timeLine}>
+          {source === 'Chatbot' && <AppText message={messages.chatAssistantName} style={styles.assistant} />}
+          <MessageTimestamp sentOn={sentOn} error={error} />
+          {label && (
+            <PressTarget hitSlop={Space[3]} pressedOpacity={0.5} onPress={showActions}>
+              <AppText message={label} style={styles.errorAction} />
+            </PressTarget>
+          )}
+        </View>
+      </View>
+    </Pressable>
+  )
+}

@@ -1,0 +1,51 @@
+import { DecoratedChatItem } from '@zelto/chat/dialog/DecoratedChatItem'
+import { DialogProvider } from '@zelto/chat/dialog/DialogProvider'
+import { PromptUserForResponse } from '@zelto/chat/dialog/PromptUserForResponse'
+import { cloneDeep } from '@zelto/utils/values'
+import { type ComponentProps, memo, useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { sendAssistantConversationDialog } from '../../../actions/chat/sendAssistantConversationDialog'
+import { logAssistantChatflowEvent } from '../../../analytics/elementEvents'
+import { useDispatch } from '../../../store/hooks'
+import { ChatMessageRow } from './ChatMessageRow'
+import { openDialogOf } from './dialogs'
+
+const styles = StyleSheet.create({ hint: { alignItems: 'flex-end' } })
+
+interface Props extends ComponentProps<typeof ChatMessageRow> {
+  isMostRecentMessage: boolean
+  /** Invites to choose one of the options. */
+  showStructuredOptionsHeader?: boolean
+}
+
+/** A message, and the dialog in it as long as the person hasn't answered. */
+export const ChatRowRenderer = memo(
+  ({ message, isMostRecentMessage, showStructuredOptionsHeader = false }: Props) => {
+    const dispatch = useDispatch()
+    const openDialog = openDialogOf(message)
+    // The answers are written into the dialog.
+    const dialog = useMemo(() => cloneDeep(openDialog), [openDialog])
+    const row = <ChatMessageRow message={message} />
+    if (!dialog) return row
+    return (
+      <DialogProvider
+        dialog={dialog}
+        logEvent={logAssistantChatflowEvent}
+        saveDialog={answered => dispatch(sendAssistantConversationDialog(answered, new Date()))}
+      >
+        <DecoratedChatItem
+          isMostRecentMessage={isMostRecentMessage}
+          structuredOptionsHeader={
+            showStructuredOptionsHeader && (
+              <View style={styles.hint}>
+                <PromptUserForResponse />
+              </View>
+            )
+          }
+        >
+          {row}
+        </DecoratedChatItem>
+      </DialogProvider>
+    )
+  },
+)

@@ -1,0 +1,37 @@
+import { Sizes } from '@zelto/theme/sizes'
+import { Theme } from '@zelto/theme/theme'
+import { StyleSheet, View } from 'react-native'
+import { chatAvatarStyle } from '../../../components/chat/ChatbotAvatar'
+import AuthAvatar from '../../../components/pictures/AuthAvatar'
+
+const styles = StyleSheet.create({
+  empty: {
+    width: Sizes.CHAT_AVATAR_SIZE,
+    height: Sizes.CHAT_AVATAR_SIZE,
+    borderRadius: Sizes.CHAT_AVATAR_RADIUS,
+    borderWidth: 1,
+    borderColor: Theme.chatBubbleBorderColor,
+    backgroundColor: Theme.chatBubbleBgColorCoach,
+  },
+})
+
+interface Props {
+  coachPhotoURL: string | null
+  coachFullname: string
+}
+
+/** Stands beside what a coach has written. Screen readers say the name. */
+export const CoachAvatar = ({ coachPhotoURL, coachFullname }: Props) => (
+  <View style={chatAvatarStyle.place}>
+    {coachPhotoURL ? (
+      <AuthAvatar
+        source={coachPhotoURL}
+        initials={coachFullname}
+        size={Sizes.CHAT_AVATAR_SIZE}
+        bordered={false}
+      />
+    ) : (
+      <View accessible accessibilityRole="image" accessibilityLabel={coachFullname} style={styles.empty} />
+    )}
+  </View>
+)

@@ -1,0 +1,29 @@
+import { findAddresses } from '@zelto/chat/text/findLinks'
+import { AppText } from '@zelto/theme/AppText'
+import { getChatBubbleTextStyle, getLinkStyle, type MessageSource } from '../../../components/chat/chatStyles'
+import { openTextLink } from '../../../components/chat/openTextLink'
+
+interface Props {
+  source: MessageSource
+  text: string
+  /** A long press can select the text. */
+  selectable: boolean
+}
+
+/** The text of a message, with its web addresses as links. */
+export const MessageText = ({ source, text, selectable }: Props) => {
+  const style = getChatBubbleTextStyle(source)
+  return (
+    <AppText selectable={selectable} style={style}>
+      {findAddresses(text).map((piece, index) => {
+        const { url } = piece
+        if (!url) return piece.text
+        return (
+          <AppText key={index} style={[style, getLinkStyle(source)]} onPress={() => openTextLink(url)}>
+            {piece.text}
+          </AppText>
+        )
+      })}
+    </AppText>
+  )
+}

@@ -1,0 +1,30 @@
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { Sizes } from '@zelto/theme/sizes'
+import { Theme } from '@zelto/theme/theme'
+import { useForceUpdate } from '@zelto/ui-kit/hooks/useForceUpdate'
+import { useInterval } from '@zelto/ui-kit/hooks/useInterval'
+import { StyleSheet } from 'react-native'
+import { formattedRelative } from '../../../components/chat/formattedRelative'
+
+const MINUTE_MS = 60 * 1000
+
+const styles = StyleSheet.create({
+  time: { fontSize: Sizes.CHAT_MSG_DATE_TEXT_SIZE, color: Theme.dateSentText },
+  error: { fontSize: Sizes.CHAT_MSG_ERROR_TEXT_SIZE, color: Colors.ironRed700 },
+})
+
+interface Props {
+  sentOn: Date
+  error: string | null
+}
+
+/** When a message was sent, or why it wasn't. */
+export const MessageTimestamp = ({ sentOn, error }: Props) => {
+  useInterval(useForceUpdate(), MINUTE_MS)
+  return error ? (
+    <AppText style={styles.error}>{error}</AppText>
+  ) : (
+    <AppText style={styles.time}>{formattedRelative(sentOn)}</AppText>
+  )
+}

@@ -1,0 +1,35 @@
+import { useAnnounced } from '@zelto/platform/announcements'
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { useState } from 'react'
+import { StyleSheet, Text } from 'react-native'
+import { type ChatMessage } from '../../../store/chatMessages'
+import { useSelector } from '../../../store/hooks'
+import { selectNewestToUser } from './selectNewestToUser'
+
+const styles = StyleSheet.create({
+  unseen: { position: 'absolute', width: 1, height: 1, opacity: 0, overflow: 'hidden' },
+})
+
+const Announcement = ({ text }: { text: string }) => (
+  <Text {...useAnnounced(text)} style={styles.unseen}>
+    {text}
+  </Text>
+)
+
+const announcementOf = ({ content, assistantSearchData }: ChatMessage) => {
+  const found = assistantSearchData?.searchResults ?? []
+  const text = found.length
+    ? [intlFormatMessage(messages.inChatAssistantHeader), ...found.map(({ title }) => title)].join('\n')
+    : content || intlFormatMessage(messages.chatPhoto)
+  return intlFormatMessage(messages.chatNewMessage, { text })
+}
+
+/** Has screen readers say each message that arrives while it is active. */
+export const NewMessageAnnouncement = ({ isActive }: { isActive: boolean }) => {
+  const newest = useSelector(selectNewestToUser)
+  const [known, setKnown] = useState({ id: newest?.id, text: '' })
+  if (newest?.id !== known.id)
+    setKnown({ id: newest?.id, text: newest && isActive ? announcementOf(newest) : '' })
+  return known.text ? <Announcement key={known.id} text={known.text} /> : null
+}

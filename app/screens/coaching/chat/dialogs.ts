@@ -1,0 +1,21 @@
+import { type AssistantDialog } from '@zelto/chat/dialog/AssistantDialog'
+import { disableOptions } from '@zelto/chat/dialog/StructuredOptionContainer'
+import { type ChatMessage, type QueuedChatMessage } from '../../../store/chatMessages'
+
+export const hasDialogResponses = ({ prompts }: AssistantDialog) =>
+  prompts.some(({ responses }) => !!responses?.length)
+
+const hasMultipleDialogPromptOptions = ({ prompts }: AssistantDialog) =>
+  prompts.some(({ options = [] }) => options.length > 1)
+
+/** The dialog of a message that the person hasn't answered yet. */
+export const openDialogOf = (message: ChatMessage | QueuedChatMessage) => {
+  const dialog = !('isQueued' in message) && message.isToUser ? message.assistantDialogData : null
+  return dialog && !hasDialogResponses(dialog) ? dialog : null
+}
+
+/** Whether the person has to choose between options now. Only the last message can ask for that. */
+export const isWaitingForChoice = (lastMessage: ChatMessage | QueuedChatMessage | undefined) => {
+  const dialog = lastMessage && openDialogOf(lastMessage)
+  return !!dialog && hasMultipleDialogPromptOptions(dialog) && !disableOptions(undefined, dialog.expiresOn)
+}

@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { sendChatCursor } from '../../../actions/chat/chatCursor'
+import { markApplicantMessagesAsRead } from '../../../actions/chat/markApplicantMessagesAsRead'
+import { updateNotificationBadgeCount } from '../../../actions/notifications/badge'
+import { setCoachingTabIndicator } from '../../../navigation/coachingTabIndicator'
+import { setHasUnreadChatMessages } from '../../../store/creators/appPreferences'
+import { useDispatch, useSelector } from '../../../store/hooks'
+import { type RootState } from '../../../store/rootReducer'
+import { selectHasUnreadChatMessages } from '../../../store/slices/appPreferences'
+import { selectIsAppForegrounded } from '../../../store/slices/appState'
+import {
+  selectIsRegisteredForPushNotifications,
+  selectNotificationCount,
+} from '../../../store/slices/notifications'
+import { selectAccountType } from '../../../store/slices/user'
+import { loadChat } from './loadChat'
+import { selectNewestToUser } from './selectNewestToUser'
+
+const selectHasNotification = (state: RootState) =>
+  selectIsRegisteredForPushNotifications(state) && selectNotificationCount(state) !== 0
+
+const selectIsUnreadByApplicant = (state: RootState) =>
+  selectAccountType(state) === 'applicant' && selectHasUnreadChatMessages(state)
+
+/**
+ * Loads the chat once ahead, each time that it comes into view, and when a notification arrives meanwhile. What has been
+ * loaded while it is in view counts as read.
+ */
+export const useChatVisits = (isVisible: boolean) => {
+  const dispatch = useDispatch()
+  const isOnShow = useSelector(selectIsAppForegrounded) && isVisible
+  const hasNotification = useSelector(selectHasNotification)
+  const [hasLoaded, setHasLoaded] = useState(false)
+  const [isUpToDate, setIsUpToDate] = useState(false)
+  const visit = useRef(0)
+  const running = useRef<Promise<boolean>>(undefined)
+
+  const load = async () => {
+    const current = visit.current
+    running.current ??= dispatch(loadChat()).finally(() => (running.current = undefined))
+    if (!(await running.current)) return
+    setHasLoaded(true)
+    if (isOnShow && current === visit.current) setIsUpToDate(true)
+  }
+
+  const refresh = useEffectEvent(() => {
+    if (isOnShow) void dispatch(updateNotificationBadgeCount(0))
+    if (isOnShow || !hasLoaded) void load()
+  })
+  useEffect(() => {
+    refresh()
+    return () => {
+      visit.current += 1
+      setIsUpToDate(false)
+    }
+  }, [isOnShow])
+  useEffect(() => {
+    if (hasNotification) refresh()
+  }, [hasNotification])
+
+  const newestId = useSelector(selectNewestToUser)?.id
+  useEffect(() => {
+    if (isUpToDate) void dispatch(sendChatCursor())
+  }, [dispatch, isUpToDate, newestId])
+
+  const isUnreadByApplicant = useSelector(selectIsUnreadByApplicant)
+  useEffect(() => {
+    if (!isUpToDate || !isUnreadByApplicant) return
+    dispatch(setHasUnreadChatMessages(false))
+    void setCoachingTabIndicator(false)
+    void dispatch(markApplicantMessagesAsRead())
+  }, [dispatch, isUpToDate, isUnreadByApplicant])
+
+  return { load, isOnShow, hasLoaded }
+}
