@@ -4,7 +4,7 @@ import { ContentContainer } from '@zelto/theme/ContentContainer'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { memo, type ReactNode, useCallback, useEffect, useMemo, useRef } from 'react'
-import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native'
+import { type NativeScrollEvent, StyleSheet } from 'react-native'
 import { fetchChatMessages } from '../../../actions/chat/fetchChatMessages'
 import AppButton from '../../../components/buttons/AppButton'
 import { MAX_CONTENT_WIDTH } from '../../../components/layout/ScreenWidth'
@@ -54,6 +54,15 @@ const PageButton = ({ direction }: { direction: PageDirection }) => {
 const hasOwnState = (row: Row) =>
   !!openDialogOf(row) || ('assistantSearchData' in row && !!row.assistantSearchData)
 
+const TOP = 10
+/** What appears at the top takes height from the list. One that is hardly higher than its window would never come to rest. */
+const LEAST_SCROLLABLE = 200
+
+type Position = Pick<NativeScrollEvent, 'contentOffset' | 'contentSize' | 'layoutMeasurement'>
+
+const isAtTop = ({ contentOffset, contentSize, layoutMeasurement }: Position) =>
+  contentOffset.y <= TOP || contentSize.height - layoutMeasurement.height < LEAST_SCROLLABLE
+
 /** Browsers have no keyboard to hide. */
 const dragHidesKeyboard =
   platformName !== 'web' &&
@@ -84,10 +93,11 @@ interface Props {
   /** Invites to answer the dialog of the last message. */
   showsHint: boolean
   canLoadNewer: boolean
-  onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void
+  /** Told at each move of the list whether it is at its top. */
+  onMove: (isAtTop: boolean) => void
 }
 
-export const ChatList = memo(({ showsHint, canLoadNewer, onScroll }: Props) => {
+export const ChatList = memo(({ showsHint, canLoadNewer, onMove }: Props) => {
   const rows = useSelector(selectChatRows)
   const last = rows.at(-1)
   const lastKey = last && chatRowKey(last)
@@ -126,7 +136,7 @@ export const ChatList = memo(({ showsHint, canLoadNewer, onScroll }: Props) => {
       alignItemsAtEnd
       maintainScrollAtEnd
       maintainVisibleContentPosition={{ data: true }}
-      onScroll={onScroll}
+      onScroll={({ nativeEvent }) => onMove(isAtTop(nativeEvent))}
       scrollEventThrottle={50}
       // The keyboard can scroll it.
       tabIndex={0}

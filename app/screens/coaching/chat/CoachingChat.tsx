@@ -4,14 +4,8 @@ import { constants } from '@zelto/platform/navigation'
 import { Region } from '@zelto/platform/navigation/Region'
 import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
 import { tID } from '@zelto/utils/testId'
-import { useCallback, useState } from 'react'
-import {
-  KeyboardAvoidingView,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  StyleSheet,
-  View,
-} from 'react-native'
+import { useState } from 'react'
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { sendChatMessage } from '../../../actions/chat/sendChatMessage'
 import FooterBar from '../../../components/layout/FooterBar'
 import ErrorOverlay from '../../../components/notices/ErrorOverlay'
@@ -28,11 +22,6 @@ import { useChatFlags } from './useChatFlags'
 import { useChatVisits } from './useChatVisits'
 
 const styles = StyleSheet.create({ fill: { flex: 1, width: '100%' } })
-
-/** The coach banner stands above the input only at the top of the chat. */
-const TOP = 10
-/** A chat that is hardly longer than its window would jump between with and without the banner. */
-const LEAST_SCROLLABLE = 200
 
 const selectIsWaiting = (state: RootState) => isWaitingForChoice(selectChatRows(state).at(-1))
 const selectIsFirstLoad = (state: RootState) => selectIsFetchingChat(state) && !selectChatRows(state).length
@@ -64,10 +53,6 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
   const isPatient = useSelector(selectAccountType) !== 'applicant'
   const [isAtTop, setIsAtTop] = useState(true)
 
-  const onScroll = useCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
-    setIsAtTop(contentOffset.y <= TOP || contentSize.height - layoutMeasurement.height < LEAST_SCROLLABLE)
-  }, [])
   const send = async (text: string, sentOn: Date, picture: string | null) => {
     const isSent = await dispatch(sendChatMessage(text, sentOn, picture))
     void marketing.logCustomEvent(isSent ? 'Message sent to coach' : 'Message failed to send to coach')
@@ -87,7 +72,7 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
             <CenteredActivityIndicator size="large" />
           </View>
         ) : (
-          <ChatList showsHint={showsHint} canLoadNewer={canLoadNewer} onScroll={onScroll} />
+          <ChatList showsHint={showsHint} canLoadNewer={canLoadNewer} onMove={setIsAtTop} />
         )}
         {isPatient && <UrgencyBanner />}
         <FooterBar>
