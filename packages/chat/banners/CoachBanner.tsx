@@ -1,0 +1,81 @@
+import { animationDuration } from '@zelto/platform/animationDuration'
+import { Button } from '@zelto/ui-kit/components/button/Button'
+import { IconButton } from '@zelto/ui-kit/components/button/IconButton'
+import { Avatar } from '@zelto/ui-kit/components/display/Avatar'
+import { BodyText } from '@zelto/ui-kit/components/text/Text'
+import { Box, Flex, FlexItem } from '@zelto/ui-kit/core/layout'
+import { kitMessage } from '@zelto/ui-kit/intl/kitMessage'
+import { type CareTeamMember } from '@zelto/wire/carePlan'
+import { useState } from 'react'
+import { useNavigate } from '../NavigationContext'
+
+export const HEIGHT_OF_BANNER = 80
+const DURATION = 100
+const HIDDEN = { height: 0, scaleY: 0 }
+
+const ENROLLMENT_ADVISOR = kitMessage('0RcCYt', 'Enrollment Advisor')
+const CURRENT_COACH = kitMessage('AbxKVK', 'Current Coach')
+const SEE_CARE_TEAM = kitMessage('tCrGJr', 'See care team')
+
+interface Props {
+  coach: CareTeamMember
+  isVisible: boolean
+  planDefinitionName: string
+  isApplicant?: boolean
+}
+
+const CareTeamButton = ({
+  planDefinitionName,
+  isApplicant,
+}: Pick<Props, 'planDefinitionName' | 'isApplicant'>) => {
+  const navigate = useNavigate()
+  if (isApplicant)
+    return (
+      <IconButton
+        variant="text"
+        name="information-circle"
+        accessibilityLabel="Enrollment Care Team"
+        onPress={() => navigate('Enrollment Care Team')}
+      />
+    )
+  if (planDefinitionName !== 'reversal') return null
+  return <Button variant="text" text={SEE_CARE_TEAM} onPress={() => navigate('Care Plan')} />
+}
+
+/** Says with whom one is talking. */
+export const CoachBanner = ({ coach, isVisible, planDefinitionName, isApplicant = false }: Props) => {
+  const [height, setHeight] = useState(HEIGHT_OF_BANNER)
+  const { fullname: fullName, photo_url: photoUrl } = coach
+  return (
+    <Box.Animated
+      initial={HIDDEN}
+      animate={isVisible ? { height, scaleY: 1 } : HIDDEN}
+      transition={{ duration: animationDuration(DURATION) }}
+      overflow="hidden"
+      aria-hidden={!isVisible}
+      testID="coach-banner-container"
+    >
+      <Flex
+        align="center"
+        justify="space-between"
+        wrap="wrap"
+        minHeight={HEIGHT_OF_BANNER}
+        paddingHorizontal={2}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      >
+        <FlexItem shrink={1}>
+          <Flex align="center" gap={1}>
+            {photoUrl && <Avatar user={{ fullName, photoUrl }} size="large" testID="coach-banner-avatar" />}
+            <FlexItem shrink={1}>
+              <BodyText weight="bold" text={fullName} testID="coach-banner-name" />
+              {planDefinitionName === 'reversal' && (
+                <BodyText color="gray500" text={isApplicant ? ENROLLMENT_ADVISOR : CURRENT_COACH} />
+              )}
+            </FlexItem>
+          </Flex>
+        </FlexItem>
+        {isVisible && <CareTeamButton {...{ planDefinitionName, isApplicant }} />}
+      </Flex>
+    </Box.Animated>
+  )
+}

@@ -1,0 +1,32 @@
+import { useStorage } from '@zelto/ui-kit/hooks/useStorage'
+import { addDays } from '@zelto/utils/days'
+import { useEffect, useMemo, useState } from 'react'
+
+const STORAGE_KEY = 'chat-urgency-banner-dismissed-date'
+const HIDDEN_DAYS = 2
+
+/** When the banner was last dismissed, as the text of a `Date`. It is undefined until it is read, and null if it never was. */
+export const useUrgencyBannerDate = () => {
+  const storage = useStorage(STORAGE_KEY)
+  const [date, takeDate] = useState<string | null>()
+  useEffect(() => {
+    storage.getItem().then(takeDate, () => takeDate(null))
+  }, [storage])
+  const setDate = async (text: string) => {
+    await storage.setItem(text)
+    takeDate(text)
+  }
+  return { date, setDate }
+}
+
+const isInHidePeriod = (date: string, now: Date) => {
+  const start = new Date(date)
+  return start <= now && now <= addDays(start, HIDDEN_DAYS)
+}
+
+/** Whether the banner is shown, if it was last dismissed at this time. */
+export const useIsBannerVisible = (date: string | null | undefined) => {
+  const [isHidden, setIsHidden] = useState(false)
+  const isDismissed = useMemo(() => !!date && isInHidePeriod(date, new Date()), [date])
+  return { isVisible: date !== undefined && !isDismissed && !isHidden, hideBanner: () => setIsHidden(true) }
+}

@@ -1,0 +1,21 @@
+import { createParts } from '@zelto/ui-kit/behaviour/createParts'
+import { type ReactNode, useState } from 'react'
+
+interface ResponseData {
+  /** The texts that were typed into the card, by the ids of its fields. */
+  data: Record<string, string>
+  setData: (id: string, value: string) => void
+}
+
+const [Provider, useResponseData] = createParts<ResponseData>(
+  'Do not use `useResponseData` without a parent `ResponseDataProvider`.',
+)
+
+export { useResponseData }
+
+/** Collects what is typed into the card inside it. */
+export const ResponseDataProvider = ({ children }: { children?: ReactNode }) => {
+  const [data, setAll] = useState<ResponseData['data']>({})
+  const setData = (id: string, value: string) => setAll(current => ({ ...current, [id]: value }))
+  return <Provider value={{ data, setData }}>{children}</Provider>
+}

@@ -1,0 +1,17 @@
+import { hideKeyboard } from '@zelto/platform/keyboard'
+import { TextInput as KitInput } from '@zelto/ui-kit/components/input/TextInputBase'
+import { useResponseData } from './ResponseData'
+
+/** A field of a card. */
+export const TextInput = ({ id, placeholder }: { id: string; placeholder?: string }) => {
+  const { data, setData } = useResponseData()
+  return (
+    <KitInput
+      value={data[id] ?? ''}
+      placeholder={placeholder}
+      onChangeText={text => setData(id, text)}
+      returnKeyType="done"
+      onSubmitEditing={hideKeyboard}
+    />
+  )
+}

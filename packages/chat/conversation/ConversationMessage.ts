@@ -1,0 +1,62 @@
+import { type ServerChatMessage } from '@zelto/wire/chat'
+import { type AssistantDialog } from '../dialog/AssistantDialog'
+
+export interface ConversationMessage {
+  /** Who wrote it. */
+  type: 'coach' | 'chatbot' | 'user'
+  /** Empty for the chatbot. */
+  author: { fullName?: string | null; photoUrl?: string | null }
+  content: {
+    text: string
+    /** Their addresses. */
+    pictures: string[]
+    assistantData?: unknown
+  }
+  errorLabel?: string | null
+  id: number
+  sentOn: string
+  /** "read" or "unread". */
+  state: string
+  userId: number | string
+  assistantDialogData?: AssistantDialog
+}
+
+export interface ServerConversationMessage extends ServerChatMessage {
+  assistant_data?: unknown
+  dialog_data?: AssistantDialog
+}
+
+const writerOf = (message: ServerChatMessage): Pick<ConversationMessage, 'type' | 'author'> => {
+  if (!message.is_to_user) return { type: 'user', author: { fullName: message.user_fullname } }
+  if (message.is_from_chatbot) return { type: 'chatbot', author: {} }
+  return {
+    type: 'coach',
+    author: { fullName: message.coach_fullname, photoUrl: message.coach_photo_url },
+  }
+}
+
+export const transformChatMessage = (message: ServerConversationMessage): ConversationMessage => ({
+  ...writerOf(message),
+  content: {
+    text: message.content,
+    pictures: message.pictures ?? [],
+    assistantData: message.assistant_data,
+  },
+  errorLabel: message.error_label,
+  id: message.id,
+  sentOn: message.sent_on,
+  state: message.state,
+  userId: message.user_id,
+  assistantDialogData: message.dialog_data,
+})
+
+const partsOf = ({ assistantDialogData }: ConversationMessage) =>
+  assistantDialogData?.prompts[0]?.promptData ?? []
+
+/** The assistant says it in several parts. */
+export const isAssistantMultiMessage = (message: ConversationMessage) =>
+  message.type === 'chatbot' && partsOf(message).length > 1
+
+/** A message for each part of a dialog's first prompt. */
+export const oneMessageToMany = (message: ConversationMessage): ConversationMessage[] =>
+  partsOf(message).map(({ text }) => ({ ...message, content: { ...message.content, text } }))

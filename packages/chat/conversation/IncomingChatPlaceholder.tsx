@@ -1,0 +1,39 @@
+import { animationDuration } from '@zelto/platform/animationDuration'
+import { Box, Flex } from '@zelto/ui-kit/core/layout'
+import { useInterval } from '@zelto/ui-kit/hooks/useInterval'
+import { useState } from 'react'
+
+const DURATION = 200
+const START_VALUE = 0.4
+const END_VALUE = 1
+const HEIGHT = 40
+const SIZE = 12
+const DOTS = [0, 1, 2]
+
+/** The index of the highlighted dot. With motion reduced it stays the first. */
+export const useAnimatedDots = () => {
+  const [highlighted, setHighlighted] = useState(0)
+  useInterval(() => setHighlighted((highlighted + 1) % DOTS.length), animationDuration(DURATION) || null)
+  return highlighted
+}
+
+/** Says that somebody is typing. */
+export const IncomingChatPlaceholder = () => {
+  const highlighted = useAnimatedDots()
+  return (
+    <Flex height={HEIGHT} align="center" gap={1} testID="placeholder">
+      {DOTS.map(dot => (
+        <Box.Animated
+          key={dot}
+          animate={{ opacity: dot === highlighted ? END_VALUE : START_VALUE }}
+          transition={{ duration: DURATION }}
+          width={SIZE}
+          height={SIZE}
+          borderRadius="D"
+          backgroundColor="gray700"
+          testID="dot"
+        />
+      ))}
+    </Flex>
+  )
+}

@@ -1,0 +1,17 @@
+import { formatDate, parseISO } from '@zelto/utils/dates'
+import { differenceInCalendarDays } from '@zelto/utils/days'
+
+const patternFor = (days: number) => {
+  if (days === 0) return "'Today at' p"
+  if (days === -1) return "'Yesterday at' p"
+  if (days === 1) return "'Tomorrow at' p"
+  if (days > -7 && days < 0) return "'Last' eeee 'at' p"
+  if (days > 0 && days < 7) return "eeee 'at' p"
+  return "iii PP 'at' p"
+}
+
+/** "Yesterday at 3:30 PM" */
+export const relativeTime = (sentOn: string, now: Date) => {
+  const date = parseISO(sentOn)
+  return formatDate(date, patternFor(differenceInCalendarDays(date, now)))
+}
