@@ -9,6 +9,8 @@ import { buttons } from './buttons'
 import { cards } from './cards'
 import { charts } from './charts'
 import { chatInput } from './chatInput'
+import { chat } from './chat'
+import { chatScreen } from './chatScreen'
 import { choices } from './choices'
 import { colours } from './colours'
 import { experiences } from './experiences'
@@ -66,6 +68,8 @@ export const pages: Record<string, Page> = {
   meter,
   goalAndNotes,
   weeklySummary,
+  chat,
+  chatScreen,
   themeWidgets,
   appWidgets,
   appHeadings,

@@ -56,25 +56,27 @@ export const CoachBanner = ({ coach, isVisible, planDefinitionName, isApplicant 
       testID="coach-banner-container"
     >
       <Flex
-        align="center"
-        justify="space-between"
-        wrap="wrap"
+        direction="column"
+        justify="center"
         minHeight={HEIGHT_OF_BANNER}
         paddingHorizontal={2}
+        paddingVertical={1}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       >
-        <FlexItem shrink={1}>
-          <Flex align="center" gap={1}>
-            {photoUrl && <Avatar user={{ fullName, photoUrl }} size="large" testID="coach-banner-avatar" />}
-            <FlexItem shrink={1}>
-              <BodyText weight="bold" text={fullName} testID="coach-banner-name" />
-              {planDefinitionName === 'reversal' && (
-                <BodyText color="gray500" text={isApplicant ? ENROLLMENT_ADVISOR : CURRENT_COACH} />
-              )}
-            </FlexItem>
-          </Flex>
-        </FlexItem>
-        {isVisible && <CareTeamButton {...{ planDefinitionName, isApplicant }} />}
+        <Flex align="center" justify="space-between" wrap="wrap">
+          <FlexItem shrink={1}>
+            <Flex align="center" gap={1}>
+              {photoUrl && <Avatar user={{ fullName, photoUrl }} size="large" testID="coach-banner-avatar" />}
+              <FlexItem shrink={1}>
+                <BodyText weight="bold" text={fullName} testID="coach-banner-name" />
+                {planDefinitionName === 'reversal' && (
+                  <BodyText color="gray500" text={isApplicant ? ENROLLMENT_ADVISOR : CURRENT_COACH} />
+                )}
+              </FlexItem>
+            </Flex>
+          </FlexItem>
+          {isVisible && <CareTeamButton {...{ planDefinitionName, isApplicant }} />}
+        </Flex>
       </Flex>
     </Box.Animated>
   )

@@ -19,14 +19,15 @@ export const useUrgencyBannerDate = () => {
   return { date, setDate }
 }
 
-const isInHidePeriod = (date: string, now: Date) => {
+const isInHidePeriod = (date: string) => {
   const start = new Date(date)
+  const now = new Date()
   return start <= now && now <= addDays(start, HIDDEN_DAYS)
 }
 
 /** Whether the banner is shown, if it was last dismissed at this time. */
 export const useIsBannerVisible = (date: string | null | undefined) => {
   const [isHidden, setIsHidden] = useState(false)
-  const isDismissed = useMemo(() => !!date && isInHidePeriod(date, new Date()), [date])
+  const isDismissed = useMemo(() => !!date && isInHidePeriod(date), [date])
   return { isVisible: date !== undefined && !isDismissed && !isHidden, hideBanner: () => setIsHidden(true) }
 }

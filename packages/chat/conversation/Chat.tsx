@@ -1,6 +1,6 @@
 import { Button } from '@zelto/ui-kit/components/button/Button'
 import { Shadow } from '@zelto/ui-kit/components/surface/Shadow'
-import { Box, Flex, Margin } from '@zelto/ui-kit/core/layout'
+import { Box, Margin } from '@zelto/ui-kit/core/layout'
 import { spacing } from '@zelto/ui-kit/core/tokens'
 import { kitMessage } from '@zelto/ui-kit/intl/kitMessage'
 import { useState } from 'react'
@@ -65,11 +65,7 @@ export const Chat = () => {
           <Button variant="outline" state="disabled" text={LOAD_OLDER} />
         </Margin>
         {messages.map((item, index) => (
-          <ConversationItem
-            key={item.id}
-            item={item}
-            isMostRecentMessage={index === messages.length - 1}
-          />
+          <ConversationItem key={item.id} item={item} isMostRecentMessage={index === messages.length - 1} />
         ))}
       </ScrollView>
       <Shadow>

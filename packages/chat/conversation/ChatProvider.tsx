@@ -22,15 +22,19 @@ const [Provider, useChatContext] = createParts<ChatContext>(
 
 export { useChatContext }
 
+const currentTime = () => new Date()
+
 /** Gives the conversation inside it what it shows. */
 export const ChatProvider = ({
   coach,
   isApplicant = false,
   messages = [],
-  now = new Date(),
+  now = currentTime(),
   planDefinitionName = 'reversal',
   saveDialog,
   children,
 }: Partial<ChatContext> & { children?: ReactNode }) => (
-  <Provider value={{ coach, isApplicant, messages, now, planDefinitionName, saveDialog }}>{children}</Provider>
+  <Provider value={{ coach, isApplicant, messages, now, planDefinitionName, saveDialog }}>
+    {children}
+  </Provider>
 )
