@@ -5,7 +5,7 @@ import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { logEventPressedRecommendedResourceLink } from '../../../analytics/elementEvents'
 import { getCommonProperties } from '../../../analytics/events'
 import { navigateTo } from '../../../navigation/router'
@@ -41,7 +41,10 @@ export const ResourceRow = ({ title, id, state, componentId = 'Resource Row' }: 
   return (
     <PressTarget pressedOpacity={0.5} onPress={open} style={styles.row}>
       <AppText message={title} style={styles.title} />
-      <FontIcon name="chevron-right" size={14} color={Colors.oxygenBlue700} />
+      {/* In a browser the drawing alone would shrink beside a long text. */}
+      <View>
+        <FontIcon name="chevron-right" size={14} color={Colors.oxygenBlue700} />
+      </View>
     </PressTarget>
   )
 }

@@ -42,39 +42,51 @@ export const TopicsList = ({ topics, handleOnTopicSelect, categoryContainerStyle
     setOpenIndex(undefined)
     handleOnTopicSelect(flowCode)
   }
-  return topics?.map(({ topic_name, flows }, index) => {
-    const isOpen = index === openIndex
-    return (
-      <Fragment key={index}>
-        <PressTarget
-          aria-expanded={isOpen}
-          pressedOpacity={0.5}
-          onPress={() => setOpenIndex(isOpen ? undefined : index)}
-          style={[styles.topic, categoryContainerStyle]}
-        >
-          <AppText bold style={styles.name}>
-            {topic_name}
-          </AppText>
-          <FontIcon name={isOpen ? 'chevron-up' : 'chevron-down'} size={14} color={Colors.oxygenBlue700} />
-        </PressTarget>
-        <Separator />
-        {isOpen && (
-          <View style={styles.flows}>
-            <SeparatedList>
-              {flows.map(({ flow_name, flow_code }) => (
-                <PressTarget
-                  key={flow_code}
-                  pressedOpacity={0.5}
-                  onPress={() => select(flow_code)}
-                  style={styles.flow}
-                >
-                  <AppText>{flow_name}</AppText>
-                </PressTarget>
-              ))}
-            </SeparatedList>
-          </View>
-        )}
-      </Fragment>
-    )
-  })
+  if (!topics?.length) return null
+  return (
+    <View>
+      {topics.map(({ topic_name, flows }, index) => {
+        const isOpen = index === openIndex
+        return (
+          <Fragment key={index}>
+            <PressTarget
+              aria-expanded={isOpen}
+              pressedOpacity={0.5}
+              onPress={() => setOpenIndex(isOpen ? undefined : index)}
+              style={[styles.topic, categoryContainerStyle]}
+            >
+              <AppText bold style={styles.name}>
+                {topic_name}
+              </AppText>
+              {/* In a browser the drawing alone would shrink beside a long text. */}
+              <View>
+                <FontIcon
+                  name={isOpen ? 'chevron-up' : 'chevron-down'}
+                  size={14}
+                  color={Colors.oxygenBlue700}
+                />
+              </View>
+            </PressTarget>
+            <Separator />
+            {isOpen && (
+              <View style={styles.flows}>
+                <SeparatedList>
+                  {flows.map(({ flow_name, flow_code }) => (
+                    <PressTarget
+                      key={flow_code}
+                      pressedOpacity={0.5}
+                      onPress={() => select(flow_code)}
+                      style={styles.flow}
+                    >
+                      <AppText>{flow_name}</AppText>
+                    </PressTarget>
+                  ))}
+                </SeparatedList>
+              </View>
+            )}
+          </Fragment>
+        )
+      })}
+    </View>
+  )
 }
