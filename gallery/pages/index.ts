@@ -32,6 +32,7 @@ import { meter } from './meter'
 import { notices } from './notices'
 import { progress } from './progress'
 import { questionnaires } from './questionnaires'
+import { quickAnswers } from './quickAnswers'
 import { screener } from './screener'
 import { tabs } from './tabs'
 import { texts } from './texts'
@@ -76,6 +77,7 @@ export const pages: Record<string, Page> = {
   appInputs,
   appOverlays,
   chatInput,
+  quickAnswers,
   feedback,
   todayMeter,
   charts,

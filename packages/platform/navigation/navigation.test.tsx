@@ -27,6 +27,7 @@ import {
   useAppeared,
   useDismissed,
   useIsUsable,
+  useIsVisible,
 } from '.'
 import { EMPTY_STATE } from './model'
 import { goBack, shell } from './shell'
@@ -362,6 +363,28 @@ test('a screen is usable while nothing lies above it that takes all touches', as
   }
   await run(() => showOverlay(page('banner')))
   expect(state()).toBe('usable')
+})
+
+test('a screen is visible until another tab, screen or modal hides it', async () => {
+  const Home = () => <Text>{useIsVisible() ? 'visible' : 'hidden'}</Text>
+  registerComponents({ Home })
+  await show(
+    tabs(stack('first', { component: { id: 'home', name: 'Home' } }), stack('second', page('other'))),
+  )
+  const selectTab = (currentTabId: string) => mergeOptions('tabs', { bottomTabs: { currentTabId } })
+  const transparent = { modal: { overCurrentContent: true } }
+  for (const [change, state] of [
+    [() => selectTab('second'), 'hidden'],
+    [() => selectTab('first'), 'visible'],
+    [() => push('first', page('above')), 'hidden'],
+    [() => pop('first'), 'visible'],
+    [() => showModal(page('sheet', {}, transparent)), 'visible'],
+    [() => showModal(page('modal')), 'hidden'],
+    [() => dismissAllModals(), 'visible'],
+  ] as const) {
+    await run(change)
+    expect(screen.getByText(state, { includeHiddenElements: true })).toBeTruthy()
+  }
 })
 
 test('onAppLaunched also calls listeners that are added after the launch', async () => {
