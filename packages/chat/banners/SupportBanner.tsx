@@ -1,6 +1,6 @@
 import { Pressable } from '@zelto/ui-kit/components/Pressable'
 import { CaptionText } from '@zelto/ui-kit/components/text/Text'
-import { Flex } from '@zelto/ui-kit/core/layout'
+import { Flex, FlexItem } from '@zelto/ui-kit/core/layout'
 import { type KitMessage, kitMessage } from '@zelto/ui-kit/intl/kitMessage'
 
 interface Props {
@@ -17,8 +17,10 @@ export const SupportBanner = ({
 }: Props) => (
   <Flex justify="center" wrap="wrap" gap={0.5}>
     <CaptionText weight="light" color="gray700" textAlign="center" text={question} />
-    <Pressable accessibilityRole="link" onPress={onPressContactSupport} reach={12}>
-      <CaptionText weight="light" color="blueBase" textAlign="center" text={link} />
-    </Pressable>
+    <FlexItem shrink={1}>
+      <Pressable accessibilityRole="link" onPress={onPressContactSupport} reach={12}>
+        <CaptionText weight="light" color="blueBase" textAlign="center" text={link} />
+      </Pressable>
+    </FlexItem>
   </Flex>
 )

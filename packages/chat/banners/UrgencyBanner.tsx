@@ -45,5 +45,9 @@ export const UrgencyBanner = () => {
   const { date, setDate } = useUrgencyBannerDate()
   const { isVisible, hideBanner } = useIsBannerVisible(date)
   if (!isVisible) return null
-  return <Banner onPress={() => void setDate(`${new Date()}`).catch(noop).then(hideBanner)} />
+  const dismiss = () => {
+    hideBanner()
+    setDate(String(new Date())).catch(noop)
+  }
+  return <Banner onPress={dismiss} />
 }

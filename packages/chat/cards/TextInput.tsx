@@ -1,4 +1,3 @@
-import { hideKeyboard } from '@zelto/platform/keyboard'
 import { TextInput as KitInput } from '@zelto/ui-kit/components/input/TextInputBase'
 import { useResponseData } from './ResponseData'
 
@@ -11,7 +10,6 @@ export const TextInput = ({ id, placeholder }: { id: string; placeholder?: strin
       placeholder={placeholder}
       onChangeText={text => setData(id, text)}
       returnKeyType="done"
-      onSubmitEditing={hideKeyboard}
     />
   )
 }

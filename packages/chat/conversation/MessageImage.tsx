@@ -76,8 +76,8 @@ export const MessageImage = ({ item: { type, author, sentOn, content } }: { item
   return (
     <ChatItem type={type} author={author} footer={<ChatItem.Timestamp sentOn={sentOn} />}>
       <Flex direction="column" gap={1.5} paddingVertical={1.5}>
-        {content.pictures.map(uri => (
-          <Thumbnail key={uri} uri={uri} onPress={() => setOpened(uri)} />
+        {content.pictures.map((uri, index) => (
+          <Thumbnail key={index} uri={uri} onPress={() => setOpened(uri)} />
         ))}
       </Flex>
       <Modal.Root isOpen={!!opened} onClose={close} accessibilityLabel="Picture">
