@@ -13,7 +13,8 @@ import { useLayout } from './useLayout'
 const styles = StyleSheet.create({
   pager: { flex: 1 },
   content: { height: '100%' },
-  page: { height: '100%' },
+  // A shadow of one page would else lie over the next.
+  page: { height: '100%', overflow: 'hidden' },
 })
 
 interface Props {

@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   topics: { borderTopWidth: 1, borderTopColor: Theme.borderLight },
   loading: { height: 100 },
   topic: { paddingHorizontal: 0 },
-  link: { alignSelf: 'flex-start' },
+  link: { alignSelf: 'flex-start', paddingVertical: Space[3] },
 })
 
 const logClick = (element: string, destination?: string, label?: string) =>
