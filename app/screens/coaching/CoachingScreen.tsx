@@ -15,19 +15,24 @@ const BODY_MS = 5000
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Theme.backgroundColor } })
 
 /** The page on show. Whoever comes back to the screen finds the messages, unless a link asked for the other page. */
-const usePage = (initialIndex: number | undefined, canReset: boolean) => {
+const usePage = (componentId: string, initialIndex: number | undefined, canReset: boolean) => {
   const isVisible = useIsVisible()
   const hasUnread = useSelector(selectHasUnreadChatMessages)
   const [index, setIndex] = useState(CHAT_INDEX)
   const [last, setLast] = useState<{ isVisible: boolean; initialIndex?: number }>({ isVisible: false })
   if (last.isVisible !== isVisible || last.initialIndex !== initialIndex) {
     setLast({ isVisible, initialIndex })
-    // Not when it goes out of view: the modal that covers it is still sliding in.
+    // It turns back at the return, since a person still sees the page while a modal slides over it.
     const hasAppeared = isVisible && !last.isVisible
     if (hasAppeared && hasUnread) setIndex(CHAT_INDEX)
     else if (isVisible && initialIndex !== undefined) setIndex(initialIndex)
     else if (hasAppeared && canReset) setIndex(CHAT_INDEX)
   }
+
+  // A link takes effect once, and not again at a later return.
+  useEffect(() => {
+    if (isVisible && initialIndex !== undefined) updateProps(componentId, { initialIndex: undefined })
+  }, [componentId, isVisible, initialIndex])
   return [index, setIndex] as const
 }
 
@@ -41,14 +46,10 @@ interface Props extends ScreenProps {
 /** Where a patient talks with the care team. */
 const CoachingScreen = ({ componentId, body, initialIndex }: Props) => {
   useMainScreen(componentId)
-  const isVisible = useIsVisible()
   const [canReset, setCanReset] = useState(true)
-  const [index, setIndex] = usePage(initialIndex, canReset)
+  const [index, setIndex] = usePage(componentId, initialIndex, canReset)
 
-  // Each of the two takes effect once, and not again at a later return.
-  useEffect(() => {
-    if (isVisible && initialIndex !== undefined) updateProps(componentId, { initialIndex: undefined })
-  }, [componentId, isVisible, initialIndex])
+  // By then the chat has put it into its input.
   useEffect(() => {
     if (!body) return undefined
     const timer = setTimeout(() => updateProps(componentId, { body: undefined }), BODY_MS)

@@ -9,7 +9,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { fetchStructuredChatTopicsIfNeeded } from '../../../actions/structuredChat/fetchStructuredChatTopics'
 import { startStructuredChatConversation } from '../../../actions/structuredChat/startStructuredChatConversation'
 import { ClickableElement } from '../../../analytics/elements'
-import { getCommonProperties, logClickEvent } from '../../../analytics/events'
+import { getCommonProperties, logClickEvent, type Properties } from '../../../analytics/events'
 import { startTransaction, TracingTransactionNames } from '../../../analytics/tracing'
 import { ScreenWidth } from '../../../components/layout/ScreenWidth'
 import { navigateToStructuredChatModal } from '../../../navigation/modals'
@@ -34,8 +34,8 @@ const styles = StyleSheet.create({
   link: { alignSelf: 'flex-start', paddingVertical: Space[3] },
 })
 
-const logClick = (element: string, destination?: string, label?: string) =>
-  logClickEvent(element, { ...getCommonProperties(COACHING_SCREEN_ID, destination), ...(label && { label }) })
+const logClick = (element: string, destination?: string, properties?: Properties) =>
+  logClickEvent(element, { ...getCommonProperties(COACHING_SCREEN_ID, destination), ...properties })
 
 const openStructuredChat = () =>
   void navigateToStructuredChatModal({
@@ -55,7 +55,7 @@ const TroubleshootingTopics = () => {
   const start = (flowCode: string) => {
     void dispatch(startStructuredChatConversation(flowCode))
     openStructuredChat()
-    logClick(ClickableElement.SelectNewTopic, 'structured_chat', flowCode)
+    logClick(ClickableElement.SelectNewTopic, 'structured_chat', { label: flowCode })
   }
   return (
     <View style={styles.section}>
