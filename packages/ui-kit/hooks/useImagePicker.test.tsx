@@ -1,68 +1,37 @@
 import { renderHook } from '@testing-library/react-native'
+import type * as device from '@zelto/platform/permissions/testDevice'
+import { type PermissionTable, switchDevice, testDevice } from '@zelto/platform/permissions/testDevice'
 import { choosePictures, takePicture } from '@zelto/platform/pictures'
 import { storage } from '@zelto/platform/storage'
 import { type ReactNode } from 'react'
 import { IntlProvider } from 'react-intl'
-import { Alert, Platform } from 'react-native'
+import { Alert } from 'react-native'
 import { type PermissionOptions, useCameraPermissions, usePhotoLibraryPermissions } from './permissions'
 import { useImagePicker } from './useImagePicker'
 
-const mockDevice = {
-  /** What the device says of each permission, and what the person answers if they are asked. */
-  permissions: {} as Record<string, [state: string, answer?: string]>,
-  /** Everything that the person saw, in order. */
-  seen: [] as string[],
-}
-
-jest.mock('@zelto/platform/name', () => {
-  const name = {
-    platformName: 'ios',
-    isIOS: () => name.platformName === 'ios',
-    isAndroid: () => name.platformName === 'android',
-  }
-  return name
-})
-jest.mock('react-native-permissions', () => {
-  const read = (id: string) => mockDevice.permissions[id.split('.')[2]!]!
-  const ask = (ids: string[], reason = '') => {
-    mockDevice.seen.push(`asks for ${ids.map(id => id.split('.')[2]).join(', ')}${reason}`)
-    return ids.map(id => read(id)[1])
-  }
-  const byId = (ids: string[], states: unknown[]) =>
-    Object.fromEntries(ids.map((id, index) => [id, states[index]]))
-  return {
-    checkMultiple: async (ids: string[]) =>
-      byId(
-        ids,
-        ids.map(id => read(id)[0]),
-      ),
-    requestMultiple: async (ids: string[]) => byId(ids, ask(ids)),
-    request: async (id: string, { title }: { title: string }) => ask([id], `: ${title}`)[0],
-  }
-})
+jest.mock(
+  '@zelto/platform/name',
+  () => jest.requireActual<typeof device>('@zelto/platform/permissions/testDevice').testName,
+)
+jest.mock(
+  'react-native-permissions',
+  () => jest.requireActual<typeof device>('@zelto/platform/permissions/testDevice').testPermissions,
+)
 jest.mock('@zelto/platform/pictures', () => ({ choosePictures: jest.fn(), takePicture: jest.fn() }))
 
 const wrapper = ({ children }: { children: ReactNode }) => <IntlProvider locale="en">{children}</IntlProvider>
 
-const use = (system: string, permissions: typeof mockDevice.permissions) => {
-  const [platformName, version] = system.split(' ')
-  Object.assign(jest.requireMock('@zelto/platform/name'), { platformName })
-  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(Number(version))
-  Object.assign(mockDevice, { permissions, seen: [] })
-}
-
 beforeEach(async () => {
   await storage.removeItem('camera-permission-message-shown')
   await storage.removeItem('photo-library-permission-message-shown')
-  jest.spyOn(Alert, 'alert').mockImplementation(title => void mockDevice.seen.push(title))
+  jest.spyOn(Alert, 'alert').mockImplementation(title => void testDevice.seen.push(title))
 })
 afterEach(() => jest.restoreAllMocks())
 
 const SETTINGS = 'Missing Permission'
 const BOTH = 'asks for CAMERA, WRITE_EXTERNAL_STORAGE'
-type Table = typeof mockDevice.permissions
 
-test.each<[system: string, table: Table, answer: boolean, seen: string[]]>([
+test.each<[system: string, table: PermissionTable, answer: boolean, seen: string[]]>([
   ['ios 18', { CAMERA: ['granted'] }, true, []],
   ['ios 18', { CAMERA: ['unavailable'] }, false, ['Camera unavailable']],
   ['ios 18', { CAMERA: ['blocked'] }, false, [SETTINGS]],
@@ -94,15 +63,15 @@ test.each<[system: string, table: Table, answer: boolean, seen: string[]]>([
     ['asks for CAMERA'],
   ],
 ])('the camera on %s with %j: %s', async (system, table, answer, expected) => {
-  use(system, table)
+  switchDevice(system, table)
   const { result } = renderHook(() => useCameraPermissions(), { wrapper })
   expect(await result.current.requestCameraPermissions()).toBe(answer)
-  expect(mockDevice.seen).toEqual(expected)
+  expect(testDevice.seen).toEqual(expected)
 })
 
 const LIBRARY = 'Photo library permission'
 
-test.each<[system: string, table: Table, answer: boolean | 'limited', seen: string[]]>([
+test.each<[system: string, table: PermissionTable, answer: boolean | 'limited', seen: string[]]>([
   ['ios 18', { PHOTO_LIBRARY: ['limited'] }, 'limited', []],
   ['ios 18', { PHOTO_LIBRARY: ['denied', 'limited'] }, 'limited', [`asks for PHOTO_LIBRARY: ${LIBRARY}`]],
   ['ios 18', { PHOTO_LIBRARY: ['unavailable'] }, false, ['Photo library unavailable']],
@@ -116,10 +85,10 @@ test.each<[system: string, table: Table, answer: boolean | 'limited', seen: stri
   // The permission service fails.
   ['ios 18', {}, false, ['Error']],
 ])('the photo library on %s with %j: %s', async (system, table, answer, expected) => {
-  use(system, table)
+  switchDevice(system, table)
   const { result } = renderHook(() => usePhotoLibraryPermissions(), { wrapper })
   expect(await result.current.requestPhotoLibraryPermissions()).toBe(answer)
-  expect(mockDevice.seen).toEqual(expected)
+  expect(testDevice.seen).toEqual(expected)
 })
 
 // Two presses each, after a permission that was blocked before, and one that is refused now.
@@ -129,7 +98,7 @@ test.each<[system: string, camera: string[], library: string[]]>([
 ])(
   'an answer that persists on %s is explained only once, but for a blocked camera on iOS',
   async (system, camera, library) => {
-    use(system, {
+    switchDevice(system, {
       CAMERA: ['blocked'],
       WRITE_EXTERNAL_STORAGE: ['granted'],
       PHOTO_LIBRARY: ['blocked'],
@@ -141,15 +110,15 @@ test.each<[system: string, camera: string[], library: string[]]>([
       { wrapper },
     )
     for (let press = 0; press < 2; press++) await result.current.requestCameraPermissions()
-    expect(mockDevice.seen).toEqual(camera)
-    mockDevice.seen = []
+    expect(testDevice.seen).toEqual(camera)
+    testDevice.seen = []
     for (let press = 0; press < 2; press++) await result.current.requestPhotoLibraryPermissions()
-    expect(mockDevice.seen).toEqual(library)
+    expect(testDevice.seen).toEqual(library)
   },
 )
 
 test('only a picture reaches the caller; a failure is told, a cancelled choice is not', async () => {
-  use('ios 18', { CAMERA: ['granted'], PHOTO_LIBRARY: ['limited'] })
+  switchDevice('ios 18', { CAMERA: ['granted'], PHOTO_LIBRARY: ['limited'] })
   const onPick = jest.fn()
   const { result } = renderHook(() => useImagePicker(onPick), { wrapper })
   const assets = [{ uri: 'file:///meal.jpg' }]
@@ -158,7 +127,7 @@ test('only a picture reaches the caller; a failure is told, a cancelled choice i
   jest.mocked(takePicture).mockResolvedValue({ errorCode: 'others' })
   await result.current.openCamera()
   expect(onPick).not.toHaveBeenCalled()
-  expect(mockDevice.seen).toEqual(['Error'])
+  expect(testDevice.seen).toEqual(['Error'])
   jest.mocked(choosePictures).mockResolvedValue({ assets })
   await result.current.openPhotoLibrary()
   expect(onPick).toHaveBeenCalledWith(assets)
