@@ -1,3 +1,4 @@
+import FooterBar from '@zelto/app/components/layout/FooterBar'
 import CoachBanner from '@zelto/app/screens/coaching/CoachBanner'
 import { CoachingScreenContext } from '@zelto/app/screens/coaching/CoachingScreenContext'
 import ChatInput, { type ChatInputProps } from '@zelto/app/screens/coaching/input/ChatInput'
@@ -8,7 +9,6 @@ import { bindStore } from '@zelto/app/store/currentStore'
 import { PlanDefinitionName } from '@zelto/app/store/plans'
 import { initialUserState, type UserSliceState } from '@zelto/app/store/slices/user'
 import { AppText } from '@zelto/theme/AppText'
-import { Theme } from '@zelto/theme/theme'
 import { noop } from '@zelto/utils/noop'
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -17,7 +17,6 @@ import { type Page } from '../Page'
 import { pictures } from '../pictures'
 
 const styles = StyleSheet.create({
-  bar: { width: '100%', borderWidth: 1, borderColor: Theme.border },
   screen: { width: '100%', height: 480, overflow: 'hidden' },
 })
 
@@ -46,7 +45,7 @@ const Person = ({ user, coach, children }: PersonProps) => {
   })
   return (
     <Provider store={store}>
-      <View style={styles.bar}>{children}</View>
+      <FooterBar>{children}</FooterBar>
     </Provider>
   )
 }

@@ -3,7 +3,6 @@ import { Collapsible } from '@zelto/components/layout/Collapsible'
 import { Avatar } from '@zelto/components/people/Avatar'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { AppText } from '@zelto/theme/AppText'
-import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { IconPressable } from '@zelto/ui-kit/components/button/IconPressable'
@@ -25,8 +24,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Space[4],
     minHeight: 72,
-    paddingHorizontal: Sizes.GUTTER_SIZE,
-    paddingVertical: Space[3],
+    paddingBottom: Space[3],
   },
   person: { flexDirection: 'row', alignItems: 'center', gap: Space[4], flexGrow: 1, flexShrink: 1 },
   texts: { flex: 1 },

@@ -28,6 +28,7 @@ export const Avatar = ({ username = '', imageUrl, onError, size = 'md', style }:
   const [hasFailed, setFailed] = useState(false)
   const label = useMessageText(messages.avatarLabel, { username })
   const side = SIDES[size]
+  const initials = initialsOf(username)
   const hasPicture = !!imageUrl && !hasFailed
   return (
     <View
@@ -70,10 +71,14 @@ export const Avatar = ({ username = '', imageUrl, onError, size = 'md', style }:
             color: theme.avatarBaseTextColor,
             fontFamily: fontFamily(theme, 'avatarBase'),
             fontWeight: theme.avatarBaseFontWeight as TextStyle['fontWeight'],
-            fontSize: (side / theme.avatarBaseFontSizeDivisor) * theme.avatarBaseFontSizeMultiplier,
+            fontSize:
+              (side / theme.avatarBaseFontSizeDivisor) *
+              theme.avatarBaseFontSizeMultiplier *
+              // More than three letters need smaller ones to fit.
+              Math.min(1, 3 / initials.length),
           }}
         >
-          {initialsOf(username)}
+          {initials}
         </Text>
       )}
     </View>

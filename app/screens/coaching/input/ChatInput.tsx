@@ -26,13 +26,8 @@ import { useKeyboardVisibility } from './useKeyboardVisibility'
 import { useSwapStyle } from './useSwapStyle'
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    width: '100%',
-    minHeight: Sizes.COMPOSE_BAR_HEIGHT,
-    paddingVertical: Space[2],
-  },
+  bar: { width: '100%' },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: Space[3], minHeight: Sizes.COMPOSE_BAR_HEIGHT },
   container: { flex: 1, minHeight: Sizes.COMPOSE_BAR_HEIGHT },
   box: {
     minHeight: Sizes.COMPOSE_BAR_HEIGHT,
@@ -99,7 +94,7 @@ const ChatInput = ({
   const { permanentCoach, coveringCoach } = careTeam ?? {}
   const placeholder = getPlaceholderValue(permanentCoach, coveringCoach, accountType ?? undefined)
   return (
-    <View>
+    <View style={styles.bar}>
       <CoachBanner
         coach={coveringCoach ?? permanentCoach}
         isVisible={coachBannerEnabled && displayCoachBanner && !isKeyboardVisible}

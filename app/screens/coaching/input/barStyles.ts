@@ -5,7 +5,6 @@ import { StyleSheet } from 'react-native'
 export const barStyles = StyleSheet.create({
   button: {
     minHeight: Sizes.COMPOSE_BAR_HEIGHT,
-    paddingHorizontal: Sizes.GUTTER_SIZE / 2,
     justifyContent: 'center',
   },
 })
