@@ -17,6 +17,7 @@ import { type Page } from '../Page'
 import { pictures } from '../pictures'
 
 const styles = StyleSheet.create({
+  bar: { width: '100%' },
   screen: { width: '100%', height: 480, overflow: 'hidden' },
 })
 
@@ -45,7 +46,9 @@ const Person = ({ user, coach, children }: PersonProps) => {
   })
   return (
     <Provider store={store}>
-      <FooterBar>{children}</FooterBar>
+      <FooterBar>
+        <View style={styles.bar}>{children}</View>
+      </FooterBar>
     </Provider>
   )
 }

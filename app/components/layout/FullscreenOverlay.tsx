@@ -2,7 +2,7 @@ import { Gradient } from '@zelto/platform/gradient'
 import { useSafeAreaInsets } from '@zelto/platform/safeArea'
 import { Colors } from '@zelto/theme/colors'
 import { Gradients } from '@zelto/theme/gradients'
-import { MIN_FULLSCREEN_OVERLAY_TOP_PADDING, Sizes } from '@zelto/theme/sizes'
+import { MIN_FULLSCREEN_OVERLAY_TOP_PADDING } from '@zelto/theme/sizes'
 import { type ComponentProps, type ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 
@@ -13,7 +13,7 @@ const TINTS = {
 }
 
 const styles = StyleSheet.create({
-  overlay: { ...StyleSheet.absoluteFill, overflow: 'hidden', paddingBottom: Sizes.SOFTWARE_NAV_BAR },
+  overlay: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   content: { flex: 1 },
 })
 
@@ -23,10 +23,15 @@ interface Props extends Omit<ComponentProps<typeof Animated.View>, 'children'> {
   children?: ReactNode
 }
 
-/** Covers the whole screen, also behind the status bar, with a backdrop for its content. */
+/** Covers the whole screen, also outside the safe area that it stands in, with a backdrop for its content. */
 const FullscreenOverlay = ({ tint = 'light', opacity = 0.95, style, children, ...rest }: Props) => {
-  const { top } = useSafeAreaInsets()
-  const place = { marginTop: -top, paddingTop: top || MIN_FULLSCREEN_OVERLAY_TOP_PADDING }
+  const { top, bottom } = useSafeAreaInsets()
+  const place = {
+    marginTop: -top,
+    paddingTop: top || MIN_FULLSCREEN_OVERLAY_TOP_PADDING,
+    marginBottom: -bottom,
+    paddingBottom: bottom,
+  }
   return (
     <Animated.View {...rest} style={[styles.overlay, place, style, { opacity }]}>
       <Gradient colors={TINTS[tint]} angle={Gradients.angle} style={StyleSheet.absoluteFill} />

@@ -19,13 +19,13 @@ const MOVE_MS = 100
 const styles = StyleSheet.create({
   banner: {
     flexDirection: 'row',
-    // In a narrow window the link goes below a long name.
-    flexWrap: 'wrap',
     alignItems: 'center',
     gap: Space[4],
     minHeight: 72,
     paddingBottom: Space[3],
   },
+  // In a narrow window the link goes below a long name.
+  withLink: { flexWrap: 'wrap' },
   person: { flexDirection: 'row', alignItems: 'center', gap: Space[4], flexGrow: 1, flexShrink: 1 },
   texts: { flex: 1 },
   link: { marginLeft: 'auto' },
@@ -46,7 +46,7 @@ const CoachBanner = ({ coach, isVisible }: Props) => {
   const { fullname, photoUrl } = coach
   return (
     <Collapsible isExpanded={isVisible} duration={MOVE_MS}>
-      <View style={styles.banner}>
+      <View style={[styles.banner, !isApplicant && styles.withLink]}>
         <View style={styles.person}>
           <Avatar
             username={fullname}

@@ -1,5 +1,4 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
-import { SafeAreaView } from '@zelto/platform/safeArea'
 import { AppText } from '@zelto/theme/AppText'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
@@ -15,7 +14,6 @@ const SMALL = 0.9
 const OPACITY = 0.95
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   area: { flex: 1, justifyContent: 'center' },
   placeholder: { backgroundColor: 'transparent' },
   image: { width: '100%', aspectRatio: 1.333 },
@@ -47,32 +45,30 @@ const ImageModal = ({ uri }: { uri: string }) => {
 
   return (
     <FullscreenOverlay tint="dark" opacity={opacity}>
-      <SafeAreaView style={styles.screen}>
-        {/* With keys it is closed by the button or by Escape. */}
-        <PressTarget
-          accessibilityRole="image"
-          accessibilityLabel={label}
-          tabIndex={-1}
-          pressedOpacity={0.8}
-          onPress={close}
-          style={styles.area}
-        >
-          <Animated.View style={{ opacity, transform: [{ scale }] }}>
-            <FadeInImage
-              source={{ uri, cache: 'force-cache' }}
-              resizeMode="contain"
-              indicatorColor="light"
-              placeholderStyle={styles.placeholder}
-              style={styles.image}
-            />
-          </Animated.View>
-        </PressTarget>
-        <Animated.View style={[styles.close, { opacity }]}>
-          <PressTarget pressedOpacity={0.7} onPress={close} style={styles.pill}>
-            <AppText allowFontScaling={false} bold color="white" message={messages.close} />
-          </PressTarget>
+      {/* With keys it is closed by the button or by Escape. */}
+      <PressTarget
+        accessibilityRole="image"
+        accessibilityLabel={label}
+        tabIndex={-1}
+        pressedOpacity={0.8}
+        onPress={close}
+        style={styles.area}
+      >
+        <Animated.View style={{ opacity, transform: [{ scale }] }}>
+          <FadeInImage
+            source={{ uri, cache: 'force-cache' }}
+            resizeMode="contain"
+            indicatorColor="light"
+            placeholderStyle={styles.placeholder}
+            style={styles.image}
+          />
         </Animated.View>
-      </SafeAreaView>
+      </PressTarget>
+      <Animated.View style={[styles.close, { opacity }]}>
+        <PressTarget pressedOpacity={0.7} onPress={close} style={styles.pill}>
+          <AppText allowFontScaling={false} bold color="white" message={messages.close} />
+        </PressTarget>
+      </Animated.View>
     </FullscreenOverlay>
   )
 }
