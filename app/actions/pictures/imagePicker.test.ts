@@ -10,7 +10,7 @@ import { handleActionSheetSelection, handleImagePickerError } from './imagePicke
 
 jest.mock(
   '@zelto/platform/name',
-  () => jest.requireActual<typeof device>('@zelto/platform/permissions/testDevice').testName,
+  () => jest.requireActual<typeof device>('@zelto/platform/permissions/testDevice').testPlatform,
 )
 jest.mock(
   'react-native-permissions',

@@ -40,7 +40,7 @@ const showMissingPermissionAlert = async () => {
     message: messages.imagePickerPermissionMissingDescription,
     buttons: [
       { label: messages.ok },
-      { label: messages.imagePickerOpenSettings, onPress: () => void openAppSettings() },
+      { label: messages.openSettings, onPress: () => void openAppSettings() },
     ],
   })
   setDeviceStorageItem(imagePickerDeniedMessageShown, 'true').catch(() => {})

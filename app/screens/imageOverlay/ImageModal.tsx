@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
 
 /** Shows a photo over the whole screen. A press anywhere closes it. */
 const ImageModal = ({ uri }: { uri: string }) => {
-  const label = useMessageText(messages.photo)
+  const label = useMessageText(messages.chatPhoto)
   const [opacity] = useState(() => new Animated.Value(0))
   const [scale] = useState(() => new Animated.Value(SMALL))
   useEffect(() => {

@@ -11,17 +11,17 @@ export const testDevice = {
   seen: [] as string[],
 }
 
-export const testName = {
+export const testPlatform = {
   platformName: 'ios' as PlatformName,
-  isIOS: () => testName.platformName === 'ios',
-  isAndroid: () => testName.platformName === 'android',
+  isIOS: () => testPlatform.platformName === 'ios',
+  isAndroid: () => testPlatform.platformName === 'android',
   hasNativeDriver: true,
 }
 
 /** Tests continue on a phone with this system, such as "android 32". */
 export const switchDevice = (system: string, permissions: PermissionTable) => {
   const [platformName, version] = system.split(' ')
-  testName.platformName = platformName as PlatformName
+  testPlatform.platformName = platformName as PlatformName
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(Number(version))
   Object.assign(testDevice, { permissions, seen: [] })
 }

@@ -27,7 +27,6 @@ export const chat = catalog({
   sendMessage: ['Send', 'Enviar'],
   addPhoto: ['Add a photo', 'Agregar una foto'],
   hideKeyboard: ['Hide the keyboard', 'Ocultar el teclado'],
-  photo: ['Photo', 'Foto'],
 
   coachRole: ['Current Coach', ''],
   enrollmentAdvisorRole: ['Enrollment Advisor', ''],
@@ -42,7 +41,6 @@ export const chat = catalog({
     'Please go to your device settings and turn on permission for Zelto to access your camera and photo library.',
     '',
   ],
-  imagePickerOpenSettings: ['Open Settings', ''],
   imagePickerCameraUnavailable: ['Camera unavailable', ''],
   imagePickerLibraryUnavailable: ['Photo library unavailable', ''],
   imagePickerCameraPermission: ['Zelto Rovivi Camera Permission', ''],

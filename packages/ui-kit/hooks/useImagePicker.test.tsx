@@ -11,7 +11,7 @@ import { useImagePicker } from './useImagePicker'
 
 jest.mock(
   '@zelto/platform/name',
-  () => jest.requireActual<typeof device>('@zelto/platform/permissions/testDevice').testName,
+  () => jest.requireActual<typeof device>('@zelto/platform/permissions/testDevice').testPlatform,
 )
 jest.mock(
   'react-native-permissions',

@@ -92,7 +92,7 @@ const ChatInput = ({
   }
 
   const { permanentCoach, coveringCoach } = careTeam ?? {}
-  const placeholder = getPlaceholderValue(permanentCoach, coveringCoach, accountType ?? undefined)
+  const placeholder = getPlaceholderValue(permanentCoach, coveringCoach, accountType)
   return (
     <View style={styles.bar}>
       <CoachBanner
