@@ -49,6 +49,7 @@ import {
   RESET_PASSWORD_SCREEN_NAME,
   STAGE_DETAILS_MODAL_NAME,
   STARTER_KIT_MODAL_NAME,
+  STRUCTURED_CHAT_MODAL_NAME,
   TEST_ZELTO_METER_SCREEN_NAME,
   TEXT_BUTTON,
   TODAY_SCREEN_NAME,
@@ -101,6 +102,7 @@ import BiometricsMessagesModal from '../screens/responses/BiometricsMessagesModa
 import ReflectionModal from '../screens/responses/ReflectionModal'
 import ReflectionResponseModal from '../screens/responses/ReflectionResponseModal'
 import UniversalAchievementModal from '../screens/responses/UniversalAchievementModal'
+import StructuredChatModal from '../screens/structuredChat/StructuredChatModal'
 import ActionDetailsScreen from '../screens/today/habits/details/ActionDetailsScreen'
 import PersonalNoteInfoModal from '../screens/today/notes/PersonalNoteInfoModal'
 import TodayScreen from '../screens/today/TodayScreen'
@@ -163,6 +165,7 @@ const builtScreens: Record<string, Screen> = {
   [BEHAVIORAL_ROVIVI_SCREENER_NAME]: within(FullWidthLoggedInScreen, BehavioralRoviviScreenerModal),
   [STARTER_KIT_MODAL_NAME]: within(FullWidthLoggedInScreen, BasicModal),
   [INFO_MODAL_NAME]: within(FullWidthLoggedInScreen, InfoModal),
+  [STRUCTURED_CHAT_MODAL_NAME]: within(FullWidthLoggedInScreen, StructuredChatModal),
   [INSIGHT_FEEDBACK_MODAL_SCREEN_NAME]: within(FullWidthLoggedInScreen, InsightFeedbackModal),
   [TREATMENT_JOURNEY_FEEDBACK_MODAL_SCREEN_NAME]: within(
     FullWidthLoggedInScreen,

@@ -32,6 +32,7 @@ const SPANISH_PATTERNS: Partial<Record<string, string>> = {
   'MMM do, y': "d 'de' MMMM 'de' y",
   'MMM do': "d 'de' MMM",
   'MMM d': "d 'de' MMM",
+  'M/d/yyyy h:mm a': 'd/M/yyyy h:mm a',
   'M/d': 'd/M',
   do: 'd',
 }

@@ -1,11 +1,9 @@
-import { isOwnAddress } from '@zelto/platform/links'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { currentStore } from '../../store/currentStore'
-import { selectWebsiteURL } from '../../store/slices/config'
 import FadeInImage from './FadeInImage'
+import { pictureSource } from './pictureSource'
 
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
@@ -28,43 +26,37 @@ interface Props {
 }
 
 /** The round picture of a person. */
-const AuthAvatar = ({ source, authToken, initials, size = 30, bordered = true, style }: Props) => {
-  const headers =
-    source && authToken && isOwnAddress(source, [selectWebsiteURL(currentStore().getState())])
-      ? { Authorization: authToken }
-      : undefined
-  return (
-    <View
-      style={[
-        styles.frame,
-        { width: size, height: size, borderRadius: size },
-        bordered && styles.bordered,
-        style,
-      ]}
-    >
-      {source ? (
-        <FadeInImage
-          accessibilityRole="image"
-          accessibilityLabel={initials}
-          source={{ uri: source, cache: 'force-cache', headers }}
-          resizeMode="cover"
-          placeholderStyle={styles.picture}
-          style={{ width: size, height: size }}
-        />
-      ) : (
-        !!initials && (
-          <AppText
-            testID="avatar-initials"
-            // The circle has a fixed size.
-            allowFontScaling={false}
-            style={[styles.initials, { fontSize: Math.min(FontSize[10], 0.6 * size) }]}
-          >
-            {initials}
-          </AppText>
-        )
-      )}
-    </View>
-  )
-}
+const AuthAvatar = ({ source, authToken, initials, size = 30, bordered = true, style }: Props) => (
+  <View
+    style={[
+      styles.frame,
+      { width: size, height: size, borderRadius: size },
+      bordered && styles.bordered,
+      style,
+    ]}
+  >
+    {source ? (
+      <FadeInImage
+        accessibilityRole="image"
+        accessibilityLabel={initials}
+        source={pictureSource(source, authToken)}
+        resizeMode="cover"
+        placeholderStyle={styles.picture}
+        style={{ width: size, height: size }}
+      />
+    ) : (
+      !!initials && (
+        <AppText
+          testID="avatar-initials"
+          // The circle has a fixed size.
+          allowFontScaling={false}
+          style={[styles.initials, { fontSize: Math.min(FontSize[10], 0.6 * size) }]}
+        >
+          {initials}
+        </AppText>
+      )
+    )}
+  </View>
+)
 
 export default AuthAvatar

@@ -1,4 +1,4 @@
-import { Keyboard, type TextInputProps } from 'react-native'
+import { Keyboard, type ScrollViewProps, type TextInputProps } from 'react-native'
 import { isAndroid, isIOS, platformName } from '../name'
 
 /** Closes the on-screen keyboard, and removes the focus from the field. */
@@ -15,3 +15,9 @@ export const getKeyboardListenerBehavior = () =>
 
 /** The `behavior` of a KeyboardAvoidingView. Only iOS needs one: elsewhere the system makes room for the keyboard. */
 export const keyboardAvoidViewBehavior = () => (isIOS() ? 'padding' : undefined)
+
+/** For a list above fields: dragging it closes the keyboard, and what it shows can be pressed while the keyboard is open. */
+export const scrollBehavior = (): Pick<
+  ScrollViewProps,
+  'keyboardDismissMode' | 'keyboardShouldPersistTaps'
+> => (platformName === 'web' ? {} : { keyboardDismissMode: 'on-drag', keyboardShouldPersistTaps: 'handled' })

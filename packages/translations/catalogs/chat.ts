@@ -80,4 +80,17 @@ export const chat = catalog({
   chatUrgency: ['For urgent medical issues, call 911', 'Para emergencias médicas, llame al 911'],
   chatLoadOlder: ['Load Older', 'Cargar anteriores'],
   chatLoadNewer: ['Load Newer', 'Cargar más recientes'],
+  structuredChatTitle: ['Troubleshooting', 'Resolución de problemas'],
+  structuredChatLoadMore: ['Load more', 'Cargar más'],
+  structuredChatEmpty: [
+    'No recent troubleshooting sessions',
+    'No hay sesiones recientes de resolución de problemas',
+  ],
+  structuredChatEmptyHint: ['Start a new session below', 'Inicie una nueva sesión abajo'],
+  structuredChatStart: ['Start a new session', 'Iniciar una nueva sesión'],
+  structuredChatSelectTopic: ['Select a topic', 'Seleccione un tema'],
+  structuredChatTyping: ['The assistant is typing', 'El asistente está escribiendo'],
+  structuredChatInput: ['Your answer', 'Su respuesta'],
+  thumbsUp: ['Thumbs up', 'Pulgar hacia arriba'],
+  thumbsDown: ['Thumbs down', 'Pulgar hacia abajo'],
 })

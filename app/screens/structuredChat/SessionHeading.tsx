@@ -1,0 +1,37 @@
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { FontSize } from '@zelto/theme/fonts'
+import { Separator } from '@zelto/theme/Separator'
+import { Space } from '@zelto/theme/space'
+import { SHORT_DATE_TIME } from '@zelto/utils/dateFormats'
+import { formatDate, parseISO } from '@zelto/utils/dates'
+import { textLanguage } from '@zelto/utils/messages'
+import { type StructuredChatConversation } from '@zelto/wire/structuredChat'
+import { useIntl } from 'react-intl'
+import { StyleSheet, View } from 'react-native'
+import { flowNameOf } from '../../store/slices/structuredChat'
+import { StructuredChatRow } from './StructuredChatRow'
+
+const styles = StyleSheet.create({
+  start: { flexDirection: 'row', alignItems: 'center', gap: Space[4], marginTop: Space[6] },
+  line: { flex: 1 },
+  date: { fontSize: FontSize[3], color: Colors.carbonGray700 },
+})
+
+/** When a session has begun, and what it is about. */
+export const SessionHeading = ({ session }: { session: StructuredChatConversation }) => {
+  const language = textLanguage(useIntl())
+  const flowName = flowNameOf(session)
+  return (
+    <>
+      <View style={styles.start}>
+        <Separator style={styles.line} />
+        <AppText style={styles.date}>
+          {formatDate(parseISO(session.user_flow.started_on), SHORT_DATE_TIME, language)}
+        </AppText>
+        <Separator style={styles.line} />
+      </View>
+      {flowName && <StructuredChatRow messageSource="User">{flowName}</StructuredChatRow>}
+    </>
+  )
+}

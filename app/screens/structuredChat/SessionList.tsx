@@ -1,0 +1,110 @@
+import { LegendList } from '@legendapp/list/react-native'
+import { scrollBehavior } from '@zelto/platform/keyboard'
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { CHAT_SVGS } from '@zelto/theme/iconMaps'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { useCallback, useMemo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { fetchMoreConversations } from '../../actions/structuredChat/fetchStructuredChatConversations'
+import AppButton from '../../components/buttons/AppButton'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { selectHasUsedStructuredChat } from '../../store/slices/appPreferences'
+import {
+  selectConversations,
+  selectStructuredChatIsLoadingIncomingChats,
+} from '../../store/slices/structuredChat'
+import { SessionHeading } from './SessionHeading'
+import { type Choices, type SessionRow, sessionRows } from './sessionRows'
+import { StructuredChatRowWrapper } from './StructuredChatRowWrapper'
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: Colors.white },
+  content: { paddingHorizontal: Space[5], paddingBottom: Space[6] },
+  more: { marginTop: Space[5] },
+  empty: { alignItems: 'center', gap: Space[3], padding: Space[6] },
+  drawing: { opacity: 0.5 },
+})
+
+const NoSessions = () => (
+  <View style={styles.empty}>
+    <View style={styles.drawing}>
+      <CHAT_SVGS.CommentQuestion width={120} height={120} />
+    </View>
+    <AppText bold color="black" alignment="center" message={messages.structuredChatEmpty} />
+    <AppText size={4} color="carbonGray700" alignment="center" message={messages.structuredChatEmptyHint} />
+  </View>
+)
+
+const LoadMoreButton = () => {
+  const dispatch = useDispatch()
+  const [isLoading, setLoading] = useState(false)
+  const loadMore = async () => {
+    setLoading(true)
+    await dispatch(fetchMoreConversations())
+    setLoading(false)
+  }
+  return (
+    <AppButton
+      type="secondary"
+      labelMessage={messages.structuredChatLoadMore}
+      isLoading={isLoading}
+      disabled={isLoading}
+      onPress={() => void loadMore()}
+      style={styles.more}
+    />
+  )
+}
+
+/** What was typed into the cards: by the id of the activity, then by that of the input. */
+export type TypedInputs = Partial<Record<string, Record<string, string>>>
+
+interface Props {
+  inputs: TypedInputs
+  onInput: (activityId: string, inputId: string, text: string) => void
+}
+
+/** The sessions with the bot, the latest at the bottom. What was chosen in them lasts as long as the list. */
+export const SessionList = ({ inputs, onInput }: Props) => {
+  const conversations = useSelector(selectConversations)
+  const hasUsedStructuredChat = useSelector(selectHasUsedStructuredChat)
+  const isLoadingIncomingChats = useSelector(selectStructuredChatIsLoadingIncomingChats)
+  const [choices, setChoices] = useState<Choices>({})
+  const choose = useCallback(
+    (activityId: string, selectedIndex: number) =>
+      setChoices(all => ({ ...all, [activityId]: { selectedIndex } })),
+    [],
+  )
+  const rows = useMemo(() => sessionRows(conversations, choices), [conversations, choices])
+  const renderItem = ({ item: { session, activity } }: { item: SessionRow }) =>
+    activity ? (
+      <StructuredChatRowWrapper
+        message={activity}
+        isIncoming={isLoadingIncomingChats && activity === conversations[0]?.activities.activities[0]}
+        choice={choices[activity.id]}
+        onChoose={choose}
+        inputs={inputs[activity.id]}
+        onInput={onInput}
+      />
+    ) : (
+      <SessionHeading session={session} />
+    )
+  return (
+    <LegendList
+      {...scrollBehavior()}
+      data={rows}
+      extraData={renderItem}
+      keyExtractor={({ key }) => key}
+      renderItem={renderItem}
+      alignItemsAtEnd
+      initialScrollAtEnd
+      maintainScrollAtEnd
+      maintainVisibleContentPosition={{ data: true }}
+      ListHeaderComponent={hasUsedStructuredChat ? <LoadMoreButton /> : null}
+      ListEmptyComponent={<NoSessions />}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  )
+}

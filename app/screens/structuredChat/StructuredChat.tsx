@@ -1,0 +1,99 @@
+import { Announcement } from '@zelto/platform/announcements/Announcement'
+import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { fetchHasUsedStructuredChat } from '../../actions/structuredChat/fetchHasUsedStructuredChat'
+import { fetchStructuredChatConversations } from '../../actions/structuredChat/fetchStructuredChatConversations'
+import { fetchStructuredChatTopicsIfNeeded } from '../../actions/structuredChat/fetchStructuredChatTopics'
+import { startStructuredChatConversation } from '../../actions/structuredChat/startStructuredChatConversation'
+import ErrorOverlay from '../../components/notices/ErrorOverlay'
+import { type AsyncAction } from '../../store/actions'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { type RootState } from '../../store/rootReducer'
+import { selectHasUsedStructuredChat } from '../../store/slices/appPreferences'
+import { selectIsAppForegrounded } from '../../store/slices/appState'
+import {
+  selectConversations,
+  selectHasUsedStructuredChatError,
+  selectIsProcessingActivitiesQueue,
+  selectStructuredChatError,
+  selectStructuredChatIsFetching,
+  selectStructuredChatIsLoadingIncomingChats,
+  selectStructuredChatIsSending,
+  selectStructuredChatTopics,
+} from '../../store/slices/structuredChat'
+import { SessionList, type TypedInputs } from './SessionList'
+import { spokenText } from './spokenText'
+import { TopicsSheet } from './TopicsSheet'
+
+/** Gives when the conversations have been loaded, or couldn't be. */
+const fetchAll = (): AsyncAction<Promise<unknown>> => (dispatch, getState) => {
+  void dispatch(fetchStructuredChatTopicsIfNeeded())
+  if (!selectHasUsedStructuredChat(getState()) || selectHasUsedStructuredChatError(getState()))
+    void dispatch(fetchHasUsedStructuredChat())
+  return dispatch(fetchStructuredChatConversations())
+}
+
+/** What the bot has just said, once its typing dots are gone. */
+const selectNewStep = (state: RootState) => {
+  const newest = selectConversations(state)[0]?.activities.activities[0]
+  const isNew = selectIsProcessingActivitiesQueue(state) && !selectStructuredChatIsLoadingIncomingChats(state)
+  return isNew && newest?.from.role === 'bot' ? newest : undefined
+}
+
+/** Starts a session on the flow with this code, once, when the first load has ended. */
+const useLoads = (topicKey?: string) => {
+  const dispatch = useDispatch()
+  const isForegrounded = useSelector(selectIsAppForegrounded)
+  const unusedTopic = useRef(topicKey)
+  useEffect(() => {
+    if (!isForegrounded) return undefined
+    let isCurrent = true
+    void dispatch(fetchAll()).then(() => {
+      if (!isCurrent || !unusedTopic.current) return
+      void dispatch(startStructuredChatConversation(unusedTopic.current))
+      unusedTopic.current = undefined
+    })
+    return () => {
+      isCurrent = false
+    }
+  }, [dispatch, isForegrounded])
+}
+
+/** The conversations with the bot that helps with troubleshooting. */
+export const StructuredChat = ({ topicKey }: { topicKey?: string }) => {
+  useLoads(topicKey)
+  const dispatch = useDispatch()
+  const conversations = useSelector(selectConversations)
+  const chatError = useSelector(selectStructuredChatError)
+  const hasUsedError = useSelector(selectHasUsedStructuredChatError)
+  const isFetching = useSelector(selectStructuredChatIsFetching)
+  const isSending = useSelector(selectStructuredChatIsSending)
+  const isProcessingQueue = useSelector(selectIsProcessingActivitiesQueue)
+  const topics = useSelector(selectStructuredChatTopics)
+  const newStep = useSelector(selectNewStep)
+  // Here, since they outlast an error, which takes the place of the list.
+  const [inputs, setInputs] = useState<TypedInputs>({})
+  const setInput = useCallback(
+    (activityId: string, inputId: string, text: string) =>
+      setInputs(all => ({ ...all, [activityId]: { ...all[activityId], [inputId]: text } })),
+    [],
+  )
+
+  const error = chatError || hasUsedError
+  if (error)
+    return (
+      <ErrorOverlay message={error} isRefreshing={isFetching} onRefresh={() => void dispatch(fetchAll())} />
+    )
+  if (isFetching && !conversations.length) return <CenteredActivityIndicator size="large" />
+  return (
+    <>
+      <SessionList inputs={inputs} onInput={setInput} />
+      <Announcement text={newStep ? spokenText(newStep) : ''} />
+      <TopicsSheet
+        topics={topics ?? []}
+        isDisabled={isProcessingQueue || isSending || isFetching}
+        startConversation={flowCode => void dispatch(startStructuredChatConversation(flowCode))}
+      />
+    </>
+  )
+}

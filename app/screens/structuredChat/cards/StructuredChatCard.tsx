@@ -1,0 +1,38 @@
+import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
+import { Theme } from '@zelto/theme/theme'
+import { type StructuredChatCard as Card } from '@zelto/wire/structuredChat'
+import { StyleSheet, View } from 'react-native'
+import { StructuredChatAction } from './StructuredChatAction'
+import { StructuredChatBody } from './StructuredChatBody'
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    gap: Space[6],
+    borderWidth: 1,
+    borderColor: Theme.border,
+    borderRadius: Sizes.CHAT_BUBBLE_RADIUS,
+    paddingHorizontal: Sizes.ADAPTIVE_CARD_PADDING_X,
+    paddingVertical: Sizes.ADAPTIVE_CARD_PADDING_Y,
+  },
+  actions: { flexDirection: 'row', justifyContent: 'space-evenly', gap: Space[3] },
+  action: { flex: 1, alignItems: 'center' },
+})
+
+export const StructuredChatCard = ({ card: { body = [], actions } }: { card: Card }) => (
+  <View style={styles.card}>
+    {body.map((element, index) => (
+      <StructuredChatBody key={index} element={element} />
+    ))}
+    {actions && (
+      <View style={styles.actions}>
+        {actions.map((action, index) => (
+          <View key={index} style={styles.action}>
+            <StructuredChatAction action={action} index={index} />
+          </View>
+        ))}
+      </View>
+    )}
+  </View>
+)

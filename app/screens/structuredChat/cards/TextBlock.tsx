@@ -1,0 +1,42 @@
+import { AppText } from '@zelto/theme/AppText'
+import { FontSize } from '@zelto/theme/fonts'
+import { mapOf } from '@zelto/theme/mapOf'
+import { type StructuredChatElement } from '@zelto/wire/structuredChat'
+import { type StyleProp, type TextStyle } from 'react-native'
+
+const SIZES = mapOf<Partial<Record<string, number>>>({
+  small: FontSize[3],
+  default: FontSize[4],
+  medium: FontSize[6],
+  large: FontSize[7],
+  extraLarge: FontSize[9],
+})
+
+const WEIGHTS = mapOf<Partial<Record<string, TextStyle['fontWeight']>>>({
+  default: 'normal',
+  lighter: '200',
+  bolder: '600',
+})
+
+interface Props {
+  element: StructuredChatElement
+  style?: StyleProp<TextStyle>
+}
+
+export const TextBlock = ({ element, style }: Props) => {
+  const { text, size = '', weight = '', horizontalAlignment } = element
+  const fontSize = SIZES[size] ?? FontSize[4]
+  return (
+    <AppText
+      color="calciumBlue700"
+      alignment={horizontalAlignment}
+      style={[
+        { fontSize, lineHeight: 1.3 * fontSize },
+        WEIGHTS[weight] !== undefined && { fontWeight: WEIGHTS[weight] },
+        style,
+      ]}
+    >
+      {text}
+    </AppText>
+  )
+}

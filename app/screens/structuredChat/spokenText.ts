@@ -1,0 +1,13 @@
+import { type StructuredChatActivity, type StructuredChatElement } from '@zelto/wire/structuredChat'
+
+const textsIn = ({ text, items = [], columns = [] }: StructuredChatElement): (string | undefined)[] => [
+  text,
+  ...[...items, ...columns].flatMap(textsIn),
+]
+
+/** What a screen reader says when the bot has taken this step: its message, or the texts of its cards or quick replies. */
+export const spokenText = ({ text, attachments, suggestedActions }: StructuredChatActivity) => {
+  const texts = attachments?.flatMap(({ content }) => (content.body ?? []).flatMap(textsIn)) ??
+    suggestedActions?.actions.map(({ title }) => title) ?? [text]
+  return texts.filter(Boolean).join('\n')
+}
