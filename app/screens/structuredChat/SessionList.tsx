@@ -9,6 +9,7 @@ import { useCallback, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { fetchMoreConversations } from '../../actions/structuredChat/fetchStructuredChatConversations'
 import AppButton from '../../components/buttons/AppButton'
+import { ContentColumn } from '../../components/layout/ContentColumn'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectHasUsedStructuredChat } from '../../store/slices/appPreferences'
 import {
@@ -21,7 +22,7 @@ import { StructuredChatRowWrapper } from './StructuredChatRowWrapper'
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingHorizontal: Space[5], paddingBottom: Space[6] },
+  content: { paddingBottom: Space[6] },
   more: { marginTop: Space[5] },
   empty: { alignItems: 'center', gap: Space[3], padding: Space[6] },
   drawing: { opacity: 0.5 },
@@ -46,14 +47,15 @@ const LoadMoreButton = () => {
     setLoading(false)
   }
   return (
-    <AppButton
-      type="secondary"
-      labelMessage={messages.structuredChatLoadMore}
-      isLoading={isLoading}
-      disabled={isLoading}
-      onPress={() => void loadMore()}
-      style={styles.more}
-    />
+    <ContentColumn fills={false} style={styles.more}>
+      <AppButton
+        type="secondary"
+        labelMessage={messages.structuredChatLoadMore}
+        isLoading={isLoading}
+        disabled={isLoading}
+        onPress={() => void loadMore()}
+      />
+    </ContentColumn>
   )
 }
 
@@ -77,19 +79,23 @@ export const SessionList = ({ inputs, onInput }: Props) => {
     [],
   )
   const rows = useMemo(() => sessionRows(conversations, choices), [conversations, choices])
-  const renderItem = ({ item: { session, activity } }: { item: SessionRow }) =>
-    activity ? (
-      <StructuredChatRowWrapper
-        message={activity}
-        isIncoming={isLoadingIncomingChats && activity === conversations[0]?.activities.activities[0]}
-        choice={choices[activity.id]}
-        onChoose={choose}
-        inputs={inputs[activity.id]}
-        onInput={onInput}
-      />
-    ) : (
-      <SessionHeading session={session} />
-    )
+  const newest = conversations[0]?.activities.activities[0]
+  const renderItem = ({ item: { session, activity } }: { item: SessionRow }) => (
+    <ContentColumn fills={false}>
+      {activity ? (
+        <StructuredChatRowWrapper
+          message={activity}
+          isIncoming={isLoadingIncomingChats && activity === newest}
+          choice={choices[activity.id]}
+          onChoose={choose}
+          inputs={inputs[activity.id]}
+          onInput={onInput}
+        />
+      ) : (
+        <SessionHeading session={session} />
+      )}
+    </ContentColumn>
+  )
   return (
     <LegendList
       {...scrollBehavior()}
@@ -97,6 +103,8 @@ export const SessionList = ({ inputs, onInput }: Props) => {
       extraData={renderItem}
       keyExtractor={({ key }) => key}
       renderItem={renderItem}
+      estimatedItemSize={70}
+      recycleItems={false}
       alignItemsAtEnd
       initialScrollAtEnd
       maintainScrollAtEnd

@@ -1,8 +1,9 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { openLink } from '@zelto/platform/links'
 import { AppText } from '@zelto/theme/AppText'
+import { Sizes } from '@zelto/theme/sizes'
 import { type ReactNode } from 'react'
-import { type StyleProp, type TextStyle, View } from 'react-native'
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import {
   type BubbleVariant,
   getChatBubbleStyle,
@@ -12,6 +13,9 @@ import {
   getMessageRowStyle,
   type MessageSource,
 } from '../../components/chat/chatStyles'
+
+// Avatars leave room for the time below a bubble, which doesn't show here.
+const styles = StyleSheet.create({ avatar: { marginBottom: -Sizes.CHAT_MSG_DATE_HEIGHT } })
 
 /** A link as "[label](address)". The address may hold brackets of its own. */
 const LINK = /\[([^[\]]*)\]\(((?:[^()\n]|\([^()\n]*\))*)\)/
@@ -47,7 +51,7 @@ interface Props {
 /** A speech bubble. */
 export const StructuredChatRow = ({ avatar, messageSource, intent, children }: Props) => (
   <View style={getMessageRowStyle(messageSource)}>
-    {avatar}
+    {avatar && <View style={styles.avatar}>{avatar}</View>}
     <View style={getMessageItemStyle(messageSource)}>
       <View style={getChatBubbleStyle(messageSource, intent)}>
         {typeof children === 'string' ? (

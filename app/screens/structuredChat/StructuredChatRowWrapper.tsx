@@ -1,7 +1,6 @@
 import { animationDuration } from '@zelto/platform/animationDuration'
 import { useTransition } from '@zelto/platform/transition'
 import { Animation } from '@zelto/theme/animation'
-import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { useTimeout } from '@zelto/ui-kit/hooks/useTimeout'
 import { type StructuredChatActivity } from '@zelto/wire/structuredChat'
@@ -17,8 +16,6 @@ import { StructuredChatRow } from './StructuredChatRow'
 
 const styles = StyleSheet.create({
   card: { marginTop: Space[4] },
-  // Here no line with the time follows the bubble.
-  avatar: { marginBottom: -Sizes.CHAT_MSG_DATE_HEIGHT },
 })
 
 /** A message that has just come shows typing dots before its text. */
