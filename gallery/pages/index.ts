@@ -34,6 +34,7 @@ import { progress } from './progress'
 import { questionnaires } from './questionnaires'
 import { quickAnswers } from './quickAnswers'
 import { screener } from './screener'
+import { structuredChat } from './structuredChat'
 import { tabs } from './tabs'
 import { texts } from './texts'
 import { themeWidgets } from './themeWidgets'
@@ -82,4 +83,5 @@ export const pages: Record<string, Page> = {
   todayMeter,
   charts,
   graphInsights,
+  structuredChat,
 }
