@@ -1,11 +1,11 @@
-import { LegendList } from '@legendapp/list/react-native'
+import { LegendList, type LegendListRef } from '@legendapp/list/react-native'
 import { scrollBehavior } from '@zelto/platform/keyboard'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { CHAT_SVGS } from '@zelto/theme/iconMaps'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
-import { useCallback, useMemo, useState } from 'react'
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { fetchMoreConversations } from '../../actions/structuredChat/fetchStructuredChatConversations'
 import AppButton from '../../components/buttons/AppButton'
@@ -79,6 +79,10 @@ export const SessionList = ({ inputs, onInput }: Props) => {
     [],
   )
   const rows = useMemo(() => sessionRows(conversations, choices), [conversations, choices])
+  const list = useRef<LegendListRef>(null)
+  const latestSession = conversations[0]?.user_flow.user_flow_id
+  // A person may have been reading earlier sessions before starting this one.
+  useEffect(() => void list.current?.scrollToEnd({ animated: false }), [latestSession])
   const newest = conversations[0]?.activities.activities[0]
   const renderItem = ({ item: { session, activity } }: { item: SessionRow }) => (
     <ContentColumn fills={false}>
@@ -99,6 +103,9 @@ export const SessionList = ({ inputs, onInput }: Props) => {
   return (
     <LegendList
       {...scrollBehavior()}
+      ref={list}
+      // The keyboard can scroll it.
+      tabIndex={0}
       data={rows}
       extraData={renderItem}
       keyExtractor={({ key }) => key}
