@@ -14,9 +14,8 @@ const SMALL = 0.9
 const OPACITY = 0.95
 
 const styles = StyleSheet.create({
-  area: { flex: 1, justifyContent: 'center' },
-  placeholder: { backgroundColor: 'transparent' },
-  image: { width: '100%', aspectRatio: 1.333 },
+  fill: { flex: 1 },
+  placeholder: { flexGrow: 1, backgroundColor: 'transparent' },
   close: { position: 'absolute', top: 0, left: Space[4] },
   pill: {
     borderRadius: 30,
@@ -52,15 +51,15 @@ const ImageModal = ({ uri }: { uri: string }) => {
         tabIndex={-1}
         pressedOpacity={0.8}
         onPress={close}
-        style={styles.area}
+        style={styles.fill}
       >
-        <Animated.View style={{ opacity, transform: [{ scale }] }}>
+        <Animated.View style={[styles.fill, { opacity, transform: [{ scale }] }]}>
           <FadeInImage
             source={{ uri, cache: 'force-cache' }}
             resizeMode="contain"
             indicatorColor="light"
             placeholderStyle={styles.placeholder}
-            style={styles.image}
+            style={styles.fill}
           />
         </Animated.View>
       </PressTarget>
