@@ -63,9 +63,14 @@ const readFault = (body: unknown): Fault => {
 
 const isDevelopment = (path: string) => path.startsWith('/_dev/')
 
+const wait = async (ms = 0) => {
+  if (ms) await new Promise(resolve => setTimeout(resolve, ms).unref())
+}
+
 /** Keeps a list of the calls, answers as the faults say, and offers both under /_dev. */
 export const addCalls = (app: FastifyInstance, calls: Calls) => {
   const entries = new WeakMap<object, Call>()
+  const delays = new WeakMap<object, number | undefined>()
 
   app.addHook('onRequest', async request => {
     const path = request.url.split('?')[0]!
@@ -80,7 +85,8 @@ export const addCalls = (app: FastifyInstance, calls: Calls) => {
     if (request.body !== undefined && request.body !== null) entry.body = request.body
     const fault = calls.takeFault(entry)
     if (!fault) return
-    if (fault.delayMs) await new Promise(resolve => setTimeout(resolve, fault.delayMs).unref())
+    if (fault.drop || fault.stall) await wait(fault.delayMs)
+    else delays.set(request, fault.delayMs)
     if (fault.drop) {
       reply.hijack()
       request.raw.socket.destroy()
@@ -92,6 +98,8 @@ export const addCalls = (app: FastifyInstance, calls: Calls) => {
       return reply.code(status).send(status === 204 ? undefined : body)
     }
   })
+  // Only the answer is late. What was sent has arrived, even if the caller has given up by then.
+  app.addHook('onSend', async request => wait(delays.get(request)))
 
   app.get('/_dev/requests', async () => calls.received)
   app.post('/_dev/faults', async (request, reply) => {

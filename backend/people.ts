@@ -122,6 +122,12 @@ export const applicant = (zeltoId: string, email: string, password: string, user
 export const findPerson = (people: Person[], email: unknown) =>
   people.find(person => typeof email === 'string' && person.email === email.trim().toLowerCase())
 
+/** First and last names. */
+export const namesOf = ({ profile, enrollment }: Person) => {
+  const { firstName, lastName } = enrollment?.user ?? {}
+  return (profile?.name ?? `${firstName} ${lastName}`).split(' ')
+}
+
 /** The person's profile. It is refused for any other id than their own. */
 export const ownProfile = ({ profile, zeltoId }: Person, askedFor = zeltoId): PatientUser => {
   if (!profile || askedFor !== zeltoId) throw new Refusal(403, 'This is not your profile.')

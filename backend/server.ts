@@ -1,4 +1,4 @@
-import { type FastifyError, type FastifyInstance, fastify } from 'fastify'
+import { type FastifyError, type FastifyInstance, type FastifyRequest, fastify } from 'fastify'
 import { addCalls, type Calls } from './calls'
 import { Refusal } from './refusal'
 
@@ -44,6 +44,14 @@ export const makeServer = (calls: Calls, toErrorBody: (message: string) => unkno
       done(new Refusal(400, 'The body is not JSON'))
     }
   })
+  app.addContentTypeParser(
+    'multipart/form-data',
+    { parseAs: 'buffer' },
+    (request: FastifyRequest, body: Buffer) =>
+      new Response(new Uint8Array(body), {
+        headers: { 'content-type': request.headers['content-type']! },
+      }).formData(),
+  )
   app.setErrorHandler<FastifyError | Refusal>((error, _request, reply) => {
     if (error instanceof Refusal)
       return reply.code(error.status).send(error.body ?? toErrorBody(error.message))

@@ -2,6 +2,7 @@ import type { ErrorBody } from '@zelto/wire/errors'
 import type { Calls } from './calls'
 import { makeContext } from './context'
 import { answerGraphQL } from './graphql'
+import { servePictures } from './pictures'
 import { subjects } from './routes'
 import { makeServer } from './server'
 
@@ -13,6 +14,7 @@ export const makeWebsite = (calls: Calls, context = makeContext()) => {
     const person = context.callerOf(request)
     return answerGraphQL(Object.assign({}, ...roots.map(root => root?.(person))), request.body)
   })
+  servePictures(app)
   app.get('/_dev/mails', async () => context.mails.sent)
   return app
 }

@@ -5,6 +5,8 @@ const on = (value: unknown): FlagsAnswer[string] => ({ value, reason: { kind: 'R
 
 /** For a flag that isn't here the app uses its own default. */
 const FLAGS: FlagsAnswer = {
+  'assistant-chat-messages': on(true),
+  'block-chatinput-when-user-is-prompted': on(true),
   'deprecate-wordpress-rc-redirect-exceptions': on({
     redirect_to_discover_page: false,
     resources_not_to_redirect: [],
@@ -15,6 +17,7 @@ const FLAGS: FlagsAnswer = {
   'in-app-enrollment-mobile': on(true),
   'personal-notes-feature': on(true),
   'process-zelto-insights': on(true),
+  'show-chat-animated-prompt-user-response': on(true),
   'streamlined-enrollment-optional-ic': on('accelerated'),
 }
 

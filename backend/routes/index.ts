@@ -1,5 +1,8 @@
 import type { Subject } from '../Subject'
 import { account } from './account'
+import { applicantChat } from './applicantChat'
+import { carePlan } from './carePlan'
+import { chat } from './chat'
 import { contentActions } from './contentActions'
 import { deviceBindings } from './deviceBindings'
 import { flags } from './flags'
@@ -41,4 +44,7 @@ export const subjects: Subject[] = [
   screeners,
   notes,
   marketingEvents,
+  carePlan,
+  chat,
+  applicantChat,
 ]

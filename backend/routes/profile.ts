@@ -6,15 +6,10 @@ import type {
   ProfileEdit,
   ProfileEditAnswer,
 } from '@zelto/wire/patientUser'
-import type { FastifyRequest } from 'fastify'
 import { ownProfile } from '../people'
+import { keepPicture } from '../pictures'
 import { Refusal } from '../refusal'
 import type { Subject } from '../Subject'
-
-const readForm = (request: FastifyRequest, body: Buffer) =>
-  new Response(new Uint8Array(body), {
-    headers: { 'content-type': request.headers['content-type']! },
-  }).formData()
 
 export const profile: Subject = {
   schema: `
@@ -92,22 +87,12 @@ export const profile: Subject = {
     }
   `,
   start: (app, { mails, callerOf }) => {
-    const photos = new Map<string, Blob>()
-    app.addContentTypeParser('multipart/form-data', { parseAs: 'buffer' }, readForm)
-
     app.post('/user_profile/photo', async (request, reply) => {
       const profile = ownProfile(callerOf(request))
       const photo = request.body instanceof FormData && request.body.get('photo')
       if (!(photo instanceof Blob)) throw new Refusal(422, 'A photo is missing.')
-      const path = `/user_profile/photo/${randomUUID()}`
-      photos.set(path, photo)
-      profile.photoUrl = `http://${request.host}${path}`
+      profile.photoUrl = `http://${request.host}${keepPicture(photo)}`
       return reply.code(204).send()
-    })
-    app.get('/user_profile/photo/:id', async (request, reply) => {
-      const photo = photos.get(request.url)
-      if (!photo) throw new Refusal(404, 'Not found')
-      return reply.type('image/jpeg').send(Buffer.from(await photo.arrayBuffer()))
     })
 
     app.get<{ Params: { token: string } }>('/verify_phone/:token', async (request, reply) => {

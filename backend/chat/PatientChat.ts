@@ -1,0 +1,165 @@
+import type { ChatPageAnswer, DialogAnswer, ServerAssistantDialog, ServerChatMessage } from '@zelto/wire/chat'
+import { answeringCoachOf } from '../careTeam'
+import { languageOf, sayIn } from '../language'
+import { namesOf, type Person } from '../people'
+import { Refusal } from '../refusal'
+import { answersTo, FOOD_LOG_ANSWERS, isDelicate, PICTURE_ANSWERS, SKIPPED_ANSWERS } from './answers'
+import { Conversation, formatSentAt, type Message } from './Conversation'
+import { makeFoodLogDialog } from './foodLogDialog'
+import { SAMPLE_TALKS } from './sampleTalks'
+import { makeSearchResults } from './searchResults'
+
+const FOOD_LOG = /\b(log|registrar|registro|anotar)\b/i
+const SEARCH = /\b(recipe|eat|receta|comer)\b/i
+const SEARCH_MS = 2000
+
+/** What the care team does with a message. */
+const reactionTo = ({ content, pictures }: Message) => {
+  if (pictures) return 'thanks'
+  if (isDelicate(content)) return 'answer'
+  if (FOOD_LOG.test(content)) return 'food log'
+  return SEARCH.test(content) ? 'search' : 'answer'
+}
+
+const dialogOf = ({ assistantData }: Message) => assistantData?.assistant_conversation_dialog?.dialog_data
+
+/** What was answered to a prompt. Pictures that weren't chosen are left out. */
+const responsesOf = (dialog: ServerAssistantDialog, promptId: number, keep: (name: string) => string) =>
+  (dialog.prompts.find(({ dialog_prompt_id }) => dialog_prompt_id === promptId)?.responses ?? [])
+    .filter(({ response_value }) => response_value)
+    .map(response =>
+      response.response_type === 'image'
+        ? { ...response, response_value: keep(response.response_value) }
+        : response,
+    )
+
+/** The chat of a patient with the care team. */
+export class PatientChat {
+  readonly conversation: Conversation
+  /** How many messages a page has. */
+  pageSize = 15
+  private done = new Map<string, Message[]>()
+
+  constructor(private person: Person) {
+    const say = sayIn(languageOf(person))
+    this.conversation = new Conversation(say, SAMPLE_TALKS[person.email]?.(say) ?? [])
+  }
+
+  /** Adds a message and the answer to it. */
+  send(clientToken: string, makeMessage: () => Pick<Message, 'content' | 'pictures'>): ServerChatMessage {
+    const { conversation } = this
+    const [message] = this.once(`message ${clientToken}`, () => {
+      const sent = conversation.add({ from: 'person', ...makeMessage() })
+      const reaction = reactionTo(sent)
+      if (reaction === 'thanks') conversation.answer(PICTURE_ANSWERS)
+      if (reaction === 'answer') conversation.answer(answersTo(sent.content), sent.content)
+      if (reaction === 'food log') this.offerFoodLog()
+      else conversation.announceSecondLine()
+      return [sent]
+    })
+    return { ...this.write(message!), is_assistant_eligible: reactionTo(message!) === 'search' }
+  }
+
+  /** Has the assistant look for what could help with a message. */
+  async search(messageId: unknown, site: string) {
+    const { say, messages } = this.conversation
+    const question = messages.find(({ id }) => id === messageId)
+    if (!question) throw new Refusal(404, 'There is no such message.')
+    await new Promise(resolve => setTimeout(resolve, SEARCH_MS).unref())
+    const [found] = this.once(`search ${question.id}`, () => {
+      const results = makeSearchResults(say, question.content, site)
+      const content = say('This could help you.', 'Esto podría ayudarle.')
+      const assistantData = { assistant_search_result: { results } }
+      return [this.conversation.add({ from: 'assistant', content, assistantData })]
+    })
+    return found!.assistantData!.assistant_search_result!
+  }
+
+  /** Takes the answers to a dialog. `keep` gives the path of a picture in it. */
+  answerDialog(answered: ServerAssistantDialog, keep: (name: string) => string): DialogAnswer {
+    const { conversation } = this
+    const dialogId = answered.conversation_dialog_id
+    const question = conversation.messages.find(each => dialogOf(each)?.conversation_dialog_id === dialogId)
+    if (!question) throw new Refusal(404, 'There is no such dialog.')
+    const dialog = dialogOf(question)!
+    const messages = this.once(`dialog ${dialogId}`, () => {
+      const responses = dialog.prompts.map(({ dialog_prompt_id }) =>
+        responsesOf(answered, dialog_prompt_id, keep),
+      )
+      const valuesOf = (type: string) =>
+        responses
+          .flat()
+          .filter(({ response_type }) => response_type === type)
+          .map(({ response_value }) => response_value)
+      const [description] = valuesOf('free_text')
+      const content = description ?? valuesOf('structured')[0]
+      if (!content) throw new Refusal(422, 'An answer is missing.')
+      dialog.prompts = dialog.prompts.map((prompt, index) => ({ ...prompt, responses: responses[index] }))
+      const answer = conversation.add({ from: 'person', content, pictures: valuesOf('image') })
+      const thanks = conversation.answer(description ? FOOD_LOG_ANSWERS : SKIPPED_ANSWERS, content)
+      conversation.announceSecondLine()
+      return [question, answer, thanks]
+    })
+    return {
+      messages: messages.map(each => this.write(each)),
+      dialog: { dialog_data: { ...dialog, message_id: question.id } },
+    }
+  }
+
+  /** Some messages of those that there are now, with the links to what lies before and after them. */
+  page(site: string, start: number, end: number): ChatPageAnswer {
+    const { messages } = this.conversation
+    const page = messages.slice(Math.max(start, 0), end)
+    const linkTo = (name: string, message: Message | undefined, other: Message | undefined) =>
+      message && other && message !== other ? `${site}/api/v1/chat?${name}=${message.id}` : null
+    return {
+      messages: page.map(each => this.write(each)).reverse(),
+      next: linkTo('before', page[0], messages[0]),
+      previous: linkTo('after', page.at(-1), messages.at(-1)),
+    }
+  }
+
+  private offerFoodLog() {
+    const { conversation } = this
+    const content = conversation.say(
+      'Would you like to add something to your food log?',
+      '¿Quiere añadir algo a su registro de comidas?',
+    )
+    const dialog_data = makeFoodLogDialog(conversation.say, content)
+    conversation.add({
+      from: 'assistant',
+      content,
+      assistantData: { assistant_conversation_dialog: { dialog_data } },
+    })
+  }
+
+  /** A request that comes again changes nothing more, and gets the same messages. */
+  private once(request: string, run: () => Message[]) {
+    const messages = this.done.get(request) ?? run()
+    this.done.set(request, messages)
+    return messages
+  }
+
+  private write(message: Message): ServerChatMessage {
+    const { id, from, content, pictures, coach, assistantData } = message
+    const answering = answeringCoachOf(this.person)
+    const names = namesOf(this.person)
+    return {
+      id,
+      sent_on: formatSentAt(message),
+      content,
+      pictures,
+      user_id: String(this.person.userId),
+      user_fullname: names.join(' '),
+      user_photo_url: this.person.profile?.photoUrl ?? null,
+      user_avatar_letters: names.map(name => name[0]).join(''),
+      coach_fullname: coach ?? answering?.fullname ?? 'Zelto',
+      coach_photo_url: answering?.photo_url ?? null,
+      state: this.conversation.isUnread(message) ? 'unread' : 'read',
+      is_to_user: from !== 'person',
+      is_from_chatbot: from === 'assistant',
+      error_label: '',
+      assistant_response_data: assistantData ?? null,
+    }
+  }
+}

@@ -1,0 +1,191 @@
+import type { Text } from '../language'
+
+/** `{text}` stands for what the person has written. No answer gives medical advice. */
+const ANSWERS: Text[] = [
+  [
+    'Thank you for your message. You wrote “{text}”, and I have added it to my notes.',
+    'Gracias por su mensaje. Usted escribió “{text}” y lo he añadido a mis notas.',
+  ],
+  [
+    '“{text}” is good to know. Could you tell me a little more about it?',
+    'Es bueno saberlo: “{text}”. ¿Podría contarme un poco más?',
+  ],
+  [
+    'I have read “{text}”. What would help you most right now?',
+    'He leído “{text}”. ¿Qué le ayudaría más en este momento?',
+  ],
+  [
+    'I’m glad that you brought this up: “{text}”. I’ll share it with the rest of the team.',
+    'Me alegra que lo mencione: “{text}”. Lo compartiré con el resto del equipo.',
+  ],
+  [
+    'About “{text}”: let me look into it. I’ll write to you as soon as I know more.',
+    'Sobre “{text}”: permítame averiguarlo. Le escribiré en cuanto sepa más.',
+  ],
+  [
+    'Got it: “{text}”. Has this been on your mind for a while?',
+    'Entendido: “{text}”. ¿Lleva un tiempo pensando en esto?',
+  ],
+  [
+    'Thank you for being so open. “{text}” helps me to understand how things are going.',
+    'Gracias por su confianza. “{text}” me ayuda a entender cómo van las cosas.',
+  ],
+  [
+    'I just saw “{text}”. How do you feel about it today?',
+    'Acabo de ver “{text}”. ¿Cómo se siente hoy al respecto?',
+  ],
+  [
+    '“{text}”: that deserves a proper answer. I’ll take a closer look today.',
+    '“{text}”: eso merece una buena respuesta. Lo revisaré con calma hoy mismo.',
+  ],
+  [
+    'You wrote “{text}”. Is there one thing about it that we could make easier for you?',
+    'Usted escribió “{text}”. ¿Hay algo en lo que podamos facilitarle las cosas?',
+  ],
+  [
+    'Thanks for keeping me up to date: “{text}”. Please write whenever something comes up.',
+    'Gracias por mantenerme al tanto: “{text}”. Escríbame siempre que surja algo.',
+  ],
+  [
+    'I want to be sure that I understand “{text}”. What does it look like on a normal day?',
+    'Quiero entender bien “{text}”. ¿Cómo es eso en un día normal?',
+  ],
+  [
+    'That’s helpful. I’ll keep “{text}” in mind for our next talk.',
+    'Eso ayuda. Tendré presente “{text}” para nuestra próxima conversación.',
+  ],
+  [
+    '“{text}”. I hear you. What would be a good first step for you?',
+    '“{text}”. Le escucho. ¿Cuál sería para usted un buen primer paso?',
+  ],
+]
+
+/** A message about one of these subjects gets no other answer. */
+const DELICATE_ANSWERS: [subject: RegExp, answers: Text[]][] = [
+  [
+    /\b(pain|hurt|dizz|faint|chest|breath|vomit|dolor|duele|mare[oa]|desmay|pecho|respir|vómit)/i,
+    [
+      [
+        'I’m sorry to hear that. If this is urgent, please call 911 right away: I don’t always see messages at once. I have told your care team, too.',
+        'Lamento oír eso. Si es urgente, llame al 911 de inmediato: no siempre veo los mensajes al momento. También he avisado a su equipo de atención.',
+      ],
+    ],
+  ],
+  [
+    /\b(medic|dos(e|age|is)|insulin|pills?\b|pastilla)/i,
+    [
+      [
+        'Questions about medication go to your clinician, so I have passed yours on. Please keep to your care plan until you hear from them.',
+        'Las preguntas sobre medicamentos las responde su médico, así que le he pasado la suya. Siga su plan de atención hasta que le conteste.',
+      ],
+      [
+        'I have added this to your question about medication. Your clinician will write to you; please change nothing before that.',
+        'Lo he añadido a su pregunta sobre medicamentos. Su médico le escribirá; por favor, no cambie nada antes.',
+      ],
+    ],
+  ],
+]
+
+/** Each is given once, before the general answers. */
+const SUBJECT_ANSWERS: [subject: RegExp, answer: Text][] = [
+  [
+    /glucose|blood sugar|ketone|glucosa|azúcar|cetona/i,
+    [
+      'Thank you for telling me about your readings. I’ll go through them with the team and write to you.',
+      'Gracias por contarme sobre sus lecturas. Las revisaré con el equipo y le escribiré.',
+    ],
+  ],
+  [
+    /walk|exercis|gym|swim|camin|ejercicio|gimnasio|nad(ar|é)/i,
+    [
+      'It’s great to hear that you are moving. How did you feel afterwards?',
+      'Qué gusto saber que se mantiene en movimiento. ¿Cómo se sintió después?',
+    ],
+  ],
+  [
+    /sleep|slept|tired|stress|dorm|sueño|cansad|estrés/i,
+    [
+      'Thank you for telling me how you are doing. What would make today a little easier?',
+      'Gracias por contarme cómo está. ¿Qué haría que hoy fuera un poco más fácil?',
+    ],
+  ],
+  [
+    /\b(thanks|thank you|gracias)\b/i,
+    ['You’re very welcome. I’m always glad to hear from you.', 'De nada. Siempre me alegra saber de usted.'],
+  ],
+  [
+    /^\s*(hello|hi|hey|good (morning|afternoon|evening)|hola|buen[oa]s)\b/i,
+    [
+      'Hello! It’s good to hear from you. How has your day been?',
+      '¡Hola! Qué gusto saber de usted. ¿Cómo ha ido su día?',
+    ],
+  ],
+]
+
+export const PICTURE_ANSWERS: Text[] = [
+  ['Thank you for the picture! I can see it well.', '¡Gracias por la foto! La veo muy bien.'],
+  [
+    'Thanks for sharing this photo. It helps me to see what your days are like.',
+    'Gracias por compartir esta foto. Me ayuda a ver cómo son sus días.',
+  ],
+  [
+    'A picture says a lot. Thank you! Is there anything about it that you’d like to talk about?',
+    'Una foto dice mucho. ¡Gracias! ¿Hay algo de ella que le gustaría comentar?',
+  ],
+  [
+    'Thank you, your photo has arrived. I’ll look at it together with your log.',
+    'Gracias, su foto ha llegado. La veré junto con su registro.',
+  ],
+]
+
+export const FOOD_LOG_ANSWERS: Text[] = [
+  ['Thank you! “{text}” is in your food log now.', '¡Gracias! “{text}” ya está en su registro de comidas.'],
+  [
+    'Got it: I see “{text}” in your food log. Did you enjoy it?',
+    'Recibido: veo “{text}” en su registro de comidas. ¿Le gustó?',
+  ],
+]
+
+export const SKIPPED_ANSWERS: Text[] = [
+  [
+    'No problem. You can add a meal whenever you like: just write “log” here.',
+    'No hay problema. Puede añadir una comida cuando quiera: escriba aquí “registrar”.',
+  ],
+]
+
+export const SECOND_LINES: Text[] = [
+  [
+    'One more thing: what would you like us to look at together this week?',
+    'Una cosa más: ¿qué le gustaría que viéramos juntos esta semana?',
+  ],
+  ['By the way, the rest of the team says hello.', 'Por cierto, el resto del equipo le manda saludos.'],
+  ['Take your time with your answer. I’ll see it here.', 'Tómese su tiempo para responder. Lo veré aquí.'],
+  ['If you think of anything else, just add it here.', 'Si se le ocurre algo más, escríbalo aquí.'],
+  [
+    'I have set myself a reminder, so that we come back to this.',
+    'Me he puesto un recordatorio para que volvamos a este tema.',
+  ],
+  [
+    'And thank you for staying in touch. It makes a difference.',
+    'Y gracias por mantenerse en contacto. Eso marca la diferencia.',
+  ],
+]
+
+const MAX_QUOTE = 80
+
+/** The text on one line; a long one ends after a word. */
+export const quote = (text: string) => {
+  const line = text.trim().replace(/\s+/g, ' ')
+  return line.length > MAX_QUOTE ? `${line.slice(0, MAX_QUOTE).replace(/\s+\S*$/, '')}…` : line || '…'
+}
+
+const findDelicate = (text: string) => DELICATE_ANSWERS.find(([subject]) => subject.test(text))
+
+export const isDelicate = (text: string) => !!findDelicate(text)
+
+/** The texts that could answer a message, the best one first. */
+export const answersTo = (text: string): Text[] =>
+  findDelicate(text)?.[1] ?? [
+    ...SUBJECT_ANSWERS.filter(([subject]) => subject.test(text)).map(([, answer]) => answer),
+    ...ANSWERS,
+  ]

@@ -1,0 +1,30 @@
+import { randomUUID } from 'node:crypto'
+import { readFileSync } from 'node:fs'
+import type { FastifyInstance } from 'fastify'
+import { Refusal } from './refusal'
+
+type Sample = 'lunch' | 'meter'
+
+/** JPEG pictures by their paths. All servers share them, since nobody can guess a path. */
+const pictures = new Map<string, Blob | Buffer>()
+
+/** Gives the path of the picture. */
+export const keepPicture = (picture: Blob | Buffer) => {
+  const path = `/pictures/${randomUUID()}`
+  pictures.set(path, picture)
+  return path
+}
+
+const samples: Partial<Record<Sample, string>> = {}
+
+export const samplePicture = (name: Sample) =>
+  (samples[name] ??= keepPicture(readFileSync(new URL(`pictures/${name}.jpg`, import.meta.url))))
+
+/** Needs no token: an <img> can't send one. */
+export const servePictures = (app: FastifyInstance) =>
+  app.get('/pictures/:id', async (request, reply) => {
+    const picture = pictures.get(request.url)
+    if (!picture) throw new Refusal(404, 'Not found')
+    const content = picture instanceof Blob ? Buffer.from(await picture.arrayBuffer()) : picture
+    return reply.type('image/jpeg').send(content)
+  })
