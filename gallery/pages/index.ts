@@ -11,6 +11,7 @@ import { charts } from './charts'
 import { chat } from './chat'
 import { chatInput } from './chatInput'
 import { chatScreen } from './chatScreen'
+import { chatRows } from './chatRows'
 import { choices } from './choices'
 import { colours } from './colours'
 import { experiences } from './experiences'
@@ -79,6 +80,7 @@ export const pages: Record<string, Page> = {
   appOverlays,
   chatInput,
   quickAnswers,
+  chatRows,
   feedback,
   todayMeter,
   charts,

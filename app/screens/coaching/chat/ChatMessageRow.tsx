@@ -34,6 +34,7 @@ const styles = StyleSheet.create({
     columnGap: Space[2],
     marginHorizontal: Sizes.CHAT_MSG_DATE_MARGIN_X,
   },
+  ownTimeLine: { justifyContent: 'flex-end' },
   assistant: {
     ...FontWeight.semibold,
     fontSize: Sizes.CHAT_MSG_DATE_TEXT_SIZE,
@@ -89,7 +90,7 @@ export const ChatMessageRow = ({ message }: { message: ChatMessage | QueuedChatM
             )}
           </View>
         )}
-        <View style={styles.timeLine}>
+        <View style={[styles.timeLine, source === 'User' && styles.ownTimeLine]}>
           {source === 'Chatbot' && <AppText message={messages.chatAssistantName} style={styles.assistant} />}
           <MessageTimestamp sentOn={sentOn} error={error} />
           {label && (

@@ -8,6 +8,7 @@ import { useState } from 'react'
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { sendChatMessage } from '../../../actions/chat/sendChatMessage'
 import FooterBar from '../../../components/layout/FooterBar'
+import { MAX_CONTENT_WIDTH } from '../../../components/layout/ScreenWidth'
 import ErrorOverlay from '../../../components/notices/ErrorOverlay'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { type RootState } from '../../../store/rootReducer'
@@ -21,7 +22,11 @@ import { UrgencyBanner } from './UrgencyBanner'
 import { useChatFlags } from './useChatFlags'
 import { useChatVisits } from './useChatVisits'
 
-const styles = StyleSheet.create({ fill: { flex: 1, width: '100%' } })
+const styles = StyleSheet.create({
+  fill: { flex: 1, width: '100%' },
+  footer: { justifyContent: 'center' },
+  input: { flex: 1, maxWidth: MAX_CONTENT_WIDTH },
+})
 
 const selectIsWaiting = (state: RootState) => isWaitingForChoice(selectChatRows(state).at(-1))
 const selectIsFirstLoad = (state: RootState) => selectIsFetchingChat(state) && !selectChatRows(state).length
@@ -75,12 +80,14 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
           <ChatList showsHint={showsHint} canLoadNewer={canLoadNewer} onMove={setIsAtTop} />
         )}
         {isPatient && <UrgencyBanner />}
-        <FooterBar>
-          <ChatInput
-            disabled={blocksInput && isWaiting}
-            displayCoachBanner={isAtTop}
-            sendChatMessage={(...message) => void send(...message)}
-          />
+        <FooterBar style={styles.footer}>
+          <View style={styles.input}>
+            <ChatInput
+              disabled={blocksInput && isWaiting}
+              displayCoachBanner={isAtTop}
+              sendChatMessage={(...message) => void send(...message)}
+            />
+          </View>
         </FooterBar>
         <NewMessageAnnouncement isActive={isOnShow && hasLoaded} />
       </Region>

@@ -28,8 +28,10 @@ const announcementOf = ({ content, assistantSearchData }: ChatMessage) => {
 /** Has screen readers say each message that arrives while it is active. */
 export const NewMessageAnnouncement = ({ isActive }: { isActive: boolean }) => {
   const newest = useSelector(selectNewestToUser)
-  const [known, setKnown] = useState({ id: newest?.id, text: '' })
+  const [known, setKnown] = useState({ id: newest?.id, isActive, text: '' })
   if (newest?.id !== known.id)
-    setKnown({ id: newest?.id, text: newest && isActive ? announcementOf(newest) : '' })
+    // What was loaded as it became active isn't new.
+    setKnown({ id: newest?.id, isActive, text: newest && known.isActive ? announcementOf(newest) : '' })
+  else if (isActive !== known.isActive) setKnown({ ...known, isActive })
   return known.text ? <Announcement key={known.id} text={known.text} /> : null
 }

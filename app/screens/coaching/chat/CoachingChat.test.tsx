@@ -1,0 +1,231 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { convertDialogToResponse } from '@zelto/chat/dialog/dialogOnWire'
+import { FormDialogData, StructuredOptionDialogData } from '@zelto/chat/samples/dialogs'
+import { type ServerChatMessage } from '@zelto/wire/chat'
+import { AccessibilityInfo, Alert, Linking } from 'react-native'
+import { fetchChatMessages } from '../../../actions/chat/fetchChatMessages'
+import { NavigationRouter } from '../../../navigation/router'
+import { PATIENT_WEBSITE_URL } from '../../../settings'
+import { setHasUnreadChatMessages } from '../../../store/creators/appPreferences'
+import { backgroundApp, foregroundApp } from '../../../store/creators/appState'
+import { type RootState } from '../../../store/rootReducer'
+import { initialUserState } from '../../../store/slices/user'
+import { type Answers, refusal } from '../../../testing/answers'
+import { renderScreen } from '../../../testing/renderScreen'
+import { settle } from '../../../testing/settle'
+import { ChatMessageRow } from './ChatMessageRow'
+import CoachingChat from './CoachingChat'
+import { MessageText } from './MessageText'
+import { UrgencyBanner } from './UrgencyBanner'
+
+const CHAT = '/api/v1/chat'
+const CURSOR = '/api/v1/chat_message_cursor'
+const NOT_SENT = 'We could not send your message at this time'
+const DIALOG = `${CHAT}/assistant/conversation/dialog`
+
+let messages: ServerChatMessage[] = []
+
+/** Puts a message of the coach into the back end. */
+const add = (content: string, more?: Partial<ServerChatMessage>) => {
+  const id = messages.length + 1
+  messages.push({
+    id,
+    content,
+    sent_on: new Date(2026, 2, 2, 8, id).toISOString(),
+    user_id: '1',
+    user_fullname: 'Rosa',
+    user_avatar_letters: 'R',
+    coach_fullname: 'Lee',
+    state: 'read',
+    is_to_user: true,
+    is_from_chatbot: false,
+    ...more,
+  })
+}
+const asking = (dialog: typeof FormDialogData) => ({
+  is_from_chatbot: true,
+  assistant_response_data: {
+    assistant_conversation_dialog: { dialog_data: convertDialogToResponse(dialog) },
+  },
+})
+
+const page = () => ({ messages: [...messages].reverse(), next: null, previous: null })
+const ON = { value: true, reason: { kind: 'RULE_MATCH' } }
+
+const show = async (answers: Answers = {}, state?: Partial<RootState>, isVisible = true) => {
+  const shown = renderScreen(<CoachingChat isVisible={isVisible} />, {
+    state: { user: { ...initialUserState, accountType: 'patient', zeltoId: 'z' }, ...state },
+    answers: {
+      [`GET ${CHAT}`]: page,
+      [`POST ${CURSOR}`]: {},
+      'GET /flags': { 'block-chatinput-when-user-is-prompted': ON },
+      ...answers,
+    },
+  })
+  await settle()
+  const cursors = () => shown.requests.mock.calls.filter(([url]) => String(url).endsWith(CURSOR)).length
+  const reload = async () => {
+    await act(() => shown.store.dispatch(fetchChatMessages()))
+    await settle()
+  }
+  return { ...shown, cursors, reload }
+}
+
+const press = async (text: string) => {
+  fireEvent.press(screen.getByText(text))
+  await settle()
+}
+
+beforeEach(() => {
+  messages = []
+  add('Good morning')
+})
+
+test('what arrives while the chat is on show is announced and counts as read, once', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReturnValue()
+  const { store, cursors, reload } = await show()
+  expect(cursors()).toBe(1)
+  expect(announce).not.toHaveBeenCalled()
+
+  add('How are you?')
+  await reload()
+  await reload()
+  expect(cursors()).toBe(2)
+  expect(announce.mock.calls.map(([text]) => text)).toEqual(['New message: How are you?'])
+
+  act(() => void store.dispatch(backgroundApp()))
+  add('Are you there?')
+  await reload()
+  expect(cursors()).toBe(2)
+  act(() => void store.dispatch(foregroundApp()))
+  await settle()
+  expect(cursors()).toBe(3)
+  expect(announce).toHaveBeenCalledTimes(1)
+})
+
+test('nothing counts as read that nobody saw', async () => {
+  expect((await show({}, {}, false)).cursors()).toBe(0)
+  screen.unmount()
+  expect((await show({ [`GET ${CHAT}`]: refusal(503, {}) })).cursors()).toBe(0)
+})
+
+test('a draft lasts while an error covers the chat', async () => {
+  let isDown = false
+  const { reload } = await show({
+    [`GET ${CHAT}`]: () => (isDown ? refusal(503, { error: 'Down' })() : page()),
+  })
+  fireEvent.changeText(screen.getByTestId('message-input'), 'My draft')
+  isDown = true
+  await reload()
+  screen.getByText('Down')
+  expect(screen.queryByTestId('message-input')).toBeNull()
+  isDown = false
+  await press('Try Again')
+  expect(screen.queryByText('Down')).toBeNull()
+  expect(screen.getByTestId('message-input').props.value).toBe('My draft')
+})
+
+test('a dialog keeps the input shut until it is answered, and stays as it is while the answer is refused', async () => {
+  const prompts = StructuredOptionDialogData.prompts.map(prompt => ({
+    ...prompt,
+    responses: [{ responseType: 'structured', responseValue: 'Skip' }],
+  }))
+  add('Would you like that?', asking(StructuredOptionDialogData))
+  let isDown = true
+  const answer = () => {
+    if (isDown) return refusal(503, {})()
+    Object.assign(messages[1]!, asking({ ...StructuredOptionDialogData, prompts }))
+    return { messages: [] }
+  }
+  await show({ [`POST ${DIALOG}`]: answer })
+  screen.getByText('Select an option above to continue')
+
+  await press('Skip')
+  screen.getByText(NOT_SENT)
+  isDown = false
+  fireEvent.press(screen.getByTestId('structuredOption-Skip'))
+  await settle()
+  expect(screen.queryByText(NOT_SENT)).toBeNull()
+  expect(screen.queryByTestId('structuredOption-Skip')).toBeNull()
+  expect(screen.getByTestId('message-input').props.editable).toBe(true)
+})
+
+test.each([
+  ['a queued message', { isQueued: true }, ['Resend', 'Delete', 'Cancel']],
+  ['an answer to a dialog', { isQueued: true, conversationDialogId: 1 }, ['Delete', 'Cancel']],
+  ['a loaded message', { isToUser: false }, ['Resend', 'Cancel']],
+  ['a message of the coach', { isToUser: true }, undefined],
+])('what can be done about %s that was not sent', (_, more, expected) => {
+  const alert = jest.spyOn(Alert, 'alert').mockClear().mockReturnValue()
+  const message = { id: 1, content: 'Hi', sentOn: new Date(), pictureURLs: [], error: 'Failed', ...more }
+  renderScreen(<ChatMessageRow message={message as never} />)
+  fireEvent(screen.getByTestId('chat-message'), 'longPress')
+  expect(alert.mock.calls[0]?.[2]?.map(({ text }) => text)).toEqual(expected)
+})
+
+test.each([
+  ['www.example.com', 'http://www.example.com', undefined],
+  ['care@example.com', 'mailto:care@example.com', undefined],
+  [`${PATIENT_WEBSITE_URL}/history`, undefined, `${PATIENT_WEBSITE_URL}/history`],
+])('the link %s', (link, opened, shown) => {
+  const open = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(undefined)
+  const navigate = jest.spyOn(NavigationRouter, 'navigateTo').mockClear().mockReturnValue()
+  renderScreen(<MessageText source="Coach" text={`See ${link}.`} selectable />)
+  fireEvent.press(screen.getByText(link))
+  expect(open.mock.calls[0]?.[0]).toBe(opened)
+  expect(navigate.mock.calls[0]?.[0].id).toBe(shown)
+})
+
+test('an applicant has the same chat without the lines for patients, and no read cursor', async () => {
+  const message = {
+    messageId: '1',
+    operator: null,
+    user: null,
+    toUser: false,
+    content: 'Hello',
+    zeltoId: 'z',
+    state: 'READ',
+    sentOnTime: '2026-03-02T08:00:00Z',
+  }
+  const answers: Record<string, unknown> = {
+    FetchApplicantCarePlan: { applicantOperatorInfo: null },
+    GetApplicantMessages: { applicantMessages: { messages: [message], nextPageToken: null } },
+    markApplicantMessagesAsRead: { markApplicantMessagesAsRead: { success: true } },
+  }
+  const operations: string[] = []
+  const graphql = ({ body }: RequestInit) => {
+    const { operationName } = JSON.parse(String(body))
+    operations.push(operationName)
+    return { data: answers[operationName] }
+  }
+  const user = { ...initialUserState, accountType: 'applicant' } as const
+  const { store, cursors } = await show({ 'POST /graphql': graphql }, { user })
+  act(() => void store.dispatch(setHasUnreadChatMessages(true)))
+  await settle()
+  screen.getByText('Hello')
+  screen.getByTestId('applicant-placeholder')
+  expect(screen.queryByTestId('chat-sla-banner-container')).toBeNull()
+  expect(screen.queryByText(/call 911/)).toBeNull()
+  expect(cursors()).toBe(0)
+  expect(operations).toContain('markApplicantMessagesAsRead')
+  expect(store.getState().appPreferences.hasUnreadChatMessages).toBe(false)
+})
+
+test('the urgency banner stays away for two days once it was pressed', async () => {
+  const DAY_MS = 24 * 60 * 60 * 1000
+  const isShownAt = async (time: number) => {
+    jest.useFakeTimers({ now: time, advanceTimers: true })
+    renderScreen(<UrgencyBanner />)
+    await settle()
+    const isShown = !!screen.queryByText(/call 911/)
+    jest.useRealTimers()
+    return isShown
+  }
+  const now = Date.now()
+  expect(await isShownAt(now)).toBe(true)
+  await press('For urgent medical issues, call 911')
+  expect(screen.queryByText(/call 911/)).toBeNull()
+  expect(await isShownAt(now + 1.9 * DAY_MS)).toBe(false)
+  expect(await isShownAt(now + 2.1 * DAY_MS)).toBe(true)
+  expect(await isShownAt(now - DAY_MS)).toBe(true)
+})
