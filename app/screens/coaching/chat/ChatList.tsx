@@ -3,7 +3,7 @@ import { platformName } from '@zelto/platform/name'
 import { ContentContainer } from '@zelto/theme/ContentContainer'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
-import { memo, type ReactNode, useCallback, useEffect, useMemo, useRef } from 'react'
+import { memo, type ReactNode, useCallback, useDeferredValue, useEffect, useMemo, useRef } from 'react'
 import { type NativeScrollEvent, StyleSheet } from 'react-native'
 import { fetchChatMessages } from '../../../actions/chat/fetchChatMessages'
 import AppButton from '../../../components/buttons/AppButton'
@@ -68,12 +68,26 @@ const dragHidesKeyboard =
   platformName !== 'web' &&
   ({ keyboardDismissMode: 'on-drag', keyboardShouldPersistTaps: 'handled' } as const)
 
+interface RowProps {
+  message: Row
+  isLast: boolean
+  showsHint: boolean
+}
+
+const ListRow = memo(({ message, isLast, showsHint }: RowProps) => (
+  <Column>
+    <ChatRowRenderer message={message} isMostRecentMessage={isLast} showStructuredOptionsHeader={showsHint} />
+    {isLast && <SupportLine />}
+  </Column>
+))
+
 const isAfter = (row: Row | undefined, other: Row | undefined) =>
   !!row && !!other && row.sentOn > other.sentOn
 
 /**
- * Goes to the end when a message was sent or has arrived, and when a load has dropped the older pages: the message that
- * was being read may have been on one of them.
+ * Keeps the newest message in view. The list goes to its end when a message was sent or has arrived, and when a load has
+ * dropped the older pages: the message that was being read may have been on one of them. Where newer pages are still to
+ * be loaded, it stays where it is.
  */
 const useNewestInView = (rows: Row[]) => {
   const list = useRef<LegendListRef>(null)
@@ -83,10 +97,13 @@ const useNewestInView = (rows: Row[]) => {
     const { rows: oldRows, endsWithNewest: endedWithNewest } = before.current
     before.current = { rows, endsWithNewest }
     const last = rows.at(-1)
-    const isNew = isAfter(last, oldRows.at(-1)) && (endedWithNewest || 'isQueued' in last!)
-    if (isNew || isAfter(rows[0], oldRows[0])) void list.current?.scrollToEnd({ animated: false })
+    const isNew = isAfter(last, oldRows.at(-1))
+    if (isAfter(rows[0], oldRows[0]) || (isNew && (endedWithNewest || 'isQueued' in last!)))
+      void list.current?.scrollToEnd({ animated: false })
+    else if (isNew) list.current?.cancelScroll()
   }, [rows, endsWithNewest])
-  return list
+  // It must not follow the end yet when the last page comes.
+  return { ref: list, maintainScrollAtEnd: useDeferredValue(endsWithNewest) }
 }
 
 interface Props {
@@ -106,25 +123,16 @@ export const ChatList = memo(({ showsHint, canLoadNewer, onMove }: Props) => {
   const renderRow = useCallback(
     ({ item }: { item: Row }) => {
       const isLast = chatRowKey(item) === lastKey
-      return (
-        <Column>
-          <ChatRowRenderer
-            message={item}
-            isMostRecentMessage={isLast}
-            showStructuredOptionsHeader={isLast && isHintShown}
-          />
-          {isLast && <SupportLine />}
-        </Column>
-      )
+      return <ListRow message={item} isLast={isLast} showsHint={isLast && isHintShown} />
     },
     [lastKey, isHintShown],
   )
-  const list = useNewestInView(rows)
+  const newestInView = useNewestInView(rows)
   const alwaysRender = useMemo(() => ({ keys: rows.filter(hasOwnState).map(chatRowKey) }), [rows])
 
   return (
     <LegendList
-      ref={list}
+      {...newestInView}
       data={rows}
       keyExtractor={chatRowKey}
       renderItem={renderRow}
@@ -134,7 +142,6 @@ export const ChatList = memo(({ showsHint, canLoadNewer, onMove }: Props) => {
       estimatedItemSize={80}
       initialScrollAtEnd
       alignItemsAtEnd
-      maintainScrollAtEnd
       maintainVisibleContentPosition={{ data: true }}
       onScroll={({ nativeEvent }) => onMove(isAtTop(nativeEvent))}
       scrollEventThrottle={50}

@@ -2,7 +2,7 @@ import { DecoratedChatItem } from '@zelto/chat/dialog/DecoratedChatItem'
 import { DialogProvider } from '@zelto/chat/dialog/DialogProvider'
 import { PromptUserForResponse } from '@zelto/chat/dialog/PromptUserForResponse'
 import { cloneDeep } from '@zelto/utils/values'
-import { type ComponentProps, memo, useMemo } from 'react'
+import { type ComponentProps, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { sendAssistantConversationDialog } from '../../../actions/chat/sendAssistantConversationDialog'
 import { logAssistantChatflowEvent } from '../../../analytics/elementEvents'
@@ -19,33 +19,35 @@ interface Props extends ComponentProps<typeof ChatMessageRow> {
 }
 
 /** A message, and the dialog in it as long as the person hasn't answered. */
-export const ChatRowRenderer = memo(
-  ({ message, isMostRecentMessage, showStructuredOptionsHeader = false }: Props) => {
-    const dispatch = useDispatch()
-    const openDialog = openDialogOf(message)
-    // The answers are written into the dialog.
-    const dialog = useMemo(() => cloneDeep(openDialog), [openDialog])
-    const row = <ChatMessageRow message={message} />
-    if (!dialog) return row
-    return (
-      <DialogProvider
-        dialog={dialog}
-        logEvent={logAssistantChatflowEvent}
-        saveDialog={answered => dispatch(sendAssistantConversationDialog(answered, new Date()))}
+export const ChatRowRenderer = ({
+  message,
+  isMostRecentMessage,
+  showStructuredOptionsHeader = false,
+}: Props) => {
+  const dispatch = useDispatch()
+  const openDialog = openDialogOf(message)
+  // The answers are written into the dialog.
+  const dialog = useMemo(() => cloneDeep(openDialog), [openDialog])
+  const row = <ChatMessageRow message={message} />
+  if (!dialog) return row
+  return (
+    <DialogProvider
+      dialog={dialog}
+      logEvent={logAssistantChatflowEvent}
+      saveDialog={answered => dispatch(sendAssistantConversationDialog(answered, new Date()))}
+    >
+      <DecoratedChatItem
+        isMostRecentMessage={isMostRecentMessage}
+        structuredOptionsHeader={
+          showStructuredOptionsHeader && (
+            <View style={styles.hint}>
+              <PromptUserForResponse />
+            </View>
+          )
+        }
       >
-        <DecoratedChatItem
-          isMostRecentMessage={isMostRecentMessage}
-          structuredOptionsHeader={
-            showStructuredOptionsHeader && (
-              <View style={styles.hint}>
-                <PromptUserForResponse />
-              </View>
-            )
-          }
-        >
-          {row}
-        </DecoratedChatItem>
-      </DialogProvider>
-    )
-  },
-)
+        {row}
+      </DecoratedChatItem>
+    </DialogProvider>
+  )
+}

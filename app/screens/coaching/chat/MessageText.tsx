@@ -3,6 +3,9 @@ import { AppText } from '@zelto/theme/AppText'
 import { getChatBubbleTextStyle, getLinkStyle, type MessageSource } from '../../../components/chat/chatStyles'
 import { openTextLink } from '../../../components/chat/openTextLink'
 
+/** Each address has one of these within it. To look for addresses takes some milliseconds for each text. */
+const MAY_HAVE_ADDRESS = /\S[.:@]\S/
+
 interface Props {
   source: MessageSource
   text: string
@@ -15,7 +18,7 @@ export const MessageText = ({ source, text, selectable }: Props) => {
   const style = getChatBubbleTextStyle(source)
   return (
     <AppText selectable={selectable} style={style}>
-      {findAddresses(text).map((piece, index) => {
+      {(MAY_HAVE_ADDRESS.test(text) ? findAddresses(text) : [{ text }]).map((piece, index) => {
         const { url } = piece
         if (!url) return piece.text
         return (
