@@ -4,7 +4,7 @@ import { ContentContainer } from '@zelto/theme/ContentContainer'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { memo, type ReactNode, useCallback, useDeferredValue, useEffect, useMemo, useRef } from 'react'
-import { type NativeScrollEvent, StyleSheet } from 'react-native'
+import { type NativeScrollEvent, StyleSheet, View } from 'react-native'
 import { fetchChatMessages } from '../../../actions/chat/fetchChatMessages'
 import AppButton from '../../../components/buttons/AppButton'
 import { MAX_CONTENT_WIDTH } from '../../../components/layout/ScreenWidth'
@@ -22,6 +22,7 @@ type Row = ChatMessage | QueuedChatMessage
 const styles = StyleSheet.create({
   list: { flex: 1 },
   column: { alignSelf: 'center' },
+  end: { paddingVertical: Space[3] },
   pageButton: { marginVertical: Space[3] },
 })
 
@@ -77,7 +78,11 @@ interface RowProps {
 const ListRow = memo(({ message, isLast, showsHint }: RowProps) => (
   <Column>
     <ChatRowRenderer message={message} isMostRecentMessage={isLast} showStructuredOptionsHeader={showsHint} />
-    {isLast && <SupportLine />}
+    {isLast && (
+      <View style={styles.end}>
+        <SupportLine />
+      </View>
+    )}
   </Column>
 ))
 

@@ -1,6 +1,5 @@
 import { ChatSLABanner } from '@zelto/experiences/chat/ChatSLABanner'
-import { Space } from '@zelto/theme/space'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { ClickableElement } from '../../../analytics/elements'
 import { getCommonProperties, logClickEvent } from '../../../analytics/events'
 import { navigateTo } from '../../../navigation/router'
@@ -9,8 +8,6 @@ import { useSelector } from '../../../store/hooks'
 import { type RootState } from '../../../store/rootReducer'
 import { selectChatRows } from '../../../store/slices/chat'
 import { selectAccountType } from '../../../store/slices/user'
-
-const styles = StyleSheet.create({ line: { marginVertical: Space[4] } })
 
 const selectHasPatientJustWritten = (state: RootState) => {
   const last = selectChatRows(state).at(-1)
@@ -28,7 +25,7 @@ const openSupport = () => {
 /** Leads to support while a patient waits for an answer. */
 export const SupportLine = () =>
   useSelector(selectHasPatientJustWritten) && (
-    <View testID="chat-sla-banner-container" style={styles.line}>
+    <View testID="chat-sla-banner-container">
       <ChatSLABanner onPressContactSupport={openSupport} />
     </View>
   )
