@@ -6,6 +6,7 @@ import {
 import { InChatListCard } from '@zelto/components/cards/InChatListCard'
 import { push } from '@zelto/platform/navigation'
 import { Spinner } from '@zelto/ui-kit/components/Spinner'
+import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { noop } from '@zelto/utils/noop'
 import { View } from 'react-native'
 import { analyticsClient } from '../../../context/analyticsClient'
@@ -19,6 +20,11 @@ import { handleOpenContent } from './handleOpenContent'
 /** What the assistant has found, or that it is still looking. */
 export const AssistantResults = ({ data }: { data: AssistantSearchData | null }) => {
   const dispatch = useDispatch()
+  const openAssistant = useSinglePress((query: string) => {
+    dispatch(setZeltoAssistantParentTabName(COACHING_TAB))
+    push(COACHING_TAB, ZeltoAssistantComponent).catch(noop)
+    dispatch(setZeltoAssistantSearchTerm(query))
+  })
   if (!data)
     return (
       <>
@@ -32,9 +38,7 @@ export const AssistantResults = ({ data }: { data: AssistantSearchData | null })
   const { query, resultId, searchResults } = data
   const facts = { analyticsClient, queryText: query, resultId }
   const viewAll = () => {
-    dispatch(setZeltoAssistantParentTabName(COACHING_TAB))
-    push(COACHING_TAB, ZeltoAssistantComponent).catch(noop)
-    dispatch(setZeltoAssistantSearchTerm(query))
+    openAssistant(query)
     trackClickedInChatAssistantViewAll(facts)
   }
   return (

@@ -1,10 +1,11 @@
-import { LegendList, type LegendListRef } from '@legendapp/list/react-native'
+import { LegendList, type LegendListRef, type LegendListState } from '@legendapp/list/react-native'
 import { platformName } from '@zelto/platform/name'
 import { ContentContainer } from '@zelto/theme/ContentContainer'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
+import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { memo, type ReactNode, useCallback, useDeferredValue, useEffect, useMemo, useRef } from 'react'
-import { type NativeScrollEvent, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { fetchChatMessages } from '../../../actions/chat/fetchChatMessages'
 import AppButton from '../../../components/buttons/AppButton'
 import { MAX_CONTENT_WIDTH } from '../../../components/layout/ScreenWidth'
@@ -37,6 +38,7 @@ const PageButton = ({ direction }: { direction: PageDirection }) => {
   const dispatch = useDispatch()
   const isFetching = useSelector(selectIsFetchingChat)
   const source = useSelector(state => selectPageLink(state, direction))
+  const load = useSinglePress(() => void dispatch(fetchChatMessages({ source, direction })))
   if (!source) return null
   return (
     <Column>
@@ -44,7 +46,7 @@ const PageButton = ({ direction }: { direction: PageDirection }) => {
         type="secondary"
         labelMessage={direction === 'previous' ? messages.chatLoadOlder : messages.chatLoadNewer}
         isLoading={isFetching}
-        onPress={() => void dispatch(fetchChatMessages({ source, direction }))}
+        onPress={load}
         style={styles.pageButton}
       />
     </Column>
@@ -59,10 +61,8 @@ const TOP = 10
 /** What appears at the top takes height from the list. One that is hardly higher than its window would never come to rest. */
 const LEAST_SCROLLABLE = 200
 
-type Position = Pick<NativeScrollEvent, 'contentOffset' | 'contentSize' | 'layoutMeasurement'>
-
-const isAtTop = ({ contentOffset, contentSize, layoutMeasurement }: Position) =>
-  contentOffset.y <= TOP || contentSize.height - layoutMeasurement.height < LEAST_SCROLLABLE
+const isAtTop = ({ scroll, scrollLength, contentLength }: LegendListState) =>
+  scroll <= TOP || contentLength - scrollLength < LEAST_SCROLLABLE
 
 /** Browsers have no keyboard to hide. */
 const dragHidesKeyboard =
@@ -115,7 +115,7 @@ interface Props {
   /** Invites to answer the dialog of the last message. */
   showsHint: boolean
   canLoadNewer: boolean
-  /** Told at each move of the list whether it is at its top. */
+  /** Told at first and at each move of the list whether it is at its top. */
   onMove: (isAtTop: boolean) => void
 }
 
@@ -133,6 +133,7 @@ export const ChatList = memo(({ showsHint, canLoadNewer, onMove }: Props) => {
     [lastKey, isHintShown],
   )
   const newestInView = useNewestInView(rows)
+  const tellPosition = () => onMove(isAtTop(newestInView.ref.current!.getState()))
   const alwaysRender = useMemo(() => ({ keys: rows.filter(hasOwnState).map(chatRowKey) }), [rows])
 
   return (
@@ -148,7 +149,8 @@ export const ChatList = memo(({ showsHint, canLoadNewer, onMove }: Props) => {
       initialScrollAtEnd
       alignItemsAtEnd
       maintainVisibleContentPosition={{ data: true }}
-      onScroll={({ nativeEvent }) => onMove(isAtTop(nativeEvent))}
+      onReady={tellPosition}
+      onScroll={tellPosition}
       scrollEventThrottle={50}
       // The keyboard can scroll it.
       tabIndex={0}

@@ -3,9 +3,7 @@ import { Colors } from '@zelto/theme/colors'
 import { FontWeight } from '@zelto/theme/fonts'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
-import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
-import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { ChatbotAvatar } from '../../../components/chat/ChatbotAvatar'
 import {
@@ -18,7 +16,8 @@ import { type ChatMessage, type QueuedChatMessage } from '../../../store/chatMes
 import { useDispatch } from '../../../store/hooks'
 import { AssistantResults } from './AssistantResults'
 import { CoachAvatar } from './CoachAvatar'
-import { errorActionsOf, showErrorActions } from './errorActions'
+import { hasErrorActions, showErrorActions } from './errorActions'
+import { ErrorActionsButton } from './ErrorActionsButton'
 import { MessageImage } from './MessageImage'
 import { MessageText } from './MessageText'
 import { MessageTimestamp } from './MessageTimestamp'
@@ -40,17 +39,7 @@ const styles = StyleSheet.create({
     fontSize: Sizes.CHAT_MSG_DATE_TEXT_SIZE,
     color: Colors.carbonGray700,
   },
-  errorAction: {
-    fontSize: Sizes.CHAT_MSG_ERROR_TEXT_SIZE,
-    color: Theme.linkColor,
-    textDecorationLine: 'underline',
-  },
 })
-
-const actionLabel = ({ canResend, canDelete }: ReturnType<typeof errorActionsOf>) => {
-  if (canResend) return canDelete ? messages.chatResendOrDelete : messages.chatResend
-  return canDelete ? messages.delete : undefined
-}
 
 const sourceOf = (message: ChatMessage | QueuedChatMessage): MessageSource => {
   if ('isQueued' in message || !message.isToUser) return 'User'
@@ -63,8 +52,7 @@ export const ChatMessageRow = ({ message }: { message: ChatMessage | QueuedChatM
   const loaded = 'isQueued' in message ? undefined : message
   const { content, error, pictureURLs = [], sentOn } = message
   const source = sourceOf(message)
-  const label = actionLabel(errorActionsOf(message))
-  const showActions = label && (() => dispatch(showErrorActions(message)))
+  const canAct = hasErrorActions(message)
   const hasResults = !!loaded?.assistantSearchData?.searchResults.length || !!loaded?.isLoading
   return (
     // Its parts are read and pressed one by one, so it isn't a button itself.
@@ -72,7 +60,7 @@ export const ChatMessageRow = ({ message }: { message: ChatMessage | QueuedChatM
       testID="chat-message"
       accessible={false}
       tabIndex={-1}
-      onLongPress={showActions}
+      onLongPress={canAct ? () => dispatch(showErrorActions(message)) : undefined}
       style={[getMessageRowStyle(source), styles.row]}
     >
       {source === 'Coach' && loaded && <CoachAvatar {...loaded} />}
@@ -86,18 +74,14 @@ export const ChatMessageRow = ({ message }: { message: ChatMessage | QueuedChatM
             {hasResults ? (
               <AssistantResults data={loaded?.assistantSearchData ?? null} />
             ) : (
-              <MessageText source={source} text={content} selectable={!showActions} />
+              <MessageText source={source} text={content} selectable={!canAct} />
             )}
           </View>
         )}
         <View style={[styles.timeLine, source === 'User' && styles.ownTimeLine]}>
           {source === 'Chatbot' && <AppText message={messages.chatAssistantName} style={styles.assistant} />}
           <MessageTimestamp sentOn={sentOn} error={error} />
-          {label && (
-            <PressTarget hitSlop={Space[3]} pressedOpacity={0.5} onPress={showActions}>
-              <AppText message={label} style={styles.errorAction} />
-            </PressTarget>
-          )}
+          {canAct && <ErrorActionsButton message={message} />}
         </View>
       </View>
     </Pressable>

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import { type AssistantDialog } from '@zelto/chat/dialog/AssistantDialog'
 import { convertDialogToResponse } from '@zelto/chat/dialog/dialogOnWire'
-import { FormDialogData, StructuredOptionDialogData } from '@zelto/chat/samples/dialogs'
+import { StructuredOptionDialogData } from '@zelto/chat/samples/dialogs'
 import { type ServerChatMessage } from '@zelto/wire/chat'
 import { AccessibilityInfo, Alert, Linking } from 'react-native'
 import { fetchChatMessages } from '../../../actions/chat/fetchChatMessages'
@@ -42,7 +43,7 @@ const add = (content: string, more?: Partial<ServerChatMessage>) => {
     ...more,
   })
 }
-const asking = (dialog: typeof FormDialogData) => ({
+const asking = (dialog: AssistantDialog) => ({
   is_from_chatbot: true,
   assistant_response_data: {
     assistant_conversation_dialog: { dialog_data: convertDialogToResponse(dialog) },

@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
 })
 
 const selectIsWaiting = (state: RootState) => isWaitingForChoice(selectChatRows(state).at(-1))
-const selectIsFirstLoad = (state: RootState) => selectIsFetchingChat(state) && !selectChatRows(state).length
+const selectIsEmpty = (state: RootState) => !selectChatRows(state).length
 
 /** The error of the last load, until another one has ended. */
 const useLoadError = () => {
@@ -53,10 +53,10 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
   const { showsHint, canLoadNewer, blocksInput } = useChatFlags()
   const { load, isOnShow, hasLoaded } = useChatVisits(isVisible)
   const { error, isFetching } = useLoadError()
-  const isFirstLoad = useSelector(selectIsFirstLoad)
+  const isEmpty = useSelector(selectIsEmpty)
   const isWaiting = useSelector(selectIsWaiting)
   const isPatient = useSelector(selectAccountType) !== 'applicant'
-  const [isAtTop, setIsAtTop] = useState(true)
+  const [isAtTop, setIsAtTop] = useState(false)
 
   const send = async (text: string, sentOn: Date, picture: string | null) => {
     const isSent = await dispatch(sendChatMessage(text, sentOn, picture))
@@ -72,7 +72,7 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
     >
       {/* What is being written lasts while an error covers it. */}
       <Region isCovered={!!error} style={styles.fill}>
-        {isFirstLoad ? (
+        {isEmpty && isFetching ? (
           <View style={styles.fill}>
             <CenteredActivityIndicator size="large" />
           </View>
@@ -84,14 +84,18 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
           <View style={styles.input}>
             <ChatInput
               disabled={blocksInput && isWaiting}
-              displayCoachBanner={isAtTop}
+              displayCoachBanner={isAtTop || (isEmpty && !isFetching)}
               sendChatMessage={(...message) => void send(...message)}
             />
           </View>
         </FooterBar>
         <NewMessageAnnouncement isActive={isOnShow && hasLoaded} />
       </Region>
-      {!!error && <ErrorOverlay message={error} isRefreshing={isFetching} onRefresh={() => void load()} />}
+      {!!error && (
+        <Region isCovered={false} style={StyleSheet.absoluteFill}>
+          <ErrorOverlay message={error} isRefreshing={isFetching} onRefresh={() => void load()} />
+        </Region>
+      )}
     </KeyboardAvoidingView>
   )
 }

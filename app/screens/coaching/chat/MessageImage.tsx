@@ -4,6 +4,7 @@ import { Colors } from '@zelto/theme/colors'
 import { Sizes } from '@zelto/theme/sizes'
 import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { StyleSheet } from 'react-native'
 import FadeInImage from '../../../components/pictures/FadeInImage'
 import { navigateToImageModalOverlay } from '../../../navigation/overlays'
@@ -26,20 +27,23 @@ interface Props {
 }
 
 /** A photo of a message. A press shows the whole of it. */
-export const MessageImage = ({ url, isSendingImage }: Props) => (
-  <PressTarget
-    accessibilityLabel={useMessageText(messages.chatPhoto)}
-    aria-busy={isSendingImage}
-    pressedOpacity={0.7}
-    onPress={() => void navigateToImageModalOverlay({ uri: url })}
-    style={styles.frame}
-  >
-    <FadeInImage
-      source={{ uri: url, cache: 'force-cache' }}
-      resizeMode="cover"
-      placeholderStyle={[styles.fill, isSendingImage && { opacity: 0.5 }]}
-      style={styles.fill}
-    />
-    {isSendingImage && <CenteredActivityIndicator color="light" />}
-  </PressTarget>
-)
+export const MessageImage = ({ url, isSendingImage }: Props) => {
+  const open = useSinglePress(() => void navigateToImageModalOverlay({ uri: url }))
+  return (
+    <PressTarget
+      accessibilityLabel={useMessageText(messages.chatPhoto)}
+      aria-busy={isSendingImage}
+      pressedOpacity={0.7}
+      onPress={open}
+      style={styles.frame}
+    >
+      <FadeInImage
+        source={{ uri: url, cache: 'force-cache' }}
+        resizeMode="cover"
+        placeholderStyle={[styles.fill, isSendingImage && { opacity: 0.5 }]}
+        style={styles.fill}
+      />
+      {isSendingImage && <CenteredActivityIndicator color="light" />}
+    </PressTarget>
+  )
+}

@@ -2,7 +2,7 @@ import { type AssistantDialog } from '@zelto/chat/dialog/AssistantDialog'
 import { disableOptions } from '@zelto/chat/dialog/StructuredOptionContainer'
 import { type ChatMessage, type QueuedChatMessage } from '../../../store/chatMessages'
 
-export const hasDialogResponses = ({ prompts }: AssistantDialog) =>
+const hasDialogResponses = ({ prompts }: AssistantDialog) =>
   prompts.some(({ responses }) => !!responses?.length)
 
 const hasMultipleDialogPromptOptions = ({ prompts }: AssistantDialog) =>

@@ -5,29 +5,27 @@ import { removeQueuedMessage, resendChatMessage } from '../../../actions/chat/se
 import { type AsyncAction } from '../../../store/actions'
 import { type ChatMessage, type QueuedChatMessage } from '../../../store/chatMessages'
 
-/** What a person can do about a message that wasn't sent. */
-export const errorActionsOf = (message: ChatMessage | QueuedChatMessage) => {
-  const isQueued = 'isQueued' in message
-  const isOwn = isQueued || !message.isToUser
-  return {
-    // The answer to a dialog is given again where it was asked for.
-    canResend: !!message.error && isOwn && !(isQueued && message.conversationDialogId),
-    canDelete: !!message.error && isQueued,
-  }
-}
+type Message = ChatMessage | QueuedChatMessage
+
+/** The answer to a dialog is given again where it was asked for. */
+export const canResend = (message: Message) =>
+  'isQueued' in message ? !message.conversationDialogId : !message.isToUser
+
+/** Whether a person can do anything about this message, because it wasn't sent. */
+export const hasErrorActions = (message: Message) =>
+  !!message.error && ('isQueued' in message || canResend(message))
 
 /** Asks what to do about a message that wasn't sent. */
 export const showErrorActions =
-  (message: ChatMessage | QueuedChatMessage): AsyncAction =>
+  (message: Message): AsyncAction =>
   dispatch => {
-    const { canResend, canDelete } = errorActionsOf(message)
     const buttons: DialogButton[] = []
-    if (canResend)
+    if (canResend(message))
       buttons.push({
         text: intlFormatMessage(messages.chatResend),
         onPress: () => void dispatch(resendChatMessage(message)),
       })
-    if (canDelete && 'isQueued' in message)
+    if ('isQueued' in message)
       buttons.push({
         text: intlFormatMessage(messages.delete),
         style: 'destructive',
