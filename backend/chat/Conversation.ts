@@ -88,7 +88,3 @@ export class Conversation {
     return this.say(...text)
   }
 }
-
-/** The time in the format of the API, which has microseconds. */
-export const formatSentAt = ({ id, sentAt }: Message) =>
-  new Date(sentAt).toISOString().replace('Z', `${String(id % 1000).padStart(3, '0')}+00:00`)

@@ -1,10 +1,11 @@
 import type { ChatPageAnswer, DialogAnswer, ServerAssistantDialog, ServerChatMessage } from '@zelto/wire/chat'
 import { answeringCoachOf } from '../careTeam'
+import { formatTime } from '../formatTime'
 import { languageOf, sayIn } from '../language'
 import { namesOf, type Person } from '../people'
 import { Refusal } from '../refusal'
 import { answersTo, FOOD_LOG_ANSWERS, isDelicate, PICTURE_ANSWERS, SKIPPED_ANSWERS } from './answers'
-import { Conversation, formatSentAt, type Message } from './Conversation'
+import { Conversation, type Message } from './Conversation'
 import { makeFoodLogDialog } from './foodLogDialog'
 import { SAMPLE_TALKS } from './sampleTalks'
 import { makeSearchResults } from './searchResults'
@@ -146,7 +147,7 @@ export class PatientChat {
     const names = namesOf(this.person)
     return {
       id,
-      sent_on: formatSentAt(message),
+      sent_on: formatTime(message.sentAt, message.id),
       content,
       pictures,
       user_id: String(this.person.userId),

@@ -6,8 +6,9 @@ import type {
 } from '@zelto/wire/chat'
 import { makeAdvisor } from '../careTeam'
 import { answersTo } from '../chat/answers'
-import { Conversation, formatSentAt, type Message } from '../chat/Conversation'
+import { Conversation, type Message } from '../chat/Conversation'
 import { makeApplicantTalks } from '../chat/sampleTalks'
+import { formatTime } from '../formatTime'
 import { languageOf, sayIn } from '../language'
 import { namesOf, type Person } from '../people'
 import { personData } from '../personData'
@@ -36,7 +37,7 @@ const write = (person: Person, message: Message): ApplicantMessage => {
     content: message.content,
     zeltoId: person.zeltoId,
     state: chat.isUnread(message) ? 'UNREAD' : 'READ',
-    sentOnTime: formatSentAt(message),
+    sentOnTime: formatTime(message.sentAt, message.id),
   }
 }
 

@@ -18,6 +18,7 @@ import { profile } from './profile'
 import { readings } from './readings'
 import { screeners } from './screeners'
 import { session } from './session'
+import { structuredChat } from './structuredChat'
 import { supplies } from './supplies'
 import { tasks } from './tasks'
 import { userFeedback } from './userFeedback'
@@ -47,4 +48,5 @@ export const subjects: Subject[] = [
   carePlan,
   chat,
   applicantChat,
+  structuredChat,
 ]
