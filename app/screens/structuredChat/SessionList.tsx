@@ -6,7 +6,7 @@ import { CHAT_SVGS } from '@zelto/theme/iconMaps'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { fetchMoreConversations } from '../../actions/structuredChat/fetchStructuredChatConversations'
 import AppButton from '../../components/buttons/AppButton'
 import { ContentColumn } from '../../components/layout/ContentColumn'
@@ -24,7 +24,8 @@ const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: Colors.white },
   content: { paddingBottom: Space[6] },
   more: { marginTop: Space[5] },
-  empty: { alignItems: 'center', gap: Space[3], padding: Space[6] },
+  emptyList: { flexGrow: 1 },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Space[3], padding: Space[6] },
   drawing: { opacity: 0.5 },
 })
 
@@ -42,6 +43,7 @@ const LoadMoreButton = () => {
   const dispatch = useDispatch()
   const [isLoading, setLoading] = useState(false)
   const loadMore = async () => {
+    if (isLoading) return
     setLoading(true)
     await dispatch(fetchMoreConversations())
     setLoading(false)
@@ -52,7 +54,6 @@ const LoadMoreButton = () => {
         type="secondary"
         labelMessage={messages.structuredChatLoadMore}
         isLoading={isLoading}
-        disabled={isLoading}
         onPress={() => void loadMore()}
       />
     </ContentColumn>
@@ -100,6 +101,14 @@ export const SessionList = ({ inputs, onInput }: Props) => {
       )}
     </ContentColumn>
   )
+  const moreButton = hasUsedStructuredChat ? <LoadMoreButton /> : null
+  if (!rows.length)
+    return (
+      <ScrollView style={styles.list} contentContainerStyle={styles.emptyList}>
+        {moreButton}
+        <NoSessions />
+      </ScrollView>
+    )
   return (
     <LegendList
       {...scrollBehavior()}
@@ -116,8 +125,7 @@ export const SessionList = ({ inputs, onInput }: Props) => {
       initialScrollAtEnd
       maintainScrollAtEnd
       maintainVisibleContentPosition={{ data: true }}
-      ListHeaderComponent={hasUsedStructuredChat ? <LoadMoreButton /> : null}
-      ListEmptyComponent={<NoSessions />}
+      ListHeaderComponent={moreButton}
       style={styles.list}
       contentContainerStyle={styles.content}
     />

@@ -1,9 +1,9 @@
 import { captureException } from '@zelto/platform/crashReporter'
-import { openLink } from '@zelto/platform/links'
+import { openLink, withoutSecrets } from '@zelto/platform/links'
 import { AppText } from '@zelto/theme/AppText'
 import { Sizes } from '@zelto/theme/sizes'
 import { type ReactNode } from 'react'
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import {
   type BubbleVariant,
   getChatBubbleStyle,
@@ -13,31 +13,13 @@ import {
   getMessageRowStyle,
   type MessageSource,
 } from '../../components/chat/chatStyles'
+import { splitAtLink } from './splitAtLink'
 
 // Avatars leave room for the time below a bubble, which doesn't show here.
 const styles = StyleSheet.create({ avatar: { marginBottom: -Sizes.CHAT_MSG_DATE_HEIGHT } })
 
-/** A link as "[label](address)". The address may hold brackets of its own. */
-const LINK = /\[([^[\]]*)\]\(((?:[^()\n]|\([^()\n]*\))*)\)/
-
-const openOutside = (uri: string) =>
-  void openLink(uri).catch(error => captureException(error, { extra: { uri } }))
-
-/** Only the first link of a text is one. */
-const withLink = (text: string, linkStyle: StyleProp<TextStyle>): ReactNode => {
-  const [link, label, address = ''] = LINK.exec(text) ?? []
-  if (!link) return text
-  const start = text.indexOf(link)
-  return (
-    <>
-      {text.slice(0, start)}
-      <AppText selectable style={linkStyle} onPress={() => openOutside(address)}>
-        {label}
-      </AppText>
-      {text.slice(start + link.length)}
-    </>
-  )
-}
+const openOutside = (address: string) =>
+  void openLink(address).catch(error => captureException(error, { extra: { uri: withoutSecrets(address) } }))
 
 interface Props {
   avatar?: ReactNode
@@ -48,19 +30,29 @@ interface Props {
   children: ReactNode
 }
 
+const BubbleText = ({ messageSource, intent, text }: Omit<Props, 'children'> & { text: string }) => {
+  const { before, label, address, after } = splitAtLink(text)
+  const style = getChatBubbleTextStyle(messageSource, intent)
+  return (
+    <AppText selectable style={style}>
+      {before}
+      {!!label && (
+        <AppText selectable onPress={() => openOutside(address)} style={[style, getLinkStyle(messageSource)]}>
+          {label}
+        </AppText>
+      )}
+      {after}
+    </AppText>
+  )
+}
+
 /** A speech bubble. */
-export const StructuredChatRow = ({ avatar, messageSource, intent, children }: Props) => (
-  <View style={getMessageRowStyle(messageSource)}>
+export const StructuredChatRow = ({ avatar, children, ...bubble }: Props) => (
+  <View style={getMessageRowStyle(bubble.messageSource)}>
     {avatar && <View style={styles.avatar}>{avatar}</View>}
-    <View style={getMessageItemStyle(messageSource)}>
-      <View style={getChatBubbleStyle(messageSource, intent)}>
-        {typeof children === 'string' ? (
-          <AppText selectable style={getChatBubbleTextStyle(messageSource, intent)}>
-            {withLink(children, [getChatBubbleTextStyle(messageSource, intent), getLinkStyle(messageSource)])}
-          </AppText>
-        ) : (
-          children
-        )}
+    <View style={getMessageItemStyle(bubble.messageSource)}>
+      <View style={getChatBubbleStyle(bubble.messageSource, bubble.intent)}>
+        {typeof children === 'string' ? <BubbleText {...bubble} text={children} /> : children}
       </View>
     </View>
   </View>

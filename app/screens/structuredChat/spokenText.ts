@@ -1,13 +1,19 @@
 import { type StructuredChatActivity, type StructuredChatElement } from '@zelto/wire/structuredChat'
+import { splitAtLink } from './splitAtLink'
 
 const textsIn = ({ text, items = [], columns = [] }: StructuredChatElement): (string | undefined)[] => [
   text,
   ...[...items, ...columns].flatMap(textsIn),
 ]
 
+const withoutAddress = (text = '') => {
+  const { before, label, after } = splitAtLink(text)
+  return before + label + after
+}
+
 /** What a screen reader says when the bot has taken this step: its message, or the texts of its cards or quick replies. */
 export const spokenText = ({ text, attachments, suggestedActions }: StructuredChatActivity) => {
   const texts = attachments?.flatMap(({ content }) => (content.body ?? []).flatMap(textsIn)) ??
-    suggestedActions?.actions.map(({ title }) => title) ?? [text]
+    suggestedActions?.actions.map(({ title }) => title) ?? [withoutAddress(text)]
   return texts.filter(Boolean).join('\n')
 }

@@ -107,13 +107,13 @@ test('a quick reply becomes what the person said, once; the answer is typed, the
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions')
   const replies = { actions: ['Yes', 'No'].map(title => ({ type: 'imBack', title })) }
   const { sent } = await openChat([{ text: 'Better?' }, { suggestedActions: replies }], {
-    answer: [{ text: 'Good to hear.' }],
+    answer: [{ text: 'Good to [hear](https://a.example).' }],
   })
   await press('Yes')
   expect(sent).toEqual([{ text: 'Yes' }])
   await pass(520)
   screen.getByLabelText('The assistant is typing')
-  expect(screen.queryByText('Good to hear.')).toBeNull()
+  expect(screen.queryByText(/Good to/)).toBeNull()
   await pass(60_000)
   screen.getByText('Good to hear.')
   expect(screen.getAllByText('Yes')).toHaveLength(1)
