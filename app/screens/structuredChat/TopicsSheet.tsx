@@ -84,16 +84,18 @@ const TopicsWindow = ({ isOpen, onClose, topics, onSelect }: WindowProps) => {
   const closed = { opacity: 0, y: RISE }
   const backdrop = useTransition({ opacity: isOpen ? 1 : 0 }, duration, { opacity: 0 })
   const sheet = useTransition(isOpen ? { opacity: 1, y: 0 } : closed, duration, closed)
+  // Keys and screen readers close it by the button.
+  const closesOnTap = { onStartShouldSetResponder: () => true, onResponderRelease: onClose }
   return (
     <View style={styles.window}>
       <Animated.View style={[StyleSheet.absoluteFill, backdrop]}>
         <FullscreenOverlay tint="dim" opacity={1} />
       </Animated.View>
-      <PressTarget accessible={false} onPress={onClose} style={styles.outside} />
+      <View {...closesOnTap} style={styles.outside} />
       <Animated.View style={[styles.sheet, sheet]}>
-        <PressTarget accessible={false} onPress={onClose}>
+        <View {...closesOnTap}>
           <AppText type="h3" message={messages.structuredChatSelectTopic} style={styles.title} />
-        </PressTarget>
+        </View>
         <ScrollView>
           <TopicsList topics={topics} handleOnTopicSelect={onSelect} />
         </ScrollView>
