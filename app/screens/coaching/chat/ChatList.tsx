@@ -1,5 +1,5 @@
 import { LegendList, type LegendListRef, type LegendListState } from '@legendapp/list/react-native'
-import { platformName } from '@zelto/platform/name'
+import { scrollBehavior } from '@zelto/platform/keyboard'
 import { ContentContainer } from '@zelto/theme/ContentContainer'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
@@ -63,11 +63,6 @@ const LEAST_SCROLLABLE = 200
 
 const isAtTop = ({ scroll, scrollLength, contentLength }: LegendListState) =>
   scroll <= TOP || contentLength - scrollLength < LEAST_SCROLLABLE
-
-/** Browsers have no keyboard to hide. */
-const dragHidesKeyboard =
-  platformName !== 'web' &&
-  ({ keyboardDismissMode: 'on-drag', keyboardShouldPersistTaps: 'handled' } as const)
 
 interface RowProps {
   message: Row
@@ -154,7 +149,7 @@ export const ChatList = memo(({ showsHint, canLoadNewer, onMove }: Props) => {
       scrollEventThrottle={50}
       // The keyboard can scroll it.
       tabIndex={0}
-      {...dragHidesKeyboard}
+      {...scrollBehavior()}
       style={styles.list}
       recycleItems={false}
       ListHeaderComponent={<PageButton direction="previous" />}
