@@ -1,2 +1,2 @@
-/** Where articles about the programme and its devices stand. */
+/** Where articles about the programme and its devices stand. The chat package leads there too. */
 export const HELP_CENTER_URL = 'https://support.zelto.example/hc/en-us'
