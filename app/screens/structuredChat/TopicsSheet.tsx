@@ -30,6 +30,7 @@ const styles = StyleSheet.create({
   foot: { backgroundColor: Colors.white },
   button: { flex: 1, minHeight: Sizes.BTN_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   window: { flex: 1, justifyContent: 'flex-end' },
+  closing: { pointerEvents: 'none' },
   outside: { flex: 1, minHeight: Sizes.NAVIGATION_BAR_HEIGHT_FIXED },
   sheet: {
     flexShrink: 1,
@@ -87,7 +88,7 @@ const TopicsWindow = ({ isOpen, onClose, topics, onSelect }: WindowProps) => {
   // Keys and screen readers close it by the button.
   const closesOnTap = { onStartShouldSetResponder: () => true, onResponderRelease: onClose }
   return (
-    <View style={styles.window}>
+    <View style={[styles.window, !isOpen && styles.closing]}>
       <Animated.View style={[StyleSheet.absoluteFill, backdrop]}>
         <FullscreenOverlay tint="dim" opacity={1} />
       </Animated.View>

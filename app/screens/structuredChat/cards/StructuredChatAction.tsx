@@ -1,6 +1,5 @@
 import { captureMessage } from '@zelto/platform/crashReporter'
 import { AppText } from '@zelto/theme/AppText'
-import { Colors } from '@zelto/theme/colors'
 import { mapOf } from '@zelto/theme/mapOf'
 import { Sizes } from '@zelto/theme/sizes'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
@@ -45,17 +44,15 @@ const ACTION_KINDS = mapOf<Partial<Record<string, ActionKind>>>({
   },
 })
 
-/** The chat with the care team gets a text that says where the person comes from. */
-const openAfterAnswer =
-  (url: string): AsyncAction =>
-  (_, getState) => {
-    if (url !== CHAT_SCREEN_ID) return navigateToLink(url)
-    const body = `{From Quick Answers} ${selectCurrentFlowName(getState()) ?? ''}`
-    return navigateTo({ id: url, passProps: { body } })
-  }
+/** The person's message to the care team begins with where it comes from. */
+const handOverToCareTeam: AsyncAction = (_, getState) => {
+  const body = `{From Quick Answers} ${selectCurrentFlowName(getState()) ?? ''}`
+  navigateTo({ id: CHAT_SCREEN_ID, passProps: { body } })
+}
 
 const styles = StyleSheet.create({
   title: { minHeight: Sizes.BTN_MIN_HEIGHT, justifyContent: 'center' },
+  notChosen: { opacity: 0.5 },
   titleText: { textAlign: 'right', textDecorationLine: 'underline' },
 })
 
@@ -83,7 +80,9 @@ const KnownAction = ({ action, kind, index, children }: Props & { kind: ActionKi
       void dispatch(sendStructuredChatMessage(answer(action, inputs), conversation))
       if (index !== undefined) choose(index)
     }
-    if (opensUrl && url) dispatch(openAfterAnswer(url))
+    if (!opensUrl || !url) return
+    if (answer && url === CHAT_SCREEN_ID) dispatch(handOverToCareTeam)
+    else navigateToLink(url)
   })
   const target = { disabled: isSelected !== undefined, onPress: press }
   if (type === 'imBack')
@@ -100,16 +99,11 @@ const KnownAction = ({ action, kind, index, children }: Props & { kind: ActionKi
       accessibilityRole={answer ? 'button' : 'link'}
       aria-pressed={isSelected}
       pressedOpacity={0.5}
-      style={ownTitle ? styles.title : undefined}
+      style={[ownTitle ? styles.title : undefined, isSelected === false && styles.notChosen]}
     >
       <StructuredChatSelectedContext.Provider value={isSelected}>
         {ownTitle ? (
-          <AppText
-            style={[
-              styles.titleText,
-              target.disabled && { color: isSelected ? Colors.oxygenBlue700 : Colors.carbonGray500 },
-            ]}
-          >
+          <AppText color={isSelected ? 'oxygenBlue700' : undefined} style={styles.titleText}>
             {title}
           </AppText>
         ) : (
