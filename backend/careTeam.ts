@@ -1,15 +1,18 @@
 import type { ApplicantOperator, CareTeamAnswer } from '@zelto/wire/carePlan'
 import { languageOf, type Say, sayIn } from './language'
 import type { Person } from './people'
+import { samplePicture } from './pictures'
 
-/** Those who look after a patient. The coach is the one in the profile. */
-export const careTeamOf = (person: Person): CareTeamAnswer => {
+export const CLINICIAN = { fullname: 'Dr. Sam Ellis', photo_url: null }
+
+/** Those who look after a patient. The coach is the one in the profile. `site` is the address of this website. */
+export const careTeamOf = (person: Person, site: string) => {
   const say = sayIn(languageOf(person))
   const { coach, permanentCoachId } = person.profile ?? {}
   return {
     permanent_coach: coach && {
       fullname: coach.fullName ?? '',
-      photo_url: coach.photoUrl,
+      photo_url: site + samplePicture('alex'),
       title: say('Health Coach', 'Coach de salud'),
       operator_id: permanentCoachId ?? undefined,
       operator_bio: say(
@@ -18,27 +21,23 @@ export const careTeamOf = (person: Person): CareTeamAnswer => {
       ),
     },
     covering_coach:
-      person.email === 'spanish@example.com' ? { fullname: 'Elena Duarte', photo_url: null } : null,
-    permanent_clinician: coach ? { fullname: 'Dr. Morgan Reyes', photo_url: null } : null,
+      person.email === 'spanish@example.com'
+        ? { fullname: 'Elena Duarte', photo_url: site + samplePicture('elena') }
+        : null,
+    permanent_clinician: coach ? CLINICIAN : null,
     covering_clinician: null,
-  }
-}
-
-/** Who answers in the chat. */
-export const answeringCoachOf = (person: Person) => {
-  const { covering_coach, permanent_coach } = careTeamOf(person)
-  return covering_coach ?? permanent_coach
+  } satisfies CareTeamAnswer
 }
 
 /** The enrollment advisor of all applicants. */
 export const makeAdvisor = (say: Say): ApplicantOperator => ({
-  firstName: 'Sam',
+  firstName: 'Dana',
   lastName: 'Rivera',
   photoUrl: null,
-  title: say('Enrollment Advisor', 'Asesor de inscripción'),
+  title: say('Enrollment Advisor', 'Asesora de inscripción'),
   operatorId: 9100,
   operatorBio: say(
-    'Sam helps applicants with every step until their treatment begins.',
-    'Sam ayuda con cada paso hasta que comienza el tratamiento.',
+    'Dana helps applicants with every step until their treatment begins.',
+    'Dana ayuda con cada paso hasta que comienza el tratamiento.',
   ),
 })

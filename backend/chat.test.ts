@@ -178,7 +178,7 @@ test('a meal is added to the food log once, and everybody who has the address of
 test('applicants write to their advisor', async () => {
   const { dispatch, chat, getState } = await openApp('applicant')
   await dispatch(fetchCarePlan())
-  expect(getState().userCareTeam.data?.permanentCoach?.fullname).toBe('Sam Rivera')
+  expect(getState().userCareTeam.data?.permanentCoach?.fullname).toBe('Dana Rivera')
   await dispatch(sendChatMessage('When do we start?', new Date()))
   await dispatch(fetchChatMessages())
   const [answer, question] = chat().messages

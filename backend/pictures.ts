@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs'
 import type { FastifyInstance } from 'fastify'
 import { Refusal } from './refusal'
 
-type Sample = 'lunch' | 'meter'
+type Sample = 'alex' | 'elena' | 'lunch' | 'meter'
 
 /** JPEG pictures by their paths. All servers share them, since nobody can guess a path. */
 const pictures = new Map<string, Blob | Buffer>()

@@ -10,8 +10,8 @@ export interface Message {
   content: string
   /** Paths on this server. */
   pictures?: string[]
-  /** Who wrote it, if it wasn't the coach who answers now. */
-  coach?: string
+  /** Written before another coach has taken over. */
+  isFromPermanentCoach?: boolean
   assistantData?: ServerChatMessage['assistant_response_data']
 }
 

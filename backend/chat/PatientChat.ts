@@ -1,8 +1,6 @@
-import type { ChatPageAnswer, DialogAnswer, ServerAssistantDialog, ServerChatMessage } from '@zelto/wire/chat'
-import { answeringCoachOf } from '../careTeam'
-import { formatTime } from '../formatTime'
+import type { ServerAssistantDialog } from '@zelto/wire/chat'
 import { languageOf, sayIn } from '../language'
-import { namesOf, type Person } from '../people'
+import type { Person } from '../people'
 import { Refusal } from '../refusal'
 import { answersTo, FOOD_LOG_ANSWERS, isDelicate, PICTURE_ANSWERS, SKIPPED_ANSWERS } from './answers'
 import { Conversation, type Message } from './Conversation'
@@ -11,7 +9,7 @@ import { SAMPLE_TALKS } from './sampleTalks'
 import { makeSearchResults } from './searchResults'
 
 const FOOD_LOG = /\b(log|registrar|registro|anotar)\b/i
-const SEARCH = /\b(recipe|eat|receta|comer)\b/i
+const SEARCH = /\b(recipes?|eat|recetas?|comer)\b/i
 const SEARCH_MS = 2000
 
 /** What the care team does with a message. */
@@ -22,7 +20,11 @@ const reactionTo = ({ content, pictures }: Message) => {
   return SEARCH.test(content) ? 'search' : 'answer'
 }
 
-const dialogOf = ({ assistantData }: Message) => assistantData?.assistant_conversation_dialog?.dialog_data
+/** The app asks the assistant next. */
+export const isForAssistant = (message: Message) => reactionTo(message) === 'search'
+
+export const dialogOf = ({ assistantData }: Message) =>
+  assistantData?.assistant_conversation_dialog?.dialog_data
 
 /** What was answered to a prompt. Pictures that weren't chosen are left out. */
 const responsesOf = (dialog: ServerAssistantDialog, promptId: number, keep: (name: string) => string) =>
@@ -41,13 +43,13 @@ export class PatientChat {
   pageSize = 15
   private done = new Map<string, Message[]>()
 
-  constructor(private person: Person) {
+  constructor(person: Person) {
     const say = sayIn(languageOf(person))
     this.conversation = new Conversation(say, SAMPLE_TALKS[person.email]?.(say) ?? [])
   }
 
   /** Adds a message and the answer to it. */
-  send(clientToken: string, makeMessage: () => Pick<Message, 'content' | 'pictures'>): ServerChatMessage {
+  send(clientToken: string, makeMessage: () => Pick<Message, 'content' | 'pictures'>) {
     const { conversation } = this
     const [message] = this.once(`message ${clientToken}`, () => {
       const sent = conversation.add({ from: 'person', ...makeMessage() })
@@ -58,7 +60,7 @@ export class PatientChat {
       else conversation.announceSecondLine()
       return [sent]
     })
-    return { ...this.write(message!), is_assistant_eligible: reactionTo(message!) === 'search' }
+    return message!
   }
 
   /** Has the assistant look for what could help with a message. */
@@ -76,14 +78,17 @@ export class PatientChat {
     return found!.assistantData!.assistant_search_result!
   }
 
-  /** Takes the answers to a dialog. `keep` gives the path of a picture in it. */
-  answerDialog(answered: ServerAssistantDialog, keep: (name: string) => string): DialogAnswer {
+  /**
+   * Takes the answers to a dialog. `keep` gives the path of a picture in it. Gives the message with the dialog and those
+   * that came of it.
+   */
+  answerDialog(answered: ServerAssistantDialog, keep: (name: string) => string) {
     const { conversation } = this
-    const dialogId = answered.conversation_dialog_id
+    const dialogId = Number(answered.conversation_dialog_id)
     const question = conversation.messages.find(each => dialogOf(each)?.conversation_dialog_id === dialogId)
     if (!question) throw new Refusal(404, 'There is no such dialog.')
     const dialog = dialogOf(question)!
-    const messages = this.once(`dialog ${dialogId}`, () => {
+    return this.once(`dialog ${dialogId}`, () => {
       const responses = dialog.prompts.map(({ dialog_prompt_id }) =>
         responsesOf(answered, dialog_prompt_id, keep),
       )
@@ -101,23 +106,6 @@ export class PatientChat {
       conversation.announceSecondLine()
       return [question, answer, thanks]
     })
-    return {
-      messages: messages.map(each => this.write(each)),
-      dialog: { dialog_data: { ...dialog, message_id: question.id } },
-    }
-  }
-
-  /** Some messages of those that there are now, with the links to what lies before and after them. */
-  page(site: string, start: number, end: number): ChatPageAnswer {
-    const { messages } = this.conversation
-    const page = messages.slice(Math.max(start, 0), end)
-    const linkTo = (name: string, message: Message | undefined, other: Message | undefined) =>
-      message && other && message !== other ? `${site}/api/v1/chat?${name}=${message.id}` : null
-    return {
-      messages: page.map(each => this.write(each)).reverse(),
-      next: linkTo('before', page[0], messages[0]),
-      previous: linkTo('after', page.at(-1), messages.at(-1)),
-    }
   }
 
   private offerFoodLog() {
@@ -139,28 +127,5 @@ export class PatientChat {
     const messages = this.done.get(request) ?? run()
     this.done.set(request, messages)
     return messages
-  }
-
-  private write(message: Message): ServerChatMessage {
-    const { id, from, content, pictures, coach, assistantData } = message
-    const answering = answeringCoachOf(this.person)
-    const names = namesOf(this.person)
-    return {
-      id,
-      sent_on: formatTime(message.sentAt, message.id),
-      content,
-      pictures,
-      user_id: String(this.person.userId),
-      user_fullname: names.join(' '),
-      user_photo_url: this.person.profile?.photoUrl ?? null,
-      user_avatar_letters: names.map(name => name[0]).join(''),
-      coach_fullname: coach ?? answering?.fullname ?? 'Zelto',
-      coach_photo_url: answering?.photo_url ?? null,
-      state: this.conversation.isUnread(message) ? 'unread' : 'read',
-      is_to_user: from !== 'person',
-      is_from_chatbot: from === 'assistant',
-      error_label: '',
-      assistant_response_data: assistantData ?? null,
-    }
   }
 }

@@ -173,9 +173,12 @@ export const SECOND_LINES: Text[] = [
 
 const MAX_QUOTE = 80
 
-/** The text on one line; a long one ends after a word. */
+/** The text on one line, without the note "{From Quick Answers}" in front of it. A long one ends after a word. */
 export const quote = (text: string) => {
-  const line = text.trim().replace(/\s+/g, ' ')
+  const line = text
+    .replace(/^\{.*?\}/, '')
+    .trim()
+    .replace(/\s+/g, ' ')
   return line.length > MAX_QUOTE ? `${line.slice(0, MAX_QUOTE).replace(/\s+\S*$/, '')}…` : line || '…'
 }
 

@@ -260,7 +260,7 @@ const makeDiabetes = (say: Say) => {
 /** The last messages are unread, and from the coach who covers for the usual one. */
 const makeSpanish = (say: Say) => {
   const on = talk(say)
-  const coach = 'Alex Moreno'
+  const byAlex = { isFromPermanentCoach: true }
   return [
     on(
       60,
@@ -269,7 +269,7 @@ const makeSpanish = (say: Say) => {
         'coach',
         'Welcome, Lucía! I’m Alex, your health coach.',
         '¡Le doy la bienvenida, Lucía! Soy Alex, su coach de salud.',
-        { coach },
+        byAlex,
       ],
       [
         'person',
@@ -285,7 +285,7 @@ const makeSpanish = (say: Say) => {
         'coach',
         'What a good start to the day! How did you feel afterwards?',
         '¡Qué buena manera de empezar el día! ¿Cómo se sintió después?',
-        { coach },
+        byAlex,
       ],
       ['person', 'With more energy.', 'Con más energía.'],
     ),
@@ -296,7 +296,7 @@ const makeSpanish = (say: Say) => {
         'coach',
         'I’ll be away for the next two weeks. My colleague Elena Duarte will look after you.',
         'Estaré fuera las próximas dos semanas. Mi colega Elena Duarte le acompañará.',
-        { coach },
+        byAlex,
       ],
       ['person', 'Enjoy your time off!', '¡Que descanse!'],
     ),
@@ -336,13 +336,13 @@ export const makeApplicantTalks = (say: Say, daysAgo: number) => {
       10,
       [
         'coach',
-        'Hello! I’m Sam, your enrollment advisor. I can help you with every question about joining.',
-        '¡Hola! Soy Sam, su asesor de inscripción. Puedo ayudarle con cualquier pregunta sobre cómo participar.',
+        'Hello! I’m Dana, your enrollment advisor. I can help you with every question about joining.',
+        '¡Hola! Soy Dana, su asesora de inscripción. Puedo ayudarle con cualquier pregunta sobre cómo participar.',
       ],
       [
         'person',
-        'Hi Sam. Does my health plan cover the program?',
-        'Hola, Sam. ¿Mi seguro médico cubre el programa?',
+        'Hi Dana. Does my health plan cover the program?',
+        'Hola, Dana. ¿Mi seguro médico cubre el programa?',
       ],
       [
         'coach',

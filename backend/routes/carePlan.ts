@@ -3,6 +3,7 @@ import type { PlanDefinitionName } from '@zelto/wire/patientUser'
 import { careTeamOf, makeAdvisor } from '../careTeam'
 import { languageOf, type Say, sayIn } from '../language'
 import { ownProfile } from '../people'
+import { siteOf } from '../siteOf'
 import type { Subject } from '../Subject'
 
 type Plan = Omit<CarePlanAnswer, 'user_care_team'>
@@ -69,7 +70,10 @@ export const carePlan: Subject = {
     app.get('/api/v2/care_plan', async (request): Promise<CarePlanAnswer> => {
       const person = callerOf(request)
       const plan = ownProfile(person).currentPlanDefinition?.name.value ?? 'reversal'
-      return { ...makePlans(sayIn(languageOf(person)))[plan], user_care_team: careTeamOf(person) }
+      return {
+        ...makePlans(sayIn(languageOf(person)))[plan],
+        user_care_team: careTeamOf(person, siteOf(request)),
+      }
     })
     return person => ({ applicantOperatorInfo: () => makeAdvisor(sayIn(languageOf(person))) })
   },

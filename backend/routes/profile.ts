@@ -9,6 +9,7 @@ import type {
 import { ownProfile } from '../people'
 import { keepPicture } from '../pictures'
 import { Refusal } from '../refusal'
+import { siteOf } from '../siteOf'
 import type { Subject } from '../Subject'
 
 export const profile: Subject = {
@@ -91,7 +92,7 @@ export const profile: Subject = {
       const profile = ownProfile(callerOf(request))
       const photo = request.body instanceof FormData && request.body.get('photo')
       if (!(photo instanceof Blob)) throw new Refusal(422, 'A photo is missing.')
-      profile.photoUrl = `http://${request.host}${keepPicture(photo)}`
+      profile.photoUrl = siteOf(request) + keepPicture(photo)
       return reply.code(204).send()
     })
 

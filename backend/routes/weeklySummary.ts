@@ -5,12 +5,12 @@ import type {
   WeeklyInsightAnswer,
   WeeklySummaryAnswer,
 } from '@zelto/wire/weeklySummary'
+import { careTeamOf, CLINICIAN } from '../careTeam'
 import { averageOf, type Biomarker, measurementsOf } from '../measurements'
 import { type Person, weekBefore } from '../people'
+import { siteOf } from '../siteOf'
 import type { Subject } from '../Subject'
 import { allInsightsOf } from './insights'
-
-const CLINICIAN = { fullname: 'Dr. Sam Ellis', photo_url: null }
 
 /** What the readings don't tell. Nobody else has an estimate or a provider. */
 const makeSamples = ({ profile }: Person): Partial<Record<string, WeeklySummaryAnswer>> => ({
@@ -67,16 +67,16 @@ export const weeklySummary: Subject = {
   start: (app, { callerOf }) => {
     app.get('/api/v1/weekly_summary', async (request): Promise<WeeklySummaryAnswer> => {
       const person = callerOf(request)
-      const { coach, daysOnZelto } = person.profile ?? {}
+      const { permanent_coach } = careTeamOf(person, siteOf(request))
       const lastWeek = weekBefore(1)
       return {
         a1c_estimation_status: 'no_estimate',
         should_display_ea1c: true,
-        days_on_zelto: daysOnZelto,
+        days_on_zelto: person.profile?.daysOnZelto,
         blood_glucose_morning_fasting: summarize(person, 'blood_glucose_morning_fasting'),
         ketones: summarize(person, 'ketones'),
         weight_lbs: summarize(person, 'weight_lbs'),
-        permanent_coach: coach && { fullname: coach.fullName!, photo_url: coach.photoUrl },
+        permanent_coach,
         insights: allInsightsOf(person)
           .filter(({ startDateUtc }) => lastWeek.includes(dayKey(Date.parse(startDateUtc!))))
           .map(insight => toWeeklyInsight(insight, person)),
