@@ -25,14 +25,14 @@ export interface Talk {
 }
 
 const BETWEEN_MESSAGES_MS = 3 * 60_000
-const SECOND_LINE_MS = 20_000
+const LATER_MS = 20_000
 
 /** The messages between a person and a coach or an enrollment advisor. */
 export class Conversation {
   /** The person has read what is older. */
   readUntil: number | null = null
   private sent: Message[] = []
-  private secondLine?: { content: string; sentAt: number }
+  private nextAnswer?: { content: string; sentAt: number }
   private said = new Set<Text>()
 
   constructor(
@@ -48,10 +48,10 @@ export class Conversation {
 
   /** The oldest first. */
   get messages(): readonly Message[] {
-    const { secondLine } = this
-    if (secondLine && secondLine.sentAt <= Date.now()) {
-      this.secondLine = undefined
-      this.add({ from: 'coach', content: secondLine.content }, secondLine.sentAt)
+    const { nextAnswer } = this
+    if (nextAnswer && nextAnswer.sentAt <= Date.now()) {
+      this.nextAnswer = undefined
+      this.add({ from: 'coach', content: nextAnswer.content }, nextAnswer.sentAt)
     }
     return this.sent
   }
@@ -65,12 +65,12 @@ export class Conversation {
 
   /** Has the coach write the first of these texts that they haven't written yet. Once all are used, they start over. */
   answer(texts: Text[], written = '') {
-    return this.add({ from: 'coach', content: this.pick(texts).replace('{text}', () => quote(written)) })
+    return this.add({ from: 'coach', content: this.pick(texts, written) })
   }
 
-  /** Has the coach write once more in a while. If the person writes before that, the coach waits again. */
-  announceSecondLine() {
-    this.secondLine = { content: this.pick(SECOND_LINES), sentAt: Date.now() + SECOND_LINE_MS }
+  /** Has the coach write in a while. If the person writes before that, the coach waits again. */
+  answerLater(texts = SECOND_LINES, written = '') {
+    this.nextAnswer = { content: this.pick(texts, written), sentAt: Date.now() + LATER_MS }
   }
 
   markRead() {
@@ -81,10 +81,10 @@ export class Conversation {
     return from !== 'person' && sentAt >= (this.readUntil ?? 0)
   }
 
-  private pick(texts: Text[]) {
+  private pick(texts: Text[], written: string) {
     if (texts.every(text => this.said.has(text))) for (const text of texts) this.said.delete(text)
     const text = texts.find(each => !this.said.has(each))!
     this.said.add(text)
-    return this.say(...text)
+    return this.say(...text).replace('{text}', () => quote(written))
   }
 }

@@ -53,11 +53,7 @@ export class PatientChat {
     const { conversation } = this
     const [message] = this.once(`message ${clientToken}`, () => {
       const sent = conversation.add({ from: 'person', ...makeMessage() })
-      const reaction = reactionTo(sent)
-      if (reaction === 'thanks') conversation.answer(PICTURE_ANSWERS)
-      if (reaction === 'answer') conversation.answer(answersTo(sent.content), sent.content)
-      if (reaction === 'food log') this.offerFoodLog()
-      else conversation.announceSecondLine()
+      this.react(sent)
       return [sent]
     })
     return message!
@@ -103,9 +99,20 @@ export class PatientChat {
       dialog.prompts = dialog.prompts.map((prompt, index) => ({ ...prompt, responses: responses[index] }))
       const answer = conversation.add({ from: 'person', content, pictures: valuesOf('image') })
       const thanks = conversation.answer(description ? FOOD_LOG_ANSWERS : SKIPPED_ANSWERS, content)
-      conversation.announceSecondLine()
+      conversation.answerLater()
       return [question, answer, thanks]
     })
+  }
+
+  private react(message: Message) {
+    const { conversation } = this
+    const { content } = message
+    const reaction = reactionTo(message)
+    if (reaction === 'food log') return this.offerFoodLog()
+    // The assistant answers first.
+    if (reaction === 'search') return conversation.answerLater(answersTo(content), content)
+    conversation.answer(reaction === 'thanks' ? PICTURE_ANSWERS : answersTo(content), content)
+    return conversation.answerLater()
   }
 
   private offerFoodLog() {

@@ -105,7 +105,7 @@ export const applicantChat: Subject = {
       const chat = chatOf(person)
       const message = chat.add({ from: 'person', content })
       chat.answer(answersTo(content), content)
-      chat.announceSecondLine()
+      chat.answerLater()
       return { message: write(person, message) }
     },
 
