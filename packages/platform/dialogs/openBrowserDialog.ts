@@ -7,6 +7,7 @@ const STYLE = `
 .system-dialog::backdrop { background: #0006 }
 .system-dialog h2 { font-size: 17px; margin: 20px 16px 4px; overflow-wrap: anywhere }
 .system-dialog p { font-size: 14px; margin: 0 16px 4px; white-space: pre-line; overflow-wrap: anywhere }
+.system-dialog p:first-child { margin-top: 20px }
 .system-dialog input { box-sizing: border-box; width: calc(100% - 32px); min-height: 48px; margin-top: 12px;
   padding: 8px 12px; border: 1px solid #8e8e93; border-radius: 8px; background: #fff; font: inherit; color: inherit }
 .system-dialog div { display: flex; flex-flow: row wrap; gap: 1px; background: #d1d1d6 }

@@ -80,7 +80,7 @@ export const ChatMessageRow = ({ message }: { message: ChatMessage | QueuedChatM
         )}
         <View style={[styles.timeLine, source === 'User' && styles.ownTimeLine]}>
           {source === 'Chatbot' && <AppText message={messages.chatAssistantName} style={styles.assistant} />}
-          <MessageTimestamp sentOn={sentOn} error={error} />
+          <MessageTimestamp sentOn={sentOn} isToUser={source !== 'User'} error={error} />
           {canAct && <ErrorActionsButton message={message} />}
         </View>
       </View>

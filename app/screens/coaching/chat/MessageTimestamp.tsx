@@ -12,18 +12,21 @@ const MINUTE_MS = 60 * 1000
 const styles = StyleSheet.create({
   time: { fontSize: Sizes.CHAT_MSG_DATE_TEXT_SIZE, color: Theme.dateSentText },
   error: { fontSize: Sizes.CHAT_MSG_ERROR_TEXT_SIZE, color: Colors.ironRed700 },
+  own: { textAlign: 'right' },
 })
 
 interface Props {
   sentOn: Date
+  /** Otherwise it stands at the right. */
+  isToUser: boolean
   error: string | null
 }
 
 /** When a message was sent, or why it wasn't. */
-export const MessageTimestamp = ({ sentOn, error }: Props) => {
+export const MessageTimestamp = ({ sentOn, isToUser, error }: Props) => {
   useInterval(useForceUpdate(), MINUTE_MS)
   return error ? (
-    <AppText style={styles.error}>{error}</AppText>
+    <AppText style={[styles.error, !isToUser && styles.own]}>{error}</AppText>
   ) : (
     <AppText style={styles.time}>{formattedRelative(sentOn)}</AppText>
   )
