@@ -166,6 +166,14 @@ export const selectNextPageToken = ({ chat }: RootState) => chat.nextPageToken
 export const selectQueuedChatMessages = ({ chat }: RootState) => chat.queuedMessages
 export const selectZeltoAssistantChatMessageId = ({ chat }: RootState) => chat.zeltoAssistantChatMessageId
 
+/** To the page with older messages, or with newer ones. */
+export const selectOlderLink = ({ chat }: RootState) => chat.previousLink
+export const selectNewerLink = ({ chat }: RootState) => chat.nextLink
+
+/** The newest message that the care team or the assistant has sent. */
+export const selectNewestToUser = ({ chat }: RootState) =>
+  chat.messages.find(({ isToUser, isLoading }) => isToUser && !isLoading)
+
 /** Of those that the back end knows. */
 export const selectNewestMessage = ({ chat }: RootState) => chat.messages.find(({ isLoading }) => !isLoading)
 

@@ -10,12 +10,15 @@ import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { noop } from '@zelto/utils/noop'
 import { View } from 'react-native'
 import { analyticsClient } from '../../../context/analyticsClient'
+import { navigateToContentPageModal } from '../../../navigation/modals'
 import { COACHING_TAB } from '../../../navigation/screenIds'
 import { ZeltoAssistantComponent } from '../../../navigation/tabs'
-import { type AssistantSearchData } from '../../../store/chatMessages'
+import { type AssistantSearchData, type AssistantSearchResult } from '../../../store/chatMessages'
 import { setZeltoAssistantParentTabName, setZeltoAssistantSearchTerm } from '../../../store/creators/appState'
 import { useDispatch } from '../../../store/hooks'
-import { handleOpenContent } from './handleOpenContent'
+
+const handleOpenContent = ({ id, typeInfo, title }: AssistantSearchResult) =>
+  navigateToContentPageModal(typeInfo === 'Food' ? { foodId: id, title } : { contentId: id })
 
 /** What the assistant has found, or that it is still looking. */
 export const AssistantResults = ({ data }: { data: AssistantSearchData | null }) => {

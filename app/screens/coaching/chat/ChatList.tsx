@@ -12,10 +12,14 @@ import { MAX_CONTENT_WIDTH } from '../../../components/layout/ScreenWidth'
 import { type ChatMessage, chatRowKey, type QueuedChatMessage } from '../../../store/chatMessages'
 import { type PageDirection } from '../../../store/creators/chat'
 import { useDispatch, useSelector } from '../../../store/hooks'
-import { selectChatRows, selectIsFetchingChat } from '../../../store/slices/chat'
+import {
+  selectChatRows,
+  selectIsFetchingChat,
+  selectNewerLink,
+  selectOlderLink,
+} from '../../../store/slices/chat'
 import { ChatRowRenderer } from './ChatRowRenderer'
 import { isWaitingForChoice, openDialogOf } from './dialogs'
-import { selectPageLink } from './selectPageLink'
 import { SupportLine } from './SupportLine'
 
 type Row = ChatMessage | QueuedChatMessage
@@ -37,7 +41,7 @@ const Column = ({ children }: { children: ReactNode }) => (
 const PageButton = ({ direction }: { direction: PageDirection }) => {
   const dispatch = useDispatch()
   const isFetching = useSelector(selectIsFetchingChat)
-  const source = useSelector(state => selectPageLink(state, direction))
+  const source = useSelector(direction === 'previous' ? selectOlderLink : selectNewerLink)
   const load = useSinglePress(() => void dispatch(fetchChatMessages({ source, direction })))
   if (!source) return null
   return (
@@ -81,8 +85,7 @@ const ListRow = memo(({ message, isLast, showsHint }: RowProps) => (
   </Column>
 ))
 
-const isAfter = (row: Row | undefined, other: Row | undefined) =>
-  !!row && !!other && row.sentOn > other.sentOn
+const timesOf = (rows: Row[]) => rows.map(({ sentOn }) => sentOn.getTime())
 
 /**
  * Keeps the newest message in view. The list goes to its end when a message was sent or has arrived, and when a load has
@@ -91,16 +94,17 @@ const isAfter = (row: Row | undefined, other: Row | undefined) =>
  */
 const useNewestInView = (rows: Row[]) => {
   const list = useRef<LegendListRef>(null)
-  const endsWithNewest = !useSelector(state => selectPageLink(state, 'next'))
+  const endsWithNewest = !useSelector(selectNewerLink)
   const before = useRef({ rows, endsWithNewest })
   useEffect(() => {
-    const { rows: oldRows, endsWithNewest: endedWithNewest } = before.current
+    const old = before.current
     before.current = { rows, endsWithNewest }
-    const last = rows.at(-1)
-    const isNew = isAfter(last, oldRows.at(-1))
-    if (isAfter(rows[0], oldRows[0]) || (isNew && (endedWithNewest || 'isQueued' in last!)))
+    const [times, oldTimes] = [timesOf(rows), timesOf(old.rows)]
+    const hasNew = Math.max(...times) > Math.max(...oldTimes)
+    const isOwn = 'isQueued' in (rows.at(-1) ?? {})
+    if (times[0]! > oldTimes[0]! || (hasNew && (old.endsWithNewest || isOwn)))
       void list.current?.scrollToEnd({ animated: false })
-    else if (isNew) list.current?.cancelScroll()
+    else if (hasNew) list.current?.cancelScroll()
   }, [rows, endsWithNewest])
   // It must not follow the end yet when the last page comes.
   return { ref: list, maintainScrollAtEnd: useDeferredValue(endsWithNewest) }

@@ -5,7 +5,7 @@ import { useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { type ChatMessage } from '../../../store/chatMessages'
 import { useSelector } from '../../../store/hooks'
-import { selectNewestToUser } from './selectNewestToUser'
+import { selectNewestToUser } from '../../../store/slices/chat'
 
 const styles = StyleSheet.create({
   unseen: { position: 'absolute', width: 1, height: 1, opacity: 0, overflow: 'hidden' },

@@ -44,10 +44,8 @@ const isInHiddenDays = (dismissedOn: string | null, now = new Date()) => {
 export const UrgencyBanner = () => {
   const [isShown, setIsShown] = useState(false)
   useEffect(() => {
-    let isMounted = true
-    const show = (dismissedOn: string | null) => isMounted && setIsShown(!isInHiddenDays(dismissedOn))
+    const show = (dismissedOn: string | null) => setIsShown(!isInHiddenDays(dismissedOn))
     void getDeviceStorageItem(chatUrgencyBannerDismissedDate).then(show, () => show(null))
-    return () => void (isMounted = false)
   }, [])
 
   if (!isShown) return null

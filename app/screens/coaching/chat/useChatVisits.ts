@@ -8,13 +8,13 @@ import { useDispatch, useSelector } from '../../../store/hooks'
 import { type RootState } from '../../../store/rootReducer'
 import { selectHasUnreadChatMessages } from '../../../store/slices/appPreferences'
 import { selectIsAppForegrounded } from '../../../store/slices/appState'
+import { selectNewestToUser } from '../../../store/slices/chat'
 import {
   selectIsRegisteredForPushNotifications,
   selectNotificationCount,
 } from '../../../store/slices/notifications'
 import { selectAccountType } from '../../../store/slices/user'
 import { loadChat } from './loadChat'
-import { selectNewestToUser } from './selectNewestToUser'
 
 const selectHasNotification = (state: RootState) =>
   selectIsRegisteredForPushNotifications(state) && selectNotificationCount(state) !== 0
