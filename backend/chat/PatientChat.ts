@@ -2,7 +2,15 @@ import type { ServerAssistantDialog } from '@zelto/wire/chat'
 import { languageOf, sayIn } from '../language'
 import type { Person } from '../people'
 import { Refusal } from '../refusal'
-import { answersTo, FOOD_LOG_ANSWERS, isDelicate, PICTURE_ANSWERS, SKIPPED_ANSWERS } from './answers'
+import {
+  answersTo,
+  DELICATE_SECOND_LINES,
+  FOOD_LOG_ANSWERS,
+  isDelicate,
+  PICTURE_ANSWERS,
+  SECOND_LINES,
+  SKIPPED_ANSWERS,
+} from './answers'
 import { Conversation, type Message } from './Conversation'
 import { makeFoodLogDialog } from './foodLogDialog'
 import { SAMPLE_TALKS } from './sampleTalks'
@@ -112,7 +120,7 @@ export class PatientChat {
     // The assistant answers first.
     if (reaction === 'search') return conversation.answerLater(answersTo(content), content)
     conversation.answer(reaction === 'thanks' ? PICTURE_ANSWERS : answersTo(content), content)
-    return conversation.answerLater()
+    return conversation.answerLater(isDelicate(content) ? DELICATE_SECOND_LINES : SECOND_LINES)
   }
 
   private offerFoodLog() {

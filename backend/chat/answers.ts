@@ -153,6 +153,13 @@ export const SKIPPED_ANSWERS: Text[] = [
   ],
 ]
 
+export const DELICATE_SECOND_LINES: Text[] = [
+  [
+    'Your care team has read your message and will get in touch with you.',
+    'Su equipo de atención ha leído su mensaje y se comunicará con usted.',
+  ],
+]
+
 export const SECOND_LINES: Text[] = [
   [
     'One more thing: what would you like us to look at together this week?',

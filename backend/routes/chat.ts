@@ -25,6 +25,7 @@ export const addSampleMessages = (person: Person, count: number) => {
   const chat = chatOf(person)
   for (let number = 1; number <= count; number++)
     chat.conversation.add({ from: number % 2 ? 'person' : 'coach', content: `Message ${number}` }, 0)
+  chat.conversation.markRead()
   chat.pageSize = Infinity
 }
 
