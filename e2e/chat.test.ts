@@ -7,7 +7,7 @@ import { journey, wordsOf } from './journey'
 const CHAT = '/api/v1/chat'
 const DIALOG = '/api/v1/chat/assistant/conversation/dialog'
 
-/** A black point. */
+/** A single point. */
 const PHOTO = {
   name: 'lunch.png',
   mimeType: 'image/png',
@@ -19,20 +19,24 @@ const PHOTO = {
 
 const chatOn = (page: Page) => {
   const input = page.getByTestId('message-input')
-  const bubble = (text: string) => page.getByTestId('chat-bubble').filter({ hasText: text })
   const press = (name: Parameters<typeof wordsOf>[0]) =>
     page.getByRole('button', { name: wordsOf(name) }).click()
-  const choosePhoto = async (open: () => Promise<void>) => {
-    const chooser = page.waitForEvent('filechooser')
-    await open()
-    await (await chooser).setFiles(PHOTO)
+  const choosePhoto = async (press: () => Promise<void>) => {
+    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press()])
+    await chooser.setFiles(PHOTO)
   }
   return {
     input,
-    bubble,
     press,
     choosePhoto,
-    openTab: (name: Parameters<typeof wordsOf>[0]) => page.getByRole('tab', { name: wordsOf(name) }).click(),
+    bubbles: page.getByTestId('chat-bubble'),
+    bubble: (text: string) => page.getByTestId('chat-bubble').getByText(text, { exact: true }),
+    openTab: (name: Parameters<typeof wordsOf>[0]) =>
+      // The dot for unread messages belongs to the tab's name, but not to its text.
+      page
+        .getByRole('tab')
+        .filter({ hasText: wordsOf(name) })
+        .click(),
     write: async (text: string) => {
       await input.fill(text)
       await page.getByTestId('send-button').click()
@@ -42,90 +46,220 @@ const chatOn = (page: Page) => {
         await page.getByTestId('camera-button').click()
         await press(messages.imagePickerChoosePhoto)
       }),
-    returnToApp: async () => {
-      for (const state of ['hidden', 'visible']) {
-        await page.evaluate(value => {
-          Object.defineProperty(document, 'visibilityState', { value, configurable: true })
-          document.dispatchEvent(new Event('visibilitychange'))
-        }, state)
-        await page.waitForTimeout(100)
-      }
-    },
+  }
+}
+
+const leaveAndReturn = async (page: Page) => {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate(value => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, state)
+    await page.waitForTimeout(100)
   }
 }
 
 journey('a question is answered, and a dot tells of what comes later', async ({ page, logIn, look }) => {
-  const { input, bubble, openTab, write, returnToApp } = chatOn(page)
+  const { input, bubble, bubbles, openTab, write } = chatOn(page)
   await logIn('reversal')
   await openTab(messages.coaching)
-  await input.waitFor()
+  await bubbles.last().waitFor()
   await look('The chat')
-  const coach = page.getByTestId('chat-bubble').last()
-  const before = await coach.textContent()
   await write('I would like to sleep better')
-  await bubble('I would like to sleep better').first().waitFor()
+  await bubble('I would like to sleep better').waitFor()
   assert.equal(await input.inputValue(), '')
   assert.ok(await input.evaluate(element => element === document.activeElement))
-  await page.waitForFunction(
-    text => [...document.querySelectorAll('[data-testid=chat-bubble]')].at(-1)!.textContent !== text,
-    before,
-  )
+  const answer = page.getByTestId('chat-message').last().getByRole('img').first()
+  await answer.waitFor()
 
   await openTab(messages.today)
-  // The back end, which runs in this process, gets to the time of the coach's second line.
+  // The back end runs in this process. It gets to the time when the coach writes a second line.
   mock.timers.enable({ apis: ['Date'], now: Date.now() + 25_000 })
-  await returnToApp()
-  const dot = page.getByTestId('coaching-tab-button-dot')
+  await leaveAndReturn(page)
+  const dot = page.getByRole('tablist').last().getByLabel(wordsOf(messages.unreadMessages))
   await dot.waitFor()
   await openTab(messages.coaching)
   await dot.waitFor({ state: 'detached' })
   mock.timers.reset()
 })
 
-/** Notes in the page whether a text of the chat is ever there twice, or is missing between others that are there. */
-const WATCH_CHAT = `
+/** Notes in the page whether a question is ever there twice, or is missing among others that are there. */
+const WATCH_QUESTIONS = `
   globalThis.flaws = []
   let before = []
-  const look = () => {
+  new MutationObserver(() => {
     const now = [...document.querySelectorAll('[data-testid=chat-bubble]')]
       .map(({ textContent }) => textContent)
       .filter(text => text.startsWith('Question'))
-    for (const text of now) if (now.indexOf(text) !== now.lastIndexOf(text)) flaws.push(text + ' twice')
-    // Those at the top may be behind "Load Older".
-    const firstLeft = before.findIndex(text => now.includes(text))
-    for (const text of before.slice(firstLeft)) if (firstLeft >= 0 && !now.includes(text)) flaws.push(text + ' missing')
+    // Those before the first one that is left are behind "Load Older".
+    const left = before.slice(before.findIndex(text => now.includes(text)))
+    flaws.push(
+      ...now.filter((text, index) => now.indexOf(text) < index).map(text => text + ' twice'),
+      ...(now.length ? left.filter(text => !now.includes(text)).map(text => text + ' missing') : []),
+    )
     before = now
-  }
-  new MutationObserver(look).observe(document.body, { subtree: true, childList: true, characterData: true })`
+  }).observe(document.body, { subtree: true, childList: true, characterData: true })`
 
 journey(
   'on a bad line each message arrives once, and is never shown twice',
-  async ({ page, logIn, spoil, mend }) => {
-    const { input, openTab, press, write, sendPhoto } = chatOn(page)
+  async ({ page, button, logIn, spoil, mend }) => {
+    const { bubbles, openTab, write, sendPhoto } = chatOn(page)
+    /** A load that has failed covers the chat. */
+    const uncover = async () => {
+      while (await button('Try Again').isVisible()) {
+        await button('Try Again')
+          .click({ timeout: 1000 })
+          .catch(() => {})
+        await page.waitForTimeout(50)
+      }
+    }
     await page.clock.install()
     await logIn('reversal')
     await openTab(messages.coaching)
-    await input.waitFor()
-    // Nothing scrolls out of this window, so every message is in the page.
-    await page.setViewportSize({ width: 390, height: 12_000 })
-    await page.evaluate(WATCH_CHAT)
+    await bubbles.last().waitFor()
+    // Nothing scrolls out of this window, so all loaded messages are in the page.
+    await page.setViewportSize({ width: 390, height: 15_000 })
+    await page.evaluate(WATCH_QUESTIONS)
 
     const faults = [{ drop: true }, { status: 503 }, { delayMs: 12_000 }, { stall: true }]
-    for (let number = 0; number < 30; number++) {
+    for (let number = 1; number <= 30; number++) {
       const method = number % 3 ? 'POST' : 'GET'
       await spoil({ path: CHAT, method, times: 1, ...faults[number % faults.length] })
-      await write(`Question ${number}.`)
+      await uncover()
+      await write(`Question ${number}`)
+      // Longer than the time in which a second press on a button counts as a double press.
+      await page.clock.runFor(1500)
+      await uncover()
       if (number % 6 === 0) await sendPhoto()
-      if (number % 10 === 9) await page.clock.runFor(12_000)
+      if (number % 10 === 0) await page.clock.runFor(12_000)
     }
     await mend()
-    for (let round = 0; round < 5; round++) await page.clock.runFor(16_000)
+    for (let round = 0; round < 6; round++) await page.clock.runFor(16_000)
+    await uncover()
     assert.deepEqual(await page.evaluate('flaws'), [])
 
-    const older = page.getByRole('button', { name: wordsOf(messages.chatLoadOlder) })
-    while (await older.isVisible()) await press(messages.chatLoadOlder)
-    const texts = await page.getByTestId('chat-bubble').allTextContents()
-    const questions = texts.filter(text => text.startsWith('Question'))
-    assert.deepEqual(questions.length, 30)
+    const older = button(messages.chatLoadOlder)
+    while (await older.isVisible()) {
+      await older.click()
+      await page.clock.runFor(1000)
+      await page.waitForTimeout(100)
+    }
+    const texts = await bubbles.allTextContents()
+    const numbers = texts.filter(text => /^Question \d+$/.test(text)).map(text => Number(text.slice(9)))
+    assert.deepEqual(
+      numbers.toSorted((a, b) => a - b),
+      Array.from({ length: 30 }, (_, index) => index + 1),
+    )
+    // One was there before.
+    assert.equal(await page.getByRole('button', { name: wordsOf(messages.chatPhoto) }).count(), 6)
   },
 )
+
+journey(
+  'what could not be sent waits for its writer on a shared phone',
+  async ({ page, button, logIn, logOut, spoil, mend, callsTo }) => {
+    const { bubble, bubbles, openTab, press, write } = chatOn(page)
+    const openChat = async (account: string) => {
+      await logIn(account)
+      await openTab(messages.coaching)
+      await bubbles.last().waitFor()
+    }
+    const leave = async () => {
+      await openTab(messages.today)
+      await logOut()
+      await button('Log in').waitFor()
+    }
+    await openChat('reversal')
+    await spoil({ path: CHAT, method: 'POST', drop: true })
+    await write('Only for my coach')
+    await bubble('Only for my coach').waitFor()
+    await leave()
+    await openChat('diabetes')
+    assert.equal(await bubble('Only for my coach').count(), 0)
+    const sent = (await callsTo('POST', CHAT)).length
+    await leave()
+
+    await mend()
+    await openChat('reversal')
+    await bubble('Only for my coach').waitFor()
+    assert.equal((await callsTo('POST', CHAT)).length, sent)
+    await press(messages.chatResendOrDelete)
+    await press(messages.chatResend)
+    await page.getByText(wordsOf(messages.chatMessageNotSent)).waitFor({ state: 'detached' })
+    assert.equal(await bubble('Only for my coach').count(), 1)
+    const tokens = (await callsTo('POST', CHAT)).map(
+      ({ body }) => (body as { client_token: string }).client_token,
+    )
+    assert.equal(new Set(tokens).size, 1)
+  },
+)
+
+journey(
+  'a meal that could not be sent is still in its form',
+  async ({ page, logIn, look, spoil, callsTo }) => {
+    const { bubbles, choosePhoto, openTab, write } = chatOn(page)
+    await logIn('reversal')
+    await openTab(messages.coaching)
+    await bubbles.last().waitFor()
+    await write('I would like to log my lunch')
+    const options = page.getByTestId('optionContainer').getByRole('button')
+    await look('A question of the assistant')
+    await options.first().click()
+
+    const form = page.getByRole('dialog')
+    await choosePhoto(() => form.getByRole('button', { name: 'Upload from library' }).click())
+    await form.getByTestId('display-image').waitFor()
+    await form.getByRole('textbox').fill('Lentil soup')
+    await spoil({ path: DIALOG, status: 503, times: 1 })
+    await form.getByRole('button', { name: 'Submit' }).click()
+    await form.getByText(wordsOf(messages.chatMessageNotSent)).waitFor()
+    await look('A meal that was not sent')
+    assert.equal(await form.getByRole('textbox').inputValue(), 'Lentil soup')
+    await form.getByRole('button', { name: 'Submit' }).click()
+    await form.waitFor({ state: 'detached' })
+    await options.first().waitFor({ state: 'detached' })
+    await page.getByText(wordsOf(messages.chatMessageNotSent)).waitFor({ state: 'detached' })
+    assert.equal((await callsTo('POST', DIALOG)).length, 2)
+  },
+)
+
+journey('older messages leave the one being read in its place', async ({ page, button, logIn }) => {
+  const { bubbles, openTab } = chatOn(page)
+  await logIn('reversal')
+  await openTab(messages.coaching)
+  await bubbles.last().hover()
+  const older = button(messages.chatLoadOlder)
+  let pages = 1
+  for (; ; pages++) {
+    await page.mouse.wheel(0, -10_000)
+    await page.waitForTimeout(300)
+    if (!(await older.isVisible())) break
+    const reading = (await bubbles.first().textContent())!
+    const placeOf = async () => (await bubbles.getByText(reading, { exact: true }).first().boundingBox())!.y
+    const before = await placeOf()
+    await older.click()
+    await page.waitForTimeout(500)
+    assert.ok(Math.abs((await placeOf()) - before) < 5, `Page ${pages + 1} has moved "${reading}"`)
+  }
+  // Three of the treatment, and two from before it.
+  assert.equal(pages, 5)
+})
+
+journey('at night Quick Answers help, and hand over to the coach', async ({ page, logIn, look }) => {
+  const { input, openTab, press } = chatOn(page)
+  await logIn('spanish')
+  await page.getByRole('button', { name: 'Cerrar' }).click()
+  await openTab(messages.coaching)
+  await openTab(messages.quickAnswers)
+  await look('Quick Answers')
+  await press('Suministros')
+  await press('Mi pedido no ha llegado')
+  await press('Hace más de una semana')
+  await page.getByText('Escribir a mi equipo de atención').waitFor()
+  await look('A troubleshooting session')
+  await press('Escribir a mi equipo de atención')
+  await page.waitForFunction(
+    () => document.querySelector<HTMLTextAreaElement>('[data-testid=message-input]')?.value,
+  )
+  assert.equal(await input.inputValue(), '{From Quick Answers} Mi pedido no ha llegado')
+})

@@ -3,13 +3,13 @@ import { keepUnsentChatMessages } from '../actions/chat/keepUnsentChatMessages'
 import { confirmArrivedMessages } from '../actions/chat/sendChatMessage'
 import { currentStore } from '../store/currentStore'
 import { useDispatch, useSelector } from '../store/hooks'
-import { selectArrivedIds } from '../store/slices/chat'
+import { selectQueuedChatMessages } from '../store/slices/chat'
 
 /** Restores the messages that an earlier session could not send, and goes on with those that seem to have arrived. */
 export const ProcessChatQueue = () => {
   const dispatch = useDispatch()
-  const arrivedIds = useSelector(selectArrivedIds)
+  const queuedMessages = useSelector(selectQueuedChatMessages)
   useEffect(() => void keepUnsentChatMessages(currentStore()), [])
-  useEffect(() => dispatch(confirmArrivedMessages()), [dispatch, arrivedIds])
+  useEffect(() => dispatch(confirmArrivedMessages()), [dispatch, queuedMessages])
   return null
 }

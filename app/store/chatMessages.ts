@@ -56,6 +56,8 @@ export interface QueuedChatMessage {
   isQueued: true
   /** The time of the newest message that was loaded when it was first sent: if it arrives, it is newer. */
   newestBefore?: number
+  /** The id of the message that it seems to have become, although the back end hasn't confirmed it. */
+  arrivedAs?: number
   /** It is the answer to this dialog, which can only be given there. */
   conversationDialogId?: number
 }
@@ -166,20 +168,23 @@ const isSame = (entry: QueuedChatMessage, { pictureURLs, content }: ChatMessage)
   entry.pictureURLs?.length ? !!pictureURLs.length : !pictureURLs.length && entry.content === content
 
 /**
- * The ids of the queued entries that seem to have arrived although no answer has said so: a page has brought a message
- * that nobody else has sent. It is a guess, so an entry may only leave the queue once it is confirmed.
+ * Finds the queued entries that have arrived although no answer has said so: a page has brought a message like theirs
+ * that no other entry has sent. It is a guess, so an entry may only leave the queue once it is confirmed.
  */
-export const findArrived = ({ messages, queuedMessages, confirmedIds }: Chat) => {
-  const candidates = messages.filter(({ id, isToUser }) => !isToUser && !confirmedIds.includes(id)).reverse()
-  const arrived = new Set<number>()
+export const markArrived = ({ messages, queuedMessages, confirmedIds }: Chat) => {
+  const isConfirmed = (id?: number) => id !== undefined && confirmedIds.includes(id)
+  const takenIds = queuedMessages.flatMap(({ arrivedAs }) => arrivedAs ?? [])
+  const candidates = messages
+    .filter(({ id, isToUser }) => !isToUser && !isConfirmed(id) && !takenIds.includes(id))
+    .reverse()
   // Both in the order in which they were sent.
-  for (const entry of [...queuedMessages].reverse()) {
+  const marked = [...queuedMessages].reverse().map(entry => {
+    if (entry.arrivedAs !== undefined && !isConfirmed(entry.arrivedAs)) return entry
     const index = candidates.findIndex(
       message => message.sentOn.getTime() > (entry.newestBefore ?? 0) && isSame(entry, message),
     )
-    if (index < 0) continue
-    candidates.splice(index, 1)
-    arrived.add(entry.id)
-  }
-  return arrived
+    const [message] = index < 0 ? [] : candidates.splice(index, 1)
+    return entry.arrivedAs === message?.id ? entry : { ...entry, arrivedAs: message?.id }
+  })
+  return marked.every(entry => queuedMessages.includes(entry)) ? queuedMessages : marked.reverse()
 }

@@ -184,3 +184,14 @@ test("an applicant's message is tried once, and leaves the queue when a page bri
   expect(selectQueuedChatMessages(chat.getState())).toEqual([])
   expect(shownIn(chat)).toEqual(['Hello'])
 })
+
+test('a message that has arrived does not come back when the list is too short for it', async () => {
+  const chat = testStore()
+  isDeaf = true
+  await write(chat, 'Hello')
+  await chat.dispatch(fetchChatMessages())
+  answerWith({ [`GET ${CHAT}`]: { ...page(), messages: [] } })
+  await chat.dispatch(fetchChatMessages())
+  expect(shownIn(chat)).toEqual([])
+  expect(selectQueuedChatMessages(chat.getState())).toHaveLength(1)
+})

@@ -19,7 +19,7 @@ import {
 } from '../../store/creators/chat'
 import { type RootState } from '../../store/rootReducer'
 import { selectAuthToken, selectLoggedOutAt } from '../../store/slices/auth'
-import { selectArrivedIds, selectNewestMessage, selectQueuedChatMessages } from '../../store/slices/chat'
+import { selectNewestMessage, selectQueuedChatMessages } from '../../store/slices/chat'
 import { selectWebsiteURL } from '../../store/slices/config'
 import { selectEnrollmentUser } from '../../store/slices/enrollment'
 import { selectAccountType, selectUserId } from '../../store/slices/user'
@@ -90,10 +90,11 @@ const proceed =
   async (dispatch, getState) => {
     const state = getState()
     const isSameSession = sessionCheck(getState)
+    const queued = selectQueuedChatMessages(state).find(({ id }) => id === entry.id)
     const sending = {
-      isQueued: selectQueuedChatMessages(state).some(({ id }) => id === entry.id),
+      isQueued: !!queued,
       isApplicant: isApplicant(state),
-      hasArrived: selectArrivedIds(state).has(entry.id),
+      hasArrived: queued?.arrivedAs !== undefined,
       tries,
     }
     const step = nextStep(sending, happening)
@@ -175,8 +176,8 @@ export const resendChatMessage =
 
 /** Goes on with the messages that seem to have arrived, and that are hidden therefore. */
 export const confirmArrivedMessages = (): AsyncAction => (dispatch, getState) => {
-  const arrivedIds = selectArrivedIds(getState())
-  for (const entry of selectQueuedChatMessages(getState()).filter(({ id }) => arrivedIds.has(id)))
+  const arrived = selectQueuedChatMessages(getState()).filter(({ arrivedAs }) => arrivedAs !== undefined)
+  for (const entry of arrived)
     if (isApplicant(getState()) || entry.conversationDialogId) dispatch(removeQueuedMessage(entry))
     else void dispatch(send(entry))
 }

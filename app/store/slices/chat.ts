@@ -6,7 +6,7 @@ import {
   assistantPlaceholder,
   type ChatMessage,
   chatRowKey,
-  findArrived,
+  markArrived,
   mergeMessages,
   parseChatMessage,
   type QueuedChatMessage,
@@ -103,6 +103,11 @@ const withPage = (page: ChatPage, state: ChatState): Partial<Loaded> => {
   return { messages: merge(messages.filter(({ sentOn }) => sentOn > oldest)), nextLink, ...older }
 }
 
+const withArrivals = <Chat extends Parameters<typeof markArrived>[0]>(chat: Chat) => ({
+  ...chat,
+  queuedMessages: markArrived(chat),
+})
+
 export const chat = slice(initialChatState, on => {
   on(sendChatMessageRequest, ({ message }, { queuedMessages }) => ({
     error: null,
@@ -110,17 +115,18 @@ export const chat = slice(initialChatState, on => {
     isSending: true,
     queuedMessages: queueWith(queuedMessages, message, null),
   }))
-  on(sendChatMessageSuccess, ({ message, websiteURL }, { messages, confirmedIds }) => {
+  on(sendChatMessageSuccess, ({ message, websiteURL }, state) => {
     const sent = parseChatMessage(message, websiteURL)
+    const added = message.is_assistant_eligible ? [assistantPlaceholder(sent), sent] : [sent]
     return {
       error: null,
       isFetching: false,
       isSending: false,
-      messages: mergeMessages(
-        messages,
-        message.is_assistant_eligible ? [assistantPlaceholder(sent), sent] : [sent],
-      ),
-      confirmedIds: [...confirmedIds, sent.id],
+      ...withArrivals({
+        messages: mergeMessages(state.messages, added),
+        queuedMessages: state.queuedMessages,
+        confirmedIds: [...state.confirmedIds, sent.id],
+      }),
     }
   })
   on([sendChatMessageFailure, sendDialogFailure], (action, state) => ({
@@ -136,7 +142,7 @@ export const chat = slice(initialChatState, on => {
 
   on(fetchChatMessagesRequest, () => ({ error: null, isFetching: true }))
   on(fetchChatMessagesSuccess, (page, state) => ({
-    ...withPage(page, state),
+    ...withArrivals({ ...state, ...withPage(page, state) }),
     isFetching: false,
     error: null,
   }))
@@ -177,17 +183,9 @@ export const selectNewestToUser = ({ chat }: RootState) =>
 /** Of those that the back end knows. */
 export const selectNewestMessage = ({ chat }: RootState) => chat.messages.find(({ isLoading }) => !isLoading)
 
-const selectConfirmedIds = ({ chat }: RootState) => chat.confirmedIds
-
-/** The ids of the queued entries whose message a page has already brought. */
-export const selectArrivedIds = createSelector(
-  [selectChatMessages, selectQueuedChatMessages, selectConfirmedIds],
-  (messages, queuedMessages, confirmedIds) => findArrived({ messages, queuedMessages, confirmedIds }),
-)
-
 /** What the chat shows, the oldest first: the loaded messages, and then those of the queue that haven't arrived. */
 export const selectChatRows = createSelector(
-  [selectChatMessages, selectQueuedChatMessages, selectArrivedIds],
-  (messages, queuedMessages, arrivedIds) =>
-    [...queuedMessages.filter(({ id }) => !arrivedIds.has(id)), ...messages].reverse(),
+  [selectChatMessages, selectQueuedChatMessages],
+  (messages, queuedMessages) =>
+    [...queuedMessages.filter(({ arrivedAs }) => arrivedAs === undefined), ...messages].reverse(),
 )

@@ -61,6 +61,8 @@ const Tab = ({
       {dot?.visible ? (
         <View
           testID={testID && `${testID}-dot`}
+          role={dot.label ? 'img' : undefined}
+          aria-label={dot.label}
           style={[
             styles.dot,
             { width: dot.size, height: dot.size, borderRadius: dot.size, backgroundColor: dot.color },

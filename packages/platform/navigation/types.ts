@@ -54,7 +54,8 @@ export interface Options {
     iconInsets?: Pick<ViewStyle, 'top' | 'right' | 'bottom' | 'left'>
     selectedColor?: string
     testID?: string
-    dot?: { visible?: boolean; color?: string; size?: number }
+    /** The label is for screen readers. */
+    dot?: { visible?: boolean; color?: string; size?: number; label?: string }
     /** What the hardware back button does on the tab's first screen: leave the app, or return to the previous tab. */
     hardwareBack?: 'exit' | 'previous'
   }

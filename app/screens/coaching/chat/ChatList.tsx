@@ -3,7 +3,6 @@ import { scrollBehavior } from '@zelto/platform/keyboard'
 import { ContentContainer } from '@zelto/theme/ContentContainer'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
-import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { memo, type ReactNode, useCallback, useDeferredValue, useEffect, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { fetchChatMessages } from '../../../actions/chat/fetchChatMessages'
@@ -42,7 +41,13 @@ const PageButton = ({ direction }: { direction: PageDirection }) => {
   const dispatch = useDispatch()
   const isFetching = useSelector(selectIsFetchingChat)
   const source = useSelector(direction === 'previous' ? selectOlderLink : selectNewerLink)
-  const load = useSinglePress(() => void dispatch(fetchChatMessages({ source, direction })))
+  const isLoading = useRef(false)
+  const load = async () => {
+    if (isLoading.current) return
+    isLoading.current = true
+    await dispatch(fetchChatMessages({ source, direction }))
+    isLoading.current = false
+  }
   if (!source) return null
   return (
     <Column>
@@ -50,7 +55,7 @@ const PageButton = ({ direction }: { direction: PageDirection }) => {
         type="secondary"
         labelMessage={direction === 'previous' ? messages.chatLoadOlder : messages.chatLoadNewer}
         isLoading={isFetching}
-        onPress={load}
+        onPress={() => void load()}
         style={styles.pageButton}
       />
     </Column>
