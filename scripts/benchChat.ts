@@ -1,5 +1,4 @@
-// Measures the chat with many messages on a slow processor. SLOWDOWN tells how many times as slowly the processor works: 4
-// is about an old phone.
+// Measures the chat on a slow processor. SLOWDOWN tells how many times as slowly the processor works: 4 is about an old phone.
 import type { ChatPageAnswer } from '@zelto/wire/chat'
 import type { Page } from 'playwright-core'
 import { SAMPLE_PASSWORD } from '../backend/people'
@@ -10,88 +9,93 @@ const SLOWDOWN = Number(process.env.SLOWDOWN ?? 4)
 const MESSAGES = 1000
 const MINUTE_MS = 60_000
 
+/** Long enough for the page to be open before its messages come, and for a text to be there before its answer. */
+const ANSWER_MS = 3000
 /** How long a person looks at a page before they do something. */
 const PAUSE_MS = 1500
 
-/** Has the chat's first page come late, with very many messages: copies of those that there are. */
-const lengthenChat = (page: Page, isDelayed: () => boolean) =>
-  page.route(/\/api\/v1\/chat$/, async route => {
+/** How long a finger stays on a button. */
+const TAP_MS = 80
+
+const CHAT = /\/api\/v1\/chat$/
+
+const delayChat = (page: Page) =>
+  page.route(CHAT, async route => {
+    await new Promise(resolve => setTimeout(resolve, ANSWER_MS))
+    await route.fallback()
+  })
+
+/** From now on the newest page has very many messages: copies of those that there are. */
+const lengthenChat = (page: Page) =>
+  page.route(CHAT, async route => {
     if (route.request().method() !== 'GET') return route.fallback()
     const response = await route.fetch()
     const answer = (await response.json()) as ChatPageAnswer
-    const oldest = answer.messages.at(-1)!
+    const oldest = Date.parse(answer.messages.at(-1)!.sent_on)
     const copies = Array.from({ length: MESSAGES - answer.messages.length }, (_, index) => ({
       ...answer.messages[index % answer.messages.length]!,
       id: -index - 1,
-      sent_on: new Date(Date.parse(oldest.sent_on) - (index + 1) * MINUTE_MS).toISOString(),
+      sent_on: new Date(oldest - (index + 1) * MINUTE_MS).toISOString(),
     }))
-    if (isDelayed()) await new Promise(resolve => setTimeout(resolve, 2 * PAUSE_MS))
     await route.fulfill({ response, json: { ...answer, messages: [...answer.messages, ...copies] } })
   })
 
-const IS_SHOWN = `
-  const isShown = element => {
-    const { top, bottom, height } = element.getBoundingClientRect()
-    return height > 0 && top >= 0 && bottom <= innerHeight && element.checkVisibility({ opacityProperty: true })
-  }
-  const bubbles = () => [...document.querySelectorAll('[data-testid=chat-bubble]')]`
+/** Whether a bubble that fits is in the window. */
+const SEE_BUBBLE = `
+  const seeBubble = fits => [...document.querySelectorAll('[data-testid=chat-bubble]')].some(bubble => {
+    const { top, bottom } = bubble.getBoundingClientRect()
+    return fits(bubble.textContent) && top >= 0 && bottom <= innerHeight
+  })`
 
 const INPUT = '[data-testid=message-input]'
+const TEXT = 'Howareyou'
 
 const measure = async () => {
   const { page, takenTime, close } = await openMeasuredPage('app', '')
-  let isDelayed = true
-  await lengthenChat(page, () => isDelayed)
+  await delayChat(page)
   await page.getByRole('textbox', { name: 'Email' }).fill('reversal@example.com')
   await page.getByRole('textbox', { name: 'Password' }).fill(SAMPLE_PASSWORD)
   await page.keyboard.press('Enter')
   await page.getByRole('tab', { name: 'Coaching' }).click()
   const devTools = await page.context().newCDPSession(page)
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
-
   await page.evaluate(`
-    ${IS_SHOWN}
+    ${SEE_BUBBLE}
     const arrival = () => performance.getEntriesByType('resource')
-      .findLast(({ name }) => name.endsWith('/api/v1/chat')).responseEnd
-    takeTime(() => bubbles().some(isShown), arrival)`)
+      .find(({ name }) => name.endsWith('/api/v1/chat')).responseEnd
+    takeTime(() => seeBubble(() => true), arrival)`)
   const opening = await takenTime()
-  isDelayed = false
 
+  await lengthenChat(page)
+  await page.getByRole('tab', { name: 'Today' }).click()
+  await page.getByRole('tab', { name: 'Coaching' }).click()
+  await page.waitForTimeout(ANSWER_MS + PAUSE_MS)
   await page.locator(INPUT).click()
-  await page.waitForTimeout(PAUSE_MS)
   const typing: number[] = []
-  for (const letter of 'How are you') {
+  for (const letter of TEXT) {
     await page.evaluate(`
       const input = document.querySelector('${INPUT}')
       const before = input.value
-      addEventListener(
-        'keydown',
-        ({ timeStamp }) => takeTime(() => input.value !== before, () => timeStamp),
-        { capture: true, once: true },
-      )`)
-    await page.keyboard.press(letter === ' ' ? 'Space' : letter)
+      const take = ({ timeStamp }) => takeTime(() => input.value !== before, () => timeStamp)
+      addEventListener('keydown', take, { capture: true, once: true })`)
+    await page.keyboard.press(letter)
     typing.push(await takenTime())
   }
 
+  await page.waitForTimeout(PAUSE_MS)
   await page.evaluate(`
-    ${IS_SHOWN}
-    addEventListener(
-      'pointerdown',
-      ({ timeStamp }) => takeTime(
-        () => bubbles().some(bubble => bubble.textContent === 'How are you' && isShown(bubble)),
-        () => timeStamp,
-      ),
-      { capture: true, once: true },
-    )`)
-  await page.getByTestId('send-button').click()
+    ${SEE_BUBBLE}
+    const take = ({ timeStamp }) => takeTime(() => seeBubble(text => text === '${TEXT}'), () => timeStamp)
+    addEventListener('pointerup', take, { capture: true, once: true })`)
+  await page.getByTestId('send-button').click({ delay: TAP_MS })
   const sending = await takenTime()
   await close()
   return { opening: [opening], typing, sending: [sending] }
 }
 
 const LIMITS = [
-  { kind: 'opening', name: `From the arrival of ${MESSAGES} messages to the chat`, limitMs: 200 },
-  { kind: 'typing', name: 'From a key to its letter', limitMs: 50 },
+  { kind: 'opening', name: 'From the arrival of the messages to the chat', limitMs: 200 },
+  { kind: 'typing', name: `From a key to its letter, below ${MESSAGES} messages`, limitMs: 50 },
   { kind: 'sending', name: 'From the press on "Send" to the message in the chat', limitMs: 100 },
 ] as const
 

@@ -35,17 +35,18 @@ export const measureRounds = async <Kind extends string, Round extends Record<Ki
 }
 
 // Run in the page. `findText` finds an element by its whole text, once it is visible. `takeTime` looks in every frame whether
-// `isThere`, and notes how long after `start` the browser has painted the first frame that has it: what is posted before a
-// frame is painted arrives right after it.
+// `isThere`, and notes how long after `start` the browser has painted the first frame that has it: an
+// urgent task that is posted before a frame is painted runs right after it.
 const HELPERS = `
   globalThis.findText = text => {
     const found = document.evaluate('//*[text()="' + text + '"]', document).iterateNext()
     return found?.checkVisibility({ opacityProperty: true, visibilityProperty: true })
   }
   globalThis.takeTime = (isThere, start = () => 0) => {
-    const { port1, port2 } = new MessageChannel()
-    port1.onmessage = () => { globalThis.duration = performance.now() - start() }
-    const look = () => isThere() ? port2.postMessage('') : requestAnimationFrame(look)
+    const take = () => { globalThis.duration = performance.now() - start() }
+    // Any other task may have to wait for some more frames.
+    const look = () =>
+      isThere() ? scheduler.postTask(take, { priority: 'user-blocking' }) : requestAnimationFrame(look)
     requestAnimationFrame(look)
   }`
 

@@ -83,6 +83,7 @@ const finish =
 
 /** The messages that are being sent now, each with the session in which that began. */
 const underWay = new Set<string>()
+const keyOf = (state: RootState, { id }: UnsentChatMessage) => `${selectLoggedOutAt(state)} ${id}`
 
 /** Does what follows for a message, until it has left the queue or has failed. Done once a try has settled. */
 const proceed =
@@ -118,16 +119,17 @@ const proceed =
     underWay.delete(keyOf(state, entry))
   }
 
-const keyOf = (state: RootState, { id }: UnsentChatMessage) => `${selectLoggedOutAt(state)} ${id}`
-
+/** Sends the messages one after the other. Done once the first try of each has settled. */
 const send =
-  (entry: UnsentChatMessage): AsyncAction<Promise<void>> =>
+  (...entries: UnsentChatMessage[]): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const key = keyOf(getState(), entry)
-    if (underWay.has(key)) return
-    underWay.add(key)
-    dispatch(sendChatMessageRequest(entry))
-    await dispatch(proceed(entry, 'sent by the person'))
+    const isSameSession = sessionCheck(getState)
+    const waiting = entries.filter(entry => !underWay.has(keyOf(getState(), entry)))
+    for (const entry of waiting) {
+      underWay.add(keyOf(getState(), entry))
+      dispatch(sendChatMessageRequest(entry))
+    }
+    for (const entry of waiting) if (isSameSession()) await dispatch(proceed(entry, 'sent by the person'))
   }
 
 let latestId = 0
@@ -152,16 +154,14 @@ export const sendChatMessage =
       pictureURLs,
       newestBefore: selectNewestMessage(getState())?.sentOn.getTime(),
     })
+    // The text arrives first.
     const entries: UnsentChatMessage[] = []
     if (text) entries.push(entryWith(text))
     if (picture && !isApplicant(getState()))
       entries.push(entryWith('', [keepPicture(String(selectUserId(getState())), picture)]))
     if (!entries.length || !selectAuthToken(getState())) return false
 
-    const isSameSession = sessionCheck(getState)
-    for (const entry of entries) dispatch(sendChatMessageRequest(entry))
-    // The text arrives first.
-    for (const entry of entries) if (isSameSession()) await dispatch(send(entry))
+    await dispatch(send(...entries))
     const failed = selectQueuedChatMessages(getState()).filter(({ error }) => error)
     return !entries.some(({ id }) => failed.some(entry => entry.id === id))
   }

@@ -1,4 +1,4 @@
-import { type RefObject, useLayoutEffect } from 'react'
+import { type RefObject, useLayoutEffect, useRef } from 'react'
 import { type TextInput, type TextInputProps } from 'react-native'
 
 /**
@@ -18,9 +18,16 @@ export const useContentHeight = (
   input: RefObject<TextInput | null>,
   onHeight: ((height: number) => void) | false,
 ): Pick<TextInputProps, 'onChange'> => {
+  const measured = useRef<string>(undefined)
+  const emptyHeight = useRef<number>(undefined)
   const measure = () => {
-    const field = input.current as unknown as HTMLElement | null
-    if (field && onHeight) onHeight(measureContentHeight(field))
+    const field = input.current as unknown as HTMLTextAreaElement | null
+    // Measuring costs the browser two layouts of the page.
+    if (!field || !onHeight || field.value === measured.current) return
+    measured.current = field.value
+    const height = (!field.value && emptyHeight.current) || measureContentHeight(field)
+    if (!field.value) emptyHeight.current = height
+    onHeight(height)
   }
   // The text changes when the user types (`onChange`) and when the field gets a new value (this effect).
   useLayoutEffect(measure)

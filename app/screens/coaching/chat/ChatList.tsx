@@ -3,7 +3,16 @@ import { scrollBehavior } from '@zelto/platform/keyboard'
 import { ContentContainer } from '@zelto/theme/ContentContainer'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
-import { memo, type ReactNode, useCallback, useDeferredValue, useEffect, useMemo, useRef } from 'react'
+import {
+  memo,
+  type ReactNode,
+  useCallback,
+  useDeferredValue,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react'
 import { StyleSheet, View } from 'react-native'
 import { fetchChatMessages } from '../../../actions/chat/fetchChatMessages'
 import AppButton from '../../../components/buttons/AppButton'
@@ -11,12 +20,7 @@ import { MAX_CONTENT_WIDTH } from '../../../components/layout/ScreenWidth'
 import { type ChatMessage, chatRowKey, type QueuedChatMessage } from '../../../store/chatMessages'
 import { type PageDirection } from '../../../store/creators/chat'
 import { useDispatch, useSelector } from '../../../store/hooks'
-import {
-  selectChatRows,
-  selectIsFetchingChat,
-  selectNewerLink,
-  selectOlderLink,
-} from '../../../store/slices/chat'
+import { selectChatRows, selectNewerLink, selectOlderLink } from '../../../store/slices/chat'
 import { ChatRowRenderer } from './ChatRowRenderer'
 import { isWaitingForChoice, openDialogOf } from './dialogs'
 import { SupportLine } from './SupportLine'
@@ -39,14 +43,13 @@ const Column = ({ children }: { children: ReactNode }) => (
 
 const PageButton = ({ direction }: { direction: PageDirection }) => {
   const dispatch = useDispatch()
-  const isFetching = useSelector(selectIsFetchingChat)
   const source = useSelector(direction === 'previous' ? selectOlderLink : selectNewerLink)
-  const isLoading = useRef(false)
+  // Messages that are being sent count as loads in the store, but not here.
+  const [isLoading, setIsLoading] = useState(false)
   const load = async () => {
-    if (isLoading.current) return
-    isLoading.current = true
+    setIsLoading(true)
     await dispatch(fetchChatMessages({ source, direction }))
-    isLoading.current = false
+    setIsLoading(false)
   }
   if (!source) return null
   return (
@@ -54,13 +57,17 @@ const PageButton = ({ direction }: { direction: PageDirection }) => {
       <AppButton
         type="secondary"
         labelMessage={direction === 'previous' ? messages.chatLoadOlder : messages.chatLoadNewer}
-        isLoading={isFetching}
-        onPress={() => void load()}
+        isLoading={isLoading}
+        onPress={() => isLoading || void load()}
         style={styles.pageButton}
       />
     </Column>
   )
 }
+
+// The same elements each time, so that a new message doesn't draw them anew.
+const olderPages = <PageButton direction="previous" />
+const newerPages = <PageButton direction="next" />
 
 /** What must last although its row scrolls out of view: a form that is being filled in, and the choice of a thumb. */
 const hasOwnState = (row: Row) =>
@@ -73,22 +80,30 @@ const LEAST_SCROLLABLE = 200
 const isAtTop = ({ scroll, scrollLength, contentLength }: LegendListState) =>
   scroll <= TOP || contentLength - scrollLength < LEAST_SCROLLABLE
 
+const isOwn = (row: Row) => 'isQueued' in row || !row.isToUser
+
 interface RowProps {
   message: Row
-  isLast: boolean
+  /** Invites to answer the dialog of the last message. */
   showsHint: boolean
 }
 
-const ListRow = memo(({ message, isLast, showsHint }: RowProps) => (
-  <Column>
-    <ChatRowRenderer message={message} isMostRecentMessage={isLast} showStructuredOptionsHeader={showsHint} />
-    {isLast && (
-      <View style={styles.end}>
-        <SupportLine />
-      </View>
-    )}
-  </Column>
-))
+/** Each row finds out by itself whether it is the last one. So a new message draws only two rows anew. */
+const ListRow = memo(({ message, showsHint }: RowProps) => {
+  const isLast = useSelector(state => selectChatRows(state).at(-1) === message)
+  // The message comes first, and the line below it a moment later.
+  const hasSupportLine = useDeferredValue(isLast && isOwn(message), false)
+  return (
+    <Column>
+      <ChatRowRenderer
+        message={message}
+        isMostRecentMessage={isLast}
+        showStructuredOptionsHeader={showsHint && isLast && isWaitingForChoice(message)}
+      />
+      {isLast && <View style={styles.end}>{hasSupportLine && <SupportLine />}</View>}
+    </Column>
+  )
+})
 
 const timesOf = (rows: Row[]) => rows.map(({ sentOn }) => sentOn.getTime())
 
@@ -115,9 +130,7 @@ const useNewestInView = (rows: Row[]) => {
   return { ref: list, maintainScrollAtEnd: useDeferredValue(endsWithNewest) }
 }
 
-interface Props {
-  /** Invites to answer the dialog of the last message. */
-  showsHint: boolean
+interface Props extends Pick<RowProps, 'showsHint'> {
   canLoadNewer: boolean
   /** Told at first and at each move of the list whether it is at its top. */
   onMove: (isAtTop: boolean) => void
@@ -125,16 +138,9 @@ interface Props {
 
 export const ChatList = memo(({ showsHint, canLoadNewer, onMove }: Props) => {
   const rows = useSelector(selectChatRows)
-  const last = rows.at(-1)
-  const lastKey = last && chatRowKey(last)
-  const isHintShown = showsHint && isWaitingForChoice(last)
-
   const renderRow = useCallback(
-    ({ item }: { item: Row }) => {
-      const isLast = chatRowKey(item) === lastKey
-      return <ListRow message={item} isLast={isLast} showsHint={isLast && isHintShown} />
-    },
-    [lastKey, isHintShown],
+    ({ item }: { item: Row }) => <ListRow message={item} showsHint={showsHint} />,
+    [showsHint],
   )
   const newestInView = useNewestInView(rows)
   const tellPosition = () => onMove(isAtTop(newestInView.ref.current!.getState()))
@@ -146,8 +152,7 @@ export const ChatList = memo(({ showsHint, canLoadNewer, onMove }: Props) => {
       data={rows}
       keyExtractor={chatRowKey}
       renderItem={renderRow}
-      // Rows are drawn anew when it changes.
-      extraData={renderRow}
+      extraData={showsHint}
       alwaysRender={alwaysRender}
       estimatedItemSize={80}
       initialScrollAtEnd
@@ -161,8 +166,8 @@ export const ChatList = memo(({ showsHint, canLoadNewer, onMove }: Props) => {
       {...scrollBehavior()}
       style={styles.list}
       recycleItems={false}
-      ListHeaderComponent={<PageButton direction="previous" />}
-      ListFooterComponent={canLoadNewer ? <PageButton direction="next" /> : null}
+      ListHeaderComponent={olderPages}
+      ListFooterComponent={canLoadNewer ? newerPages : null}
     />
   )
 })

@@ -4,6 +4,7 @@ import { FontWeight } from '@zelto/theme/fonts'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
+import { memo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { ChatbotAvatar } from '../../../components/chat/ChatbotAvatar'
 import {
@@ -47,7 +48,7 @@ const sourceOf = (message: ChatMessage | QueuedChatMessage): MessageSource => {
 }
 
 /** A message with its writer's picture and its time. If it wasn't sent, a long press asks what to do about it. */
-export const ChatMessageRow = ({ message }: { message: ChatMessage | QueuedChatMessage }) => {
+export const ChatMessageRow = memo(({ message }: { message: ChatMessage | QueuedChatMessage }) => {
   const dispatch = useDispatch()
   const loaded = 'isQueued' in message ? undefined : message
   const { content, error, pictureURLs = [], sentOn } = message
@@ -86,4 +87,4 @@ export const ChatMessageRow = ({ message }: { message: ChatMessage | QueuedChatM
       </View>
     </Pressable>
   )
-}
+})

@@ -1,32 +1,24 @@
 import { keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
-import { marketing } from '@zelto/platform/marketing'
 import { constants } from '@zelto/platform/navigation'
 import { Region } from '@zelto/platform/navigation/Region'
 import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
 import { tID } from '@zelto/utils/testId'
 import { useState } from 'react'
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
-import { sendChatMessage } from '../../../actions/chat/sendChatMessage'
-import FooterBar from '../../../components/layout/FooterBar'
-import { MAX_CONTENT_WIDTH } from '../../../components/layout/ScreenWidth'
 import ErrorOverlay from '../../../components/notices/ErrorOverlay'
-import { useDispatch, useSelector } from '../../../store/hooks'
+import { useSelector } from '../../../store/hooks'
 import { type RootState } from '../../../store/rootReducer'
 import { selectChatError, selectChatRows, selectIsFetchingChat } from '../../../store/slices/chat'
 import { selectAccountType } from '../../../store/slices/user'
-import ChatInput from '../input/ChatInput'
 import { ChatList } from './ChatList'
+import { Composer } from './Composer'
 import { isWaitingForChoice } from './dialogs'
 import { NewMessageAnnouncement } from './NewMessageAnnouncement'
 import { UrgencyBanner } from './UrgencyBanner'
 import { useChatFlags } from './useChatFlags'
 import { useChatVisits } from './useChatVisits'
 
-const styles = StyleSheet.create({
-  fill: { flex: 1, width: '100%' },
-  footer: { justifyContent: 'center' },
-  input: { flex: 1, maxWidth: MAX_CONTENT_WIDTH },
-})
+const styles = StyleSheet.create({ fill: { flex: 1, width: '100%' } })
 
 const selectIsWaiting = (state: RootState) => isWaitingForChoice(selectChatRows(state).at(-1))
 const selectIsEmpty = (state: RootState) => !selectChatRows(state).length
@@ -49,7 +41,6 @@ interface Props {
 
 /** The chat with the care team, for patients and applicants. */
 const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
-  const dispatch = useDispatch()
   const { showsHint, canLoadNewer, blocksInput } = useChatFlags()
   const { load, isOnShow, hasLoaded } = useChatVisits(isVisible)
   const { error, isFetching } = useLoadError()
@@ -57,11 +48,6 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
   const isWaiting = useSelector(selectIsWaiting)
   const isPatient = useSelector(selectAccountType) !== 'applicant'
   const [isAtTop, setIsAtTop] = useState(false)
-
-  const send = async (text: string, sentOn: Date, picture: string | null) => {
-    const isSent = await dispatch(sendChatMessage(text, sentOn, picture))
-    void marketing.logCustomEvent(isSent ? 'Message sent to coach' : 'Message failed to send to coach')
-  }
 
   return (
     <KeyboardAvoidingView
@@ -80,15 +66,10 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
           <ChatList showsHint={showsHint} canLoadNewer={canLoadNewer} onMove={setIsAtTop} />
         )}
         {isPatient && <UrgencyBanner />}
-        <FooterBar style={styles.footer}>
-          <View style={styles.input}>
-            <ChatInput
-              disabled={blocksInput && isWaiting}
-              displayCoachBanner={isAtTop || (isEmpty && !isFetching)}
-              sendChatMessage={(...message) => void send(...message)}
-            />
-          </View>
-        </FooterBar>
+        <Composer
+          disabled={blocksInput && isWaiting}
+          displayCoachBanner={isAtTop || (isEmpty && !isFetching)}
+        />
         <NewMessageAnnouncement isActive={isOnShow && hasLoaded} />
       </Region>
       {!!error && (

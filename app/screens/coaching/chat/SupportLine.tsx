@@ -5,14 +5,7 @@ import { getCommonProperties, logClickEvent } from '../../../analytics/events'
 import { navigateTo } from '../../../navigation/router'
 import { COACHING_SCREEN_ID, CONTACT_SUPPORT_SCREEN_ID } from '../../../navigation/screenIds'
 import { useSelector } from '../../../store/hooks'
-import { type RootState } from '../../../store/rootReducer'
-import { selectChatRows } from '../../../store/slices/chat'
 import { selectAccountType } from '../../../store/slices/user'
-
-const selectHasPatientJustWritten = (state: RootState) => {
-  const last = selectChatRows(state).at(-1)
-  return selectAccountType(state) !== 'applicant' && !!last && ('isQueued' in last || !last.isToUser)
-}
 
 const openSupport = () => {
   logClickEvent(
@@ -22,9 +15,9 @@ const openSupport = () => {
   navigateTo({ id: CONTACT_SUPPORT_SCREEN_ID })
 }
 
-/** Leads to support while a patient waits for an answer. */
+/** Leads to support while a patient waits for an answer. Applicants have an advisor of their own for that. */
 export const SupportLine = () =>
-  useSelector(selectHasPatientJustWritten) && (
+  useSelector(selectAccountType) !== 'applicant' && (
     <View testID="chat-sla-banner-container">
       <ChatSLABanner onPressContactSupport={openSupport} />
     </View>

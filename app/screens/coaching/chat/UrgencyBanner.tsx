@@ -8,7 +8,7 @@ import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { addDays } from '@zelto/utils/days'
 import { noop } from '@zelto/utils/noop'
-import { useEffect, useState } from 'react'
+import { memo, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import {
   DeviceStorageRecord,
@@ -41,7 +41,7 @@ const isInHiddenDays = (dismissedOn: string | null, now = new Date()) => {
 }
 
 /** Reminds of the emergency number. A press hides it for two days. */
-export const UrgencyBanner = () => {
+export const UrgencyBanner = memo(() => {
   const [isShown, setIsShown] = useState(false)
   useEffect(() => {
     const show = (dismissedOn: string | null) => setIsShown(!isInHiddenDays(dismissedOn))
@@ -63,4 +63,4 @@ export const UrgencyBanner = () => {
       )}
     </PressTarget>
   )
-}
+})

@@ -3,41 +3,28 @@ import { platformName } from '@zelto/platform/name'
 import { type PickedPictures } from '@zelto/platform/pictures'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
-import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
+import { keepsFocus } from '@zelto/ui-kit/behaviour/useFieldPane'
 import { IconButton } from '@zelto/ui-kit/components/button/IconButton'
-import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
-import { useContext, useEffect, useRef, useState } from 'react'
-import { StyleSheet, type TextInput, View } from 'react-native'
+import { useEffect, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { fetchCarePlan } from '../../../actions/carePlan'
 import { handleImagePickerError } from '../../../actions/pictures/imagePicker'
-import PATextInput from '../../../components/inputs/PATextInput'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectAccountType } from '../../../store/slices/user'
 import { selectUserCareTeam } from '../../../store/slices/userCareTeam'
 import CoachBanner from '../CoachBanner'
-import { CoachingScreenContext } from '../CoachingScreenContext'
 import { barStyles } from './barStyles'
 import CameraButton from './CameraButton'
-import DisableChatInput from './DisableChatInput'
 import { getPlaceholderValue } from './getPlaceholderValue'
 import HideKeyboardButton from './HideKeyboardButton'
+import { MessageBox, type MessageBoxHandle } from './MessageBox'
 import { useKeyboardVisibility } from './useKeyboardVisibility'
 import { useSwapStyle } from './useSwapStyle'
 
 const styles = StyleSheet.create({
   bar: { width: '100%' },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: Space[3], minHeight: Sizes.COMPOSE_BAR_HEIGHT },
-  container: { flex: 1, minHeight: Sizes.COMPOSE_BAR_HEIGHT },
-  box: {
-    minHeight: Sizes.COMPOSE_BAR_HEIGHT,
-    paddingTop: 13,
-    paddingBottom: 13,
-    borderWidth: 1,
-    backgroundColor: Theme.messageInputBg,
-    verticalAlign: 'top',
-  },
-  hidden: { display: 'none' },
 })
 
 export interface ChatInputProps {
@@ -49,7 +36,7 @@ export interface ChatInputProps {
   displayCoachBanner?: boolean
 }
 
-/** The bar below the chat, in which a person writes. It keeps the text itself, so that a key draws nothing else anew. */
+/** The bar below the chat, in which a person writes. */
 const ChatInput = ({
   sendChatMessage,
   disabled = false,
@@ -57,31 +44,21 @@ const ChatInput = ({
   displayCoachBanner = false,
 }: ChatInputProps) => {
   const dispatch = useDispatch()
-  const { body } = useContext(CoachingScreenContext)
   const accountType = useSelector(selectAccountType)
   const careTeam = useSelector(selectUserCareTeam)
   const isKeyboardVisible = useKeyboardVisibility()
   const cameraStyle = useSwapStyle(!isKeyboardVisible)
   const keyboardStyle = useSwapStyle(isKeyboardVisible)
   const sendLabel = useMessageText(messages.sendMessage)
-  const input = useRef<TextInput>(null)
-  const [text, setText] = useState(body ?? '')
-  const latestText = useLatest(text)
-  const [knownBody, setKnownBody] = useState(body)
-  if (body !== knownBody) {
-    setKnownBody(body)
-    // What the person has typed stays.
-    if (body && !text) setText(body)
-  }
+  const box = useRef<MessageBoxHandle>(null)
 
   useEffect(() => {
     void dispatch(fetchCarePlan())
   }, [dispatch])
 
   const send = (picture: string | null = null) => {
-    if (!latestText.current && !picture) return
-    sendChatMessage(latestText.current, new Date(), picture)
-    setText('')
+    const text = box.current!.takeText()
+    if (text || picture) sendChatMessage(text, new Date(), picture)
   }
 
   const handleImageSelection = (response: PickedPictures) => {
@@ -105,27 +82,8 @@ const ChatInput = ({
         ) : (
           <CameraButton {...{ disabled, handleImageSelection }} style={cameraStyle} />
         )}
-        <View testID="input-container" style={styles.container}>
-          <View style={disabled && styles.hidden}>
-            <PATextInput
-              withRef={input}
-              testID="message-input"
-              accessibilityLabel={placeholder}
-              placeholder={placeholder}
-              value={text}
-              onChangeText={setText}
-              editable={!disabled}
-              autoFocus={!!body}
-              multiline
-              autoGrow
-              autoCapitalize="sentences"
-              spellCheck
-              style={styles.box}
-            />
-          </View>
-          {disabled && <DisableChatInput />}
-        </View>
-        <View style={barStyles.button}>
+        <MessageBox {...{ placeholder, disabled }} ref={box} />
+        <View {...keepsFocus} style={barStyles.button}>
           <IconButton
             testID="send-button"
             accessibilityLabel={sendLabel}
@@ -134,8 +92,8 @@ const ChatInput = ({
             state={disabled ? 'disabled' : 'default'}
             onPress={() => {
               send()
-              // In a browser the press has moved the focus to the button.
-              if (platformName === 'web') input.current?.focus()
+              // A key has moved the focus to the button.
+              if (platformName === 'web') box.current!.focus()
             }}
           />
         </View>

@@ -1,0 +1,80 @@
+import { Sizes } from '@zelto/theme/sizes'
+import { Theme } from '@zelto/theme/theme'
+import { type Ref, useContext, useImperativeHandle, useRef, useState } from 'react'
+import { StyleSheet, type TextInput, View } from 'react-native'
+import PATextInput from '../../../components/inputs/PATextInput'
+import { CoachingScreenContext } from '../CoachingScreenContext'
+import DisableChatInput from './DisableChatInput'
+
+const styles = StyleSheet.create({
+  container: { flex: 1, minHeight: Sizes.COMPOSE_BAR_HEIGHT },
+  box: {
+    minHeight: Sizes.COMPOSE_BAR_HEIGHT,
+    paddingTop: 13,
+    paddingBottom: 13,
+    borderWidth: 1,
+    backgroundColor: Theme.messageInputBg,
+    verticalAlign: 'top',
+  },
+  hidden: { display: 'none' },
+})
+
+export interface MessageBoxHandle {
+  /** Gives the text, and empties the box. */
+  takeText: () => string
+  focus: () => void
+}
+
+interface Props {
+  placeholder: string
+  disabled: boolean
+  ref: Ref<MessageBoxHandle>
+}
+
+/** The box for a message. It keeps the text itself, so that a key draws nothing else anew. */
+export const MessageBox = ({ placeholder, disabled, ref }: Props) => {
+  const { body } = useContext(CoachingScreenContext)
+  const input = useRef<TextInput>(null)
+  const [text, setText] = useState(body ?? '')
+  const [knownBody, setKnownBody] = useState(body)
+  if (body !== knownBody) {
+    setKnownBody(body)
+    // What the person has typed stays.
+    if (body && !text) setText(body)
+  }
+  useImperativeHandle(
+    ref,
+    () => ({
+      takeText: () => {
+        setText('')
+        return text
+      },
+      focus: () => {
+        if (!input.current?.isFocused()) input.current?.focus()
+      },
+    }),
+    [text],
+  )
+  return (
+    <View testID="input-container" style={styles.container}>
+      <View style={disabled && styles.hidden}>
+        <PATextInput
+          withRef={input}
+          testID="message-input"
+          accessibilityLabel={placeholder}
+          placeholder={placeholder}
+          value={text}
+          onChangeText={setText}
+          editable={!disabled}
+          autoFocus={!!body}
+          multiline
+          autoGrow
+          autoCapitalize="sentences"
+          spellCheck
+          style={styles.box}
+        />
+      </View>
+      {disabled && <DisableChatInput />}
+    </View>
+  )
+}
