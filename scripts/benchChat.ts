@@ -10,7 +10,7 @@ const MESSAGES = 1000
 const MINUTE_MS = 60_000
 
 /** Long enough for the page to be open before its messages come, and for a text to be there before its answer. */
-const ANSWER_MS = 3000
+const ANSWER_MS = 6000
 /** How long a person looks at a page before they do something. */
 const PAUSE_MS = 1500
 

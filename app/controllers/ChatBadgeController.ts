@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { fetchChatCursor } from '../actions/chat/chatCursor'
 import { fetchChatMessages } from '../actions/chat/fetchChatMessages'
 import { setCoachingTabIndicator } from '../navigation/coachingTabIndicator'
@@ -24,10 +24,13 @@ export const ChatBadgeController = () => {
     void dispatch(fetchChatCursor())
   }, [dispatch, isForegrounded])
 
+  const isDotShown = useRef(false)
   useEffect(() => {
     if (!isKnown) return
     dispatch(setHasUnreadChatMessages(hasUnread))
-    void setCoachingTabIndicator(hasUnread)
+    // Each call draws all open screens anew.
+    if (isDotShown.current !== hasUnread) void setCoachingTabIndicator(hasUnread)
+    isDotShown.current = hasUnread
   }, [dispatch, isKnown, hasUnread])
   return null
 }

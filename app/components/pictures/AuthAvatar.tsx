@@ -1,6 +1,7 @@
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
+import { type ComponentProps } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import FadeInImage from './FadeInImage'
 import { pictureSource } from './pictureSource'
@@ -13,7 +14,7 @@ const styles = StyleSheet.create({
   initials: { ...FontWeight.normal, color: Colors.white },
 })
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof FadeInImage>, 'showActivityIndicator'> {
   /** The address of the picture. */
   source?: string
   /** Only sent if the picture comes from the selected website. */
@@ -26,7 +27,15 @@ interface Props {
 }
 
 /** The round picture of a person. */
-const AuthAvatar = ({ source, authToken, initials, size = 30, bordered = true, style }: Props) => (
+const AuthAvatar = ({
+  source,
+  authToken,
+  initials,
+  size = 30,
+  bordered = true,
+  showActivityIndicator,
+  style,
+}: Props) => (
   <View
     style={[
       styles.frame,
@@ -40,6 +49,7 @@ const AuthAvatar = ({ source, authToken, initials, size = 30, bordered = true, s
         accessibilityRole="image"
         accessibilityLabel={initials}
         source={pictureSource(source, authToken)}
+        showActivityIndicator={showActivityIndicator}
         resizeMode="cover"
         placeholderStyle={styles.picture}
         style={{ width: size, height: size }}

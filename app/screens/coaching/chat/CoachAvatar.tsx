@@ -29,6 +29,8 @@ export const CoachAvatar = ({ coachPhotoURL, coachFullname }: Props) => (
         initials={coachFullname}
         size={Sizes.CHAT_AVATAR_SIZE}
         bordered={false}
+        // There is one in nearly every row.
+        showActivityIndicator={false}
       />
     ) : (
       <View accessible accessibilityRole="image" accessibilityLabel={coachFullname} style={styles.empty} />
