@@ -2,7 +2,6 @@ import { storage } from '@zelto/platform/storage'
 
 /** The texts that single features keep on the device. */
 export const DeviceStorageRecord = {
-  chatUrgencyBannerDismissedDate: 'chat-urgency-banner-dismissed-date',
   imagePickerDeniedMessageShown: 'image-picker-denied-message-shown',
   /** The user id of the person whose meter is paired. */
   zeltoMeterOwner: 'zelto-meter-owner',

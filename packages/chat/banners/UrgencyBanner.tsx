@@ -4,8 +4,7 @@ import { Flex, FlexItem } from '@zelto/ui-kit/core/layout'
 import { Icon } from '@zelto/ui-kit/icons/Icon'
 import { kitMessage } from '@zelto/ui-kit/intl/kitMessage'
 import { useZeltoIntl } from '@zelto/ui-kit/intl/useZeltoIntl'
-import { noop } from '@zelto/utils/noop'
-import { useIsBannerVisible, useUrgencyBannerDate } from './urgencyBannerDate'
+import { useUrgencyBanner } from './urgencyBannerDate'
 
 const CALL_911 = kitMessage('zQWHnq', 'For urgent medical issues, call 911')
 const CLOSE = kitMessage('PrReTJ', 'close button')
@@ -40,14 +39,8 @@ export const Banner = ({ onPress }: { onPress: () => void }) => {
   )
 }
 
-/** Whom to call in an emergency. Once dismissed it stays away for some days. */
+/** Whom to call in an emergency. Once dismissed it stays away for two days. */
 export const UrgencyBanner = () => {
-  const { date, setDate } = useUrgencyBannerDate()
-  const { isVisible, hideBanner } = useIsBannerVisible(date)
-  if (!isVisible) return null
-  const dismiss = () => {
-    hideBanner()
-    setDate(String(new Date())).catch(noop)
-  }
-  return <Banner onPress={dismiss} />
+  const { isVisible, dismiss } = useUrgencyBanner()
+  return isVisible && <Banner onPress={dismiss} />
 }

@@ -1,5 +1,6 @@
 import { useStorage } from '@zelto/ui-kit/hooks/useStorage'
 import { addDays } from '@zelto/utils/days'
+import { noop } from '@zelto/utils/noop'
 import { useEffect, useMemo, useState } from 'react'
 
 const STORAGE_KEY = 'chat-urgency-banner-dismissed-date'
@@ -30,4 +31,15 @@ export const useIsBannerVisible = (date: string | null | undefined) => {
   const [isHidden, setIsHidden] = useState(false)
   const isDismissed = useMemo(() => !!date && isInHidePeriod(date), [date])
   return { isVisible: date !== undefined && !isDismissed && !isHidden, hideBanner: () => setIsHidden(true) }
+}
+
+/** The state of a banner that a person can dismiss. */
+export const useUrgencyBanner = () => {
+  const { date, setDate } = useUrgencyBannerDate()
+  const { isVisible, hideBanner } = useIsBannerVisible(date)
+  const dismiss = () => {
+    hideBanner()
+    setDate(String(new Date())).catch(noop)
+  }
+  return { isVisible, dismiss }
 }

@@ -24,3 +24,9 @@ test('in a plain text only addresses become links', () => {
   ])
   expect(findAddresses('')).toEqual([])
 })
+
+test('a missing blank between two sentences makes no link', () => {
+  const text = 'I had eggs.Is that ok? See example.com/a, https://example.is or me@example.is'
+  const urls = findAddresses(text).flatMap(({ url }) => url ?? [])
+  expect(urls).toEqual(['http://example.com/a', 'https://example.is', 'mailto:me@example.is'])
+})

@@ -6,10 +6,16 @@ export interface TextPiece {
   url?: string
 }
 
+/**
+ * How an address without "https://" ends. The endings of countries are words, too: where the blank between two sentences
+ * is missing, as in "eggs.Is", they would make a link.
+ */
+const ENDINGS = ['com', 'edu', 'gov', 'net', 'org']
+
 const createFinder = (...rules: string[]) => {
   const markdown = new MarkdownIt('zero', { linkify: true }).enable(rules)
   // "www.example.com" is a link, "//example.com" isn't.
-  markdown.linkify.add('//', null).set({ fuzzyLink: true })
+  markdown.linkify.add('//', null).set({ fuzzyLink: true }).tlds(ENDINGS)
   return (text: string) => {
     const pieces: TextPiece[] = []
     let url = ''
