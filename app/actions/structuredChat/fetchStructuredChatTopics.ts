@@ -7,7 +7,10 @@ import {
   fetchStructuredChatTopicsRequest,
   fetchStructuredChatTopicsSuccess,
 } from '../../store/creators/structuredChat'
-import { selectStructuredChatTopics } from '../../store/slices/structuredChat'
+import {
+  selectStructuredChatIsFetchingTopics,
+  selectStructuredChatTopics,
+} from '../../store/slices/structuredChat'
 import { load } from '../load'
 
 export const fetchStructuredChatTopics = () =>
@@ -19,8 +22,10 @@ export const fetchStructuredChatTopics = () =>
     defaultText: messages.structuredChatTopicsNotLoaded,
   })
 
-/** Loads the topics unless the store has some. */
+/** Loads the topics unless the store has some, or they are on their way. */
 export const fetchStructuredChatTopicsIfNeeded =
   (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
-    if (!selectStructuredChatTopics(getState())?.length) await dispatch(fetchStructuredChatTopics())
+    const hasTopics = !!selectStructuredChatTopics(getState())?.length
+    if (!hasTopics && !selectStructuredChatIsFetchingTopics(getState()))
+      await dispatch(fetchStructuredChatTopics())
   }

@@ -4,7 +4,7 @@ import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { fetchStructuredChatTopicsIfNeeded } from '../../../actions/structuredChat/fetchStructuredChatTopics'
 import { startStructuredChatConversation } from '../../../actions/structuredChat/startStructuredChatConversation'
@@ -90,13 +90,9 @@ export const CoachingResources = ({ isVisible }: { isVisible: boolean }) => {
   }, [dispatch])
 
   // The page is created long before it is opened. What could not be loaded then is loaded now.
-  const isFetching = useSelector(selectStructuredChatIsFetchingTopics)
-  const loadAgain = useEffectEvent(() => {
-    if (!isFetching) void dispatch(fetchStructuredChatTopicsIfNeeded())
-  })
   useEffect(() => {
-    if (isVisible) loadAgain()
-  }, [isVisible])
+    if (isVisible) void dispatch(fetchStructuredChatTopicsIfNeeded())
+  }, [dispatch, isVisible])
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <ScreenWidth style={styles.column}>
