@@ -54,7 +54,7 @@ const endings = (say: Say): Flow['steps'] => ({
     says: [
       say(
         'I’m glad to hear that! You can start a new session at any time.',
-        '¡Me alegra saberlo! Puede iniciar una nueva sesión en cualquier momento.',
+        '¡Me alegra saberlo! Puede iniciar una nueva conversación en cualquier momento.',
       ),
     ],
   },
