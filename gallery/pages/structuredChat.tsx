@@ -84,7 +84,7 @@ const Step = (step: Partial<StructuredChatActivity>) => {
           }}
           isIncoming={false}
           choice={choice}
-          onChoose={(_, selectedIndex) => setChoice({ selectedIndex })}
+          onChoose={(_, chosen) => setChoice(chosen)}
           inputs={inputs}
           onInput={(_, id, typed) => setInputs({ ...inputs, [id]: typed })}
         />

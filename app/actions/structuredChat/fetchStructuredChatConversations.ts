@@ -15,10 +15,16 @@ import {
 import { load } from '../load'
 import { addConversations } from './activityQueue'
 
-/** Loads the sessions since `watermark`. Those of "Load more" show at once, what is new in others step by step. */
+const loads = { started: 0, answered: 0 }
+
+/**
+ * Loads the sessions since `watermark`. Those of "Load more" show at once, what is new in others step by step. An answer
+ * that comes later than that of a newer load may lack the latest steps, so the sessions are asked for again.
+ */
 export const fetchStructuredChatConversations =
   (watermark?: Date, isLoadMore = false): AsyncAction<Promise<boolean>> =>
   (dispatch, getState) => {
+    const number = ++loads.started
     const since = watermark ?? selectStructuredChatActivitiesFilter(getState())
     return dispatch(
       load({
@@ -27,8 +33,11 @@ export const fetchStructuredChatConversations =
           api.get<StructuredChatConversationsAnswer>(
             `${STRUCTURED_CHAT_CONVERSATIONS_ENDPOINT}?watermark=${encodeURIComponent(since.toISOString())}`,
           ),
-        success: ({ conversations }) =>
-          addConversations(conversations, isLoadMore, fetchStructuredChatConversations),
+        success: ({ conversations }) => {
+          if (number < loads.answered) return fetchStructuredChatConversations(watermark, isLoadMore)
+          loads.answered = number
+          return addConversations(conversations, isLoadMore, fetchStructuredChatConversations)
+        },
         failure: fetchStructuredChatConversationsFailure,
         defaultText: messages.chatNotLoaded,
       }),

@@ -93,6 +93,22 @@ test('a new session begins empty; one that was still going on shows the rest at 
   expect(shown()).toEqual([])
 })
 
+test('an answer that a newer one has overtaken takes nothing away', async () => {
+  const { store, held, shown } = start(session('low', 'a'))
+  await store.dispatch(fetchStructuredChatConversations())
+  let answerLate = (_: typeof held) => {}
+  const late = new Promise<typeof held>(resolve => (answerLate = resolve))
+  const requests = answerWith({
+    [`GET ${CONVERSATIONS}`]: () => (requests.mock.calls.length === 1 ? late : held),
+  })
+  const older = store.dispatch(fetchStructuredChatConversations())
+  held.conversations = [session('high', 'b'), session('low', 'a')]
+  await store.dispatch(fetchStructuredChatConversations())
+  answerLate({ conversations: [session('low', 'a')] })
+  await older
+  expect(shown()).toEqual(['high b', 'low a'])
+})
+
 test('earlier sessions come month by month, and show at once', async () => {
   const { store, held, requests, shown } = start(session('low', 'a'))
   await store.dispatch(fetchStructuredChatConversations(new Date('2024-01-31T10:20:30.456Z')))

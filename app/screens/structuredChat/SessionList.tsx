@@ -16,6 +16,7 @@ import {
   selectConversations,
   selectStructuredChatIsLoadingIncomingChats,
 } from '../../store/slices/structuredChat'
+import { type Choice } from './cards/StructuredChatRowContext'
 import { SessionHeading } from './SessionHeading'
 import { type Choices, type SessionRow, sessionRows } from './sessionRows'
 import { StructuredChatRowWrapper } from './StructuredChatRowWrapper'
@@ -75,8 +76,7 @@ export const SessionList = ({ inputs, onInput }: Props) => {
   const isLoadingIncomingChats = useSelector(selectStructuredChatIsLoadingIncomingChats)
   const [choices, setChoices] = useState<Choices>({})
   const choose = useCallback(
-    (activityId: string, selectedIndex: number) =>
-      setChoices(all => ({ ...all, [activityId]: { selectedIndex } })),
+    (activityId: string, choice: Choice) => setChoices(all => ({ ...all, [activityId]: choice })),
     [],
   )
   const rows = useMemo(() => sessionRows(conversations, choices), [conversations, choices])
@@ -85,13 +85,13 @@ export const SessionList = ({ inputs, onInput }: Props) => {
   // A person may have been reading earlier sessions before starting this one.
   useEffect(() => void list.current?.scrollToEnd({ animated: false }), [latestSession])
   const newest = conversations[0]?.activities.activities[0]
-  const renderItem = ({ item: { session, activity } }: { item: SessionRow }) => (
+  const renderItem = ({ item: { session, activity, choice } }: { item: SessionRow }) => (
     <ContentColumn fills={false}>
       {activity ? (
         <StructuredChatRowWrapper
           message={activity}
           isIncoming={isLoadingIncomingChats && activity === newest}
-          choice={choices[activity.id]}
+          choice={choice}
           onChoose={choose}
           inputs={inputs[activity.id]}
           onInput={onInput}

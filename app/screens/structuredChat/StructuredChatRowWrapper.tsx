@@ -36,7 +36,7 @@ interface Props {
   /** The bot has said it just now. Only the first value counts. */
   isIncoming: boolean
   choice?: Choice
-  onChoose: (activityId: string, index: number) => void
+  onChoose: (activityId: string, choice: Choice) => void
   inputs?: Record<string, string>
   onInput: (activityId: string, inputId: string, text: string) => void
 }
@@ -57,7 +57,7 @@ export const StructuredChatRowWrapper = memo(
       () => ({
         conversation,
         choice,
-        choose: (index: number) => onChoose(id, index),
+        choose: (chosen: Choice) => onChoose(id, chosen),
         inputs,
         setInput: (inputId: string, text: string) => onInput(id, inputId, text),
       }),

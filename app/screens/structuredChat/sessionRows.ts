@@ -9,28 +9,53 @@ export interface SessionRow {
   key: string
   session: StructuredChatConversation
   activity?: StructuredChatActivity
+  choice?: Choice
 }
 
+/** Nothing can be chosen any more. */
+const CLOSED: Choice = { selectedIndex: -1 }
+
+const isFromPerson = (activity?: StructuredChatActivity) => activity?.from.role === 'user'
 const hasContent = ({ text, attachments, suggestedActions }: StructuredChatActivity) =>
   !!(text || attachments || suggestedActions)
 
-/** The chosen quick reply stands there as what the person has said, so the message that it has sent isn't shown. */
-const repeatsReply = (
-  { text, from }: StructuredChatActivity,
-  before: StructuredChatActivity | undefined,
-  choices: Choices,
-) => {
-  const choice = before && choices[before.id]
-  return (
-    from.role === 'user' && !!choice && before.suggestedActions?.actions[choice.selectedIndex]?.title === text
-  )
+/** Whether the next step is the answer to this one. Only the answer to quick replies has a text. */
+const isAnswered = (
+  { attachments, suggestedActions }: StructuredChatActivity,
+  next?: StructuredChatActivity,
+) =>
+  isFromPerson(next) &&
+  (attachments ? !next?.text : !!suggestedActions?.actions.some(({ title }) => title === next?.text))
+
+/**
+ * The steps of a session that show, the oldest first. What has been answered before the list was opened can't be
+ * answered again, and past sessions can only be read: what the bot says there to a new answer wouldn't show.
+ */
+const stepsOf = ({ activities }: StructuredChatConversation, isCurrent: boolean, choices: Choices) => {
+  const steps = activities.activities.filter(step => isFromPerson(step) || hasContent(step)).reverse()
+  return steps.flatMap((activity, index) => {
+    const before = steps[index - 1]
+    // A reply that was chosen here stands there as what the person has said.
+    const isRepeated = before && choices[before.id] && isAnswered(before, activity)
+    if (isRepeated || !hasContent(activity)) return []
+    const isOpen = isCurrent && !isAnswered(activity, steps[index + 1])
+    const choice = choices[activity.id] ?? (isOpen ? undefined : CLOSED)
+    return choice === CLOSED && activity.suggestedActions && !activity.attachments
+      ? []
+      : [{ activity, choice }]
+  })
 }
 
 /** Everything that the list shows, from the oldest session's heading to the latest step. */
 export const sessionRows = (conversations: StructuredChatConversation[], choices: Choices): SessionRow[] =>
-  [...conversations].reverse().flatMap(session => {
-    const steps = session.activities.activities.filter(hasContent).reverse()
-    const shown = steps.filter((step, index) => !repeatsReply(step, steps[index - 1], choices))
-    const key = session.user_flow.user_flow_id
-    return [{ key, session }, ...shown.map(activity => ({ key: `${key} ${activity.id}`, session, activity }))]
-  })
+  conversations
+    .map((session, index) => {
+      const key = session.user_flow.user_flow_id
+      const steps = stepsOf(session, index === 0, choices)
+      return [
+        { key, session },
+        ...steps.map(step => ({ ...step, key: `${key} ${step.activity.id}`, session })),
+      ]
+    })
+    .reverse()
+    .flat()

@@ -3,6 +3,8 @@ import { type StructuredChatActivity, type StructuredChatConversation } from '@z
 import { AccessibilityInfo, Linking } from 'react-native'
 import { NavigationRouter } from '../../navigation/router'
 import { backgroundApp, foregroundApp } from '../../store/creators/appState'
+import { fetchStructuredChatConversationsSuccess } from '../../store/creators/structuredChat'
+import { selectConversations } from '../../store/slices/structuredChat'
 import { refusal } from '../../testing/answers'
 import { renderScreen } from '../../testing/renderScreen'
 import StructuredChatModal from './StructuredChatModal'
@@ -118,6 +120,39 @@ test('a quick reply becomes what the person said, once; the answer is typed, the
   screen.getByText('Good to hear.')
   expect(screen.getAllByText('Yes')).toHaveLength(1)
   expect(announce.mock.calls.map(([text]) => text)).toEqual(['Good to hear.'])
+})
+
+test('opened again, the chat asks only what is still open; a past session asks nothing', async () => {
+  const replies = (...titles: string[]) => ({
+    suggestedActions: { actions: titles.map(title => ({ type: 'imBack', title })) },
+  })
+  const card = (title: string) => ({
+    attachments: [{ content: { actions: [{ type: 'Action.Submit', title }] } }],
+  })
+  const from = { id: 'user', role: 'user' } as const
+  const { store } = await openChat([
+    replies('Yes', 'No'),
+    { from, text: 'Yes' },
+    card('Send'),
+    { from, value: {} },
+    card('Ask again'),
+    replies('Better', 'Worse'),
+  ])
+  const open = () =>
+    ['Yes', 'No', 'Send', 'Ask again', 'Better', 'Worse'].filter(name =>
+      screen.queryByRole('button', { name, disabled: false }),
+    )
+  expect(open()).toEqual(['Ask again', 'Better', 'Worse'])
+  screen.getByText('Yes')
+
+  const past = selectConversations(store.getState())[0]!
+  const next = {
+    ...past,
+    user_flow: { ...past.user_flow, user_flow_id: 'high' },
+    activities: { activities: [] },
+  }
+  act(() => void store.dispatch(fetchStructuredChatConversationsSuccess([next, past])))
+  expect(open()).toEqual([])
 })
 
 test('the first link of a text leads out of the app, and only to allowed addresses', async () => {

@@ -78,7 +78,7 @@ const KnownAction = ({ action, kind, index, children }: Props & { kind: ActionKi
     })
     if (answer) {
       void dispatch(sendStructuredChatMessage(answer(action, inputs), conversation))
-      if (index !== undefined) choose(index)
+      choose(index === undefined ? {} : { selectedIndex: index })
     }
     if (!opensUrl || !url) return
     if (answer && url === CHAT_SCREEN_ID) dispatch(handOverToCareTeam)

@@ -1,9 +1,9 @@
 import { noop } from '@zelto/utils/noop'
 import { createContext } from 'react'
 
-/** The action that was chosen in a row. There is none before the first choice. */
+/** Which action was pressed in a row. After one without an index, any can still be chosen. */
 export interface Choice {
-  selectedIndex: number
+  selectedIndex?: number
 }
 
 /** What the parts of one row share. */
@@ -11,7 +11,7 @@ interface StructuredChatRowValues {
   /** Answers go to this conversation. */
   conversation: { id: string }
   choice?: Choice
-  choose: (index: number) => void
+  choose: (choice: Choice) => void
   /** What was typed, by the ids of the inputs. */
   inputs: Record<string, string>
   setInput: (id: string, text: string) => void
