@@ -1,3 +1,4 @@
+import { wait } from '@zelto/utils/wait'
 import { type StructuredChatActivity, type StructuredChatConversation } from '@zelto/wire/structuredChat'
 import { selectConversations, selectStructuredChatError } from '../../store/slices/structuredChat'
 import { answerWith, refusal } from '../../testing/answers'
@@ -96,16 +97,15 @@ test('a new session begins empty; one that was still going on shows the rest at 
 test('an answer that a newer one has overtaken takes nothing away', async () => {
   const { store, held, shown } = start(session('low', 'a'))
   await store.dispatch(fetchStructuredChatConversations())
-  let answerLate = (_: typeof held) => {}
-  const late = new Promise<typeof held>(resolve => (answerLate = resolve))
-  const requests = answerWith({
-    [`GET ${CONVERSATIONS}`]: () => (requests.mock.calls.length === 1 ? late : held),
-  })
-  const older = store.dispatch(fetchStructuredChatConversations())
+  const overtaken = async () => {
+    await wait(100)
+    return { conversations: [session('low', 'a')] }
+  }
+  answerWith({ [`GET ${CONVERSATIONS}`]: jest.fn(() => held as unknown).mockImplementationOnce(overtaken) })
+  void store.dispatch(fetchStructuredChatConversations())
   held.conversations = [session('high', 'b'), session('low', 'a')]
   await store.dispatch(fetchStructuredChatConversations())
-  answerLate({ conversations: [session('low', 'a')] })
-  await older
+  await pass(100)
   expect(shown()).toEqual(['high b', 'low a'])
 })
 

@@ -21,7 +21,6 @@ const styles = StyleSheet.create({
 /** When a session has begun, and what it is about. */
 export const SessionHeading = ({ session }: { session: StructuredChatConversation }) => {
   const language = textLanguage(useIntl())
-  const flowName = flowNameOf(session)
   return (
     <>
       <View style={styles.start}>
@@ -31,7 +30,7 @@ export const SessionHeading = ({ session }: { session: StructuredChatConversatio
         </AppText>
         <Separator style={styles.line} />
       </View>
-      {flowName && <StructuredChatRow messageSource="User">{flowName}</StructuredChatRow>}
+      <StructuredChatRow messageSource="User">{flowNameOf(session)}</StructuredChatRow>
     </>
   )
 }

@@ -47,13 +47,14 @@ const BubbleText = ({ messageSource, intent, text }: Omit<Props, 'children'> & {
 }
 
 /** A speech bubble. */
-export const StructuredChatRow = ({ avatar, children, ...bubble }: Props) => (
-  <View style={getMessageRowStyle(bubble.messageSource)}>
-    {avatar && <View style={styles.avatar}>{avatar}</View>}
-    <View style={getMessageItemStyle(bubble.messageSource)}>
-      <View style={getChatBubbleStyle(bubble.messageSource, bubble.intent)}>
-        {typeof children === 'string' ? <BubbleText {...bubble} text={children} /> : children}
+export const StructuredChatRow = ({ avatar, children, ...bubble }: Props) =>
+  !!children && (
+    <View style={getMessageRowStyle(bubble.messageSource)}>
+      {avatar && <View style={styles.avatar}>{avatar}</View>}
+      <View style={getMessageItemStyle(bubble.messageSource)}>
+        <View style={getChatBubbleStyle(bubble.messageSource, bubble.intent)}>
+          {typeof children === 'string' ? <BubbleText {...bubble} text={children} /> : children}
+        </View>
       </View>
     </View>
-  </View>
-)
+  )

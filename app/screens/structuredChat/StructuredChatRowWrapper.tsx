@@ -11,6 +11,7 @@ import { ChatbotAvatar } from '../../components/chat/ChatbotAvatar'
 import { StructuredChatAction } from './cards/StructuredChatAction'
 import { StructuredChatCard } from './cards/StructuredChatCard'
 import { type Choice, StructuredChatRowContext } from './cards/StructuredChatRowContext'
+import { contentOf } from './contentOf'
 import { IncomingChatPlaceholder } from './IncomingChatPlaceholder'
 import { StructuredChatRow } from './StructuredChatRow'
 
@@ -46,7 +47,8 @@ const NO_INPUTS = {}
 /** One step of the bot or of the person: a message, cards or quick replies. */
 export const StructuredChatRowWrapper = memo(
   ({ message, isIncoming, choice, onChoose, inputs = NO_INPUTS, onInput }: Props) => {
-    const { id, conversation, attachments, suggestedActions } = message
+    const { id, conversation } = message
+    const { cards, replies } = contentOf(message)
     const [entersAt] = useState(isIncoming ? { opacity: 0, y: Space[6] } : undefined)
     const entrance = useTransition(
       { opacity: 1, y: 0 },
@@ -65,11 +67,11 @@ export const StructuredChatRowWrapper = memo(
     )
     return (
       <Animated.View style={entrance}>
-        {attachments || suggestedActions ? (
+        {cards || replies ? (
           <StructuredChatRowContext.Provider value={row}>
             <View style={styles.card}>
-              {attachments?.map(({ content }, index) => <StructuredChatCard key={index} card={content} />) ??
-                suggestedActions?.actions.map((action, index) => (
+              {cards?.map((card, index) => <StructuredChatCard key={index} card={card} />) ??
+                replies?.map((action, index) => (
                   <StructuredChatAction key={index} action={action} index={index} />
                 ))}
             </View>

@@ -1,5 +1,6 @@
 import { type StructuredChatActivity, type StructuredChatConversation } from '@zelto/wire/structuredChat'
 import { type Choice } from './cards/StructuredChatRowContext'
+import { contentOf } from './contentOf'
 
 /** By the ids of activities. */
 export type Choices = Partial<Record<string, Choice>>
@@ -16,19 +17,19 @@ export interface SessionRow {
 const CLOSED: Choice = { selectedIndex: -1 }
 
 const isFromPerson = (activity?: StructuredChatActivity) => activity?.from.role === 'user'
-const hasContent = ({ text, attachments, suggestedActions }: StructuredChatActivity) =>
-  !!(text || attachments || suggestedActions)
+const hasContent = (activity: StructuredChatActivity) => {
+  const { cards, replies, text } = contentOf(activity)
+  return !!(cards || replies || text)
+}
 
 /** Whether the next step is the answer to this one. Only the answer to quick replies has a text. */
-const isAnswered = (
-  { attachments, suggestedActions }: StructuredChatActivity,
-  next?: StructuredChatActivity,
-) =>
-  isFromPerson(next) &&
-  (attachments ? !next?.text : !!suggestedActions?.actions.some(({ title }) => title === next?.text))
+const isAnswered = (activity: StructuredChatActivity, next?: StructuredChatActivity) => {
+  const { cards, replies } = contentOf(activity)
+  return isFromPerson(next) && (cards ? !next?.text : !!replies?.some(({ title }) => title === next?.text))
+}
 
 /**
- * The steps of a session that show, the oldest first. What has been answered before the list was opened can't be
+ * The steps of a session that show, the oldest first. What had been answered before the list was opened can't be
  * answered again, and past sessions can only be read: what the bot says there to a new answer wouldn't show.
  */
 const stepsOf = ({ activities }: StructuredChatConversation, isCurrent: boolean, choices: Choices) => {
@@ -40,9 +41,7 @@ const stepsOf = ({ activities }: StructuredChatConversation, isCurrent: boolean,
     if (isRepeated || !hasContent(activity)) return []
     const isOpen = isCurrent && !isAnswered(activity, steps[index + 1])
     const choice = choices[activity.id] ?? (isOpen ? undefined : CLOSED)
-    return choice === CLOSED && activity.suggestedActions && !activity.attachments
-      ? []
-      : [{ activity, choice }]
+    return choice === CLOSED && contentOf(activity).replies ? [] : [{ activity, choice }]
   })
 }
 

@@ -1,4 +1,5 @@
 import { type StructuredChatActivity, type StructuredChatElement } from '@zelto/wire/structuredChat'
+import { contentOf } from './contentOf'
 import { splitAtLink } from './splitAtLink'
 
 const textsIn = ({ text, items = [], columns = [] }: StructuredChatElement): (string | undefined)[] => [
@@ -12,8 +13,9 @@ const withoutAddress = (text = '') => {
 }
 
 /** What a screen reader says when the bot has taken this step: its message, or the texts of its cards or quick replies. */
-export const spokenText = ({ text, attachments, suggestedActions }: StructuredChatActivity) => {
-  const texts = attachments?.flatMap(({ content }) => (content.body ?? []).flatMap(textsIn)) ??
-    suggestedActions?.actions.map(({ title }) => title) ?? [withoutAddress(text)]
+export const spokenText = (activity: StructuredChatActivity) => {
+  const { cards, replies, text } = contentOf(activity)
+  const texts = cards?.flatMap(({ body = [] }) => body.flatMap(textsIn)) ??
+    replies?.map(({ title }) => title) ?? [withoutAddress(text)]
   return texts.filter(Boolean).join('\n')
 }

@@ -109,7 +109,9 @@ test('a quick reply becomes what the person said, once; the answer is typed, the
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions')
   const replies = { actions: ['Yes', 'No'].map(title => ({ type: 'imBack', title })) }
   const { sent } = await openChat([{ text: 'Better?' }, { suggestedActions: replies }], {
-    answer: [{ text: 'Good to [hear](https://a.example).' }],
+    answer: [
+      { text: 'Good to [hear](https://a.example).', attachments: [], suggestedActions: { actions: [] } },
+    ],
   })
   await press('Yes')
   expect(sent).toEqual([{ text: 'Yes' }])

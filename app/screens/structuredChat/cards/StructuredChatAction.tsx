@@ -84,6 +84,8 @@ const KnownAction = ({ action, kind, index, children }: Props & { kind: ActionKi
     if (answer && url === CHAT_SCREEN_ID) dispatch(handOverToCareTeam)
     else navigateToLink(url)
   })
+  const ownTitle = answer && title
+  if (!ownTitle && !children) return null
   const target = { disabled: isSelected !== undefined, onPress: press }
   if (type === 'imBack')
     return (
@@ -91,8 +93,6 @@ const KnownAction = ({ action, kind, index, children }: Props & { kind: ActionKi
         {title}
       </QuickReply>
     )
-  const ownTitle = answer && title
-  if (!ownTitle && !children) return null
   return (
     <PressTarget
       {...target}
