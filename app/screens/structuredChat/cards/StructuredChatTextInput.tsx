@@ -12,16 +12,17 @@ const styles = StyleSheet.create({ closed: { opacity: 0.5 } })
 /** Once an action of the card was chosen, what is typed would go nowhere. */
 export const StructuredChatTextInput = ({ id }: { id: string }) => {
   const { choice, inputs, setInput } = useContext(StructuredChatRowContext)
+  const value = inputs[id] ?? ''
   const isOpen = isElementSelected(choice) === undefined
   return (
     <PATextInput
       placeholder={useMessageText(messages.structuredChatInput)}
       editable={isOpen}
-      value={inputs[id] ?? ''}
+      value={value}
       onChangeText={text => setInput(id, text)}
       returnKeyType="done"
       onSubmitEditing={hideKeyboard}
-      style={!isOpen && styles.closed}
+      style={!isOpen && !value && styles.closed}
     />
   )
 }
