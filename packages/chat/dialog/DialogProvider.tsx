@@ -33,7 +33,6 @@ export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogSt
     setProgress({ ...progress, responses, focus })
   }
   const save = async () => {
-    if (isSaving.current) return
     isSaving.current = true
     setIsSubmitting(true)
     setHasFailed(false)
@@ -53,6 +52,7 @@ export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogSt
     hasFailed,
     resetPromptToFirst: () => focusOn(0),
     onClickStructuredOption: async (option: DialogOption) => {
+      if (isSaving.current) return
       logEvent?.(`Selected Structured Chat Option ${option.optionText}`, { option, dialog })
       const next = dialog.prompts.findIndex(({ name }) => name === option.nextPrompt)
       answer(
@@ -62,7 +62,7 @@ export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogSt
       if (!option.nextPrompt) await save()
     },
     onClickSaveForm: async (values: Record<string, string | undefined>) => {
-      if (!focusedDialogPrompt?.options) return
+      if (isSaving.current || !focusedDialogPrompt?.options) return
       const responses = convertFieldValuesToDialogResponses(values, focusedDialogPrompt.options)
       answer(responses)
       logEvent?.('Submitted Food Log - v2', { responses, prompt: focusedDialogPrompt })

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { choosePictures } from '@zelto/platform/pictures'
 import { cloneDeep } from '@zelto/utils/values'
 import { type ServerAssistantDialog } from '@zelto/wire/chat'
@@ -115,6 +115,27 @@ test.each([
   press('Skip')
   await waitFor(() => expect(saveDialog).toHaveBeenCalledTimes(saves))
   expect(answersOf(dialog)).toEqual([saves ? ['Skip'] : undefined])
+})
+
+test('of two options pressed at once only the first one counts', async () => {
+  let finish = () => {}
+  const saveDialog = () => new Promise<boolean>(resolve => (finish = () => resolve(true)))
+  const [prompt] = StructuredOptionDialogData.prompts
+  const options = ['Yes', 'No'].map(name => ({
+    optionName: name,
+    optionText: name,
+    optionType: 'structured',
+  }))
+  const dialog = show(
+    { ...StructuredOptionDialogData, expiresOn: null, prompts: [{ ...prompt!, options }] },
+    { saveDialog },
+  )
+  act(() => {
+    press('Yes')
+    press('No')
+  })
+  expect(answersOf(dialog)).toEqual([['Yes']])
+  await act(async () => finish())
 })
 
 test('another dialog in the same place starts anew, another record of the same one goes on', () => {
