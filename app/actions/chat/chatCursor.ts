@@ -3,7 +3,7 @@ import { CHAT_CURSOR_ENDPOINT } from '../../api/endpoints'
 import { type AsyncAction } from '../../store/actions'
 import { setChatCursor, setIsFetchingChatCursor } from '../../store/creators/chat'
 import { FetchingStatus } from '../../store/fetchingStatus'
-import { selectNewestMessage } from '../../store/slices/chat'
+import { selectChatCursor, selectNewestMessage } from '../../store/slices/chat'
 import { selectAccountType } from '../../store/slices/user'
 import { load } from '../load'
 
@@ -12,12 +12,18 @@ const end = () => setIsFetchingChatCursor(FetchingStatus.LOADED)
 /** Nobody misses the mark of what was read. */
 const ignoreStatus = () => async () => {}
 
-export const fetchChatCursor = (): AsyncAction<Promise<void>> => async dispatch => {
+export const fetchChatCursor = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  const before = selectChatCursor(getState())
   await dispatch(
     load({
       request,
       run: api => api.get<ChatCursor>(CHAT_CURSOR_ENDPOINT),
-      success: ({ cursor }) => setChatCursor(cursor),
+      success:
+        ({ cursor }) =>
+        () => {
+          // The patient may have read the messages meanwhile.
+          if (selectChatCursor(getState()) === before) dispatch(setChatCursor(cursor))
+        },
       handleStatus: ignoreStatus,
     }),
   )

@@ -1,7 +1,11 @@
+import { waitFor } from '@testing-library/react-native'
 import { type ServerChatMessage } from '@zelto/wire/chat'
 import { type ChatPage, fetchChatMessagesSuccess, sendChatMessageSuccess } from '../../store/creators/chat'
 import { selectChatMessages } from '../../store/slices/chat'
+import { answerWith } from '../../testing/answers'
 import { testStore } from '../../testing/testStore'
+import { fetchChatCursor, sendChatCursor } from './chatCursor'
+import { fetchChatMessages } from './fetchChatMessages'
 import { transformApplicantMessage } from './transformApplicantMessage'
 
 const websiteURL = 'http://localhost:3000'
@@ -51,6 +55,61 @@ test.each<[string, Parameters<typeof loaded>, ReturnType<typeof loaded>]>([
   ],
 ])('a load brings %s', (_, pages, expected) => {
   expect(loaded(...pages)).toEqual(expected)
+})
+
+/** Each load waits here until it gets its messages. */
+const latePages = () => {
+  const pages: ((messages: ServerChatMessage[]) => void)[] = []
+  const answer = () =>
+    new Promise(resolve => pages.push(messages => resolve({ messages, next: null, previous: null })))
+  answerWith({ 'GET /api/v1/chat': answer })
+  return pages
+}
+
+test('of two newest pages under way the one that was asked for later counts, and neither drops what was sent', async () => {
+  const store = testStore()
+  const pages = latePages()
+  const shown = () =>
+    selectChatMessages(store.getState()).map(({ content, isLoading }) => (isLoading ? '…' : content))
+  store.dispatch(sendChatMessageSuccess(message(5, { is_assistant_eligible: true }), websiteURL))
+  const loads = [store.dispatch(fetchChatMessages())]
+  store.dispatch(sendChatMessageSuccess(message(6), websiteURL))
+  loads.push(store.dispatch(fetchChatMessages()))
+  await waitFor(() => expect(pages).toHaveLength(2))
+  pages[0]!([message(5)])
+  await loads[0]
+  expect(shown()).toEqual(['…', 'Message 6', 'Message 5'])
+  pages[1]!([message(6), message(5, { content: 'Results' })])
+  await loads[1]
+  expect(shown()).toEqual(['Message 6', 'Results'])
+})
+
+test('an older page that comes after the list was replaced leaves no gap', async () => {
+  const store = testStore()
+  const pages = latePages()
+  const load = (page: Partial<ChatPage>) =>
+    store.dispatch(fetchChatMessagesSuccess({ messages: [message(9)], websiteURL, ...page }))
+  load(second)
+  const loading = store.dispatch(fetchChatMessages({ source: 'page 3', direction: 'previous' }))
+  load(first)
+  await waitFor(() => expect(pages).toHaveLength(1))
+  pages[0]!([message(6)])
+  await loading
+  const { messages, previousLink, isFetching } = store.getState().chat
+  expect([messages.map(({ id }) => id), previousLink, isFetching]).toEqual([[9], 'page 2', false])
+})
+
+test('messages that were read while the mark was loaded stay read', async () => {
+  const store = testStore()
+  let answer = () => {}
+  const late = () => new Promise(resolve => (answer = () => resolve({ cursor: '2020-01-01T00:00:00' })))
+  answerWith({ 'GET /api/v1/chat_message_cursor': late, 'POST /api/v1/chat_message_cursor': {} })
+  const loading = store.dispatch(fetchChatCursor())
+  await store.dispatch(sendChatCursor())
+  const read = store.getState().chat.chatCursor
+  answer()
+  await loading
+  expect(store.getState().chat.chatCursor).toBe(read)
 })
 
 test('messages of both chats may have the same id', () => {

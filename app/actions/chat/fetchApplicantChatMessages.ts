@@ -9,9 +9,10 @@ import {
   fetchChatMessagesRequest,
   fetchChatMessagesSuccess,
 } from '../../store/creators/chat'
-import { selectChatMessages, selectNextPageToken } from '../../store/slices/chat'
+import { selectNextPageToken } from '../../store/slices/chat'
 import { selectWebsiteURL } from '../../store/slices/config'
 import { load } from '../load'
+import { pageCheck } from './pageCheck'
 import { transformApplicantMessage } from './transformApplicantMessage'
 
 const GET_APPLICANT_MESSAGES = gql`
@@ -44,7 +45,8 @@ export const fetchApplicantChatMessages =
   (isOlder = false): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const pageToken = (isOlder && selectNextPageToken(getState())) || ''
-    const before = selectChatMessages(getState())
+    const direction = isOlder ? 'previous' : undefined
+    const isOutdatedNow = pageCheck(getState, direction)
     await dispatch(
       load({
         request: fetchChatMessagesRequest,
@@ -58,7 +60,7 @@ export const fetchApplicantChatMessages =
         },
         success: page => () => {
           const nextPageToken = page ? page.nextPageToken : ''
-          const isOutdated = !isOlder && selectChatMessages(getState()) !== before
+          const isOutdated = isOutdatedNow()
           dispatch(
             fetchChatMessagesSuccess({
               messages: (page?.messages ?? [])
@@ -70,7 +72,7 @@ export const fetchApplicantChatMessages =
               // Without a token the page is the whole history.
               replaceExistingMessages: !isOlder && nextPageToken === null && !isOutdated,
               isOutdated,
-              direction: isOlder ? 'previous' : undefined,
+              direction,
             }),
           )
         },

@@ -11,11 +11,11 @@ import {
   type PageDirection,
   setAssistantChatMessageId,
 } from '../../store/creators/chat'
-import { selectChatMessages } from '../../store/slices/chat'
 import { selectWebsiteURL } from '../../store/slices/config'
 import { selectAccountType } from '../../store/slices/user'
 import { load } from '../load'
 import { fetchApplicantChatMessages } from './fetchApplicantChatMessages'
+import { pageCheck } from './pageCheck'
 
 interface ChatPageRequest {
   /** The link to a page, or `APPLICANT_LINK`. Without one the newest page is loaded. */
@@ -38,14 +38,13 @@ export const fetchChatMessages =
     const path = messageId
       ? `${CHAT_ENDPOINT}/${messageId}?num_adjacent_messages=2`
       : (parseURLPath(websiteURL, source) ?? CHAT_ENDPOINT)
-    const before = selectChatMessages(getState())
+    const isOutdatedNow = messageId ? () => false : pageCheck(getState, direction)
     await dispatch(
       load({
         request: fetchChatMessagesRequest,
         run: api => api.get<ChatPageAnswer>(path),
         success: page => () => {
-          const isNewest = !source && !messageId
-          const isOutdated = isNewest && selectChatMessages(getState()) !== before
+          const isOutdated = isOutdatedNow()
           const replaceExistingMessages = (!source || clear) && !isOutdated
           const isEnd = direction === 'previous' && !replaceExistingMessages && !page.next
           dispatch(

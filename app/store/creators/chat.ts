@@ -38,7 +38,7 @@ export interface ChatPage {
   /** Without a direction it is the newest page. */
   direction?: PageDirection
   replaceExistingMessages?: boolean
-  /** The list has changed since the page was asked for, and knows better. */
+  /** The list has changed since the page was asked for. It knows better, and a page that a link leads to doesn't fit. */
   isOutdated?: boolean
   /** Of the applicant's chat. */
   nextPageToken?: string | null

@@ -43,6 +43,8 @@ export interface ChatState {
   messages: ChatMessage[]
   /** The ids of the messages that answered a send of this session. */
   confirmedIds: number[]
+  /** Rises when the list gets what a newest page under way may lack: something sent, answered, or of an older page. */
+  revision: number
   /** Leads to older messages of the applicant's chat. */
   nextPageToken: string | null
   queuedMessages: QueuedChatMessage[]
@@ -62,6 +64,7 @@ export const initialChatState: ChatState = {
   isSending: false,
   messages: [],
   confirmedIds: [],
+  revision: 0,
   nextPageToken: null,
   queuedMessages: [],
   zeltoAssistantChatMessageId: null,
@@ -80,9 +83,11 @@ const notSent = ({ message }: { message: UnsentChatMessage }, { queuedMessages }
   queuedMessages: queueWith(queuedMessages, message, intlFormatMessage(texts.chatMessageNotSent)),
 })
 
-type Loaded = Pick<ChatState, 'messages' | 'nextLink' | 'previousLink' | 'nextPageToken'>
+type Loaded = Pick<ChatState, 'messages' | 'revision' | 'nextLink' | 'previousLink' | 'nextPageToken'>
 
 const withPage = (page: ChatPage, state: ChatState): Partial<Loaded> => {
+  // Between this page and the list there would be a gap that no link leads to.
+  if (page.direction && page.isOutdated) return {}
   const loaded = page.messages.map(message => parseChatMessage(message, page.websiteURL))
   // The back end names the links by the order of the list, in which older messages come next.
   const nextLink = page.previousLink ?? null
@@ -90,10 +95,11 @@ const withPage = (page: ChatPage, state: ChatState): Partial<Loaded> => {
   if (page.replaceExistingMessages) return { messages: loaded, nextLink, ...older }
 
   const { messages } = state
+  const revision = state.revision + 1
   const merge = (held: ChatMessage[]) =>
     page.isOutdated ? mergeMessages(held, loaded) : mergeMessages(loaded, held)
-  if (page.direction === 'previous') return { messages: merge(messages), ...older }
-  if (page.direction === 'next') return { messages: merge(messages), nextLink }
+  if (page.direction === 'previous') return { messages: merge(messages), revision, ...older }
+  if (page.direction === 'next') return { messages: merge(messages), revision, nextLink }
 
   const heldKeys = new Set(messages.map(chatRowKey))
   const continuesList = loaded.some(message => heldKeys.has(chatRowKey(message)))
@@ -122,6 +128,7 @@ export const chat = slice(initialChatState, on => {
       error: null,
       isFetching: false,
       isSending: false,
+      revision: state.revision + 1,
       ...withArrivals({
         messages: mergeMessages(state.messages, added),
         queuedMessages: state.queuedMessages,
@@ -153,7 +160,8 @@ export const chat = slice(initialChatState, on => {
   }))
   on(setIsFetchingChatCursor, ({ payload }) => ({ isFetchingChatCursor: payload }))
   on(setAssistantChatMessageId, ({ messageId }) => ({ zeltoAssistantChatMessageId: messageId }))
-  on(answerAssistantDialog, ({ dialog }, { messages }) => ({
+  on(answerAssistantDialog, ({ dialog }, { messages, revision }) => ({
+    revision: revision + 1,
     messages: messages.map(message =>
       message.assistantDialogData?.conversationDialogId === dialog.conversationDialogId
         ? { ...message, assistantDialogData: dialog }
@@ -165,6 +173,7 @@ export const chat = slice(initialChatState, on => {
 export const selectChatCursor = ({ chat }: RootState) => chat.chatCursor
 export const selectChatError = ({ chat }: RootState) => chat.error
 export const selectChatMessages = ({ chat }: RootState) => chat.messages
+export const selectChatRevision = ({ chat }: RootState) => chat.revision
 export const selectIsFetchingChat = ({ chat }: RootState) => chat.isFetching
 export const selectIsFetchingChatCursor = ({ chat }: RootState) => chat.isFetchingChatCursor
 export const selectIsSendingChat = ({ chat }: RootState) => chat.isSending
