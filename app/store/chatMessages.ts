@@ -1,5 +1,6 @@
 import { type AssistantDialog } from '@zelto/chat/dialog/AssistantDialog'
 import { parseAssistantDialogData } from '@zelto/chat/dialog/dialogOnWire'
+import { hasResponses } from '@zelto/chat/dialog/responses'
 import { parseISO } from '@zelto/utils/days'
 import {
   type AssistantSearchItem,
@@ -56,7 +57,7 @@ export interface QueuedChatMessage {
   isQueued: true
   /** The time of the newest message that was loaded when it was first sent: if it arrives, it is newer. */
   newestBefore?: number
-  /** The id of the message that it seems to have become, although the back end hasn't confirmed it. */
+  /** The id of the message that it seems to have become, or of the dialog that it seems to have answered. */
   arrivedAs?: number
   /** It is the answer to this dialog, which can only be given there. */
   conversationDialogId?: number
@@ -167,6 +168,11 @@ interface Chat {
 const isSame = (entry: QueuedChatMessage, { pictureURLs, content }: ChatMessage) =>
   entry.pictureURLs?.length ? !!pictureURLs.length : !pictureURLs.length && entry.content === content
 
+const hasAnswered = ({ conversationDialogId }: QueuedChatMessage, { assistantDialogData }: ChatMessage) =>
+  !!assistantDialogData &&
+  assistantDialogData.conversationDialogId === conversationDialogId &&
+  hasResponses(assistantDialogData)
+
 /**
  * Finds the queued entries that have arrived although no answer has said so: a page has brought a message like theirs
  * that no other entry has sent. It is a guess, so an entry may only leave the queue once it is confirmed.
@@ -177,13 +183,18 @@ export const markArrived = ({ messages, queuedMessages, confirmedIds }: Chat) =>
   const candidates = messages
     .filter(({ id, isToUser }) => !isToUser && !isConfirmed(id) && !takenIds.includes(id))
     .reverse()
-  // Both in the order in which they were sent.
-  const marked = [...queuedMessages].reverse().map(entry => {
-    if (entry.arrivedAs !== undefined && !isConfirmed(entry.arrivedAs)) return entry
+  const takeLike = (entry: QueuedChatMessage) => {
     const index = candidates.findIndex(
       message => message.sentOn.getTime() > (entry.newestBefore ?? 0) && isSame(entry, message),
     )
-    const [message] = index < 0 ? [] : candidates.splice(index, 1)
+    return index < 0 ? undefined : candidates.splice(index, 1)[0]
+  }
+  // Both in the order in which they were sent.
+  const marked = [...queuedMessages].reverse().map(entry => {
+    if (entry.arrivedAs !== undefined && !isConfirmed(entry.arrivedAs)) return entry
+    const message = entry.conversationDialogId
+      ? messages.find(each => hasAnswered(entry, each))
+      : takeLike(entry)
     return entry.arrivedAs === message?.id ? entry : { ...entry, arrivedAs: message?.id }
   })
   return marked.every(entry => queuedMessages.includes(entry)) ? queuedMessages : marked.reverse()

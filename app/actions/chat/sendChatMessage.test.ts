@@ -1,7 +1,12 @@
+import { type AssistantDialog } from '@zelto/chat/dialog/AssistantDialog'
+import { convertDialogToResponse } from '@zelto/chat/dialog/dialogOnWire'
+import { updateDialogWithResponses } from '@zelto/chat/dialog/responses'
+import { StructuredOptionDialogData } from '@zelto/chat/samples/dialogs'
+import { cloneDeep } from '@zelto/utils/values'
 import { type ServerChatMessage } from '@zelto/wire/chat'
 import { type Store } from '../../store/createStore'
 import { authRequest, authSuccess, loginSuccess } from '../../store/creators/auth'
-import { fetchChatMessagesSuccess } from '../../store/creators/chat'
+import { fetchChatMessagesSuccess, queueChatMessage, sendChatMessageSuccess } from '../../store/creators/chat'
 import { selectChatRows, selectQueuedChatMessages } from '../../store/slices/chat'
 import { initialUserState } from '../../store/slices/user'
 import { type Answers, answerWith, refusal } from '../../testing/answers'
@@ -9,6 +14,7 @@ import { testStore } from '../../testing/testStore'
 import { logout } from '../session/logout'
 import { fetchChatMessages } from './fetchChatMessages'
 import { keepUnsentChatMessages } from './keepUnsentChatMessages'
+import { sendAssistantConversationDialog } from './sendAssistantConversationDialog'
 import { confirmArrivedMessages, resendChatMessage, sendChatMessage } from './sendChatMessage'
 
 jest.mock('@zelto/platform/encryptedStorage', () =>
@@ -22,12 +28,27 @@ jest.mock('@zelto/platform/fileTransfer', () => ({
 
 const ROSA = 1
 const BEN = 2
+const CARLA = 3
 const CHAT = '/api/v1/chat'
 
 /** The messages that the back end has stored, by their tokens. */
 let stored = new Map<string, ServerChatMessage>()
 /** Whether answers get lost, although the message has arrived. */
 let isDeaf = false
+
+const ownMessage = (id: number, more?: Partial<ServerChatMessage>): ServerChatMessage => ({
+  id,
+  content: '',
+  sent_on: new Date().toISOString(),
+  user_id: '1',
+  user_fullname: 'Rosa',
+  user_avatar_letters: 'R',
+  coach_fullname: 'Lee',
+  state: 'read',
+  is_to_user: false,
+  is_from_chatbot: false,
+  ...more,
+})
 
 const store = (init: RequestInit) => {
   const {
@@ -37,20 +58,9 @@ const store = (init: RequestInit) => {
   } = init.body instanceof FormData
     ? Object.fromEntries(init.body as unknown as Iterable<[string, string]>)
     : JSON.parse(String(init.body))
-  const id = stored.size + 1
-  const sent: ServerChatMessage = stored.get(client_token) ?? {
-    id,
-    content: message,
-    pictures: photo ? ['/photo'] : [],
-    sent_on: new Date().toISOString(),
-    user_id: '1',
-    user_fullname: 'Rosa',
-    user_avatar_letters: 'R',
-    coach_fullname: 'Lee',
-    state: 'read',
-    is_to_user: false,
-    is_from_chatbot: false,
-  }
+  const sent =
+    stored.get(client_token) ??
+    ownMessage(stored.size + 1, { content: message, pictures: photo ? ['/photo'] : [] })
   stored.set(client_token, sent)
   if (isDeaf) throw new TypeError('Network request failed')
   return { message: sent }
@@ -130,6 +140,77 @@ test('a message whose answer got lost stands there once, and is tried until it i
   expect(arrived()).toEqual(['Hello', 'Hello', 'photo'])
 })
 
+test('a message that another one was taken for fails in view', async () => {
+  const chat = testStore()
+  answerWith({ [`POST ${CHAT}`]: refusal(503, {}) })
+  await write(chat, 'Yes')
+  await pass(100)
+  const fromTablet = ownMessage(50, { content: 'Yes' })
+  chat.dispatch(fetchChatMessagesSuccess({ messages: [fromTablet], websiteURL: '' }))
+  expect(shownIn(chat)).toEqual(['Yes'])
+  chat.dispatch(confirmArrivedMessages())
+  chat.dispatch(sendChatMessageSuccess(fromTablet, ''))
+  await pass(100)
+  expect(shownIn(chat)).toEqual(['Yes', 'Yes (failed)'])
+})
+
+test('an old message like it is not taken for one that was sent before the first page came', async () => {
+  const chat = testStore()
+  void write(chat, 'Thanks')
+  const old = ownMessage(1, { content: 'Thanks', sent_on: '2026-01-01T10:00:00Z' })
+  chat.dispatch(fetchChatMessagesSuccess({ messages: [old], websiteURL: '' }))
+  expect(shownIn(chat)).toEqual(['Thanks', 'Thanks'])
+  await pass(0)
+})
+
+test('an answer to a dialog that could not be sent stands there until the dialog is answered', async () => {
+  const chat = testStore({ user: { ...initialUserState, zeltoId: 'z' } })
+  answerWith({})
+  const open = StructuredOptionDialogData
+  const skip = [{ responseType: 'structured', responseValue: 'Skip' }]
+  const answered = updateDialogWithResponses(cloneDeep(open), { [open.prompts[0]!.dialogPromptId]: skip })
+  const show = (dialog: AssistantDialog) => {
+    const assistant_conversation_dialog = { dialog_data: convertDialogToResponse(dialog) }
+    const messages = [
+      ownMessage(2, {
+        content: 'Log it?',
+        is_to_user: true,
+        assistant_response_data: { assistant_conversation_dialog },
+      }),
+      ownMessage(1, { content: 'Skip' }),
+    ]
+    chat.dispatch(fetchChatMessagesSuccess({ messages, websiteURL: '', replaceExistingMessages: true }))
+    chat.dispatch(confirmArrivedMessages())
+    return shownIn(chat)
+  }
+  show(open)
+  await chat.dispatch(sendAssistantConversationDialog(answered, new Date()))
+  expect(show(open)).toEqual(['Skip', 'Log it?', 'Skip (failed)'])
+  expect(show(answered)).toEqual(['Skip', 'Log it?'])
+})
+
+test('a message that was confirmed while the person was asked what to do is not sent again', async () => {
+  const chat = testStore()
+  answerWith({ [`POST ${CHAT}`]: refusal(503, {}) })
+  await write(chat, '', 'file:///a.jpg')
+  await pass(100)
+  const [asked] = selectQueuedChatMessages(chat.getState())
+  answerWith(answers)
+  await chat.dispatch(resendChatMessage(asked!))
+  await pass(0)
+  void chat.dispatch(resendChatMessage(asked!))
+  expect(selectQueuedChatMessages(chat.getState())).toEqual([])
+})
+
+test('a message from when the clock was fast gives no later one its time: that may be used up', async () => {
+  const chat = testStore()
+  const id = Date.now() + 1_000_000
+  chat.dispatch(queueChatMessage({ id, sentOn: new Date(id), content: 'Old' }))
+  void write(chat, 'New')
+  expect(selectQueuedChatMessages(chat.getState())[0]!.id).toBeLessThan(id)
+  await pass(0)
+})
+
 test('a page that was asked for before a message arrived does not take it off the list', async () => {
   const chat = testStore()
   const old = page()
@@ -170,6 +251,20 @@ test('an unsent message waits for its writer, whoever uses the phone meanwhile',
     await phone.dispatch(resendChatMessage(entry))
   await pass(0)
   expect(arrived().toSorted()).toEqual(['Private', 'photo'])
+})
+
+test('a message that arrived although its writer had logged out does not come back beside itself', async () => {
+  const phone = testStore()
+  await logIn(phone, CARLA)
+  isDeaf = true
+  await write(phone, 'Hello')
+  await phone.dispatch(logout())
+  phone.dispatch(authRequest())
+  phone.dispatch(loginSuccess({ userId: CARLA }))
+  phone.dispatch(authSuccess('token'))
+  await phone.dispatch(fetchChatMessages())
+  await keepUnsentChatMessages(phone)
+  expect(shownIn(phone)).toEqual(['Hello'])
 })
 
 test("an applicant's message is tried once, and leaves the queue when a page brings it", async () => {

@@ -81,6 +81,9 @@ const finish =
     }
   }
 
+const findQueued = (state: RootState, id: number) =>
+  selectQueuedChatMessages(state).find(entry => entry.id === id)
+
 /** The messages that are being sent now, each with the session in which that began. */
 const underWay = new Set<string>()
 const keyOf = (state: RootState, { id }: UnsentChatMessage) => `${selectLoggedOutAt(state)} ${id}`
@@ -91,7 +94,7 @@ const proceed =
   async (dispatch, getState) => {
     const state = getState()
     const isSameSession = sessionCheck(getState)
-    const queued = selectQueuedChatMessages(state).find(({ id }) => id === entry.id)
+    const queued = findQueued(state, entry.id)
     const sending = {
       isQueued: !!queued,
       isApplicant: isApplicant(state),
@@ -115,7 +118,7 @@ const proceed =
         if (isSameSession()) void dispatch(proceed(entry, 'failed', tries + 1))
         return
       }
-    if (step === 'give up') dispatch(sendChatMessageFailure(entry, 'maximum retries exceeded'))
+    if (step === 'give up' && queued) dispatch(sendChatMessageFailure(queued, 'maximum retries exceeded'))
     underWay.delete(keyOf(state, entry))
   }
 
@@ -136,9 +139,13 @@ let latestId = 0
 
 /** The time, or the next number that no other message has: the back end would take both for one. */
 const freeId = (state: RootState) => {
-  latestId = Math.max(Date.now(), latestId + 1, ...selectQueuedChatMessages(state).map(({ id }) => id + 1))
+  latestId = Math.max(Date.now(), latestId + 1)
+  while (findQueued(state, latestId)) latestId += 1
   return latestId
 }
+
+/** Before the first page has come, only the clock tells what is new. The phone's may be fast by this much. */
+const CLOCK_ERROR_MS = 300_000
 
 /**
  * Sends a text, a picture, or both as two messages. Applicants send only the text. Done once the first try has settled:
@@ -152,7 +159,7 @@ export const sendChatMessage =
       sentOn,
       content,
       pictureURLs,
-      newestBefore: selectNewestMessage(getState())?.sentOn.getTime(),
+      newestBefore: selectNewestMessage(getState())?.sentOn.getTime() ?? Date.now() - CLOCK_ERROR_MS,
     })
     // The text arrives first.
     const entries: UnsentChatMessage[] = []
@@ -169,9 +176,14 @@ export const sendChatMessage =
 /** Sends a failed message again. What is in the queue stays the same message, also for the back end. */
 export const resendChatMessage =
   (message: QueuedChatMessage | ChatMessage): AsyncAction<Promise<void>> =>
-  async dispatch => {
-    if ('isQueued' in message) await dispatch(send(message))
-    else await dispatch(sendChatMessage(message.content, message.sentOn, message.pictureURLs[0]))
+  async (dispatch, getState) => {
+    if (!('isQueued' in message)) {
+      await dispatch(sendChatMessage(message.content, message.sentOn, message.pictureURLs[0]))
+      return
+    }
+    // While the person was asked what to do, it may have been confirmed.
+    const queued = findQueued(getState(), message.id)
+    if (queued) await dispatch(send(queued))
   }
 
 /** Goes on with the messages that seem to have arrived, and that are hidden therefore. */

@@ -141,7 +141,7 @@ export const chat = slice(initialChatState, on => {
     isFetching: false,
     isSending: false,
   }))
-  on(queueChatMessage, notSent)
+  on(queueChatMessage, (action, state) => withArrivals({ ...state, ...notSent(action, state) }))
   on(dequeueChatMessage, ({ message }, { queuedMessages }) => ({
     error: null,
     queuedMessages: queuedMessages.filter(({ id }) => id !== message.id),

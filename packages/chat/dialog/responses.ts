@@ -5,6 +5,9 @@ import {
   type DialogResponses,
 } from './AssistantDialog'
 
+export const hasResponses = ({ prompts }: AssistantDialog) =>
+  prompts.some(({ responses }) => !!responses?.length)
+
 /** Stores the answers to a prompt, and gives a copy of the map. */
 export const updateResponses = (
   responses: DialogResponses = {},

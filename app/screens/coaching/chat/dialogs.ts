@@ -1,9 +1,7 @@
 import { type AssistantDialog } from '@zelto/chat/dialog/AssistantDialog'
+import { hasResponses } from '@zelto/chat/dialog/responses'
 import { disableOptions } from '@zelto/chat/dialog/StructuredOptionContainer'
 import { type ChatMessage, type QueuedChatMessage } from '../../../store/chatMessages'
-
-const hasDialogResponses = ({ prompts }: AssistantDialog) =>
-  prompts.some(({ responses }) => !!responses?.length)
 
 const hasMultipleDialogPromptOptions = ({ prompts }: AssistantDialog) =>
   prompts.some(({ options = [] }) => options.length > 1)
@@ -11,7 +9,7 @@ const hasMultipleDialogPromptOptions = ({ prompts }: AssistantDialog) =>
 /** The dialog of a message that the person hasn't answered yet. */
 export const openDialogOf = (message: ChatMessage | QueuedChatMessage) => {
   const dialog = !('isQueued' in message) && message.isToUser ? message.assistantDialogData : null
-  return dialog && !hasDialogResponses(dialog) ? dialog : null
+  return dialog && !hasResponses(dialog) ? dialog : null
 }
 
 /** Whether the person has to choose between options now. Only the last message can ask for that. */
