@@ -19,14 +19,17 @@ export const useContentHeight = (
   onHeight: ((height: number) => void) | false,
 ): Pick<TextInputProps, 'onChange'> => {
   const measured = useRef<string>(undefined)
-  const emptyHeight = useRef<number>(undefined)
+  /** By the text that stands in the empty field. */
+  const emptyHeights = useRef<Record<string, number>>({})
   const measure = () => {
     const field = input.current as unknown as HTMLTextAreaElement | null
     // Measuring costs the browser two layouts of the page.
-    if (!field || !onHeight || field.value === measured.current) return
-    measured.current = field.value
-    const height = (!field.value && emptyHeight.current) || measureContentHeight(field)
-    if (!field.value) emptyHeight.current = height
+    if (!field || !onHeight) return
+    const { value, placeholder } = field
+    if (measured.current === (value || placeholder)) return
+    measured.current = value || placeholder
+    const height = (!value && emptyHeights.current[placeholder]) || measureContentHeight(field)
+    if (!value) emptyHeights.current[placeholder] = height
     onHeight(height)
   }
   // The text changes when the user types (`onChange`) and when the field gets a new value (this effect).

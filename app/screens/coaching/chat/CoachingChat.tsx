@@ -18,7 +18,11 @@ import { UrgencyBanner } from './UrgencyBanner'
 import { useChatFlags } from './useChatFlags'
 import { useChatVisits } from './useChatVisits'
 
-const styles = StyleSheet.create({ fill: { flex: 1, width: '100%' } })
+const styles = StyleSheet.create({
+  fill: { flex: 1, width: '100%' },
+  // Where a keyboard leaves too little room for a long message, its top is cut off, and not the send button.
+  chat: { justifyContent: 'flex-end', overflow: 'hidden' },
+})
 
 const selectIsWaiting = (state: RootState) => isWaitingForChoice(selectChatRows(state).at(-1))
 const selectIsEmpty = (state: RootState) => !selectChatRows(state).length
@@ -57,7 +61,7 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
       style={styles.fill}
     >
       {/* What is being written lasts while an error covers it. */}
-      <Region isCovered={!!error} style={styles.fill}>
+      <Region isCovered={!!error} style={[styles.fill, styles.chat]}>
         {isEmpty && isFetching ? (
           <View style={styles.fill}>
             <CenteredActivityIndicator size="large" />
