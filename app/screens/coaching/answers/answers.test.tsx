@@ -25,6 +25,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 test('one topic is open at a time, and choosing one of its questions starts the chat about it', async () => {
   const showModal = jest.spyOn(shell, 'showModal').mockResolvedValue('')
   const { store, requests } = await show()
+  expect(requests).toHaveBeenCalledTimes(1)
   press('Meter')
   press('Supplies')
   expect(screen.getAllByRole('button', { expanded: true })).toEqual([
