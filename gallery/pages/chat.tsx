@@ -13,6 +13,8 @@ import { IncomingChatPlaceholder } from '@zelto/chat/conversation/IncomingChatPl
 import { Message } from '@zelto/chat/conversation/Message'
 import { MessageImage } from '@zelto/chat/conversation/MessageImage'
 import { MultiMessage } from '@zelto/chat/conversation/MultiMessage'
+import { CommonSupportTopics } from '@zelto/chat/resources/CommonSupportTopics'
+import { ResourcesScreen } from '@zelto/chat/resources/ResourcesScreen'
 import { CHAT_MESSAGES } from '@zelto/chat/samples/messages'
 import { ChatSLABanner } from '@zelto/experiences/chat/ChatSLABanner'
 import { noop } from '@zelto/utils/noop'
@@ -21,7 +23,11 @@ import { StyleSheet, Text, View } from 'react-native'
 import { type Page } from '../Page'
 import { pictures } from '../pictures'
 
-const styles = StyleSheet.create({ wide: { width: '100%', gap: 16 }, row: { flexDirection: 'row', gap: 16 } })
+const styles = StyleSheet.create({
+  wide: { width: '100%', gap: 16 },
+  row: { flexDirection: 'row', gap: 16 },
+  screen: { width: '100%', height: 120 },
+})
 
 const Wide = ({ children }: { children: ReactNode }) => <View style={styles.wide}>{children}</View>
 
@@ -47,7 +53,7 @@ const parts = CHAT_MESSAGES.at(-1)!
 const Typed = () => <Text>{JSON.stringify(useResponseData().data)}</Text>
 
 export const chat: Page = {
-  title: 'Chat',
+  title: 'Chat package: messages, banners, cards',
   samples: {
     'Message: of the person, the assistant and the coach': conversation(
       [question, CHAT_MESSAGES[3]!, CHAT_MESSAGES[6]!].map(item => <Message key={item.id} item={item} />),
@@ -130,6 +136,21 @@ export const chat: Page = {
         <TextBlock weight="lighter" text="Lighter" />
         <TextBlock weight="bolder" horizontalAlignment="center" text="Bolder, in the middle" />
       </Wide>
+    ),
+    'CommonSupportTopics: on the reversal plan': () => (
+      <Wide>
+        <CommonSupportTopics planDefinitionName="reversal" />
+      </Wide>
+    ),
+    'CommonSupportTopics: on another plan': () => (
+      <Wide>
+        <CommonSupportTopics />
+      </Wide>
+    ),
+    ResourcesScreen: () => (
+      <View style={styles.screen}>
+        <ResourcesScreen />
+      </View>
     ),
   },
 }

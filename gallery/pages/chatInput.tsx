@@ -75,7 +75,7 @@ const banner = (user?: Partial<UserSliceState>, fullname = COACH.fullname) => (
 )
 
 export const chatInput: Page = {
-  title: 'Chat: input, coach, photo',
+  title: 'App: input of the chat, coach, photo',
   largestFont: 1.4,
   samples: {
     ChatInput: () => (

@@ -1,12 +1,9 @@
 import { ChatRowRenderer } from '@zelto/app/screens/coaching/chat/ChatRowRenderer'
 import { UrgencyBanner } from '@zelto/app/screens/coaching/chat/UrgencyBanner'
 import { type ChatMessage, type QueuedChatMessage } from '@zelto/app/store/chatMessages'
-import { createStore } from '@zelto/app/store/createStore'
-import { bindStore } from '@zelto/app/store/currentStore'
+import { StoreProvider } from '@zelto/app/store/StoreProvider'
 import { FormDialogData, FormOnlyDialogData, StructuredOptionDialogData } from '@zelto/chat/samples/dialogs'
 import { ContentContainer } from '@zelto/theme/ContentContainer'
-import { useState } from 'react'
-import { Provider } from 'react-redux'
 import { type Page } from '../Page'
 import { pictures } from '../pictures'
 
@@ -66,27 +63,15 @@ const FOUND = {
   ],
 } satisfies ChatMessage['assistantSearchData']
 
-const Rows = ({ rows }: { rows: (ChatMessage | QueuedChatMessage)[] }) => {
-  const [store] = useState(() => {
-    const { store } = createStore({})
-    bindStore(store)
-    return store
-  })
-  return (
-    <Provider store={store}>
-      <ContentContainer>
-        {rows.map(row => (
-          <ChatRowRenderer
-            key={row.id}
-            message={row}
-            isMostRecentMessage={false}
-            showStructuredOptionsHeader
-          />
-        ))}
-      </ContentContainer>
-    </Provider>
-  )
-}
+const Rows = ({ rows }: { rows: (ChatMessage | QueuedChatMessage)[] }) => (
+  <StoreProvider>
+    <ContentContainer>
+      {rows.map(row => (
+        <ChatRowRenderer key={row.id} message={row} isMostRecentMessage={false} showStructuredOptionsHeader />
+      ))}
+    </ContentContainer>
+  </StoreProvider>
+)
 
 const samples = {
   'ChatRowRenderer: who writes': [
@@ -130,7 +115,7 @@ const samples = {
 }
 
 export const chatRows: Page = {
-  title: 'Chat: messages, urgency banner',
+  title: 'App: messages of the chat, urgency banner',
   largestFont: 1.4,
   samples: {
     ...Object.fromEntries(

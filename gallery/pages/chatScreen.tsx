@@ -15,7 +15,7 @@ for (const { author, content } of CHAT_MESSAGES) {
 }
 
 export const chatScreen: Page = {
-  title: 'Chat: a conversation',
+  title: 'Chat package: a conversation',
   samples: {
     ChatScreen: () => (
       <View style={styles.screen}>

@@ -1,18 +1,13 @@
 import { AnimatedBadge } from '@zelto/app/screens/coaching/AnimatedBadge'
 import { ResourceRow } from '@zelto/app/screens/coaching/answers/ResourceRow'
 import { TopicsList } from '@zelto/app/screens/coaching/answers/TopicsList'
-import { CommonSupportTopics } from '@zelto/chat/resources/CommonSupportTopics'
-import { ResourcesScreen } from '@zelto/chat/resources/ResourcesScreen'
 import { SUPPORT_TOPICS } from '@zelto/chat/resources/supportTopics'
 import { noop } from '@zelto/utils/noop'
 import { type StructuredChatTopic } from '@zelto/wire/structuredChat'
 import { StyleSheet, View } from 'react-native'
 import { type Page } from '../Page'
 
-const styles = StyleSheet.create({
-  wide: { width: '100%' },
-  screen: { width: '100%', height: 120 },
-})
+const styles = StyleSheet.create({ wide: { width: '100%' } })
 
 const topics: StructuredChatTopic[] = [
   {
@@ -33,7 +28,8 @@ const topics: StructuredChatTopic[] = [
 ]
 
 export const quickAnswers: Page = {
-  title: 'Quick Answers',
+  title: 'App: Quick Answers',
+  largestFont: 1.4,
   samples: {
     TopicsList: () => (
       <View style={styles.wide}>
@@ -48,20 +44,5 @@ export const quickAnswers: Page = {
       </View>
     ),
     AnimatedBadge: () => <AnimatedBadge isVisible />,
-    'CommonSupportTopics of the chat package, on the reversal plan': () => (
-      <View style={styles.wide}>
-        <CommonSupportTopics planDefinitionName="reversal" />
-      </View>
-    ),
-    'CommonSupportTopics of the chat package, on another plan': () => (
-      <View style={styles.wide}>
-        <CommonSupportTopics />
-      </View>
-    ),
-    ResourcesScreen: () => (
-      <View style={styles.screen}>
-        <ResourcesScreen />
-      </View>
-    ),
   },
 }
