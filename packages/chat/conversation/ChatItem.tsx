@@ -20,7 +20,7 @@ interface ItemLook {
   color: ColorToken
 }
 
-const left: FlexLook = { borderTopRadius: 'C', borderBottomRightRadius: 'C' }
+const incomingBubble: FlexLook = { borderTopRadius: 'C', borderBottomRightRadius: 'C' }
 
 const LOOKS: Record<Type, ItemLook> = {
   user: {
@@ -29,11 +29,15 @@ const LOOKS: Record<Type, ItemLook> = {
     color: 'white',
   },
   chatbot: {
-    bubble: { backgroundColor: 'white', borderWidth: 'thin', borderColor: 'gray300', ...left },
+    bubble: { backgroundColor: 'white', borderWidth: 'thin', borderColor: 'gray300', ...incomingBubble },
     row: { direction: 'row' },
     color: 'gray900',
   },
-  coach: { bubble: { backgroundColor: 'gray300', ...left }, row: { direction: 'row' }, color: 'gray900' },
+  coach: {
+    bubble: { backgroundColor: 'gray300', ...incomingBubble },
+    row: { direction: 'row' },
+    color: 'gray900',
+  },
 }
 
 export const getPropsForItemType = (type: Type) => LOOKS[type] ?? LOOKS.coach

@@ -3,7 +3,7 @@ import { messages } from '@zelto/translations/messages'
 import { HELP_CENTER_URL } from '@zelto/utils/helpCenterUrl'
 import { ZENDESK_SCREEN_ID } from './helpCenterScreen'
 
-export interface SupportTopic {
+interface SupportTopic {
   title: MessageDescriptor
   /** The screen that shows it. */
   id: string

@@ -1,6 +1,6 @@
 import MarkdownIt from 'markdown-it'
 
-export interface TextPiece {
+interface TextPiece {
   text: string
   /** Only a link has one. */
   url?: string
