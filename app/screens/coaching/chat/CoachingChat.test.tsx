@@ -107,7 +107,12 @@ test('what arrives while the chat is on show is announced and counts as read, on
 test('nothing counts as read that nobody saw', async () => {
   expect((await show({}, {}, false)).cursors()).toBe(0)
   screen.unmount()
-  expect((await show({ [`GET ${CHAT}`]: refusal(503, {}) })).cursors()).toBe(0)
+  let isDown = true
+  const { cursors, reload } = await show({ [`GET ${CHAT}`]: () => (isDown ? refusal(503, {})() : page()) })
+  expect(cursors()).toBe(0)
+  isDown = false
+  await reload()
+  expect(cursors()).toBe(1)
 })
 
 test('a draft lasts while an error covers the chat', async () => {

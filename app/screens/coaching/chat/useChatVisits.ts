@@ -8,7 +8,7 @@ import { useDispatch, useSelector } from '../../../store/hooks'
 import { type RootState } from '../../../store/rootReducer'
 import { selectHasUnreadChatMessages } from '../../../store/slices/appPreferences'
 import { selectIsAppForegrounded } from '../../../store/slices/appState'
-import { selectNewestToUser } from '../../../store/slices/chat'
+import { selectChatError, selectIsFetchingChat, selectNewestToUser } from '../../../store/slices/chat'
 import {
   selectIsRegisteredForPushNotifications,
   selectNotificationCount,
@@ -18,6 +18,8 @@ import { loadChat } from './loadChat'
 
 const selectHasNotification = (state: RootState) =>
   selectIsRegisteredForPushNotifications(state) && selectNotificationCount(state) !== 0
+
+const selectIsLoaded = (state: RootState) => !selectIsFetchingChat(state) && !selectChatError(state)
 
 const selectIsUnreadByApplicant = (state: RootState) =>
   selectAccountType(state) === 'applicant' && selectHasUnreadChatMessages(state)
@@ -31,6 +33,7 @@ export const useChatVisits = (isVisible: boolean) => {
   const isOnShow = useSelector(selectIsAppForegrounded) && isVisible
   const hasNotification = useSelector(selectHasNotification)
   const [hasLoaded, setHasLoaded] = useState(false)
+  const [hasTried, setHasTried] = useState(false)
   const [isUpToDate, setIsUpToDate] = useState(false)
   const visit = useRef(0)
   const running = useRef<Promise<boolean>>(undefined)
@@ -38,9 +41,14 @@ export const useChatVisits = (isVisible: boolean) => {
   const load = async () => {
     const current = visit.current
     running.current ??= dispatch(loadChat()).finally(() => (running.current = undefined))
-    if (!(await running.current)) return
+    if (await running.current) setHasLoaded(true)
+    if (isOnShow && current === visit.current) setHasTried(true)
+  }
+  // If the load of this visit has failed, a later one makes up for it, such as that after a message was sent.
+  const isLoaded = useSelector(selectIsLoaded)
+  if (hasTried && isLoaded && !isUpToDate) {
     setHasLoaded(true)
-    if (isOnShow && current === visit.current) setIsUpToDate(true)
+    setIsUpToDate(true)
   }
 
   const refresh = useEffectEvent(() => {
@@ -51,6 +59,7 @@ export const useChatVisits = (isVisible: boolean) => {
     refresh()
     return () => {
       visit.current += 1
+      setHasTried(false)
       setIsUpToDate(false)
     }
   }, [isOnShow])
