@@ -103,6 +103,8 @@ export const TextAreaBase = ({
               paddingHorizontal: spacing(paddingHorizontal - HORIZONTAL_PADDING_OFFSET),
               paddingVertical: spacing(paddingVertical - VERTICAL_PADDING_OFFSET),
               borderRadius: mapBorderRadiiValuesToSpacing('B'),
+              // Else a browser makes it as wide as 20 letters, and with a large font a window wider than the screen.
+              width: '100%',
               height: numberOfLines * scale.lineHeight * fontScale,
               textAlignVertical: 'top',
               // The border box shows the focus. Browsers only hide their own outline if its style is set too.
