@@ -29,6 +29,7 @@ const styles = StyleSheet.create({
   bar: { paddingHorizontal: 0, paddingVertical: 0 },
   foot: { backgroundColor: Colors.white },
   button: { flex: 1, minHeight: Sizes.BTN_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  label: { textAlign: 'center', marginHorizontal: Space[4] },
   window: { flex: 1, justifyContent: 'flex-end' },
   closing: { pointerEvents: 'none' },
   outside: { flex: 1, minHeight: Sizes.NAVIGATION_BAR_HEIGHT_FIXED },
@@ -67,6 +68,7 @@ const Bar = ({ isOpen = false, isDisabled = false, onPress }: BarProps) => (
         bold
         color={isDisabled ? 'carbonGray500' : 'oxygenBlue700'}
         message={isOpen ? messages.close : messages.structuredChatStart}
+        style={styles.label}
       />
     </PressTarget>
   </FooterBar>
