@@ -125,6 +125,17 @@ test('the coach answers each message in other words, and writes once more after 
   expect(second!.id).toBe(first!.id + 1)
 })
 
+test.each([
+  ['I walked for an hour', 'great to hear'],
+  ['Can I go for a walk?', '“Can I go for a walk?”'],
+  ['¿Cómo veo mi medición?', '“¿Cómo veo mi medición?”'],
+  ['¿Cómo tomo mis medicinas?', 'clinician'],
+])('the answer to "%s" fits it', async (message, words) => {
+  const { send, load } = await openChat()
+  await send(message)
+  expect((await load()).messages[0]!.content).toContain(words)
+})
+
 test('the assistant looks for what could help, but not with a pain', async () => {
   const { send, load, call } = await openChat()
   expect(await send('I have chest pain after I eat')).toMatchObject({ is_assistant_eligible: false })

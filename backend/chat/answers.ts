@@ -3,8 +3,8 @@ import type { Text } from '../language'
 /** `{text}` stands for what the person has written. No answer gives medical advice. */
 const ANSWERS: Text[] = [
   [
-    'Thank you for your message. You wrote “{text}”, and I have added it to my notes.',
-    'Gracias por su mensaje. Usted escribió “{text}” y lo he añadido a mis notas.',
+    'Thank you for telling me: “{text}”. I have made a note, so that we can come back to it.',
+    'Gracias por contármelo: “{text}”. Lo he anotado para que podamos volver a hablar de ello.',
   ],
   [
     '“{text}” is good to know. Could you tell me a little more about it?',
@@ -15,12 +15,12 @@ const ANSWERS: Text[] = [
     'He leído “{text}”. ¿Qué le ayudaría más en este momento?',
   ],
   [
-    'I’m glad that you brought this up: “{text}”. I’ll share it with the rest of the team.',
-    'Me alegra que lo mencione: “{text}”. Lo compartiré con el resto del equipo.',
+    'I’m glad that you brought this up: “{text}”. Would you like to talk about it some more?',
+    'Me alegra que lo mencione: “{text}”. ¿Le gustaría hablar un poco más de esto?',
   ],
   [
-    'About “{text}”: let me look into it. I’ll write to you as soon as I know more.',
-    'Sobre “{text}”: permítame averiguarlo. Le escribiré en cuanto sepa más.',
+    'Thank you for thinking of me: “{text}”. What has helped you with that so far?',
+    'Gracias por pensar en mí: “{text}”. ¿Qué le ha ayudado con eso hasta ahora?',
   ],
   [
     'Got it: “{text}”. Has this been on your mind for a while?',
@@ -35,8 +35,8 @@ const ANSWERS: Text[] = [
     'Acabo de ver “{text}”. ¿Cómo se siente hoy al respecto?',
   ],
   [
-    '“{text}”: that deserves a proper answer. I’ll take a closer look today.',
-    '“{text}”: eso merece una buena respuesta. Lo revisaré con calma hoy mismo.',
+    '“{text}”: I’ll keep an eye on that with you. Will you tell me how it goes on?',
+    '“{text}”: estaré pendiente de eso con usted. ¿Me contará cómo sigue?',
   ],
   [
     'You wrote “{text}”. Is there one thing about it that we could make easier for you?',
@@ -60,10 +60,29 @@ const ANSWERS: Text[] = [
   ],
 ]
 
+const QUESTION_ANSWERS: Text[] = [
+  [
+    'Good question: “{text}” Let me look into it, and I’ll write to you today.',
+    'Buena pregunta: “{text}” Permítame averiguarlo y le escribiré hoy mismo.',
+  ],
+  [
+    'You asked “{text}” I’ll go through it with your care team, so that the answer fits you.',
+    'Usted preguntó: “{text}” Lo veré con su equipo de atención para darle una respuesta pensada para usted.',
+  ],
+  [
+    '“{text}” I’d like to give you a proper answer. Could you tell me a little more until then?',
+    '“{text}” Quiero darle una buena respuesta. Mientras tanto, ¿podría contarme un poco más?',
+  ],
+  [
+    'Thank you for asking: “{text}” I’ll find out and get back to you.',
+    'Gracias por preguntar: “{text}” Lo averiguaré y le escribiré.',
+  ],
+]
+
 /** A message about one of these subjects gets no other answer. */
 const DELICATE_ANSWERS: [subject: RegExp, answers: Text[]][] = [
   [
-    /\b(pain|hurt|dizz|faint|chest|breath|vomit|dolor|duele|mare[oa]|desmay|pecho|respir|vómit)/i,
+    /\b(pain|hurt|dizz|shaky|faint|chest|breath|vomit|dolor|duele|mare[oa]|temblor|tiembl|desmay|pecho|respir|vómit)/i,
     [
       [
         'I’m sorry to hear that. If this is urgent, please call 911 right away: I don’t always see messages at once. I have told your care team, too.',
@@ -72,7 +91,7 @@ const DELICATE_ANSWERS: [subject: RegExp, answers: Text[]][] = [
     ],
   ],
   [
-    /\b(medic|dos(e|age|is)|insulin|pills?\b|pastilla)/i,
+    /\b(medic(at|am|ac|in)|meds\b|dos(e|age|is)|insulin|pills?\b|pastilla)/i,
     [
       [
         'Questions about medication go to your clinician, so I have passed yours on. Please keep to your care plan until you hear from them.',
@@ -91,8 +110,40 @@ const SUBJECT_ANSWERS: [subject: RegExp, answer: Text][] = [
   [
     /glucose|blood sugar|ketone|glucosa|azúcar|cetona/i,
     [
-      'Thank you for telling me about your readings. I’ll go through them with the team and write to you.',
-      'Gracias por contarme sobre sus lecturas. Las revisaré con el equipo y le escribiré.',
+      'Thank you for telling me about your readings. I’ll go through them with the team and write to you. If it’s urgent, please call 911.',
+      'Gracias por contarme sobre sus lecturas. Las revisaré con el equipo y le escribiré. Si es urgente, llame al 911.',
+    ],
+  ],
+  [
+    /sleep|slept|dorm|duerm|sueño/i,
+    [
+      'Sleep makes such a difference. What do your evenings usually look like? Perhaps we’ll find one small thing to change.',
+      'Dormir bien cambia mucho las cosas. ¿Cómo suelen ser sus noches? Quizá encontremos un pequeño cambio que ayude.',
+    ],
+  ],
+  [
+    /tired|stress|cansad|estrés/i,
+    [
+      'Thank you for telling me how you are doing. What would make today a little easier?',
+      'Gracias por contarme cómo está. ¿Qué haría que hoy fuera un poco más fácil?',
+    ],
+  ],
+  [
+    /\b(recipes?|eat|recetas?|comer)\b/i,
+    [
+      'I hope that these ideas are a start. What would help you most with your meals right now?',
+      'Espero que estas ideas le sirvan para empezar. ¿Qué le ayudaría más con sus comidas en este momento?',
+    ],
+  ],
+]
+
+/** The same for messages that ask nothing. */
+const NEWS_ANSWERS: typeof SUBJECT_ANSWERS = [
+  [
+    /breakfast|lunch|dinner|desayun|almuerz|almorc|\bcen(a|é)\b/i,
+    [
+      'Thank you for telling me about your meal. Did you enjoy it?',
+      'Gracias por contarme sobre su comida. ¿La disfrutó?',
     ],
   ],
   [
@@ -100,13 +151,6 @@ const SUBJECT_ANSWERS: [subject: RegExp, answer: Text][] = [
     [
       'It’s great to hear that you are moving. How did you feel afterwards?',
       'Qué gusto saber que se mantiene en movimiento. ¿Cómo se sintió después?',
-    ],
-  ],
-  [
-    /sleep|slept|tired|stress|dorm|sueño|cansad|estrés/i,
-    [
-      'Thank you for telling me how you are doing. What would make today a little easier?',
-      'Gracias por contarme cómo está. ¿Qué haría que hoy fuera un poco más fácil?',
     ],
   ],
   [
@@ -194,8 +238,13 @@ const findDelicate = (text: string) => DELICATE_ANSWERS.find(([subject]) => subj
 export const isDelicate = (text: string) => !!findDelicate(text)
 
 /** The texts that could answer a message, the best one first. */
-export const answersTo = (text: string): Text[] =>
-  findDelicate(text)?.[1] ?? [
-    ...SUBJECT_ANSWERS.filter(([subject]) => subject.test(text)).map(([, answer]) => answer),
-    ...ANSWERS,
-  ]
+export const answersTo = (text: string): Text[] => {
+  const isQuestion = text.includes('?')
+  const subjects = isQuestion ? SUBJECT_ANSWERS : [...SUBJECT_ANSWERS, ...NEWS_ANSWERS]
+  return (
+    findDelicate(text)?.[1] ?? [
+      ...subjects.filter(([subject]) => subject.test(text)).map(([, answer]) => answer),
+      ...(isQuestion ? QUESTION_ANSWERS : ANSWERS),
+    ]
+  )
+}

@@ -32,5 +32,5 @@ export const showErrorActions =
         onPress: () => dispatch(removeQueuedMessage(message)),
       })
     buttons.push({ text: intlFormatMessage(messages.cancel), style: 'cancel' })
-    alert('', intlFormatMessage(messages.chatMessageFailed), buttons)
+    alert('', intlFormatMessage(messages.chatMessageFailed), buttons, { cancelable: true })
   }
