@@ -1,6 +1,7 @@
 import { FormImagePickerInput } from '@zelto/forms/FormImagePickerInput'
 import { formResolver, useForm } from '@zelto/forms/formsIndex'
 import { FormTextArea } from '@zelto/forms/FormTextArea'
+import { moveFocus } from '@zelto/platform/keyboardFocus'
 import { messages } from '@zelto/translations/messages'
 import { Button } from '@zelto/ui-kit/components/button/Button'
 import { IconButton } from '@zelto/ui-kit/components/button/IconButton'
@@ -11,7 +12,7 @@ import { HeadingText } from '@zelto/ui-kit/components/text/Text'
 import { Flex, FlexItem } from '@zelto/ui-kit/core/layout'
 import { kitMessage } from '@zelto/ui-kit/intl/kitMessage'
 import { useZeltoIntl } from '@zelto/ui-kit/intl/useZeltoIntl'
-import { type ComponentProps, useState } from 'react'
+import { type ComponentProps, useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { object, string } from 'yup'
 import { type DialogOption, OptionType, type PromptDataItem } from './AssistantDialog'
@@ -68,6 +69,11 @@ export const FormResponse = ({
     defaultValues: initialValues,
     resolver: formResolver(schema),
   })
+  const submitButton = useRef<View>(null)
+  // The spinner had taken the place of the button that had the focus.
+  useEffect(() => {
+    if (hasFailed) moveFocus(submitButton.current)
+  }, [hasFailed])
   if (isSubmitting)
     return (
       <Flex height="100%" align="center" justify="center" testID="loading-spinner">
@@ -105,6 +111,7 @@ export const FormResponse = ({
       {hasFailed && <ErrorMessage text={messages.chatMessageNotSent} />}
       <View>
         <Button
+          ref={submitButton}
           text={formResponseMessages.submitButton}
           onPress={() => void handleSubmit(values => onSaveForm(values))()}
           testID="submit-button"

@@ -4,7 +4,7 @@ import { cloneDeep } from '@zelto/utils/values'
 import { type ServerAssistantDialog } from '@zelto/wire/chat'
 import { type ComponentProps } from 'react'
 import { IntlProvider } from 'react-intl'
-import { Text } from 'react-native'
+import { AccessibilityInfo, Text } from 'react-native'
 import { FormDialogData, FormOnlyDialogData, StructuredOptionDialogData } from '../samples/dialogs'
 import { type AssistantDialog } from './AssistantDialog'
 import { DecoratedChatItem } from './DecoratedChatItem'
@@ -39,6 +39,7 @@ const answersOf = ({ prompts }: AssistantDialog) =>
   prompts.map(({ responses }) => responses?.map(({ responseValue }) => responseValue))
 
 test('a form that could not be sent stays open and filled, and the next press sends it', async () => {
+  const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent')
   const sent: unknown[] = []
   const answers = [false, true]
   const saveDialog = jest.fn(async (dialog: AssistantDialog) => {
@@ -55,6 +56,7 @@ test('a form that could not be sent stays open and filled, and the next press se
   press('Submit')
   await screen.findByText('We could not send your message at this time')
   expect(screen.getByLabelText('Description').props.value).toBe('Soup')
+  expect(focus).toHaveBeenCalledTimes(1)
   press('Submit')
   await waitFor(() => expect(saveDialog).toHaveBeenCalledTimes(2))
   await screen.findByText('Submit')
