@@ -3,7 +3,7 @@ export const RETRY_MS = 15_000
 const MAX_TRIES = 6
 
 /** What is known of a message of the queue when something has happened to it. */
-export interface Sending {
+interface Sending {
   /** False once it was deleted, or confirmed in some other way. */
   isQueued: boolean
   /** Of an applicant. The back end would take a second try for a second message. */

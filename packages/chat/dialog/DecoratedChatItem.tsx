@@ -29,7 +29,7 @@ export const DecoratedChatItem = ({
 }: Props) => {
   const { dialog, focusedPrompt, isSubmitting, hasFailed, logEvent, ...context } = useDialogContext()
   const { conversationDialogId } = dialog
-  const { options, promptData, responseType } = focusedPrompt ?? {}
+  const { dialogPromptId = 0, options, promptData, responseType } = focusedPrompt ?? {}
   const isForm = responseType === ResponseType.FORM
   const comesFirst = focusedPrompt === dialog.prompts[0]
   const [isFirstFormOpen, setIsFirstFormOpen] = useState(
@@ -37,7 +37,8 @@ export const DecoratedChatItem = ({
   )
   // An option leads to any other form, which is open until the focus returns to the first prompt.
   const isFormOpen = isForm && (!comesFirst || isFirstFormOpen)
-  const [draft, setDraft] = useState<Record<string, string | undefined>>()
+  /** What the forms were closed with, by the id of their prompt. */
+  const [drafts, setDrafts] = useState<Record<number, Record<string, string | undefined>>>({})
 
   const logOpening = useLatest(() => logEvent?.('Food Logging Modal Opened', { prompt: focusedPrompt }))
   useEffect(() => {
@@ -77,10 +78,10 @@ export const DecoratedChatItem = ({
             <FormResponse
               options={options}
               header={promptData?.[0]}
-              initialValues={draft}
+              initialValues={drafts[dialogPromptId]}
               onSaveForm={values => void context.onClickSaveForm(values)}
               onClose={values => {
-                setDraft(values)
+                setDrafts({ ...drafts, [dialogPromptId]: values })
                 setIsFirstFormOpen(false)
                 context.resetPromptToFirst()
               }}

@@ -66,12 +66,19 @@ test('a form that could not be sent stays open and filled, and the next press se
 })
 
 test('a closed form returns to the first prompt, and opens again with what was typed', () => {
-  const dialog = show(FormDialogData, { saveDialog: async () => true })
+  const sample = cloneDeep(FormDialogData)
+  const [question, form] = sample.prompts
+  question!.options![1]!.nextPrompt = 'other form'
+  sample.prompts.push({ ...form!, dialogPromptId: 3, name: 'other form' })
+  const dialog = show(sample, { saveDialog: async () => true })
   press('Add to food log')
   fireEvent.changeText(screen.getByLabelText('Description'), 'Soup')
   fireEvent.press(screen.getByTestId('close-modal-icon'))
   expect(screen.queryByText('Submit')).toBeNull()
-  expect(answersOf(dialog)).toEqual([['Add to food log'], undefined])
+  expect(answersOf(dialog)).toEqual([['Add to food log'], undefined, undefined])
+  press('Skip')
+  expect(screen.getByLabelText('Description').props.value).toBe('')
+  fireEvent.press(screen.getByTestId('close-modal-icon'))
   press('Add to food log')
   expect(screen.getByLabelText('Description').props.value).toBe('Soup')
 })
