@@ -28,7 +28,9 @@ export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogSt
   const focusedDialogPrompt: DialogPrompt | undefined = dialog.prompts[progress.focus] ?? dialog.prompts[0]
 
   const answer = (answers: DialogResponse[], focus = progress.focus) => {
-    const responses = updateResponses(progress.responses, focusedDialogPrompt?.dialogPromptId ?? 0, answers)
+    // At the first prompt another way begins, on which later prompts aren't answered yet.
+    const earlier = focusedDialogPrompt === dialog.prompts[0] ? {} : progress.responses
+    const responses = updateResponses(earlier, focusedDialogPrompt?.dialogPromptId ?? 0, answers)
     updateDialogWithResponses(dialog, responses)
     setProgress({ ...progress, responses, focus })
   }

@@ -65,6 +65,19 @@ test('a form that could not be sent stays open and filled, and the next press se
   expect(sent).toEqual([all, all])
 })
 
+test('who skips after a form that could not be sent sends nothing of it', async () => {
+  const saveDialog = jest.fn(async () => false)
+  const dialog = show(FormDialogData, { saveDialog })
+  press('Add to food log')
+  fireEvent.changeText(screen.getByLabelText('Description'), 'Soup')
+  press('Submit')
+  await screen.findByText('We could not send your message at this time')
+  fireEvent.press(screen.getByTestId('close-modal-icon'))
+  press('Skip')
+  await waitFor(() => expect(saveDialog).toHaveBeenCalledTimes(2))
+  expect(answersOf(dialog)).toEqual([['Skip'], undefined])
+})
+
 test('a closed form returns to the first prompt, and opens again with what was typed', () => {
   const sample = cloneDeep(FormDialogData)
   const [question, form] = sample.prompts
