@@ -37,11 +37,19 @@ export const alertErrorHandler =
     else dispatch(alertError(intlFormatMessage(messages.apiError)))
   }
 
+/** Of the dialog that is open now. When the back end is in trouble, many requests fail at once. */
+let openTitle: MessageDescriptor | undefined
+
 export const apiErrorHandler =
   (status?: number): AsyncAction<Promise<void>> =>
   async () => {
     const title = DIALOG_TITLES[status ?? 0]
-    if (title) showDialog({ title, message: messages.requestNotHandled })
+    if (!title || title === openTitle) return
+    openTitle = title
+    const onPress = () => {
+      openTitle = undefined
+    }
+    showDialog({ title, message: messages.requestNotHandled, buttons: [{ label: messages.ok, onPress }] })
   }
 
 export const errorHandler =
