@@ -2,7 +2,7 @@ import { Button } from '@zelto/ui-kit/components/button/Button'
 import { Modal } from '@zelto/ui-kit/components/surface/Modal'
 import { Box, Flex } from '@zelto/ui-kit/core/layout'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { ResponseType } from './AssistantDialog'
 import { useDialogContext } from './DialogProvider'
 import { FormResponse } from './FormResponse'
@@ -37,6 +37,7 @@ export const DecoratedChatItem = ({
   )
   // An option leads to any other form, which is open until the focus returns to the first prompt.
   const isFormOpen = isForm && (!comesFirst || isFirstFormOpen)
+  const closeForm = useRef<() => void>(null)
   /** What the forms were closed with, by the id of their prompt. */
   const [drafts, setDrafts] = useState<Record<number, Record<string, string | undefined>>>({})
 
@@ -73,9 +74,14 @@ export const DecoratedChatItem = ({
         </Flex>
       )}
       {isForm && (
-        <Modal isOpen={isFormOpen} accessibilityLabel={promptData?.[0]?.text}>
+        <Modal
+          isOpen={isFormOpen}
+          onRequestClose={() => closeForm.current?.()}
+          accessibilityLabel={promptData?.[0]?.text}
+        >
           <Box padding={3} minHeight={FORM_HEIGHT}>
             <FormResponse
+              ref={closeForm}
               options={options}
               header={promptData?.[0]}
               initialValues={drafts[dialogPromptId]}

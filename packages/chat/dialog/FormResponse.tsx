@@ -12,7 +12,8 @@ import { HeadingText } from '@zelto/ui-kit/components/text/Text'
 import { Flex, FlexItem } from '@zelto/ui-kit/core/layout'
 import { kitMessage } from '@zelto/ui-kit/intl/kitMessage'
 import { useZeltoIntl } from '@zelto/ui-kit/intl/useZeltoIntl'
-import { type ComponentProps, useEffect, useRef, useState } from 'react'
+import { noop } from '@zelto/utils/noop'
+import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { object, string } from 'yup'
 import { type DialogOption, OptionType, type PromptDataItem } from './AssistantDialog'
@@ -49,6 +50,8 @@ interface Props extends Pick<ComponentProps<typeof FormTextArea>, 'onFocus'> {
   isSubmitting?: boolean
   /** The answers could not be sent. */
   hasFailed?: boolean
+  /** Gets the function that closes the form. */
+  ref?: Ref<() => void>
 }
 
 /** The form that answers a prompt, with a field for each of its options. */
@@ -61,6 +64,7 @@ export const FormResponse = ({
   isSubmitting = false,
   hasFailed = false,
   onFocus,
+  ref,
 }: Props) => {
   const { formatMessageAccessibility } = useZeltoIntl()
   const requiredText = formatMessageAccessibility(messages.required)
@@ -74,6 +78,8 @@ export const FormResponse = ({
   useEffect(() => {
     if (hasFailed) moveFocus(submitButton.current)
   }, [hasFailed])
+  const close = () => onClose(getValues())
+  useImperativeHandle(ref, () => (isSubmitting ? noop : close))
   if (isSubmitting)
     return (
       <Flex height="100%" align="center" justify="center" testID="loading-spinner">
@@ -90,7 +96,7 @@ export const FormResponse = ({
           name="remove"
           variant="text"
           accessibilityLabel={formatMessageAccessibility(CLOSE)}
-          onPress={() => onClose(getValues())}
+          onPress={close}
           testID="close-modal-icon"
         />
       </Flex>

@@ -4,7 +4,7 @@ import { cloneDeep } from '@zelto/utils/values'
 import { type ServerAssistantDialog } from '@zelto/wire/chat'
 import { type ComponentProps } from 'react'
 import { IntlProvider } from 'react-intl'
-import { AccessibilityInfo, Text } from 'react-native'
+import { AccessibilityInfo, Modal, Text } from 'react-native'
 import { FormDialogData, FormOnlyDialogData, StructuredOptionDialogData } from '../samples/dialogs'
 import { type AssistantDialog } from './AssistantDialog'
 import { DecoratedChatItem } from './DecoratedChatItem'
@@ -120,7 +120,8 @@ test('a form that comes first opens by itself only once, and only at the last me
   expect(isOpen()).toBe(false)
   show(dialog)
   expect(isOpen()).toBe(true)
-  fireEvent.press(screen.getByTestId('close-modal-icon'))
+  // The back button of a phone.
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose')
   expect(isOpen()).toBe(false)
   show(dialog)
   expect(isOpen()).toBe(false)

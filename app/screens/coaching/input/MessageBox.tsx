@@ -1,13 +1,14 @@
+import { moveFocus } from '@zelto/platform/keyboardFocus'
 import { Sizes } from '@zelto/theme/sizes'
 import { Theme } from '@zelto/theme/theme'
-import { type Ref, useContext, useImperativeHandle, useRef, useState } from 'react'
+import { type Ref, useContext, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
 import PATextInput from '../../../components/inputs/PATextInput'
 import { CoachingScreenContext } from '../CoachingScreenContext'
 import DisableChatInput from './DisableChatInput'
 
 const styles = StyleSheet.create({
-  container: { flex: 1, minHeight: Sizes.COMPOSE_BAR_HEIGHT },
+  container: { flex: 1, minHeight: Sizes.COMPOSE_BAR_HEIGHT, outlineStyle: 'solid', outlineWidth: 0 },
   box: {
     minHeight: Sizes.COMPOSE_BAR_HEIGHT,
     paddingTop: 13,
@@ -35,6 +36,7 @@ interface Props {
 export const MessageBox = ({ placeholder, disabled, ref }: Props) => {
   const { body } = useContext(CoachingScreenContext)
   const input = useRef<TextInput>(null)
+  const container = useRef<View>(null)
   const [text, setText] = useState(body ?? '')
   const [knownBody, setKnownBody] = useState(body)
   if (body !== knownBody) {
@@ -55,8 +57,12 @@ export const MessageBox = ({ placeholder, disabled, ref }: Props) => {
     }),
     [text],
   )
+  // Hidden, the box would lose the focus to the top of the page.
+  useLayoutEffect(() => {
+    if (disabled && input.current?.isFocused()) moveFocus(container.current)
+  }, [disabled])
   return (
-    <View testID="input-container" style={styles.container}>
+    <View ref={container} tabIndex={-1} testID="input-container" style={styles.container}>
       <View style={disabled && styles.hidden}>
         <PATextInput
           withRef={input}

@@ -10,6 +10,8 @@ interface Shared {
   isOpen: boolean
   /** Without it there is no button to close the window. */
   onClose?: () => void
+  /** For the back button and the Escape key, if the content has a button of its own to close the window. */
+  onRequestClose?: () => void
   /** What screen readers call the window. */
   accessibilityLabel?: string
 }
@@ -21,11 +23,14 @@ const [Provider, useModalContext] = createParts<Shared>(
 
 const Root = ({ children, ...shared }: ModalProps) => <Provider value={shared}>{children}</Provider>
 
-const ModalOverlay = ({ children }: { children?: ReactNode }) => (
-  <ModalWindow {...useModalContext()} isTransparent>
-    <Overlay backgroundAlpha={0.4}>{children}</Overlay>
-  </ModalWindow>
-)
+const ModalOverlay = ({ children }: { children?: ReactNode }) => {
+  const { onClose, onRequestClose = onClose, ...shared } = useModalContext()
+  return (
+    <ModalWindow {...shared} onClose={onRequestClose} isTransparent>
+      <Overlay backgroundAlpha={0.4}>{children}</Overlay>
+    </ModalWindow>
+  )
+}
 
 const Content = ({ children }: { children?: ReactNode }) => {
   const { onClose } = useModalContext()
