@@ -37,6 +37,8 @@ export const DecoratedChatItem = ({
   )
   // An option leads to any other form, which is open until the focus returns to the first prompt.
   const isFormOpen = isForm && (!comesFirst || isFirstFormOpen)
+  // The options stay below a form, and get the focus back from it.
+  const choice = isForm ? dialog.prompts[0] : focusedPrompt
   const closeForm = useRef<() => void>(null)
   /** What the forms were closed with, by the id of their prompt. */
   const [drafts, setDrafts] = useState<Record<number, Record<string, string | undefined>>>({})
@@ -52,11 +54,11 @@ export const DecoratedChatItem = ({
   return (
     <Flex direction="column" gap={2}>
       {children}
-      {responseType === ResponseType.STRUCTURED && (
+      {choice?.options && choice.responseType === ResponseType.STRUCTURED && (
         <Flex direction="column" gap={1}>
           {structuredOptionsHeader}
           <StructuredOptionContainer
-            options={options}
+            options={choice.options}
             expiresOn={dialog.expiresOn}
             onClick={option => void context.onClickStructuredOption(option)}
             disabled={isSubmitting}

@@ -7,3 +7,6 @@ export const isKeyboardFocusShown = () => false
 export const moveFocus = (view: View | null) => {
   if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus')
 }
+
+/** Whether what had the focus is gone. Phones move it on by themselves. */
+export const isFocusLost = () => false

@@ -6,3 +6,6 @@ export const isKeyboardFocusShown = () => !!document.activeElement?.matches(':fo
 /** Moves the focus of a screen reader, or that of a browser, to a view with a `tabIndex`. Nothing is scrolled. */
 export const moveFocus = (view: View | null) =>
   (view as unknown as HTMLElement | null)?.focus({ preventScroll: true })
+
+/** Whether what had the focus is gone. Phones move it on by themselves. */
+export const isFocusLost = () => document.activeElement === document.body

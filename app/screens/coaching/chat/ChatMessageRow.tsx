@@ -4,7 +4,7 @@ import { FontWeight } from '@zelto/theme/fonts'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
-import { memo } from 'react'
+import { memo, type Ref } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { ChatbotAvatar } from '../../../components/chat/ChatbotAvatar'
 import {
@@ -47,8 +47,13 @@ const sourceOf = (message: ChatMessage | QueuedChatMessage): MessageSource => {
   return message.isFromChatbot ? 'Chatbot' : 'Coach'
 }
 
+interface Props {
+  message: ChatMessage | QueuedChatMessage
+  ref?: Ref<View>
+}
+
 /** A message with its writer's picture and its time. If it wasn't sent, a long press asks what to do about it. */
-export const ChatMessageRow = memo(({ message }: { message: ChatMessage | QueuedChatMessage }) => {
+export const ChatMessageRow = memo(({ message, ref }: Props) => {
   const dispatch = useDispatch()
   const loaded = 'isQueued' in message ? undefined : message
   const { content, error, pictureURLs = [], sentOn } = message
@@ -58,6 +63,7 @@ export const ChatMessageRow = memo(({ message }: { message: ChatMessage | Queued
   return (
     // Its parts are read and pressed one by one, so it isn't a button itself.
     <Pressable
+      ref={ref}
       testID="chat-message"
       accessible={false}
       tabIndex={-1}

@@ -1,8 +1,9 @@
 import { DecoratedChatItem } from '@zelto/chat/dialog/DecoratedChatItem'
 import { DialogProvider } from '@zelto/chat/dialog/DialogProvider'
 import { PromptUserForResponse } from '@zelto/chat/dialog/PromptUserForResponse'
+import { isFocusLost, moveFocus } from '@zelto/platform/keyboardFocus'
 import { cloneDeep } from '@zelto/utils/values'
-import { type ComponentProps, useMemo } from 'react'
+import { type ComponentProps, useLayoutEffect, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { sendAssistantConversationDialog } from '../../../actions/chat/sendAssistantConversationDialog'
 import { logAssistantChatflowEvent } from '../../../analytics/elementEvents'
@@ -12,7 +13,7 @@ import { openDialogOf } from './dialogs'
 
 const styles = StyleSheet.create({ hint: { alignItems: 'flex-end' } })
 
-interface Props extends ComponentProps<typeof ChatMessageRow> {
+interface Props extends Pick<ComponentProps<typeof ChatMessageRow>, 'message'> {
   isMostRecentMessage: boolean
   /** Invites to choose one of the options. */
   showStructuredOptionsHeader?: boolean
@@ -28,7 +29,14 @@ export const ChatRowRenderer = ({
   const openDialog = openDialogOf(message)
   // The answers are written into the dialog.
   const dialog = useMemo(() => cloneDeep(openDialog), [openDialog])
-  const row = <ChatMessageRow message={message} />
+  const rowView = useRef<View>(null)
+  const wasOpen = useRef(!!dialog)
+  useLayoutEffect(() => {
+    // The button that was pressed to answer is gone.
+    if (wasOpen.current && !dialog && isFocusLost()) moveFocus(rowView.current)
+    wasOpen.current = !!dialog
+  }, [dialog])
+  const row = <ChatMessageRow ref={rowView} message={message} />
   if (!dialog) return row
   return (
     <DialogProvider

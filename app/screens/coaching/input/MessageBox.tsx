@@ -57,7 +57,7 @@ export const MessageBox = ({ placeholder, disabled, ref }: Props) => {
     }),
     [text],
   )
-  // Hidden, the box would lose the focus to the top of the page.
+  // The hidden box can't keep the focus.
   useLayoutEffect(() => {
     if (disabled && input.current?.isFocused()) moveFocus(container.current)
   }, [disabled])
