@@ -248,8 +248,8 @@ const makeDiabetes = (say: Say) => {
       ],
       [
         'coach',
-        'Quick Answers has a short check for that, at any hour. If it doesn’t help, write to me.',
-        'En Respuestas rápidas hay una revisión corta para eso, a cualquier hora. Si no ayuda, escríbame.',
+        'Is Bluetooth turned on in the settings of your phone? If it still doesn’t sync then, write to me.',
+        '¿Está activado el Bluetooth en los ajustes de su teléfono? Si después sigue sin sincronizarse, escríbame.',
       ],
       ['person', 'Bluetooth was off. It works now!', 'El Bluetooth estaba apagado. ¡Ya funciona!'],
       ['coach', 'Great, I can see your first readings.', 'Perfecto, ya veo sus primeras lecturas.'],

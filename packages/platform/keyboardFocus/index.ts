@@ -8,5 +8,5 @@ export const moveFocus = (view: View | null) => {
   if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus')
 }
 
-/** Whether what had the focus is gone. Phones move it on by themselves. */
+/** Whether what had the focus is gone or covered. Phones move it on by themselves. */
 export const isFocusLost = () => false

@@ -7,5 +7,8 @@ export const isKeyboardFocusShown = () => !!document.activeElement?.matches(':fo
 export const moveFocus = (view: View | null) =>
   (view as unknown as HTMLElement | null)?.focus({ preventScroll: true })
 
-/** Whether what had the focus is gone. Phones move it on by themselves. */
-export const isFocusLost = () => document.activeElement === document.body
+/** Whether what had the focus is gone or covered. Phones move it on by themselves. */
+export const isFocusLost = () => {
+  const { activeElement } = document
+  return !activeElement || activeElement === document.body || activeElement.closest('[inert]') !== null
+}

@@ -1,16 +1,12 @@
 import { useEffect, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { isFocusLost } from '../keyboardFocus'
 import type { RegionProps } from './sharedTypes'
 
 const styles = StyleSheet.create({
   region: { outlineStyle: 'solid', outlineWidth: 0 },
   hidden: { visibility: 'hidden' } as ViewStyle,
 })
-
-const isFocusLost = () => {
-  const { activeElement } = document
-  return !activeElement || activeElement === document.body || activeElement.closest('[inert]') !== null
-}
 
 /** Moves the keyboard focus into a region that comes to the top, and back to where it was when that region is gone. */
 export const Region = ({ isCovered, isHidden, style, children }: RegionProps) => {

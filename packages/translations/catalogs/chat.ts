@@ -18,6 +18,8 @@ export const chat = catalog({
   chatLoadOlder: ['Load Older', 'Cargar anteriores'],
   chatLoadNewer: ['Load Newer', 'Cargar más recientes'],
   chatNewMessage: ['New message: {text}', 'Mensaje nuevo: {text}'],
+  /** Screen readers say it before what the person has written. */
+  chatOwnMessage: ['You', 'Usted'],
   chatPhoto: ['Photo', 'Foto'],
   chatAssistantName: ['Zelto Assistant ·', ''],
   chatUrgency: ['For urgent medical issues, call 911', 'En una emergencia médica, llame al 911'],

@@ -1,4 +1,5 @@
 import { LegendList, type LegendListRef, type LegendListState } from '@legendapp/list/react-native'
+import { useMessageText } from '@zelto/components/text/useMessageText'
 import { scrollBehavior } from '@zelto/platform/keyboard'
 import { ContentContainer } from '@zelto/theme/ContentContainer'
 import { Space } from '@zelto/theme/space'
@@ -138,6 +139,7 @@ interface Props extends Pick<RowProps, 'showsHint'> {
 
 export const ChatList = memo(({ showsHint, canLoadNewer, onMove }: Props) => {
   const rows = useSelector(selectChatRows)
+  const label = useMessageText(messages.chatMessagesTab)
   const renderRow = useCallback(
     ({ item }: { item: Row }) => <ListRow message={item} showsHint={showsHint} />,
     [showsHint],
@@ -163,6 +165,8 @@ export const ChatList = memo(({ showsHint, canLoadNewer, onMove }: Props) => {
       scrollEventThrottle={50}
       // The keyboard can scroll it.
       tabIndex={0}
+      role="group"
+      aria-label={label}
       {...scrollBehavior()}
       style={styles.list}
       recycleItems={false}

@@ -1,3 +1,4 @@
+import { useMessageText } from '@zelto/components/text/useMessageText'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontWeight } from '@zelto/theme/fonts'
@@ -58,6 +59,7 @@ export const ChatMessageRow = memo(({ message, ref }: Props) => {
   const loaded = 'isQueued' in message ? undefined : message
   const { content, error, pictureURLs = [], sentOn } = message
   const source = sourceOf(message)
+  const ownLabel = useMessageText(messages.chatOwnMessage)
   const canAct = hasErrorActions(message)
   const hasResults = !!loaded?.assistantSearchData?.searchResults.length || !!loaded?.isLoading
   return (
@@ -65,6 +67,8 @@ export const ChatMessageRow = memo(({ message, ref }: Props) => {
     <Pressable
       ref={ref}
       testID="chat-message"
+      // The others have a picture with a name.
+      {...(source === 'User' && { role: 'group', 'aria-label': ownLabel })}
       accessible={false}
       tabIndex={-1}
       onLongPress={canAct ? () => dispatch(showErrorActions(message)) : undefined}
