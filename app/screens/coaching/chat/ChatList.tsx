@@ -31,7 +31,10 @@ type Row = ChatMessage | QueuedChatMessage
 const styles = StyleSheet.create({
   list: { flex: 1 },
   column: { alignSelf: 'center' },
-  end: { paddingVertical: Space[3] },
+  // In a row it would change the height of the last one with each new message, and the list would jerk.
+  end: { paddingBottom: Space[5] },
+  // There is room for it before it comes.
+  supportLine: { minHeight: 18 },
   pageButton: { marginVertical: Space[3] },
 })
 
@@ -92,8 +95,9 @@ interface RowProps {
 /** Each row finds out by itself whether it is the last one. So a new message draws only two rows anew. */
 const ListRow = memo(({ message, showsHint }: RowProps) => {
   const isLast = useSelector(state => selectChatRows(state).at(-1) === message)
-  // The message comes first, and the line below it a moment later.
-  const hasSupportLine = useDeferredValue(isLast && isOwn(message), false)
+  const isUnanswered = isLast && isOwn(message)
+  // A message that was just sent comes first, and the line below it a moment later.
+  const hasSupportLine = useDeferredValue(isUnanswered, 'isQueued' in message ? false : undefined)
   return (
     <Column>
       <ChatRowRenderer
@@ -101,7 +105,7 @@ const ListRow = memo(({ message, showsHint }: RowProps) => {
         isMostRecentMessage={isLast}
         showStructuredOptionsHeader={showsHint && isLast && isWaitingForChoice(message)}
       />
-      {isLast && <View style={styles.end}>{hasSupportLine && <SupportLine />}</View>}
+      {isUnanswered && <View style={styles.supportLine}>{hasSupportLine && <SupportLine />}</View>}
     </Column>
   )
 })
@@ -120,6 +124,8 @@ const useNewestInView = (rows: Row[]) => {
   useEffect(() => {
     const old = before.current
     before.current = { rows, endsWithNewest }
+    // Where the list follows its end by itself, it does so exactly. Here the new rows aren't measured yet.
+    if (old.endsWithNewest && endsWithNewest && list.current?.getState().isFollowingEnd) return
     const [times, oldTimes] = [timesOf(rows), timesOf(old.rows)]
     const hasNew = Math.max(...times) > Math.max(...oldTimes)
     const isOwn = 'isQueued' in (rows.at(-1) ?? {})
@@ -169,6 +175,7 @@ export const ChatList = memo(({ showsHint, canLoadNewer, onMove }: Props) => {
       aria-label={label}
       {...scrollBehavior()}
       style={styles.list}
+      contentContainerStyle={styles.end}
       recycleItems={false}
       ListHeaderComponent={olderPages}
       ListFooterComponent={canLoadNewer ? newerPages : null}
