@@ -27,8 +27,10 @@ export const useContentHeight = (
     if (!field || !onHeight) return
     const { value, placeholder } = field
     if (measured.current === (value || placeholder)) return
-    measured.current = value || placeholder
     const height = (!value && emptyHeights.current[placeholder]) || measureContentHeight(field)
+    // It is hidden.
+    if (!height) return
+    measured.current = value || placeholder
     if (!value) emptyHeights.current[placeholder] = height
     onHeight(height)
   }
