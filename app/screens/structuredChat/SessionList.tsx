@@ -50,14 +50,17 @@ const LoadMoreButton = () => {
     setLoading(false)
   }
   return (
-    <ContentColumn fills={false} style={styles.more}>
-      <AppButton
-        type="secondary"
-        labelMessage={messages.structuredChatLoadMore}
-        isLoading={isLoading}
-        onPress={() => void loadMore()}
-      />
-    </ContentColumn>
+    // In a browser the column is centred only within a view, which the list doesn't put around it.
+    <View>
+      <ContentColumn fills={false} style={styles.more}>
+        <AppButton
+          type="secondary"
+          labelMessage={messages.structuredChatLoadMore}
+          isLoading={isLoading}
+          onPress={() => void loadMore()}
+        />
+      </ContentColumn>
+    </View>
   )
 }
 

@@ -1,5 +1,5 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react'
-import { type TextInput, type TextInputProps } from 'react-native'
+import { type TextInput, type TextInputProps, useWindowDimensions } from 'react-native'
 
 /**
  * `scrollHeight` is never less than the height of the field, so that height is set to 0 while measuring. A margin of
@@ -18,20 +18,22 @@ export const useContentHeight = (
   input: RefObject<TextInput | null>,
   onHeight: ((height: number) => void) | false,
 ): Pick<TextInputProps, 'onChange'> => {
+  const { width } = useWindowDimensions()
   const measured = useRef<string>(undefined)
-  /** By the text that stands in the empty field. */
+  /** Of the empty field, by what else its height depends on. */
   const emptyHeights = useRef<Record<string, number>>({})
   const measure = () => {
     const field = input.current as unknown as HTMLTextAreaElement | null
     // Measuring costs the browser two layouts of the page.
     if (!field || !onHeight) return
     const { value, placeholder } = field
-    if (measured.current === (value || placeholder)) return
-    const height = (!value && emptyHeights.current[placeholder]) || measureContentHeight(field)
+    const shown = `${width} ${value || placeholder}`
+    if (measured.current === shown) return
+    const height = (!value && emptyHeights.current[shown]) || measureContentHeight(field)
     // It is hidden.
     if (!height) return
-    measured.current = value || placeholder
-    if (!value) emptyHeights.current[placeholder] = height
+    measured.current = shown
+    if (!value) emptyHeights.current[shown] = height
     onHeight(height)
   }
   // The text changes when the user types (`onChange`) and when the field gets a new value (this effect).

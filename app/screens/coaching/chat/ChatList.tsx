@@ -57,15 +57,18 @@ const PageButton = ({ direction }: { direction: PageDirection }) => {
   }
   if (!source) return null
   return (
-    <Column>
-      <AppButton
-        type="secondary"
-        labelMessage={direction === 'previous' ? messages.chatLoadOlder : messages.chatLoadNewer}
-        isLoading={isLoading}
-        onPress={() => isLoading || void load()}
-        style={styles.pageButton}
-      />
-    </Column>
+    // In a browser the column is centred only within a view, which the list doesn't put around it.
+    <View>
+      <Column>
+        <AppButton
+          type="secondary"
+          labelMessage={direction === 'previous' ? messages.chatLoadOlder : messages.chatLoadNewer}
+          isLoading={isLoading}
+          onPress={() => isLoading || void load()}
+          style={styles.pageButton}
+        />
+      </Column>
+    </View>
   )
 }
 
