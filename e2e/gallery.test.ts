@@ -54,11 +54,11 @@ const findTooWide = (page: Page) =>
 if (picturesFolder)
   testInViews('pictures of the gallery', async view => {
     const { page, close } = await gallery.openPage({ viewport: view.size })
-    // Only the samples, in two columns on a wide window. A long list can't tell how high its rows are in columns.
+    // Only the samples, in two columns on a wide window. What measures its own content can't do so in columns.
     await page.addStyleTag({
       content: `header, .notes, small { display: none !important }
         #root, main { display: block !important }
-        main:not(:has([data-testid=ActivityList_SectionList])) { columns: 560px }`,
+        main:not(:has([data-testid=ActivityList_SectionList], [data-testid=message-input])) { columns: 560px }`,
     })
     // If the largest texts fit into the narrowest window, they fit into the others.
     const fonts = view.size.width === 320 ? FONTS : ['normal']

@@ -154,7 +154,11 @@ export const ChatList = memo(({ showsHint, canLoadNewer, onMove }: Props) => {
     [showsHint],
   )
   const newestInView = useNewestInView(rows)
-  const tellPosition = () => onMove(isAtTop(newestInView.ref.current!.getState()))
+  const tellPosition = () => {
+    // The list may still call it when it has already gone.
+    const list = newestInView.ref.current
+    if (list) onMove(isAtTop(list.getState()))
+  }
   const alwaysRender = useMemo(() => ({ keys: rows.filter(hasOwnState).map(chatRowKey) }), [rows])
 
   return (
