@@ -34,7 +34,8 @@ export const Pager = ({ page, onPageChange, isSwipeable = true, children }: Prop
   // Where phones begin. If it changed later, they would scroll there again.
   const [start] = useState({ x: page * width, y: 0 })
 
-  useLayoutEffect(() => scrollView.current?.scrollTo({ x: page * width, animated: false }), [page, width])
+  const x = page * width
+  useLayoutEffect(() => scrollView.current?.scrollTo({ x, animated: false }), [x])
 
   // Such a swipe opens the side menu.
   const [isFromEdge, setIsFromEdge] = useState(false)
@@ -44,7 +45,11 @@ export const Pager = ({ page, onPageChange, isSwipeable = true, children }: Prop
     const reached = Math.round(position)
     // While the window changes its width, the pages still have the former one.
     const isMeasured = Math.abs(nativeEvent.layoutMeasurement.width - width) < 1
-    if (isMeasured && reached !== page && Math.abs(position - reached) < 0.01) onPageChange(reached)
+    if (!isMeasured) return
+    if (!isSwipeable) {
+      // Browsers scroll to what they search for, also on a covered page.
+      if (Math.abs(position - page) > 0.01) scrollView.current?.scrollTo({ x, animated: false })
+    } else if (reached !== page && Math.abs(position - reached) < 0.01) onPageChange(reached)
   }
 
   return (

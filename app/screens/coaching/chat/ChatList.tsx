@@ -34,7 +34,8 @@ const styles = StyleSheet.create({
   // In a row it would change the height of the last one with each new message, and the list would jerk.
   end: { paddingBottom: Space[5] },
   // There is room for it before it comes.
-  supportLine: { minHeight: 18 },
+  // Far enough from the button of a message that wasn't sent.
+  supportLine: { minHeight: 18, marginTop: Space[6] },
   pageButton: { marginVertical: Space[3] },
 })
 

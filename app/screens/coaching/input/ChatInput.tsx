@@ -57,7 +57,7 @@ const ChatInput = ({
   }, [dispatch])
 
   const send = (picture: string | null = null) => {
-    const text = box.current!.takeText()
+    const text = box.current?.takeText() ?? ''
     if (text || picture) sendChatMessage(text, new Date(), picture)
   }
 
@@ -93,7 +93,7 @@ const ChatInput = ({
             onPress={() => {
               send()
               // A key has moved the focus to the button.
-              if (platformName === 'web') box.current!.focus()
+              if (platformName === 'web') box.current?.focus()
             }}
           />
         </View>
