@@ -1,9 +1,9 @@
+import { sendMarketingEvents } from '@zelto/experiences/sendMarketingEvents'
 import { captureException } from '@zelto/platform/crashReporter'
 import { appendFile } from '@zelto/platform/fileTransfer'
 import { forgetPicture, keepPicture } from '@zelto/platform/keptPictures'
 import { wait } from '@zelto/utils/wait'
 import { type SendChatAnswer, type SendChatRequest, type ServerChatMessage } from '@zelto/wire/chat'
-import { type MarketingEvents } from '@zelto/wire/marketingEvents'
 import { reportProgramError } from '../../api/apiError'
 import { CHAT_ENDPOINT } from '../../api/endpoints'
 import { type PAClient } from '../../api/PAClient'
@@ -52,14 +52,11 @@ export const removeQueuedMessage =
     entry.pictureURLs?.forEach(forgetPicture)
   }
 
-/** Tells the marketing service that an applicant has written. Nobody waits for it. */
+/** Tells the marketing service that an applicant has written. */
 const logMessageSentEventToBraze = (state: RootState, { sentOn }: UnsentChatMessage) => {
   const zeltoId = selectEnrollmentUser(state)?.zeltoId
-  if (!zeltoId) return
-  const body: MarketingEvents = { events: [{ name: 'MESSAGE_SENT', time: sentOn.toISOString() }] }
-  patientApi(state)
-    .post(`/api/v1/users/${encodeURIComponent(zeltoId)}/braze`, body)
-    .catch(() => {})
+  const events = [{ name: 'MESSAGE_SENT', time: sentOn.toISOString() }]
+  if (zeltoId) sendMarketingEvents(patientApi(state), zeltoId, { events })
 }
 
 /** The back end has the message. So it must not be sent again, and errors in what follows are only reported. */

@@ -4,7 +4,7 @@ import { createContext } from 'react'
 interface CoachingScreenValue {
   /** A message that waits in the chat's input. */
   body: string | null
-  /** Whether the screen returns to Messages when it goes out of view. Not while the person is choosing a photo. */
+  /** Whether the screen shows Messages again when a person returns to it. Not while the person is choosing a photo. */
   allowSubTabToResetWhenComponentDisappears: boolean
   setAllowSubTabToResetWhenComponentDisappears: (isAllowed: boolean) => void
 }

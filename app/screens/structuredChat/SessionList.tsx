@@ -8,7 +8,7 @@ import { messages } from '@zelto/translations/messages'
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { fetchMoreConversations } from '../../actions/structuredChat/fetchStructuredChatConversations'
-import AppButton from '../../components/buttons/AppButton'
+import { LoadMoreButton } from '../../components/buttons/LoadMoreButton'
 import { ContentColumn } from '../../components/layout/ContentColumn'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectHasUsedStructuredChat } from '../../store/slices/appPreferences'
@@ -40,24 +40,15 @@ const NoSessions = () => (
   </View>
 )
 
-const LoadMoreButton = () => {
+const MoreSessions = () => {
   const dispatch = useDispatch()
-  const [isLoading, setLoading] = useState(false)
-  const loadMore = async () => {
-    if (isLoading) return
-    setLoading(true)
-    await dispatch(fetchMoreConversations())
-    setLoading(false)
-  }
   return (
     // In a browser the column is centred only within a view, which the list doesn't put around it.
     <View>
       <ContentColumn fills={false} style={styles.more}>
-        <AppButton
-          type="secondary"
+        <LoadMoreButton
           labelMessage={messages.structuredChatLoadMore}
-          isLoading={isLoading}
-          onPress={() => void loadMore()}
+          load={() => dispatch(fetchMoreConversations())}
         />
       </ContentColumn>
     </View>
@@ -104,7 +95,7 @@ export const SessionList = ({ inputs, onInput }: Props) => {
       )}
     </ContentColumn>
   )
-  const moreButton = hasUsedStructuredChat ? <LoadMoreButton /> : null
+  const moreButton = hasUsedStructuredChat ? <MoreSessions /> : null
   if (!rows.length)
     return (
       <ScrollView style={styles.list} contentContainerStyle={styles.emptyList}>

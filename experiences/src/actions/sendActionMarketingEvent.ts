@@ -1,6 +1,6 @@
 import { type SharedValues } from '@zelto/components/context/clients'
-import { type MarketingEvents } from '@zelto/wire/marketingEvents'
 import { actionContentIds } from '../contentIds'
+import { sendMarketingEvents } from '../sendMarketingEvents'
 import { type SingleAction } from './SingleAction'
 
 export enum ActionEvent {
@@ -25,7 +25,7 @@ export const CONTENT_ID_TO_BRAZE_EVENT_KEY = new Map(
     .map(([slug, contentId]) => [contentId, EVENT_KEYS[slug]]),
 )
 
-/** Tells the marketing service what happened to an action of the enrollment. Nobody waits for it. */
+/** Tells the marketing service what happened to an action of the enrollment. */
 export const sendActionMarketingEvent = (
   { client, zeltoId }: Partial<SharedValues>,
   verb: ActionEvent,
@@ -34,9 +34,8 @@ export const sendActionMarketingEvent = (
 ) => {
   const key = CONTENT_ID_TO_BRAZE_EVENT_KEY.get(contentId)
   if (!key || !client || !zeltoId) return
-  const body: MarketingEvents = {
+  sendMarketingEvents(client, zeltoId, {
     events: [{ name: `ACTION_${verb}_${key}`, time: new Date().toISOString() }],
     ...extra,
-  }
-  client.post(`/api/v1/users/${encodeURIComponent(zeltoId)}/braze`, body).catch(() => {})
+  })
 }

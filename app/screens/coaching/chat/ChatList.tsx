@@ -4,19 +4,10 @@ import { scrollBehavior } from '@zelto/platform/keyboard'
 import { ContentContainer } from '@zelto/theme/ContentContainer'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
-import {
-  memo,
-  type ReactNode,
-  useCallback,
-  useDeferredValue,
-  useEffect,
-  useMemo,
-  useRef,
-  useState,
-} from 'react'
+import { memo, type ReactNode, useCallback, useDeferredValue, useEffect, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { fetchChatMessages } from '../../../actions/chat/fetchChatMessages'
-import AppButton from '../../../components/buttons/AppButton'
+import { LoadMoreButton } from '../../../components/buttons/LoadMoreButton'
 import { MAX_CONTENT_WIDTH } from '../../../components/layout/ScreenWidth'
 import { type ChatMessage, chatRowKey, type QueuedChatMessage } from '../../../store/chatMessages'
 import { type PageDirection } from '../../../store/creators/chat'
@@ -33,8 +24,7 @@ const styles = StyleSheet.create({
   column: { alignSelf: 'center' },
   // In a row it would change the height of the last one with each new message, and the list would jerk.
   end: { paddingBottom: Space[5] },
-  // There is room for it before it comes.
-  // Far enough from the button of a message that wasn't sent.
+  // There is room for it before it comes, far enough from the button of a message that wasn't sent.
   supportLine: { minHeight: 18, marginTop: Space[6] },
   pageButton: { marginVertical: Space[3] },
 })
@@ -49,23 +39,14 @@ const Column = ({ children }: { children: ReactNode }) => (
 const PageButton = ({ direction }: { direction: PageDirection }) => {
   const dispatch = useDispatch()
   const source = useSelector(direction === 'previous' ? selectOlderLink : selectNewerLink)
-  // Messages that are being sent count as loads in the store, but not here.
-  const [isLoading, setIsLoading] = useState(false)
-  const load = async () => {
-    setIsLoading(true)
-    await dispatch(fetchChatMessages({ source, direction }))
-    setIsLoading(false)
-  }
   if (!source) return null
   return (
     // In a browser the column is centred only within a view, which the list doesn't put around it.
     <View>
       <Column>
-        <AppButton
-          type="secondary"
+        <LoadMoreButton
           labelMessage={direction === 'previous' ? messages.chatLoadOlder : messages.chatLoadNewer}
-          isLoading={isLoading}
-          onPress={() => isLoading || void load()}
+          load={() => dispatch(fetchChatMessages({ source, direction }))}
           style={styles.pageButton}
         />
       </Column>
@@ -132,8 +113,8 @@ const useNewestInView = (rows: Row[]) => {
     if (old.endsWithNewest && endsWithNewest && list.current?.getState().isFollowingEnd) return
     const [times, oldTimes] = [timesOf(rows), timesOf(old.rows)]
     const hasNew = Math.max(...times) > Math.max(...oldTimes)
-    const isOwn = 'isQueued' in (rows.at(-1) ?? {})
-    if (times[0]! > oldTimes[0]! || (hasNew && (old.endsWithNewest || isOwn)))
+    const wasSentHere = 'isQueued' in (rows.at(-1) ?? {})
+    if (times[0]! > oldTimes[0]! || (hasNew && (old.endsWithNewest || wasSentHere)))
       void list.current?.scrollToEnd({ animated: false })
     else if (hasNew) list.current?.cancelScroll()
   }, [rows, endsWithNewest])

@@ -11,6 +11,8 @@ const styles = StyleSheet.create({
   unseen: { position: 'absolute', width: 1, height: 1, opacity: 0, overflow: 'hidden' },
 })
 
+// Each message gets a text of its own, so that one with the same words is said again. Browsers say a text that has only
+// just appeared if it is an alert.
 const Announcement = ({ text }: { text: string }) => (
   <Text {...useAnnounced(text)} style={styles.unseen}>
     {text}

@@ -1,11 +1,11 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/messages'
+import { useForceUpdate } from '@zelto/ui-kit/hooks/useForceUpdate'
 import { useInterval } from '@zelto/ui-kit/hooks/useInterval'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { textLanguage } from '@zelto/utils/messages'
 import { tID } from '@zelto/utils/testId'
-import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import {
   determineIfReminderShouldBeDisplayed,
@@ -52,8 +52,7 @@ export const ZeltoMeterSync = () => {
   const syncedAt = useSelector(selectDateSynced)
   const isReminderDue = useIsReminderDue()
   // How long ago that was changes with time.
-  const [, setNow] = useState(0)
-  useInterval(() => setNow(Date.now()), MINUTE_MS)
+  useInterval(useForceUpdate(), MINUTE_MS)
   const language = textLanguage(useIntl())
   const none = useMessageText(messages.lastSyncNoneYet)
   const time = syncedAt ? getLastSyncedText(new Date(syncedAt), language) : none
