@@ -1,0 +1,48 @@
+import { icon, type Shape } from '@zelto/icons/icon'
+import { line } from '@zelto/icons/paints'
+import { colors } from '../core/tokens'
+
+/** A drawing of one of the sets in `outlines`: names of elements with their properties. */
+export type Outline = [tag: string, properties: Record<string, string | number>][]
+
+const shapeOf = ([tag, values]: Outline[number]) =>
+  tag === 'line'
+    ? `M${values.x1} ${values.y1}L${values.x2} ${values.y2}`
+    : // Two outlines in one drawing have the same keys.
+      ({ ...values, key: undefined } as unknown as Shape)
+
+const shapesOf = (part: Shape | Outline) => (Array.isArray(part) ? part.map(shapeOf) : [part])
+
+const LINE = 1.5
+
+const lines = (parts: (Shape | Outline)[], properties?: { secondColor: string }) =>
+  icon({
+    surface: { viewBox: '0 0 24 24' },
+    paint: line('currentColor', LINE),
+    shapes: parts.flatMap(shapesOf),
+    properties: { stroke: colors.gray900, width: 24, height: 24, ...properties },
+  })
+
+/** An outline in lines of 1.5. */
+export const outline = (...parts: (Shape | Outline)[]) => lines(parts)
+
+/** An outline of closed shapes, which callers can fill. */
+export const fillableOutline = (...shapes: Shape[]) => lines(shapes, { secondColor: 'none' })
+
+/** A smaller drawing with its centre at x and y. Its lines are as heavy as all others. */
+export const placed = (x: number, y: number, scale: number, ...parts: (Shape | Outline)[]): Shape => ({
+  transform: `translate(${x - 12 * scale} ${y - 12 * scale}) scale(${scale})`,
+  shapes: parts.flatMap(shapesOf).map(shape => {
+    const values = typeof shape === 'string' ? { d: shape } : shape
+    return { ...values, strokeWidth: Number(values.strokeWidth ?? LINE) / scale }
+  }),
+})
+
+/** A solid drawing of the brand. */
+export const brandMark = (shape: Shape, width: number, height: number) =>
+  icon({
+    surface: { viewBox: `0 0 ${width} ${height}` },
+    paint: { fill: 'currentColor', fillRule: 'evenodd' },
+    shapes: [shape],
+    properties: { fill: colors.blue500, width, height },
+  })

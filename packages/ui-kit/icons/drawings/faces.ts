@@ -1,0 +1,36 @@
+import { outline } from '../drawing'
+import * as lucide from '../outlines/lucide'
+import * as tabler from '../outlines/tabler'
+
+export const faces = {
+  'smiley-angry': outline(tabler.moodAngry),
+  'smiley-bad': outline(tabler.moodSad2),
+  'smiley-bright': outline(tabler.moodSmileBeam),
+  'smiley-cheeky': outline(tabler.moodTongueWink),
+  'smiley-cheerful': outline(tabler.moodHappy),
+  'smiley-concerned': outline(tabler.moodNervous),
+  'smiley-disapointed-mad': outline(tabler.moodWrrr),
+  'smiley-disapointed': outline(tabler.moodAnnoyed),
+  'smiley-glasses': outline(tabler.moodNerd),
+  'smiley-grumpy': outline(tabler.moodAnnoyed2),
+  'smiley-happy': outline(lucide.faceSlightlySmiling),
+  'smiley-hypnotized': outline(tabler.moodSadDizzy),
+  'smiley-in-love': outline(tabler.moodHeart),
+  'smiley-in-trouble': outline(tabler.moodConfused),
+  'smiley-indifferent': outline(tabler.moodNeutral),
+  'smiley-lol': outline(tabler.moodXd),
+  'smiley-mad': outline(lucide.faceAngry),
+  'smiley-nauseous': outline(tabler.moodSick),
+  'smiley-one-eye-smile': outline(tabler.moodWink),
+  'smiley-petrified': outline(tabler.moodSilence),
+  'smiley-rich': outline(tabler.moodDollar),
+  'smiley-sad-crying': outline(tabler.moodCry),
+  'smiley-sad': outline(tabler.moodSad),
+  'smiley-smile': outline(tabler.moodSmile),
+  'smiley-surprised': outline(tabler.moodSurprised),
+  'smiley-thrilled': outline(tabler.moodCrazyHappy),
+  'smiley-tongue': outline(tabler.moodTongue),
+  'smiley-unhappy': outline(lucide.faceSlightlyFrowning),
+  'smiley-very-happy': outline(lucide.faceGrinning),
+  'smiley-wink': outline(tabler.moodWink2),
+}

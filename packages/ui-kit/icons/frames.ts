@@ -1,0 +1,32 @@
+import { type Shape } from '@zelto/icons/icon'
+import { speechBubble } from '@zelto/icons/motifs/speechBubble'
+import { dot } from '@zelto/icons/paints'
+
+// What many drawings put a mark into. Each comment tells where the mark's centre lies, and the room around it.
+
+export const circle = { cx: 12, cy: 12, r: 9 }
+/** 12, 12; 11 by 11. */
+export const square = { x: 3.5, y: 3.5, width: 17, height: 17, rx: 4 }
+/** 12, 10; 12 by 7.5. */
+export const laptop: Shape[] = [{ x: 4, y: 4, width: 16, height: 12, rx: 2 }, 'M2.5 19.5h19']
+/** 12, 10.25; 14 by 8. */
+export const monitor: Shape[] = [{ x: 2.75, y: 4, width: 18.5, height: 12.5, rx: 2.5 }, 'M12 16.5V20M8 20h8']
+/** 12, 14.25; 14 by 7.5. */
+export const browser: Shape[] = [
+  { x: 3, y: 3.5, width: 18, height: 17, rx: 2.5 },
+  'M3 8.25h18',
+  dot(5.75, 5.9),
+  dot(8.25, 5.9),
+]
+/** 12, 10; 7 by 10. */
+export const smartphone: Shape[] = [{ x: 6, y: 2.75, width: 12, height: 18.5, rx: 2.5 }, 'M11 18.25h2']
+/** 12, 10.25; 10 by 10. */
+export const tablet: Shape[] = [{ x: 4, y: 2.75, width: 16, height: 18.5, rx: 2.5 }, 'M11 18.25h2']
+/** 12, 10; 13 by 9. */
+export const bubble: Shape = speechBubble(3, 3.5, 18, 13, 2.5)
+/** 12, 8; 6 by 6. */
+export const trophy: Shape[] = [
+  'M7 3.5h10v6a5 5 0 0 1-10 0z',
+  'M7 5H4v1.5a3.5 3.5 0 0 0 3.2 3.5M17 5h3v1.5a3.5 3.5 0 0 1-3.2 3.5',
+  'M12 14.5v3.25M8 20.5h8M9.5 20.5a2.5 2.75 0 0 1 5 0',
+]
