@@ -3,13 +3,18 @@ import { line } from '@zelto/icons/paints'
 import { colors } from '../core/tokens'
 
 /** A drawing of one of the sets in `outlines`: names of elements with their properties. */
-export type Outline = [tag: string, properties: Record<string, string | number>][]
+export type Outline = [tag: string, properties: Record<string, string>][]
 
-const shapeOf = ([tag, values]: Outline[number]) =>
-  tag === 'line'
-    ? `M${values.x1} ${values.y1}L${values.x2} ${values.y2}`
-    : // Two outlines in one drawing have the same keys.
-      ({ ...values, key: undefined } as unknown as Shape)
+// The sets draw their dots for lines of 2, as points or as small circles. Thinner lines would leave a hole in a circle.
+const isPoint = (path: string) => /^M[\d.]+ [\d.]+[hvl](0 )?-?\.0\d+( 0)?$/.test(path)
+const isDisc = (path: string) => /^M[\d.]+ [\d.]+a1 1 0 1 0 2 0a1 1 0 . 0 -2 0$/.test(path)
+
+const shapeOf = ([tag, { key: _key, ...values }]: Outline[number]): Shape => {
+  if (tag === 'line') return `M${values.x1} ${values.y1}L${values.x2} ${values.y2}`
+  const { d } = values
+  if (d && isPoint(d)) return { d, strokeWidth: 2 }
+  return d && isDisc(d) ? { d, fill: 'currentColor' } : values
+}
 
 const shapesOf = (part: Shape | Outline) => (Array.isArray(part) ? part.map(shapeOf) : [part])
 
