@@ -1,5 +1,6 @@
-import { outline } from '../drawing'
-import { monitor } from '../frames'
+import { dot } from '@zelto/icons/paints'
+import { outline, placed } from '../drawing'
+import { browser, laptop, monitor, smartphone } from '../frames'
 import * as lucide from '../outlines/lucide'
 import * as tabler from '../outlines/tabler'
 
@@ -27,7 +28,9 @@ export const devices = {
     { cx: 8.5, cy: 9, r: 1.5 },
     'M3.5 18l4-4a2 2 0 0 1 2.8 0L16 19.75M13.5 17l1.7-1.7a2 2 0 0 1 2.8 0l2.6 2.6',
   ),
-  laptop: outline(tabler.deviceLaptop),
+  'laptop-emails': outline(...laptop, placed(12, 10, 0.4, tabler.mail)),
+  'laptop-help': outline(...laptop, placed(12, 10, 0.6, tabler.questionMark)),
+  laptop: outline(...laptop),
   'link-out': outline(tabler.externalLink),
   'meeting-headphone-wireless': outline(tabler.deviceAirpods),
   'meeting-headphones': outline(tabler.headphones),
@@ -36,6 +39,7 @@ export const devices = {
   module: outline(tabler.box),
   'monitor-chart': outline(tabler.deviceDesktopAnalytics),
   'monitor-graph-line': outline(tabler.deviceAnalytics),
+  'monitor-smiley': outline(...monitor, 'M9.25 11.25a3.5 3.5 0 0 0 5.5 0', dot(9.75, 8), dot(14.25, 8)),
   'monitor-heart': outline(tabler.deviceDesktopHeart),
   monitor: outline(...monitor),
   'network-cash': outline(tabler.worldDollar),
@@ -57,6 +61,7 @@ export const devices = {
   'settings-vertical': outline(lucide.slidersVertical),
   settings: outline(tabler.settings),
   'smartphone-help': outline(tabler.deviceMobileQuestion),
+  'smartphone-information': outline(...smartphone, 'M12 9.75v4', dot(12, 6.75)),
   smartphone: outline(tabler.deviceMobile),
   'socket-box': outline(tabler.outlet),
   'square-app': outline(tabler.squareRounded),
