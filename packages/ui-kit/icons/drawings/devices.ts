@@ -1,6 +1,6 @@
 import { dot } from '@zelto/icons/paints'
 import { outline, placed } from '../drawing'
-import { browser, laptop, monitor, smartphone } from '../frames'
+import { laptop, monitor, smartphone } from '../frames'
 import * as lucide from '../outlines/lucide'
 import * as tabler from '../outlines/tabler'
 

@@ -89,6 +89,7 @@ export { default as squareArrowDownEnter } from 'lucide/dist/esm/icons/square-ar
 export { default as squareArrowUp } from 'lucide/dist/esm/icons/square-arrow-up.mjs'
 export { default as squareCode } from 'lucide/dist/esm/icons/square-code.mjs'
 export { default as squareStar } from 'lucide/dist/esm/icons/square-star.mjs'
+export { default as thermometer } from 'lucide/dist/esm/icons/thermometer.mjs'
 export { default as thumbsDown } from 'lucide/dist/esm/icons/thumbs-down.mjs'
 export { default as thumbsUp } from 'lucide/dist/esm/icons/thumbs-up.mjs'
 export { default as trash } from 'lucide/dist/esm/icons/trash.mjs'

@@ -254,6 +254,7 @@ export { __iconNode as moodSick } from '@tabler/icons-react/dist/esm/icons/IconM
 export { __iconNode as moodSilence } from '@tabler/icons-react/dist/esm/icons/IconMoodSilence.mjs'
 export { __iconNode as moodSmile } from '@tabler/icons-react/dist/esm/icons/IconMoodSmile.mjs'
 export { __iconNode as moodSmileBeam } from '@tabler/icons-react/dist/esm/icons/IconMoodSmileBeam.mjs'
+export { __iconNode as moodSpark } from '@tabler/icons-react/dist/esm/icons/IconMoodSpark.mjs'
 export { __iconNode as moodSurprised } from '@tabler/icons-react/dist/esm/icons/IconMoodSurprised.mjs'
 export { __iconNode as moodTongue } from '@tabler/icons-react/dist/esm/icons/IconMoodTongue.mjs'
 export { __iconNode as moodTongueWink } from '@tabler/icons-react/dist/esm/icons/IconMoodTongueWink.mjs'
