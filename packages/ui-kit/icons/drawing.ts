@@ -20,19 +20,20 @@ const shapesOf = (part: Shape | Outline) => (Array.isArray(part) ? part.map(shap
 
 const LINE = 1.5
 
-const lines = (parts: (Shape | Outline)[], properties?: { secondColor: string }) =>
+const lines = (parts: (Shape | Outline)[], height = 24, properties?: { secondColor: string }) =>
   icon({
-    surface: { viewBox: '0 0 24 24' },
+    surface: { viewBox: `0 0 24 ${height}` },
     paint: line('currentColor', LINE),
     shapes: parts.flatMap(shapesOf),
-    properties: { stroke: colors.gray900, width: 24, height: 24, ...properties },
+    properties: { stroke: colors.gray900, width: 24, height, ...properties },
   })
 
 /** An outline in lines of 1.5. */
 export const outline = (...parts: (Shape | Outline)[]) => lines(parts)
+export const tallOutline = (height: number, ...shapes: Shape[]) => lines(shapes, height)
 
 /** An outline of closed shapes, which callers can fill. */
-export const fillableOutline = (...shapes: Shape[]) => lines(shapes, { secondColor: 'none' })
+export const fillableOutline = (...shapes: Shape[]) => lines(shapes, 24, { secondColor: 'none' })
 
 /** A smaller drawing with its centre at x and y. Its lines are as heavy as all others. */
 export const placed = (x: number, y: number, scale: number, ...parts: (Shape | Outline)[]): Shape => ({

@@ -1,12 +1,17 @@
 import { dot } from '@zelto/icons/paints'
-import { outline } from '../drawing'
+import { outline, placed, tallOutline } from '../drawing'
 import { circle, square } from '../frames'
 import * as lucide from '../outlines/lucide'
 import * as tabler from '../outlines/tabler'
 
+const shield = 'M12 2.75l7.5 2.75v5.75c0 4.75-3 8.25-7.5 10-4.5-1.75-7.5-5.25-7.5-10V5.5z'
+const bold = (d: string) => ({ d, strokeWidth: 3 })
+
 export const controls = {
   add: outline(tabler.plus),
+  'add-bold': outline(bold('M12 5v14M5 12h14')),
   'add-circle': outline(circle, 'M12 8v8M8 12h8'),
+  'add-circle-bold': outline(circle, bold('M12 8v8M8 12h8')),
   'add-square': outline(tabler.squareRoundedPlus),
   'alarm-bell': outline(tabler.bell),
   'alarm-bell-ring': outline(tabler.bellRinging),
@@ -17,13 +22,22 @@ export const controls = {
     dot(12, 16),
   ),
   brightness: outline(tabler.brightnessUp),
+  bulb: tallOutline(
+    25,
+    'M9 18.25v-1.5a4 4 0 0 0-1.25-2.75 6.25 6.25 0 1 1 8.5 0A4 4 0 0 0 15 16.75v1.5zM9.5 21.5h5M12 18v-5M10 11.25l2 1.75 2-1.75',
+  ),
   cancel: outline(tabler.cancel),
   'check-circle': outline(tabler.circleCheck),
   checked: outline(square, 'M7.75 12.25l3 3 5.5-6.25'),
   checkmark: outline(tabler.check),
+  'circle-pad-finger': outline(
+    'M19.9 8.25A8.25 8.25 0 1 0 8 17.75',
+    placed(15.25, 15.5, 0.6, lucide.pointer),
+  ),
   clear: outline(tabler.backspace),
   delete: outline(tabler.circleX),
   'delete-1': outline('M7 7l10 10M17 7L7 17'),
+  'delete-2': outline(lucide.octagonX),
   disable: outline(tabler.ban),
   'discover-alt': outline(tabler.compass),
   'ellipsis-horizontal': outline(tabler.dots),
@@ -44,6 +58,7 @@ export const controls = {
     { x: 4.75, y: 10.25, width: 14.5, height: 10.5, rx: 2.5 },
     'M8 10.25V7.5a4 4 0 0 1 8 0v2.75M12 14.25v2.5',
   ),
+  'lock-circle': outline(circle, placed(12, 11.5, 0.45, tabler.lock)),
   'lock-shield': outline(lucide.shieldLock),
   'menu-dashboard': outline(tabler.layoutGrid),
   'menu-hamburger': outline(tabler.menu2),
@@ -52,21 +67,43 @@ export const controls = {
   'question-circle': outline(circle, 'M9.5 9.6a2.5 2.5 0 1 1 3.7 2.2c-.8.45-1.2.9-1.2 1.7', dot(12, 16.5)),
   'question-help-square': outline(tabler.helpSquareRounded),
   remove: outline('M5 5l14 14M19 5L5 19'),
+  'remove-bold': outline(bold('M6.5 6.5l11 11M17.5 6.5l-11 11')),
   'remove-circle': outline(circle, 'M9 9l6 6M15 9l-6 6'),
+  'remove-circle-bold': outline(circle, bold('M9 9l6 6M15 9l-6 6')),
   'remove-square-1': outline(tabler.squareRoundedX),
   search: outline({ cx: 10.5, cy: 10.5, r: 6.75 }, 'M15.5 15.5l5 5'),
   'security-lock': outline(tabler.lockPassword),
-  shake: outline(tabler.deviceMobileVibration),
-  'shield-check': outline(
-    'M12 2.75l7.5 2.75v5.75c0 4.75-3 8.25-7.5 10-4.5-1.75-7.5-5.25-7.5-10V5.5z',
-    'M8.5 11.75l2.5 2.5 4.5-5',
+  'security-remote-lock': outline(
+    { x: 6, y: 12.5, width: 12, height: 8.5, rx: 2 },
+    'M9 12.5v-1.25a3 3 0 0 1 6 0v1.25M12 16v1.5',
+    'M7 7.25a7 7 0 0 1 10 0M4.25 4.75a10.75 10.75 0 0 1 15.5 0',
   ),
+  shake: outline(tabler.deviceMobileVibration),
+  'shield-check': outline(shield, 'M8.5 11.75l2.5 2.5 4.5-5'),
   'shield-lock': outline(tabler.shieldLock),
+  'shield-unlock': outline(shield, placed(12, 11.25, 0.45, tabler.lockOpen)),
+  'shield-wall': outline(lucide.brickWallShield),
   'shield-warning': outline(tabler.shieldExclamation),
   'small-plus': outline('M12 7v10M7 12h10'),
+  'square-bell': outline(square, placed(12, 12, 0.55, tabler.bell)),
+  'square-email': outline(square, placed(12, 12, 0.55, tabler.mail)),
+  'square-flash': outline(square, placed(12, 12, 0.55, tabler.bolt)),
+  'square-graph': outline(square, 'M8 16v-3M12 16V8M16 16v-5'),
+  'square-graph-line': outline(square, 'M7 14.5l3-3.5 3.25 2.5L17 9'),
+  'square-heart': outline(square, placed(12, 12.25, 0.55, tabler.heart)),
+  'square-settings': outline(square, placed(12, 12, 0.6, tabler.settings)),
+  status: outline(tabler.progressCheck),
   stopwatch: outline(tabler.stopwatch),
   subtract: outline(tabler.minus),
   'time-clock-circle': outline(tabler.clock),
+  'today-sun': outline(
+    { cx: 12, cy: 12, r: 4.5 },
+    'M12 2.5v2M12 19.5v2M2.5 12h2M19.5 12h2M5.28 5.28l1.42 1.42M17.3 17.3l1.42 1.42M18.72 5.28 17.3 6.7M6.7 17.3l-1.42 1.42',
+  ),
+  'touchpad-finger': outline(
+    'M8 16.5H5.5A2.5 2.5 0 0 1 3 14V6a2.5 2.5 0 0 1 2.5-2.5h13A2.5 2.5 0 0 1 21 6v3',
+    placed(15.25, 15.5, 0.6, lucide.pointer),
+  ),
   unchecked: outline(square),
   unlock: outline(tabler.lockOpen),
   'view-1': outline(
@@ -78,6 +115,7 @@ export const controls = {
     'M8.68 5.86C9.71 5.47 10.82 5.25 12 5.25c4.2 0 7.6 2.75 9.5 6.75-.76 1.6-1.76 3-2.96 4.1',
     'M9.88 9.88a3 3 0 0 0 4.24 4.24M3.5 3.5l17 17',
   ),
+  'view-square': outline(square, placed(12, 12, 0.6, tabler.eye)),
   warning: outline(tabler.alertTriangle),
   'zoom-in': outline(tabler.zoomIn),
   'zoom-out': outline(tabler.zoomOut),

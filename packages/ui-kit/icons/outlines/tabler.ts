@@ -283,6 +283,7 @@ export { __iconNode as plus } from '@tabler/icons-react/dist/esm/icons/IconPlus.
 export { __iconNode as pointer } from '@tabler/icons-react/dist/esm/icons/IconPointer.mjs'
 export { __iconNode as presentation } from '@tabler/icons-react/dist/esm/icons/IconPresentation.mjs'
 export { __iconNode as presentationAnalytics } from '@tabler/icons-react/dist/esm/icons/IconPresentationAnalytics.mjs'
+export { __iconNode as progressCheck } from '@tabler/icons-react/dist/esm/icons/IconProgressCheck.mjs'
 export { __iconNode as puzzle } from '@tabler/icons-react/dist/esm/icons/IconPuzzle.mjs'
 export { __iconNode as questionMark } from '@tabler/icons-react/dist/esm/icons/IconQuestionMark.mjs'
 export { __iconNode as receipt } from '@tabler/icons-react/dist/esm/icons/IconReceipt.mjs'
