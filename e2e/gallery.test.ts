@@ -93,6 +93,7 @@ else {
     const cases = [
       ['Components, icons, colours', 'BUTTON', "import { Button } from '@zelto/components/buttons/Button'"],
       ['Components, icons, colours', 'eye', "import { IconEye } from '@zelto/icons/generatedSvgIcons'"],
+      ['Components, icons, colours', 'Kiwi', '<Icon name="fruit-kiwi" />'],
       ['Components, icons, colours', 'ironred700', 'Colors.ironRed700'],
       ['Messages', 'cerrar sesion', 'messages.logOut'],
     ]

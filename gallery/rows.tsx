@@ -6,7 +6,9 @@ import { FontIcon } from '@zelto/theme/FontIcon'
 import { glyphs } from '@zelto/theme/glyphs'
 import { Theme } from '@zelto/theme/theme'
 import { messages, translations } from '@zelto/translations/messages'
+import { Icon } from '@zelto/ui-kit/icons/Icon'
 import { type ReactNode } from 'react'
+import { ICON_NAMES } from './iconNames'
 import { IconPicture } from './IconPicture'
 
 /** Something that is found by search and takes one line of code. */
@@ -35,6 +37,11 @@ const coloursOf = (record: string, colours: Record<string, string>) =>
 export const looks: Row[] = [
   ...iconsOf('generatedSvgIcons', generatedIcons),
   ...iconsOf('svgIcons', handDrawnIcons),
+  ...ICON_NAMES.map(name => ({
+    name,
+    code: `<Icon name="${name}" />`,
+    picture: <Icon name={name} />,
+  })),
   ...Object.keys(glyphs).map(name => ({
     name,
     code: `<FontIcon name="icon-${name}" />`,

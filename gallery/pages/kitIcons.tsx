@@ -3,10 +3,9 @@ import { Badge } from '@zelto/ui-kit/components/display/Badge'
 import { Image } from '@zelto/ui-kit/components/display/Image'
 import { Logo } from '@zelto/ui-kit/components/display/Logo'
 import { CaptionText } from '@zelto/ui-kit/components/text/Text'
-import { Flex } from '@zelto/ui-kit/core/layout'
 import { Icon } from '@zelto/ui-kit/icons/Icon'
-import { ICON_COMPONENTS, type KitIconName } from '@zelto/ui-kit/icons/iconComponents'
 import { StyleSheet, View } from 'react-native'
+import { ICON_NAMES } from '../iconNames'
 import { type Page } from '../Page'
 
 const styles = StyleSheet.create({
@@ -17,7 +16,6 @@ const PICTURE = `data:image/svg+xml,${encodeURIComponent(
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48"><path fill="#9CDCFF" d="M0 0h48v48H0z"/><circle cx="24" cy="19" r="9" fill="#7A4B2B"/><path fill="#FFF" d="M6 48a18 18 0 0 1 36 0z"/></svg>',
 )}`
 
-const NAMES = Object.keys(ICON_COMPONENTS) as KitIconName[]
 const SIZES = ['small', 'medium', 'large'] as const
 const USERS = [
   { photoUrl: PICTURE, fullName: 'Dolores Huerta' },
@@ -30,19 +28,15 @@ export const kitIcons: Page = {
   // Texts in pictures keep their size.
   largestFont: 1,
   samples: {
-    'Icon: 16, 20 and 24': () =>
-      NAMES.map(name => (
+    Icon: () =>
+      ICON_NAMES.map(name => (
         <View key={name} style={styles.icon}>
-          <Flex align="center" gap={1}>
-            {name === 'wordmark' ? (
-              <Icon name={name} />
-            ) : (
-              [16, 20, 24].map(size => <Icon key={size} name={name} width={size} height={size} />)
-            )}
-          </Flex>
+          <Icon name={name} />
           <CaptionText>{name}</CaptionText>
         </View>
       )),
+    'Beside texts, and in forms': () =>
+      [16, 20, 24, 120].map(size => <Icon key={size} name="heart-beat" width={size} height={size} />),
     'Filled, where they can be': () =>
       (['like', 'dislike', 'thumbs-up', 'thumbs-down', 'logomark-optical', 'wordmark'] as const).map(name => (
         <Icon key={name} name={name} stroke="blueBase" fill="blueBase" />
