@@ -7,10 +7,13 @@ import { dot } from '@zelto/icons/paints'
 export const circle = { cx: 12, cy: 12, r: 9 }
 /** 12, 12; 11 by 11. */
 export const square = { x: 3.5, y: 3.5, width: 17, height: 17, rx: 4 }
-/** 12, 10; 12 by 7.5. */
-export const laptop: Shape[] = [{ x: 4, y: 4, width: 16, height: 12, rx: 2 }, 'M2.5 19.5h19']
-/** 12, 10.25; 14 by 8. */
-export const monitor: Shape[] = [{ x: 2.75, y: 4, width: 18.5, height: 12.5, rx: 2.5 }, 'M12 16.5V20M8 20h8']
+/** 12, 10; 13 by 9. */
+export const laptop: Shape[] = [{ x: 3.5, y: 3.5, width: 17, height: 13, rx: 2.5 }, 'M2.5 20h19']
+/** 12, 9.75; 14 by 9. */
+export const monitor: Shape[] = [
+  { x: 2.75, y: 3.25, width: 18.5, height: 13, rx: 2.5 },
+  'M12 16.25v4.25M8 20.5h8',
+]
 /** 12, 14.25; 14 by 7.5. */
 export const browser: Shape[] = [
   { x: 3, y: 3.5, width: 18, height: 17, rx: 2.5 },
