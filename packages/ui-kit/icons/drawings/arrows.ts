@@ -1,6 +1,15 @@
-import { outline } from '../drawing'
+import { dot } from '@zelto/icons/paints'
+import { outline, placed } from '../drawing'
+import { circle, square } from '../frames'
 import * as lucide from '../outlines/lucide'
 import * as tabler from '../outlines/tabler'
+
+const fourWays = 'M10 7.5l2-2 2 2M10 16.5l2 2 2-2M7.5 10l-2 2 2 2M16.5 10l2 2-2 2'
+
+/** An arrow from y, down or up. */
+const thickArrow = (y: number, way: 1 | -1) =>
+  `M10.25 ${y}h3.5v${5 * way}h3L12 ${y + 10 * way} 7.25 ${y + 5 * way}h3z`
+const tray = 'M3.5 16v2A2.5 2.5 0 0 0 6 20.5h12a2.5 2.5 0 0 0 2.5-2.5v-2'
 
 export const arrows = {
   'arrow-down-circle': outline(tabler.circleArrowDown),
@@ -14,12 +23,14 @@ export const arrows = {
   'chevron-right': outline('M9 6l6 6-6 6'),
   'chevron-up': outline('M6 15l6-6 6 6'),
   'direction-button-1': outline(tabler.arrowsMove),
+  'direction-button-2': outline(circle, { cx: 12, cy: 12, r: 2 }, fourWays),
   'direction-button-3': outline(lucide.gamepadDirectional),
   'direction-button-arrows': outline(tabler.arrowsMaximize),
+  'direction-button-square': outline(square, { cx: 12, cy: 12, r: 2 }, fourWays),
   'download-arrow-1': outline(tabler.arrowBarToDown),
-  'download-arrow-2': outline(lucide.arrowDownToDot),
-  'download-thick-bottom': outline(lucide.download),
-  'download-thick-box': outline(lucide.squareArrowDown),
+  'download-arrow-2': outline('M12 3v12.5M5.5 9l6.5 6.5L18.5 9', dot(12, 20)),
+  'download-thick-bottom': outline(thickArrow(3, 1), tray),
+  'download-thick-box': outline(square, thickArrow(7, 1)),
   download: outline(tabler.download),
   drag: outline(tabler.gripVertical),
   'expand-1': outline(tabler.arrowsDiagonal),
@@ -38,6 +49,7 @@ export const arrows = {
   hierarchy: outline(tabler.hierarchy),
   'keyboard-arrow-bottom-left': outline(tabler.arrowDownLeft),
   'keyboard-arrow-bottom-right': outline(tabler.arrowDownRight),
+  'keyboard-arrow-down': outline(tabler.squareArrowDown),
   'keyboard-arrow-left': outline(tabler.squareArrowLeft),
   'keyboard-arrow-next': outline(tabler.arrowBarToRight),
   'keyboard-arrow-previous': outline(tabler.arrowBarToLeft),
@@ -60,8 +72,9 @@ export const arrows = {
   'shrink-2': outline(tabler.arrowsDiagonalMinimize2),
   'synchronize-arrow': outline(tabler.rotateClockwise),
   'synchronize-arrows-1': outline(tabler.refresh),
+  'synchronize-arrows-square-2': outline(square, placed(12, 12, 0.6, tabler.refresh)),
   'synchronize-arrows-three': outline(tabler.recycle),
-  'upload-thick-bottom': outline(lucide.upload),
-  'upload-thick-box': outline(lucide.squareArrowUp),
+  'upload-thick-bottom': outline(thickArrow(13, -1), tray),
+  'upload-thick-box': outline(square, thickArrow(17, -1)),
   upload: outline(tabler.upload),
 }
