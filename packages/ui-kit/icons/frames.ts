@@ -27,9 +27,9 @@ export const smartphone: Shape[] = [{ x: 6, y: 2.75, width: 12, height: 18.5, rx
 export const tablet: Shape[] = [{ x: 4, y: 2.75, width: 16, height: 18.5, rx: 2.5 }, 'M11 18.25h2']
 /** 12, 10; 13 by 9. */
 export const bubble: Shape = speechBubble(3, 3.5, 18, 13, 2.5)
-/** 12, 8; 6 by 6. */
+/** 12, 8; 10 by 6. */
 export const trophy: Shape[] = [
-  'M7 3.5h10v6a5 5 0 0 1-10 0z',
-  'M7 5H4v1.5a3.5 3.5 0 0 0 3.2 3.5M17 5h3v1.5a3.5 3.5 0 0 1-3.2 3.5',
-  'M12 14.5v3.25M8 20.5h8M9.5 20.5a2.5 2.75 0 0 1 5 0',
+  'M5.5 3.25h13V8.5a6.5 6 0 0 1-13 0z',
+  'M5.5 5h-3v1.25a3.5 3.5 0 0 0 3.1 3.5M18.5 5h3v1.25a3.5 3.5 0 0 1-3.1 3.5',
+  'M12 14.5v3.25M8 20.75h8M9.5 20.75a2.5 3 0 0 1 5 0',
 ]
