@@ -31,15 +31,15 @@ export const findBrowser = () => {
   return existsSync(downloaded) ? downloaded : undefined
 }
 
-export const launchBrowser = () => {
+export const launchBrowser = (args: string[] = []) => {
   const executablePath = findBrowser()
   if (!executablePath) throw new Error('No browser was found. "npm run browser" gets one.')
-  return chromium.launch({ executablePath, args: ['--disable-quic'] })
+  return chromium.launch({ executablePath, args: ['--disable-quic', ...args] })
 }
 
 /** One browser and one exported site, for all pages that a file of journeys opens. */
-export const openSite = async (folder: Folder) => {
-  const [site, browser] = await Promise.all([serve(folder), launchBrowser()])
+export const openSite = async (folder: Folder, browserArgs?: string[]) => {
+  const [site, browser] = await Promise.all([serve(folder), launchBrowser(browserArgs)])
   return {
     openPage: (options: PageOptions = {}) => openPage(browser, site.url, options),
     close: async () => {

@@ -1,28 +1,13 @@
 import assert from 'node:assert/strict'
 import { after, before, test } from 'node:test'
-import type { Locator, Page } from 'playwright-core'
 import { openSite } from './browser'
+import { isFocused, keyboardOn } from './keyboardOn'
 
 let gallery: Awaited<ReturnType<typeof openSite>>
 before(async () => {
   gallery = await openSite('gallery')
 })
 after(() => gallery?.close())
-
-const isFocused = (target: Locator) => target.evaluate(element => element === document.activeElement)
-
-/** Everything is done with the keyboard: Tab leads to a control, keys use it. */
-const keyboardOn = (page: Page) => ({
-  reach: async (target: Locator, ...keys: string[]) => {
-    await target.waitFor()
-    for (let steps = 0; !(await isFocused(target)); steps++) {
-      assert.ok(steps < 60, `Tab doesn't reach ${target}`)
-      await page.keyboard.press('Tab')
-    }
-    for (const key of keys) await page.keyboard.press(key)
-  },
-  type: (text: string) => page.keyboard.type(text),
-})
 
 /** The first sample of a page of the gallery, or the one with this text. */
 const openPage = async (address: string, text = '') => {

@@ -6,6 +6,7 @@ import { appInputs } from './appInputs'
 import { appOverlays } from './appOverlays'
 import { appWidgets } from './appWidgets'
 import { buttons } from './buttons'
+import { capture } from './capture'
 import { cards } from './cards'
 import { charts } from './charts'
 import { chat } from './chat'
@@ -53,6 +54,7 @@ export const pages: Record<string, Page> = {
   lists,
   choices,
   libraryForm,
+  capture,
   questionnaires,
   screener,
   notices,

@@ -2,6 +2,7 @@ import type { MessageCatalogModule } from './catalog'
 import { activity } from './catalogs/activity'
 import { base } from './catalogs/base'
 import { biomarkers } from './catalogs/biomarkers'
+import { capture } from './catalogs/capture'
 import { carePlan } from './catalogs/carePlan'
 import { chat } from './catalogs/chat'
 import { constants } from './catalogs/constants'
@@ -60,6 +61,7 @@ export const catalogs = {
   chat,
   personalNotes,
   content,
+  capture,
   screener,
   search,
   menu,

@@ -1,0 +1,3 @@
+export const directionEnum = { LANDSCAPE: 0, PORTRAIT: 1 } as const
+
+export type Direction = (typeof directionEnum)[keyof typeof directionEnum]
