@@ -86,7 +86,6 @@ export { default as shieldKeyhole } from 'lucide/dist/esm/icons/shield-keyhole.m
 export { default as shieldLock } from 'lucide/dist/esm/icons/shield-lock.mjs'
 export { default as shrimp } from 'lucide/dist/esm/icons/shrimp.mjs'
 export { default as slidersVertical } from 'lucide/dist/esm/icons/sliders-vertical.mjs'
-export { default as soup } from 'lucide/dist/esm/icons/soup.mjs'
 export { default as squareArrowDown } from 'lucide/dist/esm/icons/square-arrow-down.mjs'
 export { default as squareArrowDownEnter } from 'lucide/dist/esm/icons/square-arrow-down-enter.mjs'
 export { default as squareArrowUp } from 'lucide/dist/esm/icons/square-arrow-up.mjs'
