@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { after, before, test } from 'node:test'
+import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
 import { openSite } from './browser'
 import { findViolations } from './findViolations'
@@ -111,6 +112,40 @@ else {
     await page.getByText('The family of colours.').waitFor()
     await page.getByText('SubmitButton, in its form').click()
     await page.getByText('<SubmitButton labelMessage={messages.submit} />').waitFor()
+    await close()
+  })
+
+  test('menus and tooltips open and close by keys alone, and the focus is then back where it was', async () => {
+    const { page, close } = await gallery.openPage()
+    const menus = (await listPages(page)).find(({ title }) => title === 'Menus and tables for staff')!
+    await show(page, menus, 'en', 'normal')
+    const press = async (...keys: string[]) => {
+      for (const key of keys) await page.keyboard.press(key)
+    }
+    /** The name of what has the focus, and whether it is open. */
+    const focused = () =>
+      page.evaluate(() => {
+        const { ariaLabel, textContent, ariaExpanded } = document.activeElement!
+        return [ariaLabel ?? textContent, ariaExpanded]
+      })
+    const tabTo = async (name: string) => {
+      for (let count = 0; count < 200 && (await focused())[0] !== name; count++) await press('Tab')
+    }
+
+    await tabTo('Add')
+    await press('Enter', 'ArrowDown', 'ArrowDown', 'ArrowDown')
+    assert.deepEqual(await focused(), ['Referral', null])
+    await press('Escape')
+    assert.deepEqual(await focused(), ['Add', 'false'])
+    await press('Enter', 'ArrowUp', 'Enter')
+    await page.getByText('Referral', { exact: true }).waitFor()
+    assert.deepEqual(await focused(), ['Add', 'false'])
+
+    const explanation = messages.glucoseFastingDescription.defaultMessage
+    await tabTo(explanation)
+    await page.getByText(explanation).first().waitFor()
+    await press('Escape')
+    assert.deepEqual(await focused(), [explanation, 'false'])
     await close()
   })
 }

@@ -30,6 +30,7 @@ import { kitSurfaces } from './kitSurfaces'
 import { layouts } from './layouts'
 import { libraryForm } from './libraryForm'
 import { lists } from './lists'
+import { menus } from './menus'
 import { meter } from './meter'
 import { notices } from './notices'
 import { progress } from './progress'
@@ -52,6 +53,7 @@ export const pages: Record<string, Page> = {
   buttons,
   fields,
   lists,
+  menus,
   choices,
   libraryForm,
   capture,

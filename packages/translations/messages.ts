@@ -31,6 +31,7 @@ import { profileEdits } from './catalogs/profileEdits'
 import { safety } from './catalogs/safety'
 import { screener } from './catalogs/screener'
 import { search } from './catalogs/search'
+import { sectionTable } from './catalogs/sectionTable'
 import { session } from './catalogs/session'
 import { staff } from './catalogs/staff'
 import { supplies } from './catalogs/supplies'
@@ -46,6 +47,7 @@ export const catalogs = {
   failures,
   notifications,
   staff,
+  sectionTable,
   constants,
   biomarkers,
   dailyLog,

@@ -6,7 +6,8 @@ import { useTheme } from '../styled'
 import { useMessageText } from '../text/useMessageText'
 import { type ButtonLook, containerStyle } from './buttonLook'
 
-export interface ButtonFrameProps extends ButtonLook, Pick<PressTargetProps, 'aria-pressed' | 'onPressIn'> {
+export interface ButtonFrameProps
+  extends ButtonLook, Pick<PressTargetProps, 'aria-expanded' | 'aria-pressed' | 'onPressIn'> {
   /** What a screen reader says. */
   labelMessage?: ZeltoIntlMessage
   /** Takes no presses. */
@@ -25,6 +26,7 @@ export const ButtonFrame = ({
   labelMessage,
   disabled = false,
   loading = false,
+  'aria-expanded': isExpanded,
   'aria-pressed': isPressed,
   onPress,
   onPressIn,
@@ -39,6 +41,7 @@ export const ButtonFrame = ({
     <PressTarget
       accessibilityLabel={useMessageText(labelMessage) || undefined}
       aria-busy={loading}
+      aria-expanded={isExpanded}
       aria-pressed={isPressed}
       pressedOpacity={0.7}
       disabled={disabled}

@@ -9,23 +9,34 @@ interface KeyDown {
   preventDefault: () => void
 }
 
-/** For a view around elements of one role, such as radios or tabs: arrow keys go from one to the next and press it. */
-export const arrowKeys = (role: string) => {
-  const onKeyDown = (event: KeyDown) => {
-    const step = STEPS[event.key]
-    if (!step) return
-    const elements = [
-      ...event.currentTarget.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`),
-    ]
-    const focused = elements.indexOf(document.activeElement as HTMLElement)
-    if (focused < 0) return
-    event.preventDefault()
-    const next = elements.at((focused + step) % elements.length)!
-    next.focus()
-    next.click()
-  }
-  return { onKeyDown } as ViewProps
+/** If the key is an arrow, moves the focus to the next element of a role, and gives that element. */
+const focusNext = (event: KeyDown, role: string) => {
+  const step = STEPS[event.key]
+  if (!step) return
+  const elements = [
+    ...event.currentTarget.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`),
+  ]
+  const focused = elements.indexOf(document.activeElement as HTMLElement)
+  // While the view itself has the focus, the keys lead to its first or last element.
+  if (!elements.length || (focused < 0 && document.activeElement !== event.currentTarget)) return
+  event.preventDefault()
+  const next = elements.at((focused < 0 && step < 0 ? -1 : focused + step) % elements.length)!
+  next.focus()
+  return next
 }
+
+/** For a view around elements of one role, such as radios or tabs: arrow keys go from one to the next and press it. */
+export const arrowKeys = (role: string) =>
+  ({ onKeyDown: (event: KeyDown) => focusNext(event, role)?.click() }) as ViewProps
+
+/** For an open menu: arrow keys go from one row to the next, and the Tab key leaves the menu, which closes it. */
+export const menuKeys = (onClose: () => void) =>
+  ({
+    onKeyDown: (event: KeyDown) => {
+      if (event.key === 'Tab') onClose()
+      else focusNext(event, 'menuitem')
+    },
+  }) as ViewProps
 
 /**
  * For a view that can be focused: the arrow keys to the sides call `onStep` with 1 or -1, and Escape calls `onEscape`. The

@@ -1,3 +1,4 @@
+import { keepEscape } from '../escapeKey/keepEscape'
 import type { DialogButton, DialogOptions } from './types'
 
 const STYLE = `
@@ -26,14 +27,6 @@ const addStyle = () => {
   document.head.append(
     Object.assign(document.createElement('style'), { id: 'system-dialog-style', textContent: STYLE }),
   )
-}
-
-/** Otherwise the Escape key, once it goes up, would also close the window below the dialog. */
-const keepEscape = () => {
-  const stop = (event: KeyboardEvent) => {
-    if (event.key === 'Escape') event.stopPropagation()
-  }
-  window.addEventListener('keyup', stop, { capture: true, once: true })
 }
 
 let nextId = 0

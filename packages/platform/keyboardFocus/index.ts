@@ -10,3 +10,6 @@ export const moveFocus = (view: View | null) => {
 
 /** Whether what had the focus is gone or covered. Phones move it on by themselves. */
 export const isFocusLost = () => false
+
+/** Remembers what has the focus. The function that it gives returns the focus there if it was lost. */
+export const rememberFocus = () => () => {}

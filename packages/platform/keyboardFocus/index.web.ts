@@ -12,3 +12,11 @@ export const isFocusLost = () => {
   const { activeElement } = document
   return !activeElement || activeElement === document.body || activeElement.closest('[inert]') !== null
 }
+
+/** Remembers what has the focus. The function that it gives returns the focus there if it was lost. */
+export const rememberFocus = () => {
+  const focused = document.activeElement as HTMLElement | null
+  return () => {
+    if (isFocusLost()) focused?.focus({ preventScroll: true })
+  }
+}

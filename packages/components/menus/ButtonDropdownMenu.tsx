@@ -1,0 +1,68 @@
+import { ChevronDown, PlusIcon } from '@zelto/icons/svgIconsIndex'
+import { designTokens } from '@zelto/tokens/designTokens'
+import { type ZeltoIntlMessage } from '@zelto/translations/message'
+import { type ReactNode, useState } from 'react'
+import { View } from 'react-native'
+import { Button } from '../buttons/Button'
+import { useMessageText } from '../text/useMessageText'
+import { DropdownMenu, Position } from './DropdownMenu'
+import { MenuOption, type MenuOptionItem } from './MenuOption'
+
+interface Props {
+  /** Of the menu. */
+  width?: number
+  trigger: {
+    labelMessage: ZeltoIntlMessage
+    width?: number
+    fontSize?: number
+    leftIcon?: ReactNode
+    rightIcon?: ReactNode
+  }
+  options: readonly MenuOptionItem[]
+  onSelect: (option: MenuOptionItem) => void
+}
+
+/** A button that opens and closes a menu. */
+export const ButtonDropdownMenu = ({ width = 259, trigger, options, onSelect }: Props) => {
+  const {
+    labelMessage,
+    width: buttonWidth = 144,
+    fontSize = designTokens.primitives.fontSize3,
+    leftIcon = <PlusIcon color="#FFF" />,
+    rightIcon = <ChevronDown width={12} height={12} color="#FFF" />,
+  } = trigger
+  const [isOpen, setOpen] = useState(false)
+  const choose = (option: MenuOptionItem) => {
+    setOpen(false)
+    onSelect(option)
+  }
+  return (
+    <View>
+      <Button
+        labelMessage={labelMessage}
+        width={buttonWidth}
+        labelStyle={{ fontSize }}
+        iconBefore={leftIcon}
+        iconAfter={rightIcon}
+        aria-expanded={isOpen}
+        onPress={() => setOpen(!isOpen)}
+        testID="dropdownmenu-button-selector"
+      />
+      <DropdownMenu
+        isMenuVisible={isOpen}
+        setIsMenuVisible={setOpen}
+        accessibilityLabel={useMessageText(labelMessage)}
+        styleOptions={{ position: Position.ABSOLUTE, width, left: 14, top: 0 }}
+      >
+        {options.map((option, index) => (
+          <MenuOption
+            key={`menu-option-${option.id}`}
+            value={option}
+            onSelect={choose}
+            isLast={index === options.length - 1}
+          />
+        ))}
+      </DropdownMenu>
+    </View>
+  )
+}

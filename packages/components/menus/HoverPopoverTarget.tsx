@@ -1,0 +1,17 @@
+import { hoverEvents } from '@zelto/platform/hover'
+import { type ReactNode, type Ref } from 'react'
+import { View } from 'react-native'
+
+interface Props {
+  onPointerEnter: () => void
+  onPointerLeave: () => void
+  targetRef?: Ref<View>
+  children?: ReactNode
+}
+
+/** What a `Popover` belongs to. */
+export const HoverPopoverTarget = ({ onPointerEnter, onPointerLeave, targetRef, children }: Props) => (
+  <View {...hoverEvents(isOver => (isOver ? onPointerEnter() : onPointerLeave()))} ref={targetRef}>
+    {children}
+  </View>
+)

@@ -1,0 +1,9 @@
+import { type View } from 'react-native'
+import { type ElementRect } from './types'
+
+/** Where a view is in the window. */
+export const getElementRect = (view: View): ElementRect | undefined =>
+  (view as unknown as HTMLElement).getBoundingClientRect()
+
+/** How far the page is scrolled. */
+export const getPageScroll = () => ({ x: window.scrollX || 0, y: window.scrollY || 0 })
