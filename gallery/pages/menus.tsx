@@ -40,7 +40,7 @@ const PopoverBeside = ({
     setOffsets({ left: left + x, top: top + y })
   }, [])
   return (
-    <View ref={container} style={{ width: 270, height: 110, alignItems: 'center', justifyContent: 'center' }}>
+    <View ref={container} style={{ width: 270, height: 130, alignItems: 'center', justifyContent: 'center' }}>
       <HoverPopoverTarget
         targetRef={target}
         onPointerEnter={() => setOpen(true)}
@@ -60,7 +60,7 @@ const PopoverBeside = ({
         position={position}
         offsetValues={offsets}
         width={100}
-        height={40}
+        height={50}
         persistPopover={setOpen}
       >
         <Caption message={messages.course} />
@@ -78,17 +78,17 @@ const symptomRows = () => [
     title: intlFormatMessage(messages.headache),
     description: intlFormatMessage(messages.supplyShipmentsInfo),
     moreInfo: { text: messages.glucoseFastingDescription, popoverWidth: 160, popoverLeft: -60 },
-    columnCells: cells('03/14/2025', intlFormatMessage(messages.yes)),
+    columnCells: cells('03/14', intlFormatMessage(messages.yes)),
   },
   {
     title: intlFormatMessage(messages.symptomCrampsTwitching),
     description: 'Twice a week',
-    columnCells: cells('11/02/2024', ''),
+    columnCells: cells('11/02', ''),
   },
   {
     title: intlFormatMessage(messages.symptomFainting),
     titleCell: <Caption message={messages.optional} />,
-    columnCells: cells('10/30/2024', '—'),
+    columnCells: cells('10/30', '—'),
   },
 ]
 

@@ -48,6 +48,7 @@ export const MenuOption = ({ value, onSelect }: RowProps) => {
         style={{
           ...getFontFamilyAndWeight('Standard', 'bold'),
           paddingLeft: 20,
+          paddingRight: 2,
           fontSize: theme.editMenuOptionFontSize,
           color: theme.editMenuOptionFontColor,
         }}

@@ -84,7 +84,7 @@ export const SectionRowView = ({
               style={[
                 getFontFamilyAndWeight('Standard', 'bold'),
                 textLook,
-                { flexShrink: 1 },
+                { flexShrink: 1, minWidth: 0 },
                 contentStyle.title,
               ]}
             >
