@@ -78,7 +78,10 @@ export const controls = {
     'M9 12.5v-1.25a3 3 0 0 1 6 0v1.25M12 16v1.5',
     'M7 7.25a7 7 0 0 1 10 0M4.25 4.75a10.75 10.75 0 0 1 15.5 0',
   ),
-  shake: outline(tabler.deviceMobileVibration),
+  shake: outline(
+    { x: 8, y: 3, width: 8, height: 18, rx: 2 },
+    'M5 8l-1.75 2L5 12l-1.75 2L5 16M19 8l1.75 2L19 12l1.75 2L19 16',
+  ),
   'shield-check': outline(shield, 'M8.5 11.75l2.5 2.5 4.5-5'),
   'shield-lock': outline(tabler.shieldLock),
   'shield-unlock': outline(shield, placed(12, 11.25, 0.45, tabler.lockOpen)),

@@ -14,6 +14,9 @@ const frown = 'M8.5 16.5a4.25 4.25 0 0 1 7 0'
 const wavy = 'M7.75 16l1.4-1.25 1.45 1.25L12 14.75 13.4 16l1.45-1.25L16.25 16'
 const grin = 'M7.5 13.25h9a4.5 4.5 0 0 1-9 0z'
 
+/** An eye like a star. */
+const shine = (x: number) => `M${x} 6.75q.5 2.5 3 3-2.5.5-3 3-.5-2.5-3-3 2.5-.5 3-3z`
+
 const face = (...features: Shape[]) => outline(circle, ...features)
 /** A head with room for something above it. */
 const smallHead = (...features: Shape[]) => placed(12, 14.25, 0.75, circle, ...features)
@@ -53,12 +56,12 @@ export const faces = {
     'M18.5 2.5c1.5 1.9 2.25 3 2.25 4a2.25 2.25 0 0 1-4.5 0c0-1 .75-2.1 2.25-4z',
   ),
   'smiley-explosion': outline(
-    'M3.75 12.5a8.25 8.25 0 0 0 16.5 0',
-    'M3.75 12.5l3-1.5 2 1.5 3.25-2 3.25 2 2-1.5 3 1.5',
-    dot(9, 15.25),
-    dot(15, 15.25),
-    { cx: 12, cy: 17.5, r: 1 },
-    'M12 7.5V3M7.75 8 5.5 4M16.25 8l2.25-4',
+    'M3.5 12h17a8.5 8.5 0 0 1-17 0z',
+    'M10.25 12V9.25M13.75 12V9.25',
+    placed(12, 5.5, 0.62, tabler.cloud),
+    dot(8.75, 14.75),
+    dot(15.25, 14.75),
+    { cx: 12, cy: 17, r: 1.25 },
   ),
   'smiley-glasses': outline(tabler.moodNerd),
   'smiley-grumpy': outline(tabler.moodAnnoyed2),
@@ -99,7 +102,12 @@ export const faces = {
   'smiley-look-one-eye': face({ cx: 15, cy: 10, r: 2.5 }, 'M7.25 10h3', 'M9.5 16h5'),
   'smiley-mad': face(dots, 'M7.25 7.75l3 1.25M16.75 7.75l-3 1.25', frown),
   'smiley-nauseous': outline(tabler.moodSick),
-  'smiley-nose-blow': face(closedEyes, 'M9 13h6l1.25 5.5-2.1-1.25L12 18.5l-2.15-1.25-2.1 1.25z'),
+  'smiley-nose-blow': outline(
+    'M6.5 19.1A9 9 0 1 1 17.5 19.1',
+    closedEyes,
+    'M8.25 12.75q3.75-1.25 7.5 0L17.5 21q-2.75-1.25-5.5 0t-5.5 0z',
+    'M12 12.5V15',
+  ),
   'smiley-one-eye-smile': outline(tabler.moodWink),
   'smiley-oops': face(
     dots,
@@ -116,13 +124,7 @@ export const faces = {
   'smiley-sad-crying': outline(tabler.moodCry),
   'smiley-scared': face({ cx: 8.75, cy: 10, r: 1.75 }, { cx: 15.25, cy: 10, r: 1.75 }, wavy),
   'smiley-shine': outline(tabler.moodSpark),
-  'smiley-shine-big-eyes': face(
-    { cx: 8.5, cy: 10.75, r: 2.5 },
-    { cx: 15.5, cy: 10.75, r: 2.5 },
-    dot(9, 10.25),
-    dot(16, 10.25),
-    'M10.5 16.5q1.5 1 3 0',
-  ),
+  'smiley-shine-big-eyes': face(shine(8.25), shine(15.75), 'M9 15.75a3.75 3.75 0 0 0 6 0'),
   'smiley-shock': face(
     { cx: 8.75, cy: 9.25, r: 1.5 },
     { cx: 15.25, cy: 9.25, r: 1.5 },

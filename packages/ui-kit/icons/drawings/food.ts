@@ -16,6 +16,7 @@ const chopsticks = 'M2.75 4.25l18.5-1.5M2.75 6.75L21.25 5.5'
 const spaghetti = 'M5 12.5a7 4.25 0 0 1 14 0M8.5 12.5q0-4.25 3.5-4.25M12 12.5q0-3.5 3.75-3.5'
 const cerealRing = (cx: number, cy: number) => ({ cx, cy, r: 1.75 })
 const fish = 'M3 12c3.5-4 9-4 13 0l5-3v6l-5-3c-4 4-9.5 4-13 0z'
+const bean = 'M12 9.5c-1 0-1.25 1-2.5 1S7 9.5 7 8.25a5 3.5 0 0 1 10 0c0 1.25-1.25 2.25-2.5 2.25s-1.5-1-2.5-1z'
 const beet = [
   'M12 21.5c0-1.25-.75-1.75-2-2.25-2.5-1-4-2.5-4-5 0-2.75 2.25-4.75 6-4.75s6 2 6 4.75c0 2.5-1.5 4-4 5-1.25.5-2 1-2 2.25',
   'M12 9.5C9.75 7.5 9.75 4.5 12 2.75c2.25 1.75 2.25 4.75 0 6.75z',
@@ -26,13 +27,13 @@ export const food = {
   'animal-products-cheese': outline(tabler.cheese),
   'animal-products-drumsticks': outline(tabler.meat),
   'animal-products-egg': outline(tabler.egg),
+  'animal-products-fried-egg': outline(lucide.eggFried),
   'animal-products-fried-egg-pan': outline(
     { cx: 10.5, cy: 10.5, r: 8 },
     'M15 17.25l3.5 3.5a1.6 1.6 0 0 0 2.25-2.25L17.25 15',
     { cx: 9.5, cy: 10, r: 1.5 },
     'M5.75 9.5c0-2.5 2-4 4-4 1.5 0 2 1.25 3 1.75s2.75 1 2.75 3.25-1.25 2.25-2.25 3.25-2 2-4 1.5-3.5-3.25-3.5-5.75z',
   ),
-  'animal-products-fried-egg': outline(lucide.eggFried),
   'asian-food-noodles-bowl': outline(bowl, spaghetti, chopsticks),
   'asian-food-pork-bun': outline(
     'M3 16.5C3 11 7 7 12 5.5c5 1.5 9 5.5 9 11a3 3 0 0 1-3 3H6a3 3 0 0 1-3-3z',
@@ -40,6 +41,7 @@ export const food = {
   ),
   'asian-food-rice': outline(bowl, 'M5 12.5a7 7 0 0 1 14 0', 'M9 10l1-.75M12.5 8l1 .5M14.5 11l1-.5'),
   'asian-food-soup': outline(tabler.soup),
+  'barbecue-steak': outline(lucide.beef),
   'barbecue-steak-shrimp': outline(
     'M3.25 11C1.5 7 3.5 2.75 8 2.75s6.75 2.5 5.5 5.25-3.25 2-4.75 3.75-4.25 2.25-5.5-.75z',
     'M5.75 6.5h4.75M8 6.5v3',
@@ -47,22 +49,14 @@ export const food = {
     'M8 19.25l-5-2.5v5z',
     'M16.75 11.25l3.75 1.25M14.5 14.5l3 3M11.25 16.75l1.25 3.75',
   ),
-  'barbecue-steak': outline(lucide.beef),
   'bread-baguette': outline(tabler.baguette),
   'bread-loaf': outline(
     'M5.5 19.5a1 1 0 0 1-1-1V12A3.25 3.25 0 0 1 6 5.5h3A3.25 3.25 0 0 1 10.5 12v6.5a1 1 0 0 1-1 1z',
     'M9 5.5h9.5a3.25 3.25 0 0 1 1.5 6v7a1 1 0 0 1-1 1H9.5',
   ),
   'bread-slice': outline(tabler.bread),
-  'bread-wheat': outline(tabler.wheat),
-  'breakfast-cereal-bowl-spoon': outline(
-    bowl,
-    cerealRing(7, 9.5),
-    cerealRing(12, 9.5),
-    cerealRing(17, 9.5),
-    { cx: 5.5, cy: 4.5, rx: 2.75, ry: 1.75 },
-    'M8.25 4.5h13',
-  ),
+  'bread-wheat': outline(tabler.bread, placed(12, 13, 0.5, tabler.wheat)),
+  'breakfast-cereal': outline(lucide.wheat),
   'breakfast-cereal-bowl': outline(
     bowl,
     cerealRing(7, 9),
@@ -71,7 +65,14 @@ export const food = {
     cerealRing(9.5, 4.75),
     cerealRing(14.5, 4.75),
   ),
-  'breakfast-cereal': outline(lucide.wheat),
+  'breakfast-cereal-bowl-spoon': outline(
+    bowl,
+    cerealRing(7, 9.5),
+    cerealRing(12, 9.5),
+    cerealRing(17, 9.5),
+    { cx: 5.5, cy: 4.5, rx: 2.75, ry: 1.75 },
+    'M8.25 4.5h13',
+  ),
   'breakfast-croissant': outline(lucide.croissant),
   'breakfast-english': outline(
     placed(8.5, 8.5, 0.58, lucide.eggFried),
@@ -105,7 +106,6 @@ export const food = {
     'M4.75 10.5q2.5 3 7.25 3t7.25-3L18 19.25A2 2 0 0 1 16 21H8a2 2 0 0 1-2-1.75z',
     'M6.75 11.5V6H9.5v7M9.5 6V3h2.5v10.5M12 5h2.75v8M14.75 7h2.5v4.5',
   ),
-  'fast-food-hot-dog-sausage': outline(tabler.sausage),
   'fast-food-hot-dog': outline({
     transform: 'rotate(-45 12 12)',
     shapes: [
@@ -114,7 +114,7 @@ export const food = {
       'M6 12q1.5-1.5 3 0t3 0 3 0 3 0',
     ],
   }),
-  'fast-food-pizza-slice': outline(tabler.pizza),
+  'fast-food-hot-dog-sausage': outline(tabler.sausage),
   'fast-food-pizza': outline(
     'M12 3a9 9 0 1 0 9 9h-9z',
     'M15 2.75V9h6.25A7 7 0 0 0 15 2.75z',
@@ -122,6 +122,7 @@ export const food = {
     { cx: 10, cy: 16, r: 1.25 },
     { cx: 15.5, cy: 15.5, r: 1.25 },
   ),
+  'fast-food-pizza-slice': outline(tabler.pizza),
   'fast-food-pretzel': outline(
     'M12 6.75C10.75 4.5 9.25 3.5 7.25 3.5c-2.75 0-4.75 2.25-4.75 5.25C2.5 15 6.5 20 12 20s9.5-5 9.5-11.25c0-3-2-5.25-4.75-5.25-2 0-3.5 1-4.75 3.25z',
     'M7.25 6.5c1.5 0 2.25 1.75 3 4.25L6.75 14.5C5 11.5 4.75 6.5 7.25 6.5zM16.75 6.5c-1.5 0-2.25 1.75-3 4.25l3.5 3.75c1.75-3 2-8-.5-8z',
@@ -147,7 +148,13 @@ export const food = {
     ],
   }),
   'fruit-lemon': outline(tabler.lemon2),
-  'fruit-orange': outline(lucide.citrus),
+  'fruit-orange': outline(
+    { cx: 12, cy: 13.5, r: 7.5 },
+    'M12 6c0-2 1.5-3.25 4.25-3.25C16.25 4.75 14.5 6 12 6z',
+    dot(9, 12),
+    dot(12, 16.5),
+    dot(15, 12.5),
+  ),
   'fruit-pear': outline(
     'M12 6c2 0 3.25 1.5 3.25 3.5 0 2.25 3.25 3.5 3.25 6.75S16 21.25 12 21.25s-6.5-1.75-6.5-5S8.75 11.75 8.75 9.5C8.75 7.5 10 6 12 6z',
     'M12 6q0-2 1-3.25',
@@ -173,8 +180,8 @@ export const food = {
     'M3.5 5.5v13c0 1.5 3.75 2.75 8.5 2.75s8.5-1.25 8.5-2.75v-13',
     placed(12, 14.25, 0.65, fish),
   ),
-  'pasta-bowl-warm': outline(bowl, spaghetti, steam(8, 12, 16)),
   'pasta-bowl': outline(bowl, spaghetti, fork),
+  'pasta-bowl-warm': outline(bowl, spaghetti, steam(8, 12, 16)),
   'pasta-fork': outline(
     'M8.5 3v5M12 3v5M15.5 3v5M12 17v4.25',
     'M7.5 8h9a2 2 0 0 1 0 3h-9a2 2 0 0 1 0-3zM7 11a2 2 0 0 0 0 3h10a2 2 0 0 0 0-3M8 14c0 2 2 3 4 3s4-1 4-3',
@@ -227,30 +234,26 @@ export const food = {
     dot(6.75, 18),
   ),
   'seasoning-pepper-ground': outline(
-    'M8 10a4 4 0 0 1 8 0zM9 10c.75 3 0 3.5-1.5 5.5V18h9v-2.5C15 13.5 14.25 13 15 10',
-    'M12 6V3.25h6',
-    dot(18.5, 3.25),
-    dot(9, 21),
-    dot(12, 21),
-    dot(15, 21),
+    { cx: 12, cy: 3.75, r: 1.25 },
+    'M8.75 8.25a3.25 3.25 0 0 1 6.5 0L14 10.75l1.75 7.5h-7.5l1.75-7.5z',
+    'M10 10.75h4',
+    dot(9, 21.25),
+    dot(12, 21.25),
+    dot(15, 21.25),
   ),
   'seasoning-salt': outline(tabler.salt),
   'vegetables-bean-soup': outline(
     bowl,
-    {
-      transform: 'rotate(-30 12 8)',
-      shapes: [
-        'M12 9.5c-1 0-1.25 1-2.5 1S7 9.5 7 8.25a5 3.5 0 0 1 10 0c0 1.25-1.25 2.25-2.5 2.25s-1.5-1-2.5-1z',
-      ],
-    },
+    placed(8.5, 11.25, 0.6, bean),
+    placed(15.5, 11.25, 0.6, bean),
     steam(4.5, 19.5),
   ),
+  'vegetables-beet': outline(...beet),
   'vegetables-beet-1': outline(
     placed(8.5, 11.25, 0.78, ...beet),
     { cx: 17.5, cy: 17.25, r: 4 },
     { cx: 17.5, cy: 17.25, r: 1.5 },
   ),
-  'vegetables-beet': outline(...beet),
   'vegetables-broccoli': outline(lucide.broccoli),
   'vegetables-carrot': outline(tabler.carrot),
   'vegetables-corn': outline(

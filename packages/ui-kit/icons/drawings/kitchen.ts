@@ -17,18 +17,28 @@ const clinkingGlass = (side: number): Shape => ({
   shapes: ['M-2.5-6.5h5V-2a2.5 2.5 0 0 1-5 0zM0 .5v6M-2.25 6.5h4.5'],
 })
 
-/** The plate of the hob and its coil, below what stands on it. */
-const inductionCoil = ['M3 15h18', 'M4.5 20.25a2.5 2.5 0 0 1 5 0 2.5 2.5 0 0 1 5 0 2.5 2.5 0 0 1 5 0']
+const hob = [{ x: 3, y: 15.5, width: 18, height: 5, rx: 2 }, 'M6.5 18H13', dot(17.5, 18)]
+
+const microwave = [
+  { x: 2.5, y: 5, width: 19, height: 13.5, rx: 2.5 },
+  'M16 5v13.5M6 18.5v1.75M18 18.5v1.75',
+  dot(18.75, 8.5),
+  dot(18.75, 11.75),
+  dot(18.75, 15),
+]
 
 export const kitchen = {
+  'appliances-fridge': outline(tabler.fridge),
   'appliances-fridge-double-door': outline(
     { x: 4, y: 2.75, width: 16, height: 18.5, rx: 2.5 },
     'M12 2.75v18.5M9.75 13v4M14.25 13v4',
     'M8 5.25v5M5.8 6.5l4.4 2.5M10.2 6.5 5.8 9',
   ),
-  'appliances-fridge': outline(tabler.fridge),
-  'appliances-microwave-1': outline(lucide.microwave),
-  'appliances-microwave': outline(tabler.microwave),
+  'appliances-microwave': outline(
+    ...microwave,
+    'M5.75 9.75q1.1-1.25 2.2 0t2.2 0 2.2 0M5.75 13.25q1.1-1.25 2.2 0t2.2 0 2.2 0',
+  ),
+  'appliances-microwave-1': outline(...microwave, 'M5.5 14.5h8M6.5 14.5a3 3 0 0 1 6 0M9.5 11.5v-1.25'),
   'appliances-oven': outline(tabler.cooker),
   'appliances-slow-cooker': outline(lucide.cookingPot),
   'appliances-stand-alone-mixer': outline(
@@ -47,7 +57,11 @@ export const kitchen = {
   'appliances-vitamix': outline(tabler.blender),
   'barbecue-grill': outline(tabler.grill),
   'beer-mug': outline(lucide.beer),
-  'champagne-bottle': outline(lucide.bottleWine),
+  'champagne-bottle': outline(
+    'M9.75 7.5h4.5v1.75c0 1.75 2.5 2.75 2.5 5.5v4.5A1.75 1.75 0 0 1 15 21H9a1.75 1.75 0 0 1-1.75-1.75v-4.5c0-2.75 2.5-3.75 2.5-5.5z',
+    'M7.25 15.5h9.5',
+    'M10.5 3.5h3M6.75 6.5 5 4.75M17.25 6.5 19 4.75M5.75 9.75H3.5M18.25 9.75h2.25',
+  ),
   'champagne-cheers': outline(
     clinkingGlass(-1),
     clinkingGlass(1),
@@ -64,15 +78,19 @@ export const kitchen = {
     { x: 7.25, y: 15.5, width: 12, height: 5, rx: 1.5 },
     placed(13.25, 9, 0.33, tabler.flame),
   ),
-  'chef-gear-hat-1': outline(lucide.chefHat),
   'chef-gear-hat': outline(tabler.chefHat),
+  'chef-gear-hat-1': outline(lucide.chefHat),
   'chef-gear-roller-whisk': outline(
     { x: 4.5, y: 7, width: 5, height: 10, rx: 1.5 },
     'M5.75 7V4.25a1.25 1.25 0 0 1 2.5 0V7M5.75 17v2.75a1.25 1.25 0 0 0 2.5 0V17',
     'M16.5 14.5c-2.5-2-4-4.75-4-7.5a4 4 0 0 1 8 0c0 2.75-1.5 5.5-4 7.5z',
     'M16.5 14.5c-1.25-2.5-1.75-5-1.75-7.5a1.75 4 0 0 1 3.5 0c0 2.5-.5 5-1.75 7.5zV21',
   ),
-  'cocktail-glass-1': outline(tabler.glassGin),
+  'cocktail-glass-1': outline('M4.5 8.5h15a7.5 6.5 0 0 1-15 0zM12 15v5.75M8 20.75h8', 'M10 8.5 8.5 3H6', {
+    cx: 15.5,
+    cy: 5.25,
+    r: 2.5,
+  }),
   'cocktail-martini': outline(tabler.glassCocktail),
   'cocktail-shaker': outline(
     {
@@ -85,8 +103,8 @@ export const kitchen = {
     },
     'M4 6.5a8 8 0 0 0-1 4M20 17.5a8 8 0 0 0 1-4',
   ),
-  'coffee-cup-hot': outline(tabler.coffee),
   'coffee-cup': outline(tabler.mug),
+  'coffee-cup-hot': outline(tabler.coffee),
   'coffee-filter': outline(
     'M5.5 3.5h13l-3.5 6.5h-6zM10 3.5l1 6.5M14 3.5 13 10M7 10h10',
     dot(12, 12.25),
@@ -110,7 +128,14 @@ export const kitchen = {
     'M4 9.5a4.65 4.65 0 0 1 9.25 0',
     'M13.5 12.5l1.25-1 6 5a1.6 1.6 0 0 1-2 2.5l-6.25-4.5',
   ),
-  'kitchenware-spatula-1': outline(tabler.grillSpatula),
+  'kitchenware-spatula-1': outline({
+    transform: 'rotate(45 12 12)',
+    shapes: [
+      'M7.75 0h8.5l-1 9h-6.5z',
+      'M10.75 2.75v3.5M13.25 2.75v3.5M12 9v5',
+      { x: 10.5, y: 14, width: 3, height: 10, rx: 1.5 },
+    ],
+  }),
   'kitchenware-spatula-scraper': outline({
     transform: 'rotate(45 12 12)',
     shapes: [
@@ -120,7 +145,6 @@ export const kitchen = {
     ],
   }),
   'kitchenware-whisk': outline(tabler.whisk),
-  'knife-1': outline(tabler.slice),
   knife: outline({
     transform: 'rotate(45 12 12)',
     shapes: [
@@ -130,16 +154,16 @@ export const kitchen = {
       dot(20.75, 12.5),
     ],
   }),
+  'knife-1': outline(tabler.slice),
   'milk-can': outline(
-    'M9 6.25 7.5 8.5A6 6 0 0 0 6.25 12v7a2 2 0 0 0 2 2h7.5a2 2 0 0 0 2-2v-7a6 6 0 0 0-1.25-3.5L15 6.25',
-    'M8 6.25h8M9 6.25V4a1 1 0 0 1 1-1h4a1 1 0 0 1 1 1v2.25',
-    'M7 9.5 4.25 8.25v4.5h2M17 9.5l2.75-1.25v4.5h-2',
-    drop(15.25),
+    'M8.5 3h7v2.75h-7z',
+    'M9.5 5.75v2C7.5 8.75 6.25 10.5 6.25 13v6A1.75 1.75 0 0 0 8 20.75h8A1.75 1.75 0 0 0 17.75 19v-6c0-2.5-1.25-4.25-3.25-5.25v-2',
+    'M6.9 10.25C3.5 9.5 3.25 14 6.25 14M17.1 10.25c3.4-.75 3.65 3.75.65 3.75',
+    'M6.25 17.25h11.5',
   ),
   'milk-carton': outline(
-    'M5.5 10l3-4.5h7l3 4.5v8.5a2 2 0 0 1-2 2h-9a2 2 0 0 1-2-2z',
-    'M5.5 10h13M8.5 5.5V3h7v2.5',
-    drop(15.25),
+    'M4 10.5v8.5A1.75 1.75 0 0 0 5.75 20.75h12.5A1.75 1.75 0 0 0 20 19v-8.5L17 6H7z',
+    'M4 10.5h10v10.25M14 10.5 17 6M7 6V3.25h10V6',
   ),
   'restaurant-dishes': outline(
     'M7 4h10v1.5a4.5 4.5 0 0 1-4.5 4.5h-1A4.5 4.5 0 0 1 7 5.5z',
@@ -171,7 +195,12 @@ export const kitchen = {
     'M12 11.75c0-1.25.75-1.75 2-1.75',
   ),
   'soft-drinks-milk': outline(lucide.milk),
-  'spirits-glass': outline(tabler.glass),
+  'spirits-glass': outline(
+    'M4.5 4.5h15l-1.25 14.2a2 2 0 0 1-2 1.8h-8.5a2 2 0 0 1-2-1.8z',
+    'M5.1 9.5h13.8',
+    { x: 8, y: 12.5, width: 4.25, height: 4.25, rx: 1, transform: 'rotate(-15 10 14.5)' },
+    'M14.75 13l1.75 1.5',
+  ),
   'stove-gas-1': outline(
     { x: 3, y: 15.5, width: 18, height: 5, rx: 2 },
     dot(7.5, 18),
@@ -179,14 +208,6 @@ export const kitchen = {
     dot(16.5, 18),
     'M5.5 15.5V13H3M18.5 15.5V13H21',
     placed(12, 8.4, 0.58, tabler.flame),
-  ),
-  'stove-induction-pan': outline(
-    ...inductionCoil,
-    'M3 8h11.5v2.5a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2zM14.5 9 21 7',
-  ),
-  'stove-induction-pot': outline(
-    ...inductionCoil,
-    'M6 6h12v4.5a2 2 0 0 1-2 2H8a2 2 0 0 1-2-2zM6 8H3.5M18 8h2.5M10.5 3.5h3',
   ),
   'stove-induction': outline(
     square,
@@ -197,15 +218,15 @@ export const kitchen = {
     dot(10.5, 17.75),
     dot(13.5, 17.75),
   ),
+  'stove-induction-pan': outline(...hob, 'M3 7.5h11.5V11a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2zM14.5 8.5 21 6.5'),
+  'stove-induction-pot': outline(
+    ...hob,
+    'M6 6h12v5a2 2 0 0 1-2 2H8a2 2 0 0 1-2-2zM6 8H3.5M18 8h2.5M10.5 3.5h3',
+  ),
   'tea-cup': outline(
     'M3 4.5h13.5V11a5.5 5.5 0 0 1-5.5 5.5H8.5A5.5 5.5 0 0 1 3 11z',
     'M16.5 6.5h1.25a3 3 0 0 1 0 6h-1.5M3 20h13.5',
     'M8.5 4.5v3.25l2 1.75v3.25h-4V9.5z',
-  ),
-  'tea-kettle-1': outline(
-    'M8 10.5h9.5l2 7.6a2 2 0 0 1-2 2.4H8a2 2 0 0 1-2-2.4z',
-    'M6.4 16.5 3 11.5h4.75',
-    'M8 10.5V7.75a4.75 4.75 0 0 1 9.5 0v2.75M12.75 10.5v-2',
   ),
   'tea-kettle': outline(
     'M8 9.5h8c1.25 1.2 2 2.75 2 4.75a6.5 6.5 0 0 1-3 5.75H9a6.5 6.5 0 0 1-3-5.75c0-2 .75-3.55 2-4.75z',
@@ -214,10 +235,10 @@ export const kitchen = {
     'M6.5 17.25c-3-.75-2-4.5-3.75-6.75h3.5',
     'M17.5 11.5h1a2.75 2.75 0 0 1 0 5.5h-1.25',
   ),
-  'tools-kitchen-scale-1': outline(
-    { x: 3, y: 14.75, width: 18, height: 6, rx: 2 },
-    'M9 17.75h6M7 12.25h10M12 12.25v2.5',
-    'M12 5.25c-1.25-1-4.25-.75-4.25 2 0 1.75 1.5 3 2.5 3 .75 0 1.1-.25 1.75-.25s1 .25 1.75.25c1 0 2.5-1.25 2.5-3 0-2.75-3-3-4.25-2zc0-1.5.75-2.25 2-2.25',
+  'tea-kettle-1': outline(
+    'M7 20.5h10.5a2 2 0 0 0 2-2.4c-.75-4.1-3.25-6.6-7.25-6.6S5.75 14 5 18.1a2 2 0 0 0 2 2.4z',
+    'M5.75 15.75 2.75 11.5h3.5',
+    'M7.75 12.5V8a4.5 4.5 0 0 1 9 0v4.5M12.25 11.5V9.75',
   ),
   'tools-kitchen-scale': outline(
     'M4 3.5h16c0 2.5-2 4-4.5 4h-7c-2.5 0-4.5-1.5-4.5-4zM12 7.5V10',
@@ -225,17 +246,37 @@ export const kitchen = {
     { cx: 12, cy: 15.25, r: 3 },
     'M12 15.25l1-1',
   ),
-  'tools-kitchen-serving-dome': outline(lucide.conciergeBell),
+  'tools-kitchen-scale-1': outline(
+    { x: 3, y: 14.75, width: 18, height: 6, rx: 2 },
+    'M9 17.75h6M7 12.25h10M12 12.25v2.5',
+    'M12 5.25c-1.25-1-4.25-.75-4.25 2 0 1.75 1.5 3 2.5 3 .75 0 1.1-.25 1.75-.25s1 .25 1.75.25c1 0 2.5-1.25 2.5-3 0-2.75-3-3-4.25-2zc0-1.5.75-2.25 2-2.25',
+  ),
+  'tools-kitchen-serving-dome': outline(
+    'M3.75 16.5a8.25 8.25 0 0 1 16.5 0z',
+    'M2.5 20h19',
+    { cx: 12, cy: 6.25, r: 1.75 },
+    'M7.5 13.5a4.75 4.75 0 0 1 2.75-2.25',
+  ),
   'water-bottle-1': outline(tabler.bottle),
-  'water-glass-1': outline(tabler.glassFull),
-  'water-glass-2': outline(lucide.glassWater),
   'water-glass': outline('M5 3.5h14l-1.3 15.2a2 2 0 0 1-2 1.8H8.3a2 2 0 0 1-2-1.8z', drop(12.5)),
+  'water-glass-1': outline(
+    'M6 3h12l-1 16.2a2 2 0 0 1-2 1.8H9a2 2 0 0 1-2-1.8z',
+    'M6.5 9.5q2.75-1.75 5.5 0t5.5 0',
+    dot(10, 14),
+    dot(13.5, 17),
+    dot(14, 13),
+  ),
+  'water-glass-2': outline(lucide.glassWater),
   'water-pitcher': outline(
     'M3.5 4H16l1 14a2.5 2.5 0 0 1-2.5 2.5h-6A2.5 2.5 0 0 1 6 18L7 8z',
     'M16.3 7.5H18a2.5 2.5 0 0 1 2.5 2.5v2.5a3 3 0 0 1-3 3h-.7',
     'M6.6 12c1.75-1.25 3.3-1.25 5 0s3.3 1.25 5 0',
   ),
   'water-straw': outline(...glassWithStraw, drop(14.25)),
-  'wine-barrel-1': outline(tabler.barrel),
+  'wine-barrel-1': outline(
+    'M7.25 3.25h9.5q3 8.75 0 17.5h-9.5q-3-8.75 0-17.5z',
+    'M6.2 7.25h11.6M6.2 16.75h11.6',
+    { cx: 12, cy: 12, r: 1.5 },
+  ),
   'wine-glass': outline(lucide.wine),
 }
