@@ -22,8 +22,8 @@ export type KitMessage =
   | readonly [Descriptor, KitValues?]
   | { message: Descriptor; values?: KitValues }
 
-/** A text without arguments. */
-export const kitMessage = (id: string, text: string): KitMessageDescriptor => ({
+/** A text. The argument that it names, if any, stands at its end. */
+export const kitMessage = (id: string, text: string, argument?: string): KitMessageDescriptor => ({
   id,
-  defaultMessage: [{ type: 0, value: text }],
+  defaultMessage: [{ type: 0, value: text }, ...(argument ? [{ type: 1 as const, value: argument }] : [])],
 })

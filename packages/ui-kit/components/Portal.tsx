@@ -1,0 +1,6 @@
+import { Text } from 'react-native'
+
+const NOTICE = 'Portals are not available for native.'
+
+/** Not there yet: it only says so, whatever its properties and children. */
+export const Portal = (_props: Record<string, unknown>) => <Text>{NOTICE}</Text>

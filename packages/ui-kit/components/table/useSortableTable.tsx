@@ -1,0 +1,22 @@
+import { useMemo } from 'react'
+import { Box } from '../../core/layout'
+import { type SortableData, useSortableData } from '../../hooks/useSortableData'
+import { Icon } from '../../icons/Icon'
+
+const SIZE = { width: 12, height: 12 }
+
+/** Sorts the rows of a table. `SortIcon` stands in the heading of a column and shows whether the rows are sorted by it. */
+export const useSortableTable = <Row extends object>(table: SortableData<Row>) => {
+  const { sortedData, sortedBy, sortDirection, updateSort } = useSortableData(table)
+  const SortIcon = useMemo(
+    () =>
+      ({ sortKey }: { sortKey: keyof Row }) =>
+        sortKey === sortedBy ? (
+          <Icon name={sortDirection === 'asc' ? 'arrow-up' : 'arrow-down'} {...SIZE} />
+        ) : (
+          <Box {...SIZE} />
+        ),
+    [sortedBy, sortDirection],
+  )
+  return { sortedData, updateSort, SortIcon }
+}

@@ -1,0 +1,24 @@
+import { type ReactNode } from 'react'
+import { Flex } from '../../core/layout'
+import { type BoxLook } from '../../core/viewStyle'
+
+interface Props extends Pick<BoxLook, 'backgroundColor' | 'borderColor' | 'borderWidth'> {
+  children?: ReactNode
+}
+
+/** The frame of a tag, as wide as its content. */
+export const TagWrap = ({ children, ...look }: Props) => (
+  <Flex>
+    <Flex
+      {...look}
+      minHeight={24}
+      borderRadius="A"
+      paddingHorizontal={1}
+      align="center"
+      justify="center"
+      gap={1}
+    >
+      {children}
+    </Flex>
+  </Flex>
+)

@@ -1,0 +1,28 @@
+import { ScrollView, type ScrollViewProps } from 'react-native'
+import { Flex } from '../../core/layout'
+import { InteractiveTag, type InteractiveTagProps } from './InteractiveTag'
+import { StaticTag, type StaticTagProps } from './StaticTag'
+
+const TagList = ({ children, tabIndex }: Pick<ScrollViewProps, 'children' | 'tabIndex'>) => (
+  <ScrollView horizontal tabIndex={tabIndex}>
+    <Flex gap={1}>{children}</Flex>
+  </ScrollView>
+)
+
+// Tags are known by their place.
+export const InteractiveTagList = ({ tags }: { tags: readonly InteractiveTagProps[] }) => (
+  <TagList>
+    {tags.map((tag, index) => (
+      <InteractiveTag key={index} {...tag} />
+    ))}
+  </TagList>
+)
+
+export const StaticTagList = ({ tags }: { tags: readonly StaticTagProps[] }) => (
+  // Nothing in it can have the focus, so that keys scroll it.
+  <TagList tabIndex={0}>
+    {tags.map((tag, index) => (
+      <StaticTag key={index} {...tag} />
+    ))}
+  </TagList>
+)
