@@ -53,7 +53,12 @@ const PaneRow = memo(({ row, index, isActive, onSelect, rowProps }: PaneRowProps
   }),
 )
 
-const EmptyMessage = ({ message }: { message: MessageDescriptor }) => {
+/** Stands in place of the rows when there are none. */
+export const EmptyMessage = ({
+  message = messages['components.comboBox.emptyResultsMessage'],
+}: {
+  message?: MessageDescriptor
+}) => {
   const text = useMessageText(message)
   return (
     <Base {...useAnnounced(text)} style={{ padding: 10 }}>
@@ -81,7 +86,7 @@ export interface OptionsPaneProps {
 /** The rows that a field offers. */
 export const OptionsPane = ({
   onSelect = noop,
-  emptyResultsMessage = messages['components.comboBox.emptyResultsMessage'],
+  emptyResultsMessage,
   isThick = false,
   limitHeight = false,
   keys,

@@ -11,6 +11,9 @@ export const forms = catalog({
   password: ['Password', 'Contraseña'],
   notSure: ["I'm not sure", 'No lo sé'],
   remove: ['Remove', 'Quitar'],
+  removeX: ['Remove {x}', 'Quitar {x}'],
+  notes: ['Notes', 'Notas'],
+  characterCount: ['{count}/{maximum} characters', '{count}/{maximum} caracteres'],
   required: ['Required', 'Obligatorio'],
   enterValidEmail: [
     'Please enter a valid email address',

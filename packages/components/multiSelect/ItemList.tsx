@@ -1,0 +1,121 @@
+import { designTokens } from '@zelto/tokens/designTokens'
+import { getFontFamilyAndWeight } from '@zelto/tokens/fonts'
+import { FieldPane } from '@zelto/ui-kit/behaviour/FieldPane'
+import { PaneRows } from '@zelto/ui-kit/behaviour/PaneRows'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { keepsFocus } from '@zelto/ui-kit/behaviour/useFieldPane'
+import { type useRowKeys } from '@zelto/ui-kit/behaviour/useRowKeys'
+import { Text, View, type ViewProps } from 'react-native'
+import { CheckMark } from '../choices/Checkbox'
+import { checkboxLook } from '../choices/choiceLook'
+import { EmptyMessage } from '../comboBox/OptionsPane'
+import { useTheme } from '../styled'
+import { type MultiSelectItem, type Selection } from './selection'
+
+const INDENT = 33
+
+interface RowProps {
+  item: MultiSelectItem
+  isSelected: boolean
+  /** The arrow keys have reached it. */
+  isActive: boolean
+  isLast: boolean
+  onPress: () => void
+  rowProps: ViewProps
+}
+
+const ItemRow = ({ item, isSelected, isActive, isLast, onPress, rowProps }: RowProps) => {
+  const theme = useTheme()
+  const { box, markSize } = checkboxLook(theme, isSelected, false)
+  return (
+    <PressTarget
+      accessibilityRole="checkbox"
+      accessibilityLabel={item.labelMessage}
+      aria-checked={isSelected}
+      pressedOpacity={0.7}
+      onPress={onPress}
+      {...rowProps}
+      style={isActive && { backgroundColor: designTokens.primitives.color.oxygenBlue100 }}
+    >
+      {/* Looks like `Checkbox`, but the whole row is pressed. */}
+      <View
+        style={[
+          box,
+          { position: 'absolute', left: 10, top: 19, alignItems: 'center', justifyContent: 'center' },
+        ]}
+      >
+        {isSelected && <CheckMark size={markSize} />}
+      </View>
+      <Text
+        style={{
+          ...getFontFamilyAndWeight('Standard', theme.multiselectBodyFontWeight),
+          paddingVertical: 18,
+          paddingLeft: INDENT,
+          paddingRight: 10,
+          fontSize: theme.multiselectBodyFontSize,
+          color: theme.multiselectBodyTextColor,
+        }}
+      >
+        {item.labelMessage}
+      </Text>
+      {!isLast && (
+        <View
+          style={{
+            marginLeft: INDENT,
+            borderStyle: theme.multiselectMainBorderStyle as 'solid',
+            borderBottomWidth: theme.multiselectItemListSingleItemBorderWidth,
+            borderColor: theme.multiselectItemListBorderColor,
+          }}
+        />
+      )}
+    </PressTarget>
+  )
+}
+
+interface Props {
+  items: readonly MultiSelectItem[]
+  selection: Selection
+  keys: ReturnType<typeof useRowKeys>
+  onToggle: (item: MultiSelectItem) => void
+}
+
+/** The items from which a `MultiSelect` lets people choose. */
+export const ItemList = ({ items, selection, keys, onToggle }: Props) => {
+  const theme = useTheme()
+  return (
+    <FieldPane
+      {...keepsFocus}
+      testID="itemlist-dropdown"
+      style={{
+        // With the border of the field 8 below its content.
+        marginTop: 8 - 2 * theme.multiselectFocusedMainBorderWidth,
+        overflow: 'hidden',
+        borderStyle: theme.multiselectMainBorderStyle as 'solid',
+        borderWidth: theme.multiselectMainBorderWidth,
+        borderColor: theme.multiselectItemListBorderColor,
+        borderRadius: theme.multiselectItemListBorderRadius,
+        backgroundColor: theme.multiselectBodyBackgroundColor,
+        boxShadow: `0 2px 14px ${theme.multiselectItemListBoxShadowColor}`,
+      }}
+    >
+      {items.length === 0 && <EmptyMessage />}
+      <PaneRows
+        rows={items}
+        active={keys.active}
+        maxHeight={300}
+        list={{ ...keys.list, 'aria-multiselectable': true } as ViewProps}
+        render={(item, index) => (
+          <ItemRow
+            key={item.id}
+            item={item}
+            isSelected={selection.has(item.id)}
+            isActive={index === keys.active}
+            isLast={index === items.length - 1}
+            onPress={() => onToggle(item)}
+            rowProps={keys.row(index)}
+          />
+        )}
+      />
+    </FieldPane>
+  )
+}
