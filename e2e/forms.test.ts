@@ -175,6 +175,45 @@ test('a list in Spanish offers to add the typed text', async () => {
   await close()
 })
 
+test('several items of a list are selected and removed by keys, and Escape closes the list', async () => {
+  const { page, close, reach, type } = await openPage('lists', 'Mixteco de la Costa')
+  const expectChosen = (text: string) => page.getByTestId('spoken').getByText(text, { exact: true }).waitFor()
+  const field = page.getByRole('combobox', { name: 'Search Language' }).first()
+  const list = page.getByRole('listbox')
+  await reach(field)
+  await list.waitFor()
+  await page.keyboard.press('ArrowDown')
+  await page.keyboard.press('Enter')
+  await type('ná')
+  await page.keyboard.press('ArrowDown')
+  await page.keyboard.press('Enter')
+  await expectChosen('English, Náhuatl')
+  await page.keyboard.press('Escape')
+  await list.waitFor({ state: 'detached' })
+  assert.ok(await isFocused(field))
+  await page.keyboard.press('Shift+Tab')
+  await page.keyboard.press('Shift+Tab')
+  await page.keyboard.press('Enter')
+  await expectChosen('Náhuatl')
+  // The next Tab goes to what remains.
+  await page.keyboard.press('Tab')
+  assert.ok(await isFocused(page.getByRole('button', { name: 'Remove Náhuatl' }).first()))
+  await close()
+})
+
+test('arrow keys go from tab to tab, and each shows its content', async () => {
+  const { page, close, reach } = await openPage('tabs', 'Desayuno')
+  const tab = (value: string) => page.getByRole('tab', { name: `Show contents for tab: ${value}` })
+  await reach(tab('Almuerzo'), 'ArrowLeft')
+  assert.ok(await isFocused(tab('Desayuno')))
+  await page
+    .getByRole('tabpanel', { name: 'Show contents for tab: Desayuno' })
+    .getByText('Desayuno')
+    .waitFor()
+  assert.equal(await page.getByRole('tabpanel').count(), 1)
+  await close()
+})
+
 test('every window closes by Escape, and the focus is back where it was', async () => {
   const windows = { kitSurfaces: /^Learn More/i, notices: /^Got it/i }
   for (const [key, name] of Object.entries(windows)) {

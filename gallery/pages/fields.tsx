@@ -1,5 +1,6 @@
 import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
 import { Form } from '@zelto/components/forms/Form'
+import { GrowingTextbox } from '@zelto/components/forms/GrowingTextbox'
 import { Input, type InputProps } from '@zelto/components/forms/Input'
 import { InputField } from '@zelto/components/forms/InputField'
 import { DateInput, PhoneInput } from '@zelto/components/forms/maskedInputs'
@@ -133,5 +134,15 @@ export const fields: Page = {
       </>
     ),
     'InputField, in its form': () => <ProfileForm />,
+    'GrowingTextbox: it grows with its text, up to a number of characters': () => (
+      <Form
+        initialValues={{ note: '', full: 'Comí tarde y me sentí mareada' }}
+        onSubmit={() => {}}
+        style={{ gap: 16, width: '100%' }}
+      >
+        <GrowingTextbox name="note" />
+        <GrowingTextbox name="full" maxLength={29} />
+      </Form>
+    ),
   },
 }

@@ -27,6 +27,7 @@ import { kitChoices } from './kitChoices'
 import { kitFields } from './kitFields'
 import { kitIcons } from './kitIcons'
 import { kitSurfaces } from './kitSurfaces'
+import { kitTables } from './kitTables'
 import { layouts } from './layouts'
 import { libraryForm } from './libraryForm'
 import { lists } from './lists'
@@ -67,6 +68,7 @@ export const pages: Record<string, Page> = {
   kitFields,
   kitChoices,
   kitSurfaces,
+  kitTables,
   kitIcons,
   experiences,
   actionCards,

@@ -16,9 +16,12 @@ import {
 } from '@zelto/components/dropdowns/dropdownFields'
 import { SearchInput } from '@zelto/components/dropdowns/SearchInput'
 import { Form } from '@zelto/components/forms/Form'
+import { MultiSelect } from '@zelto/components/multiSelect/MultiSelect'
+import { type MultiSelectItem } from '@zelto/components/multiSelect/selection'
 import { GenericFilterBar, Status } from '@zelto/components/search/GenericFilterBar'
 import { SearchBox, SearchResult } from '@zelto/components/search/SearchBox'
 import { Body } from '@zelto/components/text/textFamily'
+import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/messages'
 import { Typeahead } from '@zelto/ui-kit/components/typeahead/Typeahead'
 import { useStaticTypeahead } from '@zelto/ui-kit/components/typeahead/useStaticTypeahead'
@@ -120,6 +123,23 @@ const Results = () => {
         </SearchResult>
       ))}
     </SearchBox>
+  )
+}
+
+const spoken = LANGUAGES.map(name => ({ id: name, labelMessage: name }))
+const several = spoken.slice(1, 4)
+
+const Spoken = () => {
+  const [chosen, setChosen] = useState<MultiSelectItem[]>([])
+  return (
+    <>
+      <MultiSelect
+        listItems={spoken}
+        onChange={setChosen}
+        placeholderText={useMessageText(messages.patientProfileLanguageSearch)}
+      />
+      <Body testID="spoken">{chosen.map(({ id }) => id).join(', ')}</Body>
+    </>
   )
 }
 
@@ -249,6 +269,13 @@ export const lists: Page = {
         </ComboBox>
         <ComboBox placeholderMessage={messages.city} value="Reno" />
         <ComboBox placeholderMessage={messages.city} value="Reno" editable={false} />
+      </>
+    ),
+    'MultiSelect: empty, with several items, disabled': () => (
+      <>
+        <Spoken />
+        <MultiSelect listItems={spoken} initialSelectedItems={several} onChange={() => {}} width="100%" />
+        <MultiSelect listItems={spoken} initialSelectedItems={several} onChange={() => {}} disabled />
       </>
     ),
     'Typeahead of the kit, with 2,000 items': () => <Person />,

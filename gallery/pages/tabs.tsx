@@ -3,6 +3,8 @@ import { NavBar, type NavBarProps } from '@zelto/components/tabs/NavBar'
 import { SubTabGroup } from '@zelto/components/tabs/SubTabGroup'
 import { SubTabItem } from '@zelto/components/tabs/SubTabItem'
 import { messages } from '@zelto/translations/messages'
+import { Tabs as KitTabs } from '@zelto/ui-kit/components/tabs/Tabs'
+import { BodyText } from '@zelto/ui-kit/components/text/Text'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type Page } from '../Page'
@@ -17,6 +19,8 @@ const TABS = [
   messages.searchArticlesAndRecipes,
   messages.yourTreatmentJourney,
 ]
+
+const MEALS = ['Desayuno', 'Almuerzo', 'Cena para toda la familia']
 
 const Tabs = (props: Partial<NavBarProps>) => (
   <View style={styles.wide}>
@@ -63,5 +67,13 @@ export const tabs: Page = {
       />
     ),
     'SubTabGroup with SubTabItem': () => <SubTabs />,
+    'Tabs of the kit, with their content': () => (
+      <View style={styles.wide}>
+        <KitTabs
+          defaultValue={MEALS[1]}
+          items={MEALS.map(meal => ({ value: meal, title: meal, children: <BodyText text={meal} /> }))}
+        />
+      </View>
+    ),
   },
 }

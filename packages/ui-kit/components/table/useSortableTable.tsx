@@ -3,6 +3,10 @@ import { Box } from '../../core/layout'
 import { type SortableData, useSortableData } from '../../hooks/useSortableData'
 import { Icon } from '../../icons/Icon'
 
+const ICONS = {
+  asc: { name: 'arrow-up', accessibilityLabel: 'Ascending' },
+  desc: { name: 'arrow-down', accessibilityLabel: 'Descending' },
+} as const
 const SIZE = { width: 12, height: 12 }
 
 /** Sorts the rows of a table. `SortIcon` stands in the heading of a column and shows whether the rows are sorted by it. */
@@ -11,11 +15,7 @@ export const useSortableTable = <Row extends object>(table: SortableData<Row>) =
   const SortIcon = useMemo(
     () =>
       ({ sortKey }: { sortKey: keyof Row }) =>
-        sortKey === sortedBy ? (
-          <Icon name={sortDirection === 'asc' ? 'arrow-up' : 'arrow-down'} {...SIZE} />
-        ) : (
-          <Box {...SIZE} />
-        ),
+        sortKey === sortedBy ? <Icon {...ICONS[sortDirection]} {...SIZE} /> : <Box {...SIZE} />,
     [sortedBy, sortDirection],
   )
   return { sortedData, updateSort, SortIcon }

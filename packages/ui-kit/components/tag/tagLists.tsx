@@ -1,10 +1,13 @@
-import { ScrollView, type ScrollViewProps } from 'react-native'
+import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native'
 import { Flex } from '../../core/layout'
 import { InteractiveTag, type InteractiveTagProps } from './InteractiveTag'
 import { StaticTag, type StaticTagProps } from './StaticTag'
 
+// Room for the ring around the tag that has the focus: what reaches out of the list is cut off.
+const styles = StyleSheet.create({ list: { margin: -4 }, tags: { padding: 4 } })
+
 const TagList = ({ children, tabIndex }: Pick<ScrollViewProps, 'children' | 'tabIndex'>) => (
-  <ScrollView horizontal tabIndex={tabIndex}>
+  <ScrollView horizontal tabIndex={tabIndex} style={styles.list} contentContainerStyle={styles.tags}>
     <Flex gap={1}>{children}</Flex>
   </ScrollView>
 )
