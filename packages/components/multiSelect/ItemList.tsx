@@ -46,18 +46,17 @@ const ItemRow = ({ item, isSelected, isActive, isLast, onPress, rowProps }: RowP
       >
         {isSelected && <CheckMark size={markSize} />}
       </View>
-      <Text
-        style={{
-          ...getFontFamilyAndWeight('Standard', theme.multiselectBodyFontWeight),
-          paddingVertical: 18,
-          paddingLeft: INDENT,
-          paddingRight: 10,
-          fontSize: theme.multiselectBodyFontSize,
-          color: theme.multiselectBodyTextColor,
-        }}
-      >
-        {item.labelMessage}
-      </Text>
+      <View style={{ paddingVertical: 18, paddingLeft: INDENT, paddingRight: 10 }}>
+        <Text
+          style={{
+            ...getFontFamilyAndWeight('Standard', theme.multiselectBodyFontWeight),
+            fontSize: theme.multiselectBodyFontSize,
+            color: theme.multiselectBodyTextColor,
+          }}
+        >
+          {item.labelMessage}
+        </Text>
+      </View>
       {!isLast && (
         <View
           style={{
