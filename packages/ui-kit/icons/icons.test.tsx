@@ -7,6 +7,8 @@ import { Icon } from './Icon'
 import { ICON_COMPONENTS } from './iconComponents'
 
 test('only the exact names of the kit find a drawing', () => {
+  // Servers may send any of them. A name in two of the tables would be missing here.
+  expect(Object.keys(ICON_COMPONENTS)).toHaveLength(708)
   for (const [name, drawing] of Object.entries(ICON_COMPONENTS)) expect(getIconComponent(name)).toBe(drawing)
   for (const name of ['Remove', ' remove', 'menu', 'constructor', '__proto__', ''])
     expect(getIconComponent(name)).toBeUndefined()

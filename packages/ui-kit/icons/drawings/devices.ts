@@ -240,7 +240,10 @@ export const devices = {
   'smartphone-help': onSmartphone(0.6, tabler.questionMark),
   'smartphone-information': outline(...smartphone, 'M12 9.75v4', dot(12, 6.75)),
   'socket-box': outline(square, 'M9 7.5v4M15 7.5v4M10 17v-1a2 2 0 0 1 4 0v1z'),
-  'square-app': outline(square, ...[8, 12, 16].flatMap(y => [8, 12, 16].map(x => dot(x, y)))),
+  'square-app': outline(
+    square,
+    ...[7.75, 13].flatMap(y => [7.75, 13].map(x => ({ x, y, width: 3.25, height: 3.25, rx: 0.75 }))),
+  ),
   tablet: outline(...tablet),
   'tablet-touch': outline(
     openSheet({ x: 4, y: 2.75, width: 16, height: 18.5, radius: 2.5, corner: [10, 10] }),
