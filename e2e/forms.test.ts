@@ -225,7 +225,7 @@ test('every window closes by Escape, and the focus is back where it was', async 
       await reach(opener, 'Enter')
       const dialog = page.getByRole('dialog')
       if (
-        !(await dialog.waitFor({ timeout: 500 }).then(
+        !(await dialog.waitFor({ timeout: 2_000 }).then(
           () => true,
           () => false,
         ))
