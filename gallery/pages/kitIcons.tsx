@@ -9,7 +9,7 @@ import { ICON_NAMES } from '../iconNames'
 import { type Page } from '../Page'
 
 const styles = StyleSheet.create({
-  icon: { alignItems: 'center', gap: 4, minWidth: 132, padding: 4 },
+  icon: { alignItems: 'center', gap: 4, width: 104, padding: 4 },
 })
 
 const PICTURE = `data:image/svg+xml,${encodeURIComponent(
@@ -32,7 +32,7 @@ export const kitIcons: Page = {
       ICON_NAMES.map(name => (
         <View key={name} style={styles.icon}>
           <Icon name={name} />
-          <CaptionText>{name}</CaptionText>
+          <CaptionText textAlign="center">{name}</CaptionText>
         </View>
       )),
     'Beside texts, and in forms': () =>
