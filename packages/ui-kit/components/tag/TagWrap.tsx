@@ -6,9 +6,9 @@ interface Props extends Pick<BoxLook, 'backgroundColor' | 'borderColor' | 'borde
   children?: ReactNode
 }
 
-/** The frame of a tag, as wide as its content. */
+/** The frame of a tag, as wide as its content. What stands beside it doesn't make it higher. */
 export const TagWrap = ({ children, ...look }: Props) => (
-  <Flex>
+  <Flex align="flex-start">
     <Flex
       {...look}
       minHeight={24}

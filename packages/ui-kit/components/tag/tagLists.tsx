@@ -4,7 +4,7 @@ import { InteractiveTag, type InteractiveTagProps } from './InteractiveTag'
 import { StaticTag, type StaticTagProps } from './StaticTag'
 
 // Room for the ring around the tag that has the focus: what reaches out of the list is cut off.
-const styles = StyleSheet.create({ list: { margin: -4 }, tags: { padding: 4 } })
+const styles = StyleSheet.create({ list: { flexGrow: 0, margin: -4 }, tags: { padding: 4 } })
 
 const TagList = ({ children, tabIndex }: Pick<ScrollViewProps, 'children' | 'tabIndex'>) => (
   <ScrollView horizontal tabIndex={tabIndex} style={styles.list} contentContainerStyle={styles.tags}>
@@ -12,7 +12,7 @@ const TagList = ({ children, tabIndex }: Pick<ScrollViewProps, 'children' | 'tab
   </ScrollView>
 )
 
-// Tags are known by their place.
+// Several tags may be equal, so only their positions can be keys.
 export const InteractiveTagList = ({ tags }: { tags: readonly InteractiveTagProps[] }) => (
   <TagList>
     {tags.map((tag, index) => (
@@ -22,7 +22,7 @@ export const InteractiveTagList = ({ tags }: { tags: readonly InteractiveTagProp
 )
 
 export const StaticTagList = ({ tags }: { tags: readonly StaticTagProps[] }) => (
-  // Nothing in it can have the focus, so that keys scroll it.
+  // No tag in it takes the focus, so the list does: then arrow keys can scroll it.
   <TagList tabIndex={0}>
     {tags.map((tag, index) => (
       <StaticTag key={index} {...tag} />
