@@ -21,10 +21,9 @@ export const useSortableData = <Row extends object>({
     sortedBy: initialSortedBy,
     sortDirection: initialDirection,
   })
-  const compare = sortedBy && sorts[sortedBy]?.[sortDirection]
+  const compare = sortedBy === undefined ? undefined : sorts[sortedBy]?.[sortDirection]
   const sortedData = useMemo(
-    () =>
-      sortedBy && compare ? [...data].sort((one, other) => compare(one[sortedBy], other[sortedBy])) : data,
+    () => (compare ? [...data].sort((one, other) => compare(one[sortedBy!], other[sortedBy!])) : data),
     [data, sortedBy, compare],
   )
   /** Sorts by another field upwards, and by the same one in the other direction. */

@@ -29,6 +29,17 @@ test('each press on a heading sorts the rows, and the same one turns them round'
   expect([sortBy('isNew'), sortBy('isNew')]).toEqual(['Zoe Bea ángel', 'ángel Zoe Bea'])
 })
 
+test('rows that are lists are sorted by their first column, too', () => {
+  const data: [string, number][] = [
+    ['Zoe', 40],
+    ['Bea', 9],
+  ]
+  const { result } = renderHook(() =>
+    useSortableTable({ data, initialSortedBy: 0, sorts: [stringComparators, numberComparators] }),
+  )
+  expect(result.current.sortedData.map(([name]) => name)).toEqual(['Bea', 'Zoe'])
+})
+
 test('the icon stays the same component until the sort changes', () => {
   const { result, rerender } = renderHook(() => useSortableTable({ data: PEOPLE, sorts }))
   const { SortIcon } = result.current
