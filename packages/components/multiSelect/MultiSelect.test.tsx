@@ -41,6 +41,18 @@ test('the list opens with the focus, and stays when the focus only leaves for a 
   expect(rows()).toEqual([])
 })
 
+test('typing opens a closed list again', () => {
+  render(multiSelect())
+  fireEvent(field(), 'focus')
+  wait(200)
+  fireEvent.press(screen.getByTestId('updown-arrows'))
+  wait(200)
+  expect(rows()).toEqual([])
+  fireEvent.changeText(field(), 'm')
+  wait(200)
+  expect(rows()).toEqual(['Mango', 'Melon'])
+})
+
 test('items are found by how they begin, and reported in the order in which they were selected', () => {
   render(multiSelect({ initialSelectedItems: [melon!] }))
   fireEvent(field(), 'focus')

@@ -1,5 +1,6 @@
 import { UpDownArrowsIcon } from '@zelto/icons/svgIconsIndex'
 import { enterBehavior } from '@zelto/platform/keyboard'
+import { moveFocus } from '@zelto/platform/keyboardFocus'
 import { platformName } from '@zelto/platform/name'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { getFontFamilyAndWeight } from '@zelto/tokens/fonts'
@@ -111,6 +112,7 @@ export const MultiSelect = ({
               flexDirection: 'row',
               flexWrap: 'wrap',
               alignItems: 'center',
+              alignContent: 'center',
               gap: 4,
               padding: 4,
             },
@@ -122,7 +124,8 @@ export const MultiSelect = ({
             disabled={disabled}
             onRemove={item => {
               // The button that has the focus goes away.
-              ;(isListShown ? input : frame).current?.focus()
+              if (isListShown) input.current?.focus()
+              else moveFocus(frame.current)
               change(toggleItem(selection, item))
             }}
           />
@@ -134,7 +137,11 @@ export const MultiSelect = ({
             testID="search-reaction-input"
             editable={!disabled}
             value={filter}
-            onChangeText={setFilter}
+            onChangeText={text => {
+              setFilter(text)
+              // Escape or the arrows may have closed the list.
+              requestList(true)
+            }}
             placeholder={selection.size === 0 ? placeholderText : ''}
             placeholderTextColor={theme.multiselectPlaceholderColor}
             onFocus={() => requestList(true)}
