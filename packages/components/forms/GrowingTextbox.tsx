@@ -58,8 +58,6 @@ interface Props {
   maxLength?: number
   minHeight?: number
   hideCharacterCountLabel?: boolean
-  /** What screen readers call the field. */
-  accessibilityLabel?: string
   testID?: string
   style?: StyleProp<TextStyle>
 }
@@ -71,24 +69,23 @@ export const GrowingTextbox = ({
   maxLength = 1200,
   minHeight = 110,
   hideCharacterCountLabel = false,
-  accessibilityLabel,
   testID = 'notes',
   style,
 }: Props) => {
   const theme = useTheme()
   const countId = useId()
-  const notes = useMessageText(messages.notes)
+  const label = useMessageText(messages.notes)
   const { value, onChangeText, inputRef } = useInputField(name)
   const text = String(value ?? '')
-  const [height, setHeight] = useState(minHeight)
-  const growing = useContentHeight(inputRef, content => setHeight(Math.max(content + BORDERS, minHeight)))
+  const [contentHeight, setContentHeight] = useState(0)
+  const growing = useContentHeight(inputRef, setContentHeight)
   const [isFocused, setFocused] = useState(false)
   const [isMarked, setMarked] = useState(false)
   useTimeout(() => setMarked(false), isMarked && !isFocused ? 150 : null)
   return (
     <View style={{ width, maxWidth: '100%' }}>
       <TextInput
-        {...fieldAccessibility({ name: accessibilityLabel ?? notes })}
+        {...fieldAccessibility({ name: label })}
         aria-describedby={hideCharacterCountLabel ? undefined : countId}
         {...growing}
         ref={inputRef}
@@ -120,7 +117,7 @@ export const GrowingTextbox = ({
             backgroundColor: theme.growingTextboxBackgroundColor,
           },
           style,
-          { height },
+          { height: Math.max(contentHeight + BORDERS, minHeight) },
           isBrowser && isMarked && { ...focused, borderColor: theme.inputFocusColor },
         ]}
       />
