@@ -6,7 +6,7 @@ import { after, before, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { openSite } from './browser'
 import { findViolations } from './findViolations'
-import { isFocused, keyboardOn } from './keyboardOn'
+import { isFocused, keyboardOn, startIn } from './keyboardOn'
 
 const MADE_UP_CAMERA = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']
 
@@ -37,11 +37,7 @@ const openPage = async () => {
   const { page, close } = await gallery.openPage()
   await page.evaluate(() => void (location.hash = 'page=capture'))
   await watchCameras(page)
-  // From here on Tab goes into the page.
-  await page.locator('main').evaluate(main => {
-    main.tabIndex = -1
-    main.focus()
-  })
+  await startIn(page.locator('main'))
   const button = (name: string) => page.getByRole('button', { name, exact: true })
   const opener = button('Get ready to scan your card')
   /** Whether each camera that was opened so far is on. */

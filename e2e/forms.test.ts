@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { after, before, test } from 'node:test'
 import { openSite } from './browser'
-import { isFocused, keyboardOn } from './keyboardOn'
+import { isFocused, keyboardOn, startIn } from './keyboardOn'
 
 let gallery: Awaited<ReturnType<typeof openSite>>
 before(async () => {
@@ -14,11 +14,7 @@ const openPage = async (address: string, text = '') => {
   const { page, close } = await gallery.openPage()
   await page.evaluate(to => void (location.hash = to), `page=${address}`)
   const form = page.locator('.sample', { hasText: text }).first()
-  // From here on Tab goes into the page.
-  await form.evaluate(element => {
-    element.tabIndex = -1
-    element.focus()
-  })
+  await startIn(form)
   return { page, form, close, ...keyboardOn(page) }
 }
 

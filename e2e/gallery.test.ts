@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict'
 import { after, before, test } from 'node:test'
 import { messages } from '@zelto/translations/messages'
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import { openSite } from './browser'
 import { findViolations } from './findViolations'
+import { isFocused, keyboardOn, startIn } from './keyboardOn'
 import { picturesFolder, takePicture, testInViews } from './look'
 
 let gallery: Awaited<ReturnType<typeof openSite>>
@@ -117,35 +118,45 @@ else {
 
   test('menus and tooltips open and close by keys alone, and the focus is then back where it was', async () => {
     const { page, close } = await gallery.openPage()
-    const menus = (await listPages(page)).find(({ title }) => title === 'Menus and tables for staff')!
-    await show(page, menus, 'en', 'normal')
-    const press = async (...keys: string[]) => {
-      for (const key of keys) await page.keyboard.press(key)
-    }
-    /** The name of what has the focus, and whether it is open. */
-    const focused = () =>
-      page.evaluate(() => {
-        const { ariaLabel, textContent, ariaExpanded } = document.activeElement!
-        return [ariaLabel ?? textContent, ariaExpanded]
-      })
-    const tabTo = async (name: string) => {
-      for (let count = 0; count < 200 && (await focused())[0] !== name; count++) await press('Tab')
+    await page.evaluate(() => void (location.hash = 'page=menus'))
+    await startIn(page.locator('main'))
+    const { reach } = keyboardOn(page)
+    const seeClosed = async (button: Locator) => {
+      assert.ok(await isFocused(button))
+      assert.equal(await button.getAttribute('aria-expanded'), 'false')
     }
 
-    await tabTo('Add')
-    await press('Enter', 'ArrowDown', 'ArrowDown', 'ArrowDown')
-    assert.deepEqual(await focused(), ['Referral', null])
-    await press('Escape')
-    assert.deepEqual(await focused(), ['Add', 'false'])
-    await press('Enter', 'ArrowUp', 'Enter')
+    const add = page.getByRole('button', { name: 'Add', exact: true })
+    await reach(add, 'Enter', 'ArrowDown', 'ArrowDown', 'ArrowDown')
+    assert.ok(await isFocused(page.getByRole('menuitem', { name: 'Referral' }).first()))
+    await page.keyboard.press('Escape')
+    await seeClosed(add)
+    await reach(add, 'Enter', 'ArrowUp', 'Enter')
     await page.getByText('Referral', { exact: true }).waitFor()
-    assert.deepEqual(await focused(), ['Add', 'false'])
+    await seeClosed(add)
 
-    const explanation = messages.glucoseFastingDescription.defaultMessage
-    await tabTo(explanation)
-    await page.getByText(explanation).first().waitFor()
-    await press('Escape')
-    assert.deepEqual(await focused(), [explanation, 'false'])
+    const icon = page.getByRole('button', { name: messages.glucoseFastingDescription.defaultMessage }).first()
+    await reach(icon)
+    await page.getByTestId('tooltip-popover').waitFor()
+    await page.keyboard.press('Escape')
+    await seeClosed(icon)
+    await close()
+  })
+
+  test('a finger closes the menu of a button by a second press, or by one elsewhere', async () => {
+    const { page, close } = await gallery.openPage()
+    await page.evaluate(() => void (location.hash = 'page=menus'))
+    for (const name of ['Add', 'Edit menu']) {
+      const button = page.getByRole('button', { name, exact: true }).first()
+      const see = (state: string) => button.and(page.locator(`[aria-expanded=${state}]`)).waitFor()
+      for (const target of [button, page.locator('h2')]) {
+        await button.tap()
+        await see('true')
+        // The menu covers the middle of its button.
+        await target.tap({ position: { x: 12, y: 4 } })
+        await see('false')
+      }
+    }
     await close()
   })
 }

@@ -1,4 +1,5 @@
 import { ChevronDown, PlusIcon } from '@zelto/icons/svgIconsIndex'
+import { focusEvents } from '@zelto/platform/hover'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { type ReactNode, useState } from 'react'
@@ -37,7 +38,8 @@ export const ButtonDropdownMenu = ({ width = 259, trigger, options, onSelect }: 
     onSelect(option)
   }
   return (
-    <View>
+    // A press elsewhere takes the focus away. A finger has no other way to close the menu without a choice.
+    <View {...focusEvents(isWithin => !isWithin && setOpen(false))}>
       <Button
         labelMessage={labelMessage}
         width={buttonWidth}

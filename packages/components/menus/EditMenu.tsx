@@ -1,4 +1,5 @@
 import { MoreIcon } from '@zelto/icons/svgIconsIndex'
+import { focusEvents } from '@zelto/platform/hover'
 import { getFontFamilyAndWeight } from '@zelto/tokens/fonts'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
@@ -75,7 +76,8 @@ export const EditMenu = ({ options = DEFAULT_OPTIONS, onSelect }: Props) => {
     onSelect(option)
   }
   return (
-    <View>
+    // A press elsewhere takes the focus away. A finger has no other way to close the menu without a choice.
+    <View {...focusEvents(isWithin => !isWithin && setOpen(false))}>
       <IconButton
         appearance="link"
         intent="secondary"
