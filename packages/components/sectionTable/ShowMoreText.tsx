@@ -42,7 +42,7 @@ export const ShowMoreText = ({ value }: { value: string }) => {
         }}
       >
         {isWhole ? value : cutText}
-        {!isWhole && budget > 0 && (
+        {!isWhole && (
           <Text
             {...textPress(() => setExpanded(true))}
             testID="show-more-button"

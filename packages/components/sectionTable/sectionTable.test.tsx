@@ -53,7 +53,7 @@ test('the menu of a row tells what was chosen for which row, and has its own roo
 test('a text is cut to its room until more is asked for', () => {
   const layOut = (length: number) => {
     show(<ShowMoreText value={'x'.repeat(length)} />)
-    const text = screen.getByText(/^ +$/, { normalizer: spaces => spaces })
+    const text = screen.getByText(/^ {200}Show More$/, { normalizer: text => text })
     fireEvent(text, 'layout', { nativeEvent: { layout: { width: 350 } } })
   }
   layOut(49)
