@@ -6,4 +6,4 @@ export const getElementRect = (view: View): ElementRect | undefined =>
   (view as unknown as HTMLElement).getBoundingClientRect()
 
 /** How far the page is scrolled. */
-export const getPageScroll = () => ({ x: window.scrollX || 0, y: window.scrollY || 0 })
+export const getPageScroll = () => ({ x: window.scrollX, y: window.scrollY })
