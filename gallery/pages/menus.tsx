@@ -2,7 +2,10 @@ import { Button } from '@zelto/components/buttons/Button'
 import { IconButton } from '@zelto/components/buttons/IconButton'
 import { ButtonDropdownMenu } from '@zelto/components/menus/ButtonDropdownMenu'
 import { DropdownMenu } from '@zelto/components/menus/DropdownMenu'
-import { RelativePosition } from '@zelto/components/menus/getStylesFromTargetElementRect'
+import {
+  RelativePosition,
+  type RelativePositionValue,
+} from '@zelto/components/menus/getStylesFromTargetElementRect'
 import { HoverPopoverTarget } from '@zelto/components/menus/HoverPopoverTarget'
 import { MenuOption } from '@zelto/components/menus/MenuOption'
 import { Popover } from '@zelto/components/menus/Popover'
@@ -25,11 +28,7 @@ const DOCUMENTS = [
 ]
 
 /** A popover that is open until the pointer leaves its target. */
-const PopoverBeside = ({
-  position,
-}: {
-  position: (typeof RelativePosition)[keyof typeof RelativePosition]
-}) => {
+const PopoverBeside = ({ position }: { position: RelativePositionValue }) => {
   const container = useRef<View>(null)
   const target = useRef<View>(null)
   const [isOpen, setOpen] = useState(true)

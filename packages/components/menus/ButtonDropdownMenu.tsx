@@ -1,5 +1,5 @@
 import { ChevronDown, PlusIcon } from '@zelto/icons/svgIconsIndex'
-import { focusEvents } from '@zelto/platform/hover'
+import { focusEvents } from '@zelto/platform/keyboardFocus'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { type ReactNode, useState } from 'react'
@@ -38,7 +38,7 @@ export const ButtonDropdownMenu = ({ width = 259, trigger, options, onSelect }: 
     onSelect(option)
   }
   return (
-    // A press elsewhere takes the focus away. A finger has no other way to close the menu without a choice.
+    // A press elsewhere closes the menu, since it takes the focus away.
     <View {...focusEvents(isWithin => !isWithin && setOpen(false))}>
       <Button
         labelMessage={labelMessage}

@@ -1,5 +1,5 @@
 import { MoreIcon } from '@zelto/icons/svgIconsIndex'
-import { focusEvents } from '@zelto/platform/hover'
+import { focusEvents } from '@zelto/platform/keyboardFocus'
 import { getFontFamilyAndWeight } from '@zelto/tokens/fonts'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
@@ -76,7 +76,7 @@ export const EditMenu = ({ options = DEFAULT_OPTIONS, onSelect }: Props) => {
     onSelect(option)
   }
   return (
-    // A press elsewhere takes the focus away. A finger has no other way to close the menu without a choice.
+    // A press elsewhere closes the menu, since it takes the focus away.
     <View {...focusEvents(isWithin => !isWithin && setOpen(false))}>
       <IconButton
         appearance="link"

@@ -1,5 +1,6 @@
 import { InfoIcon, TooltipArrowIcon } from '@zelto/icons/svgIconsIndex'
-import { focusEvents, hoverEvents } from '@zelto/platform/hover'
+import { hoverEvents } from '@zelto/platform/hover'
+import { focusEvents } from '@zelto/platform/keyboardFocus'
 import { getFontFamilyAndWeight } from '@zelto/tokens/fonts'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'

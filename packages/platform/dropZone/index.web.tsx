@@ -1,5 +1,6 @@
 import { type ChangeEvent, type CSSProperties, useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
+import { isKeyboardFocusShown } from '../keyboardFocus'
 import type { DropZoneProps } from './types'
 
 const FOCUS_RING: ViewStyle = {
@@ -40,7 +41,7 @@ export const DropZone = ({ accept, label, onSetFiles, children }: DropZoneProps)
         accept={accept.join()}
         aria-label={label}
         onChange={takeFiles}
-        onFocus={({ target }) => setFocusShown(target.matches(':focus-visible'))}
+        onFocus={() => setFocusShown(isKeyboardFocusShown())}
         onBlur={() => setFocusShown(false)}
         style={OVER_CONTENT}
       />

@@ -1,4 +1,4 @@
-import { AccessibilityInfo, type View } from 'react-native'
+import { AccessibilityInfo, type View, type ViewProps } from 'react-native'
 
 /** Whether the focus was moved by keys, and is therefore shown. Phones don't tell. */
 export const isKeyboardFocusShown = () => false
@@ -13,3 +13,6 @@ export const isFocusLost = () => false
 
 /** Remembers what has the focus. The function that it gives returns the focus there if it was lost. */
 export const rememberFocus = () => () => {}
+
+/** For a view: tells when the focus comes to it or to something in it, and when it leaves. Only browsers tell it. */
+export const focusEvents = (_onFocus: (isWithin: boolean) => void): ViewProps => ({})

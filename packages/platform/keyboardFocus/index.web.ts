@@ -1,4 +1,5 @@
-import { type View } from 'react-native'
+import { type FocusEvent } from 'react'
+import { type View, type ViewProps } from 'react-native'
 
 /** Whether the focus was moved by keys, and is therefore shown. Phones don't tell. */
 export const isKeyboardFocusShown = () => !!document.activeElement?.matches(':focus-visible')
@@ -20,3 +21,12 @@ export const rememberFocus = () => {
     if (isFocusLost()) focused?.focus({ preventScroll: true })
   }
 }
+
+/** For a view: tells when the focus comes to it or to something in it, and when it leaves. */
+export const focusEvents = (onFocus: (isWithin: boolean) => void) =>
+  ({
+    onFocus: () => onFocus(true),
+    onBlur: ({ currentTarget, relatedTarget }: FocusEvent) => {
+      if (!currentTarget.contains(relatedTarget)) onFocus(false)
+    },
+  }) as unknown as ViewProps
