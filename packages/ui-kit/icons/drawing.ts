@@ -30,6 +30,7 @@ const lines = (parts: (Shape | Outline)[], height = 24, properties?: { secondCol
 
 /** An outline in lines of 1.5. */
 export const outline = (...parts: (Shape | Outline)[]) => lines(parts)
+/** The same for a box that isn't 24 high. */
 export const tallOutline = (height: number, ...shapes: Shape[]) => lines(shapes, height)
 
 /** An outline of closed shapes, which callers can fill. */

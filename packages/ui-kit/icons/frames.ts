@@ -7,6 +7,8 @@ import { dot } from '@zelto/icons/paints'
 export const circle = { cx: 12, cy: 12, r: 9 }
 /** 12, 12; 11 by 11. */
 export const square = { x: 3.5, y: 3.5, width: 17, height: 17, rx: 4 }
+/** 12, 11.5; 9 by 9. */
+export const shield = 'M12 2.75l7.5 2.75v5.75c0 4.75-3 8.25-7.5 10-4.5-1.75-7.5-5.25-7.5-10V5.5z'
 /** 12, 10; 13 by 9. */
 export const laptop: Shape[] = [{ x: 3.5, y: 3.5, width: 17, height: 13, rx: 2.5 }, 'M2.5 20h19']
 /** 12, 9.75; 14 by 9. */

@@ -5,7 +5,7 @@ import { openSheet } from '@zelto/icons/motifs/openSheet'
 import { person } from '@zelto/icons/motifs/person'
 import { dot } from '@zelto/icons/paints'
 import { outline, placed } from '../drawing'
-import { trophy } from '../frames'
+import { shield, trophy } from '../frames'
 import * as lucide from '../outlines/lucide'
 import * as tabler from '../outlines/tabler'
 
@@ -83,10 +83,7 @@ export const business = {
   'attach-file': outline(tabler.paperclip),
   'award-badge': outline(tabler.award),
   'award-badge-3': outline(tabler.rosette),
-  'award-badge-star': outline(
-    'M12 2.75 20 5.5v6c0 4.5-3 7.75-8 9.75-5-2-8-5.25-8-9.75v-6z',
-    star(12, 11.5, 0.4),
-  ),
+  'award-badge-star': outline(shield, star(12, 11.5, 0.4)),
   'award-badge-star-1': outline(lucide.badge, star(12, 12, 0.45)),
   'award-medal-1': outline(
     'M8.25 2.75h7.5v5.75L12 10.5l-3.75-2z',

@@ -1,10 +1,9 @@
 import { dot } from '@zelto/icons/paints'
 import { outline, placed, tallOutline } from '../drawing'
-import { circle, square } from '../frames'
+import { circle, shield, square } from '../frames'
 import * as lucide from '../outlines/lucide'
 import * as tabler from '../outlines/tabler'
 
-const shield = 'M12 2.75l7.5 2.75v5.75c0 4.75-3 8.25-7.5 10-4.5-1.75-7.5-5.25-7.5-10V5.5z'
 const bold = (d: string) => ({ d, strokeWidth: 3 })
 
 export const controls = {
