@@ -3,6 +3,7 @@ import { type ServerChatMessage } from '@zelto/wire/chat'
 import { type ChatPage, fetchChatMessagesSuccess, sendChatMessageSuccess } from '../../store/creators/chat'
 import { selectChatMessages } from '../../store/slices/chat'
 import { answerWith } from '../../testing/answers'
+import { serverChatMessage } from '../../testing/serverChatMessage'
 import { testStore } from '../../testing/testStore'
 import { fetchChatCursor, sendChatCursor } from './chatCursor'
 import { fetchChatMessages } from './fetchChatMessages'
@@ -11,19 +12,13 @@ import { transformApplicantMessage } from './transformApplicantMessage'
 const websiteURL = 'http://localhost:3000'
 
 /** A message that was sent at this minute, which is also its id. */
-const message = (id: number, more: Partial<ServerChatMessage> = {}): ServerChatMessage => ({
-  id,
-  sent_on: `2026-12-01T10:${String(id).padStart(2, '0')}:00.123456+00:00`,
-  content: `Message ${id}`,
-  user_id: '1',
-  user_fullname: 'Rosa',
-  user_avatar_letters: 'R',
-  coach_fullname: 'Lee',
-  state: 'read',
-  is_to_user: true,
-  is_from_chatbot: false,
-  ...more,
-})
+const message = (id: number, more?: Partial<ServerChatMessage>) =>
+  serverChatMessage({
+    id,
+    sent_on: `2026-12-01T10:${String(id).padStart(2, '0')}:00.123456+00:00`,
+    content: `Message ${id}`,
+    ...more,
+  })
 
 const loaded = (...pages: (Partial<ChatPage> & { ids: number[] })[]) => {
   const store = testStore()

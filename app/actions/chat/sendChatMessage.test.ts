@@ -10,6 +10,7 @@ import { fetchChatMessagesSuccess, queueChatMessage, sendChatMessageSuccess } fr
 import { selectChatRows, selectQueuedChatMessages } from '../../store/slices/chat'
 import { initialUserState } from '../../store/slices/user'
 import { type Answers, answerWith, refusal } from '../../testing/answers'
+import { serverChatMessage } from '../../testing/serverChatMessage'
 import { testStore } from '../../testing/testStore'
 import { logout } from '../session/logout'
 import { fetchChatMessages } from './fetchChatMessages'
@@ -36,19 +37,8 @@ let stored = new Map<string, ServerChatMessage>()
 /** Whether answers get lost, although the message has arrived. */
 let isDeaf = false
 
-const ownMessage = (id: number, more?: Partial<ServerChatMessage>): ServerChatMessage => ({
-  id,
-  content: '',
-  sent_on: new Date().toISOString(),
-  user_id: '1',
-  user_fullname: 'Rosa',
-  user_avatar_letters: 'R',
-  coach_fullname: 'Lee',
-  state: 'read',
-  is_to_user: false,
-  is_from_chatbot: false,
-  ...more,
-})
+const ownMessage = (id: number, more?: Partial<ServerChatMessage>) =>
+  serverChatMessage({ id, is_to_user: false, ...more })
 
 const store = (init: RequestInit) => {
   const {

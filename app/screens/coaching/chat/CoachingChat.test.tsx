@@ -13,6 +13,7 @@ import { type RootState } from '../../../store/rootReducer'
 import { initialUserState } from '../../../store/slices/user'
 import { type Answers, refusal } from '../../../testing/answers'
 import { renderScreen } from '../../../testing/renderScreen'
+import { serverChatMessage } from '../../../testing/serverChatMessage'
 import { settle } from '../../../testing/settle'
 import { ChatMessageRow } from './ChatMessageRow'
 import CoachingChat from './CoachingChat'
@@ -29,19 +30,8 @@ let messages: ServerChatMessage[] = []
 /** Puts a message of the coach into the back end. */
 const add = (content: string, more?: Partial<ServerChatMessage>) => {
   const id = messages.length + 1
-  messages.push({
-    id,
-    content,
-    sent_on: new Date(2026, 2, 2, 8, id).toISOString(),
-    user_id: '1',
-    user_fullname: 'Rosa',
-    user_avatar_letters: 'R',
-    coach_fullname: 'Lee',
-    state: 'read',
-    is_to_user: true,
-    is_from_chatbot: false,
-    ...more,
-  })
+  const sent_on = new Date(2026, 2, 2, 8, id).toISOString()
+  messages.push(serverChatMessage({ id, content, sent_on, ...more }))
 }
 const asking = (dialog: AssistantDialog) => ({
   is_from_chatbot: true,
