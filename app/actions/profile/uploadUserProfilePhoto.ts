@@ -2,7 +2,6 @@ import { appendFile } from '@zelto/platform/fileTransfer'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { PROFILE_PHOTO_ENDPOINT } from '../../api/endpoints'
-import { postFormData } from '../../api/httpClient'
 import { type AsyncAction } from '../../store/actions'
 import { alertSuccess } from '../../store/creators/alerts'
 import {
@@ -17,10 +16,10 @@ import { getUserProfile } from './getUserProfile'
 export const uploadUserProfilePhoto = (uri: string) =>
   load({
     request: uploadUserPhotoRequest,
-    run: async ({ websiteURL, authToken }) => {
+    run: async api => {
       const form = new FormData()
       await appendFile(form, 'photo', uri, 'photo.jpg', 'image/jpeg')
-      await postFormData(websiteURL, PROFILE_PHOTO_ENDPOINT, form, authToken)
+      await api.postForm(PROFILE_PHOTO_ENDPOINT, form)
     },
     success: (): AsyncAction => dispatch => {
       void dispatch(getUserProfile(true, true))
