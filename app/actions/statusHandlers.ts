@@ -19,6 +19,9 @@ const DIALOG_TITLES: Partial<Record<number, MessageDescriptor>> = {
   500: messages.serverErrorTitle,
 }
 
+/** For what nobody waits for, and for failures that are shown elsewhere. */
+export const ignoreStatus = (): AsyncAction<Promise<void>> => async () => {}
+
 /** Ends a session that the back end no longer accepts. */
 export const loginErrorHandler =
   (status?: number): AsyncAction<Promise<void>> =>

@@ -6,11 +6,10 @@ import { FetchingStatus } from '../../store/fetchingStatus'
 import { selectChatCursor, selectNewestMessage } from '../../store/slices/chat'
 import { selectAccountType } from '../../store/slices/user'
 import { load } from '../load'
+import { ignoreStatus } from '../statusHandlers'
 
 const request = () => setIsFetchingChatCursor(FetchingStatus.LOADING)
 const end = () => setIsFetchingChatCursor(FetchingStatus.LOADED)
-/** Nobody misses the mark of what was read. */
-const ignoreStatus = () => async () => {}
 
 export const fetchChatCursor = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const before = selectChatCursor(getState())

@@ -5,6 +5,7 @@ import { CHAT_ASSISTANT_ENDPOINT } from '../../api/endpoints'
 import { analyticsClient } from '../../context/analyticsClient'
 import { type AsyncAction } from '../../store/actions'
 import { load } from '../load'
+import { ignoreStatus } from '../statusHandlers'
 import { fetchChatMessages } from './fetchChatMessages'
 
 const logResults = (answer: AssistantSearchAnswer | undefined) => {
@@ -32,7 +33,7 @@ export const fetchAssistantSearch =
               message_id: messageId,
             }),
           ),
-        handleStatus: () => async () => {},
+        handleStatus: ignoreStatus,
       }),
     )
     await dispatch(fetchChatMessages())

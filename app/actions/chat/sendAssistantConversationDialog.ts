@@ -14,6 +14,7 @@ import { selectQueuedChatMessages } from '../../store/slices/chat'
 import { selectWebsiteURL } from '../../store/slices/config'
 import { selectZeltoId } from '../../store/slices/user'
 import { load } from '../load'
+import { ignoreStatus } from '../statusHandlers'
 import { fetchChatMessages } from './fetchChatMessages'
 
 export const postAssistantConversationDialog = async (
@@ -76,7 +77,7 @@ export const sendAssistantConversationDialog =
             ),
           )
         },
-        handleStatus: () => async () => {},
+        handleStatus: ignoreStatus,
       }),
     )
   }

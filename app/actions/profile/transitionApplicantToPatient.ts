@@ -15,6 +15,7 @@ import {
 import { selectZeltoId } from '../../store/slices/user'
 import { load } from '../load'
 import { sessionCheck } from '../sessionCheck'
+import { ignoreStatus } from '../statusHandlers'
 import { getUserProfile } from './getUserProfile'
 
 /** Tells the back end that the applicant becomes a patient. */
@@ -28,7 +29,7 @@ export const updateApplicantPermissions = (): AsyncAction<Promise<boolean>> => (
       failure: transitionApplicantFailed,
       defaultText: messages.applicantNotTransitioned,
       // The transition goes on in any case.
-      handleStatus: () => async () => {},
+      handleStatus: ignoreStatus,
     }),
   )
 }

@@ -6,6 +6,7 @@ import {
 } from '../../store/creators/biomarkerFeedback'
 import { translateResponse } from '../../store/feedback'
 import { load } from '../load'
+import { ignoreStatus } from '../statusHandlers'
 
 /** Loads the question for the form of a reading. The form works without it, so a failure isn't shown. */
 export const getBiomarkerFeedback = (path: string) =>
@@ -15,5 +16,5 @@ export const getBiomarkerFeedback = (path: string) =>
     success: answer => (dispatch, getState) =>
       dispatch(getBiomarkerFeedbackSuccess(translateResponse(getState(), answer).feedback ?? [])),
     failure: getBiomarkerFeedbackFailure,
-    handleStatus: () => async () => {},
+    handleStatus: ignoreStatus,
   })
