@@ -1,9 +1,5 @@
-import { captureException } from '@zelto/platform/crashReporter'
-import { useEffect, useState } from 'react'
-import { featureFlagKeys } from '../../flags/featureFlagKeys'
-import { ZeltoLaunchDarklyClient } from '../../flags/flagClient'
+import { useFlags } from '../../flags/useFlags'
 
-/** Each with its key and the way it is read. */
 const FLAGS = {
   isPhasesDisabled: ['phases_disabled', 'getBooleanFlag'],
   isZeltoInsightsUIEnabled: ['display_zelto_insights', 'getBooleanFlag'],
@@ -14,23 +10,4 @@ const FLAGS = {
 
 export type TodayFlags = Record<keyof typeof FLAGS, boolean>
 
-const flagsFrom = (values: (readonly [string, boolean])[]) => Object.fromEntries(values) as TodayFlags
-
-const readFlags = async () =>
-  flagsFrom(
-    await Promise.all(
-      Object.entries(FLAGS).map(
-        async ([name, [key, read]]) =>
-          [name, await ZeltoLaunchDarklyClient[read](featureFlagKeys[key], false)] as const,
-      ),
-    ),
-  )
-
-const ALL_OFF = flagsFrom(Object.keys(FLAGS).map(name => [name, false]))
-
-/** The feature flags of Today. Until they are read, all are off. */
-export const useTodayFlags = () => {
-  const [flags, setFlags] = useState<TodayFlags>()
-  useEffect(() => void readFlags().then(setFlags, captureException), [])
-  return { flags: flags ?? ALL_OFF, areRead: !!flags }
-}
+export const useTodayFlags = () => useFlags(FLAGS)

@@ -1,18 +1,18 @@
-import { captureException } from '@zelto/platform/crashReporter'
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { Colors } from '@zelto/theme/colors'
 import { messages } from '@zelto/translations/messages'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { fetchWeeklySummary } from '../../actions/weeklySummary'
 import ErrorOverlay from '../../components/notices/ErrorOverlay'
 import PATabLoadingOverlay from '../../components/notices/PATabLoadingOverlay'
-import { featureFlagKeys } from '../../flags/featureFlagKeys'
-import { ZeltoLaunchDarklyClient } from '../../flags/flagClient'
+import { useFlags } from '../../flags/useFlags'
 import { useMainScreen } from '../../navigation/screenTracking'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { getDaysOnZelto, getError, getIsLoading } from '../../store/slices/weeklySummary'
 import { WeeklySummary } from './WeeklySummary'
+
+const FLAGS = { canSeeInsights: ['process_zelto_insights', 'getBooleanFlagWithReason'] } as const
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.carbonGray200 } })
 
@@ -27,15 +27,8 @@ const WeeklySummaryScreen = ({ componentId, lastWeekSummary = false }: Props) =>
   const isLoading = useSelector(getIsLoading)
   const hasFailed = !!useSelector(getError)
   const isLoaded = useSelector(getDaysOnZelto) !== null
-  const [canSeeInsights, setCanSeeInsights] = useState(false)
-
-  useEffect(() => {
-    void dispatch(fetchWeeklySummary())
-    ZeltoLaunchDarklyClient.getBooleanFlagWithReason(featureFlagKeys.process_zelto_insights, false).then(
-      setCanSeeInsights,
-      captureException,
-    )
-  }, [dispatch])
+  const { canSeeInsights } = useFlags(FLAGS).flags
+  useEffect(() => void dispatch(fetchWeeklySummary()), [dispatch])
 
   const renderContent = () => {
     if (isLoading)
