@@ -1,30 +1,15 @@
-import { animationDuration } from '@zelto/platform/animationDuration'
-import { hasNativeDriver } from '@zelto/platform/name'
 import { Animation } from '@zelto/theme/animation'
 import { Sizes } from '@zelto/theme/sizes'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated } from 'react-native'
+import { moveTo, springTo } from '../../components/layout/moveTo'
 
 const STAGGER_MS = 20
 const CLOSED_BUTTON_OFFSET = 80
 const BUTTON_OPACITY = 0.4
 
 const fade = (value: Animated.Value, toValue: number) =>
-  Animated.timing(value, {
-    toValue,
-    duration: animationDuration(Animation.ANIM_DURATION_DEFAULT),
-    useNativeDriver: hasNativeDriver,
-  })
-
-const spring = (
-  value: Animated.Value,
-  toValue: number,
-  config: Pick<Animated.SpringAnimationConfig, 'tension' | 'friction' | 'speed' | 'bounciness'>,
-) =>
-  // With reduced motion everything is in its place at once.
-  animationDuration(1)
-    ? Animated.spring(value, { toValue, ...config, useNativeDriver: hasNativeDriver })
-    : fade(value, toValue)
+  moveTo(value, toValue, Animation.ANIM_DURATION_DEFAULT)
 
 /** Opens the menu when it is mounted: the items come up one after the other. */
 export const useMenuMovement = (places: { start: number; end: number }[]) => {
@@ -52,11 +37,11 @@ export const useMenuMovement = (places: { start: number; end: number }[]) => {
     const opening = Animated.parallel([
       Animated.stagger(
         STAGGER_MS,
-        places.map(({ end }, index) => spring(items[index]!, end, { tension: 80, friction: 7 })),
+        places.map(({ end }, index) => springTo(items[index]!, end, { tension: 80, friction: 7 })),
       ),
       fade(opacity, 1),
-      spring(buttonOffset, -Sizes.ADDMENU_ITEM_MARGIN, config),
-      spring(buttonScale, 1, config),
+      springTo(buttonOffset, -Sizes.ADDMENU_ITEM_MARGIN, config),
+      springTo(buttonScale, 1, config),
     ])
     opening.start()
     return () => opening.stop()

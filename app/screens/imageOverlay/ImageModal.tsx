@@ -1,4 +1,5 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
+import { Animation } from '@zelto/theme/animation'
 import { AppText } from '@zelto/theme/AppText'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
@@ -6,7 +7,8 @@ import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { useEffect, useState } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import FullscreenOverlay from '../../components/layout/FullscreenOverlay'
-import { growIn, moveQuickly } from '../../components/layout/growIn'
+import { growIn } from '../../components/layout/growIn'
+import { moveTo } from '../../components/layout/moveTo'
 import FadeInImage from '../../components/pictures/FadeInImage'
 import { dismissImageModalOverlay } from '../../navigation/overlays'
 
@@ -37,7 +39,10 @@ const ImageModal = ({ uri }: { uri: string }) => {
   }, [opacity, scale])
 
   const close = () =>
-    Animated.parallel([moveQuickly(opacity, 0), moveQuickly(scale, SMALL)]).start(() => {
+    Animated.parallel([
+      moveTo(opacity, 0, Animation.ANIM_DURATION_QUICK),
+      moveTo(scale, SMALL, Animation.ANIM_DURATION_QUICK),
+    ]).start(() => {
       // The back button may have closed it already.
       dismissImageModalOverlay().catch(() => {})
     })

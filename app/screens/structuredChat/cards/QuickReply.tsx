@@ -1,19 +1,12 @@
 import { animationDuration } from '@zelto/platform/animationDuration'
-import { hasNativeDriver } from '@zelto/platform/name'
 import { Animation } from '@zelto/theme/animation'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { useEffect, useState } from 'react'
 import { Animated } from 'react-native'
+import { moveTo } from '../../../components/layout/moveTo'
 import { StructuredChatRow } from '../StructuredChatRow'
 
 const { ANIM_DURATION_DEFAULT, ANIM_DURATION_SLOW } = Animation
-
-const fade = (opacity: Animated.Value, toValue: number, duration: number) =>
-  Animated.timing(opacity, {
-    toValue,
-    duration: animationDuration(duration),
-    useNativeDriver: hasNativeDriver,
-  })
 
 interface Props {
   /** Undefined until a reply of the row is chosen. */
@@ -32,14 +25,14 @@ export const QuickReply = ({ isSelected, disabled, onPress, children }: Props) =
     const leave = isSelected
       ? Animated.sequence([
           Animated.delay(animationDuration(ANIM_DURATION_DEFAULT)),
-          fade(opacity, 0, ANIM_DURATION_SLOW),
+          moveTo(opacity, 0, ANIM_DURATION_SLOW),
         ])
-      : fade(opacity, 0, ANIM_DURATION_DEFAULT)
+      : moveTo(opacity, 0, ANIM_DURATION_DEFAULT)
     leave.start(({ finished }) => setSent(finished && isSelected))
     return () => leave.stop()
   }, [isSelected, isSent, opacity])
   useEffect(() => {
-    if (isSent) fade(opacity, 1, ANIM_DURATION_DEFAULT).start()
+    if (isSent) moveTo(opacity, 1, ANIM_DURATION_DEFAULT).start()
   }, [isSent, opacity])
   return (
     <Animated.View aria-hidden={isSelected === false} style={{ opacity }}>
