@@ -63,6 +63,9 @@ export interface QueuedChatMessage {
   conversationDialogId?: number
 }
 
+/** What the chat shows in one row. */
+export type ChatRow = ChatMessage | QueuedChatMessage
+
 const asResult = (
   typeInfo: AssistantSearchResult['typeInfo'],
   typeIcon: AssistantSearchResult['typeIcon'],
@@ -145,7 +148,7 @@ export const assistantPlaceholder = ({ userFullname, userId, sentOn }: ChatMessa
 })
 
 /** The identity of a message or of an entry of the queue, for lists. */
-export const chatRowKey = (row: ChatMessage | QueuedChatMessage) =>
+export const chatRowKey = (row: ChatRow) =>
   `${'isQueued' in row ? 'queued' : (row.source ?? 'patient')}-${row.id}`
 
 /** Of a message that is in both lists the first one stays. The newest first. */

@@ -9,7 +9,7 @@ import { CHAT_ENDPOINT } from '../../api/endpoints'
 import { type PAClient } from '../../api/PAClient'
 import { patientApi } from '../../api/patientApi'
 import { type AsyncAction } from '../../store/actions'
-import { type ChatMessage, type QueuedChatMessage } from '../../store/chatMessages'
+import { type ChatRow } from '../../store/chatMessages'
 import {
   dequeueChatMessage,
   sendChatMessageFailure,
@@ -172,7 +172,7 @@ export const sendChatMessage =
 
 /** Sends a failed message again. What is in the queue stays the same message, also for the back end. */
 export const resendChatMessage =
-  (message: QueuedChatMessage | ChatMessage): AsyncAction<Promise<void>> =>
+  (message: ChatRow): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     if (!('isQueued' in message)) {
       await dispatch(sendChatMessage(message.content, message.sentOn, message.pictureURLs[0]))

@@ -9,15 +9,13 @@ import { StyleSheet, View } from 'react-native'
 import { fetchChatMessages } from '../../../actions/chat/fetchChatMessages'
 import { LoadMoreButton } from '../../../components/buttons/LoadMoreButton'
 import { MAX_CONTENT_WIDTH } from '../../../components/layout/ScreenWidth'
-import { type ChatMessage, chatRowKey, type QueuedChatMessage } from '../../../store/chatMessages'
+import { type ChatRow, chatRowKey } from '../../../store/chatMessages'
 import { type PageDirection } from '../../../store/creators/chat'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectChatRows, selectNewerLink, selectOlderLink } from '../../../store/slices/chat'
 import { ChatRowRenderer } from './ChatRowRenderer'
 import { isWaitingForChoice, openDialogOf } from './dialogs'
 import { SupportLine } from './SupportLine'
-
-type Row = ChatMessage | QueuedChatMessage
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
@@ -59,7 +57,7 @@ const olderPages = <PageButton direction="previous" />
 const newerPages = <PageButton direction="next" />
 
 /** What must last although its row scrolls out of view: a form that is being filled in, and the choice of a thumb. */
-const hasOwnState = (row: Row) =>
+const hasOwnState = (row: ChatRow) =>
   !!openDialogOf(row) || ('assistantSearchData' in row && !!row.assistantSearchData)
 
 const TOP = 10
@@ -69,10 +67,10 @@ const LEAST_SCROLLABLE = 200
 const isAtTop = ({ scroll, scrollLength, contentLength }: LegendListState) =>
   scroll <= TOP || contentLength - scrollLength < LEAST_SCROLLABLE
 
-const isOwn = (row: Row) => 'isQueued' in row || !row.isToUser
+const isOwn = (row: ChatRow) => 'isQueued' in row || !row.isToUser
 
 interface RowProps {
-  message: Row
+  message: ChatRow
   /** Invites to answer the dialog of the last message. */
   showsHint: boolean
 }
@@ -95,14 +93,14 @@ const ListRow = memo(({ message, showsHint }: RowProps) => {
   )
 })
 
-const timesOf = (rows: Row[]) => rows.map(({ sentOn }) => sentOn.getTime())
+const timesOf = (rows: ChatRow[]) => rows.map(({ sentOn }) => sentOn.getTime())
 
 /**
  * Keeps the newest message in view. The list goes to its end when a message was sent or has arrived, and when a load has
  * dropped the older pages: the message that was being read may have been on one of them. Where newer pages are still to
  * be loaded, it stays where it is.
  */
-const useNewestInView = (rows: Row[]) => {
+const useNewestInView = (rows: ChatRow[]) => {
   const list = useRef<LegendListRef>(null)
   const endsWithNewest = !useSelector(selectNewerLink)
   const before = useRef({ rows, endsWithNewest })
@@ -132,7 +130,7 @@ export const ChatList = memo(({ showsHint, canLoadNewer, onMove }: Props) => {
   const rows = useSelector(selectChatRows)
   const label = useMessageText(messages.chatMessagesTab)
   const renderRow = useCallback(
-    ({ item }: { item: Row }) => <ListRow message={item} showsHint={showsHint} />,
+    ({ item }: { item: ChatRow }) => <ListRow message={item} showsHint={showsHint} />,
     [showsHint],
   )
   const newestInView = useNewestInView(rows)

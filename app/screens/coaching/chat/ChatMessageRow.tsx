@@ -14,7 +14,7 @@ import {
   getMessageRowStyle,
   type MessageSource,
 } from '../../../components/chat/chatStyles'
-import { type ChatMessage, type QueuedChatMessage } from '../../../store/chatMessages'
+import { type ChatRow } from '../../../store/chatMessages'
 import { useDispatch } from '../../../store/hooks'
 import { AssistantResults } from './AssistantResults'
 import { CoachAvatar } from './CoachAvatar'
@@ -43,13 +43,13 @@ const styles = StyleSheet.create({
   },
 })
 
-const sourceOf = (message: ChatMessage | QueuedChatMessage): MessageSource => {
+const sourceOf = (message: ChatRow): MessageSource => {
   if ('isQueued' in message || !message.isToUser) return 'User'
   return message.isFromChatbot ? 'Chatbot' : 'Coach'
 }
 
 interface Props {
-  message: ChatMessage | QueuedChatMessage
+  message: ChatRow
   ref?: Ref<View>
 }
 

@@ -6,7 +6,7 @@ import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { StyleSheet } from 'react-native'
-import { type ChatMessage, type QueuedChatMessage } from '../../../store/chatMessages'
+import { type ChatRow } from '../../../store/chatMessages'
 import { useDispatch } from '../../../store/hooks'
 import { canResend, showErrorActions } from './errorActions'
 
@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
 })
 
 /** Does what a long press on the message does, also by keyboard and screen reader. */
-export const ErrorActionsButton = ({ message }: { message: ChatMessage | QueuedChatMessage }) => {
+export const ErrorActionsButton = ({ message }: { message: ChatRow }) => {
   const dispatch = useDispatch()
   const open = useSinglePress(() => dispatch(showErrorActions(message)))
   const resendLabel = 'isQueued' in message ? messages.chatResendOrDelete : messages.chatResend

@@ -1,19 +1,19 @@
 import { type AssistantDialog } from '@zelto/chat/dialog/AssistantDialog'
 import { hasResponses } from '@zelto/chat/dialog/responses'
 import { disableOptions } from '@zelto/chat/dialog/StructuredOptionContainer'
-import { type ChatMessage, type QueuedChatMessage } from '../../../store/chatMessages'
+import { type ChatRow } from '../../../store/chatMessages'
 
 const hasMultipleDialogPromptOptions = ({ prompts }: AssistantDialog) =>
   prompts.some(({ options = [] }) => options.length > 1)
 
 /** The dialog of a message that the person hasn't answered yet. */
-export const openDialogOf = (message: ChatMessage | QueuedChatMessage) => {
+export const openDialogOf = (message: ChatRow) => {
   const dialog = !('isQueued' in message) && message.isToUser ? message.assistantDialogData : null
   return dialog && !hasResponses(dialog) ? dialog : null
 }
 
 /** Whether the person has to choose between options now. Only the last message can ask for that. */
-export const isWaitingForChoice = (lastMessage: ChatMessage | QueuedChatMessage | undefined) => {
+export const isWaitingForChoice = (lastMessage: ChatRow | undefined) => {
   const dialog = lastMessage && openDialogOf(lastMessage)
   return !!dialog && hasMultipleDialogPromptOptions(dialog) && !disableOptions(undefined, dialog.expiresOn)
 }
