@@ -12,6 +12,7 @@ import {
   valueOf,
 } from '../readings'
 import { Refusal } from '../refusal'
+import { siteOf } from '../siteOf'
 import type { Subject } from '../Subject'
 
 type Translate = (text: string) => string
@@ -82,7 +83,7 @@ export const history: Subject = {
         })),
         next:
           rest.length > page.length
-            ? `${request.protocol}://${request.host}/api/v1/history?limit=${limit}&before=${page.at(-1)}`
+            ? `${siteOf(request)}/api/v1/history?limit=${limit}&before=${page.at(-1)}`
             : null,
       }
     })
