@@ -20,6 +20,5 @@ export const startBackend = async ({ websitePort = 3000, enrollmentPort = 3011, 
     throw error
   }
   const addressOf = (server: typeof website) => `http://localhost:${server.addresses()[0]!.port}`
-  const { mails, people } = context
-  return { websiteUrl: addressOf(website), enrollmentUrl: addressOf(enrollment), mails, people, close }
+  return { websiteUrl: addressOf(website), enrollmentUrl: addressOf(enrollment), mails: context.mails, close }
 }

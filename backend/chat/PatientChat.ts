@@ -8,6 +8,7 @@ import {
   FOOD_LOG_ANSWERS,
   isDelicate,
   PICTURE_ANSWERS,
+  SEARCH,
   SECOND_LINES,
   SKIPPED_ANSWERS,
 } from './answers'
@@ -17,7 +18,6 @@ import { SAMPLE_TALKS } from './sampleTalks'
 import { makeSearchResults } from './searchResults'
 
 const FOOD_LOG = /\b(log|registrar|registro|anotar)\b/i
-const SEARCH = /\b(recipes?|eat|recetas?|comer)\b/i
 const SEARCH_MS = 2000
 
 /** What the care team does with a message. */
@@ -47,8 +47,6 @@ const responsesOf = (dialog: ServerAssistantDialog, promptId: number, keep: (nam
 /** The chat of a patient with the care team. */
 export class PatientChat {
   readonly conversation: Conversation
-  /** How many messages a page has. */
-  pageSize = 15
   private done = new Map<string, Message[]>()
 
   constructor(person: Person) {

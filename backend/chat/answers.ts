@@ -105,6 +105,9 @@ const DELICATE_ANSWERS: [subject: RegExp, answers: Text[]][] = [
   ],
 ]
 
+/** Before the coach answers a message like this, the assistant looks for something that could help. */
+export const SEARCH = /\b(recipes?|eat|recetas?|comer)\b/i
+
 /** Each is given once, before the general answers. */
 const SUBJECT_ANSWERS: [subject: RegExp, answer: Text][] = [
   [
@@ -129,7 +132,7 @@ const SUBJECT_ANSWERS: [subject: RegExp, answer: Text][] = [
     ],
   ],
   [
-    /\b(recipes?|eat|recetas?|comer)\b/i,
+    SEARCH,
     [
       'I hope that these ideas are a start. What would help you most with your meals right now?',
       'Espero que estas ideas le sirvan para empezar. ¿Qué le ayudaría más con sus comidas en este momento?',

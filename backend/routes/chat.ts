@@ -11,7 +11,7 @@ import type { FastifyRequest } from 'fastify'
 import type { Message } from '../chat/Conversation'
 import { dialogOf, isForAssistant, PatientChat } from '../chat/PatientChat'
 import { writeMessage } from '../chat/writeMessage'
-import { ownProfile, type Person } from '../people'
+import { ownProfile } from '../people'
 import { personData } from '../personData'
 import { keepPicture } from '../pictures'
 import { Refusal } from '../refusal'
@@ -20,14 +20,8 @@ import type { Subject } from '../Subject'
 
 const chatOf = personData(person => new PatientChat(person))
 
-/** Makes a chat longer, for measurements. All of it is on one page. */
-export const addSampleMessages = (person: Person, count: number) => {
-  const chat = chatOf(person)
-  for (let number = 1; number <= count; number++)
-    chat.conversation.add({ from: number % 2 ? 'person' : 'coach', content: `Message ${number}` }, 0)
-  chat.conversation.markRead()
-  chat.pageSize = Infinity
-}
+/** How many messages a page has. */
+const PAGE_SIZE = 15
 
 /** A part of a form. A picture is a Blob. */
 const partOf = ({ body }: FastifyRequest, name: string) => (body instanceof FormData ? body.get(name) : null)
@@ -64,12 +58,12 @@ export const chat: Subject = {
     }
 
     app.get<{ Querystring: { before?: string; after?: string } }>('/api/v1/chat', async request => {
-      const { chat, messages, writePage } = open(request)
+      const { messages, writePage } = open(request)
       const { before = Infinity, after } = request.query
       const end = messages.filter(({ id }) => id < Number(before)).length
-      if (!after) return writePage(end - chat.pageSize, end)
+      if (!after) return writePage(end - PAGE_SIZE, end)
       const start = messages.filter(({ id }) => id <= Number(after)).length
-      return writePage(start, start + chat.pageSize)
+      return writePage(start, start + PAGE_SIZE)
     })
 
     app.get<{ Params: { id: string }; Querystring: { num_adjacent_messages?: string } }>(
