@@ -10,19 +10,13 @@ import { login } from '../app/actions/session/login'
 import { graphqlClientOf } from '../app/api/graphqlLink'
 import { connectApp } from './connectApp'
 import { SAMPLE_PASSWORD } from './people'
-import { start } from './testing'
+import { setDate, start } from './testing'
 
 jest.mock('@zelto/platform/fileTransfer', () => ({
   appendFile: async (form: FormData, field: string, uri: string, name: string, type: string) =>
     form.append(field, new File([uri], name, { type })),
 }))
 
-/** Only the date moves: the server needs its timers. */
-const moveClock = (ms: number) =>
-  jest.useFakeTimers({
-    now: Date.now() + ms,
-    doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'setInterval', 'setTimeout'],
-  })
 afterEach(() => {
   jest.useRealTimers()
   jest.restoreAllMocks()
@@ -117,9 +111,9 @@ test('the coach answers each message in other words, and writes once more after 
   expect([...answers].filter(answer => !answer.includes('Mensaje'))).toHaveLength(14)
   await call('POST', '/api/v1/chat_message_cursor', { cursor: new Date(Date.now() + 100).toISOString() })
   expect(await state()).toBe(0)
-  moveClock(19_000)
+  setDate(Date.now() + 19_000)
   expect(await state()).toBe(0)
-  moveClock(1_100)
+  setDate(Date.now() + 1_100)
   const [second, first] = (await load()).messages
   expect(second).toMatchObject({ state: 'unread', is_to_user: true, coach_fullname: 'Elena Duarte' })
   expect(second!.id).toBe(first!.id + 1)

@@ -17,7 +17,7 @@ import { getUserProfileSuccessGQL } from '../app/store/creators/user'
 import { selectQueuedBiomarkerReadings } from '../app/store/slices/biometrics'
 import { connectApp } from './connectApp'
 import { findPerson, SAMPLE_PASSWORD } from './people'
-import { start } from './testing'
+import { setDate, start } from './testing'
 
 const logIn = async (account = 'reversal') => {
   const server = start()
@@ -244,11 +244,7 @@ test.each([
 ])(
   'in the %s minutes of a week the sample patient has measured only the weight today',
   async (_name, time, counts) => {
-    // Only the date stands still: the server needs its timers.
-    jest.useFakeTimers({
-      now: new Date(time),
-      doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'setInterval', 'setTimeout'],
-    })
+    setDate(time)
     const person = await logIn()
     expect(await biomarkerCounts(person, spanOfDay())).toEqual([0, 0, 1, 0])
     expect(await biomarkerCounts(person)).toEqual(counts)

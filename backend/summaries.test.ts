@@ -1,14 +1,8 @@
 import type { GraphDataAnswer } from '@zelto/wire/graphData'
 import type { HistoryAnswer } from '@zelto/wire/history'
 import type { WeeklySummaryAnswer } from '@zelto/wire/weeklySummary'
-import { start } from './testing'
+import { setDate, start } from './testing'
 
-/** Only the date stands still: the server needs its timers. */
-const setDate = (now: string) =>
-  jest.useFakeTimers({
-    now: new Date(now),
-    doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'setInterval', 'setTimeout'],
-  })
 afterEach(() => void jest.useRealTimers())
 
 const logIn = async (account: string) => {

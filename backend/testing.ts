@@ -21,3 +21,10 @@ export const start = (context = makeContext()) => {
     (await call<LoginAnswer>('POST', '/api/v1/login', { email, password })).body
   return { website, call, logIn }
 }
+
+/** Only the date stands still: the server needs its timers. */
+export const setDate = (now: number | string) =>
+  jest.useFakeTimers({
+    now: new Date(now),
+    doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'setInterval', 'setTimeout'],
+  })

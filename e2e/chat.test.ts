@@ -3,6 +3,7 @@ import { mock } from 'node:test'
 import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
 import { journey, wordsOf } from './journey'
+import { isFocused } from './keyboardOn'
 
 const CHAT = '/api/v1/chat'
 const DIALOG = '/api/v1/chat/assistant/conversation/dialog'
@@ -68,7 +69,7 @@ journey('a question is answered, and a dot tells of what comes later', async ({ 
   await write('I would like to sleep better')
   await bubble('I would like to sleep better').waitFor()
   assert.equal(await input.inputValue(), '')
-  assert.ok(await input.evaluate(element => element === document.activeElement))
+  assert.ok(await isFocused(input))
   const answer = page.getByTestId('chat-message').last().getByRole('img').first()
   await answer.waitFor()
 
