@@ -1,8 +1,8 @@
 // Measures the chat on a slow processor. SLOWDOWN tells how many times as slowly the processor works: 4 is about an old phone.
+import { wait } from '@zelto/utils/wait'
 import type { ChatPageAnswer } from '@zelto/wire/chat'
 import type { Page } from 'playwright-core'
-import { SAMPLE_PASSWORD } from '../backend/people'
-import { measureRounds, openMeasuredPage } from './measuredPage'
+import { logIn, measureRounds, openMeasuredPage, slowDown } from './measuredPage'
 
 const SLOWDOWN = Number(process.env.SLOWDOWN ?? 4)
 
@@ -21,7 +21,7 @@ const CHAT = /\/api\/v1\/chat$/
 
 const delayChat = (page: Page) =>
   page.route(CHAT, async route => {
-    await new Promise(resolve => setTimeout(resolve, ANSWER_MS))
+    await wait(ANSWER_MS)
     await route.fallback()
   })
 
@@ -53,12 +53,9 @@ const TEXT = 'Howareyou'
 const measure = async () => {
   const { page, takenTime, close } = await openMeasuredPage('app', '')
   await delayChat(page)
-  await page.getByRole('textbox', { name: 'Email' }).fill('reversal@example.com')
-  await page.getByRole('textbox', { name: 'Password' }).fill(SAMPLE_PASSWORD)
-  await page.keyboard.press('Enter')
+  await logIn(page)
   await page.getByRole('tab', { name: 'Coaching' }).click()
-  const devTools = await page.context().newCDPSession(page)
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
+  await slowDown(page, SLOWDOWN)
   await page.evaluate(`
     ${SEE_BUBBLE}
     const arrival = () => performance.getEntriesByType('resource')
@@ -76,8 +73,7 @@ const measure = async () => {
     await page.evaluate(`
       const input = document.querySelector('${INPUT}')
       const before = input.value
-      const take = ({ timeStamp }) => takeTime(() => input.value !== before, () => timeStamp)
-      addEventListener('keydown', take, { capture: true, once: true })`)
+      takeTimeFrom('keydown', () => input.value !== before)`)
     await page.keyboard.press(letter)
     typing.push(await takenTime())
   }
@@ -85,8 +81,7 @@ const measure = async () => {
   await page.waitForTimeout(PAUSE_MS)
   await page.evaluate(`
     ${SEE_BUBBLE}
-    const take = ({ timeStamp }) => takeTime(() => seeBubble(text => text === '${TEXT}'), () => timeStamp)
-    addEventListener('pointerup', take, { capture: true, once: true })`)
+    takeTimeFrom('pointerup', () => seeBubble(text => text === '${TEXT}'))`)
   await page.getByTestId('send-button').click({ delay: TAP_MS })
   const sending = await takenTime()
   await close()

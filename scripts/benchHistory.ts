@@ -1,8 +1,8 @@
 // Measures the history with many readings on a slow processor: whether a fling ever shows an empty window, and how long a
 // page takes after the press on its tab. SLOWDOWN tells how many times as slowly the processor works: 4 is about an old phone.
+import { wait } from '@zelto/utils/wait'
 import type { CDPSession, Page } from 'playwright-core'
-import { SAMPLE_PASSWORD } from '../backend/people'
-import { measureRounds, openMeasuredPage } from './measuredPage'
+import { logIn, measureRounds, openMeasuredPage, slowDown } from './measuredPage'
 
 const SLOWDOWN = Number(process.env.SLOWDOWN ?? 4)
 
@@ -41,7 +41,7 @@ const DATA_DELAY_MS = 4000
 const delayGraphs = (page: Page) =>
   page.route('**/encompass_all_graph/month*', async route => {
     const response = await route.fetch()
-    await new Promise(resolve => setTimeout(resolve, DATA_DELAY_MS))
+    await wait(DATA_DELAY_MS)
     await route.fulfill({ response })
   })
 
@@ -52,14 +52,11 @@ const openHistory = async () => {
   const { page } = measured
   await lengthenHistory(page)
   await delayGraphs(page)
-  await page.getByRole('textbox', { name: 'Email' }).fill('reversal@example.com')
-  await page.getByRole('textbox', { name: 'Password' }).fill(SAMPLE_PASSWORD)
-  await page.keyboard.press('Enter')
+  await logIn(page)
   await openTab(page, 'History')
   await page.getByRole('button', { name: 'Edit Reading Type' }).first().waitFor()
   await page.waitForTimeout(PAUSE_MS)
-  const devTools = await page.context().newCDPSession(page)
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
+  const devTools = await slowDown(page, SLOWDOWN)
   return { ...measured, devTools }
 }
 
@@ -116,11 +113,7 @@ const openPage = async (page: Page, takenTime: () => Promise<number>, name: stri
   await page.waitForTimeout(PAUSE_MS)
   await page.evaluate(`
     ${IS_IN_WINDOW}
-    addEventListener(
-      'pointerdown',
-      ({ timeStamp }) => takeTime(() => isInWindow('${sign}'), () => timeStamp),
-      { capture: true, once: true },
-    )`)
+    takeTimeFrom('pointerdown', () => isInWindow('${sign}'))`)
   await openTab(page, name)
   return takenTime()
 }

@@ -2,8 +2,7 @@
 // each digit after its key. Then it measures how smoothly a long Today scrolls. With SLOWDOWN=4 the processor works four
 // times as slowly, about as that of an old phone.
 import type { Page } from 'playwright-core'
-import { SAMPLE_PASSWORD } from '../backend/people'
-import { measureRounds, median, openMeasuredPage, ROUNDS } from './measuredPage'
+import { logIn, measureRounds, median, openMeasuredPage, ROUNDS, slowDown } from './measuredPage'
 
 const SLOWDOWN = Number(process.env.SLOWDOWN ?? 1)
 
@@ -25,34 +24,18 @@ const WATCH_TODAY = `
   untilTabs()
   takeTime(() => findText('${TILE}'), () => loadingSeenAt)`
 
-/** From the next event of this kind until what it brings is painted. */
-const watchEvent = (type: 'pointerdown' | 'keydown', isThere: string) => `
-  addEventListener(
-    '${type}',
-    ({ timeStamp }) => takeTime(() => ${isThere}, () => timeStamp),
-    { capture: true, once: true },
-  )`
-
 // The form rises from below the window, with the focus on its number.
 const IS_FORM_IN_WINDOW = `
   document.activeElement.matches('input') && document.activeElement.getBoundingClientRect().top < innerHeight`
 
-/** Logs in at the chosen speed of the processor. */
-const logIn = async (page: Page) => {
-  const devTools = await page.context().newCDPSession(page)
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
-  await page.getByRole('textbox', { name: 'Email' }).fill('reversal@example.com')
-  await page.getByRole('textbox', { name: 'Password' }).fill(SAMPLE_PASSWORD)
-  await page.keyboard.press('Enter')
-}
-
 const measure = async () => {
   const { page, takenTime, close } = await openMeasuredPage('app', WATCH_TODAY)
+  await slowDown(page, SLOWDOWN)
   await logIn(page)
   const today = await takenTime()
 
   await page.waitForTimeout(PAUSE_MS)
-  await page.evaluate(watchEvent('pointerdown', IS_FORM_IN_WINDOW))
+  await page.evaluate(`takeTimeFrom('pointerdown', () => ${IS_FORM_IN_WINDOW})`)
   await page.getByText(TILE).first().click()
   const form = await takenTime()
 
@@ -60,7 +43,7 @@ const measure = async () => {
   const digits = []
   for (const [index, key] of [...READING].entries()) {
     const typed = READING.slice(0, index + 1)
-    await page.evaluate(watchEvent('keydown', `document.activeElement.value === '${typed}'`))
+    await page.evaluate(`takeTimeFrom('keydown', () => document.activeElement.value === '${typed}')`)
     await page.keyboard.press(key)
     digits.push(await takenTime())
     await page.waitForTimeout(PAUSE_BETWEEN_KEYS_MS)
@@ -132,6 +115,7 @@ const isLate = (frameMs: number) => frameMs > 25
 const measureScrolling = async () => {
   const { page, close } = await openMeasuredPage('app', '')
   await lengthenToday(page)
+  await slowDown(page, SLOWDOWN)
   await logIn(page)
   await page.getByText(TILE).first().waitFor()
   // Until the cards have appeared.

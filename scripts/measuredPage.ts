@@ -1,4 +1,6 @@
+import type { Page } from 'playwright-core'
 import { startBackend } from '../backend/backend'
+import { SAMPLE_PASSWORD } from '../backend/people'
 import { launchBrowser } from '../e2e/browser'
 import { type Folder, serve } from '../e2e/serve'
 
@@ -35,8 +37,8 @@ export const measureRounds = async <Kind extends string, Round extends Record<Ki
 }
 
 // Run in the page. `findText` finds an element by its whole text, once it is visible. `takeTime` looks in every frame whether
-// `isThere`, and notes how long after `start` the browser has painted the first frame that has it: an
-// urgent task that is posted before a frame is painted runs right after it.
+// `isThere`, and notes how long after `start` the browser has painted the first frame that has it: an urgent task that is
+// posted before a frame is painted runs right after it. `takeTimeFrom` starts at the next event of a type.
 const HELPERS = `
   globalThis.findText = text => {
     const found = document.evaluate('//*[text()="' + text + '"]', document).iterateNext()
@@ -48,7 +50,9 @@ const HELPERS = `
     const look = () =>
       isThere() ? scheduler.postTask(take, { priority: 'user-blocking' }) : requestAnimationFrame(look)
     requestAnimationFrame(look)
-  }`
+  }
+  globalThis.takeTimeFrom = (type, isThere) =>
+    addEventListener(type, ({ timeStamp }) => takeTime(isThere, () => timeStamp), { capture: true, once: true })`
 
 /** Opens an exported site in a new browser, which has kept nothing. The script runs before those of the page. */
 export const openMeasuredPage = async (folder: Folder, script: string) => {
@@ -79,4 +83,18 @@ export const openMeasuredPage = async (folder: Folder, script: string) => {
       await backend.close()
     },
   }
+}
+
+/** Has the processor work so many times as slowly. */
+export const slowDown = async (page: Page, rate: number) => {
+  const devTools = await page.context().newCDPSession(page)
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate })
+  return devTools
+}
+
+/** Fills in the login form and sends it. */
+export const logIn = async (page: Page) => {
+  await page.getByRole('textbox', { name: 'Email' }).fill('reversal@example.com')
+  await page.getByRole('textbox', { name: 'Password' }).fill(SAMPLE_PASSWORD)
+  await page.keyboard.press('Enter')
 }
