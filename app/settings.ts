@@ -1,4 +1,5 @@
 import { nativeConfiguration } from '@zelto/platform/configuration'
+import { PATIENT_WEBSITE_HOST, SUPPORT_EMAIL } from '@zelto/translations/names'
 import { HELP_CENTER_URL } from '@zelto/utils/helpCenterUrl'
 
 // The programme's own addresses. A build for another programme changes them here and nowhere else.
@@ -12,7 +13,7 @@ export const PATIENTS_PAGE_URL = `${PUBLIC_WEBSITE}/patients`
 export const PUBLIC_WEBSITE_DOMAIN = 'www.zelto.example'
 
 /** The website for patients, which the app also gets its data from. */
-export const PATIENT_WEBSITE_URL = 'https://my.zelto.example'
+export const PATIENT_WEBSITE_URL = `https://${PATIENT_WEBSITE_HOST}`
 export const TERMS_AND_CONDITIONS_URL = `${PATIENT_WEBSITE_URL}/terms`
 export const PATIENT_PRIVACY_POLICY_URL = `${PATIENT_WEBSITE_URL}/privacy`
 export const STAGING_WEBSITE_URL = 'https://my.staging.zelto.example'
@@ -35,8 +36,8 @@ export const BLOOD_PRESSURE_CUFFS_HELP_URL = `${HELP_CENTER_URL}/articles/blood-
 /** The former address of the resources. Old links still lead there. */
 export const OLD_RESOURCES_URL = 'https://resources.zelto.example'
 
-// The component library shows it too, so it stands below both.
-export { SUPPORT_EMAIL } from '@zelto/utils/supportEmail'
+// Texts name it, too.
+export { SUPPORT_EMAIL }
 
 /** Asked when a login takes too long, to learn whether the phone reaches anything at all. */
 export const REACHABILITY_PROBES = {

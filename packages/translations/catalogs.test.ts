@@ -1,10 +1,30 @@
 import { parse, TYPE, type MessageFormatElement } from '@formatjs/icu-messageformat-parser'
-import { catalogs } from './messages'
+import type { MessageCatalogModule } from './catalog'
+import { enrollmentCatalogs, messages } from './enrollment'
+import { formsCatalogs } from './formsCatalogs'
+import { catalogs, translations } from './messages'
 
-// Ids that two catalogs are meant to define, with the catalog whose text shows.
+type MessageId = keyof typeof messages
+const { en, es }: Record<string, Record<string, string>> = translations
+
+const app = { ...catalogs, ...enrollmentCatalogs }
+
+// Ids that two catalogs are meant to word otherwise, with the catalog whose text shows.
 const DEFINED_TWICE: Record<string, string> = {
   select: 'profile',
+  contactSupport: 'appAccess',
+  invalidZip: 'enrollmentBase',
+  invalidWeight: 'enrollmentBase',
+  roviviInfo: 'basicInformation',
+  goodNews: 'status',
 }
+
+// Spanish texts that are meant to lack a tag.
+const PLAINER = [
+  'ifNotCoveredReferral',
+  'assignmentOfBenefitConsentParragraph',
+  'assignmentOfBenefitConsentParagraph',
+]
 
 const KINDS: Partial<Record<TYPE, string>> = {
   [TYPE.argument]: 'argument',
@@ -35,24 +55,53 @@ const slotsOf = (text: string) => {
 }
 
 test('Spanish texts take the same values as the English ones', () => {
-  const faults = Object.entries(catalogs).flatMap(([name, { en, es }]) =>
-    Object.entries<string>(en).flatMap(([id, english]) => {
-      const spanish = (es as Record<string, string>)[id] || english
-      const [expected, found] = [slotsOf(english), slotsOf(spanish)]
-      return expected !== found || expected.startsWith('does not parse')
-        ? [`${name}.${id}: "${expected}" in English, "${found}" in Spanish`]
-        : []
-    }),
+  const faults = [app, ...Object.values(formsCatalogs)].flatMap(group =>
+    Object.entries<MessageCatalogModule>(group).flatMap(([name, { en, es }]) =>
+      Object.entries(en)
+        .filter(([id]) => !PLAINER.includes(id))
+        .flatMap(([id, english]) => {
+          const spanish = es[id] || english
+          const [expected, found] = [slotsOf(english), slotsOf(spanish)]
+          return expected !== found || expected.startsWith('does not parse')
+            ? [`${name}.${id}: "${expected}" in English, "${found}" in Spanish`]
+            : []
+        }),
+    ),
   )
   expect(faults).toEqual([])
 })
 
-test('two catalogs define an id only where that is meant', () => {
-  const definedIn: Record<string, string[]> = {}
-  for (const [name, { en }] of Object.entries(catalogs))
-    for (const id of Object.keys(en)) (definedIn[id] ??= []).push(name)
-  const winners = Object.entries(definedIn).flatMap(([id, names]) =>
-    names.length > 1 ? [[id, names.at(-1)]] : [],
+test('two catalogs word an id otherwise only where that is meant', () => {
+  const shown: Record<string, { name: string; text: string }> = {}
+  const found: Record<string, string> = {}
+  for (const [name, { en, es }] of Object.entries<MessageCatalogModule>(app))
+    for (const id of Object.keys(en)) {
+      const text = `${en[id]} ${es[id] || en[id]}`
+      if (shown[id] && shown[id].text !== text) found[id] = name
+      shown[id] = { name, text }
+    }
+  expect(found).toEqual(DEFINED_TWICE)
+})
+
+test('what is on hand from the start reads the same once the texts of enrollment have joined', () => {
+  const start: Record<string, string> = {}
+  for (const { en, es } of Object.values<MessageCatalogModule>(catalogs))
+    for (const id of Object.keys(en)) start[id] = `${en[id]} ${es[id] || en[id]}`
+  const changed = Object.values<MessageCatalogModule>(enrollmentCatalogs).flatMap(({ en, es }) =>
+    Object.keys(en).filter(id => start[id] && start[id] !== `${en[id]} ${es[id] || en[id]}`),
   )
-  expect(Object.fromEntries(winners)).toEqual(DEFINED_TWICE)
+  expect(changed).toEqual([])
+})
+
+test.each<[text: MessageId, button: MessageId]>([
+  ['addressValidationError', 'back'],
+  ['addressValidationError', 'next'],
+  ['confirmOrEditPhoneNumber', 'sendCode'],
+  ['pleaseConfirmMobileNumberSmsVerification', 'sendCodeSmsVerification'],
+  ['HIEOptOutBody', 'submit'],
+  ['mustAddGeneralRovivi', 'noAdditional'],
+  ['mustAddAtLeastOneOptionOrSelectNoneOfTheAbove', 'noneOfTheAbove'],
+])('%p calls %p as it reads', (text, button) => {
+  expect(en[text]).toContain(en[button])
+  expect(es[text]).toContain(`“${es[button]}”`)
 })

@@ -1,6 +1,7 @@
-import { createMessageTreeLeaf } from './catalog'
+import { createMessageTreeLeaf, leaves } from './catalog'
+import { enrollmentCatalogs, messages } from './enrollment'
 import type { MessageDescriptor } from './message'
-import { catalogs, messages } from './messages'
+import { catalogs } from './messages'
 
 const { insightsHeader, insightsText, noInsightsMessage } = catalogs.weeklySummary.messages
 
@@ -15,9 +16,7 @@ export const messageTree = {
     primitives: catalogs.primitives.messages,
     profile: catalogs.profile.messages,
   },
-  enrollment: {
-    historyInsights: catalogs.historyInsights.messages,
-  },
+  enrollment: leaves(enrollmentCatalogs),
   carePlan: { changeMedications: catalogs.carePlan.messages },
   personalNotes: { personalNotes: catalogs.personalNotes.messages },
   weeklySummary: createMessageTreeLeaf({ insightsHeader, insightsInfo: insightsText, noInsightsMessage }),

@@ -1,11 +1,12 @@
 import type { MessageCatalogModule } from './catalog'
 import { activity } from './catalogs/activity'
+import { appAccess } from './catalogs/appAccess'
 import { base } from './catalogs/base'
 import { biomarkers } from './catalogs/biomarkers'
 import { capture } from './catalogs/capture'
 import { carePlan } from './catalogs/carePlan'
 import { chat } from './catalogs/chat'
-import { constants } from './catalogs/constants'
+import { languages, months, numbers, states } from './catalogs/constants'
 import { content } from './catalogs/content'
 import { dailyLog } from './catalogs/dailyLog'
 import { enrollmentBase } from './catalogs/enrollmentBase'
@@ -48,7 +49,10 @@ export const catalogs = {
   notifications,
   staff,
   sectionTable,
-  constants,
+  languages,
+  months,
+  numbers,
+  states,
   biomarkers,
   dailyLog,
   safety,
@@ -70,12 +74,13 @@ export const catalogs = {
   patientProfile,
   profileEdits,
   supplies,
-  enrollmentBase,
   insurance,
   payment,
   forms,
+  enrollmentBase,
   login,
   navigation,
+  appAccess,
   primitives,
   profile,
   history,
@@ -83,7 +88,7 @@ export const catalogs = {
   graphs,
 }
 
-type IdsOf<Catalog> = Catalog extends MessageCatalogModule<infer Id> ? Id : never
+export type IdsOf<Catalog> = Catalog extends MessageCatalogModule<infer Id> ? Id : never
 export type MessageId = IdsOf<(typeof catalogs)[keyof typeof catalogs]>
 
 const merge = <Value>(maps: Record<string, Value>[]) => Object.assign({}, ...maps) as Record<MessageId, Value>

@@ -25,7 +25,7 @@ const ForgotPasswordScreen = ({ componentId, email: typed = '' }: ScreenProps & 
   const sendLink = () => send(() => dispatch(forgotPassword(email)).then(goBackToLogin, () => {}))
   return (
     <AccountPage>
-      <AppText message={messages.forgotPasswordInstructions} />
+      <AppText message={messages.resetLinkInstructions} />
       <PATextInput
         labelMessage={messages.email}
         value={email}

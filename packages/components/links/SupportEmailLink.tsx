@@ -1,4 +1,4 @@
-import { SUPPORT_EMAIL } from '@zelto/utils/supportEmail'
+import { SUPPORT_EMAIL } from '@zelto/translations/names'
 import { type ComponentProps } from 'react'
 import { TessorTextLink } from '../text/tessorText'
 

@@ -1,7 +1,7 @@
 import { catalog } from '../catalog'
 
 // Named only by form schemas of the server.
-export const constants = catalog({
+export const languages = catalog({
   arabic: ['Arabic', 'Árabe'],
   bengali: ['Bengali', 'Bengalí'],
   chinese: ['Chinese', 'Chino'],
@@ -27,7 +27,9 @@ export const constants = catalog({
   serbian: ['Serbian', 'Serbio'],
   swedish: ['Swedish', 'Sueco'],
   telugu: ['Telugu', 'Telugu'],
+})
 
+export const months = catalog({
   january: ['January', 'Enero'],
   february: ['February', 'Febrero'],
   march: ['March', 'Marzo'],
@@ -40,7 +42,9 @@ export const constants = catalog({
   october: ['October', 'Octubre'],
   november: ['November', 'Noviembre'],
   december: ['December', 'Diciembre'],
+})
 
+export const numbers = catalog({
   numeralZero: ['0', '0'],
   numeralOne: ['1', '1'],
   numeralTwo: ['2', '2'],
@@ -54,7 +58,9 @@ export const constants = catalog({
   numeralTen: ['10', '10'],
   numeralEleven: ['11', '11'],
   numeralTwelve: ['12', '12'],
+})
 
+export const states = catalog({
   alabama: ['Alabama', 'Alabama'],
   alaska: ['Alaska', 'Alaska'],
   arizona: ['Arizona', 'Arizona'],

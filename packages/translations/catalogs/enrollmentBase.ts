@@ -44,4 +44,7 @@ export const enrollmentBase = catalog({
     'Debe agregar al menos un dato o seleccionar “No”.',
   ],
   faxNumber: ['Fax Number*', 'Número de fax'],
+
+  invalidZip: ['Please enter a valid 5 digit zip code', 'Ingrese un código postal de 5 dígitos válido'],
+  invalidWeight: ['Please enter a valid weight', 'Ingrese un peso válido'],
 })

@@ -1,4 +1,5 @@
 import { catalog } from '../catalog'
+import { SUPPORT_EMAIL } from '../names'
 
 export const login = catalog({
   signIntoAccount: ['Sign into your account', 'Inicie sesión en su cuenta'],
@@ -8,8 +9,8 @@ export const login = catalog({
   rememberMe: ['Remember me', 'Recordarme'],
   sorryError: ["Sorry! We've encountered an error.", '¡Lo sentimos! Ocurrió un error.'],
   genericUserApiError: [
-    "If you've already started an application, try logging in using the link below. Otherwise, reach out to ",
-    'Si ya comenzó una solicitud, intente iniciar sesión con el enlace de abajo. De lo contrario, escriba a ',
+    `If you've already started an application, try logging in using the link below. Otherwise, reach out to ${SUPPORT_EMAIL}`,
+    `Si ya comenzó una solicitud, intente iniciar sesión con el enlace de abajo. De lo contrario, escriba a ${SUPPORT_EMAIL}.`,
   ],
   confirmLogout: ['Confirm Logout?', '¿Cerrar la sesión?'],
   staySignedIn: ['Stay signed in?', '¿Mantener la sesión abierta?'],

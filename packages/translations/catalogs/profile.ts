@@ -37,7 +37,6 @@ export const profile = catalog({
   pounds: ['Pounds', 'Libras'],
   address: ['Address', 'Dirección'],
   homeAddress: ['Home address', 'Domicilio'],
-  shippingAddress: ['Shipping address', 'Dirección de envío'],
   city: ['City', 'Ciudad'],
   state: ['State', 'Estado'],
   zip: ['Zip Code', 'Código postal'],

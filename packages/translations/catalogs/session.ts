@@ -25,7 +25,7 @@ export const session = catalog({
   ],
   visitWebsite: ['Open Zelto website', ''],
 
-  forgotPasswordInstructions: [
+  resetLinkInstructions: [
     "Please enter the email associated with your account and we'll send you a link to reset your password.",
     '',
   ],

@@ -1,2 +1,0 @@
-/** The programme's mailbox for support. */
-export const SUPPORT_EMAIL = 'support@zelto.example'
