@@ -30,6 +30,11 @@ const importRules = (name, index) => {
     })
   if (name !== 'platform')
     patterns.push({ regex: `^(${platformOnly})(/|$)`, message: 'Import it through @zelto/platform.' })
+  if (name !== 'translations')
+    patterns.push({
+      regex: '^@zelto/translations/catalogs/',
+      message: 'A text alone comes without its Spanish.',
+    })
   patterns.push(
     { regex: '^(\\.\\./)+(packages|experiences|app)/', message: 'Import other packages by their names.' },
     { regex: '(^|/)backend(/|$)', message: 'The local back end is a development tool.' },

@@ -98,6 +98,11 @@ else {
       ['Components, icons, colours', 'Kiwi', '<Icon name="fruit-kiwi" />'],
       ['Components, icons, colours', 'ironred700', 'Colors.ironRed700'],
       ['Messages', 'cerrar sesion', 'messages.logOut'],
+      ['Messages', 'codigo postal', 'Ingrese un código postal de 5 dígitos válido'],
+      ['Messages', '5 digit zip', 'Please enter a valid 5 digit zip code'],
+      ['Messages', 'GetStarted', 'enrollment.leadCapture.getStarted'],
+      ['Messages', 'longer password', 'Password must be 8 characters or longer'],
+      ['Messages', 'zzz', 'Found: 0'],
     ]
     for (const [field, words, code] of cases) {
       await page.getByRole('searchbox', { name: field }).fill(words!)

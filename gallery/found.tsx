@@ -1,6 +1,7 @@
 import { contents } from './contents'
 import { find } from './find'
-import { looks, type Row, texts } from './rows'
+import { messageRows } from './messageRows'
+import { looks, type Row } from './rows'
 import { SectionView } from './SectionView'
 
 const MOST_SECTIONS = 10
@@ -10,14 +11,17 @@ const sections = contents.flatMap(page => page.sections).filter(({ components })
 
 const Rows = ({ rows }: { rows: Row[] }) => (
   <ul className="rows">
-    {rows.slice(0, MOST_ROWS).map(({ name, code, picture, texts = [] }) => (
+    {rows.slice(0, MOST_ROWS).map(({ name, code, places = [], picture, texts = [] }) => (
       <li key={code}>
         {picture && <span className="picture">{picture}</span>}
         <b>{name}</b>
-        <code>{code}</code>
-        {texts.map(({ text, language }) => (
-          <span key={text + language} lang={language}>
-            {text}
+        {[code, ...places].map(each => (
+          <code key={each}>{each}</code>
+        ))}
+        {texts.map(({ text, language, where }) => (
+          <span key={`${where} ${language}`}>
+            {where && <i>{where}: </i>}
+            <span lang={language}>{text}</span>
           </span>
         ))}
       </li>
@@ -26,7 +30,11 @@ const Rows = ({ rows }: { rows: Row[] }) => (
 )
 
 const findRows = (rows: Row[], words: string) =>
-  find(rows, ({ name, texts = [] }) => [name, ...texts.map(({ text }) => text)], words)
+  find(
+    rows,
+    ({ name, places = [], texts = [] }) => [name, ...places, ...texts.map(({ text }) => text)],
+    words,
+  )
 
 export const FoundPieces = ({ words, isLargest }: { words: string; isLargest: boolean }) => {
   const rows = findRows(looks, words)
@@ -50,7 +58,7 @@ export const FoundPieces = ({ words, isLargest }: { words: string; isLargest: bo
 }
 
 export const FoundMessages = ({ words }: { words: string }) => {
-  const rows = findRows(texts, words)
+  const rows = findRows(messageRows, words)
   return (
     <>
       <h2 role="status">{`Found: ${rows.length}`}</h2>

@@ -5,7 +5,6 @@ import { Colors } from '@zelto/theme/colors'
 import { FontIcon } from '@zelto/theme/FontIcon'
 import { glyphs } from '@zelto/theme/glyphs'
 import { Theme } from '@zelto/theme/theme'
-import { messages, translations } from '@zelto/translations/messages'
 import { Icon } from '@zelto/ui-kit/icons/Icon'
 import { type ReactNode } from 'react'
 import { ICON_NAMES } from './iconNames'
@@ -15,8 +14,10 @@ import { IconPicture } from './IconPicture'
 export interface Row {
   name: string
   code: string
+  /** Paths by which form schemas and screens name a message. */
+  places?: string[]
   picture?: ReactNode
-  texts?: { text: string; language?: string }[]
+  texts?: { text: string; language?: string; where?: string }[]
 }
 
 const iconsOf = (file: string, icons: Record<string, LegacyIcon>) =>
@@ -50,12 +51,3 @@ export const looks: Row[] = [
   ...coloursOf('Colors', Colors),
   ...coloursOf('Theme', Theme),
 ]
-
-export const texts: Row[] = Object.keys(messages).map(id => ({
-  name: id,
-  code: /^\w+$/.test(id) ? `messages.${id}` : `messages['${id}']`,
-  texts: Object.entries(translations).map(([language, catalog]) => ({
-    language,
-    text: catalog[id as keyof typeof catalog],
-  })),
-}))

@@ -1,6 +1,6 @@
 import { parse, TYPE, type MessageFormatElement } from '@formatjs/icu-messageformat-parser'
 import type { MessageCatalogModule } from './catalog'
-import { enrollmentCatalogs, messages } from './enrollment'
+import { enrollmentCatalogs, type messages } from './enrollment'
 import { formsCatalogs } from './formsCatalogs'
 import { catalogs, translations } from './messages'
 

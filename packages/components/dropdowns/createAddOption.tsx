@@ -1,6 +1,6 @@
 import { PlusIconSmall } from '@zelto/icons/svgIconsIndex'
 import { type ThemeTokens } from '@zelto/tokens/designTokens'
-import { messageTree } from '@zelto/translations/messageTree'
+import { messages } from '@zelto/translations/messages'
 import { formatMessageCreator } from '@zelto/utils/messages'
 import { type IntlShape } from 'react-intl'
 import { Row, Spacer } from '../layout/layout'
@@ -19,7 +19,7 @@ export const createAddOption = (theme: ThemeTokens, options: readonly DropdownOp
     const values = { x: searchText }
     return {
       value: searchText,
-      label: { message: messageTree.common.primitives.x, values },
+      label: { message: messages.x, values },
       shouldDisplay: () => !!searchText.trim() && !isLabel(searchText.trim()),
       appearance: ({ pressed }) => {
         const color = pressed ? theme.dropdownCreatableSelectedColor : theme.dropdownCreatableColor
@@ -35,7 +35,7 @@ export const createAddOption = (theme: ThemeTokens, options: readonly DropdownOp
             <PlusIconSmall color={color} />
             <Spacer width={8} />
             <TessorBody weight="semibold" color={color} style={{ flexShrink: 1 }}>
-              {format({ message: messageTree.common.forms.addX, values })}
+              {format({ message: messages.addX, values })}
             </TessorBody>
           </Row>
         )
