@@ -15,13 +15,15 @@ const Rows = ({ rows }: { rows: Row[] }) => (
       <li key={code}>
         {picture && <span className="picture">{picture}</span>}
         <b>{name}</b>
-        {[code, ...places].map(each => (
-          <code key={each}>{each}</code>
-        ))}
-        {texts.map(({ text, language, where }) => (
-          <span key={`${where} ${language}`}>
-            {where && <i>{where}: </i>}
-            <span lang={language}>{text}</span>
+        <span>
+          {[code, ...places].map(each => (
+            <code key={each}>{each}</code>
+          ))}
+        </span>
+        {texts.map(({ text, language, inForms }) => (
+          <span key={text + language} lang={language}>
+            {text}
+            {inForms && <i>Forms package: {inForms}</i>}
           </span>
         ))}
       </li>
@@ -32,7 +34,11 @@ const Rows = ({ rows }: { rows: Row[] }) => (
 const findRows = (rows: Row[], words: string) =>
   find(
     rows,
-    ({ name, places = [], texts = [] }) => [name, ...places, ...texts.map(({ text }) => text)],
+    ({ name, places = [], texts = [] }) => [
+      name,
+      ...places,
+      ...texts.flatMap(({ text, inForms = '' }) => [text, inForms]),
+    ],
     words,
   )
 

@@ -5,38 +5,38 @@ import { translations } from '@zelto/translations/messages'
 import { isMessageDescriptor, type MessageNode, messageTree } from '@zelto/translations/messageTree'
 import { type Row } from './rows'
 
-const { en, es }: Record<string, Record<string, string>> = translations
+type Texts = Record<string, string>
+type MessageRow = Required<Pick<Row, 'name' | 'code' | 'places' | 'texts'>>
 
-/** As people see it: an untranslated text shows in English. */
-const wordings = (english: string, spanish: string | undefined, where?: string) => [
-  { language: 'en', text: english, where },
-  { language: 'es', text: spanish || english, where },
+/** As people see them: what isn't translated shows in English. */
+const textsOf = (id: string, { en, es }: { en: Texts; es: Texts }) => [
+  { language: 'en', text: en[id]! },
+  { language: 'es', text: es[id] || en[id]! },
 ]
 
-const rows = new Map<string, Row & { places: string[]; texts: ReturnType<typeof wordings> }>()
-for (const id of Object.keys(messages))
-  rows.set(id, {
-    name: id,
-    code: /^\w+$/.test(id) ? `messages.${id}` : `messages['${id}']`,
-    places: [],
-    texts: wordings(en[id]!, es[id]),
-  })
+const rows = new Map<string, MessageRow>()
+for (const id of Object.keys(messages)) {
+  const code = /^\w+$/.test(id) ? `messages.${id}` : `messages['${id}']`
+  rows.set(id, { name: id, code, places: [], texts: textsOf(id, translations) })
+}
 
-const addPlaces = (node: MessageNode, path: string[] = []) => {
-  if (isMessageDescriptor(node)) rows.get(node.id)?.places.push(path.join('.'))
+const addPlaces = (node: MessageNode, path: string[]) => {
+  if (isMessageDescriptor(node)) rows.get(node.id)!.places.push(path.join('.'))
   else for (const [key, child] of Object.entries(node)) addPlaces(child, [...path, key])
 }
-addPlaces(messageTree)
+addPlaces(messageTree, [])
 
+const addFromForms = (id: string, path: string, catalog: MessageCatalogModule) => {
+  const texts = textsOf(id, catalog)
+  const row = rows.get(id)
+  if (!row) return rows.set(path, { name: id, code: path, places: [], texts })
+  row.texts = row.texts.map((shown, i) =>
+    shown.text === texts[i]!.text ? shown : { ...shown, inForms: texts[i]!.text },
+  )
+}
 for (const [branch, catalogs] of Object.entries<Record<string, MessageCatalogModule>>(formsCatalogs))
   for (const [leaf, catalog] of Object.entries(catalogs))
-    for (const [id, english] of Object.entries(catalog.en)) {
-      const path = `${branch}.${leaf}.${id}`
-      const texts = wordings(english, catalog.es[id], 'forms package')
-      const row = rows.get(id)
-      if (!row) rows.set(path, { name: id, code: path, places: [], texts })
-      else if (texts.some(({ text }, i) => text !== row.texts[i]!.text)) row.texts.push(...texts)
-    }
+    for (const id of Object.keys(catalog.en)) addFromForms(id, `${branch}.${leaf}.${id}`, catalog)
 
-/** All messages, with their places in the message tree, and how the forms package words those that it words otherwise. */
+/** All messages, with their places in the message tree. */
 export const messageRows: Row[] = [...rows.values()]

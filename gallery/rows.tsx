@@ -17,7 +17,8 @@ export interface Row {
   /** Paths by which form schemas and screens name a message. */
   places?: string[]
   picture?: ReactNode
-  texts?: { text: string; language?: string; where?: string }[]
+  /** `inForms` is how the forms package words it, if otherwise. */
+  texts?: { text: string; language?: string; inForms?: string }[]
 }
 
 const iconsOf = (file: string, icons: Record<string, LegacyIcon>) =>

@@ -31,7 +31,7 @@ const ITEMS = [
   { title: 'Ana Ruiz', initialState: 'open' as const, id: 'third' },
 ].map(item => ({ ...item, children: LONG }))
 const action = { text: messages.learnMore, onPress: () => {} }
-const actionSecondary = { text: messages.contactSupport, onPress: () => {} }
+const actionSecondary = { text: messages.submitSupportRequest, onPress: () => {} }
 
 /** Shows a window once its button is pressed. */
 const Opener = ({ Window, children }: { Window: typeof Modal | typeof BottomSheet; children: ReactNode }) => {
@@ -161,7 +161,7 @@ export const kitSurfaces: Page = {
     ),
     Link: () =>
       (['small', 'medium', 'large'] as const).map(size => (
-        <Link key={size} size={size} text={messages.contactSupport} onPress={() => {}} />
+        <Link key={size} size={size} text={messages.submitSupportRequest} onPress={() => {}} />
       )),
     'ProgressBar: 0, 40 and 100 percent': () => (
       <Flex direction="column" gap={2} width="100%">

@@ -135,7 +135,7 @@ export const formsCatalogs = {
       ],
       mayRequireVideoVisit: [
         'You may be asked to schedule a video visit with one of our providers and send us the results of a basic set of labs. Your Enrollment Advisor will discuss your next steps during your intake call.',
-        'Es posible que le pidamos que programe una visita por video con uno de nuestros proveedores y que nos envíe los resultados de algunos análisis de laboratorio básicos. Su asesor de inscripción hablará con usted de los próximos pasos durante su llamada de admisión.',
+        'Es posible que le pidamos que programe una visita por video con uno de nuestros proveedores de atención médica y que nos envíe los resultados de algunos análisis de laboratorio básicos. Su asesor de inscripción hablará con usted de los próximos pasos durante su llamada de admisión.',
       ],
       intakeIsScheduled: ['Your Intake Call is Scheduled', 'Su llamada de admisión está programada'],
       intakeNotScheduled: ['Your Intake Call is Not Scheduled', 'Su llamada de admisión no está programada'],
@@ -174,7 +174,7 @@ export const formsCatalogs = {
       ...textsOf(app.roviviProfile5),
       faxNumberNoticeInstruction: [
         'If you would like us to update your Primary Care Provider or Specialist on your progress and medication changes on Zelto, please enter the fax number for your provider.',
-        'Si desea que informemos a su proveedor de atención primaria o especialista sobre el progreso de usted en Zelto y los cambios en sus medicamentos, ingrese el número de fax de ese profesional.',
+        'Si desea que informemos a su proveedor de atención primaria o especialista de cómo avanza usted en Zelto y de los cambios en sus medicamentos, ingrese el número de fax de ese profesional.',
       ],
     }),
     roviviProfile6: catalog({

@@ -78,12 +78,12 @@ export const aboutYou1 = catalog({
   ], // answer to doYouKnowHowZeltoWorks
   readyTryNewDiabetesRx: [
     'Are you ready to try a new diabetes treatment?',
-    '¿Está listo(a) para probar un tratamiento nuevo para la diabetes?',
+    '¿Quiere probar un tratamiento nuevo para la diabetes?',
   ],
   readyAsap: ['I am ready to start as soon as possible!', '¡Quiero comenzar lo antes posible!'], // answer to readyTryNewDiabetesRx
   wantToStartBut: [
     "I want to start, but I'd like answers to a few questions first.",
-    'Quiero comenzar, pero primero me gustaría aclarar algunas preguntas.',
+    'Quiero comenzar, pero primero me gustaría aclarar algunas dudas.',
   ], // answer to readyTryNewDiabetesRx
   notSureAboutStarting: [
     'I am not sure if I want to start. I need to learn more.',
@@ -93,7 +93,7 @@ export const aboutYou1 = catalog({
     'Are you willing to reduce your daily carbohydrate intake?',
     'Para tener éxito en Zelto, debe adoptar una dieta cetogénica y baja en carbohidratos. ¿Está listo para cambiar su dieta?',
   ], // question on adopting the low-carbohydrate diet
-  letsGetToKnowYou: ['Let’s get to know you a little better!', '¡Queremos conocerle un poco mejor!'], // heading of the first page of the About You form
+  letsGetToKnowYou: ['Let’s get to know you a little better!', '¡Queremos saber un poco más de usted!'], // heading of the first page of the About You form
 })
 
 export const aboutYou2 = catalog({
@@ -173,7 +173,7 @@ export const aboutYou3 = catalog({
   kidneyDescription: ['(e.g. low kidney function)', '(p. ej., función baja de los riñones)'], // example under kidney
   lungsDescription: ['(e.g. asthma, COPD)', '(p. ej., asma, EPOC)'], // example under lungs
   muscleBoneJointDescription: ['(e.g. arthritis)', '(p. ej., artritis)'], // example under muscleBoneJoint
-  pregnancyBreastfeedingDescription: ['(current/planned)', '(actualmente o en planes)'], // example under pregnancyBreastfeeding
+  pregnancyBreastfeedingDescription: ['(current/planned)', '(actuales o planeados)'], // example under pregnancyBreastfeeding
   psychDescription: ['(e.g. anxiety, eating disorder)', '(p. ej., ansiedad, trastorno alimentario)'], // example under psych
   reproductiveRoviviDescription: ['(e.g. infertility)', '(p. ej., infertilidad)'], // example under reproductiveRovivi
   stomachIntestineLiverDescription: ['(e.g. pancreatitis)', '(p. ej., pancreatitis)'], // example under stomachIntestineLiver
@@ -198,7 +198,7 @@ export const aboutYou3 = catalog({
   ], // option of otherRoviviHistory
   otherRoviviHistory: [
     'Do you have a history of any of the following conditions?',
-    '¿Tiene antecedentes de alguna de las siguientes afecciones?',
+    '¿Tiene o ha tenido alguna de las siguientes afecciones?',
   ], // question of the second checklist
   mustAddGeneralRovivi: [
     'You must either add other general health conditions or select "I do not have any of the above general health problems".',
@@ -264,6 +264,6 @@ export const aboutYou4 = catalog({
   ], // answer to howDiagnosed
   haveYouBeenTreated: [
     'Have you ever been treated with insulin in a hospital or urgent care center because your blood sugar was very high?',
-    '¿Alguna vez le trataron con insulina en un hospital o en un centro de atención de urgencia porque su azúcar en la sangre estaba muy alta?',
+    '¿Alguna vez recibió tratamiento con insulina en un hospital o en un centro de atención de urgencia porque su nivel de azúcar en la sangre estaba muy alto?',
   ],
 })

@@ -17,8 +17,8 @@ export const basicInformation = catalog({
     'Usted ya creó una cuenta de Zelto. Complete el formulario de abajo para saber si un plan de atención de Zelto es adecuado para sus necesidades de salud. Después confirmaremos su cobertura según su plan de beneficios.',
   ],
   basicInfoPromptAlt: [
-    'Zelto treats members with high weight, prediabetes and diabetes using food as medicine. Please answer the questions below to confirm that your plan covers your specific health needs.',
-    'Zelto trata a miembros con exceso de peso, prediabetes y diabetes, y usa los alimentos como medicina. Responda las preguntas de abajo para confirmar que su plan cubre sus necesidades de salud específicas.',
+    'Zelto uses food as medicine to treat members with high weight, prediabetes or diabetes. Please answer the questions below to confirm that your plan covers your specific health needs.',
+    'Zelto usa los alimentos como medicina para tratar a miembros con exceso de peso, prediabetes o diabetes. Responda las preguntas de abajo para confirmar que su plan cubre sus necesidades de salud específicas.',
   ],
   tellUsAboutYou: ['Tell us a little more about you...', 'Cuéntenos un poco más sobre usted...'],
   firstStepBI: [
@@ -30,8 +30,8 @@ export const basicInformation = catalog({
     'También podrá reservar una consulta por teléfono, gratuita y sin compromiso, con su asesor de inscripción para hablar de cómo Zelto puede ayudarle a alcanzar sus metas de salud.',
   ],
   personalInformation: ['Personal Information', 'Información personal'],
-  residentialState: ['Residential State', 'Estado de residencia'],
-  residentialZip: ['Residential Zip Code', 'Código postal de residencia'],
+  residentialState: ['Residential State', 'Estado donde vive'],
+  residentialZip: ['Residential Zip Code', 'Código postal de su domicilio'],
   primaryLanguage: ['Primary Language', 'Idioma principal'],
   selectLanguage: ['Select a language', 'Seleccione un idioma'],
   zeltoServiceLanguage: [
@@ -53,7 +53,7 @@ export const basicInformation = catalog({
   areYouSure: ['Are you sure?', '¿Es correcta su respuesta?'],
   smartphoneDef: [
     'A "smartphone" is a phone that can connect to the internet and use downloaded applications, or "apps".',
-    'Un “teléfono inteligente” es un teléfono que se puede conectar a internet y usar aplicaciones descargadas, o “apps”.',
+    'Un “teléfono inteligente” es un teléfono que puede conectarse a internet y usar aplicaciones descargadas, o “apps”.',
   ],
   optionalHowHear: [
     '(Optional) How did you first hear about Zelto?',
@@ -76,7 +76,7 @@ export const basicInformation = catalog({
   ],
   whichConditionBestDescribesYourNeed: [
     'Which condition best describes your need?',
-    '¿Qué afección describe mejor lo que usted necesita?',
+    '¿Para qué afección necesita atención principalmente?',
   ],
   prediabetes: ['Prediabetes', 'Prediabetes'],
   type1Diabetes: ['Type 1 Diabetes', 'Diabetes tipo 1'],
@@ -88,7 +88,7 @@ export const basicInformation = catalog({
   ],
   caution: [
     "People with type 1 diabetes don't make any insulin, or very little. People with type 2 diabetes either don't make enough insulin, their cells don't respond to insulin, or both.",
-    'Las personas con diabetes tipo 1 no producen insulina, o producen muy poca. Las personas con diabetes tipo 2 no producen suficiente insulina, sus células no responden a la insulina, o ambas cosas.',
+    'Las personas con diabetes tipo 1 no producen insulina, o producen muy poca. Las personas con diabetes tipo 2 no producen suficiente insulina, o sus células no responden a la insulina, o les pasan las dos cosas.',
   ],
   takingMeds: [
     'Are you taking any diabetes medications besides metformin?',
@@ -113,9 +113,9 @@ export const basicInformation = catalog({
   coverageInfo: ['Coverage Information', 'Información de cobertura'],
   howAccessZelto: ['How will you be accessing Zelto?', '¿Cómo tendrá acceso a Zelto?'],
   iAmCovered: ["I'm covered", 'Tengo cobertura'],
-  iAmDependent: ["I'm a dependent", 'Soy dependiente'],
+  iAmDependent: ["I'm a dependent", 'Tengo cobertura como dependiente'],
   iWillPay: ["I'll pay out of pocket", 'Pagaré de mi bolsillo'],
-  iAmVeteran: ['I am a U.S. veteran', 'Soy veterano(a) de EE. UU.'],
+  iAmVeteran: ['I am a U.S. veteran', 'Soy veterano(a) de las Fuerzas Armadas de EE. UU.'],
   toldIAmCovered: [
     "My employer, health plan or provider has told me that I'm covered for Zelto",
     'Mi empleador, plan de salud o proveedor de atención médica me dijo que tengo cobertura para Zelto',
@@ -153,7 +153,7 @@ export const basicInformation = catalog({
   ],
   oneTimeInitiation: [
     '*There is a one-time {initiationCost} initiation fee paid up front.',
-    '*Hay una cuota de inicio única de {initiationCost} que se paga por adelantado.',
+    '*Hay una cuota de inicio de {initiationCost} que se paga una sola vez y por adelantado.',
   ],
   infoOnlyUsed: [
     `This information is only used to verify your health coverage through the <a>${GOVERNMENT_PAYER}</a>. To enroll in Zelto, you need a referral from your Pellar primary care provider.`,
@@ -197,7 +197,7 @@ export const basicInformation = catalog({
   ],
   exclusionsQuestion: [
     'Do any of the exclusions apply to you?',
-    '¿Alguna de las exclusiones se aplica a usted?',
+    '¿Se encuentra en alguna de estas situaciones?',
   ],
   exclusionsPregnant: ['I am currently pregnant', 'Actualmente estoy embarazada'],
   exclusionsDialysis: ['I am currently on dialysis', 'Actualmente recibo diálisis'],
@@ -207,7 +207,7 @@ export const basicInformation = catalog({
   ],
   exclusionsEnglish: [
     'I do not feel comfortable communicating with Zelto about my medical care in either English or Spanish',
-    'No me siento a gusto al hablar con Zelto sobre mi atención médica ni en inglés ni en español',
+    'No me resulta cómodo comunicarme con Zelto sobre mi atención médica ni en inglés ni en español',
   ],
   exclusionsSmartphone: [
     'I do not have a smartphone with internet access to engage with Zelto’s virtual care',

@@ -17,7 +17,10 @@ export const eligibility = catalog({
   insuranceProviderInput: ['Insurance Provider', 'Aseguradora'], // label of the plan (insurance carrier) field
   memberId: ['Member ID', 'Identificación del miembro'],
   groupId: ['Group ID', 'Identificación del grupo'],
-  assignBenefitConsent: ['Assignment of Benefit Consent', 'Consentimiento de Asignación de Beneficios'], // heading of the consent section, in large body text
+  assignBenefitConsent: [
+    'Assignment of Benefit Consent',
+    'Consentimiento de Cesión de Beneficios del Seguro',
+  ], // heading of the consent section, in large body text
   assignBenefitConsentDisclaimer: [
     `\n<styleB>Authorization:</styleB> <styleCallout>${AUTHORIZATION[0]}</styleCallout>`,
     `\n<styleB>Autorización:</styleB> <styleCallout>${AUTHORIZATION[1]}</styleCallout>`,
@@ -29,11 +32,11 @@ export const eligibility = catalog({
   directPaymentAuth: AUTHORIZATION,
   readAndAcknowledgeAOB: [
     'I have read and agree to the Assignment of Benefit Consent.',
-    'He leído y acepto el Consentimiento de Asignación de Beneficios.',
+    'He leído y acepto el Consentimiento de Cesión de Beneficios del Seguro.',
   ],
   readAndAcknowledgeAOBBold: [
     'I have read and agree to the <styleB>Assignment of Benefit Consent</styleB>.',
-    'He leído y acepto el <styleB>Consentimiento de Asignación de Beneficios</styleB>.',
+    'He leído y acepto el <styleB>Consentimiento de Cesión de Beneficios del Seguro</styleB>.',
   ],
   goodNewsCovered: ["Good news! You're covered.", '¡Buenas noticias! Tiene cobertura.'], // heading of the covered outcome
   goodNews: ['Good news!', '¡Buenas noticias!'], // heading of the insurance entry
@@ -68,7 +71,7 @@ export const eligibility = catalog({
   ],
   eligibilityVerifiedEnrollment: [
     'Your eligibility for Zelto has been verified. Continue with your enrollment.',
-    'Verificamos que usted es elegible para Zelto. Continúe con su inscripción.',
+    'Ya verificamos que usted es elegible para Zelto. Continúe con su inscripción.',
   ],
   insuranceInfoVerification: [
     'Insurance Information Verification',
@@ -76,19 +79,19 @@ export const eligibility = catalog({
   ],
   correctEligibilityInformation: [
     'Our verification encountered some data that doesn’t match what you originally submitted. Please review the corrected fields and confirm the new information below. Suggested edits appear in <styleR>red</styleR>.',
-    'Nuestra verificación encontró algunos datos que no coinciden con los que usted envió originalmente. Revise los campos corregidos y confirme abajo la información nueva. Los cambios sugeridos aparecen en <styleR>rojo</styleR>.',
+    'Nuestra verificación encontró algunos datos que no coinciden con los que usted envió originalmente. Revise los datos corregidos y confirme abajo la información nueva. Los cambios sugeridos aparecen en <styleR>rojo</styleR>.',
   ], // text of the suggested-corrections step
   originalInfo: ['Original information:', 'Información original:'], // label of the option that keeps the submitted data
   suggestedInfo: ['Suggested information:', 'Información sugerida:'], // label of the option that takes the suggested data
   verifyingCoverage: ['Verifying Coverage...', 'Verificando la cobertura...'], // heading while the eligibility response is awaited
   checkingEligibility: [
     'Thank you. We are now checking your eligibility for Zelto. This could take up to 30 seconds. Please do not close or refresh this page.',
-    'Gracias. Ahora estamos verificando si usted es elegible para Zelto. Esto podría tardar hasta 30 segundos. No cierre ni actualice esta página.',
+    'Gracias. Ahora estamos verificando si usted es elegible para Zelto. Esto podría tardar hasta 30 segundos. No cierre esta página ni la vuelva a cargar.',
   ], // text under verifyingCoverage
   somethingNotRight: ["Something's not right...", 'Algo no está bien...'],
   troubleShootingCoverage: [
     'Please review this information below and edit anything that might be incorrect.',
-    'Revise la información de abajo y edite lo que pueda estar incorrecto.',
+    'Revise la información de abajo y corrija lo que pueda estar incorrecto.',
   ], // text of the troubleshooting step
   insuranceFormHeader: ['Your Insurance Information', 'Información de su seguro'], // heading of the re-entry step
   letsCheckYourInsurance: ['Great. Let’s check your insurance.', 'Muy bien. Revisemos su seguro.'],
@@ -125,7 +128,7 @@ export const eligibility = catalog({
   browseFiles: ['Browse Files', 'Buscar archivos'], // the button that opens the file chooser
   congratulationsEligibiltyVerified: [
     'Congratulations, your eligibilty for Zelto has been verified. Please continue with the remaining steps of your enrollment.',
-    'Felicidades, verificamos que usted es elegible para Zelto. Continúe con los pasos que faltan de su inscripción.',
+    'Felicidades, ya verificamos que usted es elegible para Zelto. Continúe con los pasos que faltan de su inscripción.',
   ],
   continueNextStepsEnrollment: [
     'Please continue with the remaining steps of your enrollment.',
@@ -134,7 +137,7 @@ export const eligibility = catalog({
   // In Spanish: without the <styleB> tag (the closing sentence is plain).
   ifNotCoveredReferral: [
     'Note: If the applicant is not eligible, or their plan requires a copay, they will be asked to opt in before they are enrolled. <styleB>There is no cost to apply!</styleB>',
-    'Nota: Si el solicitante no es elegible, o si su plan requiere un copago, se le pedirá que acepte participar antes de inscribirlo. ¡Enviar la solicitud no tiene ningún costo!',
+    'Nota: Si el solicitante no es elegible, o si el plan del solicitante requiere un copago, se le pedirá a esa persona que acepte participar antes de inscribirla. ¡Enviar la solicitud no tiene ningún costo!',
   ],
   zeltoIsOfferedReferral: [
     "Please enter the applicant's primary insurance information below to confirm whether they are eligible to receive Zelto as a benefit",

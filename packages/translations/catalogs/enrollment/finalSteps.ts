@@ -58,34 +58,40 @@ export const finalSteps = catalog({
   viewAppointmentDetails: ['View Appointment Details', 'Ver los detalles de la cita'],
   hpVisitNotScheduled: [
     'Your Provider Visit is Not Scheduled',
-    'Su visita con el proveedor no está programada',
+    'Su visita con el proveedor de atención médica no está programada',
   ], // provider-visit callout title (warning)
-  labsReceived: ['Your Labs Have Been Received', 'Se recibieron sus análisis de laboratorio'], // labs callout title (success)
+  labsReceived: ['Your Labs Have Been Received', 'Recibimos los resultados de sus análisis de laboratorio'], // labs callout title (success)
   hpVisitNotScheduledHelp: [
     'Your Enrollment Advisor will help you with this step.',
     'Su asesor de inscripción le ayudará con este paso.',
   ],
   labsReceivedDetails: [
     'Your labs will be reviewed at or following your provider video visit and can be sent to you upon request.',
-    'Sus análisis de laboratorio se revisarán durante su visita por video con el proveedor o después de ella, y se le pueden enviar si los pide.',
+    'Los resultados de sus análisis de laboratorio se revisarán durante su visita por video con el proveedor de atención médica o después de la visita. Si los pide, se le pueden enviar.',
   ], // labs callout, labs received
   hpVisitScheduled: [
     'Your Provider Video Visit is Scheduled',
-    'Su visita por video con el proveedor está programada',
+    'Su visita por video con el proveedor de atención médica está programada',
   ], // provider-visit callout title (success), visit booked
   hpMeetWithProvider: [
     'Meet with a Zelto Provider to review your information and labs.',
     'Hable con un proveedor de atención médica de Zelto para revisar su información y sus análisis de laboratorio.',
   ], // provider-visit callout, booked or not
-  hpVisitComplete: ['Your Provider Video is Complete', 'Su visita por video con el proveedor se completó'], // provider-visit callout title (success), visit complete
+  hpVisitComplete: [
+    'Your Provider Video is Complete',
+    'Su visita por video con el proveedor de atención médica ya terminó',
+  ], // provider-visit callout title (success), visit complete
   hpVisitCompleteDetails: [
     "Thank you for meeting with the Zelto provider. You're on your way to better metabolic health.",
     'Gracias por hablar con el proveedor de atención médica de Zelto. Va camino a una mejor salud metabólica.',
   ], // provider-visit callout, visit complete
-  labsNotReceived: ['Your Labs Have Not Been Received', 'No se han recibido sus análisis de laboratorio'], // labs callout title (warning)
+  labsNotReceived: [
+    'Your Labs Have Not Been Received',
+    'No hemos recibido los resultados de sus análisis de laboratorio',
+  ], // labs callout title (warning)
   labsNotReceivedDetails: [
     "We'll update this status once labs have been submitted to Zelto.",
-    'Actualizaremos este estado cuando se hayan enviado los análisis de laboratorio a Zelto.',
+    'Actualizaremos este estado cuando Zelto reciba los resultados de sus análisis de laboratorio.',
   ], // labs callout, labs not received
   fmaNotApprovedDetails: [
     'Our staff is reviewing all of your information and you should receive an email within 2 days with your enrollment status.',
@@ -128,12 +134,12 @@ export const finalSteps = catalog({
 })
 
 export const findLab = catalog({
-  getYourLabsHeader: ['Getting your labs', 'Sus análisis de laboratorio'],
-  findALabCorp: ['Find a Labcorp Near You', 'Encuentre un Labcorp cerca de usted'],
+  getYourLabsHeader: ['Getting your labs', 'Cómo hacerse los análisis'],
+  findALabCorp: ['Find a Labcorp Near You', 'Buscar un Labcorp cerca de usted'],
   // In Spanish: without the second sentence.
   orderAlreadyGenerated: [
     'Your order has already been generated with Labcorp. Zelto will fully cover the cost of this lab work!',
-    'Su orden ya se generó con Labcorp.',
+    'Su orden de laboratorio ya se generó en Labcorp.',
   ],
   checkLocationDetails: [
     'While appointments are encouraged, they are not required. Go to your nearest Labcorp location at your convenience. Please check location details as some restrictions apply.',
@@ -141,7 +147,7 @@ export const findLab = catalog({
   ], // find-a-lab page paragraph
   fastingReminder: [
     'Reminder: You must fast for a minimum of 9 hours prior to getting your lab work done.',
-    'Recordatorio: Debe estar en ayunas un mínimo de 9 horas antes de hacerse los análisis de laboratorio.',
+    'Recordatorio: Debe pasar al menos 9 horas en ayunas antes de hacerse los análisis de laboratorio.',
   ], // find-a-lab page info callout
   // In Spanish: naming only the appointment type.
   selectRoutineLabwork: [
@@ -167,7 +173,7 @@ export const findLab = catalog({
   ], // find-a-lab page info callout under the name lines
   anOrderGenerated: [
     'An order has been generated with Labcorp under:',
-    'Se generó una orden con Labcorp a nombre de:',
+    'Se generó una orden de laboratorio en Labcorp a nombre de:',
   ], // find-a-lab page, line above the name lines
   firstNameLabOrder: ['First Name: {firstName}', 'Nombre: {firstName}'], // find-a-lab page, first name line
   lastNameLabOrder: ['Last Name: {lastName}', 'Apellido: {lastName}'], // find-a-lab page, last name line
@@ -188,14 +194,14 @@ export const intakeScheduling = catalog({
   pickCallDateTime: ['Pick a date and time for your call', 'Elija la fecha y la hora de su llamada'],
   intakeCallScheduled: ['Your consultation call is scheduled!', '¡Su consulta por teléfono está programada!'],
   prepareForCallFillForms: [
-    'To prepare for your call, we need to know more of your health history. Please fill out the form as well as you can. On the call, you’ll learn how Zelto works and get your questions answered.',
+    'To prepare for your call, we need to know more about your health history. Please fill out the form as well as you can. On the call, you’ll learn how Zelto works and get your questions answered.',
     'Para preparar su llamada, necesitamos saber más de su historial de salud. Complete el formulario lo mejor que pueda. En la llamada sabrá cómo funciona Zelto y le responderemos sus preguntas.',
   ],
   aboutZelto: ['About Zelto', 'Sobre Zelto'], // status bar, label of the second step
   someoneOnYourSide: ['You’ve already got someone on your side.', 'Ya tiene a alguien de su lado.'],
   intakeCallPitch: [
     'Healthcare and benefits are hard to navigate. That’s why a Zelto expert will guide you through the rest of your enrollment. It doesn’t matter whether you’re ready to start or still have questions. Pick a time for a quick call to continue toward better metabolic health.',
-    'No es fácil entender la atención médica y los beneficios. Por eso, un experto de Zelto le guiará durante el resto de su inscripción. No importa si ya quiere comenzar o si todavía tiene preguntas. Elija una hora para una llamada rápida y siga su camino hacia una mejor salud metabólica.',
+    'No es fácil entender el sistema de salud ni los beneficios del seguro. Por eso, un experto de Zelto le guiará durante el resto de su inscripción. No importa si ya quiere comenzar o si todavía tiene preguntas. Elija una hora para una llamada rápida y siga su camino hacia una mejor salud metabólica.',
   ],
   optionalIntakeCallPitch: [
     'Healthcare and benefits are hard to navigate. Our experts are ready to tell you more about Zelto, answer your questions, and support you with the next steps.',
@@ -216,10 +222,10 @@ export const intakeScheduling = catalog({
 
 export const intakeCallConfirmation = catalog({
   intakeCallConfirmationPageTitle: ['About Zelto', 'Sobre Zelto'], // page title
-  intakeCallConfirmationMainTitle: ['Your call is booked!', '¡Su llamada está reservada!'], // main heading
+  intakeCallConfirmationMainTitle: ['Your call is booked!', '¡Su llamada está programada!'], // main heading
   intakeCallConfirmationMainTitlePersonalized: [
     'Nice, {preferredName} - your call is booked!',
-    'Muy bien, {preferredName}: ¡su llamada está reservada!',
+    'Muy bien, {preferredName}: ¡su llamada está programada!',
   ], // main heading with the argument preferredName
   providerCallConfirmationMainTitlePersonalized: ['Nice, {preferredName} - your video visit is booked!', ''],
   intakeCallConfirmationMainDescription: [
@@ -236,7 +242,7 @@ export const intakeCallConfirmation = catalog({
   ], // heading of the quotation
   intakeCallConfirmationTestimonyDescription: [
     '“[My enrollment advisor] helped me understand what my insurance covers. I had many questions, and I got an answer to every one. I heard from my advisor again and again until everything was settled. Thanks!”',
-    '“[Mi asesor de inscripción] me ayudó a entender qué cubre mi seguro. Tenía muchas preguntas y recibí una respuesta a cada una. Mi asesor se comunicó conmigo una y otra vez hasta que todo quedó resuelto. ¡Gracias!”',
+    '“[Mi asesor de inscripción] me ayudó a entender qué cubre mi seguro. Tenía muchas preguntas y recibí una respuesta a cada una. Mi asesor siguió comunicándose conmigo hasta que todo quedó resuelto. ¡Gracias!”',
   ], // quotation
   intakeCallConfirmationTestimonyAuthorInfo: ['Elena R.', ''],
   intakeCallConfirmationSubmitButtonLabel: ['Continue', 'Continuar'],
@@ -264,7 +270,7 @@ export const callOptions = catalog({
   callOptionsScheduleLaterLabel: ['Schedule Later', 'Programar para más tarde'], // second option
   callOptionsScheduleLaterDescription: [
     'Book a time for one of our experts to call you.',
-    'Reserve una hora para que uno de nuestros expertos le llame.',
+    'Elija el día y la hora para que uno de nuestros expertos le llame.',
   ], // description of the second option
   callOptionsSubmitButtonLabel: ['Continue', 'Continuar'],
 })

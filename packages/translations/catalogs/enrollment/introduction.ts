@@ -8,12 +8,12 @@ export const aboutZelto = catalog({
   aboutZeltoMainTitle: ['Zelto is a different kind of treatment', 'Zelto es un tratamiento diferente'], // main title
   aboutZeltoMainDescription: [
     'Most treatments focus on the symptom of high blood sugar. Zelto focuses on the root cause to help restore your metabolic health.',
-    'La mayoría de los tratamientos se enfocan en el síntoma: el azúcar alta en la sangre. Zelto se enfoca en la causa de fondo para ayudar a restaurar su salud metabólica.',
+    'La mayoría de los tratamientos se enfocan en el síntoma: el nivel alto de azúcar en la sangre. Zelto se enfoca en la causa de fondo para ayudar a restaurar su salud metabólica.',
   ], // main body
   aboutZeltoStarterKitTitle: ['All the supplies you need', 'Todos los suministros que necesita'], // first item, title
   aboutZeltoStarterKitDescription: [
     'Diabetes testing supplies and more are fully covered and shipped directly to you.',
-    'Los suministros para medir su diabetes y más están totalmente cubiertos y se le envían directamente.',
+    'Los suministros para medirse el azúcar en la sangre y otros más están totalmente cubiertos y se le envían directamente.',
   ], // first item, body
   aboutZeltoNoCalorieRestrictionTitle: ['No calorie restriction', 'Sin restricción de calorías'], // second item, title
   aboutZeltoNoCalorieRestrictionDescription: [
@@ -45,12 +45,12 @@ export const betterRovivi = catalog({
   betterRoviviHbA1cReductionTitle: ['HbA1c Reduction', 'Reducción de la HbA1c'], // first outcome, title
   betterRoviviHbA1cReductionDescription: [
     'HbA1c improvement at one year, which occurred simultaneously with prescription elimination',
-    'Mejora de la HbA1c al cabo de un año, que ocurrió al mismo tiempo que se eliminaban medicamentos recetados',
+    'Mejora de la HbA1c al cabo de un año, mientras se eliminaban medicamentos recetados',
   ], // first outcome, caption
   betterRoviviMedicationReductionTitle: ['Medication Reduction', 'Reducción de medicamentos'], // second outcome, title
   betterRoviviMedicationReductionDescription: [
     'Diabetes-specific medications eliminated across population at one year',
-    'Medicamentos específicos para la diabetes que se eliminaron entre todos los pacientes al cabo de un año',
+    'Medicamentos específicos para la diabetes eliminados en el conjunto de los pacientes al cabo de un año',
   ], // second outcome, caption
   betterRoviviWeightLossTitle: ['Weight Loss', 'Pérdida de peso'], // third outcome, title
   betterRoviviWeightLossDescription: [
@@ -62,7 +62,7 @@ export const betterRovivi = catalog({
 
 export const patientTestimony = catalog({
   patientTestimonyPageTitle: ['About Zelto', 'Sobre Zelto'], // page title
-  patientTestimonyMainTitle: ['What does success look like on Zelto?', '¿Cómo es el éxito con Zelto?'], // main title
+  patientTestimonyMainTitle: ['What does success look like on Zelto?', '¿Qué se puede lograr con Zelto?'], // main title
   patientTestimonyMainDescription: [
     'Eliminating medications. Walking a 5k. Losing 30 pounds. Our patients experience life changing better health with Zelto.',
     'Eliminar medicamentos. Caminar 5 kilómetros. Bajar 30 libras. Con Zelto, nuestros pacientes logran una mejor salud que les cambia la vida.',
@@ -87,11 +87,11 @@ export const patientTestimonyTwo = catalog({
   patientTestimonyTwoTestimonyTitle: ['Lose weight', 'Bajar de peso'],
   patientTestimonyTwoTestimonyHeader: [
     'Over 40 pounds lost, and a rollercoaster seat that fit after 3 months',
-    'Más de 40 libras menos, y a los 3 meses ya cabía en el asiento de la montaña rusa',
+    'Bajó más de 40 libras, y a los 3 meses ya cabía en el asiento de la montaña rusa',
   ],
   patientTestimonyTwoTestimonyDescription: [
     '“The harness of the ride closed with room to spare. I had changed my diet before, and it had never worked. Now I eat good food and check my biomarkers regularly. And someone looks out for me, ready to step in.”',
-    '“El arnés del juego cerró y sobró espacio. Antes ya había cambiado mi dieta y nunca me había funcionado. Ahora como buena comida y reviso mis biomarcadores con regularidad. Y alguien está pendiente de mí, listo para intervenir.”',
+    '“El arnés cerró y sobró espacio. Ya había cambiado mi dieta antes y nunca me había funcionado. Ahora me alimento bien y reviso mis biomarcadores con regularidad. Y alguien está pendiente de mí, listo para intervenir.”',
   ],
   patientTestimonyTwoInfo: ['Marcus, 38, Indiana', ''],
 })
@@ -111,10 +111,10 @@ export const patientTestimonyThree = catalog({
 
 export const patientTestimonyFour = catalog({
   patientTestimonyFourTestimonyTitle: ['Reduce blood sugar and A1c', 'Bajar el azúcar en la sangre y la A1c'],
-  patientTestimonyFourTestimonyHeader: ['Carol reduced her A1c by 4 points', 'Carol bajó su A1c 4 puntos'],
+  patientTestimonyFourTestimonyHeader: ['Carol reduced her A1c by 4 points', 'Carol bajó su A1c en 4 puntos'],
   patientTestimonyFourTestimonyDescription: [
     '“What I have now is peace of mind, and joy. I no longer dread my checkups. I have no diabetes prescriptions and no insulin shots. The highs and lows of my blood sugar are gone.”',
-    '“Lo que tengo ahora es tranquilidad y alegría. Ya no les tengo miedo a mis chequeos. No tengo recetas para la diabetes ni inyecciones de insulina. Se acabaron las subidas y bajadas de azúcar en la sangre.”',
+    '“Lo que tengo ahora es tranquilidad y alegría. Ya no les tengo miedo a mis chequeos. No tomo medicamentos recetados para la diabetes ni me inyecto insulina. Se acabaron las subidas y bajadas de azúcar en la sangre.”',
   ],
   patientTestimonyFourInfo: ['Carol, 62, Michigan', ''],
 })

@@ -64,7 +64,7 @@ export const referral = catalog({
   ], // thank-you page
   ourTeamWillReview: [
     'Our staff will review the information and contact the applicant directly, through the contact information you provided, with the next steps. These usually are an informational call with an Enrollment Advisor, a video visit with a Zelto provider, and some basic lab work that verifies the applicant’s current condition so that they can be approved for our treatment safely.',
-    'Nuestro personal revisará la información y se comunicará directamente con el solicitante, con los datos de contacto que usted nos dio, para indicarle los próximos pasos. Por lo general, estos son una llamada informativa con un asesor de inscripción, una visita por video con un proveedor de atención médica de Zelto y algunos análisis de laboratorio básicos que verifican el estado actual del solicitante para que se le pueda aprobar para nuestro tratamiento de forma segura.',
+    'Nuestro personal revisará la información y se comunicará directamente con el solicitante, con los datos de contacto que usted nos dio, para indicarle los próximos pasos. Por lo general, son una llamada informativa con un asesor de inscripción, una visita por video con un proveedor de atención médica de Zelto y algunos análisis de laboratorio básicos. Los análisis verifican el estado de salud actual del solicitante para que se pueda aprobar de forma segura su participación en nuestro tratamiento.',
   ], // thank-you page
   haveMoreReferrals: ['Have additional referrals?', '¿Quiere referir a alguien más?'], // thank-you page (callout title)
   beginAnotherReferral: [
@@ -90,15 +90,15 @@ export const roviviInformationExchange = catalog({
   ], // FAQ question
   HIEOverviewBody: [
     'A Rovivi Information Exchange (HIE) shares your health information among participating doctors’ offices, hospitals, labs, radiology centers, and other health care providers through secure, electronic means. This way, each participating caregiver has the most recent information from the others.',
-    'Un intercambio de información de salud (HIE, por sus siglas en inglés) comparte su información de salud, por medios electrónicos seguros, entre los consultorios médicos, hospitales, laboratorios, centros de radiología y otros proveedores de atención médica que participan. Así, cada profesional que participa tiene la información más reciente de los demás.',
+    'Un intercambio de información de salud (HIE, por sus siglas en inglés) comparte su información de salud, por medios electrónicos seguros, entre los consultorios médicos, hospitales, laboratorios, centros de radiología y otros proveedores de atención médica que participan. Así, cada profesional que participa tiene la información más reciente que los demás tienen sobre usted.',
   ], // FAQ answer
   HIEParticipationHeader: [
     'What can participating in Rovivi Information Exchange HIE do for me?',
-    '¿De qué me sirve participar en el intercambio de información de salud (HIE)?',
+    '¿En qué me ayuda participar en el intercambio de información de salud (HIE)?',
   ], // FAQ question
   HIEParticipationBody: [
     'When you let Zelto access your data from an HIE, we get a more complete picture of your health and can make better-informed treatment decisions. The goal is coordinated care that is delivered more efficiently. Participating providers have your information available where and when they need it.',
-    'Cuando usted permite que Zelto acceda a sus datos desde un HIE, tenemos una visión más completa de su salud y podemos tomar decisiones de tratamiento mejor informadas. El objetivo es una atención coordinada y más eficiente. Los proveedores que participan tienen su información disponible donde y cuando la necesitan.',
+    'Cuando usted permite que Zelto acceda a sus datos por medio de un HIE, tenemos una visión más completa de su salud y podemos tomar decisiones mejor informadas sobre su tratamiento. El objetivo es una atención coordinada y más eficiente. Los proveedores de atención médica que participan tienen disponible la información de usted donde y cuando la necesitan.',
   ], // FAQ answer
   HIENoActionHeader: ['What action is needed from me?', '¿Qué tengo que hacer?'], // FAQ question
   HIENoActionBody: [
@@ -111,14 +111,17 @@ export const roviviInformationExchange = catalog({
   ], // FAQ question
   HIEOptOutBody: [
     'To opt out of Zelto sharing your information into the HIE, check the box below and press "Submit". It takes up to two business days to process your request.',
-    'Si no quiere que Zelto comparta su información en el HIE, marque la casilla de abajo y presione “Enviar”. Procesar su solicitud tarda hasta dos días hábiles.',
+    'Si usted no quiere que Zelto comparta su información en el HIE, marque la casilla de abajo y presione “Enviar”. Este trámite tarda hasta dos días hábiles.',
   ], // FAQ answer
-  HIEOptOutCheckbox: ['I would like to opt out.', 'No quiero participar.'], // checkbox label
+  HIEOptOutCheckbox: ['I would like to opt out.', 'No quiero participar en el HIE.'], // checkbox label
   HIEOptOutWarning: [
     'Opting out of HIE could mean unnecessary delays in enrollments. If you would like to stay opted in, you can simply close this window.',
     'Si deja de participar en el HIE, podría haber demoras innecesarias en la inscripción. Si desea seguir participando, simplemente puede cerrar esta ventana.',
   ], // callout
-  HIEOptOutConfirmHeader: ['HIE Opt Out Confirmation', 'Confirmación: ya no participa en el HIE'], // confirmation heading
+  HIEOptOutConfirmHeader: [
+    'HIE Opt Out Confirmation',
+    'Confirmación de su solicitud de no participar en el HIE',
+  ], // confirmation heading
   HIEOptOutConfirmBodyInterpolate: [
     `We’ve received your request to opt out of sharing your information into the Rovivi Information Exchange. If you would like to opt back in, you can reach out to <a1>${SUPPORT_EMAIL}</a1>.`,
     `Recibimos su solicitud de no compartir su información en el intercambio de información de salud. Si desea volver a participar, puede escribir a <a1>${SUPPORT_EMAIL}</a1>.`,

@@ -15,7 +15,7 @@ export const roviviProfile1 = catalog({
   yourRoviviProfile: ['Your Rovivi Profile', 'Su perfil de salud'], // heading of the whole form
   yourRace: [
     'With which racial or ethnic group(s) do you most identify? Please check all that apply to you.',
-    '¿Con qué raza(s) o grupo(s) étnico(s) se identifica más? Marque todas las opciones que correspondan.',
+    '¿Con qué razas o grupos étnicos se identifica más? Marque todas las opciones que correspondan.',
   ], // race question
   americanNative: ['American Indian or Alaska Native', 'Indígena de las Américas o nativa de Alaska'], // option of the race question
   asian: ['Asian', 'Asiática'], // option of the race question
@@ -42,7 +42,10 @@ export const roviviProfile1 = catalog({
   siblingAge: ["Sibling's age (or age at death)", 'Edad del hermano o de la hermana (o edad al fallecer)'], // number field of each sibling entry
   fatherDeceased: ['My biological father is deceased', 'Mi padre biológico ya falleció'], // checkbox of the father section
   motherDeceased: ['My biological mother is deceased', 'Mi madre biológica ya falleció'], // checkbox of the mother section
-  siblingDeceased: ['My biological sibling is deceased', 'Mi hermano(a) biológico(a) ya falleció'], // checkbox of each sibling entry
+  siblingDeceased: [
+    'My biological sibling is deceased',
+    'Mi hermano biológico o mi hermana biológica ya falleció',
+  ], // checkbox of each sibling entry
   doYouHaveSiblings: ['Do you have any biological siblings?', '¿Tiene hermanos o hermanas biológicos?'], // yes/no question
   listMedProblems: [
     "Please provide a list of this family member's medical problems:",
@@ -139,16 +142,19 @@ export const roviviProfile4 = catalog({
   medications: ['Medications', 'Medicamentos'], // heading of the medications page
   pleaseListMeds: [
     'Please list all medications you are currently taking, including dosage and frequency. They can be prescription, over–the–counter, herbals, vitamins or supplements.',
-    'Haga una lista de todos los medicamentos que usa actualmente, con la dosis y la frecuencia. Pueden ser medicamentos con receta, de venta libre, hierbas, vitaminas o suplementos.',
+    'Haga una lista de todos los medicamentos que usa actualmente, con la dosis y la frecuencia. Pueden ser medicamentos con o sin receta, hierbas, vitaminas o suplementos.',
   ], // description of the medications page
-  haveMedications: ['Do you have any medications to report?', '¿Tiene algún medicamento que informar?'], // yes/no question
+  haveMedications: [
+    'Do you have any medications to report?',
+    '¿Tiene algún medicamento para incluir en la lista?',
+  ], // yes/no question
   fullMedName: ['Full Medication Name', 'Nombre completo del medicamento'], // text field of each medication entry
   exMetformin: ['ex. Metformin IR', 'p. ej., metformina IR'], // placeholder of fullMedName
   strength: ['Strength', 'Concentración'], // text field of each medication entry
   ex500mg: ['ex. 500mg', 'p. ej., 500 mg'], // placeholder of strength
   doseAndFrequency: [
     'Dose AND Frequency (including time of day)',
-    'Dosis Y frecuencia (con la hora del día)',
+    'Dosis Y frecuencia (incluya en qué momento del día)',
   ], // text field of each medication entry
   ex1TabAm: [
     'ex: 1 tab in morning, 2 tabs with dinner',
@@ -174,18 +180,18 @@ export const roviviProfile5 = catalog({
     'Agregar manualmente los datos del proveedor',
   ], // prompt to enter the provider by hand instead of searching
   specialty: ['Specialty', 'Especialidad'], // label of the provider's specialty choice
-  cardiologist: ['Cardiologist', 'Cardiólogo'], // option of specialty
-  endocrinologist: ['Endocrinologist', 'Endocrinólogo'], // option of specialty
-  internist: ['Internist', 'Internista'], // option of specialty
-  oncologist: ['Oncologist', 'Oncólogo'], // option of specialty
-  pcp: ['Primary Care Physician', 'Médico de atención primaria'], // option of specialty
+  cardiologist: ['Cardiologist', 'Cardiología'], // option of specialty
+  endocrinologist: ['Endocrinologist', 'Endocrinología'], // option of specialty
+  internist: ['Internist', 'Medicina interna'], // option of specialty
+  oncologist: ['Oncologist', 'Oncología'], // option of specialty
+  pcp: ['Primary Care Physician', 'Atención primaria'], // option of specialty
   faxNumberNoticeInstruction: [
     'Please enter the fax number of your Primary Care Provider or Specialist so that Zelto can update them on your progress and medication changes. If you do not enter a fax number, you will be marked as opted out of information sharing.',
-    'Ingrese el número de fax de su proveedor de atención primaria o especialista para que Zelto pueda informar a ese profesional sobre el progreso de usted y los cambios en sus medicamentos. Si no ingresa un número de fax, quedará registrado que usted optó por no compartir información.',
+    'Ingrese el número de fax de su proveedor de atención primaria o especialista para que Zelto pueda informar a ese profesional de cómo avanza usted y de los cambios en sus medicamentos. Si no ingresa un número de fax, quedará registrado que usted optó por no compartir información.',
   ], // text of a warning callout beside the provider's fax field
   faxNumberAsteriskText: [
     "*If you don't know your provider’s fax number now, but would like your provider updated, you can email the information to your Enrollment Advisor",
-    '*Si ahora no sabe el número de fax de su proveedor, pero quiere que le mantengamos informado a él, puede enviar el dato por correo electrónico a su asesor de inscripción',
+    '*Si ahora no sabe el número de fax de su proveedor, pero quiere que informemos a ese profesional, puede enviar el número por correo electrónico a su asesor de inscripción',
   ], // help text of the fax field
   havePcpDiabetes: [
     'Do you have a provider that manages your diabetes?',
@@ -197,7 +203,7 @@ export const roviviProfile6 = catalog({
   lifestyle: ['Alcohol & Tobacco Use', 'Estilo de vida'], // heading of the alcohol and tobacco page
   alcoholFrequency: [
     'How often do you drink alcohol on average?',
-    'En promedio, ¿con qué frecuencia bebe alcohol?',
+    'En promedio, ¿con qué frecuencia toma alcohol?',
   ], // single-choice question on alcohol
   lessOneDrink: ['Less than 1 drink per day', 'Menos de 1 bebida alcohólica al día'], // option of alcoholFrequency
   oneDrink: ['I consume 1 drink or less per day', 'Tomo 1 bebida alcohólica o menos al día'], // option of alcoholFrequency
@@ -210,7 +216,7 @@ export const roviviProfile6 = catalog({
   ], // single-choice question on tobacco
   smokeDaily: [
     'I smoke or use other tobacco about every day',
-    'Fumo o consumo otro tipo de tabaco casi todos los días',
+    'Fumo o consumo otro tipo de tabaco todos los días o casi todos',
   ], // option of tobaccoFrequency
   smokeOccasionally: ['I smoke or use tobacco occasionally', 'Fumo o consumo tabaco de vez en cuando'], // option of tobaccoFrequency
   pastSmoker: [
@@ -240,7 +246,7 @@ export const roviviProfile7 = catalog({
   hasMeterLabel: ['Great!', '¡Muy bien!'], // title of the callout shown for the answer yes
   hasMeterMessage: [
     `${METER_EMPLOYER} patients will continue to use a OneTouch glucose meter and refill glucose strips through their ${PHARMACY_BENEFIT} prescription drug benefit.`,
-    `Los pacientes de ${METER_EMPLOYER} seguirán usando un medidor de glucosa OneTouch y recibirán sus tiras de glucosa con su beneficio de medicamentos recetados de ${PHARMACY_BENEFIT}.`,
+    `Los pacientes de ${METER_EMPLOYER} seguirán usando un medidor de glucosa OneTouch y obteniendo sus tiras de glucosa por medio de su beneficio de medicamentos recetados de ${PHARMACY_BENEFIT}.`,
   ], // text of the callout shown for the answer yes
   noOrUnsureMeterLabel: ['No problem', 'No hay problema'], // title of the callout shown for the answers no and not sure
   noOrUnsureMeterDescription: [
@@ -254,7 +260,7 @@ export const roviviProfile7 = catalog({
   preferredPharmacy: ['Preferred Pharmacy', 'Farmacia preferida'], // heading of the preferred-pharmacy section
   preferredPharmacyDetails: [
     'Please enter your preferred pharmacy details, where Zelto can send glucose strip prescriptions.',
-    'Ingrese los datos de su farmacia preferida, a la que Zelto pueda enviar las recetas de tiras de glucosa.',
+    'Ingrese los datos de su farmacia preferida. Zelto puede enviar allí las recetas de tiras de glucosa.',
   ], // description of the preferred-pharmacy section
 })
 
@@ -262,12 +268,12 @@ export const roviviProfile8 = catalog({
   additionalInformation: ['Additional Information', 'Información adicional'], // heading of the last page of the form
   additionalInformationDetails: [
     "Please list anything else you'd like the Zelto medical provider to know before your visit.",
-    'Escriba cualquier otra cosa que quiera que el proveedor de atención médica de Zelto sepa antes de su visita.',
+    'Escriba cualquier otra cosa que quiera decirle al proveedor de atención médica de Zelto antes de la visita.',
   ], // label of the text area on the last page
   roviviProfileComplete: ['Rovivi Profile Complete!', '¡Perfil de salud completo!'], // heading of the completion page
   onlySubmitOnceWarning: [
     'For safety reasons, we cannot allow you to resubmit medical responses. Please be sure your information is correct before submitting.',
-    'Por motivos de seguridad, no podemos permitirle que vuelva a enviar respuestas médicas. Asegúrese de que su información sea correcta antes de enviarla.',
+    'Por motivos de seguridad, sus respuestas médicas solo se pueden enviar una vez. Asegúrese de que su información sea correcta antes de enviarla.',
   ], // text of the warning callout on the last page, before the submit button
   pleaseNote: ['Please note:', 'Tenga en cuenta:'], // title of that warning callout
   thanksForSubmittingYourInfoYouMayContinueYourEnrollment: [

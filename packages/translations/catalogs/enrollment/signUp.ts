@@ -107,7 +107,7 @@ export const forgotPassword = catalog({
   phoneVerifyHeader: ['Verify Mobile Number', 'Verifique su número de celular'], // page heading
   sentVerificationCodeNoPhone: [
     'We’ve sent a verification code to the phone number associated with your account, if one exists. Please enter the 6 digit code below to continue',
-    'Enviamos un código de verificación al número de teléfono asociado a su cuenta, si existe. Ingrese abajo el código de 6 dígitos para continuar',
+    'Si hay un número de teléfono asociado a su cuenta, ya enviamos un código de verificación a ese número. Ingrese abajo el código de 6 dígitos para continuar',
   ], // shown when the code was sent to a user who is not logged in
   ifProblemsContactSupport: [
     'If you have any problems, please contact us at {supportEmailLink}',

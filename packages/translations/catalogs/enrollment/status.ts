@@ -5,17 +5,17 @@ import { PAYER_FACILITY_LOCATOR, PAYER_LISTING } from '../../names'
 
 export const status = catalog({
   applicationStatus: ['Application Status', 'Estado de la solicitud'], // page title
-  addedToWaitlist: ["You've been added to the waitlist.", 'Le agregamos a la lista de espera.'], // heading
+  addedToWaitlist: ["You've been added to the waitlist.", 'Agregamos su nombre a la lista de espera.'], // heading
   unableToOfferCoverage: [
     "Thank you for applying to Zelto. We're unable to offer you coverage for Zelto at this time. We've paused your enrollment and added you to the waitlist.",
-    'Gracias por enviar su solicitud a Zelto. En este momento no podemos ofrecerle cobertura para Zelto. Pausamos su inscripción y le agregamos a la lista de espera.',
+    'Gracias por enviar su solicitud a Zelto. En este momento no podemos ofrecerle cobertura para Zelto. Pausamos su inscripción y agregamos su nombre a la lista de espera.',
   ], // notice
   weWillReachOutWaitlist: [
     "We'll reach out as soon as enrollment opens. Please check your email for more instructions.",
     'Nos comunicaremos con usted en cuanto se abra la inscripción. Revise su correo electrónico para ver más instrucciones.',
   ],
-  youAreNotCovered: ['You are not currently covered.', 'Actualmente no tiene cobertura.'], // heading
-  reviewedYourApplication: ["We've reviewed your application.", 'Revisamos su solicitud.'], // page title
+  youAreNotCovered: ['You are not currently covered.', 'Actualmente no tiene cobertura para Zelto.'], // heading
+  reviewedYourApplication: ["We've reviewed your application.", 'Ya revisamos su solicitud.'], // page title
   criteriaHeader: [
     'Please note that {payerName} only covers Zelto for those who meet the following criteria:',
     'Tenga en cuenta que {payerName} solo cubre Zelto para las personas que cumplen los siguientes criterios:',
@@ -47,7 +47,7 @@ export const status = catalog({
   ],
   disqualifiedWeApologize: [
     'We apologize for the disappointment. Zelto is committed to your safety, and our decisions are based on clinical appropriateness. Remote patient monitoring is still limited, and some conditions cannot be monitored safely outside of a clinic.',
-    'Lamentamos esta decepción. Zelto está comprometido con su seguridad y toma sus decisiones según lo que es clínicamente adecuado. El monitoreo remoto de pacientes todavía es limitado, y algunas afecciones no se pueden vigilar de forma segura fuera de una clínica.',
+    'Lamentamos la decepción que esto pueda causarle. Zelto está comprometido con su seguridad, y nuestras decisiones se basan en lo que es clínicamente adecuado. El monitoreo remoto de pacientes todavía es limitado, y algunas afecciones no se pueden vigilar de forma segura fuera de una clínica.',
   ], // notice
   disqualifiedWeApologizeReferral: [
     'We apologize for the disappointment to the applicant. Zelto is committed to their safety, and our decisions are based on clinical appropriateness. Remote patient monitoring is still limited, and some conditions cannot be monitored safely outside of a clinic.',
@@ -75,7 +75,7 @@ export const status = catalog({
   qualificationCriteria: ['Zelto Qualification Criteria', 'Criterios de calificación de Zelto'], // header
   practicingMedClinic: [
     'Zelto is a practicing medical clinic for type 2 diabetes care, and patient safety is our top priority. Some medications and medical conditions could create serious safety issues in combination with our treatment. Our physicians and medical staff review our policies regularly, so your qualification status may change in the future, but we cannot proceed with your application at this time.',
-    'Zelto es una clínica médica que atiende la diabetes tipo 2, y la seguridad de los pacientes es nuestra máxima prioridad. Algunos medicamentos y afecciones médicas podrían causar problemas graves de seguridad en combinación con nuestro tratamiento. Nuestros médicos y nuestro personal médico revisan las políticas con regularidad, por lo que es posible que más adelante usted sí califique, pero en este momento no podemos continuar con su solicitud.',
+    'Zelto es una clínica médica que atiende la diabetes tipo 2, y la seguridad de los pacientes es nuestra máxima prioridad. Algunos medicamentos y afecciones médicas podrían causar problemas graves de seguridad en combinación con nuestro tratamiento. Nuestros médicos y nuestro personal médico revisan nuestras normas con regularidad, por lo que es posible que más adelante usted sí califique, pero en este momento no podemos continuar con su solicitud.',
   ],
   practicingMedClinicReferral: [
     "Zelto is a practicing medical clinic for type 2 diabetes care, and patient safety is our top priority. Some medications and medical conditions could create serious safety issues in combination with our treatment. Our physicians and medical staff review our policies regularly, so the applicant's qualification status may change in the future, but we cannot proceed with their application at this time.",
@@ -95,7 +95,7 @@ export const status = catalog({
   reviewingApplication: ["We're reviewing your application.", 'Estamos revisando su solicitud.'], // notice
   type1Eligibility: [
     "Applicants with Type 1 Diabetes are eligible for Zelto's Diabetes Management benefit. This includes free testing supplies and access to our app for tracking and resources.",
-    'Los solicitantes con diabetes tipo 1 son elegibles para el beneficio de manejo de la diabetes de Zelto. Este incluye suministros gratuitos para hacerse las mediciones y acceso a nuestra aplicación para hacer un seguimiento y encontrar recursos.',
+    'Los solicitantes con diabetes tipo 1 son elegibles para el beneficio de Zelto para el manejo de la diabetes. Este incluye suministros gratuitos para hacerse las mediciones y acceso a nuestra aplicación para llevar un seguimiento y encontrar recursos.',
   ],
   whatShouldIDo: ['What should I do now?', '¿Qué debo hacer ahora?'], // callout title
   weWillBeInTouch: [
@@ -104,11 +104,11 @@ export const status = catalog({
   ],
   ifYouEnteredYourInformationIncorrectly: [
     'If you entered your information incorrectly or you are unsure if you meet the above criteria, we suggest scheduling a quick call with an Enrollment Advisor using the button below.',
-    'Si ingresó información incorrecta o no sabe con certeza si cumple los criterios anteriores, le sugerimos que programe una llamada rápida con un asesor de inscripción con el botón de abajo.',
+    'Si ingresó información incorrecta o no sabe con certeza si cumple los criterios anteriores, le sugerimos que use el botón de abajo para programar una llamada rápida con un asesor de inscripción.',
   ],
   ifYouStillWantToProceedWaitlisted: [
     'If you still want to proceed with enrollment, we recommend reaching out to your health benefits provider and asking for them to expand access to Zelto.',
-    'Si todavía quiere continuar con la inscripción, le recomendamos que se comunique con su proveedor de beneficios de salud y le pida que amplíe el acceso a Zelto.',
+    'Si todavía quiere continuar con la inscripción, le recomendamos que se comunique con la empresa u organización que le ofrece sus beneficios de salud y le pida que amplíe el acceso a Zelto.',
   ],
   deploymentLimitedAllSpotsHaveBeenFilled: [
     "At this time, we are working with {deployment} to expand or update coverage for Zelto. We've added a spot for you on the waitlist and paused your enrollment. As soon as enrollment has re-opened, we'll reach out to you by email to continue and we look forward to getting you enrolled at that time.",
@@ -116,7 +116,7 @@ export const status = catalog({
   ], // waitlisted applicant of a named deployment
   deploymentOfferingStartingOnDate: [
     "{deployment} is offering Zelto starting on {goLiveDateString}, so we've paused your enrollment and added you to the waitlist.",
-    '{deployment} ofrecerá Zelto a partir del {goLiveDateString}, por lo que pausamos su inscripción y le agregamos a la lista de espera.',
+    '{deployment} ofrecerá Zelto a partir del {goLiveDateString}, por lo que pausamos su inscripción y agregamos su nombre a la lista de espera.',
   ], // deployment not yet launched
   prelaunchAlmostReady: ["We're almost ready for you!", '¡Ya casi estamos listos para usted!'], // heading
   prelaunchWillReachOut: [
@@ -133,7 +133,7 @@ export const status = catalog({
   pellarWaitlistFirstStep: ['Thanks for taking the first step', 'Gracias por dar el primer paso'], // heading
   pellarWaitlistCommunityCare: [
     'Good news! Zelto will soon be part of the Pellar community care network. We promise that this is not a "hurry up and wait" situation.',
-    '¡Buenas noticias! Zelto pronto formará parte de la red de atención comunitaria de Pellar. Le prometemos que esto no será “apúrese y luego espere”.',
+    '¡Buenas noticias! Zelto pronto formará parte de la red de atención comunitaria de Pellar. Le prometemos que no tendrá que apurarse para después quedarse esperando.',
   ],
   pellarWaitlistReferral: [
     "Once Zelto has joined the network, any veteran with a qualifying condition and a referral from a Pellar clinician will be eligible to enroll in Zelto's diabetes reversal treatment.",
@@ -142,11 +142,11 @@ export const status = catalog({
   pellarWaitlistWhatsNext: ["<styleB>What's next</styleB>", '<styleB>¿Qué sigue?</styleB>'], // title of the page's second section
   pellarWaitlistInstructions: [
     `When we can accept new patients, we'll send you a follow-up email that explains how to request a referral and the next steps of enrollment. You will need to ask your provider for a referral to "${PAYER_LISTING}" (a.k.a. Zelto).`,
-    `Cuando podamos aceptar pacientes nuevos, le enviaremos otro correo electrónico para explicarle cómo pedir un referido y cuáles son los próximos pasos de la inscripción. Deberá pedirle a su proveedor un referido a “${PAYER_LISTING}” (también conocido como Zelto).`,
+    `Cuando podamos aceptar pacientes nuevos, le enviaremos otro correo electrónico para explicarle cómo pedir un referido y cuáles son los próximos pasos de la inscripción. Deberá pedirle a su proveedor de atención médica un referido a “${PAYER_LISTING}” (también conocido como Zelto).`,
   ],
   pellarWaitlistReachOut: [
     'In the meantime, if you need to reach your assigned Pellar primary care provider, contact the <a>Pellar facility</a> where you are enrolled and set up an appointment today.',
-    'Mientras tanto, si necesita comunicarse con el proveedor de atención primaria que Pellar le asignó, llame al <a>centro de Pellar</a> donde se inscribió y programe una cita hoy mismo.',
+    'Mientras tanto, si necesita hablar con el proveedor de atención primaria que Pellar le asignó, comuníquese hoy mismo con el <a>centro de Pellar</a> donde se inscribió y programe una cita.',
   ],
   pellarWaitlistQuestionsSupport: [
     'If you have any questions, please <a>connect with our support team</a>.',
@@ -215,7 +215,7 @@ export const disqualifications = catalog({
   dqIsPregnantNursing: ['Pregnancy', 'Embarazo'],
   dqType1Diabetes: ['Type 1 Diabetes', 'Diabetes tipo 1'],
   dqHasHeartAttack: ['Heart Attack', 'Ataque al corazón'],
-  dqCannotCommunicateInEnglish: ['Unsupported Primary Language', 'Idioma principal no disponible'],
+  dqCannotCommunicateInEnglish: ['Unsupported Primary Language', 'No atendemos en su idioma principal'],
   dqNoSmartphone: ['No Smartphone', 'No tiene teléfono inteligente'],
   dqNoComputer: ['No Computer', 'No tiene computadora'],
   dqAgeUpperLimit: ['Age Limit Exceeded', 'Supera el límite de edad'],
