@@ -12,8 +12,8 @@ import { profile } from './catalogs/profile'
 import { enrollmentCatalogs } from './enrollment'
 import { PATIENT_WEBSITE_HOST } from './names'
 
-// The forms package has a tree of its own. Most of its catalogs are the app's; here stands what it words otherwise, has more, or
-// lacks. Server schemas rely on each: a path that the tree lacks shows an error in place of its question.
+// The forms package has a tree of its own. Most of its catalogs are the app's; here stands what it words otherwise,
+// has more, or lacks. Server schemas rely on each: a path that the tree lacks shows an error in place of its question.
 
 /** The texts of a catalog but for some. */
 const without = <Id extends string, Left extends Id>(of: MessageCatalogModule<Id>, ...left: Left[]) => {

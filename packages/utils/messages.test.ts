@@ -99,3 +99,11 @@ test('only records with a message or an id are messages', () => {
   const values = [days, { message: days }, 'text', undefined, null, {}, { id: '' }]
   expect(values.map(isZeltoIntlMessage)).toEqual([true, true, false, false, false, false, false])
 })
+
+test('the texts of enrollment show in Spanish as soon as their code has come', async () => {
+  const { formatMessage } = intlFor('es')
+  const message = { id: 'getInTouch', defaultMessage: 'How should we get in touch?' }
+  expect(formatMessage(message)).toBe(message.defaultMessage)
+  await import('@zelto/translations/enrollment')
+  expect(formatMessage(message)).toBe('¿Cómo podemos comunicarnos con usted?')
+})

@@ -162,7 +162,7 @@ export const findLab = catalog({
     'Your Enrollment Advisor will assist you with obtaining your lab work during your upcoming call. Make sure to mention that you were unable to find a location near you.',
     'En su próxima llamada, su asesor de inscripción le ayudará con los análisis de laboratorio. No olvide mencionar que no pudo encontrar un centro cerca de usted.',
   ],
-  // In Spanish the link reads the support address.
+  // In Spanish the link reads the support address and opens a mail to it.
   questionsLabwork: [
     'We can assist you in obtaining lab work if you were unable to find a location near you. Please reach out to to our {supportEmailLink}.',
     'Si tiene alguna pregunta antes, envíe un correo electrónico a {supportEmailLink}.',

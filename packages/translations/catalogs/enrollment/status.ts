@@ -125,7 +125,7 @@ export const status = catalog({
   ],
   noSmartphone: ['No Smartphone', 'No tiene teléfono inteligente'],
   noComputer: ['No Computer', 'No tiene computadora'],
-  // In Spanish the link reads the support address.
+  // In Spanish the link reads the support address and opens a mail to it.
   emailSupportWithQuestions: [
     'Please {supportEmailLink} with our support team if you have any questions.',
     'Si tiene preguntas, envíe un correo electrónico a {supportEmailLink}.',
