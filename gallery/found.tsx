@@ -22,7 +22,7 @@ const Rows = ({ rows }: { rows: Row[] }) => (
         </span>
         {texts.map(({ text, language, inForms }) => (
           <span key={text + language} lang={language}>
-            {text}
+            <span>{text}</span>
             {inForms && <i>Forms package: {inForms}</i>}
           </span>
         ))}
