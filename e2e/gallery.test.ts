@@ -101,7 +101,7 @@ else {
       ['Messages', 'codigo postal', 'Ingrese un código postal de 5 dígitos válido'],
       ['Messages', '5 digit zip', 'Please enter a valid 5 digit zip code'],
       ['Messages', 'GetStarted', 'enrollment.leadCapture.getStarted'],
-      ['Messages', 'longer password', 'Password must be 8 characters or longer'],
+      ['Messages', 'longer password', 'Forms package: Password must be 8 characters or longer'],
       ['Messages', 'zzz', 'Found: 0'],
     ]
     for (const [field, words, code] of cases) {
