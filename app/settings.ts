@@ -2,7 +2,7 @@ import { nativeConfiguration } from '@zelto/platform/configuration'
 import { PATIENT_WEBSITE_HOST, SUPPORT_EMAIL } from '@zelto/translations/names'
 import { HELP_CENTER_URL } from '@zelto/utils/helpCenterUrl'
 
-// The programme's own addresses. A build for another programme changes them here and nowhere else.
+// The programme's own addresses. A build for another programme changes them here and in `translations/names`.
 
 /** The public website, for everyone. */
 const PUBLIC_WEBSITE = 'https://www.zelto.example'
@@ -36,7 +36,6 @@ export const BLOOD_PRESSURE_CUFFS_HELP_URL = `${HELP_CENTER_URL}/articles/blood-
 /** The former address of the resources. Old links still lead there. */
 export const OLD_RESOURCES_URL = 'https://resources.zelto.example'
 
-// Texts name it, too.
 export { SUPPORT_EMAIL }
 
 /** Asked when a login takes too long, to learn whether the phone reaches anything at all. */

@@ -11,7 +11,7 @@ const sections = contents.flatMap(page => page.sections).filter(({ components })
 
 const Rows = ({ rows }: { rows: Row[] }) => (
   <ul className="rows">
-    {rows.slice(0, MOST_ROWS).map(({ name, code, places = [], picture, texts = [] }) => (
+    {rows.slice(0, MOST_ROWS).map(({ name, code, places = [], placeInForms, picture, texts = [] }) => (
       <li key={code}>
         {picture && <span className="picture">{picture}</span>}
         <b>{name}</b>
@@ -19,6 +19,11 @@ const Rows = ({ rows }: { rows: Row[] }) => (
           {[code, ...places].map(each => (
             <code key={each}>{each}</code>
           ))}
+          {placeInForms && (
+            <i>
+              Forms package: <code>{placeInForms}</code>
+            </i>
+          )}
         </span>
         {texts.map(({ text, language, inForms }) => (
           <span key={text + language} lang={language}>
@@ -34,9 +39,10 @@ const Rows = ({ rows }: { rows: Row[] }) => (
 const findRows = (rows: Row[], words: string) =>
   find(
     rows,
-    ({ name, places = [], texts = [] }) => [
+    ({ name, places = [], placeInForms = '', texts = [] }) => [
       name,
       ...places,
+      placeInForms,
       ...texts.flatMap(({ text, inForms = '' }) => [text, inForms]),
     ],
     words,

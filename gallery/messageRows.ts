@@ -6,7 +6,7 @@ import { isMessageDescriptor, type MessageNode, messageTree } from '@zelto/trans
 import { type Row } from './rows'
 
 type Texts = Record<string, string>
-type MessageRow = Required<Pick<Row, 'name' | 'code' | 'places' | 'texts'>>
+type MessageRow = Row & Required<Pick<Row, 'places' | 'texts'>>
 
 /** As people see them: what isn't translated shows in English. */
 const textsOf = (id: string, { en, es }: { en: Texts; es: Texts }) => [
@@ -30,6 +30,7 @@ const addFromForms = (id: string, path: string, catalog: MessageCatalogModule) =
   const texts = textsOf(id, catalog)
   const row = rows.get(id)
   if (!row) return rows.set(path, { name: id, code: path, places: [], texts })
+  if (!row.places.includes(path)) row.placeInForms = path
   row.texts = row.texts.map((shown, i) =>
     shown.text === texts[i]!.text ? shown : { ...shown, inForms: texts[i]!.text },
   )

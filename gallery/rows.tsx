@@ -16,6 +16,8 @@ export interface Row {
   code: string
   /** Paths by which form schemas and screens name a message. */
   places?: string[]
+  /** The path that only forms of the forms package know. */
+  placeInForms?: string
   picture?: ReactNode
   /** `inForms` is how the forms package words it, if otherwise. */
   texts?: { text: string; language?: string; inForms?: string }[]

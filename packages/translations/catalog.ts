@@ -33,7 +33,8 @@ export const catalog = <Id extends string>(texts: Record<Id, Texts>): MessageCat
   }
 }
 
-const pairs = <Id extends string>(ids: Id[], text: (id: Id) => Texts) =>
+/** Texts by their ids. */
+export const pairs = <Id extends string>(ids: Id[], text: (id: Id) => Texts) =>
   Object.fromEntries(ids.map(id => [id, text(id)])) as Record<Id, Texts>
 
 /** Texts of another catalog, all or some, for one that has them too. */

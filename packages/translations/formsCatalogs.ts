@@ -1,4 +1,4 @@
-import { catalog, textsOf, type MessageCatalogModule, type Texts } from './catalog'
+import { catalog, pairs, textsOf, type MessageCatalogModule } from './catalog'
 import { appAccess as appsOwnAppAccess } from './catalogs/appAccess'
 import * as clinicalIntake from './catalogs/clinicalIntake'
 import { languages, months, numbers, states } from './catalogs/constants'
@@ -22,14 +22,11 @@ const without = <Id extends string, Left extends Id>(of: MessageCatalogModule<Id
 }
 
 /** The same texts with a typographic apostrophe. */
-const curly = <Id extends string, Some extends Id>(of: MessageCatalogModule<Id>, ...ids: Some[]) =>
-  Object.fromEntries(ids.map(id => [id, [of.en[id].replaceAll("'", '’'), of.es[id]]])) as unknown as Record<
-    Some,
-    Texts
-  >
+const curly = <Id extends string, Some extends Id>({ en, es }: MessageCatalogModule<Id>, ...ids: Some[]) =>
+  pairs(ids, id => [en[id].replaceAll("'", '’'), es[id]])
 
-const untranslated = <Id extends string, Some extends Id>(of: MessageCatalogModule<Id>, ...ids: Some[]) =>
-  Object.fromEntries(ids.map(id => [id, [of.en[id], '']])) as unknown as Record<Some, Texts>
+const untranslated = <Id extends string, Some extends Id>({ en }: MessageCatalogModule<Id>, ...ids: Some[]) =>
+  pairs(ids, id => [en[id], ''])
 
 /** The one consent whose key in this tree is spelled otherwise than its id. */
 const CONSENT = 'assignmentOfBenefitConsentParragraph'

@@ -1,4 +1,4 @@
-// Addresses, numbers and partners that texts name. A build for another programme changes them here and nowhere else.
+// Addresses, numbers and partners that texts name. A build for another programme changes them here.
 
 export const SUPPORT_EMAIL = 'support@zelto.example'
 /** Without its scheme: people type it. */

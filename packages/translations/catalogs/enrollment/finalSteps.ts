@@ -284,32 +284,32 @@ export const liveCall = catalog({
   liveCallSubmitButtonLabel: ['Continue', ''],
 })
 
+const COMPLETE_IN_APP = [
+  'It looks like you’ll qualify for Zelto based on your information. Complete your enrollment in the Zelto app!',
+  '',
+] as const
+const INSTANT_ACCESS = [
+  'Complete your enrollment in the Zelto app! Get instant access to the support you need on your journey to metabolic health. Available on iOS and Android.',
+  '',
+] as const
+
 export const downloadApp = catalog({
   downloadAppMainTitle: ['Welcome, {name}!', ''], // heading of the download page and of the texted-link page
   downloadAppMainDescription: [
     'It looks like you’ll qualify for Zelto based on your information. Open your mobile device’s camera and aim it at the QR code below. You’ll see a prompt to click and download the app.',
     '',
   ], // download page, computer layout
-  downloadAppMainDescriptionMobile: [
-    'It looks like you’ll qualify for Zelto based on your information. Complete your enrollment in the Zelto app!',
-    '',
-  ], // download page, phone layout
+  downloadAppMainDescriptionMobile: COMPLETE_IN_APP, // download page, phone layout
   downloadAppMainDescriptionAOweb: [
     'It looks like you’ll qualify for Zelto based on your information. We’ve sent a link to your mobile device to download the app.',
     '',
   ], // texted-link page, computer layout
-  downloadAppMainDescriptionAOwebMobile: [
-    'It looks like you’ll qualify for Zelto based on your information. Complete your enrollment in the Zelto app!',
-    '',
-  ], // texted-link page, phone layout
+  downloadAppMainDescriptionAOwebMobile: COMPLETE_IN_APP, // texted-link page, phone layout
   downloadAppQRSubHeader: [
     'If you’re unable to access the app using the QR code above, you can search for the Zelto App manually, or keep an eye on your inbox for an email with the link.',
     '',
   ], // download page under the QR code, computer layout
-  downloadAppDescription: [
-    'Complete your enrollment in the Zelto app! Get instant access to the support you need on your journey to metabolic health. Available on iOS and Android.',
-    '',
-  ], // download page above the store badges, computer layout
+  downloadAppDescription: INSTANT_ACCESS, // download page above the store badges, computer layout
   downloadAppContinueWithWeb: ['Continue in the web browser', ''], // label for going on in the web browser instead
   downloadAppDescriptionMobile: [
     'Get instant access to the support you need on your journey to metabolic health. Available on iOS and Android.',
@@ -319,10 +319,7 @@ export const downloadApp = catalog({
   downloadAppNoLinkQuery: ['Didn’t receive the link?', ''], // texted-link page, computer layout
   downloadAppSendLinkButton: ['Resend the text link', ''], // texted-link page main button, computer layout
   downloadAppContinueWeb: ['Continue on web', ''], // texted-link page second button
-  downloadAppFooter: [
-    'Complete your enrollment in the Zelto app! Get instant access to the support you need on your journey to metabolic health. Available on iOS and Android.',
-    '',
-  ], // texted-link page footer above the store badges, computer layout
+  downloadAppFooter: INSTANT_ACCESS, // texted-link page footer above the store badges, computer layout
 })
 
 export const convertToPatient = catalog({

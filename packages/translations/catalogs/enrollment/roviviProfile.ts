@@ -282,22 +282,19 @@ export const roviviProfile8 = catalog({
   ], // text of the completion page
 })
 
+const provider = textsOf(roviviProfile5)
+
+/** The texts on the provider under newer ids: schemas name either. */
 export const physicianSearch = catalog({
   ...textsOf(roviviProfile1, 'yourRoviviProfile'),
-  providerContact: ['Provider Contact Information', 'Información de contacto del proveedor'], // heading of the provider section
-  providerContactDescription: [
-    'A primary care provider (PCP) is a health care professional who practices general medicine and is the person you see for routine checkups or non-emergency medical care.',
-    'Un proveedor de atención primaria (PCP, por sus siglas en inglés) es un profesional de la salud que ejerce la medicina general. Es la persona a la que usted acude para chequeos de rutina o para atención médica que no es de emergencia.',
-  ], // description of the provider section
-  doYouHavePCP: ['Do you have a Primary Care Provider?', '¿Tiene un proveedor de atención primaria?'], // yes/no question on the provider
-  providerInfo: ["Your Provider's Information", 'Información de su proveedor'], // section header
-  findPrimaryCareProvider: ['Find your Primary Care Provider', 'Busque a su proveedor de atención primaria'], // label of the provider search
-  searchProviderText: [
-    'Search within 25 miles of {postalCode}',
-    'Buscar a menos de 25 millas de {postalCode}',
-  ], // input label
-  postalCodeInputPlaceholder: ['Enter Provider Postal Code', 'Ingrese el código postal del proveedor'], // placeholder of the provider postal-code field
-  providerNameInputPlaceholder: ['Enter Provider Name', 'Ingrese el nombre del proveedor'], // placeholder of the provider-name input
+  providerContact: provider.providerContactInformation,
+  providerContactDescription: provider.pcpDefinition,
+  doYouHavePCP: provider.havePcp,
+  providerInfo: provider.yourProvidersInfo,
+  findPrimaryCareProvider: provider.findYourPcp,
+  searchProviderText: provider.searchWithin,
+  postalCodeInputPlaceholder: provider.enterProviderZip,
+  providerNameInputPlaceholder: provider.enterProvider,
   manuallyAddDetails: ['+ Add provider details manually', '+ Agregar manualmente los datos del proveedor'], // label of the button for adding the provider's details by hand
   noProvidersFound: ['No providers were found', 'No se encontraron proveedores'], // text of PhysicianSearchField in place of the result list
 })

@@ -3,6 +3,11 @@ import { PAYER_FACILITY_LOCATOR, PAYER_LISTING } from '../../names'
 
 // Where an application stands, and why it can’t go on.
 
+const WILL_REACH_OUT = [
+  "We'll reach out as soon as enrollment opens. Please check your email for more instructions.",
+  'Nos comunicaremos con usted en cuanto se abra la inscripción. Revise su correo electrónico para ver más instrucciones.',
+] as const
+
 export const status = catalog({
   applicationStatus: ['Application Status', 'Estado de la solicitud'], // page title
   addedToWaitlist: ["You've been added to the waitlist.", 'Agregamos su nombre a la lista de espera.'], // heading
@@ -10,10 +15,7 @@ export const status = catalog({
     "Thank you for applying to Zelto. We're unable to offer you coverage for Zelto at this time. We've paused your enrollment and added you to the waitlist.",
     'Gracias por enviar su solicitud a Zelto. En este momento no podemos ofrecerle cobertura para Zelto. Pausamos su inscripción y agregamos su nombre a la lista de espera.',
   ], // notice
-  weWillReachOutWaitlist: [
-    "We'll reach out as soon as enrollment opens. Please check your email for more instructions.",
-    'Nos comunicaremos con usted en cuanto se abra la inscripción. Revise su correo electrónico para ver más instrucciones.',
-  ],
+  weWillReachOutWaitlist: WILL_REACH_OUT,
   youAreNotCovered: ['You are not currently covered.', 'Actualmente no tiene cobertura para Zelto.'], // heading
   reviewedYourApplication: ["We've reviewed your application.", 'Ya revisamos su solicitud.'], // page title
   criteriaHeader: [
@@ -119,10 +121,7 @@ export const status = catalog({
     '{deployment} ofrecerá Zelto a partir del {goLiveDateString}, por lo que pausamos su inscripción y agregamos su nombre a la lista de espera.',
   ], // deployment not yet launched
   prelaunchAlmostReady: ["We're almost ready for you!", '¡Ya casi estamos listos para usted!'], // heading
-  prelaunchWillReachOut: [
-    "We'll reach out as soon as enrollment opens. Please check your email for more instructions.",
-    'Nos comunicaremos con usted en cuanto se abra la inscripción. Revise su correo electrónico para ver más instrucciones.',
-  ],
+  prelaunchWillReachOut: WILL_REACH_OUT,
   noSmartphone: ['No Smartphone', 'No tiene teléfono inteligente'],
   noComputer: ['No Computer', 'No tiene computadora'],
   // In Spanish the link reads the support address and opens a mail to it.
