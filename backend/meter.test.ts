@@ -1,6 +1,6 @@
 import type { HistoryAnswer } from '@zelto/wire/history'
 import type { MeterReadingPayload, MeterReadingsAnswer } from '@zelto/wire/meter'
-import { start } from './testing'
+import { setDate, start } from './testing'
 
 const logIn = async (account: string) => {
   const server = start()
@@ -24,10 +24,12 @@ const logIn = async (account: string) => {
 const reading = (type: string, value: unknown): MeterReadingPayload =>
   ({
     reading_type: type,
-    occurred_on: Date.now(),
+    occurred_on: Date.now() - 5000,
     value,
     glucose_measurement_time: 'BEFORE_MEAL',
   }) as MeterReadingPayload
+
+afterEach(() => void jest.useRealTimers())
 
 test.each([
   ['nonclinical', 'Synced'],
@@ -35,6 +37,8 @@ test.each([
 ])(
   'synced readings are in the history of the %s patient, each as often as it came',
   async (account, verb) => {
+    // Early in the morning: the sample weight of today is usually measured at six.
+    setDate('2026-05-01T02:00:00-07:00')
     const { sync, correct, latest } = await logIn(account)
     // A time that can't be right counts as now.
     const again = { ...reading('glucose', 102), occurred_on: 0 }

@@ -1,4 +1,4 @@
-import { addDays, dayKey, startOfWeek, subWeeks, WEEK_STARTS_ON_MONDAY } from '@zelto/utils/days'
+import { addDays, dayKey, startOfDay, startOfWeek, subWeeks, WEEK_STARTS_ON_MONDAY } from '@zelto/utils/days'
 import type { AllEnrollmentStatuses, ApplicantUser } from '@zelto/wire/enrollment'
 import type { PatientUser, PlanDefinitionName } from '@zelto/wire/patientUser'
 import type { AccountType } from '@zelto/wire/session'
@@ -24,9 +24,11 @@ export const SAMPLE_PASSWORD = 'Sample-1234'
 /** A day in the format of the API. Negative numbers give days in the future. */
 export const day = (daysAgo: number) => dayKey(addDays(new Date(), -daysAgo))
 
-/** An hour of a past day or of today, or now if that hour is still to come. */
-export const timeAt = (daysAgo: number, hour: number) =>
-  new Date(Math.min(+addDays(new Date().setHours(hour, 0, 0, 0), -daysAgo), Date.now()))
+/** An hour of a past day or of today, or the beginning of today if that hour is still to come. */
+export const timeAt = (daysAgo: number, hour: number) => {
+  const time = addDays(new Date().setHours(hour, 0, 0, 0), -daysAgo)
+  return +time > Date.now() ? startOfDay(Date.now()) : time
+}
 
 /** The seven days of an earlier week, from Monday to Sunday. The last whole week is one week before this one. */
 export const weekBefore = (weeks: number) => {
