@@ -24,8 +24,8 @@ test('a dismissed banner stays away for two days', async () => {
 })
 
 test.each([
-  ['a little less than two days ago', -1.99, false],
-  ['more than two days ago', -2.01, true],
+  ['a little less than two days ago, also when the clocks change', -1.95, false],
+  ['more than two days ago', -2.05, true],
   ['later than now, since the clock was set back', 0.01, true],
 ])('dismissed %s', async (_, days, expected) => {
   await storage.setItem(KEY, `${new Date(Date.now() + days * 24 * 60 * 60 * 1000)}`)
