@@ -1,13 +1,13 @@
 import { ChevronDown, PlusIcon } from '@zelto/icons/svgIconsIndex'
-import { focusEvents } from '@zelto/platform/keyboardFocus'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
-import { type ReactNode, useState } from 'react'
+import { type ReactNode } from 'react'
 import { View } from 'react-native'
 import { Button } from '../buttons/Button'
 import { useMessageText } from '../text/useMessageText'
 import { DropdownMenu, Position } from './DropdownMenu'
 import { MenuOption, type MenuOptionItem } from './MenuOption'
+import { useButtonMenu } from './useButtonMenu'
 
 interface Props {
   /** Of the menu. */
@@ -32,14 +32,9 @@ export const ButtonDropdownMenu = ({ width = 259, trigger, options, onSelect }: 
     leftIcon = <PlusIcon color="#FFF" />,
     rightIcon = <ChevronDown width={12} height={12} color="#FFF" />,
   } = trigger
-  const [isOpen, setOpen] = useState(false)
-  const choose = (option: MenuOptionItem) => {
-    setOpen(false)
-    onSelect(option)
-  }
+  const { isOpen, setOpen, choose, around } = useButtonMenu(onSelect)
   return (
-    // A press elsewhere closes the menu, since it takes the focus away.
-    <View {...focusEvents(isWithin => !isWithin && setOpen(false))}>
+    <View {...around}>
       <Button
         labelMessage={labelMessage}
         width={buttonWidth}

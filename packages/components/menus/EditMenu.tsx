@@ -1,15 +1,14 @@
 import { MoreIcon } from '@zelto/icons/svgIconsIndex'
-import { focusEvents } from '@zelto/platform/keyboardFocus'
 import { getFontFamilyAndWeight } from '@zelto/tokens/fonts'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
-import { useState } from 'react'
 import { Text, View } from 'react-native'
 import { IconButton } from '../buttons/IconButton'
 import { useTheme } from '../styled'
 import { useMessageText } from '../text/useMessageText'
 import { MenuPanel } from './MenuPanel'
 import { MenuRow } from './MenuRow'
+import { useButtonMenu } from './useButtonMenu'
 
 export interface EditMenuOption {
   id: string
@@ -70,14 +69,9 @@ export const EditMenu = ({ options = DEFAULT_OPTIONS, onSelect }: Props) => {
   const theme = useTheme()
   const label = messages['sectiontable.action.menu']
   const name = useMessageText(label)
-  const [isOpen, setOpen] = useState(false)
-  const choose = (option: EditMenuOption) => {
-    setOpen(false)
-    onSelect(option)
-  }
+  const { isOpen, setOpen, choose, around } = useButtonMenu(onSelect)
   return (
-    // A press elsewhere closes the menu, since it takes the focus away.
-    <View {...focusEvents(isWithin => !isWithin && setOpen(false))}>
+    <View {...around}>
       <IconButton
         appearance="link"
         intent="secondary"
