@@ -40,16 +40,10 @@ export const formsCatalogs = {
   common: {
     forms: catalog({
       ...without(forms, 'removeX', 'notes', 'characterCount'),
-      invalid: ['Invalid', 'No válido'],
-      shortString: ['Text is too short', 'El texto es demasiado corto'],
-      invalidLength: ['Invalid length {length}', 'Longitud no válida: {length}'],
       questionError: ['Error displaying question', 'Error al mostrar la pregunta'],
     }),
     login,
-    navigation: catalog({
-      ...without(navigation, 'closeMenu', 'pageNotLoaded', 'notAvailableYet', 'zelto'),
-      noPageExists: ["Oh no that page doesn't exist", 'Lo sentimos, esa página no existe'],
-    }),
+    navigation: catalog(without(navigation, 'closeMenu', 'pageNotLoaded', 'notAvailableYet', 'zelto')),
     primitives: catalog({ ...textsOf(primitives), selectOne: ['Select one...', ''] }),
     profile: catalog({
       ...textsOf(profile),

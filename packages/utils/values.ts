@@ -14,3 +14,17 @@ export const copyWithKeys = (value: unknown, rename: (key: string) => string): u
 }
 
 export const cloneDeep = <Value>(value: Value) => copyWithKeys(value, key => key) as Value
+
+const isContainer = (value: unknown): value is Record<string, unknown> =>
+  Array.isArray(value) || Object.prototype.toString.call(value) === '[object Object]'
+
+/**
+ * Whether two values have the same content: records and lists at every depth, and all else by itself. A field without a
+ * value counts as absent.
+ */
+export const isSame = (first: unknown, second: unknown): boolean => {
+  if (Object.is(first, second)) return true
+  if (!isContainer(first) || !isContainer(second)) return false
+  if (Array.isArray(first) !== Array.isArray(second) || first.length !== second.length) return false
+  return Object.keys({ ...first, ...second }).every(key => isSame(first[key], second[key]))
+}

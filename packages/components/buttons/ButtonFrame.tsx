@@ -7,7 +7,7 @@ import { useMessageText } from '../text/useMessageText'
 import { type ButtonLook, containerStyle } from './buttonLook'
 
 export interface ButtonFrameProps
-  extends ButtonLook, Pick<PressTargetProps, 'aria-expanded' | 'aria-pressed' | 'onPressIn'> {
+  extends ButtonLook, Pick<PressTargetProps, 'aria-expanded' | 'aria-pressed' | 'onPressIn' | 'ref'> {
   /** What a screen reader says. */
   labelMessage?: ZeltoIntlMessage
   /** Takes no presses. */
@@ -31,6 +31,7 @@ export const ButtonFrame = ({
   onPress,
   onPressIn,
   onLayout,
+  ref,
   style,
   testID,
   children,
@@ -39,6 +40,7 @@ export const ButtonFrame = ({
   const theme = useTheme()
   return (
     <PressTarget
+      ref={ref}
       accessibilityLabel={useMessageText(labelMessage) || undefined}
       aria-busy={loading}
       aria-expanded={isExpanded}

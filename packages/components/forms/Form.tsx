@@ -1,5 +1,5 @@
 import { createContext, type ReactNode } from 'react'
-import { FormProvider, useForm } from 'react-hook-form'
+import { FormProvider, useForm, type UseFormReturn } from 'react-hook-form'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { type ObjectSchema } from 'yup'
 import { type FormErrors, formResolver } from './formErrors'
@@ -14,6 +14,8 @@ export interface FormProps {
   validationSchema?: ObjectSchema<any>
   /** Resets the form when the initial values change. */
   enableReinitialize?: boolean
+  /** What a refused submit leads to, if not to the first wrong field in the order in which they were first shown. */
+  onRefused?: (form: UseFormReturn) => void
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
@@ -25,6 +27,7 @@ export const Form = ({
   validate,
   validationSchema,
   enableReinitialize = false,
+  onRefused,
   style,
   children,
 }: FormProps) => {
@@ -33,11 +36,20 @@ export const Form = ({
     values: enableReinitialize ? initialValues : undefined,
     // `useField` validates the whole form after each change instead.
     reValidateMode: 'onSubmit',
+    shouldFocusError: !onRefused,
     resolver: formResolver(validationSchema, validate),
   })
+  const submit = async () => {
+    // Only the fields on show: one that comes later has not been touched.
+    await form.trigger(undefined, { shouldTouch: true })
+    await form.handleSubmit(
+      values => onSubmit(values),
+      () => onRefused?.(form),
+    )()
+  }
   return (
     <FormProvider {...form}>
-      <SubmitContext value={() => void form.handleSubmit(values => onSubmit(values))()}>
+      <SubmitContext value={() => void submit()}>
         <View style={style}>{children}</View>
       </SubmitContext>
     </FormProvider>

@@ -1,17 +1,19 @@
 import { useController, useFormContext } from 'react-hook-form'
+import { useFormFact } from './useFormFact'
 
 /** One field of the enclosing form, by its name: a path such as "shippingAddress.zip" leads into nested values. */
 export const useField = (name: string) => {
-  const { field, fieldState, formState } = useController({ name })
-  const { setValue, trigger } = useFormContext()
+  // Nothing else is read of the controller: each reader of the form's state is drawn again at every key.
+  const { field } = useController({ name })
+  const form = useFormContext()
+  const isTouched = useFormFact(form, () => form.getFieldState(name).isTouched)
+  const currentError = useFormFact(form, () => form.getFieldState(name).error?.message)
   // One field's rule may look at another field, so each change checks them all.
-  const check = () => void trigger()
-  const isTouched = fieldState.isTouched || formState.submitCount > 0
-  const currentError = fieldState.error?.message
+  const check = () => void form.trigger()
   return {
     value: field.value,
     onChange: (value: unknown) => {
-      setValue(name, value, { shouldDirty: true })
+      form.setValue(name, value, { shouldDirty: true })
       check()
     },
     onBlur: () => {

@@ -5,7 +5,7 @@ export { APP_SCHEME, isOpenable, isOwnAddress, isWebPage } from './allowedAddres
 export { withoutSecrets } from './redact'
 
 /** Opens the address in the system's app for it. Rejects if the address isn't allowed or no app can open it. */
-export const openLink = async (address: string): Promise<void> => {
+export const openLink = async (address: string, _target?: string): Promise<void> => {
   if (!isOpenable(address)) throw new Error('This address is not opened')
   await Linking.openURL(address)
 }

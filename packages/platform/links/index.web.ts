@@ -3,9 +3,12 @@ import { isOpenable, isWebPage } from './allowedAddresses'
 export { APP_SCHEME, isOpenable, isOwnAddress, isWebPage } from './allowedAddresses'
 export { withoutSecrets } from './redact'
 
-/** Opens web pages in a new tab. Other schemes open one of the system's programs, and the app's page stays open. */
-export const openLink = async (address: string): Promise<void> => {
+/**
+ * Opens web pages in a new tab, or in the window with the given name. Other schemes open one of the system's programs,
+ * and the app's page stays open.
+ */
+export const openLink = async (address: string, target = '_blank'): Promise<void> => {
   if (!isOpenable(address)) throw new Error('This address is not opened')
-  if (isWebPage(address)) window.open(address, '_blank', 'noopener,noreferrer')
+  if (isWebPage(address)) window.open(address, target, 'noopener,noreferrer')
   else location.assign(address)
 }

@@ -1,2 +1,5 @@
-/** Scrolls to the element with this id, if it isn't in view. Only browsers need it, where arrow keys move through lists. */
-export const scrollIntoView = (_id: string) => {}
+/**
+ * Scrolls to the element with this id: as far as needed, or until it stands at the top. Only browsers need it, where
+ * arrow keys move through lists and a page takes the place of another.
+ */
+export const scrollIntoView = (_id: string, _place?: 'nearest' | 'start') => {}

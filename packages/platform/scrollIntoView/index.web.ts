@@ -1,3 +1,6 @@
-/** Scrolls to the element with this id, if it isn't in view. Only browsers need it, where arrow keys move through lists. */
-export const scrollIntoView = (id: string) =>
-  document.getElementById(id)?.scrollIntoView({ block: 'nearest' })
+/**
+ * Scrolls to the element with this id: as far as needed, or until it stands at the top. Only browsers need it, where
+ * arrow keys move through lists and a page takes the place of another.
+ */
+export const scrollIntoView = (id: string, place: 'nearest' | 'start' = 'nearest') =>
+  document.getElementById(id)?.scrollIntoView({ block: place })

@@ -1,0 +1,89 @@
+import { TessorBody } from '@zelto/components/text/tessorText'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { usePages } from '@zelto/forms/usePages'
+import { usePageStart } from '@zelto/forms/usePageStart'
+import { platformName } from '@zelto/platform/name'
+import { messages } from '@zelto/translations/messages'
+import { noop } from '@zelto/utils/noop'
+import { MOBILE_STANDARD_BREAKPOINT } from '@zelto/utils/windowSize'
+import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
+import { useEffect } from 'react'
+import { useWindowDimensions, View } from 'react-native'
+import { DynamicFormPage } from './DynamicFormPage'
+import { findMessage, formRules } from './formRules'
+import { generateInterpolationValues } from './interpolation'
+import { MainHeader } from './MainHeader'
+import { toHumanReadable } from './toHumanReadable'
+
+export interface DynamicFormProps {
+  schema: DynamicFormSchema
+  /** Among the pages on show, from 0. The host changes it. */
+  page: number
+  /** What is known already. Later changes aren't followed. */
+  initialValues?: Record<string, unknown>
+  /** Gets all answers so far. If it fails, the page says so and can be sent again. */
+  onSubmit: (values: Record<string, any>, isLastPage: boolean) => Promise<unknown>
+  onGoBack?: () => void
+  onSkip?: () => void
+  /** While the host is busy, the submit button shows it. */
+  isApiLoading?: boolean
+  /** The host's own error for the last submit: a message key, or a text. */
+  externalErrorMessageKey?: string
+  /** Called with the names of the screens that are shown. */
+  sendAmplitudeLogEvent?: (event: string) => void
+  testID?: string
+}
+
+const FormHeading = ({ schema }: { schema: DynamicFormSchema }) => {
+  const { width } = useWindowDimensions()
+  const message = findMessage(schema.heading)
+  const text = useMessageText(message, generateInterpolationValues({}, schema.interpolation))
+  return message ? <MainHeader $isScreenSmall={width <= MOBILE_STANDARD_BREAKPOINT}>{text}</MainHeader> : null
+}
+
+const NoPage = () => (
+  <TessorBody color="danger" style={{ textAlign: 'center' }}>
+    {useMessageText(messages.noPageExists)}
+  </TessorBody>
+)
+
+/** A form that a server has written, one page at a time. */
+export const DynamicForm = ({
+  schema,
+  page: index,
+  initialValues,
+  onSubmit,
+  onGoBack = noop,
+  onSkip = noop,
+  isApiLoading = false,
+  externalErrorMessageKey = '',
+  sendAmplitudeLogEvent = noop,
+  testID,
+}: DynamicFormProps) => {
+  const pages = usePages({ pages: schema.pages, index, initialValues, rules: formRules })
+  const { page, visit } = pages
+  const title = `${schema.formTitle || toHumanReadable(schema.heading)} Form`
+  useEffect(() => {
+    sendAmplitudeLogEvent(`Viewed ${title}`)
+    // Only the first time.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [])
+  return (
+    <View {...usePageStart(visit)} testID={testID}>
+      {platformName === 'web' && <FormHeading schema={schema} />}
+      {page ? (
+        <DynamicFormPage
+          key={visit}
+          {...{ pages, index, onSubmit, onGoBack, onSkip }}
+          {...{ isApiLoading, externalErrorMessageKey, sendAmplitudeLogEvent }}
+          schema={page}
+          formTitle={title}
+          isSkipAllShown={schema.hideSkipAllButton === false}
+          showPageNumber={!!schema.showPageNumber}
+        />
+      ) : (
+        <NoPage />
+      )}
+    </View>
+  )
+}

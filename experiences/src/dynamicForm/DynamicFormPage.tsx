@@ -1,0 +1,145 @@
+import { Form } from '@zelto/components/forms/Form'
+import { ProgressBar } from '@zelto/components/progress/ProgressBar'
+import { useTheme } from '@zelto/components/styled'
+import { Heading } from '@zelto/components/text/tessorText'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { createPageCheck } from '@zelto/forms/engine/answerErrors'
+import { focusFirstError, FocusTargets } from '@zelto/forms/focusTargets'
+import { PageValues } from '@zelto/forms/PageValues'
+import { type usePages } from '@zelto/forms/usePages'
+import { useSubmission } from '@zelto/forms/useSubmission'
+import { useValidationLocale } from '@zelto/forms/useValidationLocale'
+import { platformName } from '@zelto/platform/name'
+import { MOBILE_STANDARD_BREAKPOINT } from '@zelto/utils/windowSize'
+import { type DynamicFormPageSchema, type DynamicFormQuestionSchema } from '@zelto/wire/dynamicForm'
+import { useEffect, useMemo, useRef, useState } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { ActionButtons } from './ActionButtons'
+import { Descriptions } from './Descriptions'
+import { type DynamicFormProps } from './DynamicForm'
+import { DynamicFormSection } from './DynamicFormSection'
+import { findMessage, formRules } from './formRules'
+import { getErrorMessageKeyFromStatusCode } from './getErrorMessageKeyFromStatusCode'
+import { useInterpolationValues } from './interpolation'
+import { PageNotices } from './PageNotices'
+import { toHumanReadable } from './toHumanReadable'
+
+const styles = StyleSheet.create({
+  progress: { alignSelf: 'center', marginBottom: 24 },
+  card: { borderRadius: 10 },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginBottom: 24 },
+  dot: { width: 16, height: 16, borderRadius: 8, backgroundColor: '#EBEBEB' },
+  currentDot: { backgroundColor: '#70757B' },
+})
+
+const PageHeader = ({
+  schema: { heading, description, interpolation },
+}: {
+  schema: DynamicFormPageSchema
+}) => {
+  const theme = useTheme()
+  const { width } = useWindowDimensions()
+  const values = useInterpolationValues(interpolation)
+  const message = findMessage(heading)
+  const text = useMessageText(message, values)
+  if (!message && !description?.length) return null
+  return (
+    <View style={{ marginBottom: theme.dynamicFormsPageInfoSpacing }}>
+      {message && <Heading size={width <= MOBILE_STANDARD_BREAKPOINT ? 2 : 1}>{text}</Heading>}
+      <Descriptions
+        texts={description ?? []}
+        values={values}
+        spacing={theme.dynamicFormsPageDescriptionSpacing}
+      />
+    </View>
+  )
+}
+
+const PageDots = ({ count, current }: { count: number; current: number }) => (
+  <View aria-hidden style={styles.dots}>
+    {Array.from({ length: count }, (_, index) => (
+      <View key={index} style={[styles.dot, index === current && styles.currentDot]} />
+    ))}
+  </View>
+)
+
+type FromForm =
+  | 'onSubmit'
+  | 'onGoBack'
+  | 'onSkip'
+  | 'isApiLoading'
+  | 'externalErrorMessageKey'
+  | 'sendAmplitudeLogEvent'
+
+interface Props extends Required<Pick<DynamicFormProps, FromForm>> {
+  schema: DynamicFormPageSchema
+  index: number
+  pages: ReturnType<typeof usePages<DynamicFormQuestionSchema, DynamicFormPageSchema>>
+  /** The name of the form in analytics. */
+  formTitle: string
+  isSkipAllShown: boolean
+  showPageNumber: boolean
+}
+
+/** One page of a form, with fields, errors and a submit of its own. */
+export const DynamicFormPage = ({
+  schema,
+  index,
+  pages: { visit, pageCount, start, resume, leave, take },
+  formTitle,
+  isSkipAllShown,
+  showPageNumber,
+  onSubmit,
+  onGoBack,
+  onSkip,
+  isApiLoading,
+  externalErrorMessageKey,
+  sendAmplitudeLogEvent,
+}: Props) => {
+  const texts = useValidationLocale()
+  const validate = useMemo(() => createPageCheck(schema, formRules, texts), [schema, texts])
+  const [initialValues] = useState(resume)
+  const { submit, isSubmitting, failure } = useSubmission(visit, (values: Record<string, unknown>) =>
+    onSubmit(values, take(values)),
+  )
+  const focusTargets = useRef(new Map<string, () => void>())
+  const title = `${formTitle} - ${schema.pageTitle || toHumanReadable(schema.heading) || '?'} Page`
+  useEffect(() => {
+    sendAmplitudeLogEvent(`Viewed ${title}`)
+    // Each time another page is shown.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [title])
+  const failureKey = failure
+    ? getErrorMessageKeyFromStatusCode((failure as { status?: number }).status)
+    : undefined
+  return (
+    <Form
+      initialValues={initialValues}
+      validate={validate}
+      onSubmit={submit}
+      onRefused={form => focusFirstError(form, validate(form.getValues()), focusTargets)}
+    >
+      <PageValues {...{ start, resume, leave, validate }} />
+      {schema.initialProgressPercentage !== undefined && (
+        <ProgressBar current={schema.initialProgressPercentage} total={100} style={styles.progress} />
+      )}
+      <View testID={`dynamic-form-${schema.testId}-page`} style={platformName === 'web' && styles.card}>
+        <PageHeader schema={schema} />
+        <FocusTargets value={focusTargets}>
+          {schema.sections.map((section, place) => (
+            // Sections have no name, and their order never changes.
+            <DynamicFormSection key={place} schema={section} />
+          ))}
+        </FocusTargets>
+        <PageNotices error={externalErrorMessageKey || failureKey} />
+        {showPageNumber && <PageDots count={pageCount} current={index} />}
+        <ActionButtons
+          {...{ schema, isSkipAllShown, isSubmitting, onGoBack, onSkip }}
+          isFirstPage={index === 0}
+          isLastPage={index === pageCount - 1}
+          isLoading={isApiLoading}
+        />
+      </View>
+    </Form>
+  )
+}

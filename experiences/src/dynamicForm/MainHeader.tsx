@@ -1,0 +1,12 @@
+import { styled } from '@zelto/components/styled'
+import { textStyle } from '@zelto/components/text/typography'
+
+/** The heading of a form. */
+export const MainHeader = styled.Text<{ $isScreenSmall?: boolean }>(({ theme, $isScreenSmall }) => ({
+  ...textStyle(theme, 'Heading1', 'Base'),
+  fontSize: $isScreenSmall
+    ? theme.dynamicFormsMobilePageHeaderFontSize
+    : theme.dynamicFormsPageHeaderFontSize,
+  lineHeight: `${theme.dynamicFormsPageHeaderLineHeight}px`,
+  textAlign: 'center',
+}))

@@ -1,0 +1,82 @@
+import { Button } from '@zelto/components/buttons/Button'
+import { FieldError } from '@zelto/components/forms/FieldError'
+import { useTheme } from '@zelto/components/styled'
+import { useRows } from '@zelto/forms/useRows'
+import { PlusIconSmall } from '@zelto/icons/svgIconsIndex'
+import { messages } from '@zelto/translations/messages'
+import { type DynamicFormQuestionSchema } from '@zelto/wire/dynamicForm'
+import { Fragment, type ReactElement } from 'react'
+import { useFormContext } from 'react-hook-form'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { findMessage, formRules } from './formRules'
+
+const styles = StyleSheet.create({
+  row: { marginBottom: 16, padding: 16, outlineStyle: 'solid', outlineWidth: 0 },
+  remove: { alignSelf: 'flex-end' },
+  add: { alignSelf: 'flex-start' },
+})
+
+interface Props {
+  /** The field that holds the list. */
+  name: string
+  /** The questions of each row. */
+  optionsSchema?: readonly DynamicFormQuestionSchema[]
+  addLabel?: string
+  /** Draws a question of a row, whose answer is in the field with this name. */
+  renderQuestion: (question: DynamicFormQuestionSchema, name: string) => ReactElement
+  style?: StyleProp<ViewStyle>
+}
+
+/** A list of records, each with the same questions. */
+export const ObjectListQuestionField = ({
+  name,
+  optionsSchema = [],
+  addLabel,
+  renderQuestion,
+  style,
+}: Props) => {
+  const theme = useTheme()
+  const { trigger } = useFormContext()
+  const { rows, add, addButton, error } = useRows(name, optionsSchema, formRules, () => void trigger())
+  return (
+    <View style={style}>
+      {rows.map(({ key, path, ref, remove }) => (
+        <View
+          key={key}
+          ref={ref}
+          tabIndex={-1}
+          style={[
+            styles.row,
+            {
+              backgroundColor: theme.dynamicFormsQuestionSubitemBackground,
+              borderWidth: theme.dynamicFormsQuestionSubitemBorderWidth,
+              borderColor: theme.dynamicFormsQuestionSubitemBorderColor,
+              borderRadius: theme.dynamicFormsQuestionSubitemBorderRadius,
+            },
+          ]}
+        >
+          {optionsSchema.map(question => (
+            <Fragment key={question.key}>{renderQuestion(question, `${path}.${question.key}`)}</Fragment>
+          ))}
+          <Button
+            intent="secondary"
+            appearance="minimal"
+            labelMessage={messages.remove}
+            onPress={remove}
+            style={styles.remove}
+          />
+        </View>
+      ))}
+      <FieldError message={error} />
+      <Button
+        ref={addButton}
+        intent="secondary"
+        appearance="minimal"
+        iconBefore={<PlusIconSmall color={theme.buttonSecondaryBackgroundColor} />}
+        labelMessage={findMessage(addLabel)}
+        onPress={add}
+        style={styles.add}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,37 @@
+import { useFormFact } from '@zelto/components/forms/useFormFact'
+import { Callout } from '@zelto/components/notices/Callout'
+import { ErrorText } from '@zelto/components/text/textFamily'
+import { openLink } from '@zelto/platform/links'
+import { messages } from '@zelto/translations/enrollment'
+import { SUPPORT_EMAIL } from '@zelto/translations/names'
+import { useFormContext, useFormState } from 'react-hook-form'
+import { findMessage } from './formRules'
+
+/** Whether a field that the person has been at is wrong, or a list that was submitted. */
+const useHasSeenErrors = () => {
+  const { submitCount } = useFormState()
+  return useFormFact(useFormContext(), ({ getErrors, getValues }) => {
+    const touched = getValues(undefined, { touchedFields: true }) as object
+    return Object.entries(getErrors()).some(
+      ([field, error]) => field in touched || (submitCount > 0 && error && 'root' in error),
+    )
+  })
+}
+
+/** What is wrong with the page as a whole: its last submit, or some of its answers. */
+export const PageNotices = ({ error }: { error: string | undefined }) => {
+  const hasErrors = useHasSeenErrors()
+  if (error)
+    return (
+      <Callout
+        intent="danger"
+        description={findMessage(error) ?? error}
+        primaryActionProps={{
+          labelMessage: messages.contactSupport,
+          onPress: () => void openLink(`mailto:${SUPPORT_EMAIL}`).catch(() => {}),
+        }}
+        style={{ marginBottom: 24 }}
+      />
+    )
+  return hasErrors ? <ErrorText message={messages.checkResponses} style={{ marginBottom: 24 }} /> : null
+}

@@ -1,0 +1,37 @@
+import { platformName } from '@zelto/platform/name'
+import { Box, Flex } from '@zelto/ui-kit/core/layout'
+import { Actions } from './Actions'
+import { Heading } from './Heading'
+import { ApiErrors, FormErrors } from './notices'
+import { Page } from './Page'
+import { ProgressTracker } from './ProgressTracker'
+import { Root, type RootProps } from './Root'
+
+const isWeb = platformName === 'web'
+
+/** A form that a server has written, one page at a time. Its parts can also be arranged in another way inside a `Root`. */
+export const DynamicForm = Object.assign(
+  (props: Omit<RootProps, 'children'>) => (
+    <Root {...props}>
+      <Flex direction="column" gap={5}>
+        {isWeb && (
+          <Flex justify="center">
+            <Heading textAlign="center" />
+          </Flex>
+        )}
+        <Box backgroundColor="white" padding={2.5} borderRadius={isWeb ? 'D' : undefined}>
+          <Flex direction="column" gap={1.5}>
+            <Page />
+            <Flex direction="column" gap={1}>
+              <ApiErrors />
+              <FormErrors />
+            </Flex>
+            <ProgressTracker />
+            <Actions />
+          </Flex>
+        </Box>
+      </Flex>
+    </Root>
+  ),
+  { Root, Heading, Page, ApiErrors, FormErrors, ProgressTracker, Actions },
+)

@@ -1,0 +1,19 @@
+import { HeadingText } from '@zelto/ui-kit/components/text/Text'
+import { type ComponentProps } from 'react'
+import { useScreenChecks } from '../useScreenChecks'
+import { useDynamicFormContext } from './FormContext'
+import { useFormTexts } from './useFormTexts'
+
+/** The heading of the form. */
+export const Heading = ({ textAlign = 'left' }: Pick<ComponentProps<typeof HeadingText>, 'textAlign'>) => {
+  const { schema } = useDynamicFormContext()
+  const textAt = useFormTexts(schema.interpolation)
+  return (
+    <HeadingText
+      size={useScreenChecks().isScreenSmall ? 2 : 1}
+      weight="regular"
+      textAlign={textAlign}
+      text={textAt(schema.heading)}
+    />
+  )
+}

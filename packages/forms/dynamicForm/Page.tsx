@@ -1,0 +1,38 @@
+import { messages } from '@zelto/translations/messages'
+import { ErrorText } from '@zelto/ui-kit/components/text/Text'
+import { Flex } from '@zelto/ui-kit/core/layout'
+import { type FormsPackagePageSchema } from '@zelto/wire/formsPackageForm'
+import { View } from 'react-native'
+import { usePageStart } from '../usePageStart'
+import { useDynamicFormContext } from './FormContext'
+import { generateEventTitle } from './generateEventTitle'
+import { InfoSection } from './InfoSection'
+import { Section } from './Section'
+import { useLogEvent } from './useLogEvent'
+
+const PageView = ({ page }: { page: FormsPackagePageSchema }) => {
+  const { formEventTitle, onLogEvent } = useDynamicFormContext()
+  useLogEvent(generateEventTitle(page.heading, 'Page', formEventTitle), onLogEvent)
+  return (
+    <Flex direction="column" gap={3} testID={`dynamic-form-${page.testID}-page`}>
+      {(page.heading || !!page.description?.length) && <InfoSection {...page} />}
+      {page.sections?.map((section, index) => (
+        <Section key={section.heading ?? index} section={section} />
+      ))}
+    </Flex>
+  )
+}
+
+/** The page on show. */
+export const Page = () => {
+  const { currentPage, visit } = useDynamicFormContext()
+  return (
+    <View {...usePageStart(visit)}>
+      {currentPage ? (
+        <PageView key={visit} page={currentPage} />
+      ) : (
+        <ErrorText textAlign="center" text={messages.noPageExists} />
+      )}
+    </View>
+  )
+}

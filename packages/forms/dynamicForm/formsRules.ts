@@ -1,0 +1,33 @@
+import { getMessageFromTree } from '@zelto/translations/formsTree'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { type FormsPackageQuestionSchema } from '@zelto/wire/formsPackageForm'
+import { type FormRules, type QuestionKind } from '../engine/FormRules'
+
+/** The message at a path. A path that leads to a branch of the texts, or to a part of a message, names none. */
+export const findMessage = (path: string | null | undefined) => {
+  const found = path ? (getMessageFromTree(path) as MessageDescriptor | undefined) : undefined
+  return typeof found === 'object' && typeof found.id === 'string' ? found : undefined
+}
+
+const choice: QuestionKind = { holds: 'text', isChoice: true }
+
+/** The forms that this package shows. */
+export const formsRules: FormRules<FormsPackageQuestionSchema> = {
+  kinds: {
+    text: { holds: 'text', ownCheck: { passes: text => text.length <= 255, message: 'textMax' } },
+    number: {
+      holds: 'number',
+      ownCheck: { passes: text => Number.isFinite(Number(text)), message: 'wholeNumber' },
+    },
+    // Its first option, "Select one...", may have the value "".
+    select: { ...choice, isEmptyTextAnswer: true },
+    radio: choice,
+    typeahead: choice,
+    checklist: { holds: 'list', isChoice: true },
+    objectList: { holds: 'rows' },
+    display: { holds: 'record' },
+  },
+  startOf: ({ type, defaultValue }) => (type === 'select' && defaultValue === undefined ? '' : defaultValue),
+  rowQuestions: ({ data }) => data?.optionsSchema ?? [],
+  findMessage,
+}

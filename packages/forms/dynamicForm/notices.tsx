@@ -1,0 +1,29 @@
+import { openLink } from '@zelto/platform/links'
+import { SUPPORT_EMAIL } from '@zelto/translations/names'
+import { Notification } from '@zelto/ui-kit/components/notification/Notification'
+import { ErrorText } from '@zelto/ui-kit/components/text/Text'
+import { useFormState } from 'react-hook-form'
+import { useDynamicFormContext } from './FormContext'
+import { findMessage } from './formsRules'
+
+/** Says that the caller has refused the last submit. */
+export const ApiErrors = () =>
+  useDynamicFormContext().hasApiError ? (
+    <Notification
+      variant="error"
+      title="Error"
+      description={[findMessage('common.navigation.pageError')!, { supportEmailLink: SUPPORT_EMAIL }]}
+      action={{
+        text: findMessage('common.navigation.contactSupport'),
+        onPress: () => void openLink(`mailto:${SUPPORT_EMAIL}`).catch(() => {}),
+      }}
+    />
+  ) : null
+
+/** Says that something is wrong with the answers, once they were to be submitted. */
+export const FormErrors = () => {
+  const { isSubmitted, errors } = useFormState()
+  return isSubmitted && Object.keys(errors).length > 0 ? (
+    <ErrorText text={findMessage('common.forms.checkResponses')} />
+  ) : null
+}

@@ -1,0 +1,30 @@
+import { openLink } from '@zelto/platform/links'
+import { Link } from '@zelto/ui-kit/components/text/Link'
+import { BodyText } from '@zelto/ui-kit/components/text/Text'
+import { type KitMessage, type KitValues } from '@zelto/ui-kit/intl/kitMessage'
+import { type DynamicFormInterpolation } from '@zelto/wire/dynamicForm'
+import { type ReactNode } from 'react'
+import { type TagRenderers } from '../engine/interpolation'
+import { useInterpolation } from '../useInterpolation'
+import { findMessage } from './formsRules'
+
+const tags: TagRenderers<(content: ReactNode[]) => ReactNode> = {
+  link: entry => {
+    const { link, target, size = 'small' } = typeof entry === 'string' ? { link: entry } : entry
+    return content => (
+      <Link size={size as 'small'} onPress={() => void openLink(link, target).catch(() => {})}>
+        {content}
+      </Link>
+    )
+  },
+  style: look => content => <BodyText {...look}>{content}</BodyText>,
+}
+
+/** Gives the texts at paths of the messages, with the values that the interpolation has for them. */
+export const useFormTexts = (interpolation: DynamicFormInterpolation | undefined) => {
+  const values = useInterpolation(interpolation, tags) as KitValues | undefined
+  return (path: string | null | undefined): KitMessage | undefined => {
+    const message = findMessage(path)
+    return message && values ? [message, values] : message
+  }
+}

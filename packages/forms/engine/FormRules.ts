@@ -1,0 +1,71 @@
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { type DynamicFormShowWhen, type DynamicFormValidationRule } from '@zelto/wire/dynamicForm'
+
+/** What the engine reads of a question. Its other fields are for those who show it. */
+export interface Question {
+  key: string
+  type: string
+  validation?: readonly DynamicFormValidationRule[] | null
+  showWhen?: DynamicFormShowWhen | null
+  defaultValue?: unknown
+}
+
+export interface Section<Of extends Question = Question> {
+  showWhen?: DynamicFormShowWhen | null
+  questions: readonly Of[]
+}
+
+export interface Page<Of extends Question = Question> {
+  showWhen?: DynamicFormShowWhen | null
+  sections?: readonly Section<Of>[]
+}
+
+/** What the answer to a question is, and so what each rule checks of it. */
+export type Held = 'text' | 'number' | 'list' | 'rows' | 'record'
+
+/** A message for an answer that breaks a rule which brings none of its own. */
+export type DefaultMessage =
+  | 'invalid'
+  | 'required'
+  | 'wholeNumber'
+  | 'textLength'
+  | 'textMin'
+  | 'textMax'
+  | 'numberMin'
+  | 'numberMax'
+  | 'listMin'
+  | 'listMax'
+
+/** The texts of errors in the person's language. */
+export interface ValidationTexts {
+  textOf: (message: MessageDescriptor, values?: Record<string, unknown>) => string
+  defaults: Record<DefaultMessage, MessageDescriptor>
+}
+
+export interface QuestionKind {
+  holds: Held
+  /** What every answer of this kind has to fulfil, whatever the rules of the question. */
+  ownCheck?: { passes: (answer: string) => boolean; message: DefaultMessage }
+  /** The answer is the value of an option, or a list of them. */
+  isChoice?: boolean
+  /** An empty text is an answer like any other, but for "required". */
+  isEmptyTextAnswer?: boolean
+  /** Further fields that belong to the question with this key. */
+  companions?: (key: string) => string[]
+}
+
+/** What the two kinds of forms don't have in common. */
+export interface FormRules<Of extends Question> {
+  kinds: Partial<Record<string, QuestionKind>>
+  /** How a question starts. */
+  startOf: (question: Of) => unknown
+  /** The questions of each row of a list. */
+  rowQuestions: (question: Of) => readonly Of[]
+  /** The message that a form calls by this key. */
+  findMessage: (key: string) => MessageDescriptor | undefined
+}
+
+const OTHER_KIND: QuestionKind = { holds: 'text' }
+
+export const kindOf = <Of extends Question>({ kinds }: FormRules<Of>, { type }: Question) =>
+  (Object.hasOwn(kinds, type) && kinds[type]) || OTHER_KIND

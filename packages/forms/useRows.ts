@@ -1,0 +1,58 @@
+import { useFormFact } from '@zelto/components/forms/useFormFact'
+import { moveFocus } from '@zelto/platform/keyboardFocus'
+import { useContext, useEffect, useRef, useState } from 'react'
+import { useFieldArray, useFormContext, useFormState } from 'react-hook-form'
+import { type View } from 'react-native'
+import { listErrorPath } from './engine/answerErrors'
+import { type FormRules, type Question } from './engine/FormRules'
+import { newRow } from './engine/startingValues'
+import { FocusTargets } from './focusTargets'
+
+/** The rows of a list in the form around it, for whoever draws them. */
+export const useRows = <Of extends Question>(
+  name: string,
+  questions: readonly Of[],
+  rules: FormRules<Of>,
+  onChange?: () => void,
+) => {
+  const form = useFormContext()
+  const { submitCount } = useFormState()
+  const { fields, append, remove } = useFieldArray({ name })
+  const error = useFormFact(form, ({ getFieldState }) => getFieldState(listErrorPath(name)).error?.message)
+  const focusTargets = useContext(FocusTargets)
+  const rows = useRef<(View | null)[]>([])
+  const addButton = useRef<View>(null)
+  const [removed, setRemoved] = useState<{ index: number }>()
+  useEffect(() => {
+    // The focus was on a button that has gone with its row. It goes on to what follows.
+    if (removed) moveFocus(rows.current[removed.index] ?? addButton.current)
+  }, [removed])
+  useEffect(() => {
+    const targets = focusTargets.current
+    targets.set(listErrorPath(name), () => addButton.current?.focus())
+    return () => void targets.delete(listErrorPath(name))
+  }, [focusTargets, name])
+  return {
+    rows: fields.map(({ id }, index) => ({
+      key: id,
+      path: `${name}.${index}`,
+      /** For the frame of the row, which needs a `tabIndex` of -1. */
+      ref: (row: View | null) => {
+        rows.current[index] = row
+      },
+      remove: () => {
+        remove(index)
+        setRemoved({ index })
+        onChange?.()
+      },
+    })),
+    /** The focus goes to the first field of the new row. */
+    add: () => {
+      append(newRow(questions, rules))
+      onChange?.()
+    },
+    addButton,
+    /** What is wrong with the list itself, once the form was submitted. Each row shows its own errors. */
+    error: submitCount > 0 ? error : undefined,
+  }
+}

@@ -1,0 +1,35 @@
+import { useRef, useState } from 'react'
+
+interface Submission {
+  /** The visit to a page that it belongs to. */
+  visit: number
+  isSubmitting: boolean
+  /** Why the last submit was refused, until the next one. */
+  failure?: unknown
+}
+
+/**
+ * Sends the answers of a page once at a time, whoever asks for it. Each visit to a page has a submission of its own: one
+ * that ends late tells nothing of the page that is shown by then.
+ */
+export const useSubmission = (visit: number, send: (values: any) => unknown) => {
+  const [last, setLast] = useState<Submission>()
+  const running = useRef<Submission>(undefined)
+  const submit = async (values: unknown) => {
+    if (running.current?.visit === visit) return
+    const own: Submission = { visit, isSubmitting: true }
+    running.current = own
+    setLast(own)
+    let failure: unknown
+    try {
+      await send(values)
+    } catch (thrown) {
+      failure = thrown
+    }
+    if (running.current !== own) return
+    running.current = undefined
+    setLast({ visit, isSubmitting: false, failure })
+  }
+  const state = last?.visit === visit ? last : undefined
+  return { submit, isSubmitting: !!state?.isSubmitting, failure: state?.failure }
+}
