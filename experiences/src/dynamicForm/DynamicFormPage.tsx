@@ -123,7 +123,10 @@ export const DynamicFormPage = ({
       {schema.initialProgressPercentage !== undefined && (
         <ProgressBar current={schema.initialProgressPercentage} total={100} style={styles.progress} />
       )}
-      <View testID={`dynamic-form-${schema.testId}-page`} style={platformName === 'web' && styles.card}>
+      <View
+        testID={schema.testId && `dynamic-form-${schema.testId}-page`}
+        style={platformName === 'web' && styles.card}
+      >
         <PageHeader schema={schema} />
         <FocusTargets value={focusTargets}>
           {schema.sections.map((section, place) => (

@@ -1,0 +1,158 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
+import { designTokens } from '@zelto/tokens/designTokens'
+import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
+import { useState } from 'react'
+import { DynamicForm, type DynamicFormProps } from './DynamicForm'
+
+const required = [{ type: 'required', label: 'required' }]
+const hadSurgery = [{ key: 'had', value: ['true'] }]
+
+const schema: DynamicFormSchema = {
+  heading: 'yourRoviviProfile',
+  pages: [
+    {
+      heading: 'surgeries',
+      interpolation: { v1: 'city' },
+      sections: [
+        {
+          questions: [
+            { key: 'city', type: 'text', label: 'city', validation: required },
+            {
+              key: 'had',
+              type: 'radio',
+              label: 'haveUndergoneSurgeriesTwentyYears',
+              options: [
+                { value: true, label: 'yes' },
+                { value: false, label: 'no' },
+              ],
+            },
+          ],
+        },
+      ],
+    },
+    {
+      heading: null,
+      pageTitle: 'Details',
+      showWhen: hadSurgery,
+      sections: [
+        { questions: [{ key: 'name', type: 'text', label: 'surgeryNameDescription', validation: required }] },
+      ],
+    },
+  ],
+}
+
+const settle = (change = () => {}) =>
+  act(async () => {
+    change()
+  })
+const press = (name: string) => settle(() => fireEvent.press(screen.getByRole('button', { name })))
+const type = (label: string, text: string) =>
+  settle(() => fireEvent.changeText(screen.getByLabelText(label), text))
+
+/** A host as the flows are: it goes on once the answers are sent. */
+const start = async (props: Partial<DynamicFormProps> = {}) => {
+  const onSubmit = jest.fn<Promise<unknown>, [object, boolean]>(async () => {})
+  const Host = () => {
+    const [page, setPage] = useState(0)
+    return (
+      <ZeltoContext theme={designTokens.base}>
+        <DynamicForm
+          schema={schema}
+          page={page}
+          onGoBack={() => setPage(page - 1)}
+          {...props}
+          onSubmit={async (...given) => {
+            await onSubmit(...given)
+            if (!given[1]) setPage(page + 1)
+          }}
+        />
+      </ZeltoContext>
+    )
+  }
+  render(<Host />)
+  await settle()
+  return onSubmit
+}
+
+test('the answer just given decides whether the form is complete', async () => {
+  const onSubmit = await start({ initialValues: { city: 'Reno', had: false } })
+  await press('Submit')
+  expect(onSubmit).toHaveBeenLastCalledWith({ city: 'Reno', had: 'false' }, true)
+  fireEvent.press(screen.getByRole('radio', { name: 'Yes' }))
+  await press('Submit')
+  expect(onSubmit).toHaveBeenLastCalledWith({ city: 'Reno', had: 'true' }, false)
+  expect(screen.getByLabelText('Surgery name or short description')).toBeTruthy()
+})
+
+test('what was typed on a page is there again after Back, and is sent only with its own page', async () => {
+  const onSubmit = await start({ initialValues: { city: 'Reno', had: true } })
+  await press('Next')
+  await type('Surgery name or short description', 'Knee')
+  await press('Back')
+  await type('City', 'Elko')
+  await press('Next')
+  expect(onSubmit).toHaveBeenLastCalledWith({ city: 'Elko', had: 'true' }, false)
+  expect(screen.getByLabelText('Surgery name or short description')).toHaveDisplayValue('Knee')
+  await press('Submit')
+  expect(onSubmit).toHaveBeenLastCalledWith({ city: 'Elko', had: 'true', name: 'Knee' }, true)
+})
+
+test('a refused submit says so until the next one, and sends once at a time', async () => {
+  const onSubmit = await start({ initialValues: { city: 'Reno' } })
+  let refuse = (_: unknown) => {}
+  onSubmit.mockReturnValueOnce(new Promise((_, reject) => (refuse = reject)))
+  const submit = screen.getByRole('button', { name: 'Submit' })
+  await settle(() => {
+    fireEvent.press(submit)
+    fireEvent.press(submit)
+  })
+  expect(onSubmit).toHaveBeenCalledTimes(1)
+  await settle(() => refuse({ status: 400 }))
+  expect(screen.getByText(/^Please review your responses/)).toBeTruthy()
+  expect(screen.getByLabelText('City')).toHaveDisplayValue('Reno')
+  await press('Submit')
+  expect(onSubmit).toHaveBeenCalledTimes(2)
+  expect(screen.queryByText(/^Please review your responses/)).toBeNull()
+})
+
+test("the host's own error comes first, as a message or as a text", async () => {
+  await start({ externalErrorMessageKey: 'Closed today' })
+  await press('Submit')
+  expect(screen.getByText('Closed today')).toBeTruthy()
+  expect(screen.queryByText('Please check your responses above.')).toBeNull()
+})
+
+test('a page that is shown before the submit of the last one has ended has a state of its own', async () => {
+  let end = (_: unknown) => {}
+  const running = new Promise((_, reject) => (end = reject))
+  const form = (page: number) => (
+    <ZeltoContext theme={designTokens.base}>
+      <DynamicForm
+        schema={schema}
+        page={page}
+        initialValues={{ city: 'Reno', had: true }}
+        onSubmit={() => running}
+      />
+    </ZeltoContext>
+  )
+  const { rerender } = render(form(0))
+  await press('Next')
+  expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled()
+  rerender(form(1))
+  await settle()
+  expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled()
+  await settle(() => end(new Error('late')))
+  expect(screen.queryByText(/Please retry/)).toBeNull()
+})
+
+test('a host is told which pages are shown, by their English names', async () => {
+  const sendAmplitudeLogEvent = jest.fn()
+  await start({ initialValues: { city: 'Reno', had: true }, sendAmplitudeLogEvent })
+  await press('Next')
+  expect(sendAmplitudeLogEvent.mock.calls.flat().sort()).toEqual([
+    'Viewed Your Rovivi Profile Form',
+    'Viewed Your Rovivi Profile Form - Details Page',
+    'Viewed Your Rovivi Profile Form - Surgeries Page',
+  ])
+})

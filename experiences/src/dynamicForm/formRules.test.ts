@@ -1,0 +1,210 @@
+import { renderHook } from '@testing-library/react-native'
+import { createPageCheck } from '@zelto/forms/engine/answerErrors'
+import { isLastPage, visiblePages } from '@zelto/forms/engine/pages'
+import { newRow, startingValues } from '@zelto/forms/engine/startingValues'
+import { createUnsentAnswers } from '@zelto/forms/engine/unsentAnswers'
+import { useValidationLocale } from '@zelto/forms/useValidationLocale'
+import { setReportSink } from '@zelto/platform/crashReporter'
+import { intlFor } from '@zelto/utils/messages'
+import { type DynamicFormQuestionSchema, type DynamicFormValidationRule } from '@zelto/wire/dynamicForm'
+import { createElement, type ReactNode } from 'react'
+import { RawIntlProvider } from 'react-intl'
+import { formRules } from './formRules'
+
+const { current: texts } = renderHook(useValidationLocale, {
+  wrapper: ({ children }: { children: ReactNode }) =>
+    createElement(RawIntlProvider, { value: intlFor('en') }, children),
+}).result
+
+type Question = Partial<DynamicFormQuestionSchema>
+const ask = (...questions: Question[]) => ({
+  questions: questions.map(question => ({ key: 'answer', type: 'text', label: null, ...question })),
+})
+const errors = (values: object, ...sections: ReturnType<typeof ask>[]) =>
+  createPageCheck({ sections }, formRules, texts)(values)
+
+const required = { type: 'required', label: 'required' }
+const rule = (type: string, value?: unknown, label?: string): DynamicFormValidationRule => ({
+  type,
+  value,
+  label,
+})
+
+const year = [rule('min', 1922, 'invalidYear'), rule('max', 2022, 'invalidYear')]
+const zip = [rule('regex', String.raw`^\d{5}$`, 'invalidZip')]
+const WHOLE = 'Please enter a whole number'
+
+test.each<[type: string, rules: DynamicFormValidationRule[], right: unknown[], wrong: [unknown, string][]]>([
+  [
+    'number',
+    [],
+    ['12', '', null, 45],
+    [
+      ['1.5', WHOLE],
+      ['-3', WHOLE],
+      [' 12', WHOLE],
+    ],
+  ],
+  [
+    'number',
+    [required],
+    ['0'],
+    [
+      ['', 'Required'],
+      [null, 'Required'],
+      ['x', WHOLE],
+    ],
+  ],
+  [
+    'number',
+    year,
+    ['1922', '2022', ''],
+    [
+      ['1921', 'Invalid year'],
+      ['2023', 'Invalid year'],
+    ],
+  ],
+  ['number', [rule('min', 18), rule('regex', '^x$')], ['18'], [['9', 'Must be more than 18']]],
+  ['text', [], ['a'.repeat(255)], [['a'.repeat(256), 'Text is too long']]],
+  ['text', zip, ['94105', ''], [['9410', 'Please enter a valid 5 digit zip code']]],
+  // Neither of the two labels leads to a message.
+  ['text', [rule('length', 5, 'unknownKey')], ['94105'], [['9410', 'Invalid length 5']]],
+  ['text', [rule('oneOf', ['a', 'b'], 'common'), rule('new')], ['a', ''], [['c', 'Invalid']]],
+  ['checkbox', [required], [true, false], [['', 'Required']]],
+  ['checklist', [rule('min', 2)], [['gout', 'pcos']], [[['gout'], 'Must have at least 2 items']]],
+  ['checklist', [required], [['gout']], [[[], 'Required']]],
+  ['pcpSearch', [required, rule('min', 1)], [{}], [[undefined, 'Required']]],
+])('the answers to a %s with the rules %j', (type, validation, right, wrong) => {
+  const errorOf = (answer: unknown) => errors({ answer }, ask({ type, validation })).answer
+  expect(right.map(errorOf)).toEqual(right.map(() => undefined))
+  expect(wrong.map(([answer]) => errorOf(answer))).toEqual(wrong.map(([, error]) => error))
+})
+
+test('a rule whose pattern is broken is left out, and reported', () => {
+  const report = jest.fn()
+  setReportSink(report)
+  expect(errors({ answer: 'x' }, ask({ validation: [rule('regex', '(')] }))).toEqual({})
+  expect(report).toHaveBeenCalledTimes(1)
+})
+
+test('a question is checked only while it is shown', () => {
+  const hasPcp = [{ key: 'hasPcp', value: ['true'] }]
+  const sections = [
+    {
+      ...ask({
+        type: 'number',
+        validation: [required],
+        showWhen: [{ key: 'doctor.name', value: ['has_value'] }],
+      }),
+      showWhen: hasPcp,
+    },
+  ]
+  const found = (values: object) => Object.keys(errors(values, ...sections)).length
+  expect(found({ hasPcp: true, doctor: { name: 'Ana' } })).toBe(1)
+  expect(found({ hasPcp: 'true', doctor: { name: 'Ana' }, answer: '12a' })).toBe(1)
+  expect(found({ hasPcp: 'true', doctor: { name: '' }, answer: '12a' })).toBe(0)
+  expect(found({ hasPcp: 'false', doctor: { name: 'Ana' }, answer: '12a' })).toBe(0)
+  expect(found({ hasPcp: 'true' })).toBe(0)
+})
+
+const surgeries = ask({
+  key: 'surgeries',
+  type: 'objectList',
+  showWhen: [{ key: 'had', value: ['true'] }],
+  validation: [rule('min', 1, 'mustMakeSurgerySelection')],
+  optionsSchema: ask(
+    { key: 'name', validation: [required] },
+    { key: 'kind', type: 'hidden', defaultValue: 'planned' },
+    { key: 'year', type: 'number', validation: [required], showWhen: [{ key: 'x.name', value: ['Knee'] }] },
+  ).questions,
+})
+
+test('the rows of a list are checked one by one, and their conditions read the row', () => {
+  const knee = { name: 'Knee', year: '' }
+  expect(errors({ had: 'true', surgeries: [knee, { name: '' }, { name: 'Eye' }] }, surgeries)).toEqual({
+    'surgeries.0.year': 'Required',
+    'surgeries.1.name': 'Required',
+  })
+  expect(Object.keys(errors({ had: 'true', surgeries: [] }, surgeries))).toEqual(['surgeries.root'])
+  expect(errors({ had: 'false', surgeries: [knee] }, surgeries)).toEqual({})
+})
+
+test('a page starts with what is known, as its questions hold it', () => {
+  const file = new Blob()
+  const page = {
+    sections: [
+      surgeries,
+      ask(
+        { key: 'father.age', type: 'number' },
+        { key: 'father.job', defaultValue: 'baker' },
+        { key: 'smokes', type: 'radio' },
+        { key: 'conditions', type: 'checklist' },
+        { key: 'doctor', type: 'pcpSearch', defaultValue: 'x' },
+        { key: 'children', defaultValue: 0 },
+      ),
+    ],
+  }
+  const blank = { name: '', kind: 'planned', year: '' }
+  expect(startingValues(page, {}, formRules)).toEqual({
+    surgeries: [blank],
+    father: { age: '', job: 'baker' },
+    smokes: '',
+    conditions: [],
+    doctor: undefined,
+    children: '',
+  })
+  const known = {
+    surgeries: [{ name: 'Knee' }, { name: 'Eye', year: 2015 }],
+    father: null,
+    smokes: false,
+    conditions: null,
+    picked: file,
+    elsewhere: { kept: [1] },
+  }
+  const before = structuredClone({ ...known, picked: undefined })
+  const started = startingValues(page, known, formRules)
+  expect(started).toMatchObject({
+    surgeries: [
+      { ...blank, name: 'Knee' },
+      { name: 'Eye', year: 2015 },
+    ],
+    father: { age: '', job: 'baker' },
+    smokes: 'false',
+    conditions: [],
+    elsewhere: { kept: [1] },
+  })
+  expect(started.picked).toBe(file)
+  expect({ ...known, picked: undefined }).toEqual(before)
+  expect(newRow(surgeries.questions[0]!.optionsSchema!, formRules)).toEqual({ name: '', kind: '', year: '' })
+})
+
+test('what is left unsent comes back to its own page, until its question was answered elsewhere', () => {
+  const unsent = createUnsentAnswers(formRules)
+  const [first, second, third] = [
+    { sections: [surgeries, ask({ key: 'city' })] },
+    { sections: [ask({ key: 'city' })] },
+    { sections: [ask({ key: 'doctor', type: 'pcpSearch' })] },
+  ]
+  const start = { surgeries: [{ name: 'Knee' }, { name: 'Eye' }], city: 'Reno', other: 1 }
+  unsent.keep(0, first, start, { surgeries: [{ name: 'Eye' }], city: 'Elko', other: 2 })
+  unsent.keep(2, third, {}, { providerName: 'smith' })
+  expect(unsent.layOver(0, first, start)).toEqual({ surgeries: [{ name: 'Eye' }], city: 'Elko', other: 1 })
+  expect(unsent.layOver(1, second, start)).toEqual(start)
+  expect(unsent.layOver(2, third, {})).toEqual({ providerName: 'smith' })
+  unsent.forget(1, second)
+  expect(unsent.layOver(0, first, start)).toEqual({ ...start, surgeries: [{ name: 'Eye' }] })
+  unsent.forget(0, first)
+  expect(unsent.layOver(0, first, start)).toEqual(start)
+})
+
+test('the answers just given decide which pages there are, and which is the last', () => {
+  const pages = [
+    {},
+    { showWhen: [{ key: 'had', value: ['true'] }] },
+    { showWhen: [{ key: 'x', value: ['1'] }] },
+  ]
+  expect(visiblePages(pages, { x: '1' })).toEqual([pages[0], pages[2]])
+  expect(isLastPage(pages, pages[0]!, { had: 'true' })).toBe(false)
+  expect(isLastPage(pages, pages[0]!, { had: 'false' })).toBe(true)
+  expect(isLastPage(pages, pages[1]!, { had: 'true' })).toBe(true)
+})
