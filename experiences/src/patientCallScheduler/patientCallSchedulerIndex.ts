@@ -1,0 +1,1 @@
+export { PatientCallScheduler } from './PatientCallScheduler'
