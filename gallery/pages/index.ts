@@ -20,6 +20,7 @@ import { feedback } from './feedback'
 import { fields } from './fields'
 import { goalAndNotes } from './goalAndNotes'
 import { graphInsights } from './graphInsights'
+import { healthProfile } from './healthProfile'
 import { icons } from './icons'
 import { journey } from './journey'
 import { kitButtons } from './kitButtons'
@@ -57,6 +58,7 @@ export const pages: Record<string, Page> = {
   menus,
   choices,
   libraryForm,
+  healthProfile,
   capture,
   questionnaires,
   screener,
