@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { AssignedAction, AssignedSeries } from '@zelto/wire/contentActions'
+import { enrollmentActions, enrollmentSeries } from './enrollmentContent'
 import { type ActionContent, type CourseContent, makeJourney, type StageContent } from './journey/content'
 import { languageOf, sayIn } from './language'
 import { type Person, timeAt } from './people'
@@ -111,9 +112,33 @@ export const singleActionsOf = (person: Person) => stateOf(person).single
 
 const assignNextCourse = (state: State, finished: string) => {
   const courses = coursesOf(state.journey)
-  const next = courses[courses.findIndex(({ id }) => id === finished) + 1]
+  const place = courses.findIndex(({ id }) => id === finished)
+  // Those of the enrollment stand outside the journey.
+  if (place < 0) return
+  const next = courses[place + 1]
   // Without any series the whole journey would count as complete, as it should after the last one.
   if (next) state.series.push(assignCourse(next))
+}
+
+/** Gives a person an action of the enrollment, unless they have it. */
+export const assignAction = (person: Person, contentId: string) => {
+  const { single } = stateOf(person)
+  const held = single.find(({ actionContentId }) => actionContentId === contentId)
+  if (held) return held
+  const content = enrollmentActions(sayIn(languageOf(person))).find(({ id }) => id === contentId)
+  if (!content) throw new Refusal(404, 'There is no such action.')
+  const action = assign(content, { slug: content.slug, createdOnUtc: new Date().toISOString() })
+  single.push(action)
+  return action
+}
+
+/** Gives a person a series of the enrollment, unless they have it. Tells whether there is one. */
+export const assignSeries = (person: Person, contentId: string) => {
+  const { series } = stateOf(person)
+  const content = enrollmentSeries(sayIn(languageOf(person))).find(({ id }) => id === contentId)
+  if (content && !series.some(({ seriesContentId }) => seriesContentId === contentId))
+    series.push(assignCourse(content))
+  return !!content
 }
 
 export interface Completed {

@@ -1,16 +1,35 @@
 import { randomUUID } from 'node:crypto'
-import { formatBody } from '@zelto/utils/keyCase'
-import type { ApplicantAccountRequest } from '@zelto/wire/enrollment'
+import { schema as roviviProfile } from '@zelto/experiences/roviviProfile/schema'
+import { formatBody, formatResponse, snakeCase } from '@zelto/utils/keyCase'
+import { copyWithKeys } from '@zelto/utils/values'
+import type {
+  ApplicantAccountRequest,
+  RoviviHistoryAnswer,
+  RoviviHistoryTask,
+  RoviviProfileForms,
+  ScheduledIntakeCalls,
+} from '@zelto/wire/enrollment'
 import type { EnrollmentErrorBody } from '@zelto/wire/errors'
+import type { FastifyReply, FastifyRequest } from 'fastify'
 import type { Calls } from './calls'
 import { makeContext } from './context'
+import { aboutYou, eligibility, roviviProfileCompletion } from './enrollmentForms'
 import { findPerson, applicant } from './people'
 import { Refusal } from './refusal'
 import { makeServer } from './server'
 
+/** The portal writes all keys in snake case. */
+const send = (reply: FastifyReply, body: unknown) => reply.type('application/json').send(formatBody(body))
+
 /** The enrollment portal. */
 export const makeEnrollment = (calls: Calls, { people, sessions, callerOf } = makeContext()) => {
   const app = makeServer(calls, (message): EnrollmentErrorBody => ({ error: { message } }))
+
+  const enrollmentOf = (request: FastifyRequest) => {
+    const { enrollment } = callerOf(request)
+    if (!enrollment) throw new Refusal(404, 'This person has not applied.')
+    return enrollment
+  }
 
   app.post('/api/v1/users', async (request, reply) => {
     const { user, language = 'en' } = (request.body ?? {}) as Partial<ApplicantAccountRequest>
@@ -29,10 +48,38 @@ export const makeEnrollment = (calls: Calls, { people, sessions, callerOf } = ma
     return { zelto_id: person.zeltoId }
   })
 
-  app.get('/api/v1/all-enrollment-statuses', async (request, reply) => {
-    const { enrollment } = callerOf(request)
-    if (!enrollment) throw new Refusal(404, 'This person has not applied.')
-    return reply.type('application/json').send(formatBody(enrollment))
+  app.get('/api/v1/all-enrollment-statuses', async (request, reply) => send(reply, enrollmentOf(request)))
+
+  app.patch('/api/v1/applicant_tasks/rovivi_history', async request => {
+    const enrollment = enrollmentOf(request)
+    const roviviHistory = {
+      ...enrollment.tasks?.roviviHistory,
+      ...formatResponse<RoviviHistoryTask>(request.body),
+    }
+    enrollment.tasks = { ...enrollment.tasks, roviviHistory }
+    const answer: RoviviHistoryAnswer = { labsRequirement: 'UNDETERMINED' }
+    return { ...(copyWithKeys(roviviHistory, snakeCase) as object), ...answer }
   })
+
+  app.get('/api/v1/scheduled_intake_calls', async (request): Promise<ScheduledIntakeCalls> => {
+    enrollmentOf(request)
+    return { collection: [] }
+  })
+
+  app.get<{ Querystring: Record<string, string> }>('/api/v1/forms/rovivi-profile', async (request, reply) => {
+    enrollmentOf(request)
+    const withCompletion = request.query.include_completion_schema === 'true'
+    const forms: RoviviProfileForms = {
+      formSchema: roviviProfile,
+      ...(withCompletion && { formCompletionSchema: roviviProfileCompletion }),
+    }
+    return send(reply, forms)
+  })
+
+  for (const [name, schema] of Object.entries({ 'about-you': aboutYou, eligibility }))
+    app.get(`/api/v1/forms/${name}`, async (request, reply) => {
+      enrollmentOf(request)
+      return send(reply, schema)
+    })
   return app
 }

@@ -1,8 +1,9 @@
 import { addDays, dayKey, startOfDay, startOfWeek, subWeeks, WEEK_STARTS_ON_MONDAY } from '@zelto/utils/days'
-import type { AllEnrollmentStatuses, ApplicantUser } from '@zelto/wire/enrollment'
+import type { AllEnrollmentStatuses, ApplicantUser, RoviviHistoryTask } from '@zelto/wire/enrollment'
 import type { PatientUser, PlanDefinitionName } from '@zelto/wire/patientUser'
 import type { AccountType } from '@zelto/wire/session'
 import { Refusal } from './refusal'
+import { startedRoviviHistory } from './startedRoviviHistory'
 
 /** An account of the local back end. */
 export interface Person {
@@ -104,7 +105,13 @@ const firstDay = (): Partial<PatientUser> => ({
   hasCompletedZeltoBasics: false,
 })
 
-export const applicant = (zeltoId: string, email: string, password: string, user: ApplicantUser): Person => ({
+export const applicant = (
+  zeltoId: string,
+  email: string,
+  password: string,
+  user: ApplicantUser,
+  roviviHistory: RoviviHistoryTask = { isComplete: false },
+): Person => ({
   email,
   password,
   userId: 0,
@@ -114,10 +121,10 @@ export const applicant = (zeltoId: string, email: string, password: string, user
     status: { enrollmentIndicator: 'green', disqualifications: [] },
     tasks: {
       earlyQualification: { isComplete: false, isSkippingIntakeCall: false },
-      roviviHistory: { isComplete: false },
+      roviviHistory,
     },
     opsTasks: {},
-    user: { zeltoId, ...user },
+    user: { zeltoId, primaryEmail: email, ...user },
   },
 })
 
@@ -190,10 +197,16 @@ export const makePeople = (preferredLanguage = 'en'): Person[] => [
     }),
     password: undefined,
   },
-  applicant(zeltoIdOf(2001), 'applicant@example.com', SAMPLE_PASSWORD, {
-    firstName: 'Taylor',
-    lastName: 'Hill',
-    primaryPhone: '415-555-0145',
-    communication: [{ preferred: true, languageCode: preferredLanguage }],
-  }),
+  applicant(
+    zeltoIdOf(2001),
+    'applicant@example.com',
+    SAMPLE_PASSWORD,
+    {
+      firstName: 'Taylor',
+      lastName: 'Hill',
+      primaryPhone: '415-555-0145',
+      communication: [{ preferred: true, languageCode: preferredLanguage }],
+    },
+    startedRoviviHistory,
+  ),
 ]

@@ -1,11 +1,20 @@
 import type {
   AllActionsData,
+  AssignActionData,
+  AssignSeriesData,
   JourneysContentData,
   JourneySetData,
   MarkActionData,
 } from '@zelto/wire/contentActions'
 import type { InsightsActionsData } from '@zelto/wire/insights'
-import { assignedSeriesOf, completeAction, journeyOf, singleActionsOf } from '../contentActions'
+import {
+  assignAction,
+  assignedSeriesOf,
+  assignSeries,
+  completeAction,
+  journeyOf,
+  singleActionsOf,
+} from '../contentActions'
 import type { StageContent } from '../journey/content'
 import type { Subject } from '../Subject'
 import { findInsight, insightsOf } from './insights'
@@ -50,6 +59,8 @@ export const contentActions: Subject = {
         isActive: Boolean
         careProtocols: [String!]
         location: String
+        slug: String
+        actionContentId: String
       ): Actions
       journeySetsContent(slug: String!): [JourneySet!]
       journeysContent(journeyContentIds: [String!]!): [JourneyStage!]
@@ -63,6 +74,8 @@ export const contentActions: Subject = {
         userTimezone: String!
         completedOnUtc: String!
       ): MarkedAction
+      assignAction(zeltoId: String!, actionContentId: String!): PatientActionId
+      assignSeries(zeltoId: String!, seriesContentIds: [String]!): SeriesAssignments
     }
 
     type AssignedSeries {
@@ -95,6 +108,19 @@ export const contentActions: Subject = {
     type MarkedAction {
       hasNewHabitualAction: Boolean
       patientActionId: String
+    }
+
+    type PatientActionId {
+      patientActionId: String
+    }
+    type SeriesAssignments {
+      series: [SeriesAssignment!]
+    }
+    type SeriesAssignment {
+      zeltoId: String
+      statusCode: Int
+      statusReason: String
+      seriesContentId: String
     }
 
     type JourneySet {
@@ -158,10 +184,17 @@ export const contentActions: Subject = {
     seriesList: (): AllActionsData['seriesList'] => assignedSeriesOf(person),
     actions: ({
       location,
+      slug,
+      actionContentId,
     }: {
       location?: string
+      slug?: string
+      actionContentId?: string
     }): AllActionsData['actions'] & InsightsActionsData['actions'] => ({
-      oneTimeActions: singleActionsOf(person),
+      oneTimeActions: singleActionsOf(person).filter(
+        action =>
+          (!slug || action.slug === slug) && (!actionContentId || action.actionContentId === actionContentId),
+      ),
       insightsActions: insightsOf(person, location),
     }),
     journeySetsContent: ({ slug }: { slug: string }): JourneySetData['journeySetsContent'] =>
@@ -186,5 +219,22 @@ export const contentActions: Subject = {
         patientActionId: completed.nextId ?? null,
       }
     },
+    assignAction: ({ actionContentId }: { actionContentId: string }): AssignActionData['assignAction'] =>
+      assignAction(person, actionContentId),
+    assignSeries: ({
+      seriesContentIds,
+    }: {
+      seriesContentIds: string[]
+    }): AssignSeriesData['assignSeries'] => ({
+      series: seriesContentIds.map(seriesContentId => {
+        const isAssigned = assignSeries(person, seriesContentId)
+        return {
+          zeltoId: person.zeltoId,
+          statusCode: isAssigned ? 200 : 404,
+          statusReason: isAssigned ? null : 'There is no such series.',
+          seriesContentId,
+        }
+      }),
+    }),
   }),
 }

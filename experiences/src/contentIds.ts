@@ -1,4 +1,5 @@
-// Ids of the programme's own content. A build for another programme changes them here and nowhere else.
+// Ids of the programme's own content, and keys of its deployments. A build for another programme changes them here and
+// nowhere else.
 
 /** The article that introduces the skills. */
 export const INTRODUCTORY_ARTICLE_ID = 'learn-about-zeltolife'
@@ -14,6 +15,7 @@ const production: ContentIds = {
   ...sameInAllSets,
   'add-your-insurance-information': '16d7e816-94db-4639-8a34-bf2bcc1d516f',
   'complete-health-info': 'f2a29381-1b06-478e-9d80-9ea9a5b6aaf9',
+  'optionally-start-your-labwork': '8d896fc1-c97d-4fb1-870d-6712c2594e31',
   'start-your-labwork': 'bf54443e-8172-4948-95b4-e0437869b5b6',
 }
 
@@ -21,8 +23,48 @@ const staging: ContentIds = {
   ...sameInAllSets,
   'add-your-insurance-information': 'fe0a1683-031d-4373-bec0-ce9d1ac2ecfc',
   'complete-health-info': '1714d8c7-2a14-4bbc-8ea1-dac1704192eb',
+  'optionally-start-your-labwork': '808a0238-8367-4c25-af6a-842fdf14f57a',
   'start-your-labwork': '330210f8-f256-4c80-a56f-ca5f9b12b14e',
 }
 
 /** Those of the actions of the enrollment, by URL environment and slug. */
 export const actionContentIds = { PRODUCTION: production, STAGING: staging, LOCALHOST: staging }
+
+const productionSeries: ContentIds = {
+  'about-the-zelto-treatment': 'c3c269cb-672e-4f17-85ca-cb46251dbfc3',
+  'get-started-with-zelto': '0e99d057-7aaf-4e01-b2a0-3c9aa3b47d6c',
+  'the-basics-of-blood-glucose': '0c09d5e1-e674-42ba-9d0d-58ee9d9559c4',
+}
+
+const stagingSeries: ContentIds = {
+  'about-the-zelto-treatment': '6ce78b6e-5d8e-402b-bb8f-9c8467dd9234',
+  'get-started-with-zelto': '14b00933-b9bc-453d-8dda-127d5e5cdd1c',
+  'the-basics-of-blood-glucose': '4b7865fd-d4a5-4df6-b9c9-d621a076d5dd',
+}
+
+/** Those of the series for applicants, likewise. */
+export const seriesContentIds = {
+  PRODUCTION: productionSeries,
+  STAGING: stagingSeries,
+  LOCALHOST: stagingSeries,
+}
+
+/** The deployment of people who come by themselves, without an employer or an insurer. */
+export const DTP_DEPLOYMENT_KEY = 'dtpv1'
+
+/** The deployments whose applicants do their lab work elsewhere. */
+export const NON_LABCORP_DEPLOYMENTS = [
+  'citycouncilv1',
+  'countyschoolsv1',
+  'ferryworkersv1',
+  'foresterstrustv1',
+  'harborunionv1',
+  'hillsidehospitalv1',
+  'lakesideclinicsv1',
+  'metalworkersv1',
+  'musiciansfundv1',
+  'publiclibrariesv1',
+  'railwaytrustv1',
+  'statecollegesv1',
+  'teachersfundv1',
+]

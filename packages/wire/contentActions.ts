@@ -43,6 +43,23 @@ export interface AllActionsData {
   actions: { oneTimeActions: AssignedAction[] | null } | null
 }
 
+/** Query GetAllActions, of the enrollment */
+export interface ActionIdsData {
+  actions: { oneTimeActions: Pick<AssignedAction, 'patientActionId'>[] | null } | null
+}
+
+/** Mutation AssignAction */
+export interface AssignActionData {
+  assignAction: Pick<AssignedAction, 'patientActionId'> | null
+}
+
+/** Mutation AssignSeries */
+export interface AssignSeriesData {
+  assignSeries: {
+    series: { zeltoId: Text; statusCode: number | null; statusReason: Text; seriesContentId: Text }[] | null
+  } | null
+}
+
 /** Mutation markAction */
 export interface MarkActionData {
   markAction: {

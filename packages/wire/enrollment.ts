@@ -1,12 +1,24 @@
+import type { DynamicFormSchema } from './dynamicForm'
+
 // Calls to the enrollment portal. It sends snake_case keys, which the enrollment client turns into the keys given here.
 
 export interface EarlyQualificationTask {
   isComplete?: boolean
   isSkippingIntakeCall?: boolean
+  /** "not_qualified" if the applicant doesn't meet the conditions of who pays. */
+  employerEligibilityQualification?: string
 }
 
+/** The health history, with the answers under the keys of the portal's forms. */
 export interface RoviviHistoryTask {
   isComplete?: boolean
+  [answer: string]: unknown
+}
+
+/** PATCH /api/v1/applicant_tasks/rovivi_history with the new answers. The others stay. */
+export interface RoviviHistoryAnswer {
+  /** "NOT_REQUIRED" if the applicant may do without lab work. This key is in camel case on the wire, too. */
+  labsRequirement?: string
 }
 
 export interface EnrollmentStatusRecord {
@@ -15,14 +27,24 @@ export interface EnrollmentStatusRecord {
   disqualifications?: { disqualificationId: string }[]
 }
 
+interface OpsTask {
+  enrollmentOpsTaskStatus?: 'open' | 'closed'
+}
+
 /** What the portal's staff have to do for the applicant. */
 export interface OpsTasks {
-  deployment?: object
+  /** The programme of the payer that the applicant has come by. */
+  deployment?: {
+    deploymentKey?: string
+    isPrelaunch?: boolean
+    isWaitlisted?: boolean
+    isSoftWaitlisted?: boolean
+  }
   /** The intake call. */
-  ic?: object
+  ic?: OpsTask
   /** The visit to a provider. */
-  hp?: object
-  labs?: object
+  hp?: OpsTask
+  labs?: OpsTask
 }
 
 export interface ApplicantUser {
@@ -30,6 +52,8 @@ export interface ApplicantUser {
   firstName?: string
   lastName?: string
   primaryPhone?: string
+  primaryEmail?: string
+  phoneVerified?: boolean
   communication?: { preferred: boolean; languageCode: string }[]
 }
 
@@ -42,6 +66,21 @@ export interface AllEnrollmentStatuses {
   } | null
   opsTasks?: OpsTasks | null
   user?: ApplicantUser | null
+  labsRequirement?: string
+  /** Where the applicant chooses a time for the intake call. */
+  intakeUrl?: string
+}
+
+/** GET /api/v1/scheduled_intake_calls */
+export interface ScheduledIntakeCalls {
+  collection: object[]
+}
+
+/** GET /api/v1/forms/rovivi-profile?include_completion_schema=true */
+export interface RoviviProfileForms {
+  formSchema: DynamicFormSchema
+  /** Shown once the health profile is complete. */
+  formCompletionSchema?: DynamicFormSchema
 }
 
 /**
