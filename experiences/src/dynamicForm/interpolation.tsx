@@ -1,4 +1,4 @@
-import { TessorBody, TessorTextLink } from '@zelto/components/text/tessorText'
+import { TessorRun, TessorTextLink } from '@zelto/components/text/tessorText'
 import { interpolate, type TagRenderers } from '@zelto/forms/engine/interpolation'
 import { useInterpolation } from '@zelto/forms/useInterpolation'
 import { openLink } from '@zelto/platform/links'
@@ -22,9 +22,9 @@ const tags: TagRenderers<(content: ReactNode) => ReactNode> = {
   style:
     ({ lineHeight = 1.4, ...look }) =>
     content => (
-      <TessorBody {...look} lineHeightMultiplier={lineHeight}>
+      <TessorRun {...look} lineHeightMultiplier={lineHeight}>
         {content}
-      </TessorBody>
+      </TessorRun>
     ),
 }
 

@@ -4,7 +4,7 @@ import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-nati
 import { FieldError } from '../forms/FieldError'
 import { type LabeledFieldProps } from '../forms/LabeledFieldProps'
 import { LabeledFormElement } from '../forms/LabeledFormElement'
-import { useMessageText } from '../text/useMessageText'
+import { useMessageName } from '../text/useMessageText'
 
 export interface FieldOption {
   value: string
@@ -39,7 +39,7 @@ export const ChoiceList = ({ role, direction, error, keys, testID, style, childr
         <View
           {...keys}
           role={role}
-          accessibilityLabel={useMessageText(label.labelMessage) || undefined}
+          accessibilityLabel={useMessageName(label.labelMessage) || undefined}
           aria-describedby={error ? errorId : undefined}
           testID={testID}
           style={{

@@ -9,12 +9,16 @@ interface Props {
   isButton?: boolean
   /** For the label. */
   style: TextStyle
+  /** For a label that isn't inside of something to press. */
+  onPress?: () => void
 }
 
 /** The label of an option and its description. */
-export const ChoiceTexts = ({ label, description, descriptionId, isButton, style }: Props) => (
+export const ChoiceTexts = ({ label, description, descriptionId, isButton, style, onPress }: Props) => (
   <View style={{ flex: 1 }}>
-    <Label style={style}>{label}</Label>
+    <Label style={style} onPress={onPress}>
+      {label}
+    </Label>
     {description !== '' && (
       <TessorBody
         nativeID={descriptionId}

@@ -2,6 +2,7 @@ import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { PressTarget, type PressTargetProps } from '@zelto/ui-kit/behaviour/PressTarget'
 import { type ReactNode, useId } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { plainText } from '../text/plainText'
 import { useMessageText } from '../text/useMessageText'
 import { type ChoiceLook } from './choiceLook'
 import { ChoiceTexts } from './ChoiceTexts'
@@ -54,31 +55,48 @@ export const ChoiceTile = ({
   const label = useMessageText(labelMessage)
   const description = useMessageText(descriptionMessage)
   const isCentred = isButton || !description
-  return (
-    <PressTarget
-      accessibilityRole={role}
-      accessibilityLabel={label || unnamed}
-      accessibilityHint={description || undefined}
-      aria-describedby={[description && descriptionId, errorId].filter(Boolean).join(' ') || undefined}
-      aria-checked={isChecked}
-      testID={ids.target}
-      {...target}
-      style={{ maxWidth: '100%' }}
-    >
-      <View
-        nativeID={ids.tileId}
-        testID={ids.tile}
-        style={[
-          { flexDirection: 'row', alignItems: isCentred ? 'center' : 'flex-start' },
-          look.tile,
-          tileStyle,
-        ]}
-      >
-        <View testID={ids.box} style={[{ alignItems: 'center', justifyContent: 'center' }, look.box]}>
-          {isChecked && mark}
-        </View>
+  const tile = {
+    nativeID: ids.tileId,
+    testID: ids.tile,
+    style: [
+      {
+        flexDirection: 'row' as const,
+        alignItems: isCentred ? ('center' as const) : ('flex-start' as const),
+      },
+      look.tile,
+      tileStyle,
+    ],
+  }
+  const box = (
+    <View testID={ids.box} style={[{ alignItems: 'center', justifyContent: 'center' }, look.box]}>
+      {isChecked && mark}
+    </View>
+  )
+  const texts = { label, description, descriptionId, isButton, style: look.label }
+  const pressed = {
+    accessibilityRole: role,
+    accessibilityLabel: plainText(label) || unnamed,
+    accessibilityHint: plainText(description) || undefined,
+    'aria-describedby': [description && descriptionId, errorId].filter(Boolean).join(' ') || undefined,
+    'aria-checked': isChecked,
+    testID: ids.target,
+    ...target,
+  }
+  // Screen readers find no link inside of what is itself pressed, so a label with links stands beside it.
+  if (typeof label !== 'string')
+    return (
+      <View {...tile}>
+        <PressTarget {...pressed}>{box}</PressTarget>
         {icon}
-        <ChoiceTexts {...{ label, description, descriptionId, isButton }} style={look.label} />
+        <ChoiceTexts {...texts} onPress={target.onPress} />
+      </View>
+    )
+  return (
+    <PressTarget {...pressed} style={{ maxWidth: '100%' }}>
+      <View {...tile}>
+        {box}
+        {icon}
+        <ChoiceTexts {...texts} />
       </View>
     </PressTarget>
   )

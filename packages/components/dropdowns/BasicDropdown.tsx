@@ -2,7 +2,7 @@ import { ModalWindow } from '@zelto/ui-kit/behaviour/ModalWindow'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { type Ref, useState } from 'react'
 import { type StyleProp, type View, type ViewStyle } from 'react-native'
-import { useMessageText } from '../text/useMessageText'
+import { useMessageName, useMessageText } from '../text/useMessageText'
 import { DropdownFace } from './DropdownFace'
 import { OptionList, type OptionListProps } from './OptionList'
 import { type DropdownOption, getOrCreateCustomOption, type OptionValue } from './options'
@@ -16,6 +16,7 @@ export interface BasicDropdownProps extends OptionListProps {
   /** Shows a value that no option has as an option of its own. */
   allowCustomValues?: boolean
   'aria-describedby'?: string
+  testID?: string
   style?: StyleProp<ViewStyle>
   ref?: Ref<View>
 }
@@ -25,6 +26,7 @@ export const BasicDropdown = ({
   initialValue,
   onSelectOption,
   allowCustomValues,
+  testID,
   style,
   ref,
   ...props
@@ -40,7 +42,7 @@ export const BasicDropdown = ({
     // A text that was just added is among no options.
     (chosen?.value === held ? chosen : undefined)
   const text = useMessageText(selected?.label ?? placeholderMessage)
-  const name = useMessageText(title)
+  const name = useMessageName(title)
   const close = () => setOpen(false)
   const choose = (option: DropdownOption) => {
     setChosen(option)
@@ -54,6 +56,7 @@ export const BasicDropdown = ({
         accessibilityLabel={name ? `${name}, ${text}` : text}
         aria-describedby={props['aria-describedby']}
         aria-expanded={isOpen}
+        testID={testID}
         onPress={() => {
           onInputChange?.('')
           setOpen(true)

@@ -2,9 +2,11 @@ import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { OptionPickerTarget } from '@zelto/ui-kit/behaviour/OptionPickerTarget'
 import { formatMessageCreator } from '@zelto/utils/messages'
-import { type Ref, useState } from 'react'
+import { type Ref, useId, useState } from 'react'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
+import { FieldError } from '../forms/FieldError'
+import { plainText } from '../text/plainText'
 import { DropdownFace } from './DropdownFace'
 import { type DropdownOption, type OptionValue } from './options'
 
@@ -18,6 +20,8 @@ export interface DropdownSelectProps {
   /** Its name for screen readers. */
   title?: ZeltoIntlMessage
   onSelectOption?: (value: OptionValue) => void
+  errorText?: ZeltoIntlMessage
+  testID?: string
   ref?: Ref<{ focus: () => void }>
 }
 
@@ -28,10 +32,13 @@ export const DropdownSelect = ({
   placeholderMessage,
   title,
   onSelectOption,
+  errorText,
+  testID,
   ref,
   ...props
 }: DropdownSelectProps) => {
   const [chosen, setChosen] = useState(initialValue || undefined)
+  const errorId = useId()
   const [isFocused, setFocused] = useState(false)
   const format = formatMessageCreator(useIntl())
   const value = 'value' in props ? (props.value as OptionValue) : chosen
@@ -41,7 +48,9 @@ export const DropdownSelect = ({
     <View style={{ width: '100%' }}>
       <OptionPickerTarget
         ref={ref}
-        prompt={format(title) || placeholder}
+        prompt={plainText(format(title)) || placeholder}
+        aria-describedby={errorText ? errorId : undefined}
+        testID={testID}
         placeholder={placeholder}
         doneLabel={format(messages.done)}
         options={items}
@@ -58,6 +67,7 @@ export const DropdownSelect = ({
           text={items.find(item => item.value === value)?.label ?? placeholder}
         />
       </OptionPickerTarget>
+      <FieldError nativeID={errorId} message={errorText} />
     </View>
   )
 }

@@ -11,6 +11,7 @@ import { isMobileBrowser } from '@zelto/utils/isMobileBrowser'
 import { memo, type RefObject, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react'
 import { FlatList, StyleSheet, Text, type TextInput, View, type ViewProps } from 'react-native'
 import { useTheme } from '../styled'
+import { plainText } from '../text/plainText'
 import { Heading } from '../text/tessorText'
 import { useMessageText } from '../text/useMessageText'
 import { type DropdownOption, type OptionFilter, type SpecialOption } from './options'
@@ -168,7 +169,7 @@ export const OptionList = ({
         )}
         <View
           {...rows.list}
-          accessibilityLabel={heading || placeholder}
+          accessibilityLabel={plainText(heading) || placeholder}
           ref={list}
           tabIndex={isSearched ? undefined : 0}
           style={styles.list}

@@ -4,7 +4,7 @@ import { isZeltoIntlMessage } from '@zelto/utils/messages'
 import { useId } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { Row } from '../layout/layout'
-import { useMessageText } from '../text/useMessageText'
+import { useMessageName } from '../text/useMessageText'
 import { BaseInput, type BaseInputProps } from './BaseInput'
 import { FieldError } from './FieldError'
 import { type LabeledFieldProps } from './LabeledFieldProps'
@@ -32,8 +32,8 @@ export const Input = ({
 }: InputProps) => {
   const labelId = useId()
   const errorId = useId()
-  const label = useMessageText(labelMessage)
-  const placeholder = useMessageText(placeholderMessage)
+  const label = useMessageName(labelMessage)
+  const placeholder = useMessageName(placeholderMessage)
   const isLabelled = isZeltoIntlMessage(labelMessage)
   const isFramed = isLabelled || !!inlineDescription
   const error = errorMessage || errorText

@@ -9,6 +9,7 @@ import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'reac
 import { Button, type ButtonProps } from '../buttons/Button'
 import { SimpleBulletedListItem } from '../content/List'
 import { useTheme } from '../styled'
+import { plainText } from '../text/plainText'
 import { fontFamily } from '../text/typography'
 import { useMessageText } from '../text/useMessageText'
 
@@ -107,7 +108,9 @@ export const Callout = ({
   const titleText = useMessageText(title, titleVariables)
   const descriptionText = useMessageText(description)
   const isError = intent === 'danger'
-  const announced = useAnnounced(isError ? [titleText, descriptionText].join('\n').trim() : undefined)
+  const announced = useAnnounced(
+    isError ? [titleText, descriptionText].map(plainText).join('\n').trim() : undefined,
+  )
   const descriptionLook = textStyle(theme, intent, 'Description')
   return (
     <View

@@ -33,6 +33,28 @@ const themed = (theme: ThemeTokens, key: string, value: unknown) =>
 export const getBodyFontSize = (size: BodySize, theme: ThemeTokens) =>
   Number(themed(theme, `body${startCase(String(size))}FontSize`, size))
 
+type Look = Pick<TessorProps, 'color' | 'weight' | 'lineHeightMultiplier' | 'textDecorationLine'> & {
+  fontSize?: number
+}
+
+const styleOf = (
+  theme: ThemeTokens,
+  { color, weight, lineHeightMultiplier, textDecorationLine, fontSize }: Look,
+) => {
+  const textColor = themed(theme, `tessorTextColor${startCase(String(color))}`, color) as TextStyle['color']
+  return {
+    color: textColor,
+    fontSize,
+    fontWeight: themed(theme, `${weight}FontWeight`, weight),
+    lineHeight:
+      typeof lineHeightMultiplier === 'number' && fontSize
+        ? lineHeightMultiplier * fontSize
+        : lineHeightMultiplier,
+    textDecorationLine,
+    textDecorationColor: textColor,
+  } as TextStyle
+}
+
 const TessorText = ({
   color = 'base',
   weight = 'regular',
@@ -43,18 +65,10 @@ const TessorText = ({
   ...rest
 }: TessorProps & { fontSize: number }) => {
   const theme = useTheme()
-  const textColor = themed(theme, `tessorTextColor${startCase(String(color))}`, color) as TextStyle['color']
-  const look = {
-    color: textColor,
-    fontFamily: fontFamily(theme, 'tessorText'),
-    fontSize,
-    fontWeight: themed(theme, `${weight}FontWeight`, weight),
-    lineHeight:
-      typeof lineHeightMultiplier === 'number' ? lineHeightMultiplier * fontSize : lineHeightMultiplier,
-    textDecorationLine,
-    textDecorationColor: textColor,
-  } as TextStyle
-  return <Text {...rest} style={[look, style]} />
+  const look = { color, weight, lineHeightMultiplier, textDecorationLine, fontSize }
+  return (
+    <Text {...rest} style={[{ fontFamily: fontFamily(theme, 'tessorText') }, styleOf(theme, look), style]} />
+  )
 }
 
 export const Heading = ({ size = 2, ...rest }: TessorProps & { size?: HeadingSize }) => (
@@ -77,6 +91,23 @@ export const TessorLabel = ({ size = 'regular', ...rest }: TessorProps & { size?
 export const TessorBody = ({ size = 'regular', ...rest }: TessorProps & { size?: BodySize }) => (
   <TessorText {...rest} fontSize={getBodyFontSize(size, useTheme())} />
 )
+
+/** A part of a text. It differs from the text around it only in what is given here. */
+export const TessorRun = ({
+  color,
+  weight,
+  size,
+  lineHeightMultiplier,
+  textDecorationLine,
+  style,
+  ...rest
+}: TessorProps & { size?: BodySize }) => {
+  const theme = useTheme()
+  const fontSize = size && getBodyFontSize(size, theme)
+  const lineHeight = fontSize && lineHeightMultiplier
+  const look = { color, weight, fontSize, lineHeightMultiplier: lineHeight, textDecorationLine }
+  return <Text {...rest} style={[styleOf(theme, look), style]} />
+}
 
 interface TextLinkProps extends Omit<ComponentProps<typeof TessorBody>, 'onPress'> {
   link?: string

@@ -1,23 +1,7 @@
+import { chooseFile } from '../fileChooser'
 import type { CameraOptions, LibraryOptions, PickedPictures, PictureOptions } from './types'
 
 export type { CameraOptions, LibraryOptions, PickedPictures } from './types'
-
-/** Lets the person choose a file. With `capture`, phones open their camera for it. */
-const chooseFile = (capture?: 'environment') =>
-  new Promise<File | undefined>(resolve => {
-    const field = document.createElement('input')
-    Object.assign(field, { type: 'file', accept: 'image/*', hidden: true })
-    if (capture) field.setAttribute('capture', capture)
-    const finish = () => {
-      field.remove()
-      resolve(field.files?.[0])
-    }
-    field.onchange = finish
-    field.oncancel = finish
-    // Safari forgets a field that isn't in the page.
-    document.body.append(field)
-    field.click()
-  })
 
 const shrink = async (file: File, { quality, maxWidth, maxHeight }: PictureOptions) => {
   const picture = await createImageBitmap(file)
@@ -37,7 +21,7 @@ const shrink = async (file: File, { quality, maxWidth, maxHeight }: PictureOptio
 }
 
 const pick = async (options: PictureOptions, capture?: 'environment'): Promise<PickedPictures> => {
-  const file = await chooseFile(capture)
+  const file = await chooseFile({ accept: 'image/*', capture })
   if (!file) return { didCancel: true }
   try {
     return { assets: [{ uri: await shrink(file, options) }] }

@@ -1,0 +1,76 @@
+import { TessorBody } from '@zelto/components/text/tessorText'
+import { Heading3, Heading4 } from '@zelto/components/text/textFamily'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { iconNamed } from '@zelto/icons/iconNamed'
+import { isIOS, platformName } from '@zelto/platform/name'
+import { designTokens } from '@zelto/tokens/designTokens'
+import { type ZeltoIntlMessage } from '@zelto/translations/message'
+import { isMessageEmptyCreator } from '@zelto/utils/messages'
+import { createElement, type ReactNode } from 'react'
+import { useIntl } from 'react-intl'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+
+const serif = isIOS() ? 'Georgia' : 'serif'
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: 16,
+    width: '100%',
+    maxWidth: 515,
+    padding: 24,
+    borderWidth: 1,
+    borderColor: designTokens.primitives.color.carbonGray300,
+    borderRadius: 10,
+  },
+  title: {
+    fontFamily: platformName === 'web' ? '"Chronicle Display", Georgia, serif' : serif,
+    fontSize: 36,
+    fontWeight: '400',
+    lineHeight: 40,
+    textAlign: 'center',
+  },
+  header: { maxWidth: 419, fontSize: 24, lineHeight: 34, textAlign: 'center' },
+  text: { maxWidth: 419 },
+  person: { maxWidth: 419, fontStyle: 'italic' },
+})
+
+interface Props {
+  title?: ZeltoIntlMessage
+  picture?: ReactNode
+  icon?: string
+  header?: ZeltoIntlMessage
+  description?: ZeltoIntlMessage
+  /** Whose words these are. */
+  person?: ZeltoIntlMessage
+  style?: StyleProp<ViewStyle>
+}
+
+/** A card that tells of somebody or something. What is empty is left out. */
+export const StoryCard = ({ title, picture, icon, header, description, person, style }: Props) => {
+  const isEmpty = isMessageEmptyCreator(useIntl())
+  const Icon = iconNamed(icon)
+  const titleText = useMessageText(title)
+  const headerText = useMessageText(header)
+  const descriptionText = useMessageText(description)
+  const personText = useMessageText(person)
+  return (
+    <View style={[styles.card, style]}>
+      {!isEmpty(title) && <Heading3 style={styles.title}>{titleText}</Heading3>}
+      {picture}
+      {Icon && createElement(Icon)}
+      {!isEmpty(header) && <Heading4 style={styles.header}>{headerText}</Heading4>}
+      {!isEmpty(description) && (
+        <TessorBody size={20} lineHeightMultiplier={1.4} style={styles.text}>
+          {descriptionText}
+        </TessorBody>
+      )}
+      {!isEmpty(person) && (
+        <TessorBody lineHeightMultiplier={1.4} style={styles.person}>
+          {personText}
+        </TessorBody>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,18 @@
+import type { FileChooserOptions } from './types'
+
+/** Lets the person choose a file. Gives none if they cancel. */
+export const chooseFile = ({ accept, capture, id = '' }: FileChooserOptions) =>
+  new Promise<File | undefined>(resolve => {
+    const field = document.createElement('input')
+    Object.assign(field, { type: 'file', accept, id, hidden: true })
+    if (capture) field.setAttribute('capture', capture)
+    const finish = () => {
+      field.remove()
+      resolve(field.files?.[0])
+    }
+    field.onchange = finish
+    field.oncancel = finish
+    // Safari forgets a field that isn't in the page.
+    document.body.append(field)
+    field.click()
+  })
