@@ -18,6 +18,7 @@ import { colours } from './colours'
 import { experiences } from './experiences'
 import { feedback } from './feedback'
 import { fields } from './fields'
+import { formQuestions } from './formQuestions'
 import { goalAndNotes } from './goalAndNotes'
 import { graphInsights } from './graphInsights'
 import { healthProfile } from './healthProfile'
@@ -59,6 +60,7 @@ export const pages: Record<string, Page> = {
   choices,
   libraryForm,
   healthProfile,
+  formQuestions,
   capture,
   questionnaires,
   screener,

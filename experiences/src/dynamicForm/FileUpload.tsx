@@ -51,13 +51,13 @@ export const FileUpload = ({ name, label, testID, style }: Props) => {
     // Stays valid as long as the page: answers that were submitted before may still hold the address of another file.
     onChange(URL.createObjectURL(chosen))
   }
-  const font = fontFamily(theme, 'calloutBaseText')
+  const font = { color: theme.inputColor, fontFamily: fontFamily(theme, 'calloutBaseText') }
   return (
     <View role="group" accessibilityLabel={groupName || undefined} testID={testID} style={style}>
       {text !== '' && (
         <Text
           style={{
-            fontFamily: font,
+            ...font,
             fontWeight: theme.calloutBaseTitleFontWeight as TextStyle['fontWeight'],
             fontSize: theme.calloutBaseTitleFontSize,
             lineHeight: theme.calloutBaseTitleLineHeight,
@@ -68,7 +68,7 @@ export const FileUpload = ({ name, label, testID, style }: Props) => {
       )}
       <View style={styles.row}>
         <View aria-live="polite" style={[styles.box, { borderColor: theme.avatarBaseBorderColor }]}>
-          <Text style={{ fontFamily: font, fontSize: theme.textLabelLargeFontSize }}>{file?.name}</Text>
+          <Text style={{ ...font, fontSize: theme.textLabelLargeFontSize }}>{file?.name}</Text>
         </View>
         <Button
           ref={ref}
