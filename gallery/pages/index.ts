@@ -19,6 +19,7 @@ import { experiences } from './experiences'
 import { feedback } from './feedback'
 import { fields } from './fields'
 import { formQuestions } from './formQuestions'
+import { formsPackage } from './formsPackage'
 import { goalAndNotes } from './goalAndNotes'
 import { graphInsights } from './graphInsights'
 import { healthProfile } from './healthProfile'
@@ -61,6 +62,7 @@ export const pages: Record<string, Page> = {
   libraryForm,
   healthProfile,
   formQuestions,
+  formsPackage,
   capture,
   questionnaires,
   screener,

@@ -1,14 +1,8 @@
 import { TextInput } from '@zelto/ui-kit/components/input/TextInputBase'
 import { type ComponentProps } from 'react'
-import { type FieldBinding, useBoundField } from './useBoundField'
-
-type Props = FieldBinding & Omit<ComponentProps<typeof TextInput>, 'value' | 'error' | 'defaultValue'>
+import { type BoundText, useBoundText } from './useBoundField'
 
 /** A field of a form for one line of text. */
-export const FormTextInput = (props: Props) => {
-  const { field, input } = useBoundField(props)
-  const { ref, value, onChange, onBlur } = field
-  return (
-    <TextInput {...input} {...{ ref, onBlur }} value={value || ''} onChangeText={text => onChange(text)} />
-  )
-}
+export const FormTextInput = (props: BoundText<ComponentProps<typeof TextInput>>) => (
+  <TextInput {...useBoundText(props)} />
+)

@@ -1,12 +1,10 @@
-// What the package offers to screens. Its own modules import each other by file.
-export { formResolver } from '@zelto/components/forms/formErrors'
-export {
-  FormProvider,
-  useController,
-  useFieldArray,
-  useForm,
-  useFormContext,
-  useWatch,
-} from 'react-hook-form'
+// What the package offers to its users. Its own modules, and those of the app, import each other by file.
+export * from './dynamicForm/dynamicFormIndex'
+export { Form } from './Form'
+export { FormCheckbox, FormCheckboxButton, FormRadioInputButtonList, FormRadioInputList } from './formChoices'
 export { FormImagePickerInput } from './FormImagePickerInput'
+export * from './formOperations'
+export { FormPasswordInput } from './FormPasswordInput'
+export { FormSelect } from './FormSelect'
 export { FormTextArea } from './FormTextArea'
+export { FormTextInput } from './FormTextInput'

@@ -1,5 +1,5 @@
 import { FormImagePickerInput } from '@zelto/forms/FormImagePickerInput'
-import { formResolver, useForm } from '@zelto/forms/formsIndex'
+import { formResolver, useForm } from '@zelto/forms/formOperations'
 import { FormTextArea } from '@zelto/forms/FormTextArea'
 import { moveFocus } from '@zelto/platform/keyboardFocus'
 import { messages } from '@zelto/translations/messages'

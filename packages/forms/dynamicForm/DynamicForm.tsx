@@ -1,5 +1,7 @@
 import { platformName } from '@zelto/platform/name'
 import { Box, Flex } from '@zelto/ui-kit/core/layout'
+// Schemas name icons.
+import '@zelto/ui-kit/icons/iconComponents'
 import { Actions } from './Actions'
 import { Heading } from './Heading'
 import { ApiErrors, FormErrors } from './notices'

@@ -6,7 +6,7 @@ export const ProgressTracker = () => {
   const { formType, pageData } = useDynamicFormContext()
   if (formType === 'questionnaire') return null
   return (
-    <Flex aria-hidden justify="center" gap={5}>
+    <Flex aria-hidden justify="center" wrap="wrap" gap={5}>
       {Array.from({ length: pageData.pageCount }, (_, index) => (
         <Circle key={index} size={12} backgroundColor={index === pageData.page ? 'gray700' : 'gray100'} />
       ))}

@@ -53,11 +53,13 @@ export const Section = ({ section }: { section: FormsPackageSectionSchema }) => 
   return useHolds(section.showWhen) ? (
     <Flex direction="column" gap={2.5}>
       <SectionHeader {...section} />
-      <Flex direction="column" gap={3}>
-        {questions.map(question => (
-          <SectionQuestion key={question.key} question={question} />
-        ))}
-      </Flex>
+      {questions.length > 0 && (
+        <Flex direction="column" gap={3}>
+          {questions.map(question => (
+            <SectionQuestion key={question.key} question={question} />
+          ))}
+        </Flex>
+      )}
     </Flex>
   ) : null
 }

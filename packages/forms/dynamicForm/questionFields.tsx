@@ -1,26 +1,18 @@
 import { messages } from '@zelto/translations/messages'
 import { Notification } from '@zelto/ui-kit/components/notification/Notification'
+import { type KitIconName } from '@zelto/ui-kit/icons/iconComponents'
 import { type KitMessage } from '@zelto/ui-kit/intl/kitMessage'
+import { useZeltoIntl } from '@zelto/ui-kit/intl/useZeltoIntl'
 import { type FormsPackageQuestionSchema } from '@zelto/wire/formsPackageForm'
-import { type ComponentProps, type ComponentType } from 'react'
+import { type ComponentProps, type ComponentType, useMemo } from 'react'
+import { FormCheckbox, FormCheckboxButtonList, FormRadioInputButtonList } from '../formChoices'
 import { FormSelect } from '../FormSelect'
+import { FormTextArea } from '../FormTextArea'
 import { FormTextInput } from '../FormTextInput'
+import { FormTypeahead } from '../FormTypeahead'
+import { DisplayQuestion } from './DisplayQuestion'
 import { findMessage } from './formsRules'
-
-export interface QuestionFieldProps {
-  question: FormsPackageQuestionSchema
-  /** What all fields have in common. */
-  field: {
-    name: string
-    testID: string
-    label?: KitMessage
-    placeholder?: string
-    helperText?: KitMessage
-    variant: 'large'
-    required: boolean
-    disabled?: boolean
-  }
-}
+import { type QuestionFieldProps } from './QuestionFieldProps'
 
 /** The options of a question, with their labels. */
 const optionsOf = ({ data: { options = [], skipOptionTranslation } = {} }: FormsPackageQuestionSchema) => {
@@ -38,15 +30,68 @@ const textField = (own?: Partial<ComponentProps<typeof FormTextInput>>) => {
   return TextField
 }
 
-const SelectField = ({ question, field }: QuestionFieldProps) => (
-  <FormSelect {...field} items={optionsOf(question)} />
+const TextAreaField = ({ field }: QuestionFieldProps) => <FormTextArea {...field} numberOfLines={4} />
+
+const CheckboxField = ({ field: { name, testID, label, disabled } }: QuestionFieldProps) => (
+  <FormCheckbox {...{ name, testID, label, disabled }} />
 )
+
+const SelectField = ({ question, field }: QuestionFieldProps) => {
+  const { formatMessageAccessibility } = useZeltoIntl()
+  return (
+    <FormSelect
+      {...field}
+      // The kit's own is English in every language.
+      placeholder={field.placeholder ?? formatMessageAccessibility(messages.select)}
+      items={optionsOf(question)}
+    />
+  )
+}
+
+const RadioField = ({ question, field }: QuestionFieldProps) => (
+  <FormRadioInputButtonList {...field} options={optionsOf(question)} />
+)
+
+const ChecklistField = ({ question, field }: QuestionFieldProps) => (
+  <FormCheckboxButtonList
+    {...field}
+    options={optionsOf(question)}
+    exclusiveWith={question.data?.exclusiveWith}
+  />
+)
+
+const TypeaheadField = ({ question, field }: QuestionFieldProps) => (
+  <FormTypeahead {...field} items={useMemo(() => optionsOf(question), [question])} />
+)
+
+const Callout = ({ question: { data = {} }, field }: QuestionFieldProps) => (
+  <Notification
+    variant={data.intent as 'default'}
+    iconName={data.icon as KitIconName}
+    title={field.label}
+    description={field.helperText}
+  />
+)
+
+const NUMERIC = { keyboardType: 'numeric' } as const
 
 /** By the type of the question. Lists aren't among them: they draw questions themselves. */
 export const questionFields: Partial<Record<string, ComponentType<QuestionFieldProps>>> = {
   text: textField(),
-  number: textField({ keyboardType: 'numeric' }),
+  number: textField(NUMERIC),
+  password: textField({ secureTextEntry: true }),
+  phone: textField({ ...NUMERIC, mask: '999-999-9999' }),
+  date: textField({ ...NUMERIC, mask: '99/99/9999' }),
+  textArea: TextAreaField,
+  checkbox: CheckboxField,
   select: SelectField,
+  radio: RadioField,
+  checklist: ChecklistField,
+  typeahead: TypeaheadField,
+  callout: Callout,
+  display: DisplayQuestion,
+  // Its value stays among the answers.
+  hidden: () => null,
 }
 
 export const UnknownQuestion = () => (

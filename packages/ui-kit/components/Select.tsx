@@ -1,5 +1,5 @@
 import { messages } from '@zelto/translations/messages'
-import { useState } from 'react'
+import { type Ref, useState } from 'react'
 import { View } from 'react-native'
 import { OptionPickerTarget } from '../behaviour/OptionPickerTarget'
 import { FlexItem } from '../core/layout'
@@ -27,6 +27,8 @@ interface FaceProps {
   placeholder?: string
   onValueChange?: (value: ChoiceValue) => void
   testID?: string
+  /** On Android `focus` opens the options. */
+  ref?: Ref<{ focus: () => void }>
 }
 
 /** The face of a select, which opens the system's own list of options. It stands inside a `TextInputBase.Provider`. */
@@ -36,6 +38,7 @@ const SelectNativeBase = ({
   placeholder = 'Select...',
   onValueChange,
   testID,
+  ref,
 }: FaceProps) => {
   const { disabled, label, error, errorId, required, variant, wrapStyles, ...field } = useTextInputContext()
   const { formatMessageAccessibility } = useZeltoIntl()
@@ -63,7 +66,7 @@ const SelectNativeBase = ({
         aria-invalid={!!error}
         aria-required={required}
         aria-describedby={error ? errorId : undefined}
-        {...{ placeholder, disabled, testID }}
+        {...{ ref, placeholder, disabled, testID }}
       >
         <View style={isFocused && wrapStyles.borderColor !== getBorderColor('focused') && focusOutline}>
           <TextInputBase.Wrap>

@@ -20,7 +20,7 @@ export interface ChoiceOption {
   description?: KitMessage
 }
 
-/** What isn't named here goes to every item. */
+/** What isn't named here goes to every item, but the `ref` to the one that the Tab key reaches first. */
 interface ListProps extends FieldProps, Omit<PressableProps, 'children' | 'onPress'> {
   options: ChoiceOption[]
   variant?: ChoiceVariant
@@ -98,15 +98,17 @@ const checkboxList = (Item: typeof CheckboxButton, isCard = false) => {
     exclusiveWith,
     flexDirection,
     testID,
+    ref,
     ...item
   }: CheckboxListProps & Direction) => {
     const change = useHandleChange({ values, exclusiveWith, onChange })
     return (
       <ListFrame role="group" {...{ label, helperText, error, required, flexDirection, testID }}>
-        {options.map(option => (
+        {options.map((option, index) => (
           <Item
             key={option.value}
             {...item}
+            ref={index === 0 ? ref : undefined}
             label={option.label}
             description={isCard ? option.description : undefined}
             isChecked={values.includes(option.value)}
@@ -131,6 +133,7 @@ const radioList = (Item: typeof RadioInputButton, isCard = false) => {
     onChange,
     flexDirection,
     testID,
+    ref,
     ...item
   }: RadioListProps & Direction) => (
     <ListFrame
@@ -138,18 +141,22 @@ const radioList = (Item: typeof RadioInputButton, isCard = false) => {
       gap={flexDirection === 'row' ? 2 : 1}
       {...{ label, helperText, error, required, flexDirection, testID }}
     >
-      {options.map((option, index) => (
-        <Item
-          key={option.value}
-          {...item}
-          label={option.label}
-          description={isCard ? option.description : undefined}
-          isSelected={option.value === value}
-          tabIndex={radioTabIndex(options, value, index)}
-          onPress={() => onChange?.(option.value, option)}
-          testID={itemID(testID, option)}
-        />
-      ))}
+      {options.map((option, index) => {
+        const tabIndex = radioTabIndex(options, value, index)
+        return (
+          <Item
+            key={option.value}
+            {...item}
+            ref={tabIndex === 0 ? ref : undefined}
+            label={option.label}
+            description={isCard ? option.description : undefined}
+            isSelected={option.value === value}
+            tabIndex={tabIndex}
+            onPress={() => onChange?.(option.value, option)}
+            testID={itemID(testID, option)}
+          />
+        )
+      })}
     </ListFrame>
   )
   return List

@@ -26,15 +26,21 @@ export const ErrorMessage = (props: TextProps) => {
   return <Text {...announced} color="funcRed700" typeScale="caption" weight="regular" {...props} />
 }
 
-/** Marks a field as the form around it wants. */
-const Mark = ({ required }: { required: boolean }) => {
+/** The label with the mark that the form around the field wants. */
+const MarkedLabel = ({ label, required, variant, labelId }: FormWrapperProps) => {
   const marks = useInputStyleContext()
-  if (marks === 'showRequireds' && required) return <BodyText text="*" />
-  if (marks !== 'showOptionals' || required) return null
   return (
-    <Margin left={1}>
-      <HelperText text={OPTIONAL} />
-    </Margin>
+    <Flex align="baseline" wrap="wrap">
+      <Text nativeID={labelId} typeScale={mapVariantToInputScale(variant)}>
+        <Label text={label} variant={variant} />
+        {marks === 'showRequireds' && required && <BodyText text="*" />}
+      </Text>
+      {marks === 'showOptionals' && !required && (
+        <Margin left={1}>
+          <HelperText text={OPTIONAL} />
+        </Margin>
+      )}
+    </Flex>
   )
 }
 
@@ -67,12 +73,7 @@ export const FormWrapper = ({
   <Flex direction="column" gap={1} {...rest}>
     {(label || helperText) && (
       <Flex direction="column">
-        {label && (
-          <Flex align="baseline" wrap="wrap">
-            <Label nativeID={labelId} text={label} variant={variant} />
-            <Mark required={required} />
-          </Flex>
-        )}
+        {label && <MarkedLabel {...{ label, required, variant, labelId }} />}
         {helperText && <HelperText text={helperText} />}
       </Flex>
     )}

@@ -39,7 +39,8 @@ const [Provider, useNotificationContext] = createParts<Shared>(
   'Do not use useNotificationContext outside of Notification.Root',
 )
 
-const useColors = (): Colors => COLORS[useNotificationContext().variant ?? 'default']
+/** A server may name a variant that the kit doesn't know. */
+const useColors = (): Colors => COLORS[useNotificationContext().variant ?? 'default'] ?? COLORS.default
 const useTextSize = () => (useNotificationContext().size === 'small' ? 'small' : 'medium')
 
 const Root = ({ children, ...shared }: NotificationProps) => <Provider value={shared}>{children}</Provider>

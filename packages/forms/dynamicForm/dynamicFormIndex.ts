@@ -1,0 +1,2 @@
+export { getMessageFromTree, translations } from '@zelto/translations/formsTree'
+export { DynamicForm } from './DynamicForm'
