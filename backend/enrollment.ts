@@ -11,10 +11,12 @@ import type {
 } from '@zelto/wire/enrollment'
 import type { EnrollmentErrorBody } from '@zelto/wire/errors'
 import type { FastifyReply, FastifyRequest } from 'fastify'
+import { checkAddress } from './addresses'
 import type { Calls } from './calls'
 import { makeContext } from './context'
 import { aboutYou, eligibility, roviviProfileCompletion } from './enrollmentForms'
 import { findPerson, applicant } from './people'
+import { findPhysicians } from './physicians'
 import { Refusal } from './refusal'
 import { makeServer } from './server'
 
@@ -81,5 +83,15 @@ export const makeEnrollment = (calls: Calls, { people, sessions, callerOf } = ma
       enrollmentOf(request)
       return send(reply, schema)
     })
+
+  app.post('/api/v1/address-validation', async request => {
+    callerOf(request)
+    return checkAddress(request.body)
+  })
+
+  app.get('/api/v1/physicians', async (request, reply) => {
+    callerOf(request)
+    return send(reply, findPhysicians(request.query))
+  })
   return app
 }

@@ -63,6 +63,32 @@ test('bodies are sent in snake case, and answers to them stay as they are', asyn
   ])
 })
 
+test('the portal corrects the cities that it knows, and finds the doctors near a postal code', async () => {
+  const { store } = connectApp()
+  await store.dispatch(login('applicant@example.com', SAMPLE_PASSWORD))
+  const address = (city: string, postal_code: string) => ({
+    address_1: '1 Mill Road',
+    address_2: '',
+    city,
+    province: 'OR',
+    postal_code,
+  })
+  for (const [sent, suggested] of [
+    [address('Portlnd', '97210'), address('Portland', '97210')],
+    [address('portland', '1'), address('Portland', '97205')],
+    [address('Salem', '97301'), address('Salem', '97301')],
+  ])
+    expect(await epPost('api/v1/address-validation', sent)).toEqual({ original: sent, suggested })
+
+  const { data } = await epGet('/physicians?search=SMITH&postal_code=94105&limit=3')
+  expect(data).toHaveLength(3)
+  expect(data[0]).toMatchObject({
+    lastName: 'Smith',
+    address: { city: 'San Francisco', address2: 'Suite 1' },
+  })
+  expect(await epGet('/physicians?search=smith&postal_code=10001&limit=3')).toEqual({ data: [] })
+})
+
 test('a refused token is renewed, and only if that is refused too does the session end', async () => {
   const { store, calls } = connectApp()
   const tokenOf = () => store.getState().auth.token

@@ -21,6 +21,7 @@ import { DynamicFormSection } from './DynamicFormSection'
 import { findMessage, formRules } from './formRules'
 import { getErrorMessageKeyFromStatusCode } from './getErrorMessageKeyFromStatusCode'
 import { useInterpolationValues } from './interpolation'
+import { IsSubmitting } from './IsSubmitting'
 import { PageNotices } from './PageNotices'
 import { toHumanReadable } from './toHumanReadable'
 
@@ -129,10 +130,12 @@ export const DynamicFormPage = ({
       >
         <PageHeader schema={schema} />
         <FocusTargets value={focusTargets}>
-          {schema.sections.map((section, place) => (
-            // Sections have no name, and their order never changes.
-            <DynamicFormSection key={place} schema={section} />
-          ))}
+          <IsSubmitting value={isSubmitting}>
+            {schema.sections.map((section, place) => (
+              // Sections have no name, and their order never changes.
+              <DynamicFormSection key={place} schema={section} />
+            ))}
+          </IsSubmitting>
         </FocusTargets>
         <PageNotices error={externalErrorMessageKey || failureKey} />
         {showPageNumber && <PageDots count={pageCount} current={index} />}

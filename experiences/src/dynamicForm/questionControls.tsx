@@ -26,6 +26,10 @@ import { findMessage } from './formRules'
 import { IconItem } from './IconItem'
 import { InformationalContent } from './InformationalContent'
 import { PatientTestimony } from './PatientTestimony'
+import { AddressValidationQuestionField } from './AddressValidationQuestionField'
+import { findMessage } from './formRules'
+import { InsuranceValidationQuestionField } from './InsuranceValidationQuestionField'
+import { PhysicianSearchField } from './PhysicianSearchField'
 import { type QuestionControlProps } from './QuestionControlProps'
 
 const styles = StyleSheet.create({
@@ -210,4 +214,7 @@ export const questionControls: Partial<Record<string, ComponentType<QuestionCont
   patientTestimony: TestimonyControl,
   dateTimeConfirmation: AppointmentControl,
   informationalContent: InformationControl,
+  addressValidation: AddressValidationQuestionField,
+  insuranceValidation: InsuranceValidationQuestionField,
+  pcpSearch: PhysicianSearchField,
 }

@@ -1,0 +1,43 @@
+import type { AddressValidationReply, PostalAddress } from '@zelto/wire/formLookups'
+
+interface City {
+  city: string
+  province: string
+  /** All postal codes of the city begin with it. */
+  zone: string
+  postalCode: string
+}
+
+/** The cities that the address check knows, and in which the doctors work. */
+export const CITIES: readonly City[] = [
+  { city: 'San Francisco', province: 'CA', zone: '941', postalCode: '94105' },
+  { city: 'Seattle', province: 'WA', zone: '981', postalCode: '98101' },
+  { city: 'Portland', province: 'OR', zone: '972', postalCode: '97205' },
+  { city: 'Denver', province: 'CO', zone: '802', postalCode: '80202' },
+  { city: 'Chicago', province: 'IL', zone: '606', postalCode: '60601' },
+]
+
+const FIELDS = ['address_1', 'address_2', 'city', 'province', 'postal_code'] as const
+
+const isSameText = (first: string, second: string) => first.toLowerCase() === second.toLowerCase()
+
+/** Corrects the name of a city by the postal code, or the postal code by the city. */
+const correct = (address: PostalAddress): PostalAddress => {
+  const inZone = ({ zone }: City) => address.postal_code.startsWith(zone)
+  const known =
+    CITIES.find(inZone) ??
+    CITIES.find(
+      ({ city, province }) => isSameText(city, address.city) && isSameText(province, address.province),
+    )
+  if (!known) return address
+  const { city, province, postalCode } = known
+  return { ...address, city, province, postal_code: inZone(known) ? address.postal_code : postalCode }
+}
+
+export const checkAddress = (sent: unknown): AddressValidationReply => {
+  const given = (sent ?? {}) as Partial<Record<string, unknown>>
+  const original = Object.fromEntries(
+    FIELDS.map(field => [field, String(given[field] ?? '').trim()]),
+  ) as unknown as PostalAddress
+  return { original, suggested: correct(original) }
+}

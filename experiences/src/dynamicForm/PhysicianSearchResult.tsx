@@ -1,0 +1,66 @@
+import { Spinner } from '@zelto/components/progress/Spinner'
+import { useTheme } from '@zelto/components/styled'
+import { TessorBody } from '@zelto/components/text/tessorText'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { type PhysicianRecord } from '@zelto/wire/formLookups'
+import { type Ref } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderBottomWidth: 1 },
+  first: { borderTopWidth: 1 },
+  texts: { flex: 1 },
+})
+
+interface Props {
+  searchResult: PhysicianRecord
+  isFirst: boolean
+  isPicked: boolean
+  /** The page is being sent with the doctor that was picked. */
+  isLoadingOnProviderSelect: boolean
+  onSelectProvider: (physician: PhysicianRecord) => void
+  ref?: Ref<View>
+}
+
+/** A doctor that a search has found. */
+export const PhysicianSearchResult = ({
+  searchResult,
+  isFirst,
+  isPicked,
+  isLoadingOnProviderSelect,
+  onSelectProvider,
+  ref,
+}: Props) => {
+  const theme = useTheme()
+  const { firstName, lastName, address } = searchResult
+  const { address1, address2, city, province, postalCode } = address ?? {}
+  const place = `${city ? `${city}, ` : ''}${province ? `${province} ` : ''}${postalCode ?? ''}`
+  const color =
+    isLoadingOnProviderSelect && !isPicked
+      ? theme.textBodyLightColor || theme.textBaseColor
+      : theme.tessorTextColorBase
+  return (
+    <PressTarget
+      ref={ref}
+      pressedOpacity={0.5}
+      onPress={() => onSelectProvider(searchResult)}
+      style={[
+        styles.row,
+        isFirst && styles.first,
+        { borderColor: theme.dynamicFormsQuestionSubitemBorderColor },
+      ]}
+    >
+      <View style={styles.texts}>
+        <TessorBody size="small" weight="bold" color={color} lineHeightMultiplier={1.5}>
+          {firstName} {lastName}
+        </TessorBody>
+        {[address1, address2, place].filter(Boolean).map(line => (
+          <TessorBody key={line} size="small" color={color} lineHeightMultiplier={1.5}>
+            {line}
+          </TessorBody>
+        ))}
+      </View>
+      {isLoadingOnProviderSelect && isPicked && <Spinner size="large" />}
+    </PressTarget>
+  )
+}

@@ -1,0 +1,2 @@
+/** Tells searches for doctors apart. */
+export const createSearchResultKey = (postalCode: string, name = '') => `${postalCode}-${name}`
