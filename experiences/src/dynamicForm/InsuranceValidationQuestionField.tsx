@@ -16,41 +16,36 @@ const FIELDS = [
   'memberId',
 ] as const satisfies (keyof EligibilityInformation)[]
 
-const makeOptions = (values: Record<string, unknown>): ValidationOption[] => {
-  const { eligibilityResponse } = values
-  const {
-    originalInformation,
-    suggestedInformation,
-    discrepancies: differing,
-  } = (eligibilityResponse ?? {}) as NormalizedEligibilityResponse
-  const makeOption = (
-    value: ValidationOption['value'],
-    information: EligibilityInformation,
-    highlighted: readonly string[] = [],
-  ): ValidationOption => ({
-    value,
-    label: value === 'original' ? messages.originalInfo : messages.suggestedInfo,
-    description: {
-      message: messages.formattedInsuranceInfo,
-      values: highlight(
-        Object.fromEntries(FIELDS.map(field => [field, information[field] ?? ''])),
-        FIELDS.filter(field => highlighted.includes(snakeCase(field))),
-      ),
-    },
-    // It takes the place of all that was entered on the insured person, under whichever names. What the question itself
-    // is made of stays.
-    data: {
-      ...Object.fromEntries(Object.keys(values).map(field => [field, undefined])),
-      ...information,
-      eligibilityResponse,
-    },
-  })
-  return [
-    ...(originalInformation ? [makeOption('original', originalInformation)] : []),
-    ...(suggestedInformation && differing?.length
-      ? [makeOption('suggested', suggestedInformation, differing)]
-      : []),
-  ]
+const describe = (information: EligibilityInformation, differing: readonly string[] = []) => ({
+  message: messages.formattedInsuranceInfo,
+  values: highlight(
+    Object.fromEntries(FIELDS.map(field => [field, information[field] ?? ''])),
+    FIELDS.filter(field => differing.includes(snakeCase(field))),
+  ),
+})
+
+const makeOptions = (values: Record<string, unknown>) => {
+  const eligibilityResponse = values.eligibilityResponse as NormalizedEligibilityResponse | null | undefined
+  const { originalInformation, suggestedInformation, discrepancies } = eligibilityResponse ?? {}
+  // The data takes the place of all that was entered on the person, under whichever names. What the question is made of
+  // stays, or it couldn't be shown again.
+  const nothing = Object.fromEntries(Object.keys(values).map(field => [field, undefined]))
+  const options: ValidationOption[] = []
+  if (originalInformation)
+    options.push({
+      value: 'original',
+      label: messages.originalInfo,
+      description: describe(originalInformation),
+      data: { ...nothing, ...originalInformation, eligibilityResponse },
+    })
+  if (suggestedInformation && discrepancies?.length)
+    options.push({
+      value: 'suggested',
+      label: messages.suggestedInfo,
+      description: describe(suggestedInformation, discrepancies),
+      data: { ...nothing, ...suggestedInformation, eligibilityResponse },
+    })
+  return options
 }
 
 /** Asks which description of the insured person is right: that of the applicant, or that of the insurance. */

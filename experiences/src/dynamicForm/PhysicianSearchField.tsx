@@ -14,7 +14,6 @@ import { useAnnounced } from '@zelto/platform/announcements'
 import { messages } from '@zelto/translations/enrollment'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { isSame } from '@zelto/utils/values'
-import { type PhysicianRecord } from '@zelto/wire/formLookups'
 import { useContext, useImperativeHandle, useRef } from 'react'
 import { useFormContext, useWatch } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
@@ -69,11 +68,11 @@ export const PhysicianSearchField = ({ question, name, testID, style }: Question
   const firstResult = useRef<View>(null)
   // What is missing is a press on a doctor, if there are any.
   useImperativeHandle(
-    ref as (target: { focus: () => void } | null) => void,
+    ref,
     () => ({ focus: () => (firstResult.current ?? input.inputRef.current)?.focus() }),
     [input.inputRef],
   )
-  const answer = (physician: PhysicianRecord | object) => {
+  const answer = (physician: object) => {
     // What is being sent stays on show.
     if (isSubmitting) return
     onChange(physician)

@@ -35,10 +35,7 @@ export const PhysicianSearchResult = ({
   const { firstName, lastName, address } = searchResult
   const { address1, address2, city, province, postalCode } = address ?? {}
   const place = `${city ? `${city}, ` : ''}${province ? `${province} ` : ''}${postalCode ?? ''}`
-  const color =
-    isLoadingOnProviderSelect && !isPicked
-      ? theme.textBodyLightColor || theme.textBaseColor
-      : theme.tessorTextColorBase
+  const color = isLoadingOnProviderSelect && !isPicked ? theme.textBodyLightColor : theme.tessorTextColorBase
   return (
     <PressTarget
       ref={ref}
@@ -54,11 +51,9 @@ export const PhysicianSearchResult = ({
         <TessorBody size="small" weight="bold" color={color} lineHeightMultiplier={1.5}>
           {firstName} {lastName}
         </TessorBody>
-        {[address1, address2, place].filter(Boolean).map(line => (
-          <TessorBody key={line} size="small" color={color} lineHeightMultiplier={1.5}>
-            {line}
-          </TessorBody>
-        ))}
+        <TessorBody size="small" color={color} lineHeightMultiplier={1.5}>
+          {[address1, address2, place].filter(Boolean).join('\n')}
+        </TessorBody>
       </View>
       {isLoadingOnProviderSelect && isPicked && <Spinner size="large" />}
     </PressTarget>
