@@ -1,3 +1,4 @@
+import { calculateSteps, StepStatus } from '@zelto/experiences/contexts/enrollmentSteps'
 import { setReportSink } from '@zelto/platform/crashReporter'
 import { type GraphDataAnswer } from '@zelto/wire/graphData'
 import { testStore } from '../testing/testStore'
@@ -28,7 +29,6 @@ import {
   zeltoMeterDeviceDiscovered,
   zeltoMeterSyncFailure,
 } from './creators/zeltoMeter'
-import { calculateSteps, StepStatus } from './enrollmentSteps'
 import { FetchingStatus } from './fetchingStatus'
 import { ZeltoMeterStatus } from './meter'
 import { selectEnrollmentPreferredLanguage } from './slices/enrollment'

@@ -1,5 +1,6 @@
 import { BiomarkerHeader } from '@zelto/experiences/biomarkers/BiomarkerHeader'
 import { BioTracker, BioTrackerFacade } from '@zelto/experiences/biomarkers/BioTracker'
+import { ChangeMedicationsPrompt } from '@zelto/experiences/carePlan/ChangeMedicationsPrompt'
 import * as safetyPages from '@zelto/experiences/safetyFeedback/pages'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
@@ -84,6 +85,7 @@ export const experiences: Page = {
         <BiomarkerHeader omitTitle type="ketone" value={0.4} status="low" occurred_on={OCCURRED_ON} />
       </View>
     ),
+    ChangeMedicationsPrompt: () => <ChangeMedicationsPrompt onPress={() => {}} />,
     ...Object.fromEntries(
       Object.entries(safetyPages).map(([name, SafetyPage]) => {
         const Shown = SafetyPage as ComponentType<object>

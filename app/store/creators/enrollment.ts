@@ -1,3 +1,4 @@
+import { type EnrollmentSteps } from '@zelto/experiences/contexts/enrollmentSteps'
 import {
   type AllEnrollmentStatuses,
   type ApplicantUser,
@@ -8,7 +9,6 @@ import {
 } from '@zelto/wire/enrollment'
 import { ActionType } from '../actionTypes'
 import { setter } from '../creator'
-import { type EnrollmentSteps } from '../enrollmentSteps'
 
 export const loadEnrollmentStatusesSuccess = setter<AllEnrollmentStatuses>(
   ActionType.LOAD_ENROLLMENT_STATUSES_SUCCESS,

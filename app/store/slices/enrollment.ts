@@ -1,3 +1,4 @@
+import { calculateSteps } from '@zelto/experiences/contexts/enrollmentSteps'
 import {
   type ApplicantUser,
   type EarlyQualificationTask,
@@ -16,7 +17,6 @@ import {
   setEnrollmentSteps,
   setEnrollmentUser,
 } from '../creators/enrollment'
-import { calculateSteps } from '../enrollmentSteps'
 import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
 

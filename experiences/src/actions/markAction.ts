@@ -36,6 +36,30 @@ export interface MarkActionResult {
 
 const failure = (reason: string, cause?: unknown) => new Error(`Error marking action : ${reason}`, { cause })
 
+export const markAsComplete = async (
+  client: GraphQLClient,
+  zeltoId: string,
+  patientActionId: string,
+  userTimezone: string,
+) => {
+  const { data, error } = await client.mutate<MarkActionData>({
+    mutation: MARK_ACTION,
+    variables: {
+      zeltoId,
+      entityType: 'checkmark',
+      entityValue: 'true',
+      patientActionId,
+      userTimezone,
+      completedOnUtc: new Date().toUTCString(),
+    },
+    errorPolicy: 'all',
+    // So that a browser sends it even if the page is closed at that moment.
+    context: { fetchOptions: { keepalive: true } },
+  })
+  if (error) throw failure(graphqlErrorText(error), error)
+  return data?.markAction
+}
+
 /** Tells the back end that an action is complete. A questionnaire is completed by its answers, so nothing is sent for it. */
 export const markAction = async (
   zeltoId: string,
@@ -51,24 +75,10 @@ export const markAction = async (
   }
   if (!backendId) throw failure('no action backend id')
   if (action.type === 'questionnaire') return { refreshHH: false, justMarkedId: action.id }
-  const { data, error } = await client.mutate<MarkActionData>({
-    mutation: MARK_ACTION,
-    variables: {
-      zeltoId,
-      entityType: 'checkmark',
-      entityValue: 'true',
-      patientActionId: backendId,
-      userTimezone: timeZone,
-      completedOnUtc: new Date().toUTCString(),
-    },
-    errorPolicy: 'all',
-    // So that a browser sends it even if the page is closed at that moment.
-    context: { fetchOptions: { keepalive: true } },
-  })
-  if (error) throw failure(graphqlErrorText(error), error)
+  const marked = await markAsComplete(client, zeltoId, backendId, timeZone)
   return {
-    refreshHH: !!data?.markAction?.hasNewHabitualAction,
+    refreshHH: !!marked?.hasNewHabitualAction,
     justMarkedId: action.id,
-    nextBackendId: data?.markAction?.patientActionId ?? undefined,
+    nextBackendId: marked?.patientActionId ?? undefined,
   }
 }

@@ -10,7 +10,7 @@ const COMMON_PROPERTIES = { screen_name: 'Behavioral Rovivi Screener', screen_pa
 /** A function that logs this event. `ownProperties` gives what only this one tells. */
 const event =
   <Facts = object>(
-    log: keyof AnalyticsClient,
+    log: 'logClickEvent' | 'logViewEvent',
     element: string,
     ownProperties?: (facts: Facts) => Record<string, string>,
   ) =>

@@ -10,6 +10,14 @@ export interface RestClient {
 export interface AnalyticsClient {
   logClickEvent(element: string, properties?: Record<string, unknown>): void
   logViewEvent(screen: string, properties?: Record<string, unknown>): void
+  /** Only websites have it. */
+  logCustomEvent?(name: string, properties?: Record<string, unknown>): void
+}
+
+/** Evaluates feature flags. Gives the fallback where that fails. */
+export interface FlagClient {
+  getBooleanFlag(flag: string, fallback: boolean): Promise<boolean>
+  getStringFlag(flag: string, fallback: string): Promise<string>
 }
 
 /** What the library's components share. Whoever mounts `ZeltoContext` makes the clients; the library only uses them. */
@@ -18,7 +26,7 @@ export interface SharedValues {
   enrollmentClient: RestClient
   analyticsClient: AnalyticsClient
   algoliaClient: unknown
-  launchDarkly: unknown
+  launchDarkly: FlagClient
   gqlClient: GraphQLClient
   zeltoId: string
   timezone: string

@@ -22,3 +22,5 @@ export const calculateSteps = (statuses?: AllEnrollmentStatuses) => {
 }
 
 export type EnrollmentSteps = ReturnType<typeof calculateSteps>
+
+export const initialSteps = calculateSteps()

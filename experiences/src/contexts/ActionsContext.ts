@@ -1,0 +1,113 @@
+import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
+import { captureException } from '@zelto/platform/crashReporter'
+import { gql, type GraphQLClient } from '@zelto/utils/graphql'
+import { type ActionIdsData } from '@zelto/wire/contentActions'
+import { useContext, useMemo } from 'react'
+import { markAsComplete } from '../actions/markAction'
+import { createSharedValue } from './createSharedValue'
+import { retrieveActionIdsByEnv, retrieveSeriesIdsByEnv } from './enrollmentActions'
+
+const GET_ALL_ACTIONS = gql`
+  query GetAllActions($zeltoId: String!, $slug: String, $actionContentId: String) {
+    actions(
+      zeltoId: $zeltoId
+      slug: $slug
+      actionContentId: $actionContentId
+      filterHasSeries: true
+      isActive: true
+    ) {
+      oneTimeActions {
+        patientActionId
+      }
+    }
+  }
+`
+
+const ASSIGN_ACTION_MUTATION = gql`
+  mutation AssignAction($zeltoId: String!, $actionContentId: String!) {
+    assignAction(zeltoId: $zeltoId, actionContentId: $actionContentId) {
+      patientActionId
+    }
+  }
+`
+
+const ASSIGN_SERIES_MUTATION = gql`
+  mutation AssignSeries($zeltoId: String!, $seriesContentIds: [String]!) {
+    assignSeries(zeltoId: $zeltoId, seriesContentIds: $seriesContentIds) {
+      series {
+        zeltoId
+        statusCode
+        statusReason
+        seriesContentId
+      }
+    }
+  }
+`
+
+interface ActionFilter {
+  actionSlug?: string
+  actionContentId?: string
+}
+
+interface Actions {
+  actions?: object
+  /** Completes a person's single actions: those that the filter names, or all if it names nothing. */
+  retrieveAndCompleteActions: (zeltoId: string, filter: ActionFilter) => Promise<void>
+  /** Assigns actions by their slugs. Doesn't wait for the back end. */
+  assignActions: (zeltoId: string, slugs: string[]) => Promise<void>
+  /** Assigns series by their slugs. Rejects if that fails. */
+  assignSeries: (zeltoId: string, slugs: string[]) => Promise<void>
+}
+
+export const ActionsDefaults: Actions = {
+  retrieveAndCompleteActions: async () => {},
+  assignActions: async () => {},
+  assignSeries: async () => {},
+}
+
+const idsOf = (slugs: string[], ids: Record<string, string> = {}) => slugs.flatMap(slug => ids[slug] ?? [])
+
+const actionsBy = (client: GraphQLClient, env?: string): Actions => ({
+  retrieveAndCompleteActions: async (zeltoId, filter) => {
+    const { actionSlug, actionContentId } = filter
+    // The settings may lack the id that was asked for. It must not stand for all actions then.
+    if ('actionContentId' in filter && !actionContentId && !actionSlug) return
+    try {
+      const { data } = await client.query<ActionIdsData>({
+        query: GET_ALL_ACTIONS,
+        variables: {
+          zeltoId,
+          slug: actionSlug || undefined,
+          actionContentId: actionContentId || undefined,
+        },
+        fetchPolicy: 'no-cache',
+      })
+      for (const { patientActionId } of data?.actions?.oneTimeActions ?? [])
+        if (patientActionId) markAsComplete(client, zeltoId, patientActionId, 'UTC').catch(captureException)
+    } catch (error) {
+      captureException(error)
+    }
+  },
+  assignActions: async (zeltoId, slugs) => {
+    for (const actionContentId of idsOf(slugs, retrieveActionIdsByEnv(env)))
+      client
+        .mutate({ mutation: ASSIGN_ACTION_MUTATION, variables: { zeltoId, actionContentId } })
+        .catch(captureException)
+  },
+  assignSeries: async (zeltoId, slugs) => {
+    const seriesContentIds = idsOf(slugs, retrieveSeriesIdsByEnv(env))
+    await client.mutate({ mutation: ASSIGN_SERIES_MUTATION, variables: { zeltoId, seriesContentIds } })
+  },
+})
+
+/** The actions and series that the back end assigns to applicants, by the slugs of `enrollmentActions`. */
+export const [ActionsContext, ActionsProvider, useActionsContext] = createSharedValue(
+  ActionsDefaults,
+  ({ env }: { env?: string }) => {
+    const { gqlClient } = useContext(ZeltoContextComponents)
+    return useMemo(
+      () => ({ actions: {}, ...(gqlClient ? actionsBy(gqlClient, env) : ActionsDefaults) }),
+      [gqlClient, env],
+    )
+  },
+)

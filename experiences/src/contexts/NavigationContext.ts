@@ -1,0 +1,15 @@
+import { noop } from '@zelto/utils/noop'
+import { useMemo } from 'react'
+import { createSharedValue } from './createSharedValue'
+
+interface Navigation {
+  /** Leads on to a path such as "/enrollment/rovivi-profile", or back if there is none. */
+  navigateTo: (target?: string) => void
+}
+
+export const NavigationDefaults: Navigation = { navigateTo: noop }
+
+export const [NavigationContext, NavigationProvider, useNavigationContext] = createSharedValue(
+  NavigationDefaults,
+  ({ navigateTo }: Navigation) => useMemo(() => ({ navigateTo }), [navigateTo]),
+)

@@ -1,0 +1,26 @@
+import {
+  type EarlyQualificationTask,
+  type EnrollmentStatusRecord,
+  type OpsTasks,
+} from '@zelto/wire/enrollment'
+
+interface Records {
+  enrollmentStatus: EnrollmentStatusRecord | null
+  earlyQualification?: EarlyQualificationTask | null
+  opsTasks: OpsTasks | null
+}
+
+/** What may keep an applicant from going on. All of it is false while nothing is known. */
+export const enrollmentStanding = ({ enrollmentStatus, earlyQualification, opsTasks }: Records) => {
+  const { isPrelaunch, isWaitlisted, isSoftWaitlisted } = opsTasks?.deployment ?? {}
+  const isDQed =
+    enrollmentStatus?.enrollmentIndicator === 'red' && !!enrollmentStatus.disqualifications?.length
+  return {
+    getIsDQed: () => isDQed,
+    getIsNotQualified: () => earlyQualification?.employerEligibilityQualification === 'not_qualified',
+    getIsPrelaunch: () => !!isPrelaunch,
+    getIsWaitlisted: () => !!isWaitlisted,
+    getIsSoftWaitlisted: () => !!isSoftWaitlisted,
+    getIsSpecialStatus: () => !!isPrelaunch || !!isWaitlisted || isDQed || !!isSoftWaitlisted,
+  }
+}

@@ -1,0 +1,54 @@
+// What the package offers to the programme's websites. Its own modules and the app import each other by file.
+
+export { ActionCard } from './actions/ActionCard'
+export { ActionCardList } from './actions/ActionCardList'
+export { ActionDetails } from './actions/ActionDetails'
+export { TodayCard } from './actions/TodayCard'
+export { ActivityEmpty } from './activityList/ActivityEmpty'
+export { ActivityEntryRow } from './activityList/ActivityEntryRow'
+export { ActivityList } from './activityList/ActivityList'
+export { GLUCOSE_MEASUREMENT_TIME } from './activityList/glucoseMeasurementTime'
+export { GlucoseMeasurementTimeEdit } from './activityList/GlucoseMeasurementTimeEdit'
+export { BiomarkerHeader } from './biomarkers/BiomarkerHeader'
+export { BioTracker, BioTrackerFacade } from './biomarkers/BioTracker'
+export { ChangeMedicationsPrompt } from './carePlan/ChangeMedicationsPrompt'
+export { ChatSLABanner } from './chat/ChatSLABanner'
+export { ActionsProvider } from './contexts/ActionsContext'
+export { ApplicantTaskProvider } from './contexts/ApplicantTaskContext'
+export { EnrollmentDefaults, EnrollmentProvider, useEnrollmentContext } from './contexts/EnrollmentContext'
+export { initialSteps } from './contexts/enrollmentSteps'
+export { FeatureFlagProvider, useFeatureFlagContext } from './contexts/FeatureFlagContext'
+export { FormSchemaProvider } from './contexts/FormSchemaContext'
+export { LocaleContext, LocaleProvider, useLocale } from './contexts/LocaleContext'
+export { NavigationProvider, useNavigationContext } from './contexts/NavigationContext'
+export { requestDefaults, RequestProvider, useRequestContext } from './contexts/RequestContext'
+export { RoviviHistoryProvider } from './contexts/RoviviHistoryContext'
+export { DynamicForm } from './dynamicForm/DynamicForm'
+export { LoadingScreen } from './dynamicForm/LoadingScreen'
+export { TJCard } from './journey/TJCard'
+export { TJCourse } from './journey/TJCourse'
+export { TJOverview } from './journey/TJOverview'
+export { TJStage } from './journey/TJStage'
+export { CreatePersonalNote } from './notes/CreatePersonalNote'
+export { PersonalNoteInfo } from './notes/PersonalNoteInfo'
+export { PatientCallScheduler } from './patientCallScheduler/patientCallSchedulerIndex'
+export { BehavioralRoviviScreener } from './questionnaire/BehavioralRoviviScreener'
+export { schema as MockRoviviProfileSchema } from './roviviProfile/schema'
+export {
+  DMOCLowGlucose,
+  DMOCLowGlucoseConcernWithoutSymptoms,
+  HighGlucoseDanger,
+  HighGlucoseEmergency,
+  HighGlucoseWarning,
+  HighKetones,
+  LowGlucoseConcern,
+  LowGlucoseWithSymptoms,
+  NonDMOCLowGlucoseWithoutSymptoms,
+} from './safetyFeedback/pages'
+export { SafetyFeedbackTemplate } from './safetyFeedback/SafetyFeedbackTemplate'
+export { GlucoseReadingTypes } from './zeltoMeter/GlucoseReadingTypes'
+export { ZMBluetoothInsight } from './zeltoMeter/ZMBluetoothInsight'
+export { ZMConnectingScreen } from './zeltoMeter/ZMConnectingScreen'
+export { ZMSyncScreenOffline } from './zeltoMeter/ZMSyncScreenOffline'
+export { ZMSyncScreenSafetyFeedback } from './zeltoMeter/ZMSyncScreenSafetyFeedback'
+export { ZMSyncScreenSuccess } from './zeltoMeter/ZMSyncScreenSuccess'

@@ -1,0 +1,25 @@
+type Answers = Record<string, unknown>
+
+// Steps of a reduction over the entries of a record: each adds one entry to the answers converted before it.
+
+const BOOLEANS = new Map<unknown, boolean>([
+  ['true', true],
+  ['false', false],
+])
+
+/** From a form to the server, which keeps yes and no as true and false. */
+export const convertStringBooleans = (converted: Answers, value: unknown, key: string) => {
+  converted[key] = BOOLEANS.get(value) ?? value
+  return converted
+}
+
+/** From the server to a form, whose fields hold texts. Lists stay as they are. */
+export const convertIntString = (converted: Answers, value: unknown, key: string): Answers => {
+  if (value && typeof value === 'object' && !Array.isArray(value))
+    converted[key] = Object.entries(value).reduce(
+      (inner, [innerKey, innerValue]) => convertIntString(inner, innerValue, innerKey),
+      {},
+    )
+  else converted[key] = Number.isInteger(value) ? String(value) : value
+  return converted
+}
