@@ -18,6 +18,7 @@ const ALLOWED_COLOURS = [
   // Texts: light and subdued.
   '#8c949d on #ffffff',
   '#737981 on #ffffff',
+  '#e64238 on #f9fafb', // an error in a row of a list
   // What a card of the care team points out.
   '#009c7a on #ffffff',
   // The success banner, which is slightly transparent, over a white screen.

@@ -1,0 +1,120 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
+import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
+import { Form } from '@zelto/components/forms/Form'
+import { startingValues } from '@zelto/forms/engine/startingValues'
+import { chooseFile } from '@zelto/platform/fileChooser'
+import { openLink } from '@zelto/platform/links'
+import { designTokens } from '@zelto/tokens/designTokens'
+import { type DynamicFormQuestionSchema } from '@zelto/wire/dynamicForm'
+import { type ReactNode } from 'react'
+import { DynamicFormSection } from './DynamicFormSection'
+import { FileUpload } from './FileUpload'
+import { formRules } from './formRules'
+
+jest.mock('@zelto/platform/fileChooser', () => ({ chooseFile: jest.fn() }))
+jest.mock('@zelto/platform/links', () => ({ openLink: jest.fn(async () => {}) }))
+
+const onSubmit = jest.fn()
+const show = (initialValues: object, fields: ReactNode) =>
+  render(
+    <ZeltoContext theme={designTokens.base}>
+      <Form initialValues={initialValues} onSubmit={onSubmit}>
+        {fields}
+        <SubmitButton labelMessage="Send" />
+      </Form>
+    </ZeltoContext>,
+  )
+const ask = (questions: DynamicFormQuestionSchema[], known = {}) =>
+  show(
+    startingValues({ sections: [{ questions }] }, known, formRules),
+    <DynamicFormSection schema={{ questions }} />,
+  )
+// Validation takes a few turns of the event loop.
+const press = (name: string) => act(async () => fireEvent.press(screen.getByText(name)))
+const expectSent = async (values: object) => {
+  await press('Send')
+  expect(onSubmit).toHaveBeenLastCalledWith(values)
+}
+
+test('a stored yes is chosen, an option may stand alone, and a typed text may be an answer', async () => {
+  ask(
+    [
+      {
+        key: 'hasDoctor',
+        type: 'radio',
+        label: 'havePcp',
+        options: [
+          { value: true, label: 'yes' },
+          { value: false, label: 'no' },
+        ],
+      },
+      {
+        key: 'conditions',
+        type: 'checklist',
+        label: 'haveConditions',
+        exclusiveWith: 'none',
+        options: [
+          { value: 'gout', label: 'gout' },
+          { value: 'none', label: 'noneOfTheAbove' },
+        ],
+      },
+      {
+        key: 'employer',
+        type: 'dropdown',
+        label: null,
+        placeholder: 'select',
+        isCreatable: true,
+        skipOptionTranslation: true,
+        options: ['Ames', 'Berg', 'Cole', 'Dorn', 'Egan', 'Falk'].map(name => ({ value: name, label: name })),
+      },
+    ],
+    { hasDoctor: true, conditions: ['gout'] },
+  )
+  expect(screen.getByRole('radio', { name: 'Yes', checked: true })).toBeTruthy()
+  await press('None of the above')
+  await press('Select')
+  fireEvent.changeText(screen.getByPlaceholderText('Select'), 'Gray')
+  await press('Add Gray')
+  await expectSent({ hasDoctor: 'true', conditions: ['none'], employer: 'Gray' })
+})
+
+test('a link in the label of a checkbox is part of its name, and opens without ticking the box', async () => {
+  ask([
+    {
+      key: 'agreed',
+      type: 'checkbox',
+      label: 'pellarWaitlistQuestionsSupport',
+      interpolation: { a: 'https://zelto.example' },
+    },
+  ])
+  const name = 'If you have any questions, please connect with our support team.'
+  await press('connect with our support team')
+  expect(openLink).toHaveBeenCalledWith('https://zelto.example', undefined)
+  expect(screen.getByRole('checkbox', { name, checked: false })).toBeTruthy()
+  await act(async () => fireEvent.press(screen.getByRole('checkbox', { name })))
+  await expectSent({ agreed: true })
+})
+
+test('a question whose label is missing or unknown says so in its place', () => {
+  ask([
+    { key: 'age', type: 'number' },
+    { key: 'pet.name', type: 'text', label: 'nothing' },
+  ])
+  for (const field of ['AGE---NUMBER', 'PET.NAME---TEXT'])
+    expect(screen.getByText(`Oh no something went wrong with the --${field}-- field`)).toBeTruthy()
+})
+
+test('an upload names the file that the form holds, also after a cancelled choice', async () => {
+  const [first, second] = ['first.pdf', 'second.pdf'].map(name => new File([name], name))
+  jest.spyOn(URL, 'createObjectURL').mockReturnValue('blob:second')
+  show({ card: 'blob:first', card_metadata: first }, <FileUpload name="card" />)
+  for (const chosen of [undefined, second, undefined]) {
+    jest.mocked(chooseFile).mockResolvedValueOnce(chosen)
+    expect(screen.getByText(/\.pdf/)).toBeTruthy()
+    await press('Browse Files')
+  }
+  expect(screen.getByText('second.pdf')).toBeTruthy()
+  await expectSent({ card: 'blob:second', card_metadata: second })
+  expect(onSubmit.mock.lastCall[0].card_metadata).toBe(second)
+})
