@@ -108,9 +108,9 @@ const FIELDS: Row[] = [
 const FILES = { fileUpload16_metadata: new File([], 'insurance-card.pdf') }
 
 const INFORMATION: Row[] = [
-  ['callout', 'pleaseNote', undefined, { description: 'noCostToApplyBold', interpolation: bold }],
+  ['callout', 'pleaseNote', undefined, { description: 'needSafeShippingAddress', interpolation: bold }],
   ['callout', null, undefined, { intent: 'info', description: 'onlySubmitOnceWarning' }],
-  ['description', 'noCostToApplyBold', undefined, { interpolation: bold }],
+  ['description', 'needSafeShippingAddress', undefined, { interpolation: bold }],
   [
     'linkOptions',
     null,

@@ -28,7 +28,7 @@ export const DateTimeConfirmation = ({ date, time, style }: Props) => (
       ([icon, text], index) =>
         text && (
           <View key={index} style={styles.row}>
-            {createElement(icon)}
+            <View>{createElement(icon)}</View>
             <Heading4 style={styles.text}>{text}</Heading4>
           </View>
         ),

@@ -25,15 +25,16 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   title: {
+    width: '100%',
     fontFamily: platformName === 'web' ? '"Chronicle Display", Georgia, serif' : serif,
     fontSize: 36,
     fontWeight: '400',
     lineHeight: 40,
     textAlign: 'center',
   },
-  header: { maxWidth: 419, fontSize: 24, lineHeight: 34, textAlign: 'center' },
-  text: { maxWidth: 419 },
-  person: { maxWidth: 419, fontStyle: 'italic' },
+  header: { width: '100%', maxWidth: 419, fontSize: 24, lineHeight: 34, textAlign: 'center' },
+  text: { width: '100%', maxWidth: 419 },
+  person: { width: '100%', maxWidth: 419, fontStyle: 'italic', textAlign: 'center' },
 })
 
 interface Props {
@@ -57,7 +58,12 @@ export const StoryCard = ({ title, picture, icon, header, description, person, s
   const personText = useMessageText(person)
   return (
     <View style={[styles.card, style]}>
-      {!isEmpty(title) && <Heading3 style={styles.title}>{titleText}</Heading3>}
+      {!isEmpty(title) && (
+        // Long words have to fit into the card.
+        <Heading3 maxFontSizeMultiplier={1.4} style={styles.title}>
+          {titleText}
+        </Heading3>
+      )}
       {picture}
       {Icon && createElement(Icon)}
       {!isEmpty(header) && <Heading4 style={styles.header}>{headerText}</Heading4>}
