@@ -8,6 +8,8 @@ import { useValidationLocale } from '@zelto/forms/useValidationLocale'
 import { noop } from '@zelto/utils/noop'
 import { type DynamicFormQuestionSchema } from '@zelto/wire/dynamicForm'
 import { useContext, useEffect, useMemo } from 'react'
+import { checkAddress } from '../../backend/addresses'
+import { findPhysicians } from '../../backend/physicians'
 import { type Page } from '../Page'
 import { pictures } from '../pictures'
 
@@ -154,16 +156,11 @@ const INFORMATION: Row[] = [
   ],
 ]
 
-/** The kinds that ask a service, or show what one has answered. */
-const CHECKED: Row[] = [
-  ['addressValidation', null],
-  ['insuranceValidation', null],
-  [
-    'pcpSearch',
-    'searchWithin',
-    undefined,
-    { placeholder: 'enterProvider', interpolation: { postalCode: '94105' } },
-  ],
+/** The kinds that ask a service, or show what one has answered. Each changes other answers of its form. */
+const CHECKED: Row[][] = [
+  [['addressValidation', null]],
+  [['insuranceValidation', null]],
+  [['pcpSearch', 'searchWithin', undefined, { placeholder: 'enterProvider' }]],
 ]
 
 const insured = {
@@ -190,27 +187,15 @@ const entered = {
   },
 }
 
-const address = { address_1: '12 Mill Road', address_2: '', province: 'CA', postal_code: '94105' }
-
-/** By the beginning of the path. */
-const ANSWERS: Record<string, unknown> = {
-  'api/v1/address-validation': {
-    original: { ...address, city: 'San Fransisco' },
-    suggested: { ...address, city: 'San Francisco' },
-  },
-  '/physicians': {
-    data: ['Anna', 'Ben'].map(firstName => ({
-      firstName,
-      lastName: 'Smith',
-      address: { address1: '100 Alder Street', city: 'San Francisco', province: 'CA', postalCode: '94110' },
-    })),
-  },
-}
-
-const clientThat = (answer: (path: string) => Promise<unknown>) => ({
+const clientThat = (answer: (path: string, body?: unknown) => Promise<unknown>) => ({
   enrollmentClient: { get: answer, post: answer, patch: answer },
 })
-const answering = clientThat(path => Promise.resolve(ANSWERS[path.split('?', 1)[0]!]))
+const answering = clientThat(async (path, body) => {
+  const [route, query] = path.split('?')
+  return route === '/physicians'
+    ? findPhysicians(Object.fromEntries(new URLSearchParams(query)))
+    : checkAddress(body)
+})
 const refusing = clientThat(() => Promise.reject(new Error('Refused')))
 const silent = clientThat(() => new Promise(noop))
 
@@ -260,6 +245,9 @@ const Questions = ({ rows, known, isFilled = false, isSubmitted = false, client 
   )
 }
 
+const CheckedQuestions = (props: Omit<Props, 'rows'>) =>
+  CHECKED.map((rows, index) => <Questions key={index} rows={rows} {...props} />)
+
 export const formQuestions: Page = {
   title: 'Questions of a form',
   samples: {
@@ -267,12 +255,10 @@ export const formQuestions: Page = {
     'Every kind that holds an answer, answered': () => <Questions isFilled rows={FIELDS} known={FILES} />,
     'Every kind that holds an answer, submitted without one': () => <Questions isSubmitted rows={FIELDS} />,
     'Kinds that only inform': () => <Questions rows={INFORMATION} />,
-    'Kinds that ask a service, while it answers': () => <Questions rows={CHECKED} />,
-    'Kinds that ask a service, answered': () => (
-      <Questions rows={CHECKED} known={entered} client={answering} />
-    ),
+    'Kinds that ask a service, while it answers': () => <CheckedQuestions known={{ postalZip: '94105' }} />,
+    'Kinds that ask a service, answered': () => <CheckedQuestions known={entered} client={answering} />,
     'Kinds that ask a service, refused': () => (
-      <Questions isSubmitted rows={CHECKED} known={entered} client={refusing} />
+      <CheckedQuestions isSubmitted known={entered} client={refusing} />
     ),
   },
 }

@@ -24,6 +24,8 @@ const WidePicture = ({ imageUrl }: { imageUrl: string }) => {
   return <Image source={{ uri: imageUrl }} style={{ width: '100%', aspectRatio }} />
 }
 
+const RoundPicture = ({ imageUrl }: { imageUrl: string }) => <Avatar imageUrl={imageUrl} size="xl" />
+
 interface Props extends Pick<ComponentProps<typeof StoryCard>, 'header' | 'icon' | 'style'> {
   /** Keys of messages, as are the description and what tells whose words these are. */
   title?: string
@@ -45,16 +47,12 @@ export const InformationalContent = ({
   ...card
 }: Props) => {
   const message = findMessage(description)
-  const picture = shouldDisplayImageAsAvatar ? (
-    <Avatar imageUrl={imageUrl} size="xl" />
-  ) : (
-    imageUrl && <WidePicture imageUrl={imageUrl} />
-  )
+  const Picture = shouldDisplayImageAsAvatar ? RoundPicture : WidePicture
   return (
     <StoryCard
       {...card}
       title={findMessage(title)}
-      picture={imageUrl && picture}
+      picture={!!imageUrl && <Picture imageUrl={imageUrl} />}
       description={message && { message, values: generateInterpolationValues({}, interpolation) }}
       person={findMessage(quoterInfo)}
     />

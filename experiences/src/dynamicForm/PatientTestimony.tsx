@@ -13,7 +13,7 @@ export const PatientTestimony = ({ testimony, patientInfo, avatarUrl, ...card }:
   <StoryCard
     {...card}
     title={testimony}
-    picture={avatarUrl && <Avatar imageUrl={avatarUrl} size="xl" />}
+    picture={!!avatarUrl && <Avatar imageUrl={avatarUrl} size="xl" />}
     person={patientInfo}
   />
 )

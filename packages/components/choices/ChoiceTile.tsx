@@ -1,11 +1,17 @@
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { PressTarget, type PressTargetProps } from '@zelto/ui-kit/behaviour/PressTarget'
 import { type ReactNode, useId } from 'react'
-import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { plainText } from '../text/plainText'
 import { useMessageText } from '../text/useMessageText'
 import { type ChoiceLook } from './choiceLook'
 import { ChoiceTexts } from './ChoiceTexts'
+
+const styles = StyleSheet.create({
+  tile: { flexDirection: 'row', alignItems: 'flex-start' },
+  centred: { alignItems: 'center' },
+  box: { alignItems: 'center', justifyContent: 'center' },
+})
 
 /** What a checkbox and a radio have in common. */
 export interface ChoiceProps extends Pick<PressTargetProps, 'ref' | 'tabIndex' | 'accessibilityLabel'> {
@@ -54,21 +60,13 @@ export const ChoiceTile = ({
   const descriptionId = useId()
   const label = useMessageText(labelMessage)
   const description = useMessageText(descriptionMessage)
-  const isCentred = isButton || !description
   const tile = {
     nativeID: ids.tileId,
     testID: ids.tile,
-    style: [
-      {
-        flexDirection: 'row' as const,
-        alignItems: isCentred ? ('center' as const) : ('flex-start' as const),
-      },
-      look.tile,
-      tileStyle,
-    ],
+    style: [styles.tile, (isButton || !description) && styles.centred, look.tile, tileStyle],
   }
   const box = (
-    <View testID={ids.box} style={[{ alignItems: 'center', justifyContent: 'center' }, look.box]}>
+    <View testID={ids.box} style={[styles.box, look.box]}>
       {isChecked && mark}
     </View>
   )
