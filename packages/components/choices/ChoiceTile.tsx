@@ -84,7 +84,9 @@ export const ChoiceTile = ({
   if (typeof label !== 'string')
     return (
       <View {...tile}>
-        <PressTarget {...pressed}>{box}</PressTarget>
+        <PressTarget {...pressed} hitSlop={12}>
+          {box}
+        </PressTarget>
         {icon}
         <ChoiceTexts {...texts} onPress={target.onPress} />
       </View>
