@@ -1,13 +1,18 @@
 import { DynamicForm } from '@zelto/forms/dynamicForm/DynamicForm'
+import { FormCheckboxButton, FormRadioInputList } from '@zelto/forms/formChoices'
+import { FormImagePickerInput } from '@zelto/forms/FormImagePickerInput'
+import { FormProvider, useForm } from '@zelto/forms/formOperations'
+import { FormPasswordInput } from '@zelto/forms/FormPasswordInput'
 import { translations } from '@zelto/translations/formsTree'
-import { translations as appTranslations } from '@zelto/translations/messages'
+import { messages, translations as appTranslations } from '@zelto/translations/messages'
 import { BodyText } from '@zelto/ui-kit/components/text/Text'
 import { noop } from '@zelto/utils/noop'
 import { type FormsPackageFormSchema, type FormsPackageQuestionSchema } from '@zelto/wire/formsPackageForm'
-import { type ReactNode, useState } from 'react'
+import { type ComponentProps, type ReactNode, useState } from 'react'
 import { IntlProvider, useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { type Page } from '../Page'
+import { READING_TYPES } from '../sampleOptions'
 
 const required = { type: 'required' }
 
@@ -145,7 +150,7 @@ const more: FormsPackageQuestionSchema[] = [
   },
 ]
 
-const schema: FormsPackageFormSchema = {
+const questionnaire: FormsPackageFormSchema = {
   heading: 'enrollment.aboutYou1.aboutYouHeader',
   inputStyle: 'showRequireds',
   pages: [
@@ -168,8 +173,8 @@ const schema: FormsPackageFormSchema = {
 }
 
 const onOnePage: FormsPackageFormSchema = {
-  ...schema,
-  pages: [{ sections: schema.pages.flatMap(({ sections = [] }) => sections) }],
+  ...questionnaire,
+  pages: [{ sections: questionnaire.pages.flatMap(({ sections = [] }) => sections) }],
 }
 
 const answers = {
@@ -204,15 +209,18 @@ const PortalTexts = ({ children }: { children: ReactNode }) => {
 }
 
 /** Shows what the form hands on with each page. */
-const Portal = ({ type, ...form }: Pick<FormsPackageFormSchema, 'type'> & { filled?: boolean }) => {
+const Portal = ({
+  schema,
+  initialValues,
+}: Pick<ComponentProps<typeof DynamicForm>, 'schema' | 'initialValues'>) => {
   const [page, setPage] = useState(0)
   const [sent, setSent] = useState('')
   return (
     <PortalTexts>
       <View style={{ width: '100%' }}>
         <DynamicForm
-          schema={form.filled ? onOnePage : { ...schema, type }}
-          initialValues={form.filled ? answers : undefined}
+          schema={schema}
+          initialValues={initialValues}
           page={page}
           onSubmit={(values, isLastPage) => {
             setSent(JSON.stringify({ isLastPage, ...values }, null, 1))
@@ -227,11 +235,21 @@ const Portal = ({ type, ...form }: Pick<FormsPackageFormSchema, 'type'> & { fill
   )
 }
 
+const OtherControls = () => (
+  <FormProvider {...useForm()}>
+    <FormPasswordInput name="password" label={messages.password} />
+    <FormCheckboxButton name="card" label={messages.noInsuranceCard} />
+    <FormRadioInputList name="readingType" label={messages.readingType} options={READING_TYPES} />
+    <FormImagePickerInput name="picture" label="Your insurance card" />
+  </FormProvider>
+)
+
 export const formsPackage: Page = {
   title: 'A form of the forms package',
   samples: {
-    'DynamicForm: of content': () => <Portal type="content" />,
-    'DynamicForm: a questionnaire': () => <Portal type="questionnaire" />,
-    'Every question, answered': () => <Portal filled />,
+    'DynamicForm: of content': () => <Portal schema={{ ...questionnaire, type: 'content' }} />,
+    'DynamicForm: a questionnaire': () => <Portal schema={questionnaire} />,
+    'Every question, answered': () => <Portal schema={onOnePage} initialValues={answers} />,
+    'Controls for the forms of screens': () => <OtherControls />,
   },
 }

@@ -1,7 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
 import { intlFor } from '@zelto/utils/messages'
 import { type ReactElement } from 'react'
-import { type UseFormReturn } from 'react-hook-form'
 import { RawIntlProvider } from 'react-intl'
 import {
   FormCheckbox,
@@ -10,58 +9,58 @@ import {
   FormRadioInputButtonList,
   FormRadioInputList,
 } from './formChoices'
-import { FormProvider, formResolver, useForm } from './formOperations'
+import { formResolver, useForm } from './formOperations'
 import { FormPasswordInput } from './FormPasswordInput'
 import { FormSelect } from './FormSelect'
 import { FormTextArea } from './FormTextArea'
 import { FormTextInput } from './FormTextInput'
 import { FormTypeahead } from './FormTypeahead'
 
-let form: UseFormReturn
-
-const TestForm = ({ control, answer }: { control: ReactElement; answer?: unknown }) => {
-  form = useForm({
-    defaultValues: { answer },
-    resolver: formResolver(undefined, () => ({ answer: 'Not that' })),
-  })
-  return (
-    <RawIntlProvider value={intlFor('en')}>
-      <FormProvider {...form}>{control}</FormProvider>
-    </RawIntlProvider>
-  )
+/** A form with one field, and the properties that bind a control to it. */
+const startForm = (answer?: unknown) => {
+  const { current: form } = renderHook(() =>
+    useForm<any>({
+      defaultValues: { answer },
+      resolver: formResolver(undefined, () => ({ answer: 'Not that' })),
+    }),
+  ).result
+  return { form, field: { control: form.control, name: 'answer', label: 'Field' } }
 }
+type Field = ReturnType<typeof startForm>['field']
+
+const show = (control: ReactElement) =>
+  render(<RawIntlProvider value={intlFor('en')}>{control}</RawIntlProvider>)
 
 const options = ['a', 'b', 'none'].map(value => ({ value, label: `Option ${value}` }))
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Field'), text)
 const press = (text: string) => fireEvent.press(screen.getByText(text))
-const field = { name: 'answer', label: 'Field' }
 
-test.each<[string, ReactElement, [change: () => void, stored: unknown][]]>([
-  ['FormTextInput', <FormTextInput {...field} />, [[() => type('ab'), 'ab']]],
-  ['FormTextArea', <FormTextArea {...field} />, [[() => type('ab'), 'ab']]],
-  ['FormPasswordInput', <FormPasswordInput {...field} />, [[() => type('ab'), 'ab']]],
+test.each<[string, (field: Field) => ReactElement, [change: () => void, stored: unknown][]]>([
+  ['FormTextInput', field => <FormTextInput {...field} />, [[() => type('ab'), 'ab']]],
+  ['FormTextArea', field => <FormTextArea {...field} />, [[() => type('ab'), 'ab']]],
+  ['FormPasswordInput', field => <FormPasswordInput {...field} />, [[() => type('ab'), 'ab']]],
   [
     'FormCheckbox',
-    <FormCheckbox {...field} />,
+    field => <FormCheckbox {...field} />,
     [
       [() => press('Field'), true],
       [() => press('Field'), false],
     ],
   ],
-  ['FormCheckboxButton', <FormCheckboxButton {...field} />, [[() => press('Field'), true]]],
+  ['FormCheckboxButton', field => <FormCheckboxButton {...field} />, [[() => press('Field'), true]]],
   [
     'FormRadioInputList',
-    <FormRadioInputList {...field} options={options} />,
+    field => <FormRadioInputList {...field} options={options} />,
     [[() => press('Option b'), 'b']],
   ],
   [
     'FormRadioInputButtonList',
-    <FormRadioInputButtonList {...field} options={options} />,
+    field => <FormRadioInputButtonList {...field} options={options} />,
     [[() => press('Option b'), 'b']],
   ],
   [
     'FormCheckboxButtonList',
-    <FormCheckboxButtonList {...field} options={options} exclusiveWith="none" />,
+    field => <FormCheckboxButtonList {...field} options={options} exclusiveWith="none" />,
     [
       [() => press('Option a'), ['a']],
       [() => press('Option b'), ['a', 'b']],
@@ -69,10 +68,11 @@ test.each<[string, ReactElement, [change: () => void, stored: unknown][]]>([
       [() => press('Option a'), ['a']],
     ],
   ],
-  ['FormSelect', <FormSelect {...field} items={options} />, [[() => {}, 'a']]],
-  ['FormSelect without items', <FormSelect {...field} items={[]} />, [[() => {}, undefined]]],
+  ['FormSelect', field => <FormSelect {...field} items={options} />, [[() => {}, 'a']]],
+  ['FormSelect without items', field => <FormSelect {...field} items={[]} />, [[() => {}, undefined]]],
 ])('%s stores each change, and shows what a refused submit says', async (_, control, changes) => {
-  render(<TestForm control={control} />)
+  const { form, field } = startForm()
+  show(control(field))
   for (const [change, stored] of changes) {
     await act(async () => change())
     expect(form.getValues('answer')).toEqual(stored)
@@ -83,7 +83,8 @@ test.each<[string, ReactElement, [change: () => void, stored: unknown][]]>([
 })
 
 test('a text field shows a stored number, also 0, and counts as touched once it was left', () => {
-  render(<TestForm control={<FormTextInput {...field} />} answer={0} />)
+  const { form, field } = startForm(0)
+  show(<FormTextInput {...field} />)
   expect(screen.getByLabelText('Field')).toHaveDisplayValue('0')
   expect(form.getFieldState('answer').isTouched).toBe(false)
   fireEvent(screen.getByLabelText('Field'), 'blur')
@@ -95,7 +96,8 @@ test('a typeahead shows the label of the stored value, and holds the typed text 
     { value: 'ca', label: 'California' },
     { value: 'co', label: 'Colorado' },
   ]
-  render(<TestForm control={<FormTypeahead {...field} items={items} />} answer="ca" />)
+  const { form, field } = startForm('ca')
+  show(<FormTypeahead {...field} items={items} />)
   const expectShown = (shown: string, stored: string) => {
     expect(screen.getByLabelText('Field')).toHaveDisplayValue(shown)
     expect(form.getValues('answer')).toBe(stored)

@@ -11,7 +11,7 @@ export interface FieldBinding extends Pick<
 }
 
 /** The properties of a control: those of its input, but for what comes from the form. */
-export type BoundProps<InputProps, FromForm extends keyof InputProps = never> = FieldBinding &
+export type BoundProps<InputProps, FromForm extends keyof InputProps> = FieldBinding &
   Omit<InputProps, FromForm | 'ref' | 'error' | 'defaultValue'>
 
 interface TextFromForm {

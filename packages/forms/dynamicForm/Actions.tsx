@@ -26,7 +26,7 @@ export const Actions = () => {
             variant="outline"
             testID="dynamic-form-back-button"
             text={labelOf(back?.label, 'back')}
-            onPress={form.onGoBack}
+            onPress={() => form.onGoBack?.()}
           />
         )}
         {hasSkip && (
@@ -34,7 +34,7 @@ export const Actions = () => {
             variant="outline"
             testID="dynamic-form-skip-button"
             text={labelOf(skip.label, 'skip')}
-            onPress={form.onSkip}
+            onPress={() => form.onSkip?.()}
           />
         )}
         <FlexItem grow={isSinglePage || (!hasBack && !hasSkip) ? 1 : 0}>
@@ -51,7 +51,7 @@ export const Actions = () => {
           variant="text"
           testID="dynamic-form-skip-all-button"
           text={labelOf(undefined, 'skip')}
-          onPress={form.onSkip}
+          onPress={() => form.onSkip?.()}
         />
       )}
     </Flex>

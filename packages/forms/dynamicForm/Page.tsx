@@ -17,7 +17,8 @@ const PageView = ({ page }: { page: FormsPackagePageSchema }) => {
     <Flex direction="column" gap={3} testID={`dynamic-form-${page.testID}-page`}>
       {(page.heading || !!page.description?.length) && <InfoSection {...page} />}
       {page.sections?.map((section, index) => (
-        <Section key={section.heading ?? index} section={section} />
+        // Headings may repeat, and the order of sections never changes.
+        <Section key={index} section={section} />
       ))}
     </Flex>
   )

@@ -8,7 +8,14 @@ export const ProgressTracker = () => {
   return (
     <Flex aria-hidden justify="center" wrap="wrap" gap={5}>
       {Array.from({ length: pageData.pageCount }, (_, index) => (
-        <Circle key={index} size={12} backgroundColor={index === pageData.page ? 'gray700' : 'gray100'} />
+        <Circle
+          key={index}
+          size={12}
+          backgroundColor={index === pageData.page ? 'gray700' : 'gray100'}
+          // Without it the other dots could hardly be seen.
+          borderColor="gray700"
+          borderWidth="thin"
+        />
       ))}
     </Flex>
   )
