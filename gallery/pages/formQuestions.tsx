@@ -8,8 +8,7 @@ import { useValidationLocale } from '@zelto/forms/useValidationLocale'
 import { noop } from '@zelto/utils/noop'
 import { type DynamicFormQuestionSchema } from '@zelto/wire/dynamicForm'
 import { useContext, useEffect, useMemo } from 'react'
-import { checkAddress } from '../../backend/addresses'
-import { findPhysicians } from '../../backend/physicians'
+import { makeEnrollmentClient } from '../makeEnrollmentClient'
 import { type Page } from '../Page'
 import { pictures } from '../pictures'
 
@@ -187,15 +186,8 @@ const entered = {
   },
 }
 
-const clientThat = (answer: (path: string, body?: unknown) => Promise<unknown>) => ({
-  enrollmentClient: { get: answer, post: answer, patch: answer },
-})
-const answering = clientThat(async (path, body) => {
-  const [route, query] = path.split('?')
-  return route === '/physicians'
-    ? findPhysicians(Object.fromEntries(new URLSearchParams(query)))
-    : checkAddress(body)
-})
+const clientThat = (send: () => Promise<unknown>) => ({ enrollmentClient: makeEnrollmentClient(send) })
+const answering = clientThat(() => Promise.resolve())
 const refusing = clientThat(() => Promise.reject(new Error('Refused')))
 const silent = clientThat(() => new Promise(noop))
 

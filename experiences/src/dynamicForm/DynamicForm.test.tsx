@@ -100,7 +100,7 @@ test('what was typed on a page is there again after Back, and is sent only with 
 
 test('a refused submit says so until the next one, and sends once at a time', async () => {
   const onSubmit = await start({ initialValues: { city: 'Reno' } })
-  let refuse = (_: unknown) => {}
+  let refuse: (reason: unknown) => void = () => {}
   onSubmit.mockReturnValueOnce(new Promise((_, reject) => (refuse = reject)))
   const submit = screen.getByRole('button', { name: 'Submit' })
   await settle(() => {
@@ -124,7 +124,7 @@ test("the host's own error comes first, as a message or as a text", async () => 
 })
 
 test('a page that is shown before the submit of the last one has ended has a state of its own', async () => {
-  let end = (_: unknown) => {}
+  let end: (reason: unknown) => void = () => {}
   const running = new Promise((_, reject) => (end = reject))
   const form = (page: number) => (
     <ZeltoContext theme={designTokens.base}>

@@ -1,3 +1,4 @@
+import { useTheme } from '@zelto/components/styled'
 import { TessorBody } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { usePages } from '@zelto/forms/usePages'
@@ -38,7 +39,16 @@ const FormHeading = ({ schema }: { schema: DynamicFormSchema }) => {
   const { width } = useWindowDimensions()
   const message = findMessage(schema.heading)
   const text = useMessageText(message, generateInterpolationValues({}, schema.interpolation))
-  return message ? <MainHeader $isScreenSmall={width <= MOBILE_STANDARD_BREAKPOINT}>{text}</MainHeader> : null
+  const theme = useTheme()
+  return message ? (
+    <MainHeader
+      accessibilityRole="header"
+      $isScreenSmall={width <= MOBILE_STANDARD_BREAKPOINT}
+      style={{ marginBottom: theme.dynamicFormsPageInfoSpacing }}
+    >
+      {text}
+    </MainHeader>
+  ) : null
 }
 
 const NoPage = () => (

@@ -4,6 +4,7 @@ import { useTheme } from '@zelto/components/styled'
 import { useRows } from '@zelto/forms/useRows'
 import { PlusIconSmall } from '@zelto/icons/svgIconsIndex'
 import { messages } from '@zelto/translations/messages'
+import { keepsFocus } from '@zelto/ui-kit/behaviour/useFieldPane'
 import { type DynamicFormQuestionSchema } from '@zelto/wire/dynamicForm'
 import { Fragment, type ReactElement } from 'react'
 import { useFormContext } from 'react-hook-form'
@@ -27,7 +28,10 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-/** A list of records, each with the same questions. */
+/**
+ * A list of records, each with the same questions. Its buttons keep the focus where it is: a field that loses it may show
+ * its error, which would push the pressed button from under the pointer.
+ */
 export const ObjectListQuestionField = ({
   name,
   optionsSchema = [],
@@ -58,25 +62,22 @@ export const ObjectListQuestionField = ({
           {optionsSchema.map(question => (
             <Fragment key={question.key}>{renderQuestion(question, `${path}.${question.key}`)}</Fragment>
           ))}
-          <Button
-            intent="secondary"
-            appearance="minimal"
-            labelMessage={messages.remove}
-            onPress={remove}
-            style={styles.remove}
-          />
+          <View {...keepsFocus} style={styles.remove}>
+            <Button intent="secondary" appearance="minimal" labelMessage={messages.remove} onPress={remove} />
+          </View>
         </View>
       ))}
       <FieldError message={error} />
-      <Button
-        ref={addButton}
-        intent="secondary"
-        appearance="minimal"
-        iconBefore={<PlusIconSmall color={theme.buttonSecondaryBackgroundColor} />}
-        labelMessage={findMessage(addLabel)}
-        onPress={add}
-        style={styles.add}
-      />
+      <View {...keepsFocus} style={styles.add}>
+        <Button
+          ref={addButton}
+          intent="secondary"
+          appearance="minimal"
+          iconBefore={<PlusIconSmall color={theme.buttonSecondaryBackgroundColor} />}
+          labelMessage={findMessage(addLabel)}
+          onPress={add}
+        />
+      </View>
     </View>
   )
 }

@@ -3,14 +3,19 @@ import { interpolate, type TagRenderers } from '@zelto/forms/engine/interpolatio
 import { useInterpolation } from '@zelto/forms/useInterpolation'
 import { openLink } from '@zelto/platform/links'
 import { type DynamicFormInterpolation } from '@zelto/wire/dynamicForm'
-import { type ReactNode } from 'react'
+import { type ComponentProps, type ReactNode } from 'react'
+
+type TextWeight = ComponentProps<typeof TessorRun>['weight']
+
+/** The fonts have no weight for the theme's "semibold": it would look regular. Its "bold" is that of a semibold font. */
+const visible = (weight: TextWeight) => (weight === 'semibold' ? 'bold' : weight)
 
 const tags: TagRenderers<(content: ReactNode) => ReactNode> = {
   link: entry => {
     const { link, target, size = 'small' } = typeof entry === 'string' ? { link: entry } : entry
     return content => (
       <TessorTextLink
-        weight="semibold"
+        weight={visible('semibold')}
         size={size as 'small'}
         link={link}
         onLinkPress={() => void openLink(link, target).catch(() => {})}
@@ -20,9 +25,9 @@ const tags: TagRenderers<(content: ReactNode) => ReactNode> = {
     )
   },
   style:
-    ({ lineHeight = 1.4, ...look }) =>
+    ({ lineHeight = 1.4, weight, ...look }) =>
     content => (
-      <TessorRun {...look} lineHeightMultiplier={lineHeight}>
+      <TessorRun {...look} weight={visible(weight)} lineHeightMultiplier={lineHeight}>
         {content}
       </TessorRun>
     ),
