@@ -32,6 +32,7 @@ test('a form in Spanish leads from page to page by keys alone, and hands on all 
   await type('41555')
   await reach(named('combobox', 'Estado'))
   await type('york')
+  await form.getByRole('option', { name: 'Nueva York' }).waitFor()
   await form.getByRole('option', { name: 'Nevada' }).waitFor({ state: 'detached' })
   await page.keyboard.press('ArrowDown')
   await page.keyboard.press('Enter')

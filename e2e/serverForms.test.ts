@@ -49,6 +49,8 @@ test('a half-filled health profile keeps every answer on the way through its ele
   await press('Next')
 
   await see('Surgeries')
+  const start = (await form.getByRole('heading', { name: 'Surgeries' }).boundingBox())!
+  assert.ok(start.y >= 0 && start.y < 400, 'A new page is shown from its beginning')
   assert.ok(await radio(/surgeries/, 'Yes').isChecked())
   const names = field('Surgery name or short description')
   const years = field('What year was this surgery?')

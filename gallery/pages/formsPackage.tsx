@@ -12,6 +12,7 @@ import { type ComponentProps, type ReactNode, useState } from 'react'
 import { IntlProvider, useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { type Page } from '../Page'
+import { SampleLine } from '../SampleLine'
 import { READING_TYPES } from '../sampleOptions'
 
 const required = { type: 'required' }
@@ -212,7 +213,10 @@ const PortalTexts = ({ children }: { children: ReactNode }) => {
 const Portal = ({
   schema,
   initialValues,
-}: Pick<ComponentProps<typeof DynamicForm>, 'schema' | 'initialValues'>) => {
+  send,
+}: Pick<ComponentProps<typeof DynamicForm>, 'schema' | 'initialValues'> & {
+  send?: () => Promise<unknown>
+}) => {
   const [page, setPage] = useState(0)
   const [sent, setSent] = useState('')
   return (
@@ -222,7 +226,8 @@ const Portal = ({
           schema={schema}
           initialValues={initialValues}
           page={page}
-          onSubmit={(values, isLastPage) => {
+          onSubmit={async (values, isLastPage) => {
+            await send?.()
             setSent(JSON.stringify({ isLastPage, ...values }, null, 1))
             if (!isLastPage) setPage(page + 1)
           }}
@@ -247,7 +252,9 @@ const OtherControls = () => (
 export const formsPackage: Page = {
   title: 'A form of the forms package',
   samples: {
-    'DynamicForm: of content': () => <Portal schema={{ ...questionnaire, type: 'content' }} />,
+    'DynamicForm: of content': () => (
+      <SampleLine>{send => <Portal schema={{ ...questionnaire, type: 'content' }} send={send} />}</SampleLine>
+    ),
     'DynamicForm: a questionnaire': () => <Portal schema={questionnaire} />,
     'Every question, answered': () => <Portal schema={onOnePage} initialValues={answers} />,
     'Controls for the forms of screens': () => <OtherControls />,

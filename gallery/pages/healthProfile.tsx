@@ -74,7 +74,7 @@ export const healthProfile: Page = {
   samples: {
     'DynamicForm with eleven pages, some of them filled': () => flow(profile, startedRoviviHistory),
     'DynamicForm that has an address checked': () => flow({ ...profile, pages: profile.pages.slice(8, 10) }),
-    'DynamicForm that finds a doctor': () => flow(doctorForm),
+    'DynamicForm that finds a doctor, such as Smith near 94105': () => flow(doctorForm),
     'DynamicForm with very many questions': () => <LongForms />,
   },
 }

@@ -4,8 +4,8 @@ interface Submission {
   /** The visit to a page that it belongs to. */
   visit: number
   isSubmitting: boolean
-  /** Why the last submit was refused, until the next one. */
-  failure?: unknown
+  /** Why the last submit was refused, until the next one. Whoever refuses may give no reason. */
+  refusal?: { reason: unknown }
 }
 
 /**
@@ -20,16 +20,16 @@ export const useSubmission = (visit: number, send: (values: any) => unknown) => 
     const own: Submission = { visit, isSubmitting: true }
     running.current = own
     setLast(own)
-    let failure: unknown
+    let refusal: Submission['refusal']
     try {
       await send(values)
-    } catch (thrown) {
-      failure = thrown
+    } catch (reason) {
+      refusal = { reason }
     }
     if (running.current !== own) return
     running.current = undefined
-    setLast({ visit, isSubmitting: false, failure })
+    setLast({ visit, isSubmitting: false, refusal })
   }
   const state = last?.visit === visit ? last : undefined
-  return { submit, isSubmitting: !!state?.isSubmitting, failure: state?.failure }
+  return { submit, isSubmitting: !!state?.isSubmitting, refusal: state?.refusal }
 }

@@ -67,7 +67,7 @@ export const ActionButtons = ({
             }
             disabled={isSubmitting}
             loading={isSubmitting || isLoading}
-            style={!hasBack && !hasSkip && styles.free}
+            style={((isFirstPage && isLastPage) || (!hasBack && !hasSkip)) && styles.free}
           />
         </View>
       )}

@@ -123,6 +123,41 @@ test("the host's own error comes first, as a message or as a text", async () => 
   expect(screen.queryByText('Please check your responses above.')).toBeNull()
 })
 
+test('only a question that was on show when the submit was refused is marked as wrong', async () => {
+  const [first] = schema.pages
+  const hospital = {
+    key: 'hospital',
+    type: 'text',
+    label: 'name',
+    showWhen: hadSurgery,
+    validation: required,
+  }
+  const questions = [...first!.sections[0]!.questions, hospital]
+  await start({ schema: { ...schema, pages: [{ ...first!, sections: [{ questions }] }] } })
+  await press('Submit')
+  expect(screen.getAllByText('Required')).toHaveLength(1)
+  await settle(() => fireEvent.press(screen.getByRole('radio', { name: 'Yes' })))
+  await type('City', 'Reno')
+  expect(screen.getByLabelText('Name')).toBeTruthy()
+  expect(screen.queryByText('Required')).toBeNull()
+})
+
+test('neither another language nor a copy of the schema takes away what was typed', async () => {
+  const form = (locale: string) => (
+    <ZeltoContext theme={designTokens.base} locale={locale}>
+      <DynamicForm schema={structuredClone(schema)} page={0} onSubmit={async () => {}} />
+    </ZeltoContext>
+  )
+  const { rerender } = render(form('en'))
+  await press('Submit')
+  expect(screen.getByText('Required')).toBeTruthy()
+  await settle(() => fireEvent.press(screen.getByRole('radio', { name: 'No' })))
+  rerender(form('es'))
+  await settle()
+  expect(screen.getByText('Obligatorio')).toBeTruthy()
+  expect(screen.getByRole('radio', { name: 'No' })).toBeChecked()
+})
+
 test('a page that is shown before the submit of the last one has ended has a state of its own', async () => {
   let end: (reason: unknown) => void = () => {}
   const running = new Promise((_, reject) => (end = reject))
@@ -142,7 +177,7 @@ test('a page that is shown before the submit of the last one has ended has a sta
   rerender(form(1))
   await settle()
   expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled()
-  await settle(() => end(new Error('late')))
+  await settle(() => end(undefined))
   expect(screen.queryByText(/Please retry/)).toBeNull()
 })
 

@@ -100,7 +100,7 @@ export const DynamicFormPage = ({
   const texts = useValidationLocale()
   const validate = useMemo(() => createPageCheck(schema, formRules, texts), [schema, texts])
   const [initialValues] = useState(resume)
-  const { submit, isSubmitting, failure } = useSubmission(visit, (values: Record<string, unknown>) =>
+  const { submit, isSubmitting, refusal } = useSubmission(visit, (values: Record<string, unknown>) =>
     onSubmit(values, take(values)),
   )
   const focusTargets = useRef(new Map<string, () => void>())
@@ -110,9 +110,8 @@ export const DynamicFormPage = ({
     // Each time another page is shown.
     // oxlint-disable-next-line react/exhaustive-deps
   }, [title])
-  const failureKey = failure
-    ? getErrorMessageKeyFromStatusCode((failure as { status?: number }).status)
-    : undefined
+  const refusalKey =
+    refusal && getErrorMessageKeyFromStatusCode((refusal.reason as { status?: number } | undefined)?.status)
   return (
     <Form
       initialValues={initialValues}
@@ -137,7 +136,7 @@ export const DynamicFormPage = ({
             ))}
           </IsSubmitting>
         </FocusTargets>
-        <PageNotices error={externalErrorMessageKey || failureKey} />
+        <PageNotices error={externalErrorMessageKey || refusalKey} />
         {showPageNumber && <PageDots count={pageCount} current={index} />}
         <ActionButtons
           {...{ schema, isSkipAllShown, isSubmitting, onGoBack, onSkip }}

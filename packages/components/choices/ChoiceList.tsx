@@ -1,4 +1,5 @@
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
+import { describedBy } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
 import { type ReactElement, useId } from 'react'
 import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native'
 import { FieldError } from '../forms/FieldError'
@@ -32,15 +33,16 @@ interface Props extends Omit<ChoiceListProps, 'options'> {
 
 /** The options of a list under their label, and its error below them. */
 export const ChoiceList = ({ role, direction, error, keys, testID, style, children, ...label }: Props) => {
+  const helperId = useId()
   const errorId = useId()
   return (
-    <LabeledFormElement {...label} style={style}>
+    <LabeledFormElement {...label} helperId={helperId} style={style}>
       <View style={{ width: '100%' }}>
         <View
           {...keys}
           role={role}
           accessibilityLabel={useMessageName(label.labelMessage) || undefined}
-          aria-describedby={error ? errorId : undefined}
+          aria-describedby={describedBy(!!label.helperText && helperId, !!error && errorId)}
           testID={testID}
           style={{
             width: '100%',

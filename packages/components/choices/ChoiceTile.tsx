@@ -1,5 +1,6 @@
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { PressTarget, type PressTargetProps } from '@zelto/ui-kit/behaviour/PressTarget'
+import { describedBy } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
 import { type ReactNode, useId } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { plainText } from '../text/plainText'
@@ -75,7 +76,7 @@ export const ChoiceTile = ({
     accessibilityRole: role,
     accessibilityLabel: plainText(label) || unnamed,
     accessibilityHint: plainText(description) || undefined,
-    'aria-describedby': [description && descriptionId, errorId].filter(Boolean).join(' ') || undefined,
+    'aria-describedby': describedBy(!!description && descriptionId, errorId),
     'aria-checked': isChecked,
     testID: ids.target,
     ...target,

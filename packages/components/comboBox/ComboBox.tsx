@@ -23,7 +23,7 @@ import { FieldError } from '../forms/FieldError'
 import { Input, type InputProps } from '../forms/Input'
 import { LabeledFormElement } from '../forms/LabeledFormElement'
 import { Row } from '../layout/layout'
-import { useMessageText } from '../text/useMessageText'
+import { useMessageName, useMessageText } from '../text/useMessageText'
 import { type ChosenValue, OptionsPane, rowsOf, valueOf } from './OptionsPane'
 
 const MENU_WIDTH = 30
@@ -99,8 +99,10 @@ export const ComboBox = ({
   const input = useRef<TextInput>(null)
   useImperativeHandle(inputRef, () => input.current!, [])
   const labelId = useId()
+  const helperId = useId()
   const errorId = useId()
   const label = useMessageText(labelMessage)
+  const helper = useMessageName(helperText)
   const error = errorMessage || errorText
   const { isOpen, setOpen, isShown, focusEvents, pane } = useFieldPane({ onFocus, onBlur })
   // So a typed character shows at once, however many rows there are.
@@ -131,6 +133,8 @@ export const ComboBox = ({
             fieldAccessibility({
               name: label,
               labelId,
+              hint: helper,
+              hintId: helperId,
               errorId: error ? errorId : undefined,
               isWrong: !!error || field.hasError,
             }))}
@@ -184,7 +188,7 @@ export const ComboBox = ({
   if (!label) return box
   return (
     <View style={{ flexGrow: 1, flexShrink: 0, flexBasis: 'auto' }}>
-      <LabeledFormElement {...{ labelId, labelMessage, helperText, spacerSize, isLarge, style }}>
+      <LabeledFormElement {...{ labelId, helperId, labelMessage, helperText, spacerSize, isLarge, style }}>
         {box}
       </LabeledFormElement>
       <FieldError nativeID={errorId} message={error} />

@@ -1,6 +1,7 @@
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { OptionPickerTarget } from '@zelto/ui-kit/behaviour/OptionPickerTarget'
+import { describedBy } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
 import { formatMessageCreator } from '@zelto/utils/messages'
 import { type Ref, useId, useState } from 'react'
 import { useIntl } from 'react-intl'
@@ -21,6 +22,7 @@ export interface DropdownSelectProps {
   title?: ZeltoIntlMessage
   onSelectOption?: (value: OptionValue) => void
   errorText?: ZeltoIntlMessage
+  'aria-describedby'?: string
   testID?: string
   ref?: Ref<{ focus: () => void }>
 }
@@ -49,7 +51,7 @@ export const DropdownSelect = ({
       <OptionPickerTarget
         ref={ref}
         prompt={plainText(format(title)) || placeholder}
-        aria-describedby={errorText ? errorId : undefined}
+        aria-describedby={describedBy(props['aria-describedby'], !!errorText && errorId)}
         testID={testID}
         placeholder={placeholder}
         doneLabel={format(messages.done)}

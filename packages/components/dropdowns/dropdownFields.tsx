@@ -1,4 +1,5 @@
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
+import { describedBy } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
 import { type ComponentProps, type ComponentType, useId, useMemo } from 'react'
 import { useIntl } from 'react-intl'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
@@ -29,7 +30,11 @@ const DropdownWithError = ({
   const error = errorMessage || errorText
   return (
     <View style={[{ width: '100%' }, style]}>
-      <BasicDropdown {...dropdown} aria-describedby={error ? errorId : undefined} style={faceStyle} />
+      <BasicDropdown
+        {...dropdown}
+        aria-describedby={describedBy(dropdown['aria-describedby'], !!error && errorId)}
+        style={faceStyle}
+      />
       <FieldError {...errorStyle} nativeID={errorId} message={error} />
     </View>
   )
@@ -55,11 +60,18 @@ const labelled = <Props extends { title?: ZeltoIntlMessage }>(
     isLarge = isLargeByDefault,
     style,
     ...dropdown
-  }: Omit<Props, 'title' | 'style'> & LabelProps) => (
-    <LabeledFormElement {...{ labelMessage, helperText, spacerSize, isLarge, style }}>
-      <Dropdown {...(dropdown as unknown as Props)} title={labelMessage} />
-    </LabeledFormElement>
-  )
+  }: Omit<Props, 'title' | 'style'> & LabelProps) => {
+    const helperId = useId()
+    return (
+      <LabeledFormElement {...{ helperId, labelMessage, helperText, spacerSize, isLarge, style }}>
+        <Dropdown
+          {...(dropdown as unknown as Props)}
+          title={labelMessage}
+          aria-describedby={helperText ? helperId : undefined}
+        />
+      </LabeledFormElement>
+    )
+  }
   return Labelled
 }
 

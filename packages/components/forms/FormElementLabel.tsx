@@ -9,6 +9,8 @@ export interface FormElementLabelProps extends Pick<
 > {
   /** The field refers to its label by this id. */
   labelId?: string
+  /** And to the helper text by this one. */
+  helperId?: string
 }
 
 /** The label of a field and the helper text beside it. */
@@ -18,16 +20,25 @@ export const FormElementLabel = ({
   spacerSize = 12,
   isLarge = false,
   labelId,
+  helperId,
 }: FormElementLabelProps) => {
   const LabelText = isLarge ? LabelLarge : Label
   const label = useMessageText(labelMessage)
   const helper = useMessageText(helperText)
   return (
     <Row alignItems="baseline" style={{ flexWrap: 'wrap', columnGap: spacerSize }}>
-      <LabelText nativeID={labelId} style={{ flexShrink: 1, fontWeight: '600' }}>
+      <LabelText
+        nativeID={labelId}
+        // Else a browser makes it as wide as its longest word.
+        style={{ flexShrink: 1, minWidth: 0, fontWeight: '600' }}
+      >
         {label}
       </LabelText>
-      {helper !== '' && <HelperText style={{ flexShrink: 1 }}>{helper}</HelperText>}
+      {helper !== '' && (
+        <HelperText nativeID={helperId} style={{ flexShrink: 1 }}>
+          {helper}
+        </HelperText>
+      )}
     </Row>
   )
 }

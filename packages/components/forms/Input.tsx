@@ -31,9 +31,11 @@ export const Input = ({
   ...field
 }: InputProps) => {
   const labelId = useId()
+  const helperId = useId()
   const errorId = useId()
   const label = useMessageName(labelMessage)
   const placeholder = useMessageName(placeholderMessage)
+  const helper = useMessageName(helperText)
   const isLabelled = isZeltoIntlMessage(labelMessage)
   const isFramed = isLabelled || !!inlineDescription
   const error = errorMessage || errorText
@@ -42,6 +44,8 @@ export const Input = ({
       {...fieldAccessibility({
         name: label || placeholder || undefined,
         labelId: isLabelled ? labelId : undefined,
+        hint: isLabelled ? helper : undefined,
+        hintId: helperId,
         errorId: error ? errorId : undefined,
         isWrong: !!error || field.hasError,
       })}
@@ -53,7 +57,7 @@ export const Input = ({
   const renderField = () => {
     if (isLabelled)
       return (
-        <LabeledFormElement {...{ labelId, labelMessage, helperText, spacerSize, isLarge, style }}>
+        <LabeledFormElement {...{ labelId, helperId, labelMessage, helperText, spacerSize, isLarge, style }}>
           {input}
           {inlineDescription}
         </LabeledFormElement>

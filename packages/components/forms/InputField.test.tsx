@@ -103,5 +103,6 @@ test.each([
   )
   expect(screen.queryByText(shown ?? 'City') !== null).toBe(shown !== undefined)
   expect(screen.queryByText('in Nevada') !== null).toBe(shown !== undefined)
+  expect(screen.getByLabelText(shown ?? 'City').props.accessibilityHint).toBe(shown && 'in Nevada')
   expect(screen.getByLabelText(shown ?? 'City')).toBeTruthy()
 })

@@ -97,7 +97,7 @@ export const Root = ({
             focusFirstError(form, validate(form.getValues()), focusTargets),
           )(),
         isSubmitting: submission.isSubmitting,
-        hasApiError: submission.failure !== undefined,
+        hasApiError: !!submission.refusal,
         isApiLoading,
         onGoBack,
         onSkip,

@@ -17,7 +17,7 @@ export const formsRules: FormRules<FormsPackageQuestionSchema> = {
     text: { holds: 'text', ownCheck: { passes: text => text.length <= 255, message: 'textMax' } },
     number: {
       holds: 'number',
-      ownCheck: { passes: text => Number.isFinite(Number(text)), message: 'wholeNumber' },
+      ownCheck: { passes: text => !!text.trim() && Number.isFinite(Number(text)), message: 'wholeNumber' },
     },
     // Its first option, "Select one...", may have the value "".
     select: { ...choice, isEmptyTextAnswer: true },

@@ -2,6 +2,7 @@ import { messages } from '@zelto/translations/messages'
 import { type Ref, useState } from 'react'
 import { View } from 'react-native'
 import { OptionPickerTarget } from '../behaviour/OptionPickerTarget'
+import { describedBy } from '../behaviour/text/fieldAccessibility'
 import { FlexItem } from '../core/layout'
 import { colors, mapBorderRadiiValuesToSpacing } from '../core/tokens'
 import { useZeltoIntl } from '../intl/useZeltoIntl'
@@ -65,7 +66,7 @@ const SelectNativeBase = ({
         }}
         aria-invalid={!!error}
         aria-required={required}
-        aria-describedby={error ? errorId : undefined}
+        aria-describedby={describedBy(!!field.helperText && field.helperId, !!error && errorId)}
         {...{ ref, placeholder, disabled, testID }}
       >
         <View style={isFocused && wrapStyles.borderColor !== getBorderColor('focused') && focusOutline}>

@@ -1,4 +1,5 @@
 import { useId } from 'react'
+import { describedBy } from '../../behaviour/text/fieldAccessibility'
 import { Flex, FlexItem } from '../../core/layout'
 import { tID } from '../../core/tID'
 import { type KitMessage } from '../../intl/kitMessage'
@@ -38,8 +39,7 @@ const usePressProps = ({ role, isChosen, label, description, error }: CardProps 
       'aria-checked': isChosen,
       // Phones read a hint, browsers the text that is referred to.
       accessibilityHint: details.join(' ') || undefined,
-      'aria-describedby':
-        [description && ids.description, error && ids.error].filter(Boolean).join(' ') || undefined,
+      'aria-describedby': describedBy(!!description && ids.description, !!error && ids.error),
     },
   }
 }

@@ -3,6 +3,7 @@ import { platformName } from '@zelto/platform/name'
 import { type ComponentType, type ReactNode, useId } from 'react'
 import { type ViewStyle } from 'react-native'
 import { radioTabIndex, toggleChoice } from '../../behaviour/choices'
+import { describedBy } from '../../behaviour/text/fieldAccessibility'
 import { Box, Flex } from '../../core/layout'
 import { type KitMessage } from '../../intl/kitMessage'
 import { useZeltoIntl } from '../../intl/useZeltoIntl'
@@ -49,13 +50,14 @@ type FrameProps = FieldProps &
 const ListFrame = ({ role, gap = 1, flexDirection = 'column', testID, children, ...field }: FrameProps) => {
   const label = useZeltoIntl().formatMessageAccessibility(field.label)
   const isRadios = role === 'radiogroup'
+  const helperId = useId()
   const errorId = useId()
   return (
     <Box>
       <FormWrapper
         {...field}
-        errorId={errorId}
-        aria-describedby={field.error ? errorId : undefined}
+        {...{ helperId, errorId }}
+        aria-describedby={describedBy(!!field.helperText && helperId, !!field.error && errorId)}
         role={!isRadios && platformName !== 'web' ? 'list' : role}
         accessibilityLabel={isRadios ? label : `${label ?? ''} checklist`.trim()}
         {...(isRadios && arrowKeys('radio'))}

@@ -53,8 +53,9 @@ export interface FieldProps {
 }
 
 export interface FormWrapperProps extends FieldProps, Omit<ComponentProps<typeof Flex>, 'wrap'> {
-  /** The control refers to its label and its error by these ids. */
+  /** The control refers to these texts by their ids. */
   labelId?: string
+  helperId?: string
   errorId?: string
 }
 
@@ -66,6 +67,7 @@ export const FormWrapper = ({
   required = false,
   variant = 'large',
   labelId,
+  helperId,
   errorId,
   children,
   ...rest
@@ -74,7 +76,7 @@ export const FormWrapper = ({
     {(label || helperText) && (
       <Flex direction="column">
         {label && <MarkedLabel {...{ label, required, variant, labelId }} />}
-        {helperText && <HelperText text={helperText} />}
+        {helperText && <HelperText nativeID={helperId} text={helperText} />}
       </Flex>
     )}
     {children}

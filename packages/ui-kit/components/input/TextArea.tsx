@@ -62,13 +62,14 @@ export const TextAreaBase = ({
   const { fontScale } = useWindowDimensions()
   const { formatMessageAccessibility } = useZeltoIntl()
   const labelId = useId()
+  const helperId = useId()
   const errorId = useId()
   const scale = fonts.scales[mapVariantToInputScale(variant)]
   const { paddingHorizontal, paddingVertical } = getInputSizeContext(variant)
   return (
     <Flex childrenGrow={1} childrenShrink={1}>
       <FormWrapper
-        {...{ label, helperText, error, required, variant, labelId, errorId }}
+        {...{ label, helperText, error, required, variant, labelId, helperId, errorId }}
         childrenGrow={1}
         childrenShrink={1}
       >
@@ -86,6 +87,8 @@ export const TextAreaBase = ({
             {...fieldAccessibility({
               name: formatMessageAccessibility(label) ?? rest.placeholder,
               labelId: label ? labelId : undefined,
+              hint: formatMessageAccessibility(helperText),
+              hintId: helperId,
               errorId: error ? errorId : undefined,
             })}
             aria-required={required}

@@ -17,9 +17,9 @@ import { TextInputProvider, useTextInputContext } from './TextInputProvider'
 
 /** The label, the helper text and the error around a field. */
 const Frame = ({ children }: { children?: ReactNode }) => {
-  const { label, helperText, error, required, variant, labelId, errorId } = useTextInputContext()
+  const { label, helperText, error, required, variant, labelId, helperId, errorId } = useTextInputContext()
   return (
-    <FormWrapper {...{ label, helperText, error, required, variant, labelId, errorId }}>
+    <FormWrapper {...{ label, helperText, error, required, variant, labelId, helperId, errorId }}>
       {children}
     </FormWrapper>
   )
@@ -79,6 +79,8 @@ const Input = ({ mask, onFocus, onBlur, style, ...rest }: InputProps) => {
     ...fieldAccessibility({
       name: formatMessageAccessibility(label) ?? rest.placeholder,
       labelId: label ? field.labelId : undefined,
+      hint: formatMessageAccessibility(field.helperText),
+      hintId: field.helperId,
       errorId: error ? field.errorId : undefined,
     }),
     'aria-required': required,

@@ -50,6 +50,7 @@ const contextOf = (
     },
     variant,
     labelId: `${id}label`,
+    helperId: `${id}helper`,
     errorId: `${id}error`,
   }
 }
