@@ -20,6 +20,15 @@ const useVisit = (place: number) => {
   return visit.number
 }
 
+interface Taken {
+  /** All answers that were submitted. */
+  answers: Values
+  /** The form whose page was submitted last: the host may show another one after it. */
+  pages?: readonly unknown[]
+  /** The places of its pages up to that one. */
+  passed?: readonly number[]
+}
+
 interface Options<Of extends Question, PageOf extends Page<Of>> {
   pages: readonly PageOf[]
   /** Among the pages on show. */
@@ -30,15 +39,17 @@ interface Options<Of extends Question, PageOf extends Page<Of>> {
 
 /** What a form knows between its pages: the answers that were submitted, and those on pages that were left. */
 export const usePages = <Of extends Question, PageOf extends Page<Of>>({
-  pages,
+  pages: given,
   index,
   initialValues = {},
   rules,
 }: Options<Of, PageOf>) => {
-  const [answers, setAnswers] = useState<Values>(initialValues)
+  const pages = useSameContent(given)
+  const [taken, setTaken] = useState<Taken>({ answers: initialValues })
+  const { answers } = taken
   const submitted = useRef(answers)
   const [unsent] = useState(() => createUnsentAnswers(rules))
-  const shown = visiblePages(pages, answers)
+  const shown = visiblePages(pages, answers, taken.pages === pages ? taken.passed : [])
   const page = shown[index]
   const place = page ? pages.indexOf(page) : -1
   const start = useMemo(() => (page ? startingValues(page, answers, rules) : answers), [page, answers, rules])
@@ -54,14 +65,16 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
     resume: () => (page ? unsent.layOver(place, page, start) : start),
     /** For a page that is left. What was submitted of it isn't kept a second time. */
     leave: (values: Values) => {
-      if (page) unsent.keep(place, page, startingValues(page, submitted.current, rules), values)
+      const known = submitted.current
+      if (page) unsent.keep(place, page, [known, startingValues(page, known, rules)], values)
     },
     /** Takes the answers of the page, and tells whether the form is complete with them. */
     take: (values: Values) => {
       if (!page) return true
       unsent.forget(place, page)
       submitted.current = values
-      setAnswers(values)
+      const passed = shown.slice(0, index + 1).map(each => pages.indexOf(each))
+      setTaken({ answers: values, pages, passed })
       return isLastPage(pages, page, values)
     },
   }

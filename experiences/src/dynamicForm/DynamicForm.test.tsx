@@ -116,6 +116,45 @@ test('a refused submit says so until the next one, and sends once at a time', as
   expect(screen.queryByText(/^Please review your responses/)).toBeNull()
 })
 
+test('a page that is refused keeps what was changed on it, even if it goes away by its own answer', async () => {
+  const [first] = schema.pages
+  const surgeries = {
+    key: 'surgeries',
+    type: 'objectList',
+    label: null,
+    addLabel: 'add',
+    optionsSchema: [{ key: 'name', type: 'text', label: 'name', validation: required }],
+  }
+  const questions = [...first!.sections[0]!.questions, surgeries]
+  const onSubmit = await start({
+    schema: { ...schema, pages: [{ ...first!, showWhen: hadSurgery, sections: [{ questions }] }, first!] },
+    initialValues: { city: 'Reno', had: true, surgeries: [{ name: 'Knee' }] },
+  })
+  await press('Remove')
+  await settle(() => fireEvent.press(screen.getByRole('radio', { name: 'No' })))
+  onSubmit.mockRejectedValueOnce(undefined)
+  await press('Next')
+  expect(screen.getByText(/Please retry/)).toBeTruthy()
+  await press('Next')
+  expect(onSubmit.mock.calls).toEqual(Array(2).fill([{ city: 'Reno', had: 'false', surgeries: [] }, false]))
+})
+
+test('a schema that asks something new leaves what was typed', async () => {
+  const [first] = schema.pages
+  const questions = [{ key: 'zip', type: 'text', label: 'zip', defaultValue: '94105' }]
+  const form = (pages: DynamicFormSchema['pages']) => (
+    <ZeltoContext theme={designTokens.base}>
+      <DynamicForm schema={{ ...schema, pages }} page={0} onSubmit={async () => {}} />
+    </ZeltoContext>
+  )
+  const { rerender } = render(form([first!]))
+  await type('City', 'Reno')
+  rerender(form([{ ...first!, sections: [...first!.sections, { questions }] }]))
+  await settle()
+  expect(screen.getByLabelText('City')).toHaveDisplayValue('Reno')
+  expect(screen.getByDisplayValue('94105')).toBeTruthy()
+})
+
 test("the host's own error comes first, as a message or as a text", async () => {
   await start({ externalErrorMessageKey: 'Closed today' })
   await press('Submit')

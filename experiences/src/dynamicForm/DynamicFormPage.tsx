@@ -86,7 +86,7 @@ interface Props extends Required<Pick<DynamicFormProps, FromForm>> {
 export const DynamicFormPage = ({
   schema,
   index,
-  pages: { visit, pageCount, start, resume, leave, take },
+  pages: { visit, pageCount, answers, start, resume, leave, take },
   formTitle,
   isSkipAllShown,
   showPageNumber,
@@ -119,7 +119,7 @@ export const DynamicFormPage = ({
       onSubmit={submit}
       onRefused={form => focusFirstError(form, validate(form.getValues()), focusTargets)}
     >
-      <PageValues {...{ start, resume, leave, validate }} />
+      <PageValues {...{ start, answers, resume, leave, validate }} />
       {schema.initialProgressPercentage !== undefined && (
         <ProgressBar current={schema.initialProgressPercentage} total={100} style={styles.progress} />
       )}

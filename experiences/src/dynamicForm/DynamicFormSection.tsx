@@ -53,8 +53,13 @@ export const DynamicFormSection = ({ schema }: { schema: DynamicFormSectionSchem
   return (
     <View style={{ alignItems: schema.sectionAlignment ?? 'stretch' }}>
       <SectionHeader schema={schema} />
-      {questions.map(question => (
-        <SectionQuestion key={question.key} question={question} interpolation={schema.interpolation} />
+      {questions.map((question, place) => (
+        // Questions with opposite conditions may have the same key.
+        <SectionQuestion
+          key={`${place} ${question.key}`}
+          question={question}
+          interpolation={schema.interpolation}
+        />
       ))}
     </View>
   )

@@ -186,8 +186,8 @@ test('what is left unsent comes back to its own page, until its question was ans
     { sections: [ask({ key: 'doctor', type: 'pcpSearch' })] },
   ]
   const start = { surgeries: [{ name: 'Knee' }, { name: 'Eye' }], city: 'Reno', other: 1 }
-  unsent.keep(0, first, start, { surgeries: [{ name: 'Eye' }], city: 'Elko', other: 2 })
-  unsent.keep(2, third, {}, { providerName: 'smith' })
+  unsent.keep(0, first, [start], { surgeries: [{ name: 'Eye' }], city: 'Elko', other: 2 })
+  unsent.keep(2, third, [], { providerName: 'smith' })
   expect(unsent.layOver(0, first, start)).toEqual({ surgeries: [{ name: 'Eye' }], city: 'Elko', other: 1 })
   expect(unsent.layOver(1, second, start)).toEqual(start)
   expect(unsent.layOver(2, third, {})).toEqual({ providerName: 'smith' })
@@ -204,6 +204,7 @@ test('the answers just given decide which pages there are, and which is the last
     { showWhen: [{ key: 'x', value: ['1'] }] },
   ]
   expect(visiblePages(pages, { x: '1' })).toEqual([pages[0], pages[2]])
+  expect(visiblePages(pages, { x: '1' }, [0, 1])).toEqual(pages)
   expect(isLastPage(pages, pages[0]!, { had: 'true' })).toBe(false)
   expect(isLastPage(pages, pages[0]!, { had: 'false' })).toBe(true)
   expect(isLastPage(pages, pages[1]!, { had: 'true' })).toBe(true)

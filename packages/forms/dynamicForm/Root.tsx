@@ -57,7 +57,7 @@ export const Root = ({
   children,
 }: RootProps) => {
   const pages = usePages({ pages: schema.pages, index, initialValues, rules: formsRules })
-  const { page, visit, start, resume, leave, take } = pages
+  const { page, visit, answers, start, resume, leave, take } = pages
   const texts = useValidationLocale()
   const validate = useMemo(() => createPageCheck(page ?? {}, formsRules, texts), [page, texts])
   const form = useForm({
@@ -90,7 +90,7 @@ export const Root = ({
         visit,
         pageData: { page: index, pageCount: pages.pageCount },
         formContext: form,
-        formValues: pages.answers,
+        formValues: answers,
         formOnSubmit: submission.submit,
         checkAndSubmit: () =>
           void form.handleSubmit(submission.submit, () =>
@@ -105,7 +105,7 @@ export const Root = ({
       }}
     >
       <FormProvider {...form}>
-        <PageValues key={visit} {...{ start, resume, leave, validate }} />
+        <PageValues key={visit} {...{ start, answers, resume, leave, validate }} />
         <FocusTargets value={focusTargets}>
           <InputStyleProvider variant={schema.inputStyle}>{children}</InputStyleProvider>
         </FocusTargets>

@@ -55,8 +55,9 @@ export const Section = ({ section }: { section: FormsPackageSectionSchema }) => 
       <SectionHeader {...section} />
       {questions.length > 0 && (
         <Flex direction="column" gap={3}>
-          {questions.map(question => (
-            <SectionQuestion key={question.key} question={question} />
+          {questions.map((question, place) => (
+            // Questions with opposite conditions may have the same key.
+            <SectionQuestion key={`${place} ${question.key}`} question={question} />
           ))}
         </Flex>
       )}

@@ -2,9 +2,18 @@ import { conditionsHold } from './conditions'
 import { type Page } from './FormRules'
 import { type Values } from './startingValues'
 
-/** The pages that the form has for these answers. */
-export const visiblePages = <Of extends Page>(pages: readonly Of[], values: Values) =>
-  pages.filter(({ showWhen }) => conditionsHold(showWhen, values))
+/**
+ * The pages that the form has for these answers. Those that were passed stay, whatever a later answer says, or that on
+ * their own page: the host counts them, and a page whose submit is refused has to say so.
+ */
+export const visiblePages = <Of extends Page>(
+  pages: readonly Of[],
+  values: Values,
+  passed: readonly number[] = [],
+) =>
+  pages.filter(({ showWhen }, place) =>
+    place > (passed.at(-1) ?? -1) ? conditionsHold(showWhen, values) : passed.includes(place),
+  )
 
 /** Whether no page follows this one. The answers just given count: they may add a page, or take the last one away. */
 export const isLastPage = <Of extends Page>(pages: readonly Of[], page: Of, values: Values) =>

@@ -14,9 +14,11 @@ export const createUnsentAnswers = <Of extends Question>(rules: FormRules<Of>) =
       .flatMap(({ questions }) => questions)
       .flatMap(question => [question.key, ...(kindOf(rules, question).companions?.(question.key) ?? [])])
   return {
-    /** For a page that is left. `started` are the values that it had without what was kept. */
-    keep: (place: number, page: Page<Of>, started: Values, values: Values) => {
-      const changed = fieldsOf(page).filter(field => !isSame(get(values, field), get(started, field)))
+    /** For a page that is left. What stands in one of the `known` values isn't new. */
+    keep: (place: number, page: Page<Of>, known: readonly Values[], values: Values) => {
+      const changed = fieldsOf(page).filter(field =>
+        known.every(each => !isSame(get(values, field), get(each, field))),
+      )
       // A list is kept as a whole, or a removed row would come back.
       kept.set(place, new Map(changed.map(field => [field, get(values, field) as unknown])))
     },
