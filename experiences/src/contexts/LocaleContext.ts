@@ -1,5 +1,5 @@
 import { noop } from '@zelto/utils/noop'
-import { useMemo, useState } from 'react'
+import { useState } from 'react'
 import { createSharedValue } from './createSharedValue'
 
 interface Locale {
@@ -12,7 +12,7 @@ const defaultLocale: Locale = { locale: 'en', setLocale: noop }
 
 export const useProvideLocale = (initialLocale?: string): Locale => {
   const [locale, setLocale] = useState(initialLocale)
-  return useMemo(() => ({ locale, setLocale }), [locale])
+  return { locale, setLocale }
 }
 
 export const [LocaleContext, LocaleProvider, useLocale] = createSharedValue(

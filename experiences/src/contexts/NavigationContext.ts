@@ -1,5 +1,4 @@
 import { noop } from '@zelto/utils/noop'
-import { useMemo } from 'react'
 import { createSharedValue } from './createSharedValue'
 
 interface Navigation {
@@ -11,5 +10,5 @@ export const NavigationDefaults: Navigation = { navigateTo: noop }
 
 export const [NavigationContext, NavigationProvider, useNavigationContext] = createSharedValue(
   NavigationDefaults,
-  ({ navigateTo }: Navigation) => useMemo(() => ({ navigateTo }), [navigateTo]),
+  ({ navigateTo }: Navigation) => ({ navigateTo }),
 )

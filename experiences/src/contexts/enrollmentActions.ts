@@ -19,11 +19,9 @@ export const GET_STARTED_WITH_ZELTO_SERIES = 'get-started-with-zelto'
 export const BASICS_OF_BLOOD_GUCOSE_SERIES = 'the-basics-of-blood-glucose'
 export const ABOUT_THE_ZELTO_TREATMENT_SERIES = 'about-the-zelto-treatment'
 
-type ContentIds = Record<string, string>
-
 const idsByEnv =
-  (ids: Record<string, ContentIds>) =>
-  (env = 'LOCALHOST'): ContentIds | undefined =>
+  (ids: Record<string, Record<string, string>>) =>
+  (env = 'LOCALHOST') =>
     ids[env]
 
 /** The content ids by slug, of one URL environment. */

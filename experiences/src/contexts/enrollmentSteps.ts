@@ -13,8 +13,8 @@ export const calculateSteps = (statuses?: AllEnrollmentStatuses) => {
   const { earlyQualification, roviviHistory } = statuses?.tasks ?? {}
   return {
     basicInformation: statusOf(earlyQualification?.isComplete),
-    aboutYou: statusOf(roviviHistory?.isComplete),
     eligibility: StepStatus.PENDING,
+    aboutYou: statusOf(roviviHistory?.isComplete),
     scheduleIntake: statusOf(earlyQualification?.isSkippingIntakeCall),
     roviviHistory: statusOf(roviviHistory?.isComplete),
     finalSteps: StepStatus.PENDING,
