@@ -4,19 +4,23 @@ export const isUndefined = (value: unknown): value is undefined => value === und
 export const isEmpty = (value: unknown) =>
   value == null || value === '' || (typeof value === 'object' && !Object.keys(value).length)
 
+/** Whether something is a record: neither a list nor a single value such as a date or a file. */
+export const isRecord = (value: unknown): value is Record<string, any> =>
+  Object.prototype.toString.call(value) === '[object Object]'
+
 /** A copy of records and lists at every depth. What is neither, such as a date or a function, is shared. */
 export const copyWithKeys = (value: unknown, rename: (key: string) => string): unknown => {
   if (Array.isArray(value)) return value.map(item => copyWithKeys(item, rename))
-  if (Object.prototype.toString.call(value) !== '[object Object]') return value
+  if (!isRecord(value)) return value
   return Object.fromEntries(
-    Object.entries(value as object).map(([key, inner]) => [rename(key), copyWithKeys(inner, rename)]),
+    Object.entries(value).map(([key, inner]) => [rename(key), copyWithKeys(inner, rename)]),
   )
 }
 
 export const cloneDeep = <Value>(value: Value) => copyWithKeys(value, key => key) as Value
 
 const isContainer = (value: unknown): value is Record<string, unknown> =>
-  Array.isArray(value) || Object.prototype.toString.call(value) === '[object Object]'
+  Array.isArray(value) || isRecord(value)
 
 /**
  * Whether two values have the same content: records and lists at every depth, and all else by itself. A field without a

@@ -89,8 +89,10 @@ const createCheck = <Of extends Question>(
   const required = given.find(({ type }) => type === 'required')
   const checks = given.flatMap((rule): ((answer: any) => string | undefined)[] => {
     const check = Object.hasOwn(CHECKS[holds], rule.type) ? CHECKS[holds][rule.type] : undefined
-    const limit = rule.type === 'regex' ? check && compilePattern(rule.value) : rule.value
-    if (!check || (rule.type === 'regex' && !limit)) return []
+    if (!check) return []
+    const isPattern = rule.type === 'regex'
+    const limit = isPattern ? compilePattern(rule.value) : rule.value
+    if (isPattern && !limit) return []
     const { passes, message, argument } = check
     return [
       answer =>

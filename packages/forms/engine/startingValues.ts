@@ -1,55 +1,43 @@
-import { cloneDeep } from '@zelto/utils/values'
+import { cloneDeep, isRecord } from '@zelto/utils/values'
 import { get, set } from 'react-hook-form'
 import { type FormRules, kindOf, type Page, type Question } from './FormRules'
 
 export type Values = Record<string, any>
 
-const isRecord = (value: unknown): value is Values => {
-  // A picked file is an object, too, but a single value.
-  const prototype: unknown = typeof value === 'object' && value !== null && Object.getPrototypeOf(value)
-  return prototype === Object.prototype || prototype === null
-}
-
 /** Lays values over others: records field by field, lists element by element. */
-export const mergeValues = (below: unknown, above: unknown): unknown => {
+const mergeValues = (below: unknown, above: unknown): unknown => {
   if (above === undefined) return below
-  if (Array.isArray(below)) {
-    if (above === null) return below
-    if (!Array.isArray(above)) return above
+  // The server has null where nothing was answered.
+  if (above === null && (Array.isArray(below) || isRecord(below))) return below
+  if (Array.isArray(below) && Array.isArray(above))
     return Array.from({ length: Math.max(below.length, above.length) }, (_, index) =>
       mergeValues(below[index], above[index]),
     )
-  }
-  if (!isRecord(below)) return above
-  // The server has null where nothing was answered.
-  if (above === null) return below
-  if (!isRecord(above)) return above
+  if (!isRecord(below) || !isRecord(above)) return above
   const merged = { ...below }
   for (const [key, value] of Object.entries(above)) merged[key] = mergeValues(below[key], value)
   return merged
 }
 
-const startAll = <Of extends Question>(
-  questions: readonly Of[],
-  startOf: (question: Of) => unknown,
-): Values => {
+/** A record with a value for each question. */
+const fill = <Of extends Question>(questions: readonly Of[], valueOf: (question: Of) => unknown): Values => {
   const values: Values = {}
-  for (const question of questions) set(values, question.key, startOf(question))
+  for (const question of questions) set(values, question.key, valueOf(question))
   return values
 }
 
-/** The values with which questions start. */
-const startOfAll = <Of extends Question>(questions: readonly Of[], rules: FormRules<Of>): Values =>
-  startAll(questions, question => {
+/** What questions hold before anything is known. */
+const defaultsOf = <Of extends Question>(questions: readonly Of[], rules: FormRules<Of>): Values =>
+  fill(questions, question => {
     const { holds } = kindOf(rules, question)
     if (holds === 'list') return []
-    if (holds === 'rows') return [startOfAll(rules.rowQuestions(question), rules)]
+    if (holds === 'rows') return [defaultsOf(rules.rowQuestions(question), rules)]
     return holds === 'record' ? undefined : rules.startOf(question)
   })
 
 /** The values of a row that a person adds: without the defaults that the first row has. */
 export const newRow = <Of extends Question>(questions: readonly Of[], rules: FormRules<Of>): Values =>
-  startAll(questions, question => {
+  fill(questions, question => {
     const { holds } = kindOf(rules, question)
     if (holds === 'rows') return [newRow(rules.rowQuestions(question), rules)]
     return holds === 'list' ? undefined : ''
@@ -81,7 +69,7 @@ export const startingValues = <Of extends Question>(
 ) => {
   const started = Object.assign(
     {},
-    ...sections.map(({ questions }) => startOfAll(questions, rules)),
+    ...sections.map(({ questions }) => defaultsOf(questions, rules)),
   ) as Values
   const values = mergeValues(started, cloneDeep(known)) as Values
   chooseByText(

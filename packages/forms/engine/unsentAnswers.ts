@@ -35,5 +35,3 @@ export const createUnsentAnswers = <Of extends Question>(rules: FormRules<Of>) =
     },
   }
 }
-
-export type UnsentAnswers<Of extends Question> = ReturnType<typeof createUnsentAnswers<Of>>
