@@ -227,7 +227,7 @@ const Questions = ({ rows, known, isFilled = false, isSubmitted = false, client 
         initialValues={startingValues(page, { ...known, ...answers }, formRules)}
         validate={createPageCheck(page, formRules, texts)}
         onSubmit={noop}
-        onRefused={noop}
+        onInvalid={noop}
         style={{ width: '100%' }}
       >
         <DynamicFormSection schema={section} />

@@ -28,6 +28,7 @@ const threeLines = {
 const makeAddress = (partOf: (part: Part) => unknown) =>
   Object.fromEntries(PARTS.map(part => [part, String(partOf(part) ?? '')])) as unknown as PostalAddress
 
+/** An answer of the portal, whose keys the host may have changed to camel case. */
 const readAddress = (record: PostalAddress) => {
   const parts = copyWithKeys(record, snakeCase) as PostalAddress
   return makeAddress(part => parts[part])

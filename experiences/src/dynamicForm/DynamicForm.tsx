@@ -1,15 +1,15 @@
 import { useTheme } from '@zelto/components/styled'
 import { TessorBody } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
+import { useLogEvent } from '@zelto/forms/useLogEvent'
 import { usePages } from '@zelto/forms/usePages'
 import { usePageStart } from '@zelto/forms/usePageStart'
+import { useScreenChecks } from '@zelto/forms/useScreenChecks'
 import { platformName } from '@zelto/platform/name'
 import { messages } from '@zelto/translations/messages'
 import { noop } from '@zelto/utils/noop'
-import { MOBILE_STANDARD_BREAKPOINT } from '@zelto/utils/windowSize'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
-import { useEffect } from 'react'
-import { useWindowDimensions, View } from 'react-native'
+import { View } from 'react-native'
 import { DynamicFormPage } from './DynamicFormPage'
 import { findMessage, formRules } from './formRules'
 import { generateInterpolationValues } from './interpolation'
@@ -36,14 +36,14 @@ export interface DynamicFormProps {
 }
 
 const FormHeading = ({ schema }: { schema: DynamicFormSchema }) => {
-  const { width } = useWindowDimensions()
+  const { isScreenSmall } = useScreenChecks()
   const message = findMessage(schema.heading)
   const text = useMessageText(message, generateInterpolationValues({}, schema.interpolation))
   const theme = useTheme()
   return message ? (
     <MainHeader
       accessibilityRole="header"
-      $isScreenSmall={width <= MOBILE_STANDARD_BREAKPOINT}
+      $isScreenSmall={isScreenSmall}
       style={{ marginBottom: theme.dynamicFormsPageInfoSpacing }}
     >
       {text}
@@ -73,11 +73,7 @@ export const DynamicForm = ({
   const pages = usePages({ pages: schema.pages, index, initialValues, rules: formRules })
   const { page, visit } = pages
   const title = `${schema.formTitle || toHumanReadable(schema.heading)} Form`
-  useEffect(() => {
-    sendAmplitudeLogEvent(`Viewed ${title}`)
-    // Only the first time.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, [])
+  useLogEvent(title, sendAmplitudeLogEvent)
   return (
     <View {...usePageStart(visit)} testID={testID}>
       {platformName === 'web' && <FormHeading schema={schema} />}

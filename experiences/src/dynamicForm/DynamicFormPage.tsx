@@ -6,14 +6,15 @@ import { useMessageText } from '@zelto/components/text/useMessageText'
 import { createPageCheck } from '@zelto/forms/engine/answerErrors'
 import { focusFirstError, FocusTargets } from '@zelto/forms/focusTargets'
 import { PageValues } from '@zelto/forms/PageValues'
+import { useLogEvent } from '@zelto/forms/useLogEvent'
 import { type usePages } from '@zelto/forms/usePages'
+import { useScreenChecks } from '@zelto/forms/useScreenChecks'
 import { useSubmission } from '@zelto/forms/useSubmission'
 import { useValidationLocale } from '@zelto/forms/useValidationLocale'
 import { platformName } from '@zelto/platform/name'
-import { MOBILE_STANDARD_BREAKPOINT } from '@zelto/utils/windowSize'
 import { type DynamicFormPageSchema, type DynamicFormQuestionSchema } from '@zelto/wire/dynamicForm'
-import { useEffect, useMemo, useRef, useState } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useMemo, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { ActionButtons } from './ActionButtons'
 import { Descriptions } from './Descriptions'
 import { type DynamicFormProps } from './DynamicForm'
@@ -39,14 +40,14 @@ const PageHeader = ({
   schema: DynamicFormPageSchema
 }) => {
   const theme = useTheme()
-  const { width } = useWindowDimensions()
+  const { isScreenSmall } = useScreenChecks()
   const values = useInterpolationValues(interpolation)
   const message = findMessage(heading)
   const text = useMessageText(message, values)
   if (!message && !description?.length) return null
   return (
     <View style={{ marginBottom: theme.dynamicFormsPageInfoSpacing }}>
-      {message && <Heading size={width <= MOBILE_STANDARD_BREAKPOINT ? 2 : 1}>{text}</Heading>}
+      {message && <Heading size={isScreenSmall ? 2 : 1}>{text}</Heading>}
       <Descriptions
         texts={description ?? []}
         values={values}
@@ -105,11 +106,7 @@ export const DynamicFormPage = ({
   )
   const focusTargets = useRef(new Map<string, () => void>())
   const title = `${formTitle} - ${schema.pageTitle || toHumanReadable(schema.heading) || '?'} Page`
-  useEffect(() => {
-    sendAmplitudeLogEvent(`Viewed ${title}`)
-    // Each time another page is shown.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, [title])
+  useLogEvent(title, sendAmplitudeLogEvent)
   const refusalKey =
     refusal && getErrorMessageKeyFromStatusCode((refusal.reason as { status?: number } | undefined)?.status)
   return (
@@ -117,7 +114,7 @@ export const DynamicFormPage = ({
       initialValues={initialValues}
       validate={validate}
       onSubmit={submit}
-      onRefused={form => focusFirstError(form, validate(form.getValues()), focusTargets)}
+      onInvalid={form => focusFirstError(form, validate(form.getValues()), focusTargets)}
     >
       <PageValues {...{ start, answers, resume, leave, validate }} />
       {schema.initialProgressPercentage !== undefined && (

@@ -1,7 +1,6 @@
 import { useTheme } from '@zelto/components/styled'
 import { Heading } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
-import { questionsOf } from '@zelto/forms/engine/conditions'
 import { useHolds } from '@zelto/forms/useHolds'
 import { iconNamed } from '@zelto/icons/iconNamed'
 import {
@@ -9,7 +8,7 @@ import {
   type DynamicFormQuestionSchema,
   type DynamicFormSectionSchema,
 } from '@zelto/wire/dynamicForm'
-import { createElement, useMemo } from 'react'
+import { createElement } from 'react'
 import { View } from 'react-native'
 import { Descriptions } from './Descriptions'
 import { DynamicFormQuestion } from './DynamicFormQuestion'
@@ -48,12 +47,11 @@ const SectionQuestion = ({ question, interpolation }: QuestionProps) =>
   ) : null
 
 export const DynamicFormSection = ({ schema }: { schema: DynamicFormSectionSchema }) => {
-  const questions = useMemo(() => questionsOf(schema), [schema])
   if (!useHolds(schema.showWhen)) return null
   return (
     <View style={{ alignItems: schema.sectionAlignment ?? 'stretch' }}>
       <SectionHeader schema={schema} />
-      {questions.map((question, place) => (
+      {schema.questions.map((question, place) => (
         // Questions with opposite conditions may have the same key.
         <SectionQuestion
           key={`${place} ${question.key}`}

@@ -5,9 +5,7 @@ import { iconNamed } from '@zelto/icons/iconNamed'
 import { isIOS, platformName } from '@zelto/platform/name'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
-import { isMessageEmptyCreator } from '@zelto/utils/messages'
 import { createElement, type ReactNode } from 'react'
-import { useIntl } from 'react-intl'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 const serif = isIOS() ? 'Georgia' : 'serif'
@@ -50,7 +48,6 @@ interface Props {
 
 /** A card that tells of somebody or something. What is empty is left out. */
 export const StoryCard = ({ title, picture, icon, header, description, person, style }: Props) => {
-  const isEmpty = isMessageEmptyCreator(useIntl())
   const Icon = iconNamed(icon)
   const titleText = useMessageText(title)
   const headerText = useMessageText(header)
@@ -58,7 +55,7 @@ export const StoryCard = ({ title, picture, icon, header, description, person, s
   const personText = useMessageText(person)
   return (
     <View style={[styles.card, style]}>
-      {!isEmpty(title) && (
+      {titleText !== '' && (
         // Long words have to fit into the card.
         <Heading3 maxFontSizeMultiplier={1.4} style={styles.title}>
           {titleText}
@@ -66,13 +63,13 @@ export const StoryCard = ({ title, picture, icon, header, description, person, s
       )}
       {picture}
       {Icon && createElement(Icon)}
-      {!isEmpty(header) && <Heading4 style={styles.header}>{headerText}</Heading4>}
-      {!isEmpty(description) && (
+      {headerText !== '' && <Heading4 style={styles.header}>{headerText}</Heading4>}
+      {descriptionText !== '' && (
         <TessorBody size={20} lineHeightMultiplier={1.4} style={styles.text}>
           {descriptionText}
         </TessorBody>
       )}
-      {!isEmpty(person) && (
+      {personText !== '' && (
         <TessorBody lineHeightMultiplier={1.4} style={styles.person}>
           {personText}
         </TessorBody>

@@ -14,8 +14,8 @@ export interface FormProps {
   validationSchema?: ObjectSchema<any>
   /** Resets the form when the initial values change. */
   enableReinitialize?: boolean
-  /** What a refused submit leads to, if not to the first wrong field in the order in which they were first shown. */
-  onRefused?: (form: UseFormReturn) => void
+  /** Called if a submit finds errors. Without it the wrong field that was shown first gets the focus. */
+  onInvalid?: (form: UseFormReturn) => void
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
@@ -27,7 +27,7 @@ export const Form = ({
   validate,
   validationSchema,
   enableReinitialize = false,
-  onRefused,
+  onInvalid,
   style,
   children,
 }: FormProps) => {
@@ -36,7 +36,7 @@ export const Form = ({
     values: enableReinitialize ? initialValues : undefined,
     // `useField` validates the whole form after each change instead.
     reValidateMode: 'onSubmit',
-    shouldFocusError: !onRefused,
+    shouldFocusError: !onInvalid,
     resolver: formResolver(validationSchema, validate),
   })
   const submit = async () => {
@@ -44,7 +44,7 @@ export const Form = ({
     await form.trigger(undefined, { shouldTouch: true })
     await form.handleSubmit(
       values => onSubmit(values),
-      () => onRefused?.(form),
+      () => onInvalid?.(form),
     )()
   }
   return (

@@ -1,6 +1,6 @@
 import { platformName } from '@zelto/platform/name'
 import { Box, Flex } from '@zelto/ui-kit/core/layout'
-// Schemas name icons.
+// Without it `Icon` wouldn't find the icons that schemas name.
 import '@zelto/ui-kit/icons/iconComponents'
 import { Actions } from './Actions'
 import { Heading } from './Heading'

@@ -3,12 +3,12 @@ import { ErrorText } from '@zelto/ui-kit/components/text/Text'
 import { Flex } from '@zelto/ui-kit/core/layout'
 import { type FormsPackagePageSchema } from '@zelto/wire/formsPackageForm'
 import { View } from 'react-native'
+import { useLogEvent } from '../useLogEvent'
 import { usePageStart } from '../usePageStart'
 import { useDynamicFormContext } from './FormContext'
 import { generateEventTitle } from './generateEventTitle'
 import { InfoSection } from './InfoSection'
 import { Section } from './Section'
-import { useLogEvent } from './useLogEvent'
 
 const PageView = ({ page }: { page: FormsPackagePageSchema }) => {
   const { formEventTitle, onLogEvent } = useDynamicFormContext()

@@ -1,5 +1,6 @@
 import { Notification } from '@zelto/ui-kit/components/notification/Notification'
 import { useZeltoIntl } from '@zelto/ui-kit/intl/useZeltoIntl'
+import { type DynamicFormInterpolation } from '@zelto/wire/dynamicForm'
 import { type FormsPackageQuestionSchema } from '@zelto/wire/formsPackageForm'
 import { createElement } from 'react'
 import { findMessage } from './formsRules'
@@ -11,13 +12,15 @@ interface Props {
   question: FormsPackageQuestionSchema
   /** The field that holds the answer, if it isn't called like the question: in a row of a list. */
   name?: string
+  /** What the texts are formatted with, if the question has nothing of its own. */
+  interpolation?: DynamicFormInterpolation
 }
 
 /** A question of a form, shown as its type asks for. */
-export const QuestionField = ({ question, name = question.key }: Props) => {
+export const QuestionField = ({ question, name = question.key, interpolation }: Props) => {
   const { type, label, placeholder, description, validation = [], disabled } = question
   const { formatMessageAccessibility } = useZeltoIntl()
-  const textAt = useFormTexts(question.interpolation)
+  const textAt = useFormTexts(question.interpolation ?? interpolation)
   if (label !== null && !findMessage(label))
     return (
       <Notification

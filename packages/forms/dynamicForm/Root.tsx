@@ -7,13 +7,13 @@ import { createFormControl, FormProvider, useForm } from 'react-hook-form'
 import { createPageCheck } from '../engine/answerErrors'
 import { focusFirstError, FocusTargets } from '../focusTargets'
 import { PageValues } from '../PageValues'
+import { useLogEvent } from '../useLogEvent'
 import { usePages } from '../usePages'
 import { useSubmission } from '../useSubmission'
 import { useValidationLocale } from '../useValidationLocale'
 import { FormContextProvider } from './FormContext'
 import { formsRules } from './formsRules'
 import { generateEventTitle } from './generateEventTitle'
-import { useLogEvent } from './useLogEvent'
 
 export interface RootProps {
   schema: FormsPackageFormSchema

@@ -2,10 +2,9 @@ import { BodyText, HeadingText } from '@zelto/ui-kit/components/text/Text'
 import { Flex, Margin } from '@zelto/ui-kit/core/layout'
 import { Icon } from '@zelto/ui-kit/icons/Icon'
 import { type KitIconName } from '@zelto/ui-kit/icons/iconComponents'
-import { type FormsPackageQuestionSchema, type FormsPackageSectionSchema } from '@zelto/wire/formsPackageForm'
-import { useEffect, useMemo } from 'react'
+import { type FormsPackageSectionSchema } from '@zelto/wire/formsPackageForm'
+import { type ComponentProps, useEffect } from 'react'
 import { useFormContext } from 'react-hook-form'
-import { questionsOf } from '../engine/conditions'
 import { useHolds } from '../useHolds'
 import { QuestionField } from './QuestionField'
 import { useFormTexts } from './useFormTexts'
@@ -31,36 +30,33 @@ const SectionHeader = ({ heading, description = [], icon, interpolation }: Forms
   )
 }
 
-const ShownQuestion = ({ question }: { question: FormsPackageQuestionSchema }) => {
+type QuestionProps = Pick<ComponentProps<typeof QuestionField>, 'question' | 'interpolation'>
+
+const ShownQuestion = ({ question, interpolation }: QuestionProps) => {
   const { clearErrors } = useFormContext()
   // Nobody could mend the error of a question that is no longer shown.
   useEffect(() => () => clearErrors(question.key), [clearErrors, question.key])
-  return <QuestionField question={question} />
+  return <QuestionField question={question} interpolation={interpolation} />
 }
 
-const SectionQuestion = ({ question }: { question: FormsPackageQuestionSchema }) =>
-  useHolds(question.showWhen) ? <ShownQuestion question={question} /> : null
+const SectionQuestion = (props: QuestionProps) =>
+  useHolds(props.question.showWhen) ? <ShownQuestion {...props} /> : null
 
-export const Section = ({ section }: { section: FormsPackageSectionSchema }) => {
-  const questions = useMemo(
-    () =>
-      questionsOf(section).map(question => ({
-        ...question,
-        interpolation: question.interpolation ?? section.interpolation,
-      })),
-    [section],
-  )
-  return useHolds(section.showWhen) ? (
+export const Section = ({ section }: { section: FormsPackageSectionSchema }) =>
+  useHolds(section.showWhen) ? (
     <Flex direction="column" gap={2.5}>
       <SectionHeader {...section} />
-      {questions.length > 0 && (
+      {section.questions.length > 0 && (
         <Flex direction="column" gap={3}>
-          {questions.map((question, place) => (
+          {section.questions.map((question, place) => (
             // Questions with opposite conditions may have the same key.
-            <SectionQuestion key={`${place} ${question.key}`} question={question} />
+            <SectionQuestion
+              key={`${place} ${question.key}`}
+              question={question}
+              interpolation={section.interpolation}
+            />
           ))}
         </Flex>
       )}
     </Flex>
   ) : null
-}
