@@ -1,4 +1,6 @@
-import { useRef, useState } from 'react'
+import { rememberFocus } from '@zelto/platform/keyboardFocus'
+import { noop } from '@zelto/utils/noop'
+import { useEffect, useRef, useState } from 'react'
 
 interface Submission {
   /** The visit to a page that it belongs to. */
@@ -15,10 +17,13 @@ interface Submission {
 export const useSubmission = (visit: number, send: (values: any) => unknown) => {
   const [last, setLast] = useState<Submission>()
   const running = useRef<Submission>(undefined)
+  const returnFocus = useRef(noop)
   const submit = async (values: unknown) => {
     if (running.current?.visit === visit) return
     const own: Submission = { visit, isSubmitting: true }
     running.current = own
+    // A browser takes the focus from a button that can't be pressed.
+    returnFocus.current = rememberFocus()
     setLast(own)
     let refusal: Submission['refusal']
     try {
@@ -31,5 +36,9 @@ export const useSubmission = (visit: number, send: (values: any) => unknown) => 
     setLast({ visit, isSubmitting: false, refusal })
   }
   const state = last?.visit === visit ? last : undefined
-  return { submit, isSubmitting: !!state?.isSubmitting, refusal: state?.refusal }
+  const isSubmitting = !!state?.isSubmitting
+  useEffect(() => {
+    if (!isSubmitting) returnFocus.current()
+  }, [isSubmitting])
+  return { submit, isSubmitting, refusal: state?.refusal }
 }

@@ -1,7 +1,6 @@
 import { Button, type ButtonProps } from '@zelto/components/buttons/Button'
 import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
 import { messages } from '@zelto/translations/messages'
-import { keepsFocus } from '@zelto/ui-kit/behaviour/useFieldPane'
 import { type DynamicFormPageSchema } from '@zelto/wire/dynamicForm'
 import { StyleSheet, View } from 'react-native'
 import { findMessage } from './formRules'
@@ -41,8 +40,7 @@ export const ActionButtons = ({
   return (
     <>
       {!schema.hideActionButtons && (
-        // A field that loses the focus may show its error, which would push the pressed button from under the pointer.
-        <View {...keepsFocus} style={[styles.row, schema.reverseControls && styles.reversed]}>
+        <View style={[styles.row, schema.reverseControls && styles.reversed]}>
           {hasBack && (
             <Button
               {...aside}

@@ -7,7 +7,9 @@ import { useMessageName, useMessageText } from '@zelto/components/text/useMessag
 import { chooseFile } from '@zelto/platform/fileChooser'
 import { messages } from '@zelto/translations/enrollment'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
+import { describedBy } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
+import { useId } from 'react'
 import { useFormContext, useWatch } from 'react-hook-form'
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
 
@@ -43,6 +45,8 @@ export const FileUpload = ({ name, label, testID, style }: Props) => {
   const { onChange, error, ref } = useField(name)
   const fileField = `${name}_metadata`
   const file = useWatch({ name: fileField }) as File | undefined
+  const fileId = useId()
+  const errorId = useId()
   const isUnmounted = useIsUnmounted()
   const browse = async () => {
     const chosen = await chooseFile({ accept: 'image/*,application/pdf', id: 'imageUpload' })
@@ -53,7 +57,13 @@ export const FileUpload = ({ name, label, testID, style }: Props) => {
   }
   const font = { color: theme.inputColor, fontFamily: fontFamily(theme, 'calloutBaseText') }
   return (
-    <View role="group" accessibilityLabel={groupName || undefined} testID={testID} style={style}>
+    <View
+      role="group"
+      accessibilityLabel={groupName || undefined}
+      aria-describedby={describedBy(!!file && fileId, !!error && errorId)}
+      testID={testID}
+      style={style}
+    >
       {text !== '' && (
         <Text
           style={{
@@ -68,7 +78,9 @@ export const FileUpload = ({ name, label, testID, style }: Props) => {
       )}
       <View style={styles.row}>
         <View aria-live="polite" style={[styles.box, { borderColor: theme.avatarBaseBorderColor }]}>
-          <Text style={{ ...font, fontSize: theme.textLabelLargeFontSize }}>{file?.name}</Text>
+          <Text nativeID={fileId} style={{ ...font, fontSize: theme.textLabelLargeFontSize }}>
+            {file?.name}
+          </Text>
         </View>
         <Button
           ref={ref}
@@ -78,7 +90,7 @@ export const FileUpload = ({ name, label, testID, style }: Props) => {
           onPress={() => void browse()}
         />
       </View>
-      <FieldError message={error} />
+      <FieldError nativeID={errorId} message={error} />
     </View>
   )
 }

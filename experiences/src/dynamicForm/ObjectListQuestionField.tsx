@@ -4,7 +4,6 @@ import { useTheme } from '@zelto/components/styled'
 import { useRows } from '@zelto/forms/useRows'
 import { PlusIconSmall } from '@zelto/icons/svgIconsIndex'
 import { messages } from '@zelto/translations/messages'
-import { keepsFocus } from '@zelto/ui-kit/behaviour/useFieldPane'
 import { type DynamicFormQuestionSchema } from '@zelto/wire/dynamicForm'
 import { Fragment, type ReactElement } from 'react'
 import { useFormContext } from 'react-hook-form'
@@ -28,10 +27,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-/**
- * A list of records, each with the same questions. Its buttons keep the focus where it is: a field that loses it may show
- * its error, which would push the pressed button from under the pointer.
- */
+/** A list of records, each with the same questions. */
 export const ObjectListQuestionField = ({
   name,
   optionsSchema = [],
@@ -62,13 +58,13 @@ export const ObjectListQuestionField = ({
           {optionsSchema.map(question => (
             <Fragment key={question.key}>{renderQuestion(question, `${path}.${question.key}`)}</Fragment>
           ))}
-          <View {...keepsFocus} style={styles.remove}>
+          <View style={styles.remove}>
             <Button intent="secondary" appearance="minimal" labelMessage={messages.remove} onPress={remove} />
           </View>
         </View>
       ))}
       <FieldError message={error} />
-      <View {...keepsFocus} style={styles.add}>
+      <View style={styles.add}>
         <Button
           ref={addButton}
           intent="secondary"

@@ -118,7 +118,9 @@ export const PhysicianSearchField = ({ question, name, testID, style }: Question
         }
       />
       <FieldError message={search === 'failed' ? messages.pcpSearchError : undefined} />
-      <View style={styles.results}>{renderResults()}</View>
+      <View aria-live="polite" style={styles.results}>
+        {renderResults()}
+      </View>
       <Button
         appearance="link"
         intent="secondary"

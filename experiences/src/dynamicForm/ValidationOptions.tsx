@@ -54,7 +54,7 @@ interface Props
 }
 
 export const ValidationOptions = ({ field, answer, options, notice, testID, style }: Props) => (
-  <View style={[styles.box, style]}>
+  <View aria-live="polite" style={[styles.box, style]}>
     {options ? (
       <RadioInputList
         isButton

@@ -42,7 +42,7 @@ export const BasicDropdown = ({
     // A text that was just added is among no options.
     (chosen?.value === held ? chosen : undefined)
   const text = useMessageText(selected?.label ?? placeholderMessage)
-  const name = useMessageName(title)
+  const name = useMessageName(title ?? placeholderMessage)
   const close = () => setOpen(false)
   const choose = (option: DropdownOption) => {
     setChosen(option)
@@ -53,7 +53,7 @@ export const BasicDropdown = ({
     <>
       <PressTarget
         ref={ref}
-        accessibilityLabel={name ? `${name}, ${text}` : text}
+        accessibilityLabel={name && name !== text ? `${name}, ${text}` : text}
         aria-describedby={props['aria-describedby']}
         aria-expanded={isOpen}
         testID={testID}

@@ -1,3 +1,4 @@
+import { afterPress } from '@zelto/platform/pressEnd'
 import { useCallback, useSyncExternalStore } from 'react'
 import { type Control, type UseFormReturn } from 'react-hook-form'
 
@@ -12,7 +13,8 @@ const follow = ({ control, subscribe }: UseFormReturn, onChange: () => void) => 
     followers.set(control, all)
     subscribe({
       formState: { errors: true, touchedFields: true },
-      callback: () => all.forEach(tell => tell()),
+      // An error that appears moves what stands below it: perhaps just what is being pressed.
+      callback: () => afterPress(() => all.forEach(tell => tell())),
     })
   }
   return () => void all.delete(onChange)
