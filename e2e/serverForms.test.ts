@@ -123,13 +123,24 @@ test('a half-filled health profile keeps every answer on the way through its ele
   await close()
 })
 
+test('a press counts although it makes the field before it show an error, which moves what is pressed', async () => {
+  const { close, field, radio, errors } = await openForm('eleven pages')
+  await field(/^Approximately how old/).fill('forty')
+  const answer = radio(/hospital/, 'Yes')
+  await answer.click({ position: { x: 40, y: 4 }, delay: 80 })
+  assert.ok(await answer.isChecked())
+  assert.deepEqual(await errors(), ['Please enter a whole number'])
+  await close()
+})
+
 test('a refused submit says so, loses nothing, and is sent again by the next press', async () => {
-  const { form, close, field, press, line, see, errors } = await openForm('eleven pages')
+  const { form, close, field, press, line, see, seeFocus, errors } = await openForm('eleven pages')
   const age = field(/^Approximately how old/)
   await age.fill('48')
   await line('Refuse all')
   await press('Next')
   await form.getByText(/^We have encountered an unexpected error/).waitFor()
+  await seeFocus(form.getByRole('button', { name: 'Next', exact: true }))
   assert.equal(await age.inputValue(), '48')
   await line('A slow line')
   await form.getByRole('button', { name: 'Next', exact: true }).dblclick()

@@ -1,3 +1,4 @@
+import { showLabelOfFocus } from '@zelto/platform/scrollIntoView'
 import { createContext, type RefObject } from 'react'
 import { type UseFormReturn } from 'react-hook-form'
 
@@ -13,4 +14,6 @@ export const focusFirstError = (form: UseFormReturn, errors: object, { current: 
   const focus = targets.get(path)
   if (focus) focus()
   else form.setFocus(path)
+  // The form moves the focus just as late.
+  setTimeout(showLabelOfFocus)
 }

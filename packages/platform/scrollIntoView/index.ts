@@ -3,3 +3,6 @@
  * arrow keys move through lists and a page takes the place of another.
  */
 export const scrollIntoView = (_id: string, _place?: 'nearest' | 'start') => {}
+
+/** Scrolls on if what has the focus is so near the top that its label may be out of sight. */
+export const showLabelOfFocus = () => {}

@@ -4,3 +4,10 @@
  */
 export const scrollIntoView = (id: string, place: 'nearest' | 'start' = 'nearest') =>
   document.getElementById(id)?.scrollIntoView({ block: place })
+
+/** Scrolls on if what has the focus is so near the top that its label may be out of sight. */
+export const showLabelOfFocus = () => {
+  const { activeElement } = document
+  if (activeElement && activeElement.getBoundingClientRect().top < window.innerHeight / 4)
+    activeElement.scrollIntoView({ block: 'center' })
+}
