@@ -2,7 +2,7 @@ import { Button } from '@zelto/ui-kit/components/button/Button'
 import { Flex, FlexItem } from '@zelto/ui-kit/core/layout'
 import { extractPageData } from './extractPageData'
 import { useDynamicFormContext } from './FormContext'
-import { findMessage } from './formsRules'
+import { findMessage } from './formRules'
 
 /** The message that the schema has for a button, or the usual one. */
 const labelOf = (own: string | undefined, usual: string) =>

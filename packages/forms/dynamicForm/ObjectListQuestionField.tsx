@@ -6,7 +6,7 @@ import { type FormsPackageQuestionData, type FormsPackageQuestionSchema } from '
 import { Fragment, type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useRows } from '../useRows'
-import { findMessage, formsRules } from './formsRules'
+import { findMessage, formRules } from './formRules'
 
 const styles = StyleSheet.create({ row: { outlineStyle: 'solid', outlineWidth: 0 } })
 
@@ -22,7 +22,7 @@ interface Props {
 /** A list of records, each with the same questions. */
 export const ObjectListQuestionField = ({ name, data = {}, disabled, renderQuestion }: Props) => {
   const { optionsSchema = [], addLabel } = data
-  const { rows, add, addButton, error } = useRows(name, optionsSchema, formsRules)
+  const { rows, add, addButton, error } = useRows(name, optionsSchema, formRules)
   const state = disabled ? 'disabled' : 'default'
   return (
     <Flex direction="column" gap={2}>

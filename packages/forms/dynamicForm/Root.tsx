@@ -12,7 +12,7 @@ import { usePages } from '../usePages'
 import { useSubmission } from '../useSubmission'
 import { useValidationLocale } from '../useValidationLocale'
 import { FormContextProvider } from './FormContext'
-import { formsRules } from './formsRules'
+import { formRules } from './formRules'
 import { generateEventTitle } from './generateEventTitle'
 
 export interface RootProps {
@@ -56,10 +56,10 @@ export const Root = ({
   onUnmount,
   children,
 }: RootProps) => {
-  const pages = usePages({ pages: schema.pages, index, initialValues, rules: formsRules })
+  const pages = usePages({ pages: schema.pages, index, initialValues, rules: formRules })
   const { page, visit, answers, start, resume, leave, take } = pages
   const texts = useValidationLocale()
-  const validate = useMemo(() => createPageCheck(page ?? {}, formsRules, texts), [page, texts])
+  const validate = useMemo(() => createPageCheck(page ?? {}, formRules, texts), [page, texts])
   const form = useForm({
     formControl: usePageControl(visit, resume),
     resolver: useMemo(() => formResolver(undefined, validate), [validate]),

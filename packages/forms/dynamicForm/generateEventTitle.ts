@@ -1,4 +1,4 @@
-import { findMessage } from './formsRules'
+import { findMessage } from './formRules'
 
 /** A title for analytics, in English: "Your Profile Form: Surgeries Page". */
 export const generateEventTitle = (heading = '', suffix = 'Form', prefix?: string) =>

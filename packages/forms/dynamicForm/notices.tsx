@@ -4,7 +4,7 @@ import { Notification } from '@zelto/ui-kit/components/notification/Notification
 import { ErrorText } from '@zelto/ui-kit/components/text/Text'
 import { useFormState } from 'react-hook-form'
 import { useDynamicFormContext } from './FormContext'
-import { findMessage } from './formsRules'
+import { findMessage } from './formRules'
 
 /** Says that the caller has refused the last submit. */
 export const ApiErrors = () =>

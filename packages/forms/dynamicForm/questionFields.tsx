@@ -11,7 +11,7 @@ import { FormTextArea } from '../FormTextArea'
 import { FormTextInput } from '../FormTextInput'
 import { FormTypeahead } from '../FormTypeahead'
 import { DisplayQuestion } from './DisplayQuestion'
-import { findMessage } from './formsRules'
+import { findMessage } from './formRules'
 import { type QuestionFieldProps } from './QuestionFieldProps'
 
 /** The options of a question, with their labels. */

@@ -6,7 +6,7 @@ import { type DynamicFormInterpolation } from '@zelto/wire/dynamicForm'
 import { type ReactNode } from 'react'
 import { type TagRenderers } from '../engine/interpolation'
 import { useInterpolation } from '../useInterpolation'
-import { findMessage } from './formsRules'
+import { findMessage } from './formRules'
 
 const tags: TagRenderers<(content: ReactNode[]) => ReactNode> = {
   link: entry => {

@@ -12,7 +12,7 @@ export const findMessage = (path: string | null | undefined) => {
 const choice: QuestionKind = { holds: 'text', isChoice: true }
 
 /** The forms that this package shows. */
-export const formsRules: FormRules<FormsPackageQuestionSchema> = {
+export const formRules: FormRules<FormsPackageQuestionSchema> = {
   kinds: {
     text: { holds: 'text', ownCheck: { passes: text => text.length <= 255, message: 'textMax' } },
     number: {
