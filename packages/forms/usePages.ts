@@ -71,7 +71,7 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
     /** Takes the answers of the page, and tells whether the form is complete with them. */
     take: (values: Values) => {
       if (!page) return true
-      unsent.forget(place, page)
+      unsent.forget(place, page, values)
       submitted.current = values
       const passed = shown.slice(0, index + 1).map(each => pages.indexOf(each))
       setTaken({ answers: values, pages, passed })

@@ -155,6 +155,13 @@ test('a schema that asks something new leaves what was typed', async () => {
   expect(screen.getByDisplayValue('94105')).toBeTruthy()
 })
 
+test('a submit that fails by a question which is not on show says so', async () => {
+  const questions = [{ key: 'plan', type: 'hidden', label: null, validation: required }]
+  await start({ schema: { ...schema, pages: [{ sections: [{ questions }] }] } })
+  await press('Submit')
+  expect(screen.getByText('Please check your responses above.')).toBeTruthy()
+})
+
 test("the host's own error comes first, as a message or as a text", async () => {
   await start({ externalErrorMessageKey: 'Closed today' })
   await press('Submit')

@@ -7,14 +7,13 @@ import { SUPPORT_EMAIL } from '@zelto/translations/names'
 import { useFormContext, useFormState } from 'react-hook-form'
 import { findMessage } from './formRules'
 
-/** Whether a field that the person has been at is wrong, or a list that was submitted. */
+/** Whether a field that the person has been at is wrong, or anything once the page was to be submitted. */
 const useHasSeenErrors = () => {
   const { submitCount } = useFormState()
   return useFormFact(useFormContext(), ({ getErrors, getValues }) => {
     const touched = getValues(undefined, { touchedFields: true }) as object
-    return Object.entries(getErrors()).some(
-      ([field, error]) => field in touched || (submitCount > 0 && error && 'root' in error),
-    )
+    // Not every error has a field on show: a phone has none for files.
+    return Object.keys(getErrors()).some(field => submitCount > 0 || field in touched)
   })
 }
 

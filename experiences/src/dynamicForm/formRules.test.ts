@@ -191,9 +191,13 @@ test('what is left unsent comes back to its own page, until its question was ans
   expect(unsent.layOver(0, first, start)).toEqual({ surgeries: [{ name: 'Eye' }], city: 'Elko', other: 1 })
   expect(unsent.layOver(1, second, start)).toEqual(start)
   expect(unsent.layOver(2, third, {})).toEqual({ providerName: 'smith' })
-  unsent.forget(1, second)
+  // It was asked there, too, but not shown.
+  const hidden = { sections: [ask({ key: 'city', showWhen: [{ key: 'other', value: ['yes'] }] })] }
+  unsent.forget(1, hidden, start)
+  expect(unsent.layOver(0, first, start).city).toBe('Elko')
+  unsent.forget(1, second, start)
   expect(unsent.layOver(0, first, start)).toEqual({ ...start, surgeries: [{ name: 'Eye' }] })
-  unsent.forget(0, first)
+  unsent.forget(0, first, start)
   expect(unsent.layOver(0, first, start)).toEqual(start)
 })
 

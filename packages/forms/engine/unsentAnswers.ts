@@ -1,5 +1,6 @@
 import { cloneDeep, isSame } from '@zelto/utils/values'
 import { get, set } from 'react-hook-form'
+import { conditionsHold, questionsOf } from './conditions'
 import { type FormRules, kindOf, type Page, type Question } from './FormRules'
 import { type Values } from './startingValues'
 
@@ -9,9 +10,11 @@ import { type Values } from './startingValues'
  */
 export const createUnsentAnswers = <Of extends Question>(rules: FormRules<Of>) => {
   const kept = new Map<number, Map<string, unknown>>()
-  const fieldsOf = ({ sections = [] }: Page<Of>) =>
+  /** All fields of a page, or those that it shows with these values. */
+  const fieldsOf = ({ sections = [] }: Page<Of>, values?: Values) =>
     sections
-      .flatMap(({ questions }) => questions)
+      .flatMap(questionsOf)
+      .filter(({ showWhen }) => !values || conditionsHold(showWhen, values))
       .flatMap(question => [question.key, ...(kindOf(rules, question).companions?.(question.key) ?? [])])
   return {
     /** For a page that is left. What stands in one of the `known` values isn't new. */
@@ -29,9 +32,10 @@ export const createUnsentAnswers = <Of extends Question>(rules: FormRules<Of>) =
       return values
     },
     /** Once a page was submitted, what was kept of the same answers counts nowhere any more. */
-    forget: (place: number, page: Page<Of>) => {
+    forget: (place: number, page: Page<Of>, submitted: Values) => {
       kept.delete(place)
-      for (const field of fieldsOf(page)) for (const answers of kept.values()) answers.delete(field)
+      for (const field of fieldsOf(page, submitted))
+        for (const answers of kept.values()) answers.delete(field)
     },
   }
 }
