@@ -38,6 +38,6 @@ export const checkAddress = (sent: unknown): AddressValidationReply => {
   const given = (sent ?? {}) as Partial<Record<string, unknown>>
   const original = Object.fromEntries(
     FIELDS.map(field => [field, String(given[field] ?? '').trim()]),
-  ) as unknown as PostalAddress
+  ) as Record<keyof PostalAddress, string>
   return { original, suggested: correct(original) }
 }

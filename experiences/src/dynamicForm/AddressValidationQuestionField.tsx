@@ -26,7 +26,7 @@ const threeLines = {
 }
 
 const makeAddress = (partOf: (part: Part) => unknown) =>
-  Object.fromEntries(PARTS.map(part => [part, String(partOf(part) ?? '')])) as unknown as PostalAddress
+  Object.fromEntries(PARTS.map(part => [part, String(partOf(part) ?? '')])) as Record<Part, string>
 
 /** An answer of the portal, whose keys the host may have changed to camel case. */
 const readAddress = (record: PostalAddress) => {

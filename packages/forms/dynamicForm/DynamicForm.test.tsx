@@ -28,7 +28,8 @@ const type = (id: string, text: string) =>
   act(async () => fireEvent.changeText(screen.getByTestId(`dynamic-form-${id}-field`), text))
 
 test('a page is shown by the answer just given, and every page is told to analytics by its English title', async () => {
-  const onLogEvent = jest.fn()
+  // Whoever listens may give something back.
+  const onLogEvent = jest.fn(async (_event: string) => {})
   const schema: Omit<FormsPackageFormSchema, 'heading'> = {
     type: 'content',
     pages: [
