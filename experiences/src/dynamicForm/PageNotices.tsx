@@ -2,9 +2,12 @@ import { useFormFact } from '@zelto/components/forms/useFormFact'
 import { Callout } from '@zelto/components/notices/Callout'
 import { ErrorText } from '@zelto/components/text/textFamily'
 import { openLink } from '@zelto/platform/links'
+import { scrollIntoView } from '@zelto/platform/scrollIntoView'
 import { messages } from '@zelto/translations/enrollment'
 import { SUPPORT_EMAIL } from '@zelto/translations/names'
+import { useEffect, useId } from 'react'
 import { useFormContext, useFormState } from 'react-hook-form'
+import { View } from 'react-native'
 import { findMessage } from './formRules'
 
 /** Whether a field that the person has been at is wrong, or anything once the page was to be submitted. */
@@ -17,11 +20,12 @@ const useHasSeenErrors = () => {
   })
 }
 
-/** What is wrong with the page as a whole: its last submit, or some of its answers. */
-export const PageNotices = ({ error }: { error: string | undefined }) => {
-  const hasErrors = useHasSeenErrors()
-  if (error)
-    return (
+const Refusal = ({ error }: { error: string }) => {
+  const id = useId()
+  // Whoever has picked a doctor may be far above it.
+  useEffect(() => scrollIntoView(id), [id])
+  return (
+    <View nativeID={id} style={{ marginBottom: 24 }}>
       <Callout
         intent="danger"
         description={findMessage(error) ?? error}
@@ -29,8 +33,14 @@ export const PageNotices = ({ error }: { error: string | undefined }) => {
           labelMessage: messages.contactSupport,
           onPress: () => void openLink(`mailto:${SUPPORT_EMAIL}`).catch(() => {}),
         }}
-        style={{ marginBottom: 24 }}
       />
-    )
+    </View>
+  )
+}
+
+/** What is wrong with the page as a whole: its last submit, or some of its answers. */
+export const PageNotices = ({ error }: { error: string | undefined }) => {
+  const hasErrors = useHasSeenErrors()
+  if (error) return <Refusal error={error} />
   return hasErrors ? <ErrorText message={messages.checkResponses} style={{ marginBottom: 24 }} /> : null
 }

@@ -2,8 +2,10 @@
  * Scrolls to the element with this id: as far as needed, or until it stands at the top. Only browsers need it, where
  * arrow keys move through lists and a page takes the place of another.
  */
-export const scrollIntoView = (id: string, place: 'nearest' | 'start' = 'nearest') =>
+export const scrollIntoView = (id: string, place: 'nearest' | 'start' = 'nearest') => {
+  // Newer browsers give a promise, which an effect must not pass on.
   document.getElementById(id)?.scrollIntoView({ block: place })
+}
 
 /** Scrolls on if what has the focus is so near the top that its label may be out of sight. */
 export const showLabelOfFocus = () => {
