@@ -124,12 +124,18 @@ test('a half-filled health profile keeps every answer on the way through its ele
 })
 
 test('a press counts although it makes the field before it show an error, which moves what is pressed', async () => {
-  const { close, field, radio, errors } = await openForm('eleven pages')
-  await field(/^Approximately how old/).fill('forty')
+  const { form, close, field, radio, errors } = await openForm('eleven pages')
+  const age = field(/^Approximately how old/)
+  await age.fill('forty')
   const answer = radio(/hospital/, 'Yes')
   await answer.click({ position: { x: 40, y: 4 }, delay: 80 })
   assert.ok(await answer.isChecked())
   assert.deepEqual(await errors(), ['Please enter a whole number'])
+  // A text that is dragged away ends the press, too.
+  await age.selectText()
+  await age.dragTo(answer, { sourcePosition: { x: 24, y: 20 } })
+  await age.fill('')
+  await form.getByText('Required', { exact: true }).waitFor()
   await close()
 })
 
