@@ -1,3 +1,4 @@
+import { plainText } from '@zelto/components/text/plainText'
 import { TessorBody } from '@zelto/components/text/tessorText'
 import { Heading3, Heading4 } from '@zelto/components/text/textFamily'
 import { useMessageText } from '@zelto/components/text/useMessageText'
@@ -35,6 +36,9 @@ const styles = StyleSheet.create({
   person: { width: '100%', maxWidth: 419, fontStyle: 'italic', textAlign: 'center' },
 })
 
+/** Schemas write a single blank where they have no text. */
+const hasWords = (text: ReactNode) => plainText(text).trim() !== ''
+
 interface Props {
   title?: ZeltoIntlMessage
   picture?: ReactNode
@@ -55,7 +59,7 @@ export const StoryCard = ({ title, picture, icon, header, description, person, s
   const personText = useMessageText(person)
   return (
     <View style={[styles.card, style]}>
-      {titleText !== '' && (
+      {hasWords(titleText) && (
         // Long words have to fit into the card.
         <Heading3 maxFontSizeMultiplier={1.4} style={styles.title}>
           {titleText}
@@ -63,13 +67,13 @@ export const StoryCard = ({ title, picture, icon, header, description, person, s
       )}
       {picture}
       {Icon && createElement(Icon)}
-      {headerText !== '' && <Heading4 style={styles.header}>{headerText}</Heading4>}
-      {descriptionText !== '' && (
+      {hasWords(headerText) && <Heading4 style={styles.header}>{headerText}</Heading4>}
+      {hasWords(descriptionText) && (
         <TessorBody size={20} lineHeightMultiplier={1.4} style={styles.text}>
           {descriptionText}
         </TessorBody>
       )}
-      {personText !== '' && (
+      {hasWords(personText) && (
         <TessorBody lineHeightMultiplier={1.4} style={styles.person}>
           {personText}
         </TessorBody>

@@ -118,3 +118,17 @@ test('an upload names the file that the form holds, also after a cancelled choic
   await expectSent({ card: 'blob:second', card_metadata: second })
   expect(onSubmit.mock.lastCall[0].card_metadata).toBe(second)
 })
+
+test('a card leaves out the texts for which its schema has a blank', () => {
+  ask([
+    {
+      key: 'a',
+      type: 'informationalContent',
+      label: 'gout',
+      title: 'emptyString',
+      quoterInfo: 'emptyString',
+    },
+  ])
+  expect(screen.getByText('Gout')).toBeTruthy()
+  expect(screen.queryByText(/^\s*$/)).toBeNull()
+})
