@@ -42,7 +42,7 @@ const measure = async () => {
   const fields = await typeInto(page)
   await page.getByRole('button', { name: '200 questions with rules' }).click()
   const questions = await typeInto(page)
-  await page.getByTestId('dynamic-form-submit-button').click()
+  await page.getByTestId('dynamic-form-submit-button').last().click()
   await page.getByText('Please check your responses above.').waitFor()
   const refused = await typeInto(page)
   await close()
