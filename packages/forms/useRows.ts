@@ -4,17 +4,10 @@ import { useContext, useEffect, useRef, useState } from 'react'
 import { useFieldArray, useFormContext, useFormState } from 'react-hook-form'
 import { type View } from 'react-native'
 import { listErrorPath } from './engine/answerErrors'
-import { type FormRules, type Question } from './engine/FormRules'
-import { newRow } from './engine/startingValues'
 import { FocusTargets } from './focusTargets'
 
 /** The rows of a list in the form around it, for whoever draws them. */
-export const useRows = <Of extends Question>(
-  name: string,
-  questions: readonly Of[],
-  rules: FormRules<Of>,
-  onChange?: () => void,
-) => {
+export const useRows = (name: string, makeRow: () => object, onChange?: () => void) => {
   const form = useFormContext()
   const { submitCount } = useFormState()
   const { fields, append, remove } = useFieldArray({ name })
@@ -48,7 +41,7 @@ export const useRows = <Of extends Question>(
     })),
     /** The focus goes to the first field of the new row. */
     add: () => {
-      append(newRow(questions, rules))
+      append(makeRow())
       onChange?.()
     },
     addButton,

@@ -34,10 +34,38 @@ export interface DynamicFormLinkOption {
   labelMessageKey: string
 }
 
+export type DynamicFormQuestionType =
+  | 'text'
+  | 'number'
+  | 'password'
+  | 'textArea'
+  | 'date'
+  | 'phone'
+  | 'typeahead'
+  | 'dropdown'
+  | 'select'
+  | 'dropdownSelect'
+  | 'radio'
+  | 'checkbox'
+  | 'checklist'
+  | 'objectList'
+  | 'fileUpload'
+  | 'addressValidation'
+  | 'insuranceValidation'
+  | 'pcpSearch'
+  | 'callout'
+  | 'description'
+  | 'linkOptions'
+  | 'iconItem'
+  | 'patientTestimony'
+  | 'dateTimeConfirmation'
+  | 'informationalContent'
+
 export interface DynamicFormQuestionSchema {
   /** The path of the answer among the answers of the form: "fatherRovivi.age" */
   key: string
-  type: string
+  /** Any other type, such as "hidden", shows nothing, but has a value. */
+  type: DynamicFormQuestionType | (string & {})
   /** Null for none. A question whose label is missing or unknown shows an error in its place. */
   label?: string | null
   placeholder?: string | null

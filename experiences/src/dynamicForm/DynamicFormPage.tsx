@@ -3,7 +3,6 @@ import { ProgressBar } from '@zelto/components/progress/ProgressBar'
 import { useTheme } from '@zelto/components/styled'
 import { Heading } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
-import { createPageCheck } from '@zelto/forms/engine/answerErrors'
 import { focusFirstError, FocusTargets } from '@zelto/forms/focusTargets'
 import { PageValues } from '@zelto/forms/PageValues'
 import { useLogEvent } from '@zelto/forms/useLogEvent'
@@ -19,11 +18,12 @@ import { ActionButtons } from './ActionButtons'
 import { Descriptions } from './Descriptions'
 import { type DynamicFormProps } from './DynamicForm'
 import { DynamicFormSection } from './DynamicFormSection'
-import { findMessage, formRules } from './formRules'
+import { findMessage } from './formRules'
 import { getErrorMessageKeyFromStatusCode } from './getErrorMessageKeyFromStatusCode'
 import { useInterpolationValues } from './interpolation'
 import { IsSubmitting } from './IsSubmitting'
 import { PageNotices } from './PageNotices'
+import { generateInitialValuesAndValidationSchema } from './pageSchema'
 import { toHumanReadable } from './toHumanReadable'
 
 const styles = StyleSheet.create({
@@ -99,7 +99,10 @@ export const DynamicFormPage = ({
   sendAmplitudeLogEvent,
 }: Props) => {
   const texts = useValidationLocale()
-  const validate = useMemo(() => createPageCheck(schema, formRules, texts), [schema, texts])
+  const { formSchema: validate } = useMemo(
+    () => generateInitialValuesAndValidationSchema(schema, texts),
+    [schema, texts],
+  )
   const [initialValues] = useState(resume)
   const { submit, isSubmitting, refusal } = useSubmission(visit, (values: Record<string, unknown>) =>
     onSubmit(values, take(values)),

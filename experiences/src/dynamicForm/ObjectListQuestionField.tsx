@@ -8,7 +8,8 @@ import { type DynamicFormQuestionSchema } from '@zelto/wire/dynamicForm'
 import { Fragment, type ReactElement } from 'react'
 import { useFormContext } from 'react-hook-form'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { findMessage, formRules } from './formRules'
+import { findMessage } from './formRules'
+import { generateInitialValuesFromQuestions } from './pageSchema'
 
 const styles = StyleSheet.create({
   row: { marginBottom: 16, padding: 16, outlineStyle: 'solid', outlineWidth: 0 },
@@ -37,7 +38,11 @@ export const ObjectListQuestionField = ({
 }: Props) => {
   const theme = useTheme()
   const { trigger } = useFormContext()
-  const { rows, add, addButton, error } = useRows(name, optionsSchema, formRules, () => void trigger())
+  const { rows, add, addButton, error } = useRows(
+    name,
+    () => generateInitialValuesFromQuestions(optionsSchema),
+    () => void trigger(),
+  )
   return (
     <View style={style}>
       {rows.map(({ key, path, ref, remove }) => (

@@ -1,7 +1,6 @@
 import { renderHook } from '@testing-library/react-native'
-import { createPageCheck } from '@zelto/forms/engine/answerErrors'
 import { isLastPage, visiblePages } from '@zelto/forms/engine/pages'
-import { newRow, startingValues } from '@zelto/forms/engine/startingValues'
+import { startingValues } from '@zelto/forms/engine/startingValues'
 import { createUnsentAnswers } from '@zelto/forms/engine/unsentAnswers'
 import { useValidationLocale } from '@zelto/forms/useValidationLocale'
 import { setReportSink } from '@zelto/platform/crashReporter'
@@ -10,6 +9,11 @@ import { type DynamicFormQuestionSchema, type DynamicFormValidationRule } from '
 import { createElement, type ReactNode } from 'react'
 import { RawIntlProvider } from 'react-intl'
 import { formRules } from './formRules'
+import {
+  generateInitialValuesAndValidationSchema,
+  generateInitialValuesFromQuestions,
+  shouldShowDynamicFormComponent,
+} from './pageSchema'
 
 const { current: texts } = renderHook(useValidationLocale, {
   wrapper: ({ children }: { children: ReactNode }) =>
@@ -21,7 +25,7 @@ const ask = (...questions: Question[]) => ({
   questions: questions.map(question => ({ key: 'answer', type: 'text', label: null, ...question })),
 })
 const errors = (values: object, ...sections: ReturnType<typeof ask>[]) =>
-  createPageCheck({ sections }, formRules, texts)(values)
+  generateInitialValuesAndValidationSchema({ sections }, texts).formSchema(values)
 
 const required = { type: 'required', label: 'required' }
 const rule = (type: string, value?: unknown, label?: string): DynamicFormValidationRule => ({
@@ -85,6 +89,21 @@ test('a rule whose pattern is broken is left out, and reported', () => {
   setReportSink(report)
   expect(errors({ answer: 'x' }, ask({ validation: [rule('regex', '(')] }))).toEqual({})
   expect(report).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  [['has_value'], ['x', false, [], null], ['', undefined]],
+  [['b'], ['b', ['a', 'b']], ['a', ['a'], undefined]],
+  [
+    ['true', '3'],
+    ['true', true, '3'],
+    [false, 3],
+  ],
+  [undefined, [], ['x']],
+])('something with the condition %j is shown for some answers', (value, right, wrong) => {
+  const isShown = (doctor: unknown) =>
+    shouldShowDynamicFormComponent({ my: { doctor } }, [{ key: 'my.doctor', value }])
+  expect([...right, ...wrong].filter(isShown)).toEqual(right)
 })
 
 test('a question is checked only while it is shown', () => {
@@ -175,7 +194,11 @@ test('a page starts with what is known, as its questions hold it', () => {
   })
   expect(started.picked).toBe(file)
   expect({ ...known, picked: undefined }).toEqual(before)
-  expect(newRow(surgeries.questions[0]!.optionsSchema!, formRules)).toEqual({ name: '', kind: '', year: '' })
+  expect(generateInitialValuesFromQuestions(surgeries.questions[0]!.optionsSchema!)).toEqual({
+    name: '',
+    kind: '',
+    year: '',
+  })
 })
 
 test('what is left unsent comes back to its own page, until its question was answered elsewhere', () => {

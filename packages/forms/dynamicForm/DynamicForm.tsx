@@ -1,7 +1,7 @@
-import { platformName } from '@zelto/platform/name'
 import { Box, Flex } from '@zelto/ui-kit/core/layout'
 // Without it `Icon` wouldn't find the icons that schemas name.
 import '@zelto/ui-kit/icons/iconComponents'
+import { platformChecks } from '../platformChecks'
 import { Actions } from './Actions'
 import { Heading } from './Heading'
 import { ApiErrors, FormErrors } from './notices'
@@ -9,7 +9,7 @@ import { Page } from './Page'
 import { ProgressTracker } from './ProgressTracker'
 import { Root, type RootProps } from './Root'
 
-const isWeb = platformName === 'web'
+const { isWeb } = platformChecks
 
 /** A form that a server has written, one page at a time. Its parts can also be arranged in another way inside a `Root`. */
 export const DynamicForm = Object.assign(

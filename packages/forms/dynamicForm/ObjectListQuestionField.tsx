@@ -6,7 +6,8 @@ import { type FormsPackageQuestionData, type FormsPackageQuestionSchema } from '
 import { Fragment, type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useRows } from '../useRows'
-import { findMessage, formRules } from './formRules'
+import { findMessage } from './formRules'
+import { generateInitialValuesFromQuestions } from './pageSchema'
 
 const styles = StyleSheet.create({ row: { outlineStyle: 'solid', outlineWidth: 0 } })
 
@@ -22,7 +23,9 @@ interface Props {
 /** A list of records, each with the same questions. */
 export const ObjectListQuestionField = ({ name, data = {}, disabled, renderQuestion }: Props) => {
   const { optionsSchema = [], addLabel } = data
-  const { rows, add, addButton, error } = useRows(name, optionsSchema, formRules)
+  const { rows, add, addButton, error } = useRows(name, () =>
+    generateInitialValuesFromQuestions(optionsSchema),
+  )
   const state = disabled ? 'disabled' : 'default'
   return (
     <Flex direction="column" gap={2}>

@@ -4,16 +4,15 @@ import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { type FormsPackageFormSchema } from '@zelto/wire/formsPackageForm'
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react'
 import { createFormControl, FormProvider, useForm } from 'react-hook-form'
-import { createPageCheck } from '../engine/answerErrors'
 import { focusFirstError, FocusTargets } from '../focusTargets'
 import { PageValues } from '../PageValues'
 import { useLogEvent } from '../useLogEvent'
 import { usePages } from '../usePages'
 import { useSubmission } from '../useSubmission'
-import { useValidationLocale } from '../useValidationLocale'
 import { FormContextProvider } from './FormContext'
 import { formRules } from './formRules'
 import { generateEventTitle } from './generateEventTitle'
+import { useGenerateInitialValuesAndValidationSchema } from './pageSchema'
 
 export interface RootProps {
   schema: FormsPackageFormSchema
@@ -58,8 +57,7 @@ export const Root = ({
 }: RootProps) => {
   const pages = usePages({ pages: schema.pages, index, initialValues, rules: formRules })
   const { page, visit, answers, start, resume, leave, take } = pages
-  const texts = useValidationLocale()
-  const validate = useMemo(() => createPageCheck(page ?? {}, formRules, texts), [page, texts])
+  const { formSchema: validate } = useGenerateInitialValuesAndValidationSchema(page)
   const form = useForm({
     formControl: usePageControl(visit, resume),
     resolver: useMemo(() => formResolver(undefined, validate), [validate]),
