@@ -1,7 +1,7 @@
 import { useFormFact } from '@zelto/components/forms/useFormFact'
 import { Callout } from '@zelto/components/notices/Callout'
 import { ErrorText } from '@zelto/components/text/textFamily'
-import { openLink } from '@zelto/platform/links'
+import { followLink } from '@zelto/platform/links/followLink'
 import { scrollIntoView } from '@zelto/platform/scrollIntoView'
 import { messages } from '@zelto/translations/enrollment'
 import { SUPPORT_EMAIL } from '@zelto/translations/names'
@@ -31,7 +31,7 @@ const Refusal = ({ error }: { error: string }) => {
         description={findMessage(error) ?? error}
         primaryActionProps={{
           labelMessage: messages.contactSupport,
-          onPress: () => void openLink(`mailto:${SUPPORT_EMAIL}`).catch(() => {}),
+          onPress: () => followLink(`mailto:${SUPPORT_EMAIL}`),
         }}
       />
     </View>

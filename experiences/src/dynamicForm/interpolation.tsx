@@ -1,7 +1,7 @@
 import { TessorRun, TessorTextLink } from '@zelto/components/text/tessorText'
 import { interpolate, type TagRenderers } from '@zelto/forms/engine/interpolation'
 import { useInterpolation } from '@zelto/forms/useInterpolation'
-import { openLink } from '@zelto/platform/links'
+import { followLink } from '@zelto/platform/links/followLink'
 import { type DynamicFormInterpolation } from '@zelto/wire/dynamicForm'
 import { type ComponentProps, type ReactNode } from 'react'
 
@@ -11,19 +11,17 @@ type TextWeight = ComponentProps<typeof TessorRun>['weight']
 const visible = (weight: TextWeight) => (weight === 'semibold' ? 'bold' : weight)
 
 const tags: TagRenderers<(content: ReactNode) => ReactNode> = {
-  link: entry => {
-    const { link, target, size = 'small' } = typeof entry === 'string' ? { link: entry } : entry
-    return content => (
+  link:
+    ({ link, target, size }) =>
+    content => (
       <TessorTextLink
         weight={visible('semibold')}
         size={size as 'small'}
-        link={link}
-        onLinkPress={() => void openLink(link, target).catch(() => {})}
+        onLinkPress={() => followLink(link, target)}
       >
         {content}
       </TessorTextLink>
-    )
-  },
+    ),
   style:
     ({ lineHeight = 1.4, weight, ...look }) =>
     content => (

@@ -13,7 +13,7 @@ import { DateInputField, PhoneInputField } from '@zelto/components/forms/maskedI
 import { Callout } from '@zelto/components/notices/Callout'
 import { TessorBody } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
-import { openLink } from '@zelto/platform/links'
+import { followLink } from '@zelto/platform/links/followLink'
 import { platformName } from '@zelto/platform/name'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
@@ -151,7 +151,7 @@ const LinksControl = ({ question: { linkOptions = [] }, style }: QuestionControl
         appearance="link"
         intent="secondary"
         labelMessage={findMessage(labelMessageKey)}
-        onPress={() => void openLink(url).catch(() => {})}
+        onPress={() => followLink(url)}
       />
     ))}
   </View>

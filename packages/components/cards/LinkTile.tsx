@@ -1,4 +1,4 @@
-import { openLink } from '@zelto/platform/links'
+import { followLink } from '@zelto/platform/links/followLink'
 import { type ThemeTokens } from '@zelto/tokens/designTokens'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { Text, type TextStyle } from 'react-native'
@@ -28,8 +28,7 @@ export const LinkTile = ({
   const theme = useTheme()
   const open = () => {
     if (onTilePress) onTilePress()
-    // If the device has no app for the address, nothing happens.
-    else if (url) void openLink(url).catch(() => {})
+    else if (url) followLink(url)
   }
   return (
     <PressTarget

@@ -1,4 +1,4 @@
-import { openLink } from '@zelto/platform/links'
+import { followLink } from '@zelto/platform/links/followLink'
 import { textPress } from '@zelto/platform/textPress'
 import { type ThemeTokens } from '@zelto/tokens/designTokens'
 import { startCase } from '@zelto/utils/texts'
@@ -114,9 +114,6 @@ interface TextLinkProps extends Omit<ComponentProps<typeof TessorBody>, 'onPress
   onLinkPress?: (link: string) => void
 }
 
-// If the device has no app for the address, nothing happens.
-const openInSystem = (link: string) => void openLink(link).catch(() => {})
-
-export const TessorTextLink = ({ link = '', onLinkPress = openInSystem, ...rest }: TextLinkProps) => (
+export const TessorTextLink = ({ link = '', onLinkPress = followLink, ...rest }: TextLinkProps) => (
   <TessorBody color="secondary" size="small" {...rest} {...textPress(() => onLinkPress(link))} />
 )

@@ -14,7 +14,7 @@ const PageView = ({ page }: { page: FormsPackagePageSchema }) => {
   const { formEventTitle, onLogEvent } = useDynamicFormContext()
   useLogEvent(generateEventTitle(page.heading, 'Page', formEventTitle), onLogEvent)
   return (
-    <Flex direction="column" gap={3} testID={`dynamic-form-${page.testID}-page`}>
+    <Flex direction="column" gap={3} testID={page.testID && `dynamic-form-${page.testID}-page`}>
       {(page.heading || !!page.description?.length) && <InfoSection {...page} />}
       {page.sections?.map((section, index) => (
         // Headings may repeat, and the order of sections never changes.

@@ -1,4 +1,4 @@
-import { openLink } from '@zelto/platform/links'
+import { followLink } from '@zelto/platform/links/followLink'
 import { SUPPORT_EMAIL } from '@zelto/translations/names'
 import { Notification } from '@zelto/ui-kit/components/notification/Notification'
 import { ErrorText } from '@zelto/ui-kit/components/text/Text'
@@ -15,7 +15,7 @@ export const ApiErrors = () =>
       description={[findMessage('common.navigation.pageError')!, { supportEmailLink: SUPPORT_EMAIL }]}
       action={{
         text: findMessage('common.navigation.contactSupport'),
-        onPress: () => void openLink(`mailto:${SUPPORT_EMAIL}`).catch(() => {}),
+        onPress: () => followLink(`mailto:${SUPPORT_EMAIL}`),
       }}
     />
   ) : null

@@ -12,15 +12,15 @@ import { useValidationLocale } from '../useValidationLocale'
 import { formRules } from './formRules'
 
 /** The values with which a page starts before anything is known, and the check of its answers. */
-export const useGenerateInitialValuesAndValidationSchema = (page: FormsPackagePageSchema = {}) => {
+export const useGenerateInitialValuesAndValidationSchema = (page: FormsPackagePageSchema | undefined) => {
   const texts = useValidationLocale()
-  return useMemo(
-    () => ({
-      initialValues: startingValues(page, {}, formRules),
-      formSchema: createPageCheck(page, formRules, texts),
-    }),
-    [page, texts],
-  )
+  return useMemo(() => {
+    const shown = page ?? {}
+    return {
+      initialValues: startingValues(shown, {}, formRules),
+      formSchema: createPageCheck(shown, formRules, texts),
+    }
+  }, [page, texts])
 }
 
 /** The values of a row that a person adds to a list. */

@@ -1,4 +1,4 @@
-import { openLink } from '@zelto/platform/links'
+import { followLink } from '@zelto/platform/links/followLink'
 import { Link } from '@zelto/ui-kit/components/text/Link'
 import { BodyText } from '@zelto/ui-kit/components/text/Text'
 import { type KitMessage, type KitValues } from '@zelto/ui-kit/intl/kitMessage'
@@ -9,14 +9,13 @@ import { useInterpolation } from '../useInterpolation'
 import { findMessage } from './formRules'
 
 const tags: TagRenderers<(content: ReactNode[]) => ReactNode> = {
-  link: entry => {
-    const { link, target, size = 'small' } = typeof entry === 'string' ? { link: entry } : entry
-    return content => (
-      <Link size={size as 'small'} onPress={() => void openLink(link, target).catch(() => {})}>
+  link:
+    ({ link, target, size }) =>
+    content => (
+      <Link size={size as 'small'} onPress={() => followLink(link, target)}>
         {content}
       </Link>
-    )
-  },
+    ),
   style: look => content => <BodyText {...look}>{content}</BodyText>,
 }
 

@@ -4,16 +4,22 @@ const LINK = /^a\d*$/
 const ANSWER = /^v\d*$/
 const STYLE = /^style?(\d|[A-Z][a-z]*)*$/
 
-/** Where a link leads: an address, or an address with the browser window for it and the size of its text. */
-export interface LinkEntry {
+/** Where a link leads, the browser window for it, and the size of its text. */
+interface LinkEntry {
   link: string
   target?: string
   size?: string
 }
 
+/** As a rule, an entry is only the address. */
+const readLink = (entry: string | LinkEntry): LinkEntry => ({
+  size: 'small',
+  ...(typeof entry === 'string' ? { link: entry } : entry),
+})
+
 /** What makes the tags of a text. */
 export interface TagRenderers<Tag> {
-  link: (entry: LinkEntry | string) => Tag
+  link: (entry: LinkEntry) => Tag
   style: (look: Record<string, any>) => Tag
 }
 
@@ -29,7 +35,7 @@ export const interpolate = <Tag>(
 ): Record<string, unknown> =>
   Object.fromEntries(
     Object.entries(interpolation).map(([name, value]) => {
-      if (LINK.test(name)) return [name, link(value as LinkEntry | string)]
+      if (LINK.test(name)) return [name, link(readLink(value as string | LinkEntry))]
       if (ANSWER.test(name)) return [name, values[String(value)] ?? '']
       return [name, STYLE.test(name) ? style(value as Record<string, any>) : value]
     }),
