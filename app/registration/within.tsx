@@ -1,9 +1,10 @@
-import { type Screen } from '@zelto/platform/navigation'
+import { Boundary } from '@zelto/platform/boundary'
+import { type Screen, ScreenBoundary } from '@zelto/platform/navigation'
 import { type ComponentType, type ReactNode } from 'react'
 
 /**
  * A screen among what it needs. Controllers are mounted beside it, before it does anything, and live exactly as long as
- * it does.
+ * it does, also if the screen itself or one of them fails.
  */
 export const within = (
   Wrapper: ComponentType<{ children: ReactNode }>,
@@ -13,9 +14,13 @@ export const within = (
   const Within: Screen = props => (
     <Wrapper>
       {controllers.map((Controller, index) => (
-        <Controller key={index} {...props} />
+        <Boundary key={index}>
+          <Controller {...props} />
+        </Boundary>
       ))}
-      <Content {...props} />
+      <ScreenBoundary>
+        <Content {...props} />
+      </ScreenBoundary>
     </Wrapper>
   )
   Within.options = Content.options

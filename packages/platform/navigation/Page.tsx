@@ -1,58 +1,30 @@
 import { memo, useContext, useEffect, useMemo, useState } from 'react'
-import { ActivityIndicator, Platform, Pressable, StyleSheet, Text, View } from 'react-native'
+import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from '../safeArea'
-import { MIN_TOUCH_TARGET } from './constants'
 import { emit } from './events'
 import type { ComponentItem } from './model'
+import { NotLoadedPage } from './NotLoadedPage'
 import { defaults, mergeAll } from './options'
 import { Registered, useScreen } from './Registered'
 import { asScreen, retryScreen } from './registry'
-import { goBack } from './shell'
 import { TabBarSpace } from './TabBarSpace'
 import { TopBar } from './TopBar'
-import type { Options } from './types'
 import { ScreenContext } from './useShell'
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   statusBar: { position: 'absolute', top: 0, left: 0, right: 0 },
-  center: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 24 },
-  button: { minHeight: MIN_TOUCH_TARGET, justifyContent: 'center', paddingHorizontal: 16 },
+  center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 })
 
-/** Shown while the code of a screen is missing: nothing at first, then a spinner, and buttons if loading has failed. */
-const LoadingPage = ({
-  name,
-  hasFailed,
-  options,
-}: {
-  name: string
-  hasFailed: boolean
-  options: Options
-}) => {
+/** Shown while the code of a screen is missing: nothing at first, then a spinner. */
+const LoadingPage = () => {
   const [isSlow, setSlow] = useState(false)
   useEffect(() => {
     const timer = setTimeout(() => setSlow(true), 400)
     return () => clearTimeout(timer)
   }, [])
-  const { words, topBar } = options
-  if (!hasFailed)
-    return <View style={styles.center}>{isSlow ? <ActivityIndicator size="large" /> : null}</View>
-
-  const button = (text: string | undefined, onPress: () => void) => (
-    <Pressable role="button" style={styles.button} onPress={onPress}>
-      <Text style={{ color: topBar?.backButton?.color, fontSize: 16 }}>{text}</Text>
-    </Pressable>
-  )
-  return (
-    <View style={styles.center}>
-      <Text role="alert" style={{ color: topBar?.title?.color, fontSize: 16, textAlign: 'center' }}>
-        {words?.notLoaded}
-      </Text>
-      {button(words?.tryAgain, () => void retryScreen(name))}
-      {button(words?.back, () => void goBack())}
-    </View>
-  )
+  return <View style={styles.center}>{isSlow ? <ActivityIndicator size="large" /> : null}</View>
 }
 
 /** A registered component with its top bar. Both appear at the same time. */
@@ -122,7 +94,13 @@ export const Page = memo(
                 name={name}
                 componentId={id}
                 passProps={passProps}
-                fallback={<LoadingPage name={name} hasFailed={loadResult === 'failed'} options={options} />}
+                fallback={
+                  loadResult === 'failed' ? (
+                    <NotLoadedPage onTryAgain={() => void retryScreen(name)} />
+                  ) : (
+                    <LoadingPage />
+                  )
+                }
               />
             </View>
           </SafeAreaInsetsContext.Provider>

@@ -1,11 +1,12 @@
 import { type ReactNode, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Boundary } from '../boundary'
 import { useSafeAreaInsets } from '../safeArea'
 import { MIN_TOUCH_TARGET, TOP_BAR_HEIGHT } from './constants'
 import { emit } from './events'
 import { Registered } from './Registered'
 import { pop } from './shell'
-import type { BarButton, Options } from './types'
+import type { BarButton, BarComponent, Options } from './types'
 
 const styles = StyleSheet.create({
   row: { height: TOP_BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
@@ -31,6 +32,13 @@ const styles = StyleSheet.create({
   },
 })
 
+/** One that fails leaves its place empty. */
+const BarContent = ({ component, componentId }: { component: BarComponent; componentId: string }) => (
+  <Boundary>
+    <Registered name={component.name} componentId={componentId} passProps={component.passProps} />
+  </Boundary>
+)
+
 const Button = ({
   button: { id, text, component },
   componentId,
@@ -41,7 +49,7 @@ const Button = ({
   color?: string
 }) =>
   component ? (
-    <Registered name={component.name} componentId={componentId} passProps={component.passProps} />
+    <BarContent component={component} componentId={componentId} />
   ) : (
     <Pressable
       role="button"
@@ -126,7 +134,7 @@ export const TopBar = ({
         </Side>
         {component ? (
           <View style={styles.titleComponent}>
-            <Registered name={component.name} componentId={componentId} passProps={component.passProps} />
+            <BarContent component={component} componentId={componentId} />
           </View>
         ) : heading ? (
           <Text

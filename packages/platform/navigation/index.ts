@@ -3,6 +3,7 @@ export { onShellEvent } from './events'
 export { onAppLaunched } from './launch'
 export { setDefaultOptions } from './options'
 export { registerComponent, registerComponents } from './registry'
+export { ScreenBoundary } from './ScreenBoundary'
 export {
   dismissAllModals,
   dismissModal,

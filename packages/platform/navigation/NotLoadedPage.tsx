@@ -1,0 +1,29 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { MIN_TOUCH_TARGET } from './constants'
+import { defaults } from './options'
+import { goBack, stepsBack } from './shell'
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 24 },
+  text: { fontSize: 16, textAlign: 'center' },
+  button: { minHeight: MIN_TOUCH_TARGET, justifyContent: 'center', paddingHorizontal: 16 },
+})
+
+/** In place of a screen whose code couldn't be loaded, or that has failed while it was drawn. */
+export const NotLoadedPage = ({ onTryAgain }: { onTryAgain: () => void }) => {
+  const { words, topBar, layout } = defaults.use()
+  const button = (text: string | undefined, onPress: () => void) => (
+    <Pressable role="button" style={styles.button} onPress={onPress}>
+      <Text style={[styles.text, { color: topBar?.backButton?.color }]}>{text}</Text>
+    </Pressable>
+  )
+  return (
+    <View style={[styles.page, { backgroundColor: layout?.background }]}>
+      <Text role="alert" style={[styles.text, { color: topBar?.title?.color }]}>
+        {words?.notLoaded}
+      </Text>
+      {button(words?.tryAgain, onTryAgain)}
+      {stepsBack() ? button(words?.back, () => void goBack()) : null}
+    </View>
+  )
+}
