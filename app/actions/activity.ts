@@ -1,4 +1,5 @@
 import { messages } from '@zelto/translations/messages'
+import { hasList } from '@zelto/utils/values'
 import { type HistoryAnswer } from '@zelto/wire/history'
 import { parseURLPath } from '../navigation/parseURLPath'
 import { type AsyncAction } from '../store/actions'
@@ -25,7 +26,7 @@ const fetchActivity =
     await dispatch(
       load({
         request: () => loadActivityRequest(isFirstPage),
-        run: api => api.get<HistoryAnswer>(path),
+        run: api => api.get<HistoryAnswer>(path, hasList('data')),
         success: ({ data, next }) => loadActivitySuccess(data, next, isFirstPage),
         failure: text => loadActivityFailure(text, isFirstPage),
         defaultText: messages.activityNotLoaded,

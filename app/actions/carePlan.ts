@@ -1,5 +1,6 @@
 import { messages } from '@zelto/translations/messages'
 import { gql } from '@zelto/utils/graphql'
+import { isEmpty, isRecord } from '@zelto/utils/values'
 import { type ApplicantCarePlanData, type ApplicantOperator, type CarePlanAnswer } from '@zelto/wire/carePlan'
 import { CARE_PLAN_ENDPOINT } from '../api/endpoints'
 import { graphqlClient } from '../api/graphqlClient'
@@ -48,6 +49,9 @@ export const transformApplicantOperator = ({
   operator_bio: operator.operatorBio,
 })
 
+/** Any part of the plan may be missing, but not all of them. */
+const hasPart = (answer: unknown) => isRecord(answer) && !isEmpty(answer)
+
 export const fetchUserCarePlan = (): AsyncAction<Promise<void>> => async dispatch => {
   await dispatch(
     load({
@@ -57,7 +61,7 @@ export const fetchUserCarePlan = (): AsyncAction<Promise<void>> => async dispatc
         dispatch(getUserTrackingRequest())
         dispatch(getUserNutritionRequest())
       },
-      run: api => api.get<CarePlanAnswer>(CARE_PLAN_ENDPOINT),
+      run: api => api.get<CarePlanAnswer>(CARE_PLAN_ENDPOINT, hasPart),
       success: plan => () => {
         dispatch(getUserMedicationsSuccess(plan.user_medications))
         dispatch(getUserCareTeamSuccess(plan.user_care_team))

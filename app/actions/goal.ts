@@ -1,4 +1,5 @@
 import { messages } from '@zelto/translations/messages'
+import { isRecord } from '@zelto/utils/values'
 import { type GoalAnswer } from '@zelto/wire/goal'
 import { patientApi } from '../api/patientApi'
 import { type AsyncAction } from '../store/actions'
@@ -15,7 +16,7 @@ const FRESH_MS = 3 * 60_000
 export const fetchGoal = () =>
   load({
     request: loadGoalRequest,
-    run: api => api.get<GoalAnswer>(GOAL_ENDPOINT),
+    run: api => api.get<GoalAnswer>(GOAL_ENDPOINT, isRecord),
     success: loadGoalSuccess,
     failure: loadGoalFailure,
     defaultText: messages.goalNotLoaded,

@@ -1,4 +1,5 @@
 import { messages } from '@zelto/translations/messages'
+import { isRecord } from '@zelto/utils/values'
 import { type GraphDataAnswer, type GraphTimeframe } from '@zelto/wire/graphData'
 import { GRAPH_ENDPOINT } from '../api/endpoints'
 import { type AsyncAction } from '../store/actions'
@@ -9,10 +10,12 @@ import { load } from './load'
 
 const FRESH_MS = 30 * 60_000
 
+const hasGraph = (answer: unknown) => isRecord(answer) && Object.values(answer).some(Array.isArray)
+
 export const fetchGraphData = (timeframe: GraphTimeframe, showsAlert = true) =>
   load({
     request: () => getGraphDataRequest(FetchingStatus.LOADING, timeframe),
-    run: api => api.get<GraphDataAnswer>(`${GRAPH_ENDPOINT}/${timeframe}?includeInsights`),
+    run: api => api.get<GraphDataAnswer>(`${GRAPH_ENDPOINT}/${timeframe}?includeInsights`, hasGraph),
     success: answer => getGraphDataSuccess(answer, timeframe),
     failure: text => getGraphDataFailure(text, timeframe),
     defaultText: messages.graphDataNotLoaded,

@@ -1,6 +1,7 @@
 import { messages } from '@zelto/translations/messages'
 import { endOfDay, spanOfDay, spanOfWeek, subWeeks } from '@zelto/utils/days'
 import { intlFormatMessage } from '@zelto/utils/messages'
+import { hasList, isRecord } from '@zelto/utils/values'
 import {
   type PatientActionAnswer,
   type PatientActionCompletionAnswer,
@@ -93,8 +94,9 @@ export const fetchPatientActions = (
   const query = queryFor(span)
   const receive = start(span)
   return load({
-    run: api => api.get<PatientActionsAnswer | undefined>(withQuery(endpoint, query)),
-    success: answer => receive((answer?.patient_actions ?? []).map(parsePatientActionJSON), query),
+    run: api =>
+      api.get<Required<PatientActionsAnswer>>(withQuery(endpoint, query), hasList('patient_actions')),
+    success: answer => receive(answer.patient_actions.map(parsePatientActionJSON), query),
   })
 }
 
@@ -118,7 +120,10 @@ export const fetchPatientActionDetails =
     return dispatch(
       load({
         run: api =>
-          api.get<PatientActionAnswer>(withQuery(`${PATIENT_ACTIONS_ENDPOINT}/${id}/details`, query)),
+          api.get<PatientActionAnswer>(
+            withQuery(`${PATIENT_ACTIONS_ENDPOINT}/${id}/details`, query),
+            answer => isRecord(answer) && !!answer.patient_action_id,
+          ),
         success: answer => loadPatientActionDetailsSuccess(parsePatientActionJSON(answer), id),
         failure: () => alertErrorOrOfflineMessage(intlFormatMessage(messages.actionDetailsNotLoaded)),
       }),
@@ -129,13 +134,15 @@ export const fetchPatientActionDetails =
 export const completePatientAction = (id: string, completion: PatientActionCompletion) =>
   load({
     run: api =>
-      api.patch<PatientActionCompletionAnswer>(
+      api.patch<PatientActionCompletionAnswer | undefined>(
         `${PATIENT_ACTION_COMPLETIONS_ENDPOINT}/${id}/completions`,
         parsePatientActionCompletion(completion),
       ),
     success: answer => {
       answeredChanges++
-      return completePatientActionSuccess(parsePatientActionCompletionJSON(answer), id)
+      // Any 2xx means that it is recorded.
+      const recorded = answer?.entity_type ? parsePatientActionCompletionJSON(answer) : completion
+      return completePatientActionSuccess(recorded, id)
     },
     handleStatus: alertErrorHandler,
   })

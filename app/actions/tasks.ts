@@ -1,4 +1,5 @@
 import { messages } from '@zelto/translations/messages'
+import { hasList } from '@zelto/utils/values'
 import { type TasksAnswer } from '@zelto/wire/tasks'
 import { type AsyncAction } from '../store/actions'
 import { invalidateAllHistory } from '../store/creators/activity'
@@ -25,7 +26,7 @@ const FRESH_MS = 3 * 60_000
 export const fetchTasks = () =>
   load({
     request: loadTasksRequest,
-    run: api => api.get<TasksAnswer>(BIOMARKERS_ENDPOINT),
+    run: api => api.get<TasksAnswer>(BIOMARKERS_ENDPOINT, hasList('tasks')),
     success: ({ tasks }) => loadTasksSuccess(tasks),
     failure: loadTasksFailure,
     defaultText: messages.tasksNotLoaded,

@@ -1,4 +1,5 @@
 import { messages } from '@zelto/translations/messages'
+import { isRecord } from '@zelto/utils/values'
 import { type WeeklySummaryAnswer } from '@zelto/wire/weeklySummary'
 import { type AsyncAction } from '../store/actions'
 import {
@@ -11,13 +12,16 @@ import { load } from './load'
 
 const WEEKLY_SUMMARY_ENDPOINT = '/api/v1/weekly_summary'
 
+/** Everything else may be missing. */
+const hasDays = (answer: unknown) => isRecord(answer) && typeof answer.days_on_zelto === 'number'
+
 /** Loads how the last week went, unless a load is running. */
 export const fetchWeeklySummary = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   if (getIsLoading(getState())) return
   await dispatch(
     load({
       request: () => setWeeklySummaryIsLoading(true),
-      run: api => api.get<WeeklySummaryAnswer>(WEEKLY_SUMMARY_ENDPOINT),
+      run: api => api.get<WeeklySummaryAnswer>(WEEKLY_SUMMARY_ENDPOINT, hasDays),
       success: getWeeklySummarySuccess,
       failure: getWeeklySummaryFailure,
       defaultText: messages.weeklySummaryNotLoaded,

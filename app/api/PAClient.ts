@@ -1,4 +1,5 @@
 import { type RestClient } from '@zelto/components/context/clients'
+import { withoutSecrets } from '@zelto/platform/links'
 import { del, get, patch, post, postFormData, put } from './httpClient'
 
 /** The patient API for one session at one website. A call fails with an `ApiErrorRecord`. */
@@ -8,8 +9,11 @@ export class PAClient implements RestClient {
     readonly websiteURL: string,
   ) {}
 
-  get<Answer = any>(path: string): Promise<Answer> {
-    return get(this.websiteURL, path, this.authToken)
+  /** `isWhole` says whether an answer has what its reader can't do without. One that hasn't makes the call fail. */
+  async get<Answer = any>(path: string, isWhole?: (answer: unknown) => boolean): Promise<Answer> {
+    const answer = await get(this.websiteURL, path, this.authToken)
+    if (isWhole && !isWhole(answer)) throw new Error(`The answer of ${withoutSecrets(path)} is incomplete`)
+    return answer
   }
   post<Answer = any>(path: string, body?: object): Promise<Answer> {
     return post(this.websiteURL, path, body, this.authToken)

@@ -3,7 +3,7 @@ import { createObservabilityLink } from '@zelto/utils/graphqlLinks'
 import { appVersion } from './appVersion'
 import { GRAPHQL_ENDPOINT } from './endpoints'
 import { graphqlClient } from './graphqlClient'
-import { requestText } from './request'
+import { RequestFailure, requestText } from './request'
 import { sendWithToken } from './sendWithToken'
 
 const QUERY_TIMEOUT_MS = 20_000
@@ -18,7 +18,10 @@ const linkTo = (websiteURL: string, token: string | null) => {
       fetch: (uri, init) =>
         sendWithToken(token, async authorization => {
           const headers = { ...(init?.headers as object), authorization: authorization ?? '' }
-          return new Response(await requestText(String(uri), { ...init, headers }, timeoutMs))
+          const answer = await requestText(String(uri), { ...init, headers }, timeoutMs)
+          // The library takes a list for an answer without data.
+          if (!answer?.trimStart().startsWith('{')) throw new RequestFailure({ isConnectionLost: true })
+          return new Response(answer)
         }),
     })
   return ApolloLink.from([

@@ -36,7 +36,7 @@ test.each([
     () => new Response(null, { status: 204, headers: { 'content-type': 'application/json' } }),
     undefined,
   ],
-  ['a page', page(200), undefined],
+  ['plain text', () => new Response('OK'), undefined],
   [
     'JSON without any text',
     () => new Response('', { headers: { 'content-type': 'application/json' } }),
@@ -57,7 +57,7 @@ test.each([
   ],
   ['its other text', refusal(422, { message: '', error: 'Wrong' }), { error: 'Wrong', status: 422 }],
   ['a bare text', refusal(400, 'No'), { error: 'No', status: 400 }],
-  ['a page in place of an answer', page(503), { error: undefined, status: 503 }],
+  ['the status, if a page came with it', page(503), { error: undefined, status: 503 }],
   ['unreadable JSON', () => new Response('{', { headers: { 'content-type': 'application/json' } }), {}],
 ])('a failure gives %s', async (_name, answer, failure) => {
   logIn(now() + 60)
@@ -68,10 +68,13 @@ test.each([
   expect(JSON.stringify(reports.mock.calls)).not.toContain('secret')
 })
 
-test('without a connection one failure in three is reported', async () => {
-  logIn(now() + 60)
+test.each([
   // As phones throw it.
-  answerWith({ 'GET /a': new Error('fetch failed: Unable to resolve host') })
+  ['without a connection', new Error('fetch failed: Unable to resolve host')],
+  ['in a network that answers with its own page', page(200)],
+])('%s each call fails, and one failure in three is reported', async (_name, answer) => {
+  logIn(now() + 60)
+  answerWith({ 'GET /a': answer })
   for (let i = 0; i < 3; i++) {
     expect(reports).not.toHaveBeenCalled()
     await expect(get(SITE, '/a')).rejects.toEqual({})

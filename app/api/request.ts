@@ -31,8 +31,11 @@ export class RequestFailure extends Error {
   }
 }
 
-const isJson = ({ status, headers }: Response) =>
-  status !== 204 && /application\/(graphql-response\+)?json/.test(headers.get('content-type') ?? '')
+const isJson = ({ headers }: Response) =>
+  /application\/(graphql-response\+)?json/.test(headers.get('content-type') ?? '')
+
+/** The back end never answers with a page: it comes from a hotel's network, a proxy, or a site under maintenance. */
+const isWebPage = (text: string) => text.trimStart().startsWith('<')
 
 type OnHeaders = (headers: Headers) => void
 
@@ -51,7 +54,10 @@ const fetchText = async (url: string, init: RequestInit, timeoutMs: number, onHe
   try {
     const response = await withTimeout(fetch(url, { ...init, signal: controller.signal }))
     onHeaders?.(response.headers)
-    return { response, text: isJson(response) ? await withTimeout(response.text()) : undefined }
+    const text = await withTimeout(response.text())
+    if (!isWebPage(text)) return { response, text: isJson(response) ? text : undefined }
+    if (response.ok) throw new Error('A web page came in place of the answer')
+    return { response }
   } catch (thrown) {
     const isTimeout = controller.signal.aborted
     throw new RequestFailure({ thrown, isTimeout, isConnectionLost: !isTimeout })

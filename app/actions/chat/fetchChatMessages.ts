@@ -1,4 +1,5 @@
 import { messages } from '@zelto/translations/messages'
+import { hasList } from '@zelto/utils/values'
 import { type ChatPageAnswer } from '@zelto/wire/chat'
 import { CHAT_ENDPOINT } from '../../api/endpoints'
 import { parseURLPath } from '../../navigation/parseURLPath'
@@ -42,7 +43,7 @@ export const fetchChatMessages =
     await dispatch(
       load({
         request: fetchChatMessagesRequest,
-        run: api => api.get<ChatPageAnswer>(path),
+        run: api => api.get<ChatPageAnswer>(path, hasList('messages')),
         success: page => () => {
           const isOutdated = isOutdatedNow()
           const replaceExistingMessages = (!source || clear) && !isOutdated

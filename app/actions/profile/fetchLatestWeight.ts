@@ -1,3 +1,4 @@
+import { isRecord } from '@zelto/utils/values'
 import { type LatestWeightAnswer } from '@zelto/wire/readings'
 import { WEIGHT_API_ENDPOINT } from '../../api/endpoints'
 import { receiveLatestWeight } from '../../store/creators/user'
@@ -5,6 +6,6 @@ import { load } from '../load'
 
 export const fetchLatestWeight = () =>
   load({
-    run: api => api.get<LatestWeightAnswer>(WEIGHT_API_ENDPOINT),
+    run: api => api.get<LatestWeightAnswer>(WEIGHT_API_ENDPOINT, isRecord),
     success: ({ latest_weight }) => receiveLatestWeight(latest_weight),
   })

@@ -1,4 +1,5 @@
 import { messages } from '@zelto/translations/messages'
+import { hasList } from '@zelto/utils/values'
 import { type StructuredChatActivitiesAnswer } from '@zelto/wire/structuredChat'
 import { STRUCTURED_CHAT_ACTIVITIES_ENDPOINT } from '../../api/endpoints'
 import { setHasUsedStructuredChat } from '../../store/creators/appPreferences'
@@ -10,7 +11,10 @@ export const fetchHasUsedStructuredChat = () =>
   load({
     request: () => setHasUsedStructuredChatError(null),
     run: api =>
-      api.get<StructuredChatActivitiesAnswer>(`${STRUCTURED_CHAT_ACTIVITIES_ENDPOINT}?max_activities=1`),
+      api.get<StructuredChatActivitiesAnswer>(
+        `${STRUCTURED_CHAT_ACTIVITIES_ENDPOINT}?max_activities=1`,
+        hasList('activities'),
+      ),
     success: ({ activities }) => setHasUsedStructuredChat(activities.length > 0),
     failure: setHasUsedStructuredChatError,
     defaultText: messages.structuredChatUseNotLoaded,

@@ -1,5 +1,6 @@
 import { messages } from '@zelto/translations/messages'
 import { subMonths } from '@zelto/utils/days'
+import { hasList } from '@zelto/utils/values'
 import { type StructuredChatConversationsAnswer } from '@zelto/wire/structuredChat'
 import { STRUCTURED_CHAT_CONVERSATIONS_ENDPOINT } from '../../api/endpoints'
 import { type AsyncAction } from '../../store/actions'
@@ -32,6 +33,7 @@ export const fetchStructuredChatConversations =
         run: api =>
           api.get<StructuredChatConversationsAnswer>(
             `${STRUCTURED_CHAT_CONVERSATIONS_ENDPOINT}?watermark=${encodeURIComponent(since.toISOString())}`,
+            hasList('conversations'),
           ),
         success: ({ conversations }) => {
           if (number < loads.answered) return fetchStructuredChatConversations(watermark, isLoadMore)

@@ -1,4 +1,5 @@
 import { messages } from '@zelto/translations/messages'
+import { hasList } from '@zelto/utils/values'
 import { type StructuredChatTopicsAnswer } from '@zelto/wire/structuredChat'
 import { STRUCTURED_CHAT_TOPICS_ENDPOINT } from '../../api/endpoints'
 import { type AsyncAction } from '../../store/actions'
@@ -16,7 +17,7 @@ import { load } from '../load'
 export const fetchStructuredChatTopics = () =>
   load({
     request: fetchStructuredChatTopicsRequest,
-    run: api => api.get<StructuredChatTopicsAnswer>(STRUCTURED_CHAT_TOPICS_ENDPOINT),
+    run: api => api.get<StructuredChatTopicsAnswer>(STRUCTURED_CHAT_TOPICS_ENDPOINT, hasList('topics')),
     success: ({ topics }) => fetchStructuredChatTopicsSuccess(topics),
     failure: fetchStructuredChatTopicsFailure,
     defaultText: messages.structuredChatTopicsNotLoaded,

@@ -1,3 +1,4 @@
+import { hasList } from '@zelto/utils/values'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
 import { type RoviviProfileForms } from '@zelto/wire/enrollment'
 import { useCallback, useState } from 'react'
@@ -27,7 +28,10 @@ export const useProvideFormSchemas = (): typeof FormSchemaDefaults => {
   const load = useCallback(
     async <Answer>(path: string, schemasIn: (answer: Answer) => FormSchemas) => {
       const answer: Answer | undefined = await epGet(path)
-      if (answer) setFormSchemas(held => ({ ...held, ...schemasIn(answer) }))
+      if (!answer) return
+      const schemas = schemasIn(answer)
+      if (!hasList('pages')(Object.values(schemas)[0])) throw new Error('A form came without its pages')
+      setFormSchemas(held => ({ ...held, ...schemas }))
     },
     [epGet],
   )

@@ -80,11 +80,11 @@ test('of two forms the one that arrives is kept, and the load fails once both ha
   await act(async () => {})
   expect(ended).not.toHaveBeenCalled()
   await act(async () => {
-    arrive({ heading: 'aboutYouHeader' })
+    arrive({ heading: 'aboutYouHeader', pages: [] })
     await load
   })
   expect(ended).toHaveBeenCalledWith(new Error('Offline'))
-  expect(result.current.formSchemas).toEqual({ aboutYou: { heading: 'aboutYouHeader' } })
+  expect(result.current.formSchemas).toEqual({ aboutYou: { heading: 'aboutYouHeader', pages: [] } })
 })
 
 test('what nobody waits for reports each failure once', async () => {
