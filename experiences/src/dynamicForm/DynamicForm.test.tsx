@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { designTokens } from '@zelto/tokens/designTokens'
+import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
 import { useState } from 'react'
 import { DynamicForm, type DynamicFormProps } from './DynamicForm'
@@ -42,6 +43,8 @@ const schema: DynamicFormSchema = {
   ],
 }
 
+/** Lets the time pass in which a second press belongs to the first one. */
+const passDoublePress = () => act(() => new Promise(resolve => setTimeout(resolve, DOUBLE_PRESS_MS)))
 const settle = (change = () => {}) =>
   act(async () => {
     change()
@@ -79,6 +82,7 @@ test('the answer just given decides whether the form is complete', async () => {
   const onSubmit = await start({ initialValues: { city: 'Reno', had: false } })
   await press('Submit')
   expect(onSubmit).toHaveBeenLastCalledWith({ city: 'Reno', had: 'false' }, true)
+  await passDoublePress()
   fireEvent.press(screen.getByRole('radio', { name: 'Yes' }))
   await press('Submit')
   expect(onSubmit).toHaveBeenLastCalledWith({ city: 'Reno', had: 'true' }, false)

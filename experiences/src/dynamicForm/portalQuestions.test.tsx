@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { designTokens } from '@zelto/tokens/designTokens'
+import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
 import { type DynamicFormQuestionSchema } from '@zelto/wire/dynamicForm'
 import { useState } from 'react'
 import { DynamicForm } from './DynamicForm'
@@ -223,6 +224,7 @@ describe('the search for a doctor', () => {
       [{ postalZip: '94105', providerName: 'smith', doctor: doctor('Ben') }],
     ])
     await settle(() => end())
+    await settle(() => jest.advanceTimersByTime(DOUBLE_PRESS_MS))
     await press('+ Add provider details manually')
     expect(onSubmit).toHaveBeenLastCalledWith({ postalZip: '94105', providerName: 'smith', doctor: {} })
   })

@@ -51,6 +51,22 @@ test('a form is sent only without errors, and shows them all', async () => {
   expect(submitted).toHaveBeenCalledWith({ home: { city: 'Reno' } })
 })
 
+test('a form is sent once, however often it is submitted meanwhile', async () => {
+  jest.useFakeTimers()
+  const answers = [Promise.resolve(), new Promise(resolve => setTimeout(resolve, 5000)), Promise.resolve()]
+  submitted.mockImplementation(() => answers[submitted.mock.calls.length - 1])
+  render(page({ initialValues: { home: { city: 'Reno' } } }))
+  const pressAfter = async (ms: number) => {
+    await act(() => jest.advanceTimersByTimeAsync(ms))
+    await submit()
+    return submitted.mock.calls.length
+  }
+  expect([await pressAfter(0), await pressAfter(200)]).toEqual([1, 1])
+  expect([await pressAfter(1000), await pressAfter(4000)]).toEqual([2, 2])
+  expect(await pressAfter(3000)).toBe(3)
+  jest.useRealTimers()
+})
+
 test('a refused form leads to its first wrong field, which points to its error', async () => {
   const input = createRef<TextInput>()
   render(page({}, { inputRef: input }))

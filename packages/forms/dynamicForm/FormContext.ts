@@ -18,7 +18,7 @@ export interface FormContext {
   /** The answers that were submitted. */
   formValues: Record<string, unknown>
   /** Hands the page's answers to the caller, one submit at a time. */
-  formOnSubmit: (values: Record<string, unknown>) => Promise<void>
+  formOnSubmit: (values: Record<string, unknown>) => Promise<unknown>
   /** The same, if nothing is wrong with them. Else the first wrong field gets the focus. */
   checkAndSubmit: () => void
   isSubmitting: boolean
