@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native'
 import { alertError, alertSuccess } from '../../store/creators/alerts'
+import { logoutRequest } from '../../store/creators/auth'
 import { renderScreen } from '../../testing/renderScreen'
 import { DropdownAlerts } from './DropdownAlerts'
 
@@ -9,7 +10,13 @@ afterEach(() => jest.useRealTimers())
 const texts = () => screen.queryAllByRole('alert').map(alert => within(alert).getByText(/./).props.children)
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms))
 
-test('alerts leave the store and are shown one after the other, errors at once', () => {
+const closeBanner = () => {
+  fireEvent(screen.getByRole('alert'), 'layout', { nativeEvent: { layout: { height: 60 } } })
+  fireEvent.press(screen.getByRole('alert'))
+  pass(1000)
+}
+
+test('what comes together is shown in turn, errors first', () => {
   const { store } = renderScreen(<DropdownAlerts />)
   act(() => {
     for (const text of ['No Internet Connection', 'First', 'An Invariant Violation: x'])
@@ -21,12 +28,40 @@ test('alerts leave the store and are shown one after the other, errors at once',
   expect(texts()).toEqual(['Saved'])
   pass(250)
   expect(texts()).toEqual(['First'])
-  fireEvent(screen.getByRole('alert'), 'layout', { nativeEvent: { layout: { height: 60 } } })
-  fireEvent.press(screen.getByText('First'))
-  pass(1000)
+  closeBanner()
   expect(texts()).toEqual(['Saved'])
-  fireEvent(screen.getByRole('alert'), 'layout', { nativeEvent: { layout: { height: 60 } } })
-  pass(5000)
-  pass(1000)
+  closeBanner()
+  expect(texts()).toEqual([])
+})
+
+test('what has stood for a second gives way to an error for good', () => {
+  const { store } = renderScreen(<DropdownAlerts />)
+  for (const alert of [alertSuccess('Weight saved'), alertError('Too high'), alertError('Too low')]) {
+    act(() => void store.dispatch(alert))
+    pass(1200)
+  }
+  expect(texts()).toEqual(['Too low'])
+  act(() => void store.dispatch(alertSuccess('Saved')))
+  pass(1200)
+  expect(texts()).toEqual(['Too low'])
+  closeBanner()
+  expect(texts()).toEqual(['Saved'])
+  closeBanner()
+  expect(texts()).toEqual([])
+})
+
+test('the next person reads nothing of the one before, but why the session has ended', () => {
+  const { store } = renderScreen(<DropdownAlerts />)
+  act(() => {
+    for (const text of ['Weight saved', 'Ketones saved', 'Glucose saved']) store.dispatch(alertSuccess(text))
+  })
+  pass(50)
+  act(() => {
+    store.dispatch(logoutRequest())
+    store.dispatch(alertError('Your session has expired'))
+  })
+  pass(500)
+  expect(texts()).toEqual(['Your session has expired'])
+  closeBanner()
   expect(texts()).toEqual([])
 })

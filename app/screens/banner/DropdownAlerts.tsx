@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useEffect, useReducer, useRef } from 'react'
 import { dismissMultipleErrorAlerts, dismissMultipleSuccessAlerts } from '../../store/creators/alerts'
 import { useDispatch, useSelector } from '../../store/hooks'
 import {
@@ -7,34 +7,39 @@ import {
   selectAlertErrors,
   selectAlertSuccesses,
 } from '../../store/slices/alerts'
+import { selectLoggedOutAt } from '../../store/slices/auth'
 import { Banner, type BannerAlert } from './Banner'
+import { changeBanners, NO_BANNERS } from './bannerQueue'
 
 const STAGGER_MS = 100
 
 /** Some errors are removed from the store without being shown. */
 const isForPeople = (text: string) => text !== OFFLINE_ERROR_MESSAGE && !text.includes(INVARIANT_VIOLATION)
 
-type Alert = BannerAlert & { key: number }
-
-/** An error is shown at once. A success that it interrupts comes back after it. */
-const withAlert = (queue: Alert[], alert: Alert) =>
-  alert.type === 'error' && queue[0]?.type === 'success' ? [alert, ...queue] : [...queue, alert]
-
-/** Takes the alerts out of the store and shows them one after the other. */
+/** Takes the alerts out of the store and shows them one after the other. A logout empties the banner. */
 export const DropdownAlerts = () => {
   const dispatch = useDispatch()
   const successes = useSelector(selectAlertSuccesses)
   const errors = useSelector(selectAlertErrors)
-  const [queue, setQueue] = useState<Alert[]>([])
-  const close = useCallback(() => setQueue(([, ...rest]) => rest), [])
+  const session = useSelector(selectLoggedOutAt)
+  const currentSession = useRef(session)
+  const [{ alerts }, change] = useReducer(changeBanners, NO_BANNERS)
+  const close = useCallback(() => change({ type: 'closed', at: Date.now() }), [])
+
+  // Comes before the alerts, which may already say why the session has ended.
+  useEffect(() => {
+    if (currentSession.current !== session) change({ type: 'logged out' })
+    currentSession.current = session
+  }, [session])
 
   const enqueue = useCallback((type: BannerAlert['type'], texts: string[]) => {
+    const { current } = currentSession
     texts.forEach((message, index) => {
       if (type === 'success' || isForPeople(message))
-        setTimeout(
-          () => setQueue(before => withAlert(before, { type, message, key: Math.random() })),
-          index * STAGGER_MS,
-        )
+        setTimeout(() => {
+          if (currentSession.current === current)
+            change({ type: 'added', alert: { type, message }, at: Date.now() })
+        }, index * STAGGER_MS)
     })
   }, [])
 
@@ -50,6 +55,6 @@ export const DropdownAlerts = () => {
     enqueue('error', errors)
   }, [errors, dispatch, enqueue])
 
-  const [first] = queue
+  const [first] = alerts
   return first ? <Banner key={first.key} alert={first} onClosed={close} /> : null
 }

@@ -1,0 +1,32 @@
+import { type BannerAlert } from './Banner'
+
+export interface BannerQueue {
+  /** The first one is on show. */
+  alerts: (BannerAlert & { key: number })[]
+  /** Since when it is on show, in milliseconds since the epoch. */
+  since: number
+}
+
+export const NO_BANNERS: BannerQueue = { alerts: [], since: 0 }
+
+/** Who has had this time to look at a banner sees the next error at once, and what was on show doesn't come back. */
+const LEAST_TIME_MS = 1000
+
+export type BannerEvent =
+  | { type: 'added'; alert: BannerAlert; at: number }
+  | { type: 'closed'; at: number }
+  | { type: 'logged out' }
+
+let lastKey = 0
+
+/** What the banner shows next: one alert after the other, errors first. */
+export const changeBanners = (queue: BannerQueue, event: BannerEvent): BannerQueue => {
+  if (event.type === 'logged out') return NO_BANNERS
+  const [first, ...rest] = queue.alerts
+  if (event.type === 'closed') return { alerts: rest, since: event.at }
+
+  const givesWay = event.alert.type === 'error' && event.at - queue.since >= LEAST_TIME_MS
+  const all = [...(givesWay ? rest : queue.alerts), { ...event.alert, key: ++lastKey }]
+  const alerts = ['error', 'success'].flatMap(type => all.filter(alert => alert.type === type))
+  return { alerts, since: alerts[0] === first ? queue.since : event.at }
+}
