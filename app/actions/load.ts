@@ -66,3 +66,12 @@ export const load =
       return false
     }
   }
+
+/** Loads what only one screen shows, for its `useLoad`. Gives false if that fails. */
+export const loadAnswer =
+  <Answer>(options: Omit<Load<Answer>, 'success'>): AsyncAction<Promise<Answer | false>> =>
+  async dispatch => {
+    const answers: Answer[] = []
+    const success = (answer: Answer) => () => answers.push(answer)
+    return (await dispatch(load({ ...options, success }))) && answers[0]!
+  }

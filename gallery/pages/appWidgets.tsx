@@ -1,5 +1,6 @@
 import AppButton, { type AppButtonProps } from '@zelto/app/components/buttons/AppButton'
 import FooterBar from '@zelto/app/components/layout/FooterBar'
+import { LoadedPage } from '@zelto/app/components/layout/LoadedPage'
 import { Pager } from '@zelto/app/components/layout/Pager'
 import SpacedColumn from '@zelto/app/components/layout/SpacedColumn'
 import SpacedStack from '@zelto/app/components/layout/SpacedStack'
@@ -12,7 +13,9 @@ import { SafeAreaProvider } from '@zelto/platform/safeArea'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { messages } from '@zelto/translations/messages'
-import { useState } from 'react'
+import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
+import { wait } from '@zelto/utils/wait'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type Page } from '../Page'
 
@@ -46,6 +49,20 @@ const Buttons = (state: AppButtonProps) =>
       ))}
     </View>
   ))
+
+/** Three seconds of loading, which fail the first time. */
+const Loading = () => {
+  const tries = useRef(0)
+  const load = useLoad(async () => {
+    await wait(3000)
+    return tries.current++ > 0 && 'The page'
+  })
+  return (
+    <View style={styles.screen}>
+      <LoadedPage {...load}>{load.data && <AppText>{load.data}</AppText>}</LoadedPage>
+    </View>
+  )
+}
 
 const Refreshable = () => {
   const [isRefreshing, setRefreshing] = useState(false)
@@ -99,6 +116,7 @@ export const appWidgets: Page = {
         <ErrorOverlay message="Your readings could not be loaded. Please check your connection and try again." />
       </View>
     ),
+    'LoadedPage: loads again by "Try Again"': () => <Loading />,
     PATabLoadingOverlay: () => (
       <View style={styles.screen}>
         <PATabLoadingOverlay />

@@ -1,11 +1,10 @@
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { Colors } from '@zelto/theme/colors'
 import { messages } from '@zelto/translations/messages'
-import { useEffect } from 'react'
+import { useCallback, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { fetchWeeklySummary } from '../../actions/weeklySummary'
-import ErrorOverlay from '../../components/notices/ErrorOverlay'
-import PATabLoadingOverlay from '../../components/notices/PATabLoadingOverlay'
+import { LoadedPage } from '../../components/layout/LoadedPage'
 import { useFlags } from '../../flags/useFlags'
 import { useMainScreen } from '../../navigation/screenTracking'
 import { useDispatch, useSelector } from '../../store/hooks'
@@ -25,28 +24,26 @@ const WeeklySummaryScreen = ({ componentId, lastWeekSummary = false }: Props) =>
   useMainScreen(componentId)
   const dispatch = useDispatch()
   const isLoading = useSelector(getIsLoading)
-  const hasFailed = !!useSelector(getError)
-  const isLoaded = useSelector(getDaysOnZelto) !== null
+  const error = useSelector(getError)
+  const daysOnZelto = useSelector(getDaysOnZelto)
+  const hasFailed = !isLoading && !!error
+  // The summary of an earlier visit may be that of the week before.
+  const isLoaded = !isLoading && !hasFailed && daysOnZelto !== null
   const { canSeeInsights } = useFlags(FLAGS).flags
-  useEffect(() => void dispatch(fetchWeeklySummary()), [dispatch])
-
-  const renderContent = () => {
-    if (isLoading)
-      return (
-        <View testID="loading-container" style={styles.screen}>
-          <PATabLoadingOverlay />
-        </View>
-      )
-    if (hasFailed)
-      return (
-        <ErrorOverlay
-          message={messages.weeklySummaryProblem}
-          onRefresh={() => void dispatch(fetchWeeklySummary())}
-        />
-      )
-    return isLoaded && <WeeklySummary lastWeekSummary={lastWeekSummary} canSeeInsights={canSeeInsights} />
-  }
-  return <View style={styles.screen}>{renderContent()}</View>
+  const load = useCallback(() => void dispatch(fetchWeeklySummary()), [dispatch])
+  useEffect(load, [load])
+  return (
+    <View style={styles.screen}>
+      <LoadedPage
+        isLoading={isLoading}
+        hasFailed={hasFailed}
+        tryAgain={load}
+        errorMessage={messages.weeklySummaryProblem}
+      >
+        {isLoaded && <WeeklySummary lastWeekSummary={lastWeekSummary} canSeeInsights={canSeeInsights} />}
+      </LoadedPage>
+    </View>
+  )
 }
 WeeklySummaryScreen.options = { topBar: { visible: true, title: { text: messages.weeklySummary } } }
 

@@ -9,6 +9,7 @@ import { useAlert } from './useAlert'
 import { useCallOnce } from './useCallOnce'
 import { useDebouncedCallback } from './useDebouncedCallback'
 import { useInterval } from './useInterval'
+import { useLoad } from './useLoad'
 import { useTimeout } from './useTimeout'
 import { useZIndexForSelects } from './useZIndexForSelects'
 
@@ -128,4 +129,32 @@ test('useZIndexForSelects lifts the open select', () => {
   expect(order()).toEqual([0, 1])
   open('b', false)
   expect(order()).toEqual([0, 0])
+})
+
+test('useLoad shows the newest load, keeps what is loaded when a later one fails, and drops it for a new subject', async () => {
+  const ends: ((result: string | false) => void)[] = []
+  const load = () => new Promise<string | false>(resolve => ends.push(resolve))
+  const { result, rerender } = renderHook(({ id }: { id: number }) => useLoad(load, id), {
+    initialProps: { id: 1 },
+  })
+  const end = (index: number, given: string | false) => act(async () => ends[index]!(given))
+  const state = () => {
+    const { data, isLoading, hasFailed } = result.current
+    return [data, isLoading ? 'loading' : hasFailed ? 'failed' : 'loaded']
+  }
+  expect(state()).toEqual([undefined, 'loading'])
+  await end(0, false)
+  expect(state()).toEqual([undefined, 'failed'])
+  act(() => result.current.tryAgain())
+  act(() => result.current.tryAgain())
+  await end(2, 'new')
+  await end(1, 'old')
+  expect(state()).toEqual(['new', 'loaded'])
+  act(() => result.current.tryAgain())
+  await end(3, false)
+  expect(state()).toEqual(['new', 'failed'])
+  rerender({ id: 2 })
+  expect(state()).toEqual([undefined, 'loading'])
+  await end(4, false)
+  expect(state()).toEqual([undefined, 'failed'])
 })

@@ -5,8 +5,9 @@ import { GutterView } from '@zelto/theme/GutterView'
 import { Separator } from '@zelto/theme/Separator'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
+import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { fetchPatientActionDetails } from '../../../../actions/patientActions'
 import { ScreenWidth } from '../../../../components/layout/ScreenWidth'
@@ -39,17 +40,18 @@ const ActionDetailsScreen = ({ componentId, patientActionId, handleMarkAsComplet
   useMainScreen(componentId, { patientActionId })
   const dispatch = useDispatch()
   const action = useSelector(state => selectPatientActionById(state, patientActionId))
-  const [isLoading, setLoading] = useState(true)
-  const close = useCloseScreen()
-  const endLoading = useEffectEvent((isLoaded: boolean) => (isLoaded ? setLoading(false) : close()))
+  const { isLoading, hasFailed: isMissing } = useLoad(() =>
+    dispatch(fetchPatientActionDetails(patientActionId)),
+  )
+  const close = useEffectEvent(useCloseScreen())
   useEffect(() => {
-    void dispatch(fetchPatientActionDetails(patientActionId)).then(endLoading)
-  }, [dispatch, patientActionId])
+    if (isMissing) close()
+  }, [isMissing])
   const { isRemoving, hasFailed, openMenu } = useRemoval(patientActionId)
   useMoreButton(componentId, !!action?.isRecurring, openMenu)
 
   if (!action) return <View style={styles.screen} />
-  if (isLoading || isRemoving)
+  if (isLoading || isMissing || isRemoving)
     return (
       <View style={styles.screen}>
         <CenteredActivityIndicator size="large" />
