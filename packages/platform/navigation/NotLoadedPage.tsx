@@ -12,14 +12,16 @@ const styles = StyleSheet.create({
 /** In place of a screen whose code couldn't be loaded, or that has failed while it was drawn. */
 export const NotLoadedPage = ({ onTryAgain }: { onTryAgain: () => void }) => {
   const { words, topBar, layout } = defaults.use()
+  const { color, fontFamily, fontWeight } = topBar?.title ?? {}
+  const font = [styles.text, { fontFamily, fontWeight }]
   const button = (text: string | undefined, onPress: () => void) => (
     <Pressable role="button" style={styles.button} onPress={onPress}>
-      <Text style={[styles.text, { color: topBar?.backButton?.color }]}>{text}</Text>
+      <Text style={[font, { color: topBar?.backButton?.color }]}>{text}</Text>
     </Pressable>
   )
   return (
     <View style={[styles.page, { backgroundColor: layout?.background }]}>
-      <Text role="alert" style={[styles.text, { color: topBar?.title?.color }]}>
+      <Text role="alert" style={[font, { color }]}>
         {words?.notLoaded}
       </Text>
       {button(words?.tryAgain, onTryAgain)}
