@@ -69,12 +69,20 @@ jest.mock('@zelto/platform/bloodMeter', () => {
     getItem: (key: string) => memory.get(key) ?? null,
     setItem: (key: string, value: string) => memory.set(key, value),
   })
-  return { ...jest.requireActual('@zelto/platform/bloodMeter/shared'), ...simulated, isSimulated: true }
+  return {
+    ...jest.requireActual('@zelto/platform/bloodMeter/shared'),
+    ...simulated,
+    memory,
+    isSimulated: true,
+  }
 })
 jest.mock('@zelto/platform/bluetooth', () => jest.requireMock('@zelto/platform/bloodMeter'))
 
 const { phone }: { phone: Phone } = jest.requireMock('@zelto/platform/storage')
-const { controls: meter } = bloodMeter as unknown as { controls: SimulatedMeter }
+const { controls: meter, memory } = bloodMeter as unknown as {
+  controls: SimulatedMeter
+  memory: Map<string, string>
+}
 const { DeviceManager } = bloodMeter
 const [ANA, BEN] = [1, 2]
 
@@ -270,6 +278,65 @@ test('readings go to nobody but the person whose meter it is', async () => {
 
   await openApp()
   expect(received).toEqual([98, 104])
+})
+
+test('two people with a meter each keep both, until one pairs that of the other', async () => {
+  const ofAna = await openPaired()
+  meter.takeReading(98)
+  const anas = [...memory]
+  closeApp()
+  meter.becomeAnotherMeter()
+  const ofBen = await openApp(newStore(BEN))
+  expect(stateOf(ofBen).pairedDeviceIdentifier).toBe('')
+  await pair(ofBen)
+  await sync(ofBen, 104)
+  expect(received).toEqual([104])
+  closeApp()
+
+  anas.forEach(([key, text]) => memory.set(key, text))
+  const again = await openApp()
+  expect(stateOf(again).pairedSerialNumber).toBe(stateOf(ofAna).pairedSerialNumber)
+  expect(received).toEqual([104, 98])
+  closeApp()
+
+  meter.takeReading(112)
+  const last = await openApp(newStore(BEN))
+  last.dispatch(zeltoMeterForgetDevice())
+  await pair(last)
+  closeApp()
+  expect(stateOf(await openApp()).pairedDeviceIdentifier).toBe('')
+  expect(received).toEqual([104, 98])
+})
+
+test.each([
+  ['of its owner', String(ANA), [BEN, ANA]],
+  ['of who opens the app first', undefined, [ANA, BEN]],
+])('a meter that an earlier version has paired stays that %s', async (_name, owner, people) => {
+  const stored = {
+    'zelto-meter-owner': owner,
+    'paired-device-identifier': 'meter',
+    'zelto-meter-serial-number': '2140718301',
+    'zelto-meter-last-sync-date': '2026-04-30T08:00:00Z',
+    'zelto-meter-last-callout-reminder': '{"count":1,"dateUtc":"2026-04-01T08:00:00Z"}',
+  }
+  Object.entries(stored).forEach(([key, text]) => text && phone.entries.set(key, text))
+  const meterOf = async (person: number) => {
+    const { pairedDeviceIdentifier, pairedSerialNumber, lastSyncedUtc } = stateOf(
+      await openApp(newStore(person), 0),
+    )
+    closeApp()
+    await pass()
+    return [person, pairedDeviceIdentifier, pairedSerialNumber, lastSyncedUtc]
+  }
+  const found = [await meterOf(people[0]!), await meterOf(people[1]!)]
+  expect(found.find(([person]) => person === ANA)).toEqual([
+    ANA,
+    'meter',
+    '2140718301',
+    '2026-04-30T08:00:00Z',
+  ])
+  expect(found.find(([person]) => person === BEN)).toEqual([BEN, '', '', ''])
+  expect([...phone.entries.keys()].filter(key => key in stored)).toEqual([])
 })
 
 test('each use of the meter ends only itself', async () => {

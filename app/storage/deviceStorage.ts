@@ -3,7 +3,8 @@ import { storage } from '@zelto/platform/storage'
 /** The texts that single features keep on the device. */
 export const DeviceStorageRecord = {
   imagePickerDeniedMessageShown: 'image-picker-denied-message-shown',
-  /** The user id of the person whose meter is paired. */
+  zeltoMeters: 'zelto-meters',
+  // The other items of the meter are those of earlier versions. The first one is the user id of its owner.
   zeltoMeterOwner: 'zelto-meter-owner',
   zeltoMeterDeviceIdentifier: 'paired-device-identifier',
   zeltoMeterLastSyncDate: 'zelto-meter-last-sync-date',

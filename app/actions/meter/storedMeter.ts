@@ -1,13 +1,12 @@
 import { DeviceManager } from '@zelto/platform/bloodMeter'
 import { captureException } from '@zelto/platform/crashReporter'
 import {
-  type DeviceStorageKey,
   DeviceStorageRecord,
   getDeviceStorageItem,
   removeFromDeviceStorage,
   setDeviceStorageItem,
 } from '../../storage/deviceStorage'
-import { type AsyncAction } from '../../store/actions'
+import { type AsyncAction, type StoreAction } from '../../store/actions'
 import {
   removePairedMeter,
   setMeterCalloutReminder,
@@ -17,91 +16,129 @@ import {
   setPairedMeter,
   zeltoMeterLocalStorageLoaded,
 } from '../../store/creators/zeltoMeter'
+import { type RootState } from '../../store/rootReducer'
 import { selectUserId } from '../../store/slices/user'
 import { selectZeltoMeterPairedDeviceIdentifier } from '../../store/slices/zeltoMeter'
 import { sessionCheck } from '../sessionCheck'
 
-const {
-  zeltoMeterOwner,
-  zeltoMeterDeviceIdentifier,
-  zeltoMeterSerialNumber,
-  zeltoMeterLastSyncDate,
-  zeltoMeterLastReminderDate,
-  zeltoMeterLastLimitWarningDate,
-  zeltoMeterLastCalloutReminder,
-} = DeviceStorageRecord
+type StoredMeter = Parameters<typeof zeltoMeterLocalStorageLoaded>[0]
 
-/** What belongs to the paired meter, and so to its owner. */
-const OF_METER = [
-  zeltoMeterDeviceIdentifier,
-  zeltoMeterOwner,
-  zeltoMeterSerialNumber,
-  zeltoMeterLastSyncDate,
-  zeltoMeterLastReminderDate,
-  zeltoMeterLastLimitWarningDate,
-]
+/**
+ * Each person's own meter, by user id. It is a single item, so no meter is ever stored with the owner or the dates of
+ * another.
+ */
+type StoredMeters = Record<string, Partial<StoredMeter>>
 
-let writing: Promise<unknown> = Promise.resolve()
+const { zeltoMeters } = DeviceStorageRecord
 
-/** Runs after the earlier writes, so that no meter is ever stored with the owner or the dates of another. */
-const write = (work: () => Promise<void>) => {
-  writing = writing.then(work).catch(captureException)
-  return writing
+/** Where earlier versions stored the fields of the only meter that a phone could have. */
+const EARLIER_KEYS = {
+  owner: DeviceStorageRecord.zeltoMeterOwner,
+  deviceIdentifier: DeviceStorageRecord.zeltoMeterDeviceIdentifier,
+  serialNumber: DeviceStorageRecord.zeltoMeterSerialNumber,
+  lastSyncDate: DeviceStorageRecord.zeltoMeterLastSyncDate,
+  lastReminderDate: DeviceStorageRecord.zeltoMeterLastReminderDate,
+  lastLimitWarningDate: DeviceStorageRecord.zeltoMeterLastLimitWarningDate,
+  lastCalloutReminder: DeviceStorageRecord.zeltoMeterLastCalloutReminder,
 }
 
-const now = () => new Date().toISOString()
+/** The first versions didn't store whose meter it was: then it is that of the person who is logged in now. */
+const readEarlier = async (userId: string): Promise<StoredMeters> => {
+  const read = Object.entries(EARLIER_KEYS).map(
+    async ([field, key]) => [field, (await getDeviceStorageItem(key)) || undefined] as const,
+  )
+  const { owner = userId, lastCalloutReminder, ...meter } = Object.fromEntries(await Promise.all(read))
+  const reminder = lastCalloutReminder && { lastCalloutReminder: JSON.parse(lastCalloutReminder) }
+  return { [userId]: { ...reminder }, [owner]: { ...meter, ...reminder } }
+}
 
-/** Remembers the meter as this person's. The dates of a former meter go: the first sync of a new one sends nothing. */
+const write = async (meters: StoredMeters, before: string | null) => {
+  const text = JSON.stringify(meters)
+  if (text === before) return
+  await setDeviceStorageItem(zeltoMeters, text)
+  if (!before) await removeFromDeviceStorage(Object.values(EARLIER_KEYS))
+}
+
+let changes: Promise<StoredMeters> = Promise.resolve({})
+
+/** Changes run one after another. Gives what is stored then, or nothing if the device can't read it. */
+const changeMeters = (userId: string, change = (meters: StoredMeters) => meters) => {
+  changes = changes
+    .then(async () => {
+      const text = await getDeviceStorageItem(zeltoMeters)
+      const meters = change(text ? JSON.parse(text) : await readEarlier(userId))
+      await write(meters, text).catch(captureException)
+      return meters
+    })
+    .catch(error => {
+      captureException(error)
+      return {}
+    })
+  return changes
+}
+
+const ownerIn = (state: RootState) => String(selectUserId(state))
+
+/**
+ * Remembers the meter as this person's, and no longer as anybody else's: one's readings would get into the other's
+ * record. The dates of a former meter go: the first sync of a new one sends nothing.
+ */
 export const zeltoMeterPaired =
   (deviceIdentifier: string, serialNumber: string): AsyncAction =>
   (dispatch, getState) => {
     const isNew = deviceIdentifier !== selectZeltoMeterPairedDeviceIdentifier(getState())
-    const owner = String(selectUserId(getState()))
+    const userId = ownerIn(getState())
     dispatch(setPairedMeter(deviceIdentifier, serialNumber))
     if (!isNew) return
-    void write(async () => {
-      await removeFromDeviceStorage(OF_METER)
-      await setDeviceStorageItem(zeltoMeterOwner, owner)
-      await setDeviceStorageItem(zeltoMeterSerialNumber, serialNumber)
-      await setDeviceStorageItem(zeltoMeterDeviceIdentifier, deviceIdentifier)
+    void changeMeters(userId, meters => {
+      const others = Object.entries(meters).filter(([, meter]) => meter.deviceIdentifier !== deviceIdentifier)
+      return { ...Object.fromEntries(others), [userId]: { deviceIdentifier, serialNumber } }
     })
   }
 
-export const zeltoMeterForgetDevice = () => {
-  void write(() => removeFromDeviceStorage([...OF_METER, zeltoMeterLastCalloutReminder]))
+export const zeltoMeterForgetDevice = (): AsyncAction => (dispatch, getState) => {
+  const userId = ownerIn(getState())
+  void changeMeters(userId, meters => ({ ...meters, [userId]: {} }))
   DeviceManager.clearDevices()
-  return removePairedMeter()
+  dispatch(removePairedMeter())
 }
 
+/** Changes the store, and then what is stored of this person's meter. */
+const note =
+  (action: StoreAction, fields: Partial<StoredMeter>): AsyncAction<Promise<unknown>> =>
+  (dispatch, getState) => {
+    const userId = ownerIn(getState())
+    dispatch(action)
+    return changeMeters(userId, meters => ({ ...meters, [userId]: { ...meters[userId], ...fields } }))
+  }
+
+const now = () => new Date().toISOString()
+
 /** The paired meter was synced now. Resolves once that is stored. */
-export const zeltoMeterSynced = (): AsyncAction<Promise<unknown>> => dispatch => {
-  const date = now()
-  dispatch(setMeterSyncDate(date))
-  return write(() => setDeviceStorageItem(zeltoMeterLastSyncDate, date))
+export const zeltoMeterSynced = () => {
+  const lastSyncDate = now()
+  return note(setMeterSyncDate(lastSyncDate), { lastSyncDate })
 }
 
 /** The patient has put the reminder to sync off. */
-export const zeltoMeterSetLastReminderDate = () => {
-  const date = now()
-  void write(() => setDeviceStorageItem(zeltoMeterLastReminderDate, date))
-  return setMeterReminderDate(date)
+export const zeltoMeterSetLastReminderDate = (): AsyncAction => {
+  const lastReminderDate = now()
+  return note(setMeterReminderDate(lastReminderDate), { lastReminderDate })
 }
 
 /** The patient was told that the meter is nearly full. */
-export const zeltoMeterRecordsLimitWarning = () => {
-  const date = now()
-  void write(() => setDeviceStorageItem(zeltoMeterLastLimitWarningDate, date))
-  return setMeterLimitWarningDate(date)
+export const zeltoMeterRecordsLimitWarning = (): AsyncAction => {
+  const lastLimitWarningDate = now()
+  return note(setMeterLimitWarningDate(lastLimitWarningDate), { lastLimitWarningDate })
 }
 
 /** The offer to pair the meter was declined now, and so many times so far. */
-export const zeltoMeterSetLastCalloutReminder = (count = 1) => {
-  const reminder = { dateUtc: now(), count }
-  void write(() => setDeviceStorageItem(zeltoMeterLastCalloutReminder, JSON.stringify(reminder)))
-  return setMeterCalloutReminder(reminder)
+export const zeltoMeterSetLastCalloutReminder = (count = 1): AsyncAction => {
+  const lastCalloutReminder = { dateUtc: now(), count }
+  return note(setMeterCalloutReminder(lastCalloutReminder), { lastCalloutReminder })
 }
 
-const NOTHING_STORED: Parameters<typeof zeltoMeterLocalStorageLoaded>[0] = {
+const NOTHING_STORED: StoredMeter = {
   lastSyncDate: '',
   deviceIdentifier: '',
   serialNumber: '',
@@ -110,33 +147,10 @@ const NOTHING_STORED: Parameters<typeof zeltoMeterLocalStorageLoaded>[0] = {
   lastCalloutReminder: { count: 0, dateUtc: '' },
 }
 
-const textOf = async (key: DeviceStorageKey) => (await getDeviceStorageItem(key)) ?? ''
-
-const readStored = async (userId: string): Promise<typeof NOTHING_STORED> => {
-  const reminder = await textOf(zeltoMeterLastCalloutReminder)
-  const lastCalloutReminder = reminder ? JSON.parse(reminder) : NOTHING_STORED.lastCalloutReminder
-  const owner = await textOf(zeltoMeterOwner)
-  if (owner && owner !== userId) return { ...NOTHING_STORED, lastCalloutReminder }
-  const deviceIdentifier = await textOf(zeltoMeterDeviceIdentifier)
-  // Earlier versions have stored no owner.
-  if (!owner && deviceIdentifier) await setDeviceStorageItem(zeltoMeterOwner, userId)
-  return {
-    deviceIdentifier,
-    serialNumber: await textOf(zeltoMeterSerialNumber),
-    lastSyncDate: await textOf(zeltoMeterLastSyncDate),
-    lastReminderDate: await textOf(zeltoMeterLastReminderDate),
-    lastLimitWarningDate: await textOf(zeltoMeterLastLimitWarningDate),
-    lastCalloutReminder,
-  }
-}
-
-/** Loads what an earlier run has stored. For anyone but the meter's owner no meter is paired. */
+/** Loads what an earlier run has stored. */
 export const loadStoredMeter = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
-  await writing
-  const stored = await readStored(String(selectUserId(getState()))).catch(error => {
-    captureException(error)
-    return NOTHING_STORED
-  })
-  if (isSameSession()) dispatch(zeltoMeterLocalStorageLoaded(stored))
+  const userId = ownerIn(getState())
+  const stored = (await changeMeters(userId))[userId]
+  if (isSameSession()) dispatch(zeltoMeterLocalStorageLoaded({ ...NOTHING_STORED, ...stored }))
 }

@@ -42,7 +42,7 @@ export const PairingCallout = ({ allLoaded }: SectionProps) => {
     if (!isOffered && !isPaired && isOfferDueAgain(reminder)) dispatch(setShowPairDeviceCallout(true))
   })
 
-  if (!allLoaded || !isOffered || !hasMeter) return null
+  if (!allLoaded || !isOffered || !hasMeter || isPaired) return null
 
   const decline = () => {
     const count = reminder.count + 1

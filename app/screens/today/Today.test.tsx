@@ -7,6 +7,7 @@ import { type BiomarkerReadingType } from '../../readings/biomarkers'
 import { setShowPairDeviceCallout } from '../../store/creators/appPreferences'
 import { backgroundApp, foregroundApp } from '../../store/creators/appState'
 import { queueBiometricReading } from '../../store/creators/biometrics'
+import { setPairedMeter } from '../../store/creators/zeltoMeter'
 import { initialUserState } from '../../store/slices/user'
 import { selectLastCalloutReminder } from '../../store/slices/zeltoMeter'
 import { renderScreen } from '../../testing/renderScreen'
@@ -122,6 +123,13 @@ test('who declines for the third time to pair the meter hears where to do it lat
     if (count < 3) act(() => void store.dispatch(setShowPairDeviceCallout(true)))
   }
   expect(alert).toHaveBeenCalledTimes(1)
+
+  // Somebody else with this phone may have been offered it since.
+  act(() => {
+    store.dispatch(setPairedMeter('meter', '2140718301'))
+    store.dispatch(setShowPairDeviceCallout(true))
+  })
+  expect(screen.queryByText('Not now')).toBeNull()
 })
 
 const WEEK_MS = 7 * 24 * 3_600_000
