@@ -13,8 +13,10 @@ import {
   zeltoMeterForgetDevice,
   zeltoMeterPaired,
   zeltoMeterRecordsLimitWarning,
+  zeltoMeterSyncSuccess,
 } from '../actions/meter/zeltoMeterActions'
 import * as modals from '../navigation/modals'
+import { makeTestRecords } from '../screens/meter/testRecords'
 import { type Store } from '../store/createStore'
 import { authSuccess, loginSuccess, logoutRequest } from '../store/creators/auth'
 import { changeConfig } from '../store/creators/config'
@@ -85,6 +87,7 @@ const { controls: meter, memory } = bloodMeter as unknown as {
 }
 const { DeviceManager } = bloodMeter
 const [ANA, BEN] = [1, 2]
+const ONE_READING = { count: '1', isRandom: false, sampleCode: '0', value: '150', date: '05/01/2026' }
 
 /** Longer than any sync takes. */
 const SYNC_MS = 15_000
@@ -405,6 +408,23 @@ test('simulated readings reach no site but the local back end', async () => {
   store.dispatch(changeConfig(UrlEnvironment.PRODUCTION))
   await sync(store, 98)
   expect(requests).not.toHaveBeenCalled()
+})
+
+test('readings that a developer has made up on a phone never get into a real record', async () => {
+  jest.replaceProperty(jest.requireMock('@zelto/platform/bloodMeter'), 'isSimulated', false)
+  const store = await openApp()
+  const makeUp = () => store.dispatch(zeltoMeterSyncSuccess(makeTestRecords(ONE_READING), true))
+  // Kept on the way to the test site, and still there when the developer turns to the other one.
+  store.dispatch(changeConfig(UrlEnvironment.STAGING))
+  answerSyncs(new TypeError())
+  await makeUp()
+  const requests = answerSyncs(accept)
+  store.dispatch(changeConfig(UrlEnvironment.PRODUCTION))
+  await makeUp()
+  expect(requests).not.toHaveBeenCalled()
+  store.dispatch(changeConfig(UrlEnvironment.STAGING))
+  await makeUp()
+  expect(received).toEqual([150])
 })
 
 test('500 readings arrive over a line that comes and goes, whenever the app ends', async () => {

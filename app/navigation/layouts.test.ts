@@ -1,6 +1,9 @@
 import { type SideMenuNode, type StackNode } from '@zelto/platform/navigation'
 import { type PlanDefinitionName } from '@zelto/wire/patientUser'
+import { changeConfig } from '../store/creators/config'
 import { rootReducer } from '../store/rootReducer'
+import { config } from '../store/slices/config'
+import { UrlEnvironment } from '../store/urlEnvironments'
 import { selectEnrollmentRoot } from './enrollmentRoot'
 import { selectFullLoggedInRoot } from './patientRoot'
 import { resolveTarget } from './resolveTarget'
@@ -52,6 +55,10 @@ test('applicants see previews of the tabs, or are sent to the web', () => {
 })
 
 const reversal = selectFullLoggedInRoot(on('reversal'))!
+const released = selectFullLoggedInRoot({
+  ...on('reversal'),
+  config: config(undefined, changeConfig(UrlEnvironment.PRODUCTION)),
+})!
 const diabetes = selectFullLoggedInRoot(on('diabetes-management'))!
 
 test.each<[string, RootLayout, string, unknown]>([
@@ -60,6 +67,8 @@ test.each<[string, RootLayout, string, unknown]>([
   ['a screen of several tabs', reversal, '/zelto_assistant', ['TODAY_TAB', '/today', '/zelto_assistant']],
   ['a page of Coaching', reversal, '/coaching_resources', ['COACHING_TAB', '/coaching']],
   ['a place that the plan lacks', diabetes, '/community', ['TODAY_TAB', '/today']],
+  ['the test of the meter', reversal, '/test_zelto_meter', ['TODAY_TAB', '/today', '/test_zelto_meter']],
+  ['in production none', released, '/test_zelto_meter', ['TODAY_TAB', '/today']],
   ['a new phone number', reversal, '/verify_phone/abc', ['TODAY_TAB', '/today', '/profile']],
 ])('%s is found on its stack', (_name, layout, id, place) => {
   const { main, modal, overlay } = resolveTarget(layout, { id }, id)

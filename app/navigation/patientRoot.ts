@@ -1,7 +1,10 @@
+import { nativeConfiguration } from '@zelto/platform/configuration'
 import { type StackNode } from '@zelto/platform/navigation'
 import { createSelector } from 'reselect'
 import { isOnPlan, isOnReversal } from '../store/plans'
+import { selectUrlEnvironment } from '../store/slices/config'
 import { selectCurrentPlanDefinitionName, selectHasResourceCenter } from '../store/slices/user'
+import { UrlEnvironment } from '../store/urlEnvironments'
 import { type ModalId } from './modalTable'
 import { layoutOf, type RootLayout, screen, screensById, type StackEntry } from './rootLayout'
 import {
@@ -126,10 +129,14 @@ const overlays = screensById([ADD_BIOMARKER_MENU_ID, IMAGE_MODAL_ID, IN_APP_WEB_
 
 const toToday: StackEntry = { id: TODAY_TAB, stack: { id: TODAY_TAB, children: [TodayComponent] } }
 
+/** The screen that makes readings up is out of a patient's reach, also by a link. */
+const hasMeterTest = (environment: UrlEnvironment) =>
+  environment !== UrlEnvironment.PRODUCTION || !!nativeConfiguration.DEBUG_MODE
+
 /** The root for patients, which depends on their care plan. Null without a plan. */
 export const selectFullLoggedInRoot = createSelector(
-  [selectCurrentPlanDefinitionName, selectHasResourceCenter],
-  (plan, hasResourceCenter): RootLayout | null => {
+  [selectCurrentPlanDefinitionName, selectHasResourceCenter, selectUrlEnvironment],
+  (plan, hasResourceCenter, environment): RootLayout | null => {
     if (!isOnPlan(plan)) return null
     const resources: ScreenId[] = hasResourceCenter ? [RESOURCES_SCREEN_ID] : []
     const today: StackNode = {
@@ -161,6 +168,7 @@ export const selectFullLoggedInRoot = createSelector(
         redirects: {
           ...(!hasResourceCenter && { [RESOURCES_SCREEN_ID]: toToday }),
           ...(!isOnReversal(plan) && { [COMMUNITY_SCREEN_ID]: toToday }),
+          ...(!hasMeterTest(environment) && { [TEST_ZELTO_METER_SCREEN_ID]: toToday }),
         },
       },
     )

@@ -7,6 +7,8 @@ import { getTimezoneOffsetDifference } from './timezoneOffset'
 export interface UnsentRecords {
   id: string
   records: RawMeterRecord[]
+  /** By the developers' screen. */
+  isMadeUp?: boolean
 }
 
 /**
@@ -121,9 +123,9 @@ export const keepRead = (
 export const noteEmptied = (owner: string) => changeLog(owner, log => [{ ...log, latest: null }, undefined])
 
 /** Keeps records that no read has brought until they are sent. */
-export const keepRecords = (owner: string, records: RawMeterRecord[]) =>
+export const keepMadeUp = (owner: string, records: RawMeterRecord[]) =>
   changeLog(owner, log => {
-    const entry = newEntry(records)
+    const entry = { ...newEntry(records), isMadeUp: true }
     return [{ ...log, unsent: [...log.unsent, entry] }, entry]
   })
 

@@ -16,7 +16,7 @@ import {
   navigateToZeltoMeterSyncOfflineModal,
   navigateToZeltoMeterSyncSuccessModal,
 } from '../../navigation/modals'
-import { LOCAL_WEBSITE_URL } from '../../settings'
+import { LOCAL_WEBSITE_URL, PATIENT_WEBSITE_URL } from '../../settings'
 import { type AsyncAction } from '../../store/actions'
 import { invalidateAllHistory } from '../../store/creators/activity'
 import { alertError } from '../../store/creators/alerts'
@@ -46,8 +46,9 @@ const failureOf = (status: number | undefined): Failure => {
   return REFUSALS.includes(status) ? 'refused' : 'unavailable'
 }
 
-/** Made-up readings stay on this machine. */
-const mayReceive = (websiteURL: string) => !isSimulated || websiteURL === LOCAL_WEBSITE_URL
+/** Made-up readings never get into a real record, and those of the simulated meter stay on this machine. */
+const mayReceive = (websiteURL: string, { isMadeUp }: UnsentRecords) =>
+  isSimulated ? websiteURL === LOCAL_WEBSITE_URL : !isMadeUp || websiteURL !== PATIENT_WEBSITE_URL
 
 const send =
   (owner: string, entry: UnsentRecords): AsyncAction<Promise<Sent | Failure>> =>
@@ -55,7 +56,7 @@ const send =
     const isSameSession = sessionCheck(getState)
     const api = patientApi(getState())
     try {
-      const readings = mayReceive(api.websiteURL) ? parseRawRecords(entry.records) : []
+      const readings = mayReceive(api.websiteURL, entry) ? parseRawRecords(entry.records) : []
       const answer: MeterReadingsAnswer | undefined = readings.length
         ? await api.post(METER_READINGS_API_ENDPOINT, {
             input_source: 'Zelto Meter',

@@ -6,7 +6,7 @@ import { ZeltoMeterStatus } from '../../store/meter'
 import { selectUserId } from '../../store/slices/user'
 import { selectZeltoMeterPairedDeviceIdentifier } from '../../store/slices/zeltoMeter'
 import { freeMeter, type MeterUse, runningMeterUse, takeMeter } from './meterLock'
-import { hasUnsent, keepRecords } from './meterLog'
+import { hasUnsent, keepMadeUp } from './meterLog'
 import { sendMeterRecords } from './sendMeterRecords'
 
 export {
@@ -84,10 +84,10 @@ export const syncOfflineData = (): AsyncAction<Promise<void>> => async (dispatch
   dispatch(end(use))
 }
 
-/** Sends records as if a sync had just brought them. */
+/** Sends made-up records as if a sync had just brought them. */
 export const zeltoMeterSyncSuccess =
   (records: RawMeterRecord[], isManual = false): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const owner = String(selectUserId(getState()))
-    await dispatch(sendMeterRecords(owner, await keepRecords(owner, records), isManual))
+    await dispatch(sendMeterRecords(owner, await keepMadeUp(owner, records), isManual))
   }
