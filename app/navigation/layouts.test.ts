@@ -71,23 +71,29 @@ test.each<[string, RootLayout, string, unknown]>([
   ['in production none', released, '/test_zelto_meter', ['TODAY_TAB', '/today']],
   ['a new phone number', reversal, '/verify_phone/abc', ['TODAY_TAB', '/today', '/profile']],
 ])('%s is found on its stack', (_name, layout, id, place) => {
-  const { main, modal, overlay } = resolveTarget(layout, { id }, id)
+  const { main, modal, overlay } = resolveTarget(layout, { id }, { id })
   const entry = main && 'stack' in main ? [main.id, ...idsOf(main.stack.children)] : main
   expect([entry, modal, overlay]).toEqual([place, undefined, undefined])
 })
 
 test('modals, overlays and the menu are found; the rest is left to the website', () => {
-  const find = (id: string) => resolveTarget(reversal, { id, passProps: { a: 1 } }, `asked ${id}`)
+  const find = (id: string) =>
+    resolveTarget(
+      reversal,
+      { id, passProps: { a: 1, ofQuery: 1 } },
+      { id: `asked ${id}`, passProps: { a: 1 } },
+    )
   expect(find('/glucose').modal?.component).toEqual({
     id: '/glucose',
     name: 'AddGlucose',
-    passProps: { a: 1 },
+    passProps: { a: 1, ofQuery: 1 },
   })
   expect(find('/add').overlay?.component.name).toBe('AddBiomarkerMenu')
   expect(find('/more').main).toMatchObject({
     sideMenu: { options: { sideMenu: { left: { visible: true } } } },
   })
-  expect(find('/tos').modal?.component).toMatchObject({
+  expect(find('/tos').modal?.component).toEqual({
+    id: '/zelto_webview',
     name: 'ZeltoWebviewScreen',
     passProps: { a: 1, url: 'asked /tos' },
   })

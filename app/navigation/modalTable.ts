@@ -40,8 +40,6 @@ export interface ModalKind {
   hasTopBar?: boolean
   /** A second press right after the first doesn't open it again. */
   isGuarded?: boolean
-  /** It shows the texts that it is given, so the query of a link may not set them. */
-  ignoresQuery?: boolean
 }
 
 /** Every modal. Both the functions that open one of them and the router go by this table. */
@@ -51,29 +49,29 @@ export const modalTable = {
   [ADD_GLUCOSE_ID]: {},
   [ADD_KETONES_ID]: {},
   [ADD_WEIGHT_ID]: {},
-  [BASIC_MODAL_ID]: { hasTopBar: true, isGuarded: true, ignoresQuery: true },
+  [BASIC_MODAL_ID]: { hasTopBar: true, isGuarded: true },
   [BEHAVIORAL_ROVIVI_SCREENER_ID]: { isGuarded: true },
-  [BIOMETRICS_MESSAGES_MODAL_ID]: { ignoresQuery: true },
+  [BIOMETRICS_MESSAGES_MODAL_ID]: {},
   [CAN_NOT_FIND_LAB_MODAL_ID]: {},
   [CONTENT_PAGE_ID]: {},
-  [COURSE_DETAILS_MODAL_ID]: { hasTopBar: true, isGuarded: true, ignoresQuery: true },
+  [COURSE_DETAILS_MODAL_ID]: { hasTopBar: true, isGuarded: true },
   [DEBUG_MENU_SCREEN_ID]: { hasTopBar: true },
   [ELIGIBILITY_MODAL_ID]: { isGuarded: true },
   [ENROLLMENT_CARE_TEAM_SCREEN_ID]: {},
   [GLUCOSE_READING_TYPES_MODAL_ID]: {},
-  [INFO_MODAL_ID]: { ignoresQuery: true },
+  [INFO_MODAL_ID]: {},
   [INSIGHT_FEEDBACK_MODAL_ID]: { isGuarded: true },
   [LOADING_LOGIN_MODAL_ID]: {},
   [PERSONAL_NOTE_INFO_MODAL_ID]: { hasTopBar: true },
   [PUSH_NOTIFICATION_PERMISSIONS_MODAL_ID]: {},
-  [REFLECTION_MODAL_ID]: { ignoresQuery: true },
-  [REFLECTION_RESPONSE_MODAL_ID]: { ignoresQuery: true },
-  [STAGE_DETAILS_MODAL_ID]: { hasTopBar: true, isGuarded: true, ignoresQuery: true },
-  [STARTER_KIT_MODAL_ID]: { hasTopBar: true, isGuarded: true, ignoresQuery: true },
+  [REFLECTION_MODAL_ID]: {},
+  [REFLECTION_RESPONSE_MODAL_ID]: {},
+  [STAGE_DETAILS_MODAL_ID]: { hasTopBar: true, isGuarded: true },
+  [STARTER_KIT_MODAL_ID]: { hasTopBar: true, isGuarded: true },
   [STRUCTURED_CHAT_MODAL_ID]: { hasTopBar: true },
   [TREATMENT_JOURNEY_FEEDBACK_MODAL_ID]: { isGuarded: true },
   [TREATMENT_JOURNEY_MODAL_ID]: { hasTopBar: true, isGuarded: true },
-  [UNIVERSAL_ACHIEVEMENT_MODAL_ID]: { ignoresQuery: true },
+  [UNIVERSAL_ACHIEVEMENT_MODAL_ID]: {},
   [ZELTO_METER_CONNECTING_MODAL_ID]: {},
   [ZELTO_METER_DELETING_MODAL_ID]: {},
   [ZELTO_METER_SYNC_OFFLINE_MODAL_ID]: {},

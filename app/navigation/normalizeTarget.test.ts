@@ -18,6 +18,8 @@ test.each<[string, string, Record<string, unknown>?]>([
   // Neither the content of a screen nor what it calls comes from a link.
   ['/weight?children=x&onClose=x&once=1', '/weight', { once: '1' }],
   ['/info_modal?primaryActionLabel=x', '/info_modal'],
+  ...['/webview', '/zelto_webview', '/zendesk'].map((id): [string, string] => [`${id}?url=x&source=x`, id]),
+  ['/zelto_webview/resources?url=x', '/zelto_webview', { resourcePath: 'resources' }],
   ['/profile#notifications', '/profile', { defaultMenuItem: 'notifications' }],
   ['/resources/guides/keto', '/resources', { resourcePath: 'guides/keto' }],
   [`${OLD_RESOURCES_URL}/guides/x`, '/resources', { resourcePath: 'guides/x' }],

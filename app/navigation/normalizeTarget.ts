@@ -1,7 +1,22 @@
 import { APP_SCHEME } from '@zelto/platform/links'
 import { LOCAL_WEBSITE_URL, OLD_RESOURCES_URL, PATIENT_WEBSITE_URL, STAGING_WEBSITE_URL } from '../settings'
-import { modalKindOf } from './modalTable'
-import { CONTENT_PAGE_ID, DISCOVER_SCREEN_ID, IN_APP_WEB_BROWSER_ID } from './screenIds'
+import {
+  BASIC_MODAL_ID,
+  BIOMETRICS_MESSAGES_MODAL_ID,
+  CONTENT_PAGE_ID,
+  COURSE_DETAILS_MODAL_ID,
+  DISCOVER_SCREEN_ID,
+  IN_APP_WEB_BROWSER_ID,
+  INFO_MODAL_ID,
+  REFLECTION_MODAL_ID,
+  REFLECTION_RESPONSE_MODAL_ID,
+  STAGE_DETAILS_MODAL_ID,
+  STARTER_KIT_MODAL_ID,
+  UNIVERSAL_ACHIEVEMENT_MODAL_ID,
+  WEBVIEW_SCREEN_ID,
+  ZELTO_WEBVIEW_SCREEN_ID,
+  ZENDESK_SCREEN_ID,
+} from './screenIds'
 
 export interface NavigationTarget {
   /** A screen's id, a path of the website, or an address. */
@@ -53,11 +68,28 @@ const toAppSpelling = (path: string) => {
   return path.replace(from, to).replace(/\/$/, '') || '/today'
 }
 
+/** Which names of a link's query reach these screens, since they show whatever they are given. */
+const QUERY_NAMES: Record<string, string[]> = {
+  [BASIC_MODAL_ID]: [],
+  [BIOMETRICS_MESSAGES_MODAL_ID]: [],
+  [COURSE_DETAILS_MODAL_ID]: [],
+  [INFO_MODAL_ID]: [],
+  [REFLECTION_MODAL_ID]: [],
+  [REFLECTION_RESPONSE_MODAL_ID]: [],
+  [STAGE_DETAILS_MODAL_ID]: [],
+  [STARTER_KIT_MODAL_ID]: [],
+  [UNIVERSAL_ACHIEVEMENT_MODAL_ID]: [],
+  [WEBVIEW_SCREEN_ID]: [],
+  [ZELTO_WEBVIEW_SCREEN_ID]: [],
+  [ZENDESK_SCREEN_ID]: [],
+}
+
 /** The properties that a link may set: none that the screen shows as its content or calls. */
-const propsOfQuery = (path: string, query: URLSearchParams) =>
-  modalKindOf(path).ignoresQuery
-    ? {}
-    : Object.fromEntries([...query].filter(([name]) => name !== 'children' && !/^on[A-Z]/.test(name)))
+const propsOfQuery = (screen: string, query: URLSearchParams) => {
+  const mayReach = (name: string) =>
+    QUERY_NAMES[screen]?.includes(name) ?? (name !== 'children' && !/^on[A-Z]/.test(name))
+  return Object.fromEntries([...query].filter(([name]) => mayReach(name)))
+}
 
 /** Turns any link, path or id into the id of a screen with its properties. An unknown path is kept as the id. */
 export const normalizeTarget = (
@@ -72,10 +104,11 @@ export const normalizeTarget = (
 
   const path = toAppSpelling(websitePath)
   const fragment = url.hash.slice(1)
-  const query = propsOfQuery(path, url.searchParams)
+  const parts = path.split('/').filter(Boolean)
+  // Some paths go on after the id of the screen.
+  const query = propsOfQuery(`/${parts[0]}`, url.searchParams)
   const passProps =
     target.passProps || Object.keys(query).length ? { ...target.passProps, ...query } : undefined
-  const parts = path.split('/').filter(Boolean)
   const last = parts.at(-1) ?? ''
 
   if (path.includes('community')) {

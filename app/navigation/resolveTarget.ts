@@ -105,17 +105,17 @@ const getScreenNotInLayout = (
   return undefined
 }
 
-/** Shows the page of the website, for paths that the app has no screen for. */
-const getFallbackWebview = ({ passProps }: NavigationTarget, url: string): ComponentEntry => ({
+/** Shows the page of the website, for paths that the app has no screen for. Only that page gets the query. */
+const getFallbackWebview = ({ id, passProps }: NavigationTarget): ComponentEntry => ({
   id: ZELTO_WEBVIEW_SCREEN_ID,
-  component: screen(ZELTO_WEBVIEW_SCREEN_ID, { ...passProps, url }).component,
+  component: screen(ZELTO_WEBVIEW_SCREEN_ID, { ...passProps, url: id }).component,
 })
 
-/** Finds what a normalised target leads to. `originalId` is the target's id before that. */
+/** Finds what a normalised target leads to. `original` is the target before that. */
 export const resolveTarget = (
   layout: RootLayout | undefined,
   target: NavigationTarget,
-  originalId: string,
+  original: NavigationTarget,
 ): CurrentScreen => {
   if (layout) {
     const found = getScreen(layout, target)
@@ -123,5 +123,5 @@ export const resolveTarget = (
     const main = getScreenNotInLayout(layout, target)
     if (main) return { main }
   }
-  return { modal: getFallbackWebview(target, originalId) }
+  return { modal: getFallbackWebview(original) }
 }

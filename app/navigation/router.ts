@@ -65,7 +65,7 @@ class Router {
   /** Whether it leads to a screen of the root, which modals would cover. */
   isInRoot(target: NavigationTarget) {
     const normalized = normalizeTarget(target, this.deprecateWordpress)
-    return !!resolveTarget(this.layout, normalized, target.id).main
+    return !!resolveTarget(this.layout, normalized, target).main
   }
 
   navigateTo(target: NavigationTarget) {
@@ -76,7 +76,7 @@ class Router {
       void appSwitchToLink(address)
       return
     }
-    const { main, modal, overlay } = resolveTarget(this.layout, normalized, target.id)
+    const { main, modal, overlay } = resolveTarget(this.layout, normalized, target)
     const current = this.currentScreen
     if (current.modal && main) void dismissModal(current.modal.id)
     else if (current.overlay) void dismissOverlay(current.overlay.id)
@@ -100,7 +100,7 @@ class Router {
   /** Whether a web view should leave this link to the app. */
   shouldPerformAppNavigation(target: NavigationTarget) {
     const normalized = normalizeTarget(target, this.deprecateWordpress)
-    const { main, modal, overlay } = resolveTarget(this.layout, normalized, target.id)
+    const { main, modal, overlay } = resolveTarget(this.layout, normalized, target)
     const current = this.currentScreen
     if (current.modal?.id !== modal?.id || current.overlay?.id !== overlay?.id) return true
     return main?.id === current.main?.id && idsIn(main) !== idsIn(current.main)
