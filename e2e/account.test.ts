@@ -19,6 +19,9 @@ journey(
     await button('Log in').waitFor()
 
     await openMail('reversal@example.com')
+    await field('New Password').waitFor()
+    assert.equal(new URL(page.url()).pathname, '/')
+    await page.reload()
     const setPassword = async (password: string) => {
       await field('New Password').fill(password)
       await field('Confirm Password').fill(password)
@@ -30,6 +33,8 @@ journey(
     await setPassword(GOOD)
     await page.getByText('Your password has been changed.', { exact: false }).waitFor()
     assert.equal(await field('Password').inputValue(), GOOD)
+    await page.reload()
+    await field('Password').fill(GOOD)
     await field('Email').fill('reversal@example.com')
     await button('Log in').click()
     await seeToday()

@@ -1,4 +1,5 @@
-import { updateProps } from '@zelto/platform/navigation'
+import { incomingLinks } from '@zelto/platform/incomingLinks'
+import { onShellEvent, updateProps } from '@zelto/platform/navigation'
 import { hostFromUrl, parseTokenFromPath } from '@zelto/utils/urls'
 import { headers } from '../api/headers'
 import {
@@ -8,7 +9,7 @@ import {
   navigateToTopLoggedOutStack,
 } from '../navigation/loggedOutStack'
 import { NavigationRouter } from '../navigation/router'
-import { TODAY_SCREEN_ID } from '../navigation/screenIds'
+import { LOGIN_SCREEN_ID, TODAY_SCREEN_ID } from '../navigation/screenIds'
 
 /** Links in our e-mails for people who can't log in. */
 const accountLinks: [link: RegExp, open: (url: string) => Promise<string>][] = [
@@ -35,6 +36,15 @@ export const handleOpenURL = async ({ url, isLoggedIn }: { url: string; isLogged
     if (isLoggedIn) return
     await navigateToTopLoggedOutStack()
     await openAccountScreen(url)
+    // Back at Login, nobody needs the link any more.
+    const stop = onShellEvent(
+      'appeared',
+      () => {
+        stop()
+        incomingLinks.forgetInitial()
+      },
+      LOGIN_SCREEN_ID,
+    )
   } else if (!isLoggedIn || NavigationRouter.isLoading) {
     // Today gets this property once a patient has logged in, and its DeepLinkController opens the link.
     updateProps(TODAY_SCREEN_ID, { forwardedUri: url })

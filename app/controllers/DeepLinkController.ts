@@ -32,5 +32,8 @@ export const DeepLinkController = ({ forwardedUri }: { forwardedUri?: string }) 
   useEffect(() => {
     if (forwardedUri) open(forwardedUri)
   }, [forwardedUri, open])
+  useEffect(() => {
+    if (isLoggedIn) incomingLinks.forgetInitial()
+  }, [isLoggedIn])
   return null
 }

@@ -18,6 +18,7 @@ export const incomingLinks: IncomingLinks = {
     ;(NativeModules.LinkModule as LinkModule | undefined)?.getInitialURL(take)
     take(await Linking.getInitialURL())
   },
+  forgetInitial: () => {},
   onLink: listener => {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
     return () => subscription.remove()
