@@ -74,7 +74,18 @@ test.each<[type: string, rules: DynamicFormValidationRule[], right: unknown[], w
   // Neither of the two labels leads to a message.
   ['text', [rule('length', 5, 'unknownKey')], ['94105'], [['9410', 'Invalid length 5']]],
   ['text', [rule('oneOf', ['a', 'b'], 'common'), rule('new')], ['a', ''], [['c', 'Invalid']]],
-  ['checkbox', [required], [true, false], [['', 'Required']]],
+  ['checkbox', [], [true, false], []],
+  [
+    'checkbox',
+    [required],
+    [true],
+    [
+      ['', 'Required'],
+      // Ticked and unticked again.
+      [false, 'Required'],
+    ],
+  ],
+  ['radio', [required], ['true', 'false'], [['', 'Required']]],
   ['checklist', [rule('min', 2)], [['gout', 'pcos']], [[['gout'], 'Must have at least 2 items']]],
   ['checklist', [required], [['gout']], [[[], 'Required']]],
   ['pcpSearch', [required, rule('min', 1)], [{}], [[undefined, 'Required']]],

@@ -27,6 +27,7 @@ export const formRules: FormRules<DynamicFormQuestionSchema> = {
     dropdownSelect: choice,
     dropdown: choice,
     typeahead: choice,
+    checkbox: { holds: 'text', isTickBox: true },
     checklist: { holds: 'list', isChoice: true },
     objectList: { holds: 'rows' },
     // The name that was searched for belongs to the question, too.

@@ -82,6 +82,22 @@ test('a question that is written wrongly shows an error in its place, and the ot
   expect(onSubmit).toHaveBeenCalledWith({ email: 'ana' }, true)
 })
 
+test('a required box has to be ticked, also after it was ticked and unticked', async () => {
+  const consent = {
+    key: 'agreed',
+    type: 'checkbox',
+    label: 'common.forms.add',
+    validation: [{ type: 'required' }],
+  }
+  render(formOf({ pages: [pageWith(consent)] }))
+  for (const _press of [1, 2]) await act(async () => fireEvent.press(screen.getByRole('checkbox')))
+  await press('Submit')
+  expect(onSubmit).not.toHaveBeenCalled()
+  await act(async () => fireEvent.press(screen.getByRole('checkbox')))
+  await press('Submit')
+  expect(onSubmit).toHaveBeenCalledWith({ agreed: true }, true)
+})
+
 test('a part of a form needs its root', () => {
   jest.spyOn(console, 'error').mockImplementation()
   expect(() => render(<DynamicForm.Actions />)).toThrow(

@@ -23,6 +23,7 @@ export const formRules: FormRules<FormsPackageQuestionSchema> = {
     select: { ...choice, isEmptyTextAnswer: true },
     radio: choice,
     typeahead: choice,
+    checkbox: { holds: 'text', isTickBox: true },
     checklist: { holds: 'list', isChoice: true },
     objectList: { holds: 'rows' },
     display: { holds: 'record' },

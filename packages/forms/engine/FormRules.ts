@@ -48,6 +48,8 @@ export interface QuestionKind {
   ownCheck?: { passes: (answer: string) => boolean; message: DefaultMessage }
   /** The answer is the value of an option, or a list of them. */
   isChoice?: boolean
+  /** The answer is whether a box is ticked. Where one is required, it has to be. */
+  isTickBox?: boolean
   /** An empty text is an answer like any other, but for "required". */
   isEmptyTextAnswer?: boolean
   /** Further fields that belong to the question with this key. */

@@ -78,7 +78,7 @@ const createCheck = <Of extends Question>(
   rules: FormRules<Of>,
   texts: ValidationTexts,
 ): Check => {
-  const { holds, ownCheck, isEmptyTextAnswer } = kindOf(rules, question)
+  const { holds, ownCheck, isEmptyTextAnswer, isTickBox } = kindOf(rules, question)
   const isList = holds === 'list' || holds === 'rows'
   const textOf = (
     { label }: Partial<DynamicFormValidationRule>,
@@ -101,7 +101,8 @@ const createCheck = <Of extends Question>(
   })
   return value => {
     const answer = isList || holds === 'record' || value == null ? value : String(value)
-    const isMissing = answer == null || answer === '' || (isList && !(answer as unknown[]).length)
+    const isMissing =
+      answer == null || answer === '' || (isTickBox && !value) || (isList && !(answer as unknown[]).length)
     if (isMissing && required) return textOf(required, 'required')
     if (answer == null || (answer === '' && !isEmptyTextAnswer)) return undefined
     if (ownCheck && !ownCheck.passes(answer as string)) return textOf({}, ownCheck.message)
