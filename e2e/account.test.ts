@@ -12,7 +12,8 @@ journey(
     await button('Forgot Password').click()
     assert.equal(await field('Email').inputValue(), 'reversal@example.com')
     await look('Forgotten password')
-    await button('Send Reset Link').click()
+    await field('Email').focus()
+    await page.keyboard.press('Enter')
     await page
       .getByText('Please check your email for the next instructions to reset your password.')
       .waitFor()

@@ -21,8 +21,13 @@ const ForgotPasswordScreen = ({ componentId, email: typed = '' }: ScreenProps & 
   const [email, setEmail] = useState(typed)
   const { isSending, error, send } = useSending(useSelector(selectForgotPasswordError))
   const goBackToLogin = useBackToLogin()
-  // What went wrong is in the store.
-  const sendLink = () => send(() => dispatch(forgotPassword(email)).then(goBackToLogin, () => {}))
+  const keepEmail = () => dispatch(setAuthEmail(email))
+  const sendLink = () => {
+    // In a browser the field keeps the focus when Enter is pressed.
+    keepEmail()
+    // What went wrong is in the store.
+    void send(() => dispatch(forgotPassword(email)).then(goBackToLogin, () => {}))
+  }
   return (
     <AccountPage>
       <AppText message={messages.resetLinkInstructions} />
@@ -30,19 +35,16 @@ const ForgotPasswordScreen = ({ componentId, email: typed = '' }: ScreenProps & 
         labelMessage={messages.email}
         value={email}
         onChangeText={setEmail}
-        onBlur={() => dispatch(setAuthEmail(email))}
+        onBlur={keepEmail}
         autoComplete="username"
         autoCorrect={false}
         keyboardType="email-address"
         textContentType="username"
         returnKeyType="go"
+        onSubmitEditing={sendLink}
       />
       <ErrorBox error={error} style={{ marginTop: 0 }} />
-      <AppButton
-        labelMessage={messages.sendResetLink}
-        isLoading={isSending}
-        onPress={() => void sendLink()}
-      />
+      <AppButton labelMessage={messages.sendResetLink} isLoading={isSending} onPress={sendLink} />
     </AccountPage>
   )
 }

@@ -70,4 +70,6 @@ test('a link for a new password is asked for, and an error stays no longer than 
   fireEvent.press(screen.getByText('Send Reset Link'))
   expect(await screen.findByText('Please enter a valid email address')).toBeTruthy()
   expect(screen.getByLabelText('Email').props.value).toBe('ana@')
+  // Login begins with it, also when the field has kept the focus.
+  expect(store.getState().auth.authEmail).toBe('ana@')
 })
