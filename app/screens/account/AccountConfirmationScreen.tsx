@@ -42,7 +42,7 @@ const AccountConfirmationScreen = ({ componentId, token = '' }: ScreenProps & { 
   const [confirmation, setConfirmation] = useState('')
   const [acceptsTerms, setAcceptsTerms] = useState(false)
   const [acceptsTexting, setAcceptsTexting] = useState(false)
-  const { activate, isSending, error } = useActivation()
+  const { activate, isSending, isPasswordFixed, error } = useActivation()
   const goBackToLogin = useBackToLogin()
 
   useEffect(() => {
@@ -74,7 +74,10 @@ const AccountConfirmationScreen = ({ componentId, token = '' }: ScreenProps & { 
       </View>
       <View style={styles.passwords}>
         <AppText type="h2" message={messages.createYourPassword} />
-        <CreatePasswordForm {...{ password, confirmation, setPassword, setConfirmation }} />
+        <CreatePasswordForm
+          {...{ password, confirmation, setPassword, setConfirmation }}
+          isLocked={isPasswordFixed}
+        />
         <PasswordRules />
       </View>
       <Consent message={messages.acceptTerms} isGiven={acceptsTerms} onChange={setAcceptsTerms}>

@@ -1,6 +1,7 @@
+import { Colors } from '@zelto/theme/colors'
 import { messages } from '@zelto/translations/messages'
 import { useRef } from 'react'
-import { type TextInput } from 'react-native'
+import { StyleSheet, type TextInput } from 'react-native'
 import RevealablePasswordInput from '../../components/inputs/RevealablePasswordInput'
 import SpacedStack from '../../components/layout/SpacedStack'
 
@@ -10,20 +11,31 @@ const NEW_PASSWORD_RULES_IOS =
 
 const newPassword = { autoComplete: 'new-password', textContentType: 'newPassword' } as const
 
+const styles = StyleSheet.create({ locked: { backgroundColor: Colors.carbonGray200 } })
+
 interface Props {
   password: string
   confirmation: string
   setPassword: (text: string) => void
   setConfirmation: (text: string) => void
+  /** The password can only be read. */
+  isLocked?: boolean
 }
 
 /** The two fields in which a new password is typed. */
-export const CreatePasswordForm = ({ password, confirmation, setPassword, setConfirmation }: Props) => {
+export const CreatePasswordForm = ({
+  password,
+  confirmation,
+  setPassword,
+  setConfirmation,
+  isLocked = false,
+}: Props) => {
   const confirmationInput = useRef<TextInput>(null)
+  const field = { ...newPassword, editable: !isLocked, style: isLocked && styles.locked }
   return (
     <SpacedStack>
       <RevealablePasswordInput
-        {...newPassword}
+        {...field}
         labelMessage={messages.newPassword}
         passwordRules={NEW_PASSWORD_RULES_IOS}
         value={password}
@@ -33,7 +45,7 @@ export const CreatePasswordForm = ({ password, confirmation, setPassword, setCon
         onSubmitEditing={() => confirmationInput.current?.focus()}
       />
       <RevealablePasswordInput
-        {...newPassword}
+        {...field}
         labelMessage={messages.confirmPassword}
         withRef={confirmationInput}
         value={confirmation}

@@ -55,6 +55,9 @@ test('an account is activated once, and when the login after it fails, the next 
   press()
   press()
   expect(await screen.findByText('Login failed')).toBeTruthy()
+  // The account has the password that was sent, so no other one can be typed.
+  for (const label of ['New Password', 'Confirm Password'])
+    expect(screen.getByLabelText(label).props).toMatchObject({ editable: false, value: GOOD })
   press()
   expect(screen.queryByText('Create Password')).toBeNull()
   expect(await screen.findByText('Create Password')).toBeTruthy()

@@ -6,7 +6,10 @@ import { useDispatch, useSelector } from '../../store/hooks'
 import { selectAccountActivationError, selectAuthError } from '../../store/slices/auth'
 import { useSending } from './useSending'
 
-/** Activates an account and logs in. After the activation the link is used up, so another try only logs in. */
+/**
+ * Activates an account and logs in. After the activation the link is used up, so another try only logs in, with the
+ * password that was sent.
+ */
 export const useActivation = () => {
   const dispatch = useDispatch()
   const [activeEmail, setActiveEmail] = useState<string>()
@@ -20,5 +23,7 @@ export const useActivation = () => {
       setActiveEmail(email)
       await dispatch(handleLogin(email, form.pwd))
     })
-  return { activate, isSending, error }
+  // Also while it is sent: what is typed meanwhile wouldn't be the account's password.
+  const isPasswordFixed = isSending || !!activeEmail
+  return { activate, isSending, isPasswordFixed, error }
 }
