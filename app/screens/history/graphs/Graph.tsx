@@ -36,7 +36,8 @@ export const Graph = ({ graph, data, timeframe, domain, isFetching, onHold }: Pr
   const textOf: (message?: ZeltoIntlMessage) => string = formatMessageCreator(intl)
   const dates = GRAPH_DATES[timeframe]
 
-  const lists = series.map(({ name }) => data[name] ?? [])
+  // What is older would lie over the labels of the y axis.
+  const lists = series.map(({ name }) => (data[name] ?? []).filter(({ dt }) => dt >= domain[0]))
   const columns = isRange ? pairBloodPressure(lists) : graphColumns(lists)
   const hasData = lists[graph.needsAllSeries ? 'every' : 'some'](points => points.length > 0)
 

@@ -80,8 +80,17 @@ test.each([
   [FetchingStatus.LOADING, 0],
   [FetchingStatus.ERROR, 3],
 ])('while the status is %s, %d of the four graphs say that there is no data', (status, count) => {
-  // Blood pressure needs both halves.
-  renderGraphs({ weight: points({ 1: 200 }), bloodPressureTop: points({ 1: 120 }) }, status)
+  const june = (day: number): DatedPoint[] => [{ dt: new Date(2026, 5, day), val: 100 }]
+  renderGraphs(
+    {
+      weight: june(15),
+      // From before the past month.
+      bloodGlucoseMorningFasting: june(14),
+      // It needs both halves.
+      bloodPressureTop: points({ 1: 120 }),
+    },
+    status,
+  )
   expect(screen.getAllByRole('img')).toHaveLength(4)
   expect(screen.queryAllByText('No data to display')).toHaveLength(count)
 })
