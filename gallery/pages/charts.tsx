@@ -53,10 +53,10 @@ interface Props {
   timeframe: GraphTimeframe
   /** Without it there are points for all. */
   dates?: Date[]
-  isFetching?: boolean
+  isUpToDate?: boolean
 }
 
-const Graphs = ({ timeframe, dates = DATES[timeframe], isFetching = false }: Props) => {
+const Graphs = ({ timeframe, dates = DATES[timeframe], isUpToDate = true }: Props) => {
   const data = sampleData(dates)
   const { x: domain } = determineGraphDomain(timeframe, data)
   return (
@@ -66,7 +66,7 @@ const Graphs = ({ timeframe, dates = DATES[timeframe], isFetching = false }: Pro
           {GRAPHS.map(graph => (
             <View key={graph.title.id}>
               <GraphHeader title={graph.title} unit={graph.unit} />
-              <Graph {...{ graph, data, timeframe, domain, isFetching }} onHold={noop} />
+              <Graph {...{ graph, data, timeframe, domain, isUpToDate }} onHold={noop} />
             </View>
           ))}
         </SpacedStack>
@@ -92,6 +92,6 @@ export const charts: Page = {
     'Graph, five years': () => <Graphs timeframe="all" dates={lastMonths(60)} />,
     'Graph with one point': () => <Graphs timeframe="month" dates={[addDays(today, -9)]} />,
     'Graph without points': () => <Graphs timeframe="month" dates={[]} />,
-    'Graph, loading': () => <Graphs timeframe="all" dates={[]} isFetching />,
+    'Graph, loading': () => <Graphs timeframe="all" dates={[]} isUpToDate={false} />,
   },
 }

@@ -1,8 +1,11 @@
+import { Callout } from '@zelto/components/notices/Callout'
 import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
 import { type GraphTimeframe } from '@zelto/wire/graphData'
 import { memo, useDeferredValue } from 'react'
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native'
+import { ContentColumn } from '../../components/layout/ContentColumn'
 import { ScreenWidth } from '../../components/layout/ScreenWidth'
 import PATabLoadingOverlay from '../../components/notices/PATabLoadingOverlay'
 import { FetchingStatus } from '../../store/fetchingStatus'
@@ -16,7 +19,7 @@ import { loadSegment } from './loadSegment'
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { alignItems: 'center', paddingVertical: Space[6] },
+  content: { alignItems: 'center', gap: Space[6], paddingVertical: Space[6] },
 })
 
 const GRAPH_DATA = { all: getAllTimeGraphData, month: getPastMonthGraphData }
@@ -31,10 +34,15 @@ interface Props {
 export const GraphPage = memo(({ timeframe, isScrollEnabled, setScrollIsEnabled }: Props) => {
   const dispatch = useDispatch()
   const status = useSelector(state => selectGraphLoad(state, timeframe).status)
+  const lastFetch = useSelector(state => selectGraphLoad(state, timeframe).lastFetch)
   const daysOnZelto = useSelector(selectDaysOnZelto)
   // To draw all graphs takes a while. It must not hold up the page on show, which is another one at first.
   const graphData = useDeferredValue(useSelector(GRAPH_DATA[timeframe]), undefined)
-  if (!graphData || (!graphData.weight && status !== FetchingStatus.ERROR))
+  const isLoaded = !!graphData?.weight
+  // Only a failure takes the date of the last load away: the notice stays until a load has succeeded.
+  const hasFailed = !lastFetch && (isLoaded || status === FetchingStatus.ERROR)
+  const reload = () => void dispatch(loadSegment(timeframe))
+  if (!isLoaded && !hasFailed)
     return (
       <View style={styles.page}>
         <PATabLoadingOverlay />
@@ -44,24 +52,34 @@ export const GraphPage = memo(({ timeframe, isScrollEnabled, setScrollIsEnabled 
     <ScrollView
       scrollEnabled={isScrollEnabled}
       refreshControl={
-        <RefreshControl
-          refreshing={false}
-          onRefresh={() => void dispatch(loadSegment(timeframe))}
-          tintColor={Colors.calciumBlue500}
-        />
+        <RefreshControl refreshing={false} onRefresh={reload} tintColor={Colors.calciumBlue500} />
       }
       style={styles.page}
       contentContainerStyle={styles.content}
     >
-      <ScreenWidth>
-        <GraphsTimeframeLabel graphTimeframe={timeframe} graphData={graphData} daysOnZelto={daysOnZelto} />
-        <GraphsView
-          graphData={graphData}
-          graphTimeframe={timeframe}
-          graphDataFetchStatus={status}
-          setScrollIsEnabled={setScrollIsEnabled}
-        />
-      </ScreenWidth>
+      {hasFailed && (
+        <ContentColumn fills={false}>
+          <Callout
+            title={messages.graphDataNotLoaded}
+            primaryActionProps={{
+              labelMessage: messages.tryAgain,
+              loading: status === FetchingStatus.LOADING,
+              onPress: reload,
+            }}
+          />
+        </ContentColumn>
+      )}
+      {isLoaded && (
+        <ScreenWidth>
+          <GraphsTimeframeLabel graphTimeframe={timeframe} graphData={graphData} daysOnZelto={daysOnZelto} />
+          <GraphsView
+            graphData={graphData}
+            graphTimeframe={timeframe}
+            graphDataFetchStatus={status}
+            setScrollIsEnabled={setScrollIsEnabled}
+          />
+        </ScreenWidth>
+      )}
     </ScrollView>
   )
 })

@@ -122,7 +122,7 @@ test('swipes and other screens turn the page', async () => {
   expect(selectedTab()).toHaveTextContent('Daily')
 })
 
-test('graphs that cannot be loaded say so, and a reading type that cannot be saved goes back', async () => {
+test('graphs wait for their load, and a reading type that cannot be saved goes back', async () => {
   let answer = () => {}
   const { store } = await show({
     'GET /api/v1/encompass_all_graph/all': refusal(503, {}),
@@ -138,7 +138,6 @@ test('graphs that cannot be loaded say so, and a reading type that cannot be sav
   await settle()
   expect(screen.queryByTestId('activity-indicator')).toBeNull()
   await press('All Time')
-  expect(screen.getAllByText('No data to display')).toHaveLength(7)
   await press('Daily')
   fireEvent.press(screen.getByRole('button', { name: 'Edit Reading Type' }))
   fireEvent.press(screen.getByRole('radio', { name: 'After Meal' }))
@@ -149,4 +148,26 @@ test('graphs that cannot be loaded say so, and a reading type that cannot be sav
     'There was a problem fetching your data.',
     "We couldn't change the reading type. Please try again.",
   ])
+})
+
+test('graphs that cannot be loaded say so and not that there is no data, and stay once they are loaded', async () => {
+  const refuse = refusal(503, {})
+  let answer: () => unknown = refuse
+  const { store } = await show({ 'GET /api/v1/encompass_all_graph/all': () => answer() })
+  await press('All Time')
+  const shown = () => ({
+    failure: screen.queryAllByText('There was a problem fetching your data.').length,
+    graphs: screen.queryAllByRole('img').length,
+    empty: screen.queryAllByText('No data to display').length,
+  })
+  expect(shown()).toEqual({ failure: 1, graphs: 0, empty: 0 })
+  answer = () => graph
+  fireEvent.press(screen.getByRole('button', { name: 'Try Again' }))
+  await settle(150)
+  expect(shown()).toEqual({ failure: 0, graphs: 7, empty: 7 })
+
+  answer = refuse
+  act(() => void store.dispatch(invalidateAllHistory()))
+  await settle(150)
+  expect(shown()).toEqual({ failure: 1, graphs: 7, empty: 0 })
 })

@@ -8,8 +8,5 @@ export const history = catalog({
     "We couldn't change the reading type. Please try again.",
     'No pudimos cambiar el tipo de lectura. Inténtelo de nuevo.',
   ],
-  graphDataNotLoaded: [
-    'There was a problem fetching your data.',
-    'Hubo un problema al cargar sus datos. Inténtelo de nuevo.',
-  ],
+  graphDataNotLoaded: ['There was a problem fetching your data.', 'Hubo un problema al cargar sus datos.'],
 })

@@ -24,11 +24,12 @@ interface Props {
   data: DatedSeries
   timeframe: GraphTimeframe
   domain: GraphDomain
-  isFetching: boolean
+  /** The newest load has succeeded, so what is missing wasn't logged. */
+  isUpToDate: boolean
   onHold: (isHeld: boolean) => void
 }
 
-export const Graph = ({ graph, data, timeframe, domain, isFetching, onHold }: Props) => {
+export const Graph = ({ graph, data, timeframe, domain, isUpToDate, onHold }: Props) => {
   const { title, unit, mark, series, isRange, goals, goalRange, y, levels, separator = ', ' } = graph
   const width = useContext(ScreenWidthContext)
   const intl = useIntl()
@@ -57,15 +58,15 @@ export const Graph = ({ graph, data, timeframe, domain, isFetching, onHold }: Pr
   const label = [
     [title, unit].map(textOf).filter(Boolean).join(', '),
     graphPeriod(timeframe, domain, language),
-    textOf(
-      newest
-        ? {
-            message: messages.graphNewestValue,
-            values: { value: valuesText(newest, true), date: dateText(newest) },
-          }
-        : messages.noGraphData,
-    ),
-  ].join('. ')
+    newest
+      ? textOf({
+          message: messages.graphNewestValue,
+          values: { value: valuesText(newest, true), date: dateText(newest) },
+        })
+      : isUpToDate && textOf(messages.noGraphData),
+  ]
+    .filter(Boolean)
+    .join('. ')
 
   const legend: LegendEntry[] = series
     .filter(each => each.title)
@@ -112,7 +113,7 @@ export const Graph = ({ graph, data, timeframe, domain, isFetching, onHold }: Pr
       }
       onHold={onHold}
       legend={legend.length > 0 && <ChartLegend entries={legend} />}
-      cover={!isFetching && !hasData && <NoGraphData />}
+      cover={isUpToDate && !hasData && <NoGraphData />}
     />
   )
 }

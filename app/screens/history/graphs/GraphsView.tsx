@@ -39,7 +39,6 @@ export const GraphsView = memo(
   ({ graphData, graphTimeframe, graphDataFetchStatus, setScrollIsEnabled }: Props) => {
     const plan = useSelector(selectCurrentPlanDefinitionName)
     const { x: domain } = determineGraphDomain(graphTimeframe, graphData)
-    const isFetching = [FetchingStatus.IDLE, FetchingStatus.LOADING].includes(graphDataFetchStatus)
     const graphs = GRAPHS.filter(({ isOnlyForReversal }) => !isOnlyForReversal || isOnReversal(plan)).map(
       graph => (
         <View key={graph.title.id}>
@@ -49,7 +48,7 @@ export const GraphsView = memo(
             data={graphData}
             timeframe={graphTimeframe}
             domain={domain}
-            isFetching={isFetching}
+            isUpToDate={graphDataFetchStatus === FetchingStatus.LOADED}
             onHold={isHeld => setScrollIsEnabled(!isHeld)}
           />
           {graph.insights && (

@@ -78,7 +78,8 @@ test('a finger that rests on a graph holds the page, and sees the value of each 
 
 test.each([
   [FetchingStatus.LOADING, 0],
-  [FetchingStatus.ERROR, 3],
+  [FetchingStatus.ERROR, 0],
+  [FetchingStatus.LOADED, 3],
 ])('while the status is %s, %d of the four graphs say that there is no data', (status, count) => {
   const june = (day: number): DatedPoint[] => [{ dt: new Date(2026, 5, day), val: 100 }]
   renderGraphs(
