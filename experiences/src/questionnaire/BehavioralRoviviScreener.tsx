@@ -32,21 +32,22 @@ interface Props extends ScreenerOptions {
 
 export const InnerBehavioralRoviviScreener = ({ imageMap, navigationFn, ...options }: Props) => {
   const { height, width } = useWindowDimensions()
-  const { questionnaire, response, progress, answer, isDone, followUp, close } = useScreener(options)
+  const { questionnaire, response, progress, answer, isSending, isAccepted, followUp, close } =
+    useScreener(options)
 
   // What had the keyboard's focus is gone with the questions.
   const column = useRef<View>(null)
   useEffect(() => {
-    if (isDone && platformName === 'web') moveFocus(column.current)
-  }, [isDone])
+    if (isSending && platformName === 'web') moveFocus(column.current)
+  }, [isSending])
 
   const bodyHeight = calculateQuestionnaireBodyHeightInPixels(height, platformName)
-  if (!questionnaire)
-    return (
-      <View style={[styles.column, styles.loading, { minHeight: bodyHeight }]}>
-        <Spinner size="large" />
-      </View>
-    )
+  const waiting = (
+    <View style={[styles.column, styles.loading, { minHeight: bodyHeight }]}>
+      <Spinner size="large" />
+    </View>
+  )
+  if (!questionnaire) return waiting
   if (followUp)
     return (
       <View ref={column} tabIndex={-1} style={styles.column}>
@@ -62,8 +63,10 @@ export const InnerBehavioralRoviviScreener = ({ imageMap, navigationFn, ...optio
   return (
     <View ref={column} tabIndex={-1} style={styles.column}>
       <Header title={getQuestionnaireTitle(questionnaire)} {...progress} height={height} />
-      {isDone ? (
+      {isAccepted ? (
         <DoneView height={bodyHeight} />
+      ) : isSending ? (
+        waiting
       ) : (
         <QuestionList
           questionnaire={questionnaire}

@@ -188,7 +188,9 @@ test.each([
 ])('answers that are %s', async (_name, ms, end, followUpActionsEnabled, expected) => {
   const { calls } = await open(single, later(ms, end), { followUpActionsEnabled })
   await answer('q', 'Never')
-  await pass(10_000)
+  await pass(3000)
+  expect(screen.queryByText('Thanks')).toBeNull()
+  await pass(7000)
   expect(calls).toEqual(expected)
 })
 

@@ -45,7 +45,8 @@ export const useScreener = ({
 }: ScreenerOptions) => {
   const [questionnaire, setQuestionnaire] = useState<ScreenerQuestionnaire>()
   const [response, setResponse] = useState<QuestionnaireResponse>({ status: 'in-progress', item: [] })
-  const [isDone, setDone] = useState(false)
+  const [isSending, setSending] = useState(false)
+  const [isAccepted, setAccepted] = useState(false)
   const [isFollowUpDue, setFollowUpDue] = useState(false)
   const [followUp, setFollowUp] = useState<ScreenerFollowUp>()
 
@@ -77,13 +78,14 @@ export const useScreener = ({
   useEffect(() => void load().then(begin, failToLoad), [])
 
   const send = useEffectEvent(async () => {
-    setDone(true)
-    trackScreenerCompletionScreenViewed(facts)
+    setSending(true)
     try {
       setFollowUp(await sendAnswers(screener, questionnaire!, response))
     } catch (thrown) {
       return fail('send', thrown)
     }
+    setAccepted(true)
+    trackScreenerCompletionScreenViewed(facts)
     onCompleted?.()
   })
   const end = useEffectEvent(() => {
@@ -121,7 +123,9 @@ export const useScreener = ({
     /** How many questions are answered, of how many. */
     progress: { current, total },
     answer,
-    isDone,
+    /** The questions are over: the answers are on their way, or have arrived. */
+    isSending,
+    isAccepted,
     /** The skill to offer now. */
     followUp: isFollowUpDue ? followUp : undefined,
     close,
