@@ -6,7 +6,12 @@ import { storage } from '@zelto/platform/storage'
 import { login } from '../app/actions/session/login'
 import { ifFinalActionInStageCongratulate, updateTreatmentJourney } from '../app/actions/treatmentJourney'
 import { graphqlClientOf } from '../app/api/graphqlLink'
-import { TREATMENT_JOURNEY_MODAL_ID, TREATMENT_JOURNEY_MODAL_NAME } from '../app/navigation/screenIds'
+import { dismissAddGlucoseModal, navigateToAddGlucoseModal } from '../app/navigation/modals'
+import {
+  ADD_GLUCOSE_NAME,
+  TREATMENT_JOURNEY_MODAL_ID,
+  TREATMENT_JOURNEY_MODAL_NAME,
+} from '../app/navigation/screenIds'
 import { connectApp } from './connectApp'
 import { findPerson, SAMPLE_PASSWORD } from './people'
 
@@ -57,7 +62,7 @@ test.each([
 })
 
 test('the last step of a stage opens the journey, which congratulates until the progress is loaded again', async () => {
-  registerComponents({ [TREATMENT_JOURNEY_MODAL_NAME]: () => null })
+  registerComponents({ [TREATMENT_JOURNEY_MODAL_NAME]: () => null, [ADD_GLUCOSE_NAME]: () => null })
   const { store, entries, journey, update } = await start()
   await update(entries)
   expect(await storage.getItem(STAGES_KEY)).not.toContain('endDate')
@@ -65,6 +70,11 @@ test('the last step of a stage opens the journey, which congratulates until the 
   const complete = (id: string) => store.dispatch(ifFinalActionInStageCongratulate(id))
   complete(steps[0]!.id)
   expect(journey().isCongratulating).toBe(false)
+  // It doesn't cover a form that was opened meanwhile.
+  await navigateToAddGlucoseModal()
+  complete(steps.at(-1)!.id)
+  expect(journey().isCongratulating).toBe(false)
+  await dismissAddGlucoseModal()
   complete(steps.at(-1)!.id)
   expect(journey().isCongratulating).toBe(true)
   const [modal] = shell.get().modals

@@ -2,7 +2,7 @@ import { journey, wordsOf } from './journey'
 
 journey(
   'the last step of a stage opens the treatment journey, which leads on to the next stage and back to Today',
-  async ({ page, logIn, look }) => {
+  async ({ page, logIn, look, spoil }) => {
     const press = (name: string, options?: { clickCount: number; delay: number }) =>
       page
         .getByRole('button', { name: wordsOf(name) })
@@ -10,11 +10,10 @@ journey(
         .click(options)
     const nextStage = /Establish your Zelto lifestyle|Haga suyo el estilo de vida Zelto/
     await logIn('reversal')
-    // What is undone at once doesn't open the journey, which would cover the button.
+    await spoil({ path: '/graphql', operation: 'markAction', status: 503, times: 2 })
     await press('Done')
-    await press('Undo')
-    await page.waitForTimeout(1500)
-    await press('Done')
+    // The journey would cover it.
+    await press('Retry')
     await page.getByText(wordsOf('Great job! On to the next stage.')).waitFor()
     await press('Continue')
     await look('The treatment journey')

@@ -2,11 +2,11 @@ import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
 import { markProgress } from '@zelto/experiences/journey/markProgress'
 import { type TreatmentJourneyStage } from '@zelto/experiences/journey/TreatmentJourneyStage'
 import { captureException } from '@zelto/platform/crashReporter'
-import { isModalOpen } from '@zelto/platform/navigation'
+import { openModalIds } from '@zelto/platform/navigation'
 import { graphqlClient } from '../api/graphqlClient'
 import { loadJourneyStages } from '../api/loadJourneyStages'
 import { navigateToTreatmentJourney } from '../navigation/modals'
-import { TREATMENT_JOURNEY_MODAL_ID } from '../navigation/screenIds'
+import { BEHAVIORAL_ROVIVI_SCREENER_ID, TREATMENT_JOURNEY_MODAL_ID } from '../navigation/screenIds'
 import { DeviceStorageRecord, getDeviceStorageItem, setDeviceStorageItem } from '../storage/deviceStorage'
 import { type AsyncAction } from '../store/actions'
 import {
@@ -90,15 +90,20 @@ export const updateTreatmentJourney =
     dispatch(treatmentJourneyCongratulations(false))
   }
 
-/** Opens the journey, which congratulates, if the action that was just completed is the last one of a stage. */
+/**
+ * Opens the journey, which congratulates, if the action that was just completed is the last one of a stage. On a slow
+ * line that may be long after the press, so it covers nothing that was opened since: a form, or advice on a reading.
+ */
 export const ifFinalActionInStageCongratulate =
   (id: string): AsyncAction<void> =>
   (dispatch, getState) => {
     const isFinal = selectTreatmentJourney(getState()).some(
       ({ series }) => series.at(-1)?.actions.at(-1)?.id === id,
     )
-    if (!isFinal) return
+    // A questionnaire that completes an action is about to close by itself.
+    const modals = openModalIds().filter(modal => modal !== BEHAVIORAL_ROVIVI_SCREENER_ID)
+    if (!isFinal || modals.some(modal => modal !== TREATMENT_JOURNEY_MODAL_ID)) return
     dispatch(treatmentJourneyCongratulations(true))
     // Opened by hand a moment before, it congratulates as well.
-    if (!isModalOpen(TREATMENT_JOURNEY_MODAL_ID)) void navigateToTreatmentJourney()
+    if (!modals.length) void navigateToTreatmentJourney()
   }

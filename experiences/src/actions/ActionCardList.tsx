@@ -28,8 +28,6 @@ const styles = StyleSheet.create({ hidden: { display: 'none' }, message: { margi
 export interface ActionCardListHandle {
   /** Marks an action as complete, or as open again. If `isImmediate`, it is sent at once. */
   toggleComplete: (id: string, isImmediate: boolean) => void
-  /** Whether the action is in the list and still to be done. */
-  isOpen: (id: string) => boolean
   forceReload: () => void
 }
 
@@ -62,7 +60,6 @@ const Cards = ({ surroundings, ...props }: Props & { surroundings: Surroundings 
     props.ref,
     () => ({
       toggleComplete: list.toggleComplete,
-      isOpen: list.isOpen,
       forceReload: () => void list.dispatch({ type: 'refreshed' }),
     }),
     [list],

@@ -27,6 +27,7 @@ const openList = (step = STEP) => {
     refreshRoviviyHabits: jest.fn(),
     displayActionDetails: jest.fn(),
     closeActionDetails: jest.fn(),
+    onMarkedComplete: jest.fn(),
   }
   const surroundings: Surroundings = { current: { gqlClient, client, zeltoId: 'me/1', ...owner } }
   const list = createCardList(surroundings)
@@ -132,6 +133,20 @@ test('the page is told as soon as the second try has failed, and each failure is
   expect(query).toHaveBeenCalledTimes(2)
   expect(reports).toHaveBeenCalledTimes(2)
   expect(doneLoading).toHaveBeenCalledTimes(1)
+})
+
+test('an action counts as complete once the back end has accepted it', async () => {
+  const { list, mutate, onMarkedComplete } = openList()
+  list.open()
+  await pass(0)
+  mutate.mockRejectedValueOnce(new Error('Refused')).mockRejectedValueOnce(new Error('Refused'))
+  list.toggleComplete('reada', true)
+  await pass(5000)
+  expect(mutate).toHaveBeenCalledTimes(2)
+  expect(onMarkedComplete).not.toHaveBeenCalled()
+  list.dispatch({ type: 'retried' })
+  await pass(0)
+  expect(onMarkedComplete.mock.calls).toEqual([['reada']])
 })
 
 test.each([

@@ -4,7 +4,7 @@ import { captureException } from '@zelto/platform/crashReporter'
 import { type GraphQLClient } from '@zelto/utils/graphql'
 import { type ReactNode, type RefObject } from 'react'
 import { logActionCardViewed } from './actionEvents'
-import { type CardListEvent, firstCardListState, isComplete, reduceCardList } from './cardListState'
+import { type CardListEvent, firstCardListState, reduceCardList } from './cardListState'
 import { getAllActions } from './getAllActions'
 import { markAction } from './markAction'
 import { type ActionListEntry, actionsOf, type SingleAction } from './SingleAction'
@@ -21,7 +21,7 @@ export interface CardListOwner {
   onRetrieveActions?: (entries: ActionListEntry[]) => void
   /** A series has gone on to its next step without a load. */
   onSkipRetrieveActions?: (entries: ActionListEntry[]) => void
-  /** Called at once, before the completion is sent. */
+  /** Called for each action once the back end has accepted that it is complete. */
   onMarkedComplete?: (id: string) => void
   goToLink?: (link: string, action: SingleAction) => void
   displayActionDetails?: (details: ReactNode, id: string) => void
@@ -87,6 +87,7 @@ export const createCardList = (surroundings: Surroundings) => {
     )
     const results = answers.filter(answer => !!answer)
     if (!dispatch({ type: 'sent', results, at: new Date() })) return
+    for (const { justMarkedId } of results) surroundings.current.onMarkedComplete?.(justMarkedId)
     if (results.some(({ refreshHH }) => refreshHH)) surroundings.current.refreshRoviviyHabits?.()
     if (!state.isLoading && results.some(({ nextBackendId }) => nextBackendId))
       surroundings.current.onSkipRetrieveActions?.(state.entries)
@@ -122,7 +123,6 @@ export const createCardList = (surroundings: Surroundings) => {
     dispatch,
     toggleComplete: (id: string, isImmediate = false) => {
       if (!dispatch({ type: 'toggled', id })) return
-      if (state.marked.includes(id)) surroundings.current.onMarkedComplete?.(id)
       clearTimeout(sendTimer)
       sendTimer = setTimeout(sendNow, isImmediate ? IMMEDIATELY_MS : UNDO_MS)
     },
@@ -130,9 +130,6 @@ export const createCardList = (surroundings: Surroundings) => {
       detailed = id
       surroundings.current.displayActionDetails?.(details, id)
     },
-    /** Whether it is in the list and still to be done. */
-    isOpen: (id: string) =>
-      state.entries.flatMap(actionsOf).some(action => action.id === id && !isComplete(state, action)),
     /** Starts to load. Gives a function that ends it all, and sends what is marked. */
     open: () => {
       isClosed = false

@@ -9,7 +9,7 @@ import { messages } from '@zelto/translations/messages'
 import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { JourneyFeedback, type JourneyFeedbackProps } from './JourneyFeedback'
-import { isStageComplete, isStageInProgress } from './progress'
+import { isStageComplete } from './progress'
 import { DONE_COLOR, OPEN_COLOR, ROW_GAP, timelinePath } from './timelinePath'
 import { TJOverviewRow } from './TJOverviewRow'
 import { type TreatmentJourneyStage } from './TreatmentJourneyStage'
@@ -51,20 +51,16 @@ export const TJOverview = ({
   const { radiusOf, places, listenersFor } = useTimelineLayout(stageList.length)
 
   const hasMotion = animationDuration(1) > 0
-  const finished = isCongratulating ? stageList.findIndex(isStageInProgress) : -1
-  const finishedPlace = places[finished]
   const congratulation = useCongratulation({
     stageList,
     isCongratulating,
-    finished: finishedPlace && finished,
-    scrollToFinished: () => {
-      if (finishedPlace && hasMotion)
-        scrollView.current?.scrollTo({
-          y: timelineTop + finishedPlace.top - SPACE_ABOVE,
-        })
+    isLaidOut: stage => !!places[stage],
+    scrollTo: stage => {
+      const place = places[stage]
+      if (place && hasMotion) scrollView.current?.scrollTo({ y: timelineTop + place.top - SPACE_ABOVE })
     },
   })
-  const { nextStage, isPathGreen } = congratulation
+  const { finished, nextStage, isPathGreen } = congratulation
   const nextStageText = useMessageText(messages.nextStageDescription, {
     TITLE: useMessageText(nextStage?.title),
   })

@@ -121,6 +121,14 @@ describe('the journey', () => {
     expect(pathColors()).toEqual([GREEN, GREEN])
   })
 
+  test('announces the next stage also when the progress comes in before the stages are laid out', () => {
+    const update = show(overview(markProgress(STAGES, [assigned('D', 1)]), true))
+    update(overview(markProgress(STAGES, [assigned('E', 0)]), false))
+    layOutRows()
+    pass(1000)
+    expect(screen.getByText('You can now start on your next stage: Third.')).toBeTruthy()
+  })
+
   test('is complete after the last stage', () => {
     show(overview(markProgress(STAGES, [assigned('F', 1)]), true))
     layOutRows()

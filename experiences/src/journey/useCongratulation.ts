@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { isStageComplete } from './progress'
+import { isStageComplete, isStageInProgress } from './progress'
 import { type TreatmentJourneyStage } from './TreatmentJourneyStage'
 
 const FILL_MS = 1000
@@ -8,40 +8,44 @@ const GREEN_MS = FILL_MS + 500
 interface Congratulation {
   stageList: TreatmentJourneyStage[]
   isCongratulating: boolean
-  /** The index of the stage that was just finished, once it can be scrolled to. */
-  finished?: number
-  scrollToFinished: () => void
+  /** Whether the stage with this index can be scrolled to. */
+  isLaidOut: (stage: number) => boolean
+  scrollTo: (stage: number) => void
 }
+
+const NONE = -1
 
 /**
  * Scrolls to the stage that was just finished, and while its circle fills waits to announce the next one and to make
  * the path there green. After the last stage the journey is complete. This happens once each time that
- * `isCongratulating` is set, and goes on when it is reset: by then the progress has been loaded again.
+ * `isCongratulating` is set, also when it is reset at once: by then the progress has been loaded again.
  */
-export const useCongratulation = ({
-  stageList,
-  isCongratulating,
-  finished,
-  scrollToFinished,
-}: Congratulation) => {
+export const useCongratulation = ({ stageList, isCongratulating, isLaidOut, scrollTo }: Congratulation) => {
+  const [finished, setFinished] = useState(NONE)
   const [hasBegun, setBegun] = useState(false)
-  const [run, setRun] = useState<{ nextStage?: TreatmentJourneyStage }>()
+  const [run, setRun] = useState<{ finished: number; nextStage?: TreatmentJourneyStage }>()
   const [isNextStageAnnounced, setNextStageAnnounced] = useState(false)
   const [isPathGreen, setPathGreen] = useState(false)
   const [hasConfetti, setConfetti] = useState(false)
   const [isLastStageFinished, setLastStageFinished] = useState(false)
 
-  if (!hasBegun && finished !== undefined) {
+  // The stage in progress is the one that was just finished, until its progress has been loaded again.
+  const inProgress = isCongratulating && finished === NONE ? stageList.findIndex(isStageInProgress) : NONE
+  if (inProgress !== NONE) setFinished(inProgress)
+  if (!hasBegun && isLaidOut(finished)) {
     setBegun(true)
     setPathGreen(false)
-    setRun({ nextStage: stageList[finished + 1] })
+    setRun({ finished, nextStage: stageList[finished + 1] })
   }
-  if (hasBegun && !isCongratulating) setBegun(false)
+  if (hasBegun && !isCongratulating) {
+    setBegun(false)
+    setFinished(NONE)
+  }
 
-  const scroll = useEffectEvent(scrollToFinished)
+  const scroll = useEffectEvent(scrollTo)
   useEffect(() => {
     if (!run) return
-    scroll()
+    scroll(run.finished)
     const announce = () => {
       if (run.nextStage) return setNextStageAnnounced(true)
       setConfetti(true)
@@ -52,6 +56,8 @@ export const useCongratulation = ({
   }, [run])
 
   return {
+    /** The index of the stage that was just finished. */
+    finished,
     nextStage: run?.nextStage,
     isNextStageAnnounced,
     closeNextStage: () => setNextStageAnnounced(false),

@@ -112,12 +112,12 @@ export const dismissModal = (componentId: string) =>
   runFor(componentId, state => withoutModal(state, componentId))
 export const dismissAllModals = () => runFor('', withoutModals)
 
-/** Whether a modal with this id is open, also if others lie above it. */
-export const isModalOpen = (componentId: string) =>
+/** The ids of all open modals, the topmost last. */
+export const openModalIds = () =>
   shell
     .get()
     .modals.flatMap(componentsOf)
-    .some(({ id }) => id === componentId)
+    .map(({ id }) => id)
 
 /** Shows a component above everything else. If it is already shown with this id, it only gets the new props. */
 export const showOverlay = (overlay: ComponentNode) =>

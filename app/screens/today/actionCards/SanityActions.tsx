@@ -2,7 +2,7 @@ import { SkeletonPlaceholder } from '@zelto/components/progress/SkeletonPlacehol
 import { ActionCardList, type ActionCardListHandle } from '@zelto/experiences/actions/ActionCardList'
 import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
 import { GutterView } from '@zelto/theme/GutterView'
-import { type RefObject, useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { ifFinalActionInStageCongratulate, updateTreatmentJourney } from '../../../actions/treatmentJourney'
 import { ClickableElement } from '../../../analytics/elements'
@@ -19,7 +19,6 @@ import { type SectionProps } from '../useSectionLoad'
 import { actionCardsSkeleton } from './actionCardsSkeleton'
 
 const BOTTOM_GAP = 14
-const CONGRATULATE_AFTER_MS = 1000
 
 const styles = StyleSheet.create({ loaded: { paddingBottom: BOTTOM_GAP } })
 
@@ -49,27 +48,13 @@ const useJourneyUpdates = ({ allLoaded, page }: SectionProps) => {
   }
 }
 
-/** Congratulates on the last action of a stage, unless it is undone at once. */
-const useCongratulation = (list: RefObject<ActionCardListHandle | null>) => {
-  const dispatch = useDispatch()
-  const waiting = useRef(new Set<string>())
-  return (id: string) => {
-    if (waiting.current.has(id)) return
-    waiting.current.add(id)
-    setTimeout(() => {
-      waiting.current.delete(id)
-      if (list.current?.isOpen(id) === false) dispatch(ifFinalActionInStageCongratulate(id))
-    }, CONGRATULATE_AFTER_MS)
-  }
-}
-
 /** The steps that the care team has assigned, and the card of the treatment journey. */
 export const SanityActions = ({ onRetrieveActions, careProtocols, ...section }: Props) => {
   const { page, allLoaded, lastRefreshedAt, doneLoading } = section
+  const dispatch = useDispatch()
   const list = useRef<ActionCardListHandle>(null)
   const stages = useSelector(selectTreatmentJourney)
   const updateJourney = useJourneyUpdates(section)
-  const congratulate = useCongratulation(list)
   const reload = useEffectEvent(() => {
     if (allLoaded) list.current?.forceReload()
   })
@@ -89,7 +74,7 @@ export const SanityActions = ({ onRetrieveActions, careProtocols, ...section }: 
           updateJourney(entries)
         }}
         onSkipRetrieveActions={updateJourney}
-        onMarkedComplete={congratulate}
+        onMarkedComplete={id => dispatch(ifFinalActionInStageCongratulate(id))}
         goToLink={(link, action) => void navigateToActionLink(link, action, list)}
         displayActionDetails={navigateToActionDetails}
         closeActionDetails={() => void dismissBasicModal().catch(() => {})}
