@@ -20,11 +20,13 @@ export const checkWeight = (text: string) => {
 }
 
 export const checkGlucose = (text: string, measurementTime?: string) => {
-  const whole = Math.trunc(Number(text))
+  const glucose = Number(text)
   return firstProblem(
+    // With a point it is in mmol/L, of which 22.5 are dangerously high. 22 mg/dl are dangerously low.
+    [text.includes('.'), messages.wholeGlucosePrompt],
     [!validateNumber(text), messages.validGlucosePrompt],
-    [whole > limits.MAX_GLUCOSE_VALUE, messages.glucoseTooHighPrompt],
-    [whole < limits.MIN_GLUCOSE_VALUE, messages.validGlucosePrompt],
+    [glucose > limits.MAX_GLUCOSE_VALUE, messages.glucoseTooHighPrompt],
+    [glucose < limits.MIN_GLUCOSE_VALUE, messages.validGlucosePrompt],
     [!measurementTime, messages.measurementTypeRequired],
   )
 }

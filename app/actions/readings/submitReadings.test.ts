@@ -41,7 +41,7 @@ test.each(['', '  ', 'Infinity', '1e999', 'ten'])('"%s" is no number', async tex
 })
 
 test.each([
-  [glucose('9.9'), 'Please enter a valid blood glucose reading.'],
+  [glucose('22.5'), 'Please enter a whole number in mg/dl'],
   [submitGlucose('95', undefined, date), 'Please choose a Reading Type'],
   [ketones('0.55'), 'Please enter only one decimal place, e.g. 0.5'],
   [ketones('-1'), 'Please enter valid ketones reading, i.e. a positive number.'],

@@ -48,6 +48,7 @@ export const biomarkers = catalog({
     'Please enter a valid blood glucose reading.',
     'Ingrese una lectura válida de glucosa en sangre.',
   ],
+  wholeGlucosePrompt: ['Please enter a whole number in mg/dl', 'Ingrese un número entero en mg/dl'],
   glucoseTooHighPrompt: [
     'If your blood glucose reading is above {MAX_GLUCOSE_VALUE}, contact your Rovivi Coach immediately.',
     'Si su lectura de glucosa en sangre es superior a {MAX_GLUCOSE_VALUE}, comuníquese de inmediato con su Rovivi Coach.',

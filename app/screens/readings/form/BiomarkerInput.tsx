@@ -22,7 +22,9 @@ import {
   type TextStyle,
   View,
 } from 'react-native'
-import { useNumberText } from './useNumberText'
+
+/** Keeps the points, also where only whole numbers are accepted: without its point 5.6 would become 56. */
+const numberIn = (typed: string) => typed.replace(/[^\d.,]/g, '').replaceAll(',', '.')
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: Space[4] },
@@ -59,6 +61,7 @@ interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText' 
   /** Its name for screen readers, if the heading doesn't say enough. */
   spokenMessage?: MessageDescriptor
   unit?: 'mg/dl' | 'lbs' | 'mmol/L' | 'mm Hg'
+  /** Whether the phone's keyboard has a point. */
   acceptDecimals?: boolean
   ref?: Ref<TextInput>
   style?: StyleProp<TextStyle>
@@ -91,7 +94,6 @@ const BiomarkerInput = ({
   const name = useMessageText(messages.accessibilityInputLabel, { label: spoken || heading })
   // On Android only a text on the screen can name a field. A name that isn't on the screen is a hint there.
   const hint = [isAndroid() && spoken, unitText].filter(Boolean).join(', ')
-  const numberText = useNumberText(value, acceptDecimals)
   const Icon = icon && biomarkerLooks[icon].LargeIcon
   return (
     <View style={styles.block}>
@@ -130,7 +132,7 @@ const BiomarkerInput = ({
         allowFontScaling={false}
         testID={tID(testID)}
         value={value}
-        onChangeText={typed => onChangeText(numberText(typed))}
+        onChangeText={typed => onChangeText(numberIn(typed))}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         style={[styles.field, isFocused && styles.focused, style]}

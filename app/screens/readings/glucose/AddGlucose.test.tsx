@@ -21,15 +21,14 @@ const answerWith = (...names: string[]) =>
     buttons!.find(({ text }) => text === name)!.onPress?.()
   })
 
-test.each([
-  ['key by key', ['5', '5.', '56'], '5'],
-  ['at once', ['5.6'], '5'],
-  ['after a deletion', ['10.', '1', '12', '120'], '120'],
-  ['with letters', ['1a2'], '12'],
-])('a whole number is typed %s', (_, typed, value) => {
-  renderScreen(<AddGlucose componentId={ADD_GLUCOSE_ID} />)
-  for (const text of typed) fireEvent.changeText(field(), text)
-  expect(field()).toHaveProp('value', value)
+test('a value in mmol/L keeps its point, and is refused without asking whether it is right', async () => {
+  const { store } = renderScreen(<AddGlucose componentId={ADD_GLUCOSE_ID} measurementTime="FASTING" />)
+  fireEvent.changeText(field(), '5,6 mmol')
+  expect(field()).toHaveProp('value', '5.6')
+  await press('Save')
+  expect(alert).not.toHaveBeenCalled()
+  expect(store.getState().alerts.errors).toEqual(['Please enter a whole number in mg/dl'])
+  expect(selectQueuedBiomarkerReadings(store.getState())).toEqual([])
 })
 
 test('a low value is sent once it was confirmed, and the events tell of each attempt', async () => {

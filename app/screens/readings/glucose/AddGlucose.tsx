@@ -68,7 +68,8 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
   )
 
   const submitForm = async () => {
-    if (parseInt(glucose, 10) < LOWEST_USUAL_GLUCOSE && !(await confirmGlucose())) return false
+    const isVeryLow = /^\d+$/.test(glucose) && Number(glucose) < LOWEST_USUAL_GLUCOSE
+    if (isVeryLow && !(await confirmGlucose())) return false
     const isClosing = await submit(submitGlucose(glucose, measurementTime, date), {
       glucose_type: measurementTime ?? '',
     })
@@ -82,7 +83,8 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
         icon="glucose"
         message={messages.glucose}
         unit="mg/dl"
-        maxLength={3}
+        // So that 22.5, which is in mmol/L, is seen whole.
+        maxLength={4}
         autoFocus
         testID="biomarker-input"
         value={glucose}
