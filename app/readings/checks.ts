@@ -61,5 +61,5 @@ export const checkBloodPressure = (systolic: string, diastolic: string) => {
 export const checkSymptoms = (otherSymptoms = '', ...others: (string | undefined)[]) =>
   firstProblem(
     [otherSymptoms.length > limits.MAX_OTHER_SYMPTOMS_LENGTH, messages.otherSymptomsMaxLengthError],
-    [![otherSymptoms, ...others].some(Boolean), messages.symptomsAtLeastOnePrompt],
+    [![otherSymptoms.trim(), ...others].some(Boolean), messages.symptomsAtLeastOnePrompt],
   )

@@ -46,7 +46,7 @@ test.each([
   [ketones('0.55'), 'Please enter only one decimal place, e.g. 0.5'],
   [ketones('-1'), 'Please enter valid ketones reading, i.e. a positive number.'],
   [pressure('120.5', '80'), 'Please enter a whole number'],
-  [log([], undefined, ''), 'Please log at least one item.'],
+  [log([], undefined, ' \n'), 'Please log at least one item.'],
 ])('an entry is refused: %#', async (submission, message) => {
   expect(await submit(submission)).toEqual({ dismissModal: false, errors: [message], queued: [] })
 })
