@@ -68,22 +68,31 @@ test('the page loads again once each time that the app comes back', async () => 
 
 const tiles = () => screen.getAllByRole('button', { name: /x\/day|As needed/ })
 
-test.each<[PlanDefinitionName, string[]]>([
-  ['reversal', ['Blood Glucose', 'Blood Glucose', 'Ketones', 'Symptoms']],
-  ['diabetes-management', ['Blood Glucose', 'Blood Glucose']],
-])('the tiles of the plan "%s"', async (plan, titles) => {
-  const never = action('weight', { frequency: 0 })
-  show(
-    answerOf(
-      action('symptom'),
-      never,
-      ...['ketone', 'glucose', 'fasting blood glucose'].map(type => action(type)),
-    ),
-    plan,
-  )
+const TYPES = ['symptom', 'ketone', 'glucose', 'fasting blood glucose']
+
+test.each<[PlanDefinitionName, types: string[], tiles: string[]]>([
+  [
+    'reversal',
+    TYPES,
+    [
+      'Blood Glucose: Fasting · At least 1x/day',
+      'Blood Glucose: At least 1x/day',
+      'Ketones: At least 1x/day',
+      'Symptoms: As needed',
+    ],
+  ],
+  [
+    'diabetes-management',
+    TYPES,
+    ['Blood Glucose: Fasting · Suggested 1x/day', 'Blood Glucose: Suggested 1x/day'],
+  ],
+  ['diabetes-management', ['fasting blood glucose'], ['Blood Glucose: Suggested 1x/day']],
+])('on the plan "%s" %j have the tiles %j', async (plan, types, expected) => {
+  show(answerOf(action('weight', { frequency: 0 }), ...types.map(type => action(type))), plan)
   await heading()
-  const shown = screen.getAllByLabelText(/completed/).map(({ props }) => props['aria-label'].split(',')[0])
-  expect(shown).toEqual(titles)
+  const titles = screen.getAllByLabelText(/completed/).map(({ props }) => props['aria-label'].split(',')[0])
+  const lines = screen.getAllByText(/x\/day|As needed/).map(({ children }) => children.join(''))
+  expect(titles.map((title, index) => `${title}: ${lines[index]}`)).toEqual(expected)
 })
 
 test('a reading that could not be sent blocks its tile until it is tried again or deleted', async () => {

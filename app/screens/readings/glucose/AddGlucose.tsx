@@ -8,28 +8,11 @@ import { ClickableElement } from '../../../analytics/elements'
 import MeasurementTimeInput from '../../../components/inputs/MeasurementTimeInput'
 import { RadioGroup } from '../../../components/inputs/optionGroups'
 import BiomarkerModalForm from '../../../components/layout/BiomarkerModalForm'
+import { READING_TYPES } from '../../../readings/readingTypes'
 import { METERS_HELP_URL } from '../../../settings'
 import BiomarkerInput from '../form/BiomarkerInput'
 import { FieldNote, HelpNote } from '../form/notes'
 import { type AddBiomarkerModalProps, useReadingForm } from '../form/useReadingForm'
-
-const READING_TYPES = [
-  {
-    value: 'FASTING',
-    labelMessage: messages.fasting,
-    descriptionMessage: messages.glucoseFastingDescription,
-  },
-  {
-    value: 'BEFORE_MEAL',
-    labelMessage: messages.preMeal,
-    descriptionMessage: messages.glucosePreMealDescription,
-  },
-  {
-    value: 'AFTER_MEAL',
-    labelMessage: messages.afterMeal,
-    descriptionMessage: messages.glucoseAfterMealDescription,
-  },
-] as const
 
 /** Tells the marketing service of each reading that was queued. */
 export const BRAZE_BIOMARKER_LOGGED = 'biomarker_glucose_logged'

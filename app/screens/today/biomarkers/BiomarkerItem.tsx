@@ -7,6 +7,7 @@ import { navigateTo } from '../../../navigation/router'
 import { TODAY_SCREEN_ID } from '../../../navigation/screenIds'
 import { measurementTimeOf } from '../../../readings/biomarkerActions'
 import { biomarkerOf } from '../../../readings/biomarkers'
+import { READING_TYPES } from '../../../readings/readingTypes'
 import { type PatientAction } from '../../../store/patientAction'
 import { isOnReversal } from '../../../store/plans'
 import { countReadings } from './shownActions'
@@ -15,26 +16,33 @@ interface Props {
   action: PatientAction
   plan: string | null | undefined
   disabled: boolean
+  /** Whether a glucose tile says when to measure. Otherwise several tiles would look alike. */
+  saysWhen: boolean
 }
 
 /** The tile of a biomarker. It opens the form for the next reading. */
-export const BiomarkerItem = ({ action, plan, disabled }: Props) => {
+export const BiomarkerItem = ({ action, plan, disabled, saysWhen }: Props) => {
   const { type, frequency, cadence } = action
   const cadenceText = useMessageText(cadence ? messages[cadence] : undefined)
   const frequencyMessage = isOnReversal(plan)
     ? messages.biomarkerFrequencyAtLeast
     : messages.biomarkerFrequencySuggested
   const frequencyText = useMessageText(frequencyMessage, { frequency, cadence: cadenceText })
+  const measurementTime = measurementTimeOf(type)
+  const readingType = READING_TYPES.find(({ value }) => value === measurementTime)
+  const when = useMessageText(saysWhen ? readingType?.labelMessage : undefined)
   const formId = biomarkerOf(type)?.formId
 
   const open = (id: string) => {
-    navigateTo({ id, passProps: { measurementTime: measurementTimeOf(type) } })
+    navigateTo({ id, passProps: { measurementTime } })
     logEventBiomarkerActionAddClick(type, getCommonProperties(TODAY_SCREEN_ID))
   }
   return (
     <BioTracker
       biomarker={type}
-      description={type === 'symptom' ? messages.symptomFrequency : frequencyText}
+      description={
+        type === 'symptom' ? messages.symptomFrequency : [when, frequencyText].filter(Boolean).join(' · ')
+      }
       maxReadings={frequency ?? 0}
       currentReadings={countReadings(action)}
       onPress={disabled || !formId ? undefined : () => open(formId)}

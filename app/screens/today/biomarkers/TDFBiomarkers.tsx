@@ -1,5 +1,6 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { SkeletonPlaceholder } from '@zelto/components/progress/SkeletonPlaceholder'
+import { getNormalizedBiomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { MeterPlus, PlusIconSmall } from '@zelto/icons/handDrawnIcons'
 import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
 import { GutterView } from '@zelto/theme/GutterView'
@@ -61,6 +62,7 @@ export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
   const actions = Object.values(useSelector(selectBiomarkerActionsByIdMap))
   const errors = useSelector(errorBiomarkersSelector)
   const shown = shownActions(actions, plan)
+  const glucoseTiles = shown.filter(({ type }) => getNormalizedBiomarker(type) === 'glucose')
 
   if (!allLoaded) return <SkeletonPlaceholder layout={biomarkersSkeleton} />
   return (
@@ -93,6 +95,7 @@ export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
                 key={action.patientActionId}
                 action={action}
                 plan={plan}
+                saysWhen={glucoseTiles.length > 1}
                 disabled={!!(errors as Partial<Record<string, unknown[]>>)[action.type]?.length}
               />
             ))}
