@@ -51,14 +51,14 @@ const send =
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
     const { returns } = internet
-    const { hasPreviouslyFailedToSend, nextLocation } = await dispatch(sendBiometricRequest(reading))
+    const nextLocation = await dispatch(sendBiometricRequest(reading))
     if (!isSameSession()) return
     if (internet.returns !== returns) {
       // When the internet came back, the lost request hadn't failed yet. So the reading is queued again only now.
       const failed = queuedErrorReadingsSelector(getState()).filter(({ id }) => id === reading.id)
       dispatch(setStatus(failed, 'QUEUED'))
     }
-    if (hasPreviouslyFailedToSend || !nextLocation) return
+    if (!nextLocation) return
     setTimeout(() => {
       if (isSameSession()) navigateToBiomarkerResponseModal(nextLocation)
     }, MODAL_DISMISS_DURATION)

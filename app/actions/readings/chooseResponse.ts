@@ -10,11 +10,17 @@ import {
 } from '../../navigation/screenIds'
 import { sortFeedback } from '../../store/feedback'
 
-/** What opens after a reading: the first of these that the answer has. */
-export const chooseResponse = (answer: BiomarkerSubmitResponse): ResponseModalTarget | undefined => {
+/**
+ * What opens after a reading: the first of these that the answer has. If the reading is late, since it couldn't be sent at
+ * first, the moment for a badge is over, but not that for a question or for guidance.
+ */
+export const chooseResponse = (
+  answer: BiomarkerSubmitResponse,
+  isLate = false,
+): ResponseModalTarget | undefined => {
   const { achievement, primaryCta, messages } = answer
   const { achievement: legacyAchievement, reflection, staticResponse } = sortFeedback(answer.feedback ?? [])
-  if (legacyAchievement || achievement)
+  if (!isLate && (legacyAchievement || achievement))
     return {
       location: UNIVERSAL_ACHIEVEMENT_MODAL_ID,
       passProps: {

@@ -23,12 +23,6 @@ import { fetchBiomarkerActions } from '../patientActions'
 import { fetchTasks } from '../tasks'
 import { chooseResponse } from './chooseResponse'
 
-export interface ReadingSendResult {
-  /** In this or an earlier attempt. The patient has gone on to something else since, so no response opens. */
-  hasPreviouslyFailedToSend: boolean
-  nextLocation?: ResponseModalTarget
-}
-
 /**
  * The back end has the reading now, so it must not be sent again: an error in what follows is only reported. Gives what
  * the answer calls for.
@@ -44,7 +38,10 @@ const finish =
       void dispatch(fetchGoal())
       void dispatch(fetchTasks())
       dispatch(alertSuccess(intlFormatMessage(BIOMARKERS[kindOfReading(reading.type)].success)))
-      return chooseResponse(translateResponse<BiomarkerSubmitResponse>(getState(), answer))
+      return chooseResponse(
+        translateResponse<BiomarkerSubmitResponse>(getState(), answer),
+        reading.hasPreviouslyFailed,
+      )
     } catch (error) {
       captureException(error)
       return undefined
@@ -59,15 +56,15 @@ const keepForLater =
     dispatch(submitBiometricFailure())
   }
 
-/** Sends a reading of the queue. One that fails stays there. Never rejects. */
+/** Sends a reading of the queue. One that fails stays there. Never rejects: gives what the answer calls for. */
 export const sendBiometricRequest =
-  (reading: QueuedReading): AsyncAction<Promise<ReadingSendResult>> =>
+  (reading: QueuedReading): AsyncAction<Promise<ResponseModalTarget | undefined>> =>
   async dispatch => {
     let nextLocation: ResponseModalTarget | undefined
     dispatch(submitBiometricRequest())
     dispatch(updateQueuedBiometricReading({ ...reading, status: 'SENDING' }))
     dispatch(bumpBiomarkerTemporarily(reading.type, takenAt(reading)))
-    const isSent = await dispatch(
+    await dispatch(
       load({
         run: api => api.post<ReadingAnswer | undefined>(reading.endpoint, reading.payload),
         success: answer => () => {
@@ -78,5 +75,5 @@ export const sendBiometricRequest =
         showsAlert: true,
       }),
     )
-    return { hasPreviouslyFailedToSend: !isSent || reading.hasPreviouslyFailed, nextLocation }
+    return nextLocation
   }
