@@ -17,6 +17,9 @@ export const guidance = (say: Say, introduction: MessageDescriptor[], suggestion
     ...suggestions.map((message, index) => `${index + 1}) ${textOf(say, message)}`),
   ].join('\n')
 
+/** In mg/dl. Below it the same is to be done with symptoms and without, and on every plan. */
+export const VERY_LOW_GLUCOSE = 50
+
 /** Says what to do with symptoms and what without, so it also suits people who weren't asked about them. */
 export const lowGlucoseGuidance = (say: Say) =>
   guidance(

@@ -179,7 +179,8 @@ test.each([
 })
 
 const worrying = {
-  glucose: ['/api/v2/glucose', { glucose: '62', measurement_time: 'FASTING' }],
+  glucose: ['/api/v2/glucose', { glucose: '50', measurement_time: 'FASTING' }],
+  veryLow: ['/api/v2/glucose', { glucose: '49', measurement_time: 'FASTING' }],
   high: ['/api/v1/blood-pressure', { blood_pressure_top: '185', blood_pressure_bottom: '80' }],
   low: ['/api/v1/blood-pressure', { blood_pressure_top: '85', blood_pressure_bottom: '55' }],
 } as const
@@ -188,6 +189,7 @@ test.each([
   ['en', 'glucose', 'Yes', 'hypoglycemia_reflection_non_dmoc_symptoms', /^If this.* 1\) If you .* 3\) Seek /],
   ['es', 'glucose', 'Sí', 'hypoglycemia_reflection_non_dmoc_symptoms', /^Si esta.* 1\) Si no .* 3\) Busque /],
   ['en', 'glucose', 'No', 'hypoglycemia_reflection_non_dmoc', /^Your blood.* 1\) If you .* 2\) If /],
+  ['en', 'veryLow', 'No', 'hypoglycemia_reflection_non_dmoc_symptoms', /^If this.* 2\) If you have symptoms/],
   ['es', 'high', 'Sí', 'high_blood_pressure_reflection_symptoms', /equipo de atención.* síntomas/],
   ['en', 'high', 'No', 'high_blood_pressure_reflection_no_symptoms', /care team/],
   ['en', 'low', 'Yes', 'low_blood_pressure_reflection_symptoms', /care team.* symptoms/],

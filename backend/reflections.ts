@@ -1,6 +1,6 @@
 import { en, es, messages } from '@zelto/translations/messages'
 import type { BiomarkerSubmitResponse, ReflectionAnswer, ReflectionRequest } from '@zelto/wire/readings'
-import { guidance, lowGlucoseGuidance, textOf } from './guidance'
+import { guidance, lowGlucoseGuidance, textOf, VERY_LOW_GLUCOSE } from './guidance'
 import type { Say } from './language'
 import type { ReadingBody } from './readings'
 import { Refusal } from './refusal'
@@ -73,11 +73,15 @@ export const reflectionOn =
     }
   }
 
-export const respondTo = ({ theme, answers }: Partial<ReflectionRequest>, say: Say): ReflectionAnswer => {
+export const respondTo = (
+  { theme, answers, biomarker_context }: Partial<ReflectionRequest>,
+  say: Say,
+): ReflectionAnswer => {
   const [label] = Object.values(answers ?? {})
   const option = OPTIONS.find(option => [en, es].some(texts => texts[option].toLowerCase() === label))
   const reflection = new Map(Object.entries(makeReflections(say))).get(theme ?? '')
   if (!reflection || !option) throw new Refusal(400, 'This answers none of the questions.')
-  const [key, content] = reflection[option]
+  const { glucose } = (biomarker_context ?? {}) as Partial<ReadingBody>
+  const [key, content] = reflection[Number(glucose) < VERY_LOW_GLUCOSE ? 'yes' : option]
   return { feedback: [{ key, title: textOf(say, messages[reflection.biomarker]), content }] }
 }

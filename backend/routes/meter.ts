@@ -3,6 +3,7 @@ import { formatDate } from '@zelto/utils/dates'
 import { subMonths } from '@zelto/utils/days'
 import { roundToTenth } from '@zelto/utils/numbers'
 import type { MeterReadingPayload, MeterReadingsAnswer, MeterReadingsRequest } from '@zelto/wire/meter'
+import { VERY_LOW_GLUCOSE } from '../guidance'
 import type { Person } from '../people'
 import { addReading, checkMeasurementTime, MEASUREMENT_TIMES, type Reading, valueOf } from '../readings'
 import { Refusal } from '../refusal'
@@ -17,7 +18,11 @@ const GUIDANCE: [
   ['high_glucose_emergency', 'glucose', value => value > 400],
   ['high_glucose_danger', 'glucose', value => value > 300],
   ['high_glucose_warning', 'glucose', value => value > 200],
-  ['dmoc_low_glucose', 'glucose', (value, onDiabetesManagement) => value < 70 && onDiabetesManagement],
+  [
+    'dmoc_low_glucose',
+    'glucose',
+    (value, onDiabetesManagement) => value < (onDiabetesManagement ? 70 : VERY_LOW_GLUCOSE),
+  ],
   [
     'dmoc_low_glucose_concern',
     'glucose',
