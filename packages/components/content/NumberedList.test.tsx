@@ -17,3 +17,14 @@ test.each([
   render(<ZeltoContext theme={designTokens.base}>{renderNumberedList(text)}</ZeltoContext>)
   expect(screen.getAllByText(/./).map(({ props }) => [props.children].flat().join(''))).toEqual(texts)
 })
+
+test('the line before the numbers is bold', () => {
+  render(
+    <ZeltoContext theme={designTokens.base}>
+      {renderNumberedList('It was low.\nWhen this happens...\n1) Eat')}
+    </ZeltoContext>,
+  )
+  expect(screen.getByText('When this happens...')).toHaveStyle({ fontWeight: '700' })
+  for (const text of ['It was low.', 'Eat'])
+    expect(screen.getByText(text)).not.toHaveStyle({ fontWeight: '700' })
+})

@@ -18,6 +18,7 @@ const styles = StyleSheet.create({
   number: { fontSize: 16, fontWeight: '600' },
   // A single line stands in the middle of the circle's height.
   content: { flex: 1, minHeight: SIZE, justifyContent: 'center' },
+  heading: { fontWeight: '700' },
 })
 
 interface Row {
@@ -55,11 +56,19 @@ const MARKER = /(\d+)\)/
 /** Whether `renderNumberedList` can show the text: its first line isn't empty, or it has numbered rows. */
 export const isNumberedList = (text: string) => /^./.test(text) || MARKER.test(text)
 
-/** Shows "First: 1) Eat 2) Rest" as a text and two numbered rows. `Text` gives them another look. */
+/**
+ * Shows "First: 1) Eat 2) Rest" as a bold text and two numbered rows. Of several lines before the numbers only the last one
+ * is bold. `Text` gives all of them another look.
+ */
 export const renderNumberedList = (text: string, Text: ComponentType<TextProps> = BodySpaced) => {
   // Because the pattern has a group, the result alternates between texts and numbers.
   const [start = '', ...parts] = text.split(MARKER)
-  const rows: Row[] = start.trim() ? [{ content: <Text>{start.trim()}</Text> }] : []
+  const lines = start.trim().split('\n')
+  const heading = parts.length > 0 && lines.pop()
+  const introduction = lines.join('\n')
+  const rows: Row[] = []
+  if (introduction) rows.push({ content: <Text>{introduction}</Text> })
+  if (heading) rows.push({ content: <Text style={styles.heading}>{heading}</Text> })
   for (let index = 0; index < parts.length; index += 2) {
     rows.push({ number: parts[index], content: <Text>{parts[index + 1]!.trim()}</Text> })
   }
