@@ -12,7 +12,7 @@ import { useDispatch } from '../../store/hooks'
 import { ProgrammeText } from './ProgrammeText'
 import { ResponsePage } from './ResponsePage'
 
-/** The reflections that the app can show. */
+/** The reflections that the app can send answers to. */
 const THEMES = ['reflection_hypoglycemia', 'reflection_low_blood_pressure', 'reflection_high_blood_pressure']
 
 /** Large, for somebody who may not feel well. */
@@ -50,7 +50,7 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
   const close = useCloseScreen()
   const { sentLabel, hasFailed, send } = useAnswer(close)
   const { key: theme = '', content, biomarker, biomarker_context } = reflectionTemplate ?? {}
-  const { question = '', answer_options = [] } = (THEMES.includes(theme) && content?.[0]) || {}
+  const { question = '', answer_options = [] } = content?.[0] ?? {}
   const answer = (label: string) =>
     send(label, {
       title: ' ',
@@ -59,7 +59,8 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
       biomarker_context,
       answers: { [question]: label.toLowerCase() },
     })
-  const buttons = answer_options.map(({ label }) => (
+  const options = THEMES.includes(theme) ? answer_options : []
+  const buttons = options.map(({ label }) => (
     <AppButton
       key={label}
       type="secondary"

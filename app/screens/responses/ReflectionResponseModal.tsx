@@ -8,7 +8,7 @@ import AppButton from '../../components/buttons/AppButton'
 import { dismissReflectionResponseModal } from '../../navigation/modals'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { ResponsePage } from './ResponsePage'
-import { type ResponseItem, viewOf } from './responseViews'
+import { isKnown, type ResponseItem, viewOf } from './responseViews'
 
 const styles = StyleSheet.create({ views: { gap: Space[7] } })
 
@@ -20,22 +20,21 @@ interface Props extends ScreenProps {
 /** Shows what the programme says to a reading, or to the patient's answer about it. */
 const ReflectionResponseModal = ({ componentId, reflectionTemplate: items = [] }: Props) => {
   useModalScreen(componentId)
-  const known = items.filter(({ key }) => viewOf(key))
-  const views = new Set(known.map(({ key }) => viewOf(key)!))
+  const views = new Set(items.map(({ key }) => viewOf(key)))
   useEffect(() => {
     for (const { key } of items)
-      if (!viewOf(key)) captureMessage(`Unhandled Biometric Reflection key: ${key}`)
+      if (!isKnown(key)) captureMessage(`Unhandled Biometric Reflection key: ${key}`)
   }, [items])
   return (
     <ResponsePage
-      announcement={known.map(({ content }) => content).join('\n')}
+      announcement={items.map(({ content }) => content).join('\n')}
       footer={
         <AppButton labelMessage={messages.done} onPress={() => void dismissReflectionResponseModal()} />
       }
     >
       <View style={styles.views}>
         {[...views].map((ResponseView, index) => (
-          <ResponseView key={index} items={known.filter(({ key }) => viewOf(key) === ResponseView)} />
+          <ResponseView key={index} items={items.filter(({ key }) => viewOf(key) === ResponseView)} />
         ))}
       </View>
     </ResponsePage>

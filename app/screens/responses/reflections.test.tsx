@@ -128,7 +128,7 @@ test('an answer without feedback is a failure, and one with an empty list leads 
 })
 
 test.each<[BiomarkerFeedbackItem[], texts: string[]]>([
-  [[{ ...lowGlucose, key: 'reflection_new' }], ['Done']],
+  [[{ ...lowGlucose, key: 'reflection_new' }], [QUESTION, 'Done']],
   [[{ ...lowGlucose, content: [{ question: QUESTION, answer_options: [] }] }], [QUESTION, 'Done']],
   [
     [
@@ -151,15 +151,14 @@ test.each<[BiomarkerFeedbackItem[], texts: string[]]>([
   expect(texts()).toEqual([])
 })
 
-test('a response with an unknown key is reported, and the others are shown', async () => {
+test('the text of a response shows also if its key is new to the app, which is reported', async () => {
   const reports = jest.fn()
   setReportSink(reports)
   // It also gets what was reported before.
   reports.mockClear()
-  await open([response('constructor', 'Unknown'), guidance])
+  await open([response('constructor', 'Measure again.'), guidance])
   expect(reports.mock.calls.map(([report]) => report)).toEqual([
     'Unhandled Biometric Reflection key: constructor',
   ])
-  expect(texts()).toContain('Drink juice.')
-  expect(texts()).not.toContain('Unknown')
+  expect(texts()).toEqual(expect.arrayContaining(['Measure again.', 'Drink juice.']))
 })

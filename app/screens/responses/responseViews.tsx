@@ -62,6 +62,7 @@ const VIEWS = mapOf<Partial<Record<string, ResponseView>>>({
   static_response_low_ketone_selected_none_reflection_symptoms: KetoneCauses,
 })
 
-/** How the programme's response with this key is shown. */
-export const viewOf = (key: string) =>
-  key.startsWith('static_response_blood_pressure') ? Guidance : VIEWS[key]
+export const isKnown = (key: string) => key.startsWith('static_response_blood_pressure') || key in VIEWS
+
+/** How the programme's response with this key is shown. Of one that is new to the app, the text is shown. */
+export const viewOf = (key: string) => VIEWS[key] ?? Guidance
