@@ -121,7 +121,7 @@ journey('a slip: what looks wrong is asked about, and stays', async ({ page, log
 })
 
 journey(
-  'a low value: a question, and guidance step by step, also after the answer was refused',
+  'a low value: a question, and guidance step by step, also after the reading and the answer were refused',
   async ({ page, logIn, textOf, button, look, spoil, callsTo }) => {
     await logIn('reversal')
     const tile = page.getByRole('button', { name: textOf(messages.glucose) }).first()
@@ -139,11 +139,14 @@ journey(
     await look('Guidance for a low value')
     await readGuidance()
 
-    await spoil({ path: REFLECTION, status: 503, times: 1 })
+    for (const path of [GLUCOSE, REFLECTION]) await spoil({ path, status: 503, times: 1 })
     await tile.click()
     await enter(page, '62')
+    await page.getByRole('button', { name: wordsOf('Try Again') }).click()
     await button('Yes').click()
-    await button('Done').waitFor()
+    await page.getByText(textOf(messages.lowBGWithSymptomsPrompt)).waitFor()
+    await look('Guidance without an answer')
+    await page.getByRole('button', { name: wordsOf('Next') }).click()
     await page
       .getByRole('alert')
       .filter({ hasText: textOf(messages.apiError) })

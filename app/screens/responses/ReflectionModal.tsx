@@ -1,6 +1,7 @@
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
 import { messages } from '@zelto/translations/messages'
+import { wait } from '@zelto/utils/wait'
 import { type BiomarkerFeedbackItem, type ReflectionRequest } from '@zelto/wire/readings'
 import { useState } from 'react'
 import { type TextProps } from 'react-native'
@@ -9,33 +10,43 @@ import AppButton from '../../components/buttons/AppButton'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { useDispatch } from '../../store/hooks'
+import { LowGlucoseGuidance } from './LowGlucoseGuidance'
 import { ProgrammeText } from './ProgrammeText'
 import { ResponsePage } from './ResponsePage'
 
+const LOW_GLUCOSE = 'reflection_hypoglycemia'
+
 /** The reflections that the app can send answers to. */
-const THEMES = ['reflection_hypoglycemia', 'reflection_low_blood_pressure', 'reflection_high_blood_pressure']
+const THEMES = [LOW_GLUCOSE, 'reflection_low_blood_pressure', 'reflection_high_blood_pressure']
+
+/** Nobody who may feel unwell waits longer for guidance. */
+const PATIENCE_MS = 3000
 
 /** Large, for somebody who may not feel well. */
 const Question = (props: TextProps) => <AppText type="h2" {...props} />
 
-/** Sends one answer at a time. After a success it stays busy, since the question is about to close. */
-const useAnswer = (close: () => void) => {
+/**
+ * Sends one answer at a time. After a success it stays busy, since the question is about to close. `onSilence` is called if
+ * the programme says nothing to an answer, or not soon enough.
+ */
+const useAnswer = (close: () => void, onSilence: () => void) => {
   const dispatch = useDispatch()
   const [sentLabel, setSentLabel] = useState<string>()
-  const [hasFailed, setFailed] = useState(false)
   const send = async (label: string, request: ReflectionRequest) => {
     if (sentLabel !== undefined) return
     setSentLabel(label)
-    const { dismissModal, nextLocation } = await dispatch(submitReflection(request))
+    const sending = dispatch(submitReflection(request))
+    const early = await Promise.race([sending, wait(PATIENCE_MS)])
+    if (!early?.dismissModal) onSilence()
+    const { dismissModal, nextLocation } = await sending
     if (!dismissModal) {
       setSentLabel(undefined)
-      setFailed(true)
       return
     }
     close()
     if (nextLocation) navigateToBiomarkerResponseModal(nextLocation)
   }
-  return { sentLabel, hasFailed, send }
+  return { sentLabel, send }
 }
 
 interface Props extends ScreenProps {
@@ -48,9 +59,14 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
   useModalScreen(componentId)
   // Not by its id: while an answer is sent, the question about another reading may open, which has the same one.
   const close = useCloseScreen()
-  const { sentLabel, hasFailed, send } = useAnswer(close)
+  const [wasSilent, setWasSilent] = useState(false)
+  const [isGuiding, setGuiding] = useState(false)
   const { key: theme = '', content, biomarker, biomarker_context } = reflectionTemplate ?? {}
   const { question = '', answer_options = [] } = content?.[0] ?? {}
+  const { sentLabel, send } = useAnswer(close, () => {
+    setWasSilent(true)
+    setGuiding(theme === LOW_GLUCOSE)
+  })
   const answer = (label: string) =>
     send(label, {
       title: ' ',
@@ -69,16 +85,17 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
       onPress={() => void answer(label)}
     />
   ))
-  if (hasFailed || !buttons.length)
+  if (wasSilent || !buttons.length)
     buttons.push(
       <AppButton
         key="done"
         // Less conspicuous than the answers, since only those lead to guidance.
-        type={hasFailed ? 'plainText' : 'primary'}
+        type={wasSilent ? 'plainText' : 'primary'}
         labelMessage={messages.done}
         onPress={close}
       />,
     )
+  if (isGuiding) return <LowGlucoseGuidance onNext={() => setGuiding(false)} />
   return (
     <ResponsePage isCentred announcement={question} footer={buttons}>
       <ProgrammeText text={question} Text={Question} />

@@ -8,7 +8,7 @@ import FooterBar from '../../components/layout/FooterBar'
 import { MAX_CONTENT_WIDTH, ScreenWidthProvider } from '../../components/layout/ScreenWidth'
 
 /** At the top a banner says for some seconds that the reading was sent. It must not cover the text. */
-const BANNER_HEIGHT = 96
+export const BANNER_HEIGHT = 96
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Theme.backgroundColor },

@@ -32,6 +32,8 @@ const open = async (feedback: BiomarkerFeedbackItem[]) => {
   return store
 }
 
+afterEach(() => void jest.useRealTimers())
+
 const press = (name: string) =>
   act(async () => fireEvent.press(screen.getByRole('button', { name: `${name} button` })))
 const textOf = (node: ReturnType<typeof screen.getByText> | string): string =>
@@ -60,9 +62,15 @@ const guidance = response(
   'Do this now: 1) Drink juice. 2) Measure again in 15 minutes.',
 )
 
-test('the question about a low value stays until an answer has arrived, and then the guidance opens', async () => {
+const leaveOwnGuidance = async () => {
+  expect(texts()[0]).toBe('If this reflects your most recent glucose reading...')
+  await act(async () => fireEvent.press(screen.getByText('Next')))
+}
+
+test('the question about a low value stays until the programme has said what to do, and the app says it meanwhile', async () => {
   const store = await open([lowGlucose])
   expect(texts()).toEqual([QUESTION, 'Yes', 'No'])
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] })
 
   let refuse = () => {}
   const requests = answerWith({
@@ -74,12 +82,15 @@ test('the question about a low value stays until an answer has arrived, and then
   await press('Yes')
   await press('No')
   expect(requests).toHaveBeenCalledTimes(1)
+  await act(async () => jest.advanceTimersByTime(3000))
+  await leaveOwnGuidance()
   await act(async () => refuse())
   expect(texts()).toEqual([QUESTION, 'Yes', 'No', 'Done'])
 
   // As when offline.
   answerWith({})
   await press('No')
+  await leaveOwnGuidance()
   const alert = 'Sorry, an unexpected error occurred. Please try again later.'
   expect(store.getState().alerts.errors).toEqual([alert, alert])
 
@@ -121,6 +132,7 @@ test('an answer without feedback is a failure, and one with an empty list leads 
   await open([lowGlucose])
   answerWith({ 'POST /api/v1/reflection': {} })
   await press('Yes')
+  await leaveOwnGuidance()
   expect(texts()).toEqual([QUESTION, 'Yes', 'No', 'Done'])
   answerWith({ 'POST /api/v1/reflection': { feedback: [] } })
   await press('Yes')
