@@ -29,14 +29,15 @@ const CREATE_APPLICANT_MESSAGE = gql`
   }
 `
 
-/** Sends an applicant's message, and gives it as the back end has stored it. */
+/** Sends an applicant's message, and gives it as the back end has stored it, if the answer holds it. */
 export const postApplicantMessage =
-  (content: string): AsyncAction<Promise<ServerChatMessage>> =>
+  (content: string): AsyncAction<Promise<ServerChatMessage | undefined>> =>
   async dispatch => {
     dispatch(sendApplicantChatMessageRequest(content))
     const { data } = await graphqlClient.mutate<CreateApplicantMessageData>({
       mutation: CREATE_APPLICANT_MESSAGE,
       variables: { content },
     })
-    return transformApplicantMessage(data!.createApplicantMessage!)
+    const created = data?.createApplicantMessage
+    return created?.message && transformApplicantMessage(created)
   }

@@ -130,6 +130,24 @@ test('a message whose answer got lost stands there once, and is tried until it i
   expect(arrived()).toEqual(['Hello', 'Hello', 'photo'])
 })
 
+test.each([
+  ['has arrived all the same', store, ['Hello']],
+  ['has not arrived', () => undefined, ['Hello (failed)']],
+])('a message stays if the answer holds none, also when it %s', async (_, receive, expected) => {
+  const chat = testStore()
+  const withoutMessage = (init: RequestInit) => {
+    receive(init)
+    return {}
+  }
+  const requests = answerWith({ ...answers, [`POST ${CHAT}`]: withoutMessage })
+  await write(chat, 'Hello')
+  expect(shownIn(chat)).toEqual(['Hello'])
+  await pass(100)
+  expect(shownIn(chat)).toEqual(expected)
+  const tries = requests.mock.calls.filter(([, init]) => init?.method === 'POST').length
+  expect(tries).toBe(stored.size ? 1 : 6)
+})
+
 test('a message that another one was taken for fails in view', async () => {
   const chat = testStore()
   answerWith({ [`POST ${CHAT}`]: refusal(503, {}) })

@@ -64,15 +64,11 @@ const finish =
   (entry: UnsentChatMessage, message: ServerChatMessage | undefined): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     try {
-      const isFromApplicant = isApplicant(getState())
-      if (message) {
-        dispatch(removeQueuedMessage(entry))
-        dispatch(sendChatMessageSuccess(message, selectWebsiteURL(getState())))
-      }
-      if (isFromApplicant) logMessageSentEventToBraze(getState(), entry)
+      dispatch(removeQueuedMessage(entry))
+      if (message) dispatch(sendChatMessageSuccess(message, selectWebsiteURL(getState())))
+      if (isApplicant(getState())) logMessageSentEventToBraze(getState(), entry)
       else if (message?.is_assistant_eligible) await dispatch(fetchAssistantSearch(message.id))
       else await dispatch(fetchChatMessages())
-      if (!message) dispatch(removeQueuedMessage(entry))
     } catch (error) {
       captureException(error)
     }
@@ -80,6 +76,15 @@ const finish =
 
 const findQueued = (state: RootState, id: number) =>
   selectQueuedChatMessages(state).find(entry => entry.id === id)
+
+/** For an answer without the message in it: only the newest page can tell then whether the back end has the message. */
+const checkArrival =
+  ({ id }: UnsentChatMessage): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(fetchChatMessages())
+    if (findQueued(getState(), id)?.arrivedAs === undefined)
+      throw new Error('The answer to a chat message holds no message')
+  }
 
 /** The messages that are being sent now, each with the session in which that began. */
 const underWay = new Set<string>()
@@ -109,6 +114,7 @@ const proceed =
         const message = sending.isApplicant
           ? await dispatch(postApplicantMessage(entry.content))
           : (await post(patientApi(state), entry))?.message
+        if (!message && isSameSession()) await dispatch(checkArrival(entry))
         if (isSameSession()) void dispatch(finish(entry, message))
       } catch (error) {
         reportProgramError(error)
