@@ -5,8 +5,8 @@ import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 
 /** Who has written a message. It decides on which side the message stands, and how it looks. */
 export type MessageSource = 'Coach' | 'Chatbot' | 'User'
-/** A quick reply that the person hasn't chosen yet. */
-export type BubbleVariant = 'StructuredChatResponse'
+/** A quick reply that the person hasn't chosen yet, or a message that still has to arrive. */
+export type BubbleVariant = 'StructuredChatResponse' | 'Sending'
 
 const left: ViewStyle = { alignItems: 'flex-start' }
 const right: ViewStyle = { alignItems: 'flex-end' }
@@ -50,6 +50,7 @@ const bubbles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Theme.chatBubbleBorderColorPatientResponse,
   },
+  UserSending: { backgroundColor: Colors.oxygenBlue300 },
 })
 
 const texts = StyleSheet.create({
@@ -58,12 +59,13 @@ const texts = StyleSheet.create({
   Chatbot: { color: Theme.chatBubbleTextChatbot },
   User: { color: Theme.chatBubbleTextUser },
   UserStructuredChatResponse: { color: Theme.chatBubbleTextUserResponse },
+  UserSending: { color: Colors.oxygenBlue900 },
 })
 
 const links = StyleSheet.create({
   Coach: { color: Theme.linkColor, textDecorationLine: 'underline' },
   Chatbot: { color: Theme.linkColor, textDecorationLine: 'underline' },
-  User: { color: Theme.chatBubbleTextUser, textDecorationLine: 'underline' },
+  User: { textDecorationLine: 'underline' },
 })
 
 const nameOf = (source: MessageSource, variant?: BubbleVariant) =>

@@ -61,6 +61,8 @@ export const ChatMessageRow = memo(({ message, ref }: Props) => {
   const source = sourceOf(message)
   const ownLabel = useMessageText(messages.chatOwnMessage)
   const canAct = hasErrorActions(message)
+  const isSending = !loaded && !error
+  const variant = isSending ? 'Sending' : undefined
   const hasResults = !!loaded?.assistantSearchData?.searchResults.length || !!loaded?.isLoading
   return (
     // Its parts are read and pressed one by one, so it isn't a button itself.
@@ -78,14 +80,18 @@ export const ChatMessageRow = memo(({ message, ref }: Props) => {
       {source === 'Chatbot' && <ChatbotAvatar />}
       <View style={[getMessageItemStyle(source), (hasResults || !!pictureURLs.length) && styles.wide]}>
         {pictureURLs.map(url => (
-          <MessageImage key={url} url={url} isSendingImage={!loaded && !error} />
+          <MessageImage key={url} url={url} isSendingImage={isSending} />
         ))}
         {(hasResults || !!content) && (
-          <View testID="chat-bubble" style={[getChatBubbleStyle(source), hasResults && styles.wide]}>
+          <View
+            testID="chat-bubble"
+            aria-busy={isSending}
+            style={[getChatBubbleStyle(source, variant), hasResults && styles.wide]}
+          >
             {hasResults ? (
               <AssistantResults data={loaded?.assistantSearchData ?? null} />
             ) : (
-              <MessageText source={source} text={content} selectable={!canAct} />
+              <MessageText source={source} variant={variant} text={content} selectable={!canAct} />
             )}
           </View>
         )}

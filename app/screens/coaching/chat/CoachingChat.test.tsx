@@ -3,7 +3,7 @@ import { type AssistantDialog } from '@zelto/chat/dialog/AssistantDialog'
 import { convertDialogToResponse } from '@zelto/chat/dialog/dialogOnWire'
 import { StructuredOptionDialogData } from '@zelto/chat/samples/dialogs'
 import { type ServerChatMessage } from '@zelto/wire/chat'
-import { AccessibilityInfo, Alert, Linking } from 'react-native'
+import { AccessibilityInfo, Alert, Linking, StyleSheet } from 'react-native'
 import { fetchChatMessages } from '../../../actions/chat/fetchChatMessages'
 import { NavigationRouter } from '../../../navigation/router'
 import { PATIENT_WEBSITE_URL } from '../../../settings'
@@ -157,6 +157,15 @@ test.each([
   renderScreen(<ChatMessageRow message={message as never} />)
   fireEvent(screen.getByTestId('chat-message'), 'longPress')
   expect(alert.mock.calls[0]?.[2]?.map(({ text }) => text)).toEqual(expected)
+})
+
+test('a text looks like a sent one only once it has arrived', () => {
+  const message = { id: 1, content: 'Hi', sentOn: new Date(), pictureURLs: [], error: null }
+  const colorOf = (more: object) => {
+    renderScreen(<ChatMessageRow message={{ ...message, ...more } as never} />)
+    return StyleSheet.flatten(screen.getByTestId('chat-bubble').props.style).backgroundColor
+  }
+  expect(colorOf({ isQueued: true })).not.toBe(colorOf({ isToUser: false }))
 })
 
 test.each([

@@ -1,6 +1,11 @@
 import { findAddresses } from '@zelto/chat/text/findLinks'
 import { AppText } from '@zelto/theme/AppText'
-import { getChatBubbleTextStyle, getLinkStyle, type MessageSource } from '../../../components/chat/chatStyles'
+import {
+  type BubbleVariant,
+  getChatBubbleTextStyle,
+  getLinkStyle,
+  type MessageSource,
+} from '../../../components/chat/chatStyles'
 import { openTextLink } from '../../../components/chat/openTextLink'
 
 /** Each address has one of these within it. To look for addresses takes some milliseconds for each text. */
@@ -8,14 +13,15 @@ const MAY_HAVE_ADDRESS = /\S[.:@]\S/
 
 interface Props {
   source: MessageSource
+  variant?: BubbleVariant
   text: string
   /** A long press can select the text. */
   selectable: boolean
 }
 
 /** The text of a message, with its web addresses as links. */
-export const MessageText = ({ source, text, selectable }: Props) => {
-  const style = getChatBubbleTextStyle(source)
+export const MessageText = ({ source, variant, text, selectable }: Props) => {
+  const style = getChatBubbleTextStyle(source, variant)
   return (
     <AppText selectable={selectable} style={style}>
       {(MAY_HAVE_ADDRESS.test(text) ? findAddresses(text) : [{ text }]).map((piece, index) => {
