@@ -105,15 +105,6 @@ journey(
   'on a bad line each message arrives once, and is never shown twice',
   async ({ page, button, logIn, spoil, mend }) => {
     const { bubbles, openTab, write, sendPhoto } = chatOn(page)
-    /** A load that has failed covers the chat. */
-    const uncover = async () => {
-      while (await button('Try Again').isVisible()) {
-        await button('Try Again')
-          .click({ timeout: 1000 })
-          .catch(() => {})
-        await page.waitForTimeout(50)
-      }
-    }
     await page.clock.install()
     await logIn('reversal')
     await openTab(messages.coaching)
@@ -126,17 +117,14 @@ journey(
     for (let number = 1; number <= 30; number++) {
       const method = number % 3 ? 'POST' : 'GET'
       await spoil({ path: CHAT, method, times: 1, ...faults[number % faults.length] })
-      await uncover()
       await write(`Question ${number}`)
       // Longer than the time in which a second press on a button counts as a double press.
       await page.clock.runFor(1500)
-      await uncover()
       if (number % 6 === 0) await sendPhoto()
       if (number % 10 === 0) await page.clock.runFor(12_000)
     }
     await mend()
     for (let round = 0; round < 6; round++) await page.clock.runFor(16_000)
-    await uncover()
     assert.deepEqual(await page.evaluate('flaws'), [])
 
     const older = button(messages.chatLoadOlder)

@@ -105,7 +105,11 @@ test('nothing counts as read that nobody saw', async () => {
   expect(cursors()).toBe(1)
 })
 
-test('a draft lasts while an error covers the chat', async () => {
+test.each([
+  ['stands in a line below the messages', true],
+  ['covers a chat without messages, and a draft lasts below it', false],
+])('a failed load %s', async (_, hasMessages) => {
+  if (!hasMessages) messages = []
   let isDown = false
   const { reload } = await show({
     [`GET ${CHAT}`]: () => (isDown ? refusal(503, { error: 'Down' })() : page()),
@@ -114,7 +118,9 @@ test('a draft lasts while an error covers the chat', async () => {
   isDown = true
   await reload()
   screen.getByText('Down')
-  expect(screen.queryByTestId('message-input')).toBeNull()
+  for (const text of ['Good morning', 'For urgent medical issues, call 911'])
+    expect(!!screen.queryByText(text)).toBe(hasMessages)
+  expect(!!screen.queryByTestId('message-input')).toBe(hasMessages)
   isDown = false
   await press('Try Again')
   expect(screen.queryByText('Down')).toBeNull()

@@ -13,6 +13,7 @@ import { selectAccountType } from '../../../store/slices/user'
 import { ChatList } from './ChatList'
 import { Composer } from './Composer'
 import { isWaitingForChoice } from './dialogs'
+import { LoadErrorLine } from './LoadErrorLine'
 import { NewMessageAnnouncement } from './NewMessageAnnouncement'
 import { UrgencyBanner } from './UrgencyBanner'
 import { useChatFlags } from './useChatFlags'
@@ -52,6 +53,8 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
   const isWaiting = useSelector(selectIsWaiting)
   const isPatient = useSelector(selectAccountType) !== 'applicant'
   const [isAtTop, setIsAtTop] = useState(false)
+  const isCovered = !!error && isEmpty
+  const tryAgain = () => void load()
 
   return (
     <KeyboardAvoidingView
@@ -61,7 +64,7 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
       style={styles.fill}
     >
       {/* What is being written lasts while an error covers it. */}
-      <Region isCovered={!!error} style={[styles.fill, styles.chat]}>
+      <Region isCovered={isCovered} style={[styles.fill, styles.chat]}>
         {isEmpty && isFetching ? (
           <View style={styles.fill}>
             <CenteredActivityIndicator size="large" />
@@ -69,6 +72,7 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
         ) : (
           <ChatList showsHint={showsHint} canLoadNewer={canLoadNewer} onMove={setIsAtTop} />
         )}
+        {!!error && !isEmpty && <LoadErrorLine error={error} isLoading={isFetching} tryAgain={tryAgain} />}
         {isPatient && <UrgencyBanner />}
         <Composer
           disabled={blocksInput && isWaiting}
@@ -76,9 +80,9 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
         />
         <NewMessageAnnouncement isActive={isOnShow && hasLoaded} />
       </Region>
-      {!!error && (
+      {isCovered && (
         <Region isCovered={false} style={StyleSheet.absoluteFill}>
-          <ErrorOverlay message={error} isRefreshing={isFetching} onRefresh={() => void load()} />
+          <ErrorOverlay message={error} isRefreshing={isFetching} onRefresh={tryAgain} />
         </Region>
       )}
     </KeyboardAvoidingView>

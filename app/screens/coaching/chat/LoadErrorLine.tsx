@@ -1,0 +1,42 @@
+import { useAnnounced } from '@zelto/platform/announcements'
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { FontSize } from '@zelto/theme/fonts'
+import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { StyleSheet, View } from 'react-native'
+
+const styles = StyleSheet.create({
+  line: {
+    width: '100%',
+    minHeight: Sizes.BTN_MIN_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Space[4],
+    paddingHorizontal: Sizes.GUTTER_SIZE,
+    paddingVertical: Space[2],
+    backgroundColor: Colors.ironRed100,
+  },
+  text: { flex: 1, fontSize: FontSize[4], color: Colors.ironRed900 },
+  label: { fontSize: FontSize[4], color: Colors.ironRed900, textDecorationLine: 'underline' },
+})
+
+interface Props {
+  error: string
+  isLoading: boolean
+  tryAgain: () => void
+}
+
+/** Says that the chat couldn't be loaded again. The messages from before stay in view. */
+export const LoadErrorLine = ({ error, isLoading, tryAgain }: Props) => (
+  <View style={styles.line}>
+    <AppText {...useAnnounced(error)} style={styles.text}>
+      {error}
+    </AppText>
+    <PressTarget hitSlop={Space[3]} pressedOpacity={0.5} disabled={isLoading} onPress={tryAgain}>
+      <AppText message={isLoading ? messages.loading : messages.tryAgain} style={styles.label} />
+    </PressTarget>
+  </View>
+)
