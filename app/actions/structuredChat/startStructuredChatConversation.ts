@@ -21,6 +21,6 @@ export const startStructuredChatConversation = (topic: string) =>
       dispatch(startStructuredChatConversationSuccess())
       return dispatch(fetchStructuredChatConversations())
     },
-    failure: startStructuredChatConversationFailure,
+    failure: text => startStructuredChatConversationFailure(text, topic),
     defaultText: messages.structuredChatNotStarted,
   })

@@ -7,6 +7,7 @@ import { fetchStructuredChatTopicsIfNeeded } from '../../actions/structuredChat/
 import { startStructuredChatConversation } from '../../actions/structuredChat/startStructuredChatConversation'
 import ErrorOverlay from '../../components/notices/ErrorOverlay'
 import { type AsyncAction } from '../../store/actions'
+import { dismissStructuredChatRefusal } from '../../store/creators/structuredChat'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { type RootState } from '../../store/rootReducer'
 import { selectHasUsedStructuredChat } from '../../store/slices/appPreferences'
@@ -15,6 +16,7 @@ import {
   selectConversations,
   selectHasUsedStructuredChatError,
   selectIsProcessingActivitiesQueue,
+  selectRefusedTopic,
   selectStructuredChatError,
   selectStructuredChatIsFetching,
   selectStructuredChatIsLoadingIncomingChats,
@@ -59,6 +61,17 @@ const useLoads = (topicKey?: string) => {
   }, [dispatch, isForegrounded])
 }
 
+/** Starts the session that could not be started, or else loads the sessions. */
+const tryAgain = (): AsyncAction => (dispatch, getState) => {
+  const topic = selectRefusedTopic(getState())
+  if (topic) {
+    void dispatch(startStructuredChatConversation(topic))
+    return
+  }
+  dispatch(dismissStructuredChatRefusal())
+  void dispatch(fetchAll())
+}
+
 /** The conversations with the bot that helps with troubleshooting. */
 export const StructuredChat = ({ topicKey }: { topicKey?: string }) => {
   useLoads(topicKey)
@@ -79,10 +92,17 @@ export const StructuredChat = ({ topicKey }: { topicKey?: string }) => {
     [],
   )
 
+  // Opened again, it shows the sessions.
+  useEffect(() => () => void dispatch(dismissStructuredChatRefusal()), [dispatch])
+
   const error = chatError || hasUsedError
   if (error)
     return (
-      <ErrorOverlay message={error} isRefreshing={isFetching} onRefresh={() => void dispatch(fetchAll())} />
+      <ErrorOverlay
+        message={error}
+        isRefreshing={isFetching || isSending}
+        onRefresh={() => dispatch(tryAgain())}
+      />
     )
   if (isFetching && !conversations.length) return <CenteredActivityIndicator size="large" />
   return (

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { type StructuredChatActivity, type StructuredChatConversation } from '@zelto/wire/structuredChat'
 import { AccessibilityInfo, Linking } from 'react-native'
+import { startStructuredChatConversation } from '../../actions/structuredChat/startStructuredChatConversation'
 import { NavigationRouter } from '../../navigation/router'
 import { backgroundApp, foregroundApp } from '../../store/creators/appState'
 import { fetchStructuredChatConversationsSuccess } from '../../store/creators/structuredChat'
@@ -36,8 +37,9 @@ const openChat = async (
   })
   const sent: { text?: string; value?: object }[] = []
   const bot = { isResting: false }
+  const rest = refusal(503, { message: 'The bot is resting' })
   const send = ({ body }: RequestInit) => {
-    if (bot.isResting) return refusal(503, { message: 'The bot is resting' })()
+    if (bot.isResting) return rest()
     const { text, value } = JSON.parse(String(body))
     sent.push({ text, value })
     add({ text, value }, 'user')
@@ -49,13 +51,17 @@ const openChat = async (
     [`GET ${ROOT}/activities`]: { activities: [{}] },
     [`GET ${ROOT}/topics`]: { topics: [] },
     [`POST ${ROOT}/low/activities`]: send,
-    [`POST ${ROOT}/conversations`]: {},
+    [`POST ${ROOT}/conversations`]: () => (bot.isResting ? rest() : {}),
   }
   const rendered = renderScreen(<StructuredChatModal componentId="/structured_chat" {...props} />, {
     answers,
   })
   await pass(20)
-  return { ...rendered, bot, sent }
+  const started = () =>
+    rendered.requests.mock.calls
+      .filter(([url, init]) => init?.method === 'POST' && String(url).endsWith('/conversations'))
+      .map(([, init]) => init!.body)
+  return { ...rendered, bot, sent, started }
 }
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
 const press = async (name: string) => {
@@ -67,11 +73,24 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 test('a topic starts one session, however often the chat loads', async () => {
-  const { store, requests } = await openChat([], { topicKey: 'ketones' })
+  const { store, started } = await openChat([], { topicKey: 'ketones' })
   for (const action of [backgroundApp(), foregroundApp()]) act(() => void store.dispatch(action))
   await pass(60_000)
-  const started = requests.mock.calls.filter(([, init]) => init?.method === 'POST')
-  expect(started.map(([, init]) => init!.body)).toEqual(['{"conversationTopic":"ketones"}'])
+  expect(started()).toEqual(['{"conversationTopic":"ketones"}'])
+})
+
+test('a session that could not be started is started by "Try Again"; till then no other one stands there', async () => {
+  const { bot, store, started } = await openChat([{ text: 'Better?' }])
+  bot.isResting = true
+  await act(() => store.dispatch(startStructuredChatConversation('ketones')))
+  for (const action of [backgroundApp(), foregroundApp()]) act(() => void store.dispatch(action))
+  await pass(20)
+  screen.getByText('The bot is resting')
+  expect(screen.queryByText('Better?')).toBeNull()
+  bot.isResting = false
+  await press('Try Again button')
+  expect(started()).toEqual(Array(2).fill('{"conversationTopic":"ketones"}'))
+  screen.getByText('Better?')
 })
 
 test('a refused answer keeps what was typed; the choice starts anew', async () => {

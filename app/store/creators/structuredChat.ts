@@ -30,7 +30,7 @@ export const startStructuredChatConversationSuccess = creator(
 )
 export const startStructuredChatConversationFailure = creator(
   ActionType.START_STRUCTURED_CHAT_CONVERSATION_FAILURE,
-  withError,
+  (error: string, topic: string) => ({ error, topic }),
 )
 
 export const sendStructuredChatMessageRequest = creator(ActionType.SEND_STRUCTURED_CHAT_MESSAGE_REQUEST)
@@ -39,6 +39,9 @@ export const sendStructuredChatMessageFailure = creator(
   ActionType.SEND_STRUCTURED_CHAT_MESSAGE_FAILURE,
   withError,
 )
+
+/** Forgets that an answer or the start of a session was refused. */
+export const dismissStructuredChatRefusal = creator(ActionType.DISMISS_STRUCTURED_CHAT_REFUSAL)
 
 export const fetchStructuredChatTopicsRequest = creator(ActionType.FETCH_STRUCTURED_CHAT_TOPICS_REQUEST)
 export const fetchStructuredChatTopicsSuccess = setter<StructuredChatTopic[]>(

@@ -7,6 +7,7 @@ import {
 import {
   addStructuredChatActivitiesToConversation,
   addStructuredChatActivityToConversation,
+  dismissStructuredChatRefusal,
   fetchStructuredChatConversationsFailure,
   fetchStructuredChatConversationsRequest,
   fetchStructuredChatConversationsSuccess,
@@ -36,7 +37,10 @@ export interface StructuredChatState {
   isSending: boolean
   /** The newest first. */
   conversations: StructuredChatConversation[]
+  /** Of the last load. */
   error: string | null
+  /** The last answer was refused, or the start of a session on this topic. */
+  refusal: { error: string; topic?: string } | null
   topicsError: string | null
   hasUsedStructuredChatError: string | null
   isFetchingTopics: boolean
@@ -53,6 +57,7 @@ const initial: StructuredChatState = {
   isSending: false,
   conversations: [],
   error: null,
+  refusal: null,
   topicsError: null,
   hasUsedStructuredChatError: null,
   isFetchingTopics: false,
@@ -90,18 +95,18 @@ export const structuredChat = slice(initial, on => {
     conversations: changeActivities(conversations, meta, shown => [payload, ...shown]),
   }))
 
-  on([sendStructuredChatMessageRequest, startStructuredChatConversationRequest], () => ({
-    isSending: true,
-    error: null,
-  }))
+  // A refusal stays until another try has ended, or a past session would stand in its place meanwhile.
+  on([sendStructuredChatMessageRequest, startStructuredChatConversationRequest], () => ({ isSending: true }))
   on([sendStructuredChatMessageSuccess, startStructuredChatConversationSuccess], () => ({
     isSending: false,
-    error: null,
+    refusal: null,
   }))
-  on([sendStructuredChatMessageFailure, startStructuredChatConversationFailure], ({ error }) => ({
+  on(sendStructuredChatMessageFailure, ({ error }) => ({ isSending: false, refusal: { error } }))
+  on(startStructuredChatConversationFailure, ({ error, topic }) => ({
     isSending: false,
-    error,
+    refusal: { error, topic },
   }))
+  on(dismissStructuredChatRefusal, () => ({ refusal: null }))
 
   on(fetchStructuredChatTopicsRequest, () => ({ isFetchingTopics: true, topicsError: null }))
   on(fetchStructuredChatTopicsSuccess, ({ payload }) => ({
@@ -121,7 +126,10 @@ export const structuredChat = slice(initial, on => {
 })
 
 export const selectConversations = ({ structuredChat }: RootState) => structuredChat.conversations
-export const selectStructuredChatError = ({ structuredChat }: RootState) => structuredChat.error
+export const selectStructuredChatError = ({ structuredChat }: RootState) =>
+  structuredChat.refusal?.error ?? structuredChat.error
+/** The topic on which a session could not be started. */
+export const selectRefusedTopic = ({ structuredChat }: RootState) => structuredChat.refusal?.topic
 export const selectStructuredChatIsFetching = ({ structuredChat }: RootState) => structuredChat.isFetching
 export const selectStructuredChatIsSending = ({ structuredChat }: RootState) => structuredChat.isSending
 export const selectStructuredChatTopics = ({ structuredChat }: RootState) => structuredChat.topics
