@@ -40,7 +40,7 @@ const logoutOnUnauthorized = async () => {
   const { dispatch, getState } = currentStore()
   const isSameSession = sessionCheck(getState)
   await setRootWithPropsAndUpdateNavigationService(FULL_LOGGED_OUT_ROOT)
-  if (isSameSession()) await dispatch(logout())
+  if (isSameSession()) await dispatch(logout(true))
 }
 
 const call = async (method: string, path: string, given?: unknown, credentials?: 'include') => {

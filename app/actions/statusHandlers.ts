@@ -28,7 +28,7 @@ export const loginErrorHandler =
   async dispatch => {
     const message = LOGOUT_MESSAGES[status ?? 0]
     if (!message) return
-    await dispatch(logout())
+    await dispatch(logout(true))
     dispatch(alertError(intlFormatMessage(message)))
   }
 

@@ -1,4 +1,5 @@
-type Cleanup = () => Promise<unknown>
+/** Is told whether the session has ended by itself, and not by "Log out". */
+type Cleanup = (hasExpired: boolean) => Promise<unknown>
 
 const cleanups: Cleanup[] = []
 

@@ -1,7 +1,7 @@
 import { type AsyncAction } from '../store/actions'
 import { type Store } from '../store/createStore'
 import { type RootState } from '../store/rootReducer'
-import { selectUserId, selectZeltoId } from '../store/slices/user'
+import { selectPersonId } from '../store/slices/user'
 import { type EncryptedFlag, getEncryptedItem, setEncryptedItem } from './encryptedItems'
 
 interface Unsent<Item> {
@@ -19,9 +19,6 @@ interface WithId {
 const without = <Item extends WithId>(items: Item[], others: WithId[]) =>
   items.filter(({ id }) => !others.some(other => other.id === id))
 
-/** Applicants have no user id. */
-const personIn = (state: RootState) => selectUserId(state) || selectZeltoId(state)
-
 /**
  * Keeps an encrypted copy of what a person has saved until it leaves the store because it was sent or deleted. An end of
  * the app or of the session leaves the copies. Call the function that this gives whenever the person's first screen
@@ -34,9 +31,9 @@ export const keepUnsent = <Item extends WithId>({ flag, selectItems, restore }: 
 
   return async (store: Store) => {
     stop()
-    const owner = personIn(store.getState())
+    const owner = selectPersonId(store.getState())
     if (!owner) return
-    const isLoggedIn = () => personIn(store.getState()) === owner
+    const isLoggedIn = () => selectPersonId(store.getState()) === owner
     const read = () => getEncryptedItem<Item[]>(flag, owner)
     const known = selectItems(store.getState())
     let items = known
@@ -46,7 +43,7 @@ export const keepUnsent = <Item extends WithId>({ flag, selectItems, restore }: 
       const now = selectItems(store.getState())
       items = now
       // A logout empties the store. A dialog that is still open may add something until somebody else logs in.
-      const isOwners = isLoggedIn() || (!!now.length && !personIn(store.getState()))
+      const isOwners = isLoggedIn() || (!!now.length && !selectPersonId(store.getState()))
       if (now === before || !isOwners) return
       copies = copies.then(async stored => {
         const next = [...without(stored ?? (await read()) ?? [], [...before, ...now]), ...now]

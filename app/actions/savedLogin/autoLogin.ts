@@ -24,7 +24,7 @@ export const autoLogin =
     } catch (error) {
       logAutoLoginEvent('Failed Auto/Biometric Login', { status: errorMessage(error) })
       captureException(error)
-      void dispatch(logout())
+      void dispatch(logout(true))
       token = false
     }
     dispatch(setAutoLoginStatus(token ? 'COMPLETE' : 'UNKNOWN'))

@@ -19,15 +19,20 @@ const endAtBackEnd = async (api: PAClient, pushAddress: string | null) => {
   await api.post(LOGOUT_API_ENDPOINT, {}).catch(() => {})
 }
 
-/** Ends the session in the app at once, then cleans up and tells the back end. No failure stops a later step. */
-export const logout = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
-  const api = patientApi(getState())
-  const pushAddress = selectPushNotificationAddress(getState())
-  dispatch(logoutRequest())
-  void dispatch(clearStoredCredentials())
-  clearCookies().catch(() => {})
-  disposeTransferSession(FILE_TRANSFER_SESSION_ID).catch(() => {})
-  await Promise.all(logoutCleanups().map(cleanUp => cleanUp().catch(captureException)))
-  clientStoreMobile().logout().catch(captureException)
-  void endAtBackEnd(api, pushAddress)
-}
+/**
+ * Ends the session in the app at once, then cleans up and tells the back end. No failure stops a later step. `hasExpired`
+ * says that the session has ended by itself.
+ */
+export const logout =
+  (hasExpired = false): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const api = patientApi(getState())
+    const pushAddress = selectPushNotificationAddress(getState())
+    dispatch(logoutRequest())
+    void dispatch(clearStoredCredentials())
+    clearCookies().catch(() => {})
+    disposeTransferSession(FILE_TRANSFER_SESSION_ID).catch(() => {})
+    await Promise.all(logoutCleanups().map(cleanUp => cleanUp(hasExpired).catch(captureException)))
+    clientStoreMobile().logout().catch(captureException)
+    void endAtBackEnd(api, pushAddress)
+  }

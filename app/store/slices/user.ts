@@ -200,6 +200,8 @@ export const user = slice(initialUserState, on => {
 export const selectUser = ({ user }: RootState) => user
 export const selectUserId = ({ user }: RootState) => user.userId
 export const selectZeltoId = ({ user }: RootState) => user.zeltoId
+/** Of anybody who is logged in: applicants have no user id. */
+export const selectPersonId = ({ user }: RootState) => user.userId || user.zeltoId
 export const selectUserParticipantSubtype = ({ user }: RootState) => user.participantSubtype
 export const selectParticipantType = ({ user }: RootState) => user.participantType
 export const selectPreferredLanguage = ({ user }: RootState) => user.preferredLanguage || ''

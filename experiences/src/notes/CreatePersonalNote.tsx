@@ -6,7 +6,7 @@ import { useMessageText } from '@zelto/components/text/useMessageText'
 import { CalendarPlusIcon } from '@zelto/icons/handDrawnIcons'
 import { messages } from '@zelto/translations/messages'
 import { IconButton } from '@zelto/ui-kit/components/button/IconButton'
-import { useContext, useState } from 'react'
+import { useContext, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 const MOST_CHARACTERS = 300
@@ -30,12 +30,17 @@ interface Props {
   saveNote: (note: string) => Promise<boolean>
   /** Explains what the notes are for. */
   navigateToModal: () => void
+  /** What the person had begun to write before. */
+  draft?: string
+  /** Gets the note at first and after each change. */
+  keepDraft?: (note: string) => void
 }
 
 /** Takes a note that a person writes to themselves. */
-export const CreatePersonalNote = ({ saveNote, navigateToModal }: Props) => {
+export const CreatePersonalNote = ({ saveNote, navigateToModal, draft = '', keepDraft }: Props) => {
   const { analyticsClient } = useContext(ZeltoContextComponents)
-  const [note, setNote] = useState('')
+  const [note, setNote] = useState(draft)
+  useEffect(() => keepDraft?.(note), [keepDraft, note])
   const [isSaving, setSaving] = useState(false)
   const logClick = (element: string) => analyticsClient?.logClickEvent(element, EVENT_PROPERTIES)
 

@@ -7,6 +7,9 @@ import { noop } from '@zelto/utils/noop'
 import { type CareTeamAnswer } from '@zelto/wire/carePlan'
 import { type ComponentProps, useState } from 'react'
 import { Keyboard, View } from 'react-native'
+import { logout } from '../../../actions/session/logout'
+import { loginErrorHandler } from '../../../actions/statusHandlers'
+import { type AsyncAction } from '../../../store/actions'
 import { getUserCareTeamSuccess } from '../../../store/creators/carePlan'
 import { PlanDefinitionName } from '../../../store/plans'
 import { initialUserState, type UserSliceState } from '../../../store/slices/user'
@@ -114,6 +117,22 @@ test('a message that waits fills the box, but never replaces what was typed', ()
   expect(text()).toBe('')
   change({ body: 'What can I eat?' })
   expect(text()).toBe('What can I eat?')
+})
+
+test('a text that the end of a session has cut off waits for its writer, unless they log out', async () => {
+  const foundBy = async (userId: number, end: AsyncAction<Promise<void>>, typed = '') => {
+    const { store } = show({}, { userId })
+    const found = text()
+    type(found + typed)
+    await act(() => store.dispatch(end))
+    screen.unmount()
+    return found
+  }
+  await foundBy(1, loginErrorHandler(401), 'I feel')
+  expect(await foundBy(2, logout())).toBe('')
+  expect(await foundBy(1, loginErrorHandler(429), ' dizzy')).toBe('I feel')
+  expect(await foundBy(1, logout())).toBe('I feel dizzy')
+  expect(await foundBy(1, logout())).toBe('')
 })
 
 test('while an option has to be chosen nobody can write or send, and what was typed comes back', () => {

@@ -1,9 +1,18 @@
 import { moveFocus } from '@zelto/platform/keyboardFocus'
 import { Sizes } from '@zelto/theme/sizes'
 import { Theme } from '@zelto/theme/theme'
-import { type Ref, useContext, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
+import {
+  type Ref,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
 import PATextInput from '../../../components/inputs/PATextInput'
+import { useDraft } from '../../../storage/useDraft'
 import { CoachingScreenContext } from '../CoachingScreenContext'
 import DisableChatInput from './DisableChatInput'
 
@@ -37,7 +46,9 @@ export const MessageBox = ({ placeholder, disabled, ref }: Props) => {
   const { body } = useContext(CoachingScreenContext)
   const input = useRef<TextInput>(null)
   const container = useRef<View>(null)
-  const [text, setText] = useState(body ?? '')
+  const { draft, keepDraft } = useDraft('chatMessage')
+  const [text, setText] = useState(draft || body || '')
+  useEffect(() => keepDraft(text), [keepDraft, text])
   const [knownBody, setKnownBody] = useState(body)
   if (body !== knownBody) {
     setKnownBody(body)

@@ -5,6 +5,7 @@ import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { createPersonalNote } from '../../../actions/createPersonalNote'
 import { navigateToPersonalNoteInfoModal } from '../../../navigation/modals'
+import { useDraft } from '../../../storage/useDraft'
 import { invalidateAllHistory } from '../../../store/creators/activity'
 import { alertError } from '../../../store/creators/alerts'
 import { useDispatch } from '../../../store/hooks'
@@ -13,6 +14,7 @@ import { type SectionProps } from '../useSectionLoad'
 /** Takes a personal note and saves it to the history. */
 export const CreatePersonalNoteContainer = ({ page, allLoaded }: SectionProps) => {
   const dispatch = useDispatch()
+  const draft = useDraft('personalNote')
   const saveNote = async (note: string) => {
     const isSaved = await createPersonalNote(note)
     hideKeyboard()
@@ -26,6 +28,7 @@ export const CreatePersonalNoteContainer = ({ page, allLoaded }: SectionProps) =
   return (
     <GutterView fills={false}>
       <CreatePersonalNote
+        {...draft}
         saveNote={saveNote}
         navigateToModal={() => void navigateToPersonalNoteInfoModal()}
       />

@@ -6,6 +6,7 @@ import { HISTORY_SCREEN_ID } from '../../../navigation/screenIds'
 import { loadActivityRequest, loadActivitySuccess } from '../../../store/creators/activity'
 import { selectActivityShouldUpdate } from '../../../store/slices/activity'
 import { selectAlertErrors } from '../../../store/slices/alerts'
+import { initialUserState } from '../../../store/slices/user'
 import { renderScreen } from '../../../testing/renderScreen'
 import TodayScreen from '../TodayScreen'
 
@@ -16,6 +17,7 @@ const show = async (answer: unknown) => {
     .spyOn(ZeltoLaunchDarklyClient, 'getBooleanFlagWithReason')
     .mockImplementation(async key => key === 'personal-notes-feature')
   const { store, requests } = renderScreen(<TodayScreen componentId="/today" />, {
+    state: { user: { ...initialUserState, userId: 1 } },
     answers: {
       'GET /flags': {},
       'GET /goal': {},
@@ -60,7 +62,7 @@ test('a note is saved once, and what is typed meanwhile stays', async () => {
 test.each([
   ['is refused', { errors: [{ message: 'No' }], data: null }],
   ['does not arrive', new TypeError('Network request failed')],
-])('a note that %s stays, and an alert says so', async (_name, answer) => {
+])('a note that %s stays, also when Today opens anew, and an alert says so', async (_name, answer) => {
   const { store, field, save } = await show(answer)
   const note = 'x'.repeat(300)
   fireEvent.changeText(field, note)
@@ -70,4 +72,6 @@ test.each([
   expect(selectAlertErrors(store.getState())).toHaveLength(1)
   expect(screen.queryByText('Note saved')).toBeNull()
   expect(selectActivityShouldUpdate(store.getState())).toBe(false)
+  screen.unmount()
+  expect((await show(answer)).field).toHaveDisplayValue(note)
 })
