@@ -14,9 +14,16 @@ jest.mock('expo-secure-store', () => ({
   setItemAsync: async (key: string, value: string) => void mockEntries.set(key, value),
 }))
 // The browser's side of the library encrypts in earnest, also in Node.
-jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
-  jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
-)
+jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () => {
+  const library = jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web')
+  const { SealedData } = library.default
+  const fromCombined = SealedData.fromCombined.bind(SealedData)
+  SealedData.fromCombined = (sealed: unknown) => {
+    if (typeof sealed === 'string') throw new TypeError('Android takes only bytes')
+    return fromCombined(sealed)
+  }
+  return library
+})
 
 const { offlineMeterSync, latestReadingSynced } = encryptedFlags
 const readings = [{ sampleCode: 1, displayableValueMgdl: 104, note: 'después' }]
