@@ -9,7 +9,7 @@ interface Unsent<Item> {
   /** The items in the store. A new list means that something has changed. */
   selectItems: (state: RootState) => Item[]
   /** Gets the items of an earlier session, to put them into the store again. */
-  restore: (items: Item[]) => AsyncAction
+  restore: (items: Item[]) => AsyncAction<unknown>
 }
 
 interface WithId {
@@ -56,6 +56,6 @@ export const keepUnsent = <Item extends WithId>({ flag, selectItems, restore }: 
     copies = copies.then(read)
     const left = without((await copies) ?? [], known)
     // Unless the screen has opened again meanwhile: then the later call restores them.
-    if (stop === unsubscribe && isLoggedIn()) store.dispatch(restore(left))
+    if (stop === unsubscribe && isLoggedIn()) await store.dispatch(restore(left))
   }
 }

@@ -47,9 +47,10 @@ const post = async (api: PAClient, { id, content, pictureURLs }: UnsentChatMessa
 /** Takes a message out of the queue for good, because it was sent or the person doesn't want to send it any more. */
 export const removeQueuedMessage =
   (entry: UnsentChatMessage): AsyncAction =>
-  dispatch => {
+  (dispatch, getState) => {
     dispatch(dequeueChatMessage(entry))
-    entry.pictureURLs?.forEach(forgetPicture)
+    const owner = String(selectUserId(getState()))
+    for (const uri of entry.pictureURLs ?? []) void forgetPicture(owner, uri)
   }
 
 /** Tells the marketing service that an applicant has written. */
@@ -167,8 +168,10 @@ export const sendChatMessage =
     // The text arrives first.
     const entries: UnsentChatMessage[] = []
     if (text) entries.push(entryWith(text))
-    if (picture && !isApplicant(getState()))
-      entries.push(entryWith('', [keepPicture(String(selectUserId(getState())), picture)]))
+    if (picture && !isApplicant(getState())) {
+      void keepPicture(String(selectUserId(getState())), picture)
+      entries.push(entryWith('', [picture]))
+    }
     if (!entries.length || !selectAuthToken(getState())) return false
 
     await dispatch(send(...entries))

@@ -1,46 +1,86 @@
 import { Directory, File, Paths } from 'expo-file-system'
 import { captureException } from '../crashReporter'
+import { seal, unseal } from '../encryptedStorage/sealing'
 import type { KeptPictures } from './types'
 
-// The system may delete what the camera and the photo library have given, which lies in a cache.
-const folderOf = (owner: string) => new Directory(Paths.document, 'unsent-pictures', owner)
+// The camera and the photo library put a picture into a cache, which the system may empty. So there is an encrypted copy
+// among the documents: those last, but they also get into backups.
+
+const FOLDER = 'unsent-pictures'
+const SEALED = '.sealed'
+
+const folderOf = (owner: string) => new Directory(Paths.document, FOLDER, owner)
+const nameOf = (uri: string) => new File(uri).name
+const entriesOf = (folder: Directory) => (folder.exists ? folder.list() : [])
 
 /** A full or broken device mustn't keep anybody from sending a picture now. */
-const attempt = <Value>(work: () => Value, otherwise: Value) => {
+const attempt = async <Value>(work: () => Promise<Value>, otherwise: Value) => {
   try {
-    return work()
+    return await work()
   } catch (error) {
     captureException(error)
     return otherwise
   }
 }
 
+let latest: Promise<unknown> = Promise.resolve()
+
+/** Starts when everything before it is done. */
+const inTurn = <Value>(work: () => Promise<Value>, otherwise: Value) => {
+  const result = latest.then(() => attempt(work, otherwise))
+  latest = result
+  return result
+}
+
+const sealInto = async (folder: Directory, picture: File) => {
+  const sealed = await seal(await picture.bytes())
+  new File(folder, picture.name + SEALED).write(await sealed.combined())
+}
+
+/** Earlier versions of the app have left them as they were, whoever has used the phone. */
+const sealOldPictures = async () => {
+  for (const folder of entriesOf(new Directory(Paths.document, FOLDER)))
+    for (const file of folder instanceof Directory ? entriesOf(folder) : [])
+      if (file instanceof File && !file.name.endsWith(SEALED))
+        await attempt(async () => {
+          await sealInto(folder as Directory, file)
+          file.delete()
+        }, undefined)
+}
+
 export const keepPicture: KeptPictures['keepPicture'] = (owner, uri) =>
-  attempt(() => {
+  inTurn(async () => {
     const folder = folderOf(owner)
     folder.create({ intermediates: true, idempotent: true })
-    const copy = new File(folder, `${Date.now()}-${Math.random().toString(36).slice(2)}.jpg`)
-    new File(uri).copySync(copy)
-    return copy.uri
-  }, uri)
-
-export const forgetPicture: KeptPictures['forgetPicture'] = uri =>
-  attempt(() => {
-    const file = new File(uri)
-    if (file.exists) file.delete()
+    await sealInto(folder, new File(uri))
   }, undefined)
 
-const nameOf = (uri: string) => uri.split('/').at(-1)!
+export const forgetPicture: KeptPictures['forgetPicture'] = (owner, uri) =>
+  inTurn(async () => {
+    for (const file of [new File(uri), new File(folderOf(owner), nameOf(uri) + SEALED)])
+      if (file.exists) file.delete()
+  }, undefined)
+
+/** Gives where the picture can be read. */
+const open = async (owner: string, uri: string) => {
+  if (new File(uri).exists) return uri
+  const sealed = new File(folderOf(owner), nameOf(uri) + SEALED)
+  if (!sealed.exists) return undefined
+  const cache = new Directory(Paths.cache, FOLDER)
+  cache.create({ intermediates: true, idempotent: true })
+  const picture = new File(cache, nameOf(uri))
+  picture.write(await unseal(await sealed.bytes()))
+  return picture.uri
+}
 
 export const restorePictures: KeptPictures['restorePictures'] = (owner, uris) =>
-  attempt(
-    () => {
-      const folder = folderOf(owner)
-      const files = folder.exists ? folder.list() : []
+  inTurn(
+    async () => {
+      await sealOldPictures()
       const names = uris.map(nameOf)
-      for (const file of files) if (!names.includes(nameOf(file.uri))) file.delete()
-      // An update of the app moves its folders, so only the names stay.
-      return names.map(name => files.find(({ uri }) => nameOf(uri) === name)?.uri)
+      const copies = [folderOf(owner), new Directory(Paths.cache, FOLDER)].flatMap(entriesOf)
+      for (const copy of copies) if (!names.includes(copy.name.replace(SEALED, ''))) copy.delete()
+      return Promise.all(uris.map(uri => attempt(() => open(owner, uri), undefined)))
     },
     uris.map(() => undefined),
   )

@@ -3,16 +3,13 @@ import type { KeptPictures } from './types'
 /** The pictures of each person. They are in the memory of the page, and end with it. */
 const kept = new Map<string, string>()
 
-export const keepPicture: KeptPictures['keepPicture'] = (owner, uri) => {
-  kept.set(uri, owner)
-  return uri
-}
+export const keepPicture: KeptPictures['keepPicture'] = async (owner, uri) => void kept.set(uri, owner)
 
-export const forgetPicture: KeptPictures['forgetPicture'] = uri => {
+export const forgetPicture: KeptPictures['forgetPicture'] = async (_owner, uri) => {
   if (kept.delete(uri)) URL.revokeObjectURL(uri)
 }
 
-export const restorePictures: KeptPictures['restorePictures'] = (owner, uris) => {
-  for (const [uri, of] of kept) if (of === owner && !uris.includes(uri)) forgetPicture(uri)
+export const restorePictures: KeptPictures['restorePictures'] = async (owner, uris) => {
+  for (const [uri, of] of kept) if (of === owner && !uris.includes(uri)) void forgetPicture(owner, uri)
   return uris.map(uri => (kept.get(uri) === owner ? uri : undefined))
 }

@@ -1,11 +1,12 @@
-/** Keeps pictures of a person that still have to be sent, until they are forgotten. */
+/** Keeps pictures of a person that still have to be sent, until they are forgotten. No call rejects. */
 export interface KeptPictures {
-  /** Gives the address of the kept picture. */
-  keepPicture: (owner: string, uri: string) => string
-  forgetPicture: (uri: string) => void
+  /** For the time when the picture is no longer where it is now. */
+  keepPicture: (owner: string, uri: string) => Promise<void>
+  /** Deletes the picture, wherever it is. */
+  forgetPicture: (owner: string, uri: string) => Promise<void>
   /**
    * At a new start: gives where the pictures with these earlier addresses are now, or undefined for one that is gone.
    * Forgets all others of this person.
    */
-  restorePictures: (owner: string, uris: string[]) => (string | undefined)[]
+  restorePictures: (owner: string, uris: string[]) => Promise<(string | undefined)[]>
 }

@@ -1,0 +1,71 @@
+import { forgetPicture, keepPicture, restorePictures } from '.'
+
+/** The content of each file, by its address. */
+const mockFiles = new Map<string, Uint8Array>()
+jest.mock('expo-file-system', () => {
+  class Entry {
+    uri: string
+    constructor(...parts: (string | Entry)[]) {
+      this.uri = parts.map(part => (part instanceof Entry ? part.uri : part)).join('/')
+    }
+    get name() {
+      return this.uri.split('/').at(-1)!
+    }
+  }
+  class File extends Entry {
+    get exists() {
+      return mockFiles.has(this.uri)
+    }
+    bytes = async () => mockFiles.get(this.uri)!
+    write = (bytes: Uint8Array) => void mockFiles.set(this.uri, bytes)
+    delete = () => void mockFiles.delete(this.uri)
+  }
+  class Directory extends Entry {
+    exists = true
+    create = () => {}
+    list = () => {
+      const within = [...mockFiles.keys()].filter(uri => uri.startsWith(`${this.uri}/`))
+      const paths = within.map(uri => uri.slice(this.uri.length + 1).split('/'))
+      return paths.map(([name, ...rest]) => new (rest.length ? Directory : File)(this.uri, name!))
+    }
+  }
+  return { File, Directory, Paths: { document: 'file:///documents', cache: 'file:///cache' } }
+})
+
+const mockEntries = new Map<string, string>()
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async (key: string) => mockEntries.get(key) ?? null,
+  setItemAsync: async (key: string, value: string) => void mockEntries.set(key, value),
+}))
+// The browser's side of the library encrypts in earnest, also in Node.
+jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
+  jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
+)
+
+const put = (uri: string) => void mockFiles.set(uri, new TextEncoder().encode('My lunch'))
+const textOf = (uri?: string) => new TextDecoder().decode(mockFiles.get(uri!))
+const documents = () => [...mockFiles.keys()].filter(uri => uri.startsWith('file:///documents'))
+const OLD = 'file:///documents/unsent-pictures/2/old.jpg'
+
+test.each([
+  ['an empty cache', 'file:///cache/new.jpg', () => mockFiles.delete('file:///cache/new.jpg')],
+  ['an update of the app, which left pictures as they were', OLD, () => {}],
+])('a picture outlasts %s, and among the documents nobody can read it', async (_, uri, happen) => {
+  put(uri)
+  if (uri !== OLD) await keepPicture('2', uri)
+  happen()
+  await restorePictures('1', [])
+  expect(documents().map(textOf)).toEqual([expect.not.stringContaining('lunch')])
+
+  const [place] = await restorePictures('2', [uri])
+  expect(textOf(place)).toBe('My lunch')
+  await forgetPicture('2', place!)
+  expect([...mockFiles]).toEqual([])
+})
+
+test('a picture that no message needs any more is forgotten', async () => {
+  put('file:///cache/new.jpg')
+  await keepPicture('2', 'file:///cache/new.jpg')
+  expect(await restorePictures('2', ['file:///cache/other.jpg'])).toEqual([undefined])
+  expect(documents()).toEqual([])
+})
