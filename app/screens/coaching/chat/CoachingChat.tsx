@@ -54,7 +54,6 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
   const isPatient = useSelector(selectAccountType) !== 'applicant'
   const [isAtTop, setIsAtTop] = useState(false)
   const isCovered = !!error && isEmpty
-  const tryAgain = () => void load()
 
   return (
     <KeyboardAvoidingView
@@ -72,7 +71,7 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
         ) : (
           <ChatList showsHint={showsHint} canLoadNewer={canLoadNewer} onMove={setIsAtTop} />
         )}
-        {!!error && !isEmpty && <LoadErrorLine error={error} isLoading={isFetching} tryAgain={tryAgain} />}
+        {!!error && !isEmpty && <LoadErrorLine error={error} load={load} />}
         {isPatient && <UrgencyBanner />}
         <Composer
           disabled={blocksInput && isWaiting}
@@ -82,7 +81,7 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
       </Region>
       {isCovered && (
         <Region isCovered={false} style={StyleSheet.absoluteFill}>
-          <ErrorOverlay message={error} isRefreshing={isFetching} onRefresh={tryAgain} />
+          <ErrorOverlay message={error} isRefreshing={isFetching} onRefresh={() => void load()} />
         </Region>
       )}
     </KeyboardAvoidingView>

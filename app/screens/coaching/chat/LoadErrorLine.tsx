@@ -6,6 +6,7 @@ import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 const styles = StyleSheet.create({
@@ -25,18 +26,30 @@ const styles = StyleSheet.create({
 
 interface Props {
   error: string
-  isLoading: boolean
-  tryAgain: () => void
+  load: () => Promise<void>
 }
 
 /** Says that the chat couldn't be loaded again. The messages from before stay in view. */
-export const LoadErrorLine = ({ error, isLoading, tryAgain }: Props) => (
-  <View style={styles.line}>
-    <AppText {...useAnnounced(error)} style={styles.text}>
-      {error}
-    </AppText>
-    <PressTarget hitSlop={Space[3]} pressedOpacity={0.5} disabled={isLoading} onPress={tryAgain}>
-      <AppText message={isLoading ? messages.loading : messages.tryAgain} style={styles.label} />
-    </PressTarget>
-  </View>
-)
+export const LoadErrorLine = ({ error, load }: Props) => {
+  const [isLoading, setIsLoading] = useState(false)
+  const tryAgain = async () => {
+    setIsLoading(true)
+    await load()
+    setIsLoading(false)
+  }
+  return (
+    <View style={styles.line}>
+      <AppText {...useAnnounced(error)} style={styles.text}>
+        {error}
+      </AppText>
+      <PressTarget
+        hitSlop={Space[3]}
+        pressedOpacity={0.5}
+        disabled={isLoading}
+        onPress={() => void tryAgain()}
+      >
+        <AppText message={isLoading ? messages.loading : messages.tryAgain} style={styles.label} />
+      </PressTarget>
+    </View>
+  )
+}
