@@ -1,9 +1,11 @@
 import { ChatRowRenderer } from '@zelto/app/screens/coaching/chat/ChatRowRenderer'
+import { LoadErrorLine } from '@zelto/app/screens/coaching/chat/LoadErrorLine'
 import { UrgencyBanner } from '@zelto/app/screens/coaching/chat/UrgencyBanner'
 import { type ChatMessage, type QueuedChatMessage } from '@zelto/app/store/chatMessages'
 import { StoreProvider } from '@zelto/app/store/StoreProvider'
 import { FormDialogData, FormOnlyDialogData, StructuredOptionDialogData } from '@zelto/chat/samples/dialogs'
 import { ContentContainer } from '@zelto/theme/ContentContainer'
+import { wait } from '@zelto/utils/wait'
 import { type Page } from '../Page'
 import { pictures } from '../pictures'
 
@@ -115,11 +117,14 @@ const samples = {
 }
 
 export const chatRows: Page = {
-  title: 'App: messages of the chat, urgency banner',
+  title: 'App: messages of the chat, the lines below them',
   largestFont: 1.4,
   samples: {
     ...Object.fromEntries(
       Object.entries(samples).map(([label, rows]) => [label, () => <Rows rows={rows} />]),
+    ),
+    LoadErrorLine: () => (
+      <LoadErrorLine error="We were unable to load your chat history" load={() => wait(2000)} />
     ),
     UrgencyBanner: () => <UrgencyBanner />,
   },
