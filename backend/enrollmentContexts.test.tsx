@@ -111,9 +111,10 @@ test('what is assigned stands among the own actions until it is completed', asyn
   await assignSeries(zeltoId, ['about-the-zelto-treatment'])
   expect(assignedSeriesOf(person)).toMatchObject([{ title: 'About the Zelto treatment' }])
 
-  // An id that the settings lack stands for nothing.
+  // What the settings lack stands for nothing.
   calls.received = []
   await retrieveAndCompleteActions(zeltoId, { actionContentId: undefined })
+  await retrieveAndCompleteActions(zeltoId, { actionSlug: undefined })
   expect(calls.received).toEqual([])
   await retrieveAndCompleteActions(zeltoId, { actionSlug: LABS_ACTION })
   await waitFor(() => expect(slugs()).toEqual([SCHEDULE_HP_ACTION, INSURANCE_ACTION]))

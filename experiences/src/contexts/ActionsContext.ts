@@ -70,8 +70,8 @@ const idsOf = (slugs: string[], ids: Record<string, string> = {}) => slugs.flatM
 const actionsBy = (client: GraphQLClient, env?: string): Actions => ({
   retrieveAndCompleteActions: async (zeltoId, filter) => {
     const { actionSlug, actionContentId } = filter
-    // The settings may lack the id that was asked for. It must not stand for all actions then.
-    if ('actionContentId' in filter && !actionContentId && !actionSlug) return
+    // The name or the id that was asked for may be unknown. It must not stand for all actions then.
+    if (Object.keys(filter).length && !actionSlug && !actionContentId) return
     try {
       const { data } = await client.query<ActionIdsData>({
         query: GET_ALL_ACTIONS,
