@@ -1,3 +1,5 @@
+import { captureException } from '@zelto/platform/crashReporter'
+
 /** How long to wait for the flag service before the default is used. */
 const TIMEOUT_MS = 3000
 
@@ -8,7 +10,10 @@ const TIMEOUT_MS = 3000
 export const applyFlag = <Value>(flag: Promise<Value>, fallback: Value, apply: (value: Value) => void) => {
   const timer = setTimeout(() => apply(fallback), TIMEOUT_MS)
   void flag
-    .catch(() => fallback)
+    .catch(error => {
+      captureException(error)
+      return fallback
+    })
     .then(value => {
       clearTimeout(timer)
       apply(value)

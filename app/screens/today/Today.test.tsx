@@ -29,23 +29,44 @@ const show = (actions: unknown, plan: PlanDefinitionName = 'reversal', user = {}
     state: {
       user: { ...initialUserState, ...user, currentPlanDefinition: { name: { value: plan } } },
     },
-    answers: { 'GET /flags': {}, 'GET /goal': {}, 'GET /api/v2/tasks': { tasks: [] }, [ACTIONS]: actions },
+    answers: {
+      'GET /flags': {},
+      'GET /goal': {},
+      'GET /api/v2/tasks': { tasks: [] },
+      [ACTIONS]: actions,
+    },
   })
 
 const answerOf = (...actions: PatientActionAnswer[]) => ({ patient_actions: actions })
 
 const heading = () => screen.findByText('Biomarker Tracking')
 
-test('flags that never come keep the page back for 11 seconds at most', async () => {
+test('late flags keep the page back for 3 seconds, and then add their sections', async () => {
   jest.useFakeTimers()
-  const flags = jest.spyOn(ZeltoLaunchDarklyClient, 'getBooleanFlag').mockReturnValue(new Promise(() => {}))
+  let answer = (_isOn: boolean) => {}
+  const flags = jest
+    .spyOn(ZeltoLaunchDarklyClient, 'getBooleanFlagWithReason')
+    .mockReturnValue(new Promise(resolve => (answer = resolve)))
   show(answerOf())
-  await act(() => jest.advanceTimersByTimeAsync(10_900))
+  await act(() => jest.advanceTimersByTimeAsync(2900))
   expect(screen.queryByText('Biomarker Tracking')).toBeNull()
   await act(() => jest.advanceTimersByTimeAsync(200))
   expect(screen.getByText('Biomarker Tracking')).toBeTruthy()
+  expect(screen.queryByPlaceholderText('Add a note')).toBeNull()
+  await act(async () => answer(true))
+  expect(screen.getByPlaceholderText('Add a note')).toBeTruthy()
   jest.useRealTimers()
   flags.mockRestore()
+})
+
+test('a section that never answers keeps the page back for 11 seconds at most', async () => {
+  jest.useFakeTimers()
+  show(() => new Promise(() => {}))
+  await act(() => jest.advanceTimersByTimeAsync(9000))
+  expect(screen.queryByText('Biomarker Tracking')).toBeNull()
+  await act(() => jest.advanceTimersByTimeAsync(2100))
+  expect(screen.getByText('Biomarker Tracking')).toBeTruthy()
+  jest.useRealTimers()
 })
 
 test('the page loads again once each time that the app comes back', async () => {
