@@ -6,6 +6,7 @@ import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { isSameWeek, WEEK_STARTS_ON_MONDAY } from '@zelto/utils/days'
 import { memo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -98,6 +99,7 @@ const Row = ({
   const checkOff = (isNowDone: boolean) => {
     running.current = send(isNowDone)
   }
+  const toggle = useSinglePress(() => checkOff(!isDone))
   const markAsCompleted = async () => {
     // The details can be opened during a check-off. Its answer has the id that the day's completion is to keep.
     await running.current
@@ -121,7 +123,7 @@ const Row = ({
           aria-busy={isSending}
           disabled={isSending}
           hitSlop={Space[4]}
-          onPress={() => checkOff(!isDone)}
+          onPress={toggle}
           style={[styles.checkbox, isSending && styles.sending]}
         >
           <View aria-hidden>

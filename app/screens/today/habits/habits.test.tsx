@@ -99,6 +99,9 @@ test('a check-off draws only its own row, and the last one of the day brings con
   press('Walk')
   habits[0] = habit('Walk', { completions: [doneOn(11)] })
   await settle(200)
+  // The second press of a slow double one, after a quick answer.
+  press('Walk')
+  await settle()
   expect(new Set(row.mock.calls.map(([{ title }]) => title))).toEqual(new Set(['Walk']))
   expect(requests.mock.calls.map(([, init]) => init?.method ?? 'GET')).toEqual(['GET', 'PATCH', 'GET'])
   expect(hadConfetti()).toBe(false)
