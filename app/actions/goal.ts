@@ -5,7 +5,7 @@ import { patientApi } from '../api/patientApi'
 import { type AsyncAction } from '../store/actions'
 import { loadGoalFailure, loadGoalRequest, loadGoalSuccess, userHasSeenGoal } from '../store/creators/goal'
 import { isStale } from '../store/loadState'
-import { getGoalViewed, selectGoal } from '../store/slices/goal'
+import { getGoalViewed, selectGoal, selectGoalError } from '../store/slices/goal'
 import { load } from './load'
 import { sessionCheck } from './sessionCheck'
 
@@ -22,9 +22,10 @@ export const fetchGoal = () =>
     defaultText: messages.goalNotLoaded,
   })
 
-/** Loads the goal unless the one in the store is fresh. */
+/** Loads the goal unless the one in the store is fresh. After a failed load it counts as outdated. */
 export const fetchGoalIfNeeded = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
-  if (isStale(getState().goal, FRESH_MS)) await dispatch(fetchGoal())
+  const hasFailed = selectGoalError(getState()) !== null
+  if (hasFailed || isStale(getState().goal, FRESH_MS)) await dispatch(fetchGoal())
 }
 
 /** Has the back end remember that the patient has seen the goal. */

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { alert } from '@zelto/platform/dialogs'
+import { ScreenContext } from '@zelto/platform/navigation/useShell'
 import { type PatientActionAnswer } from '@zelto/wire/patientActions'
 import { type PlanDefinitionName } from '@zelto/wire/patientUser'
+import { useMemo, useState } from 'react'
 import { ZeltoLaunchDarklyClient } from '../../flags/flagClient'
 import { type BiomarkerReadingType } from '../../readings/biomarkers'
 import { setShowPairDeviceCallout } from '../../store/creators/appPreferences'
@@ -10,6 +12,7 @@ import { queueBiometricReading } from '../../store/creators/biometrics'
 import { setPairedMeter } from '../../store/creators/zeltoMeter'
 import { initialUserState } from '../../store/slices/user'
 import { selectLastCalloutReminder } from '../../store/slices/zeltoMeter'
+import { type Answers } from '../../testing/answers'
 import { renderScreen } from '../../testing/renderScreen'
 import { settle } from '../../testing/settle'
 import { getGreeting } from './getGreeting'
@@ -33,6 +36,7 @@ const show = (actions: unknown, plan: PlanDefinitionName = 'reversal', user = {}
       'GET /flags': {},
       'GET /goal': {},
       'GET /api/v2/tasks': { tasks: [] },
+      'GET /api/v2/actions': { patient_actions: [] },
       [ACTIONS]: actions,
     },
   })
@@ -67,6 +71,53 @@ test('a section that never answers keeps the page back for 11 seconds at most', 
   await act(() => jest.advanceTimersByTimeAsync(2100))
   expect(screen.getByText('Biomarker Tracking')).toBeTruthy()
   jest.useRealTimers()
+})
+
+test('what could not be loaded can be tried again, and is loaded when the patient comes back to the tab', async () => {
+  let setInView = (_isInView: boolean) => {}
+  const Tab = () => {
+    const [isInView, set] = useState(true)
+    setInView = set
+    const context = useMemo(
+      () => ({ key: '', visibleName: isInView ? 'TodayScreen' : undefined }),
+      [isInView],
+    )
+    return (
+      <ScreenContext.Provider value={context}>
+        <TodayScreen componentId="/today" />
+      </ScreenContext.Provider>
+    )
+  }
+  const answers: Answers = { 'GET /flags': {}, 'GET /goal': {} }
+  const state = { user: { ...initialUserState, zeltoId: 'z' } }
+  const { requests } = renderScreen(<Tab />, { state, answers })
+  await heading()
+  const pathsAfter = async (change: () => void) => {
+    requests.mockClear()
+    act(change)
+    await settle()
+    // The action cards try it twice.
+    return [...new Set(requests.mock.calls.map(([url]) => new URL(String(url)).pathname))].sort()
+  }
+  const names = () =>
+    screen.getAllByText(/^We (couldn’t get|were unable to load)/).map(({ children }) => children[0])
+  expect(names()).toEqual([
+    'We couldn’t get your actions',
+    'We were unable to load your tasks. :(',
+    'We couldn’t get your biomarkers',
+    'We couldn’t get your habits',
+  ])
+
+  answers[ACTIONS] = answerOf(action('glucose'))
+  const tryAgain = screen.getAllByText('Try Again')
+  expect(await pathsAfter(() => fireEvent.press(tryAgain[1]!))).toEqual(['/api/v2/actions/biomarkers'])
+  expect(tiles()).toHaveLength(1)
+
+  answers['GET /api/v2/tasks'] = { tasks: [] }
+  answers['GET /api/v2/actions'] = { patient_actions: [] }
+  await pathsAfter(() => setInView(false))
+  expect(await pathsAfter(() => setInView(true))).toEqual(['/api/v2/actions', '/api/v2/tasks', '/graphql'])
+  expect(names()).toEqual(['We couldn’t get your actions'])
 })
 
 test('the page loads again once each time that the app comes back', async () => {

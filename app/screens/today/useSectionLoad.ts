@@ -1,5 +1,6 @@
 import { captureException } from '@zelto/platform/crashReporter'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useAppeared } from '@zelto/platform/navigation'
+import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react'
 import { type TodayPage } from './usePage'
 
 /** What Today gives each of its sections. */
@@ -14,8 +15,9 @@ export interface SectionProps {
 }
 
 /**
- * Loads the data of a section of Today: on mount, and each time that `lastRefreshedAt` changes. Of several loads only the
- * newest counts. While `lastRefreshedAt` is undefined, it waits.
+ * Loads the data of a section of Today: on mount, each time that `lastRefreshedAt` changes, and after a failure also when
+ * the screen comes back into view. A load that rejects or gives false has failed. Of several loads only the newest counts.
+ * While `lastRefreshedAt` is undefined, it waits.
  */
 export const useSectionLoad = (
   {
@@ -24,24 +26,35 @@ export const useSectionLoad = (
   }: Pick<SectionProps, 'doneLoading'> & { lastRefreshedAt: number | undefined },
   load: () => Promise<unknown>,
 ) => {
-  const [loadedFor, setLoadedFor] = useState<number>()
+  const [extraLoads, loadAgain] = useReducer((count: number) => count + 1, 0)
+  // Both only grow, so each load has a number of its own.
+  const number = lastRefreshedAt === undefined ? undefined : lastRefreshedAt + extraLoads
+  const [ended, setEnded] = useState<{ number: number | undefined; hasFailed: boolean }>()
+  const isLoading = ended?.number !== number
+  const hasFailed = !!ended?.hasFailed
   const hasReported = useRef(false)
   const startLoading = useEffectEvent(load)
-  const finish = useEffectEvent(() => {
-    setLoadedFor(lastRefreshedAt)
+  const finish = useEffectEvent((result: unknown) => {
+    setEnded({ number, hasFailed: result === false })
     if (!hasReported.current) doneLoading()
     hasReported.current = true
   })
 
   useEffect(() => {
-    if (lastRefreshedAt === undefined) return
+    if (number === undefined) return
     let isNewest = true
     startLoading()
-      .catch(captureException)
-      .then(() => isNewest && finish())
+      .catch(error => {
+        captureException(error)
+        return false
+      })
+      .then(result => isNewest && finish(result))
     return () => {
       isNewest = false
     }
-  }, [lastRefreshedAt])
-  return { hasLoadedOnce: loadedFor !== undefined, isLoading: loadedFor !== lastRefreshedAt }
+  }, [number])
+  useAppeared(() => {
+    if (hasFailed && !isLoading) loadAgain()
+  })
+  return { hasLoadedOnce: !!ended, isLoading, hasFailed, loadAgain }
 }

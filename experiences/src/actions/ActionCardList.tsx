@@ -29,6 +29,8 @@ export interface ActionCardListHandle {
   /** Marks an action as complete, or as open again. If `isImmediate`, it is sent at once. */
   toggleComplete: (id: string, isImmediate: boolean) => void
   forceReload: () => void
+  /** Loads again if that has failed. */
+  retry: () => void
 }
 
 interface Props extends CardListOwner {
@@ -61,6 +63,7 @@ const Cards = ({ surroundings, ...props }: Props & { surroundings: Surroundings 
     () => ({
       toggleComplete: list.toggleComplete,
       forceReload: () => void list.dispatch({ type: 'refreshed' }),
+      retry: () => void list.dispatch({ type: 'retried' }),
     }),
     [list],
   )

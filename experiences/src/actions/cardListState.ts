@@ -210,7 +210,7 @@ export const reduceCardList = (state: CardListState, event: CardListEvent): Card
     case 'refreshed':
       return refresh(state)
     case 'retried':
-      return startLoad({ ...state, isErrorShown: false })
+      return state.isErrorShown ? startLoad({ ...state, isErrorShown: false }) : state
     case 'newHabitSeen':
       return { ...state, isNewHabitShown: false }
   }

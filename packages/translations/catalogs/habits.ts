@@ -2,6 +2,7 @@ import { catalog } from '../catalog'
 
 export const habits = catalog({
   habitsHeading: ['Roviviy Habits', 'Hábitos Roviviy'],
+  habitsNotLoaded: ['We couldn’t get your habits', 'No pudimos cargar sus hábitos'],
   noHabits: [
     'Talk to your coach about what specific habits you can form to make the Zelto treatment a sustainable lifestyle.',
     'Hable con su coach sobre los hábitos que puede adquirir para que el tratamiento de Zelto sea un estilo de vida sostenible.',

@@ -8,7 +8,7 @@ export const today = catalog({
   spanishCalloutAction: ['Check it out', 'Ver ahora'],
 
   goalNotLoaded: ['We were unable to load your goal. :(', ''],
-  tasksNotLoaded: ['We were unable to load your tasks. :(', ''],
+  tasksNotLoaded: ['We were unable to load your tasks. :(', 'No pudimos cargar sus tareas. :('],
   actionDetailsNotLoaded: ['Unable to load healthy habit details', ''],
   goalEndsToday: ['Ends today', 'Termina hoy'],
   goalDaysLeft: ['Ends {date} • {days} days left', 'Termina el {date} • Días restantes: {days}'],
@@ -29,6 +29,7 @@ export const today = catalog({
   weeklySummaryReady: ['Your Weekly Summary is ready!', ''],
   weeklySummaryInvitation: ['See your progress over the past week', ''],
 
+  biomarkersNotLoaded: ['We couldn’t get your biomarkers', 'No pudimos cargar sus biomarcadores'],
   biomarkerHeading: ['Biomarker Tracking', 'Seguimiento de biomarcadores'],
   symptomFrequency: ['As needed', 'Según sea necesario'],
   biomarkerFrequencySuggested: ['Suggested {frequency}x/{cadence}', 'Sugerido: {frequency}x/{cadence}'],

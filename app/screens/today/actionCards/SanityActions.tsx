@@ -1,6 +1,7 @@
 import { SkeletonPlaceholder } from '@zelto/components/progress/SkeletonPlaceholder'
 import { ActionCardList, type ActionCardListHandle } from '@zelto/experiences/actions/ActionCardList'
 import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
+import { useAppeared } from '@zelto/platform/navigation'
 import { GutterView } from '@zelto/theme/GutterView'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet } from 'react-native'
@@ -59,6 +60,7 @@ export const SanityActions = ({ onRetrieveActions, careProtocols, ...section }: 
     if (allLoaded) list.current?.forceReload()
   })
   useEffect(() => reload(), [lastRefreshedAt])
+  useAppeared(() => list.current?.retry())
 
   return (
     <GutterView fills={false} style={allLoaded && styles.loaded}>

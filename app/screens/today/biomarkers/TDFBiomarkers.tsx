@@ -21,6 +21,7 @@ import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectBiomarkerActionsByIdMap } from '../../../store/slices/biomarkerActions'
 import { errorBiomarkersSelector } from '../../../store/slices/biometrics'
 import { selectCurrentPlanDefinitionName } from '../../../store/slices/user'
+import { SectionNotLoaded } from '../SectionNotLoaded'
 import { type SectionProps, useSectionLoad } from '../useSectionLoad'
 import { BiomarkerItem } from './BiomarkerItem'
 import { BiomarkerSaveErrorCallout } from './BiomarkerSaveErrorCallout'
@@ -56,7 +57,7 @@ const AddButton = () => (
 /** The readings that the patient was asked to take this week, and those that could not be sent. */
 export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
   const dispatch = useDispatch()
-  const { hasLoadedOnce } = useSectionLoad(section, () => dispatch(fetchBiomarkerActions()))
+  const load = useSectionLoad(section, () => dispatch(fetchBiomarkerActions()))
   const width = useContext(ScreenWidthContext)
   const plan = useSelector(selectCurrentPlanDefinitionName)
   const actions = Object.values(useSelector(selectBiomarkerActionsByIdMap))
@@ -78,7 +79,7 @@ export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
           accessory={shown.length < NUMBER_OF_BIOMARKERS && <AddButton />}
         />
       </GutterView>
-      {!hasLoadedOnce ? (
+      {!load.hasLoadedOnce ? (
         <GutterView fills={false} style={styles.loading}>
           <CenteredActivityIndicator size="large" />
         </GutterView>
@@ -101,6 +102,9 @@ export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
             ))}
           </ScrollView>
           <GutterView fills={false}>
+            {load.hasFailed && !actions.length && (
+              <SectionNotLoaded title={messages.biomarkersNotLoaded} {...load} />
+            )}
             {failedReadings(errors, actions).map(reading => (
               <BiomarkerSaveErrorCallout key={reading.id} reading={reading} />
             ))}

@@ -1,11 +1,12 @@
+import { useAppeared } from '@zelto/platform/navigation'
 import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
 import { GutterView } from '@zelto/theme/GutterView'
 import { type ReactNode } from 'react'
-import { completeTask, fetchTasksIfNeeded } from '../../../actions/tasks'
-import ErrorBox from '../../../components/notices/ErrorBox'
+import { completeTask, fetchTasks, fetchTasksIfNeeded } from '../../../actions/tasks'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectGoal } from '../../../store/slices/goal'
 import { selectGoalTasks, selectIsFetchingTasks, selectTasksError } from '../../../store/slices/tasks'
+import { SectionNotLoaded } from '../SectionNotLoaded'
 import { type SectionProps, useSectionLoad } from '../useSectionLoad'
 import { ActionTaskCard } from './ActionTaskCard'
 import { VideoTaskCard } from './VideoTaskCard'
@@ -18,9 +19,14 @@ export const GoalTaskListView = ({ allLoaded, ...section }: SectionProps) => {
   const [task] = useSelector(selectGoalTasks)
   const isFetching = useSelector(selectIsFetchingTasks)
   const error = useSelector(selectTasksError)
+  const loadAgain = () => void dispatch(fetchTasks())
+  // The page's refresh loads the tasks, too, so only the store knows of every failure.
+  useAppeared(() => {
+    if (error && !isFetching) loadAgain()
+  })
 
   const renderContent = (): ReactNode => {
-    if (error) return <ErrorBox error={error} />
+    if (error && !task) return <SectionNotLoaded title={error} isLoading={isFetching} loadAgain={loadAgain} />
     if (!task) return isFetching && <CenteredActivityIndicator size="large" color="dark" />
     if (goal?.completionState) return null
     const Card = task.type === 'video' ? VideoTaskCard : ActionTaskCard

@@ -17,7 +17,7 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { fetchGoalIfNeeded } from '../../../actions/goal'
 import HelpButton from '../../../components/buttons/HelpButton'
 import { useDispatch, useSelector } from '../../../store/hooks'
-import { type GoalRecord, selectGoal, selectGoalError } from '../../../store/slices/goal'
+import { type GoalRecord, selectGoal } from '../../../store/slices/goal'
 import { type SectionProps, useSectionLoad } from '../useSectionLoad'
 import { daysLeft } from './daysLeft'
 import { followScroll } from './followScroll'
@@ -95,8 +95,7 @@ const EndedGoal = ({ goal }: { goal: GoalRecord }) => {
 export const GoalView = ({ page, allLoaded, doneLoading }: SectionProps) => {
   const dispatch = useDispatch()
   const loaded = useSelector(selectGoal)
-  const hasFailed = useSelector(selectGoalError) !== null
-  const goal = loaded?.title && !hasFailed ? loaded : undefined
+  const goal = loaded?.title ? loaded : undefined
   const details = useGoalDetails(goal)
   const [appearedAt, setAppearedAt] = useState<number>()
   useAppeared(() => setAppearedAt(Date.now()))

@@ -74,7 +74,7 @@ test.each<[string, unknown, PlanDefinitionName]>([
   expect(openInfo).not.toHaveBeenCalled()
 })
 
-test('a goal is asked for again after three minutes or a change, and is seen once', async () => {
+test('a goal is asked for again after three minutes, a change or a failure, and is seen once', async () => {
   const { store, requests } = show({ ...goal, goal_viewed: false })
   await screen.findByText('Fewer carbs')
   const callsAfter = async (action: () => unknown) => {
@@ -90,6 +90,11 @@ test('a goal is asked for again after three minutes or a change, and is seen onc
   expect(await callsAfter(look)).toEqual(['GET'])
   const now = Date.now()
   jest.spyOn(Date, 'now').mockReturnValueOnce(now + 180_000)
+  expect(await callsAfter(look)).toEqual(['GET'])
+
+  requests.mockRejectedValueOnce(new TypeError('Network request failed'))
+  expect(await callsAfter(() => store.dispatch(fetchGoal()))).toEqual(['GET'])
+  expect(screen.getByText('Fewer carbs')).toBeTruthy()
   expect(await callsAfter(look)).toEqual(['GET'])
 
   const see = () => store.dispatch(recordUserHasSeenGoal())

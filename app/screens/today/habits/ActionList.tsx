@@ -25,6 +25,7 @@ import { useDispatch, useSelector } from '../../../store/hooks'
 import { isOnDiabetesManagementNonClinical } from '../../../store/plans'
 import { type RootState } from '../../../store/rootReducer'
 import { selectCurrentPlanDefinitionName } from '../../../store/slices/user'
+import { SectionNotLoaded } from '../SectionNotLoaded'
 import { type SectionProps, useSectionLoad } from '../useSectionLoad'
 import { HabitsInfo } from './HabitsInfo'
 import { habitsSkeleton } from './habitsSkeleton'
@@ -47,27 +48,26 @@ const selectIdsOf = (day: number, { patientActions: { byId, byDate } }: RootStat
   return ids && [...ids.filter(isOnce), ...ids.filter(id => !isOnce(id))]
 }
 
-const emptyMessage = (isLoaded: boolean, plan: string | null | undefined) => {
-  if (!isLoaded) return messages.apiError
-  return isOnDiabetesManagementNonClinical(plan) ? messages.noHabitsYet : messages.noHabits
-}
-
 interface HabitRowsProps {
   today: number
-  isLoading: boolean
+  load: Pick<ReturnType<typeof useSectionLoad>, 'isLoading' | 'hasFailed' | 'loadAgain'>
   onActionCompletion: (isLastOfDay: boolean) => void
 }
 
-const HabitRows = ({ today, isLoading, onActionCompletion }: HabitRowsProps) => {
+const HabitRows = ({ today, load, onActionCompletion }: HabitRowsProps) => {
   const ids = useSelector(state => selectIdsOf(today, state), shallowEqual)
   const plan = useSelector(selectCurrentPlanDefinitionName)
-  if (!ids && isLoading)
+  if (!ids && load.isLoading && !load.hasFailed)
     return (
       <View style={styles.loading}>
         <CenteredActivityIndicator size="large" />
       </View>
     )
-  if (!ids?.length) return <AppText message={emptyMessage(!!ids, plan)} style={styles.text} />
+  if (!ids) return <SectionNotLoaded title={messages.habitsNotLoaded} {...load} />
+  if (!ids.length) {
+    const message = isOnDiabetesManagementNonClinical(plan) ? messages.noHabitsYet : messages.noHabits
+    return <AppText message={message} style={styles.text} />
+  }
   return ids.map((id, index) => (
     <TaskAction
       key={id}
@@ -91,19 +91,22 @@ const HabitsHelp = () => {
 export const ActionList = ({ page, allLoaded, lastRefreshedAt, doneLoading }: SectionProps) => {
   const dispatch = useDispatch()
   const today = useToday()
-  const [checkOffs, setCheckOffs] = useState(0)
-  const { isLoading } = useSectionLoad(
-    // A change of any of the three has the habits load again.
-    { lastRefreshedAt: lastRefreshedAt + today + checkOffs, doneLoading },
+  const load = useSectionLoad(
+    // A change of either has the habits load again.
+    { lastRefreshedAt: lastRefreshedAt + today, doneLoading },
     () => dispatch(fetchPrevious4WeeksPatientActions()),
   )
+  const { loadAgain } = load
 
   const [hasConfetti, setConfetti] = useState(false)
-  const onActionCompletion = useCallback((isLastOfDay: boolean) => {
-    setCheckOffs(count => count + 1)
-    if (isLastOfDay && animationDuration(1))
-      setTimeout(() => setConfetti(true), Animation.ANIM_DURATION_DEFAULT)
-  }, [])
+  const onActionCompletion = useCallback(
+    (isLastOfDay: boolean) => {
+      loadAgain()
+      if (isLastOfDay && animationDuration(1))
+        setTimeout(() => setConfetti(true), Animation.ANIM_DURATION_DEFAULT)
+    },
+    [loadAgain],
+  )
 
   return (
     <View ref={page.habitsRef} tabIndex={-1} style={styles.section}>
@@ -118,7 +121,7 @@ export const ActionList = ({ page, allLoaded, lastRefreshedAt, doneLoading }: Se
             accessory={<HabitsHelp />}
           />
           <View style={styles.list}>
-            <HabitRows today={today} isLoading={isLoading} onActionCompletion={onActionCompletion} />
+            <HabitRows today={today} load={load} onActionCompletion={onActionCompletion} />
           </View>
         </GutterView>
       ) : (

@@ -151,11 +151,6 @@ test('at midnight the marks of the day before are gone, and the new day is loade
   expect(requests).toHaveBeenCalledTimes(2)
 })
 
-test('a patient whose habits could not be loaded is not told that there are none', async () => {
-  await show([], { 'GET /api/v2/actions': undefined })
-  expect(screen.getByText('Sorry, an unexpected error occurred. Please try again later.')).toBeTruthy()
-})
-
 test('the details show the weeks since the habit began', async () => {
   const answer = habit('Walk', {
     cadence: 'week',

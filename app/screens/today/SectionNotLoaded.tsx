@@ -1,0 +1,19 @@
+import { Callout } from '@zelto/components/notices/Callout'
+import { Space } from '@zelto/theme/space'
+import { type ZeltoIntlMessage } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+
+interface Props {
+  title: ZeltoIntlMessage
+  isLoading: boolean
+  loadAgain: () => void
+}
+
+/** Stands where a section has nothing to show, because its load has failed. */
+export const SectionNotLoaded = ({ title, isLoading, loadAgain }: Props) => (
+  <Callout
+    title={title}
+    secondaryActionProps={{ labelMessage: messages.tryAgain, loading: isLoading, onPress: loadAgain }}
+    style={{ marginVertical: Space[4] }}
+  />
+)
