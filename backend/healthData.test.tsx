@@ -12,7 +12,6 @@ import { login } from '../app/actions/session/login'
 import { completeTask, fetchTasks } from '../app/actions/tasks'
 import { REFRESH_TOKEN_API_ENDPOINT, WEIGHT_API_ENDPOINT } from '../app/api/endpoints'
 import { ProcessBiomarkerQueue } from '../app/controllers/ProcessBiomarkerQueue'
-import { actionDayKey } from '../app/store/actionDays'
 import { authSuccess } from '../app/store/creators/auth'
 import { selectActivityEntries } from '../app/store/slices/activity'
 import { selectBiomarkerActionsByIdMap } from '../app/store/slices/biomarkerActions'
@@ -122,7 +121,7 @@ test('the app can read what the back end has, and change it', async () => {
   expect(selectGoalTasks(getState())).toEqual([other])
 
   await dispatch(fetchPrevious4WeeksPatientActions())
-  expect(selectDailyCompletionStatusInformation(getState(), actionDayKey())).toEqual({
+  expect(selectDailyCompletionStatusInformation(getState(), dayKey(Date.now()))).toEqual({
     completedActionCount: 1,
     totalActionCount: 5,
   })

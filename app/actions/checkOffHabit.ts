@@ -1,7 +1,7 @@
+import { dayKey } from '@zelto/utils/days'
 import { logEventCheckedOffActionItem } from '../analytics/elementEvents'
 import { getCommonProperties } from '../analytics/events'
 import { TODAY_SCREEN_ID } from '../navigation/screenIds'
-import { actionDayKey } from '../store/actionDays'
 import { type AsyncAction } from '../store/actions'
 import { createToggledCompletion, findTodaysCompletion, getCompletionStatus } from '../store/completions'
 import {
@@ -32,7 +32,7 @@ export const checkOffHabit =
     )
     const { completedActionCount, totalActionCount } = selectDailyCompletionStatusInformation(
       getState(),
-      actionDayKey(),
+      dayKey(Date.now()),
     )
     const isNewlyDone = isRecorded && isDone && !getCompletionStatus(completion)
     // Just after midnight the day's habits aren't loaded yet.

@@ -1,5 +1,5 @@
+import { dayKey } from '@zelto/utils/days'
 import { type PatientActionAnswer } from '@zelto/wire/patientActions'
-import { actionDayKey } from '../store/actionDays'
 import {
   createToggledCompletion,
   findTodaysCompletion,
@@ -76,7 +76,7 @@ test('habits are listed for the days on which they are active, up to today', asy
     'isActive=true&shouldIncludeCompletions=true&after=2026-03-08T08%3A00%3A00.000Z&before=2026-03-15T06%3A59%3A59.999Z',
   )
   const idsOn = (day: number) =>
-    selectPatientActionIdsByDateString(getState(), actionDayKey(new Date(2026, 2, day)))
+    selectPatientActionIdsByDateString(getState(), dayKey(new Date(2026, 2, day)))
   expect([8, 9, 10, 11, 12, 20].map(idsOn)).toEqual([
     ['running', 'ended'],
     ['running', 'ended'],
@@ -99,7 +99,7 @@ test('a habit that is checked off twice has one completion for the day', async (
   const completions = () => selectPatientActionById(getState(), 'a')!.completions!
   const toggle = () =>
     dispatch(completePatientAction('a', createToggledCompletion(findTodaysCompletion(completions()))))
-  const status = () => selectDailyCompletionStatusInformation(getState(), actionDayKey())
+  const status = () => selectDailyCompletionStatusInformation(getState(), dayKey(NOW))
 
   await toggle()
   expect(lastRequest().body).toEqual({

@@ -1,4 +1,4 @@
-import { eachDayOfInterval, endOfDay, startOfDay } from '@zelto/utils/days'
+import { dayKey, eachDayOfInterval, endOfDay, startOfDay } from '@zelto/utils/days'
 import { type PatientAction } from './patientAction'
 
 /** A span of time, as ISO texts in UTC. */
@@ -7,18 +7,15 @@ export interface ActionWindow {
   before: string
 }
 
-/** Days are listed under their local start, as an ISO text in UTC. */
-export const actionDayKey = (date: Date | number = Date.now()) => startOfDay(date).toISOString()
-
 /** Without an end an action goes on, but nothing is known yet of the days after today. */
 const isActiveOn = (day: Date, { startDateUtc, endDateUtc }: PatientAction) =>
   day >= startOfDay(new Date(startDateUtc)) && day <= endOfDay(endDateUtc ? new Date(endDateUtc) : Date.now())
 
-/** The ids of the actions that are active on each day of the window. */
+/** The ids of the actions that are active on each day of the window, by its `dayKey`: that outlasts a change of the time zone. */
 export const groupActionsByDay = (actions: PatientAction[], { after, before }: ActionWindow) =>
   Object.fromEntries(
     eachDayOfInterval({ start: new Date(after), end: new Date(before) }).map(day => [
-      actionDayKey(day),
+      dayKey(day),
       actions.filter(action => isActiveOn(day, action)).map(({ patientActionId }) => patientActionId),
     ]),
   )

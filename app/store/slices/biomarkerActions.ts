@@ -15,7 +15,7 @@ import { slice } from '../slice'
 /** The readings that the patient was asked to take this week. */
 export interface BiomarkerActionsSliceState {
   byId: Record<string, PatientAction>
-  /** The ids of each day, under its `actionDayKey`. */
+  /** The ids of each day, under its `dayKey`. */
   byDate: Record<string, string[]>
 }
 

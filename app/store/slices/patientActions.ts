@@ -14,7 +14,7 @@ import { slice } from '../slice'
 
 export interface PatientActionsSliceState {
   byId: Partial<Record<string, PatientAction>>
-  /** The ids of each day, under its `actionDayKey`. */
+  /** The ids of each day, under its `dayKey`. */
   byDate: Partial<Record<string, string[]>>
   /** Only those of the latest load. */
   byRecurring: { isRecurring: string[]; isNotRecurring: string[] }

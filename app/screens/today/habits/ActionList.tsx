@@ -10,6 +10,7 @@ import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
+import { dayKey } from '@zelto/utils/days'
 import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { shallowEqual } from 'react-redux'
@@ -20,7 +21,6 @@ import HelpButton from '../../../components/buttons/HelpButton'
 import SectionHeader from '../../../components/text/SectionHeader'
 import { navigateToInfoModal } from '../../../navigation/modals'
 import { TODAY_SCREEN_ID } from '../../../navigation/screenIds'
-import { actionDayKey } from '../../../store/actionDays'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { isOnDiabetesManagementNonClinical } from '../../../store/plans'
 import { type RootState } from '../../../store/rootReducer'
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
 
 /** The ids of a day's habits, those that are done only once first. Undefined until they are loaded. */
 const selectIdsOf = (day: number, { patientActions: { byId, byDate } }: RootState) => {
-  const ids = byDate[actionDayKey(day)]
+  const ids = byDate[dayKey(day)]
   const isOnce = (id: string) => byId[id]?.isRecurring === false
   return ids && [...ids.filter(isOnce), ...ids.filter(id => !isOnce(id))]
 }

@@ -3,12 +3,13 @@ import * as confettiOverlay from '@zelto/components/progress/ConfettiOverlay'
 import * as menuItem from '@zelto/components/rows/MenuItem'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type PatientActionAnswer, type PatientActionCompletionAnswer } from '@zelto/wire/patientActions'
-import { Animated } from 'react-native'
+import { Animated, AppState, type AppStateStatus } from 'react-native'
 import * as todayStack from '../../../navigation/todayStack'
 import { loadPatientActionsSuccess } from '../../../store/creators/patientActions'
 import { parsePatientActionJSON } from '../../../store/patientAction'
 import { refusal } from '../../../testing/answers'
 import { renderScreen } from '../../../testing/renderScreen'
+import { setTimeZone } from '../../../testing/setTimeZone'
 import { settle } from '../../../testing/settle'
 import { type TodayPage } from '../usePage'
 import { ActionList } from './ActionList'
@@ -149,6 +150,28 @@ test('at midnight the marks of the day before are gone, and the new day is loade
   await settle(400)
   expect(screen.getByRole('checkbox')).not.toBeChecked()
   expect(requests).toHaveBeenCalledTimes(2)
+})
+
+test('each return to the app looks at the day anew, and after a flight without a line its habits are still there', async () => {
+  const listeners: ((state: AppStateStatus) => void)[] = []
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
+    listeners.push(listener)
+    return { remove: () => {} } as ReturnType<typeof AppState.addEventListener>
+  })
+  const { requests } = await show([habit('Walk', { completions: [doneOn(11)] })])
+  const comeBack = async () => {
+    act(() => listeners.forEach(listener => listener('active')))
+    await settle()
+  }
+  requests.mockRejectedValue(new TypeError('Network request failed'))
+  setTimeZone('America/New_York')
+  await comeBack()
+  expect(requests).toHaveBeenCalledTimes(2)
+  expect(screen.getByRole('checkbox')).toBeChecked()
+
+  jest.setSystemTime(new Date(2026, 2, 12, 8))
+  await comeBack()
+  expect(screen.getByText('We couldn’t get your habits')).toBeTruthy()
 })
 
 test('the details show the weeks since the habit began', async () => {
