@@ -5,11 +5,11 @@ import { messages } from '@zelto/translations/messages'
 
 interface Props {
   title: ZeltoIntlMessage
-  isLoading: boolean
+  isLoading?: boolean
   loadAgain: () => void
 }
 
-/** Stands where a section has nothing to show, because its load has failed. */
+/** Stands where a section has nothing to show, because it couldn't be loaded or drawn. */
 export const SectionNotLoaded = ({ title, isLoading, loadAgain }: Props) => (
   <Callout
     title={title}

@@ -120,6 +120,31 @@ test('what could not be loaded can be tried again, and is loaded when the patien
   expect(names()).toEqual(['We couldn’t get your actions'])
 })
 
+test('a habit that can not be drawn takes only the habits away, until they are loaded without it', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  const done = { entity_value: 'true', completed_on_utc: new Date().toUTCString() }
+  const walk = { ...action('checkmark'), populated_title: 'Walk', start_date_utc: done.completed_on_utc }
+  const habits = (entity_value: unknown) => ({
+    patient_actions: [{ ...walk, completions: [{ ...done, entity_value }] }],
+  })
+  const answers: Answers = {
+    'GET /flags': {},
+    'GET /goal': {},
+    'GET /api/v2/tasks': { tasks: [] },
+    'GET /api/v2/actions': habits(null),
+    [ACTIONS]: answerOf(action('glucose')),
+  }
+  renderScreen(<TodayScreen componentId="/today" />, { answers })
+  await heading()
+  expect(tiles()).toHaveLength(1)
+  expect(screen.getByText('We couldn’t get your habits')).toBeTruthy()
+
+  answers['GET /api/v2/actions'] = habits('true')
+  fireEvent.press(screen.getByText('Try Again'))
+  await settle()
+  expect(screen.getByText('Walk')).toBeTruthy()
+})
+
 test('the page loads again once each time that the app comes back', async () => {
   const { store, requests } = show(answerOf())
   await heading()

@@ -1,6 +1,7 @@
+import { Boundary } from '@zelto/platform/boundary'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
-import { memo, useEffect } from 'react'
+import { useEffect } from 'react'
 import { Animated, RefreshControl, StyleSheet } from 'react-native'
 import { endCurrentTransaction, LoginRegExp } from '../../analytics/tracing'
 import { ScreenWidth } from '../../components/layout/ScreenWidth'
@@ -9,11 +10,11 @@ import { selectCurrentPlanDefinitionName } from '../../store/slices/user'
 import { BannerController } from './BannerController'
 import { CircleBackground } from './CircleBackground'
 import { PersonalNoteToastMessage } from './notes/PersonalNoteToastMessage'
-import { type Section, sectionsOf } from './sections'
+import { PageSection } from './PageSection'
+import { sectionsOf } from './sections'
 import { usePage } from './usePage'
 import { usePageLoaded } from './usePageLoaded'
 import { useRefresh } from './useRefresh'
-import { type SectionProps } from './useSectionLoad'
 import { useTodayFlags } from './useTodayFlags'
 
 const styles = StyleSheet.create({
@@ -21,16 +22,6 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center' },
   column: { gap: Space[7], paddingTop: Space[7] },
 })
-
-interface PageSectionProps extends Omit<SectionProps, 'doneLoading'> {
-  section: Section
-  report: (name: string) => void
-}
-
-/** Isn't rendered again when another section has loaded, or when the toast opens. */
-const PageSection = memo(({ section: { name, Section }, report, ...props }: PageSectionProps) => (
-  <Section {...props} doneLoading={() => report(name)} />
-))
 
 /** The patient's day, section by section. */
 export const Today = () => {
@@ -70,8 +61,12 @@ export const Today = () => {
           ))}
         </ScreenWidth>
       </Animated.ScrollView>
-      <BannerController />
-      <PersonalNoteToastMessage {...noteToast} />
+      <Boundary>
+        <BannerController />
+      </Boundary>
+      <Boundary>
+        <PersonalNoteToastMessage {...noteToast} />
+      </Boundary>
     </>
   )
 }

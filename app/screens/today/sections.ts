@@ -1,3 +1,5 @@
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
 import { type ComponentType } from 'react'
 import { isOnPlan, isOnReversal } from '../../store/plans'
 import { SanityActions } from './actionCards/SanityActions'
@@ -31,6 +33,8 @@ export interface Section {
   Section: ComponentType<SectionProps>
   /** Whether the page waits for it. */
   loads?: boolean
+  /** What takes its place if it can't be drawn, with a button that has it load anew. Nothing, if it is left out. */
+  notLoaded?: MessageDescriptor
   /** Without it the section is always there. */
   isOnPage?: (page: Page) => boolean
 }
@@ -41,7 +45,7 @@ const SECTIONS: Section[] = [
   { name: 'meter', Section: MeterRow },
   { name: 'spanishCallout', Section: SpanishCallout },
   { name: 'pairingCallout', Section: PairingCallout },
-  { name: 'actionCards', Section: SanityActions, loads: true },
+  { name: 'actionCards', Section: SanityActions, loads: true, notLoaded: messages.actionCardListErrorTitle },
   { name: 'goal', Section: GoalView, loads: true, isOnPage: hasPhases },
   { name: 'goalTask', Section: GoalTaskListView, loads: true, isOnPage: hasPhases },
   {
@@ -51,8 +55,8 @@ const SECTIONS: Section[] = [
     isOnPage: page => page.isZeltoInsightsUIEnabled,
   },
   { name: 'note', Section: CreatePersonalNoteContainer, isOnPage: page => page.isPersonalNotesEnabled },
-  { name: 'biomarkers', Section: TDFBiomarkers, loads: true },
-  { name: 'habits', Section: ActionList, isOnPage: hasHabits },
+  { name: 'biomarkers', Section: TDFBiomarkers, loads: true, notLoaded: messages.biomarkersNotLoaded },
+  { name: 'habits', Section: ActionList, notLoaded: messages.habitsNotLoaded, isOnPage: hasHabits },
   { name: 'activity', Section: ViewDailyHistory, isOnPage: hasHabits },
 ]
 

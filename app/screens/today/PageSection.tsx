@@ -1,0 +1,42 @@
+import { Boundary } from '@zelto/platform/boundary'
+import { GutterView } from '@zelto/theme/GutterView'
+import { memo, useState } from 'react'
+import { SectionNotLoaded } from './SectionNotLoaded'
+import { type Section } from './sections'
+import { type SectionProps } from './useSectionLoad'
+
+interface Props extends Omit<SectionProps, 'doneLoading'> {
+  section: Section
+  report: (name: string) => void
+}
+
+/**
+ * One that fails while it is drawn counts as loaded, and takes only itself away. Isn't rendered again when another section
+ * has loaded, or when the toast opens.
+ */
+export const PageSection = memo(
+  ({ section: { name, Section, notLoaded }, report, allLoaded, ...props }: Props) => {
+    // What the store has would make it fail again, so it is only drawn once that was loaded anew.
+    const [isOutdated, setOutdated] = useState(false)
+    const fail = () => {
+      setOutdated(true)
+      report(name)
+    }
+    const finish = () => {
+      setOutdated(false)
+      report(name)
+    }
+    const renderFailure = (drawAnew: () => void) =>
+      allLoaded &&
+      notLoaded && (
+        <GutterView fills={false}>
+          <SectionNotLoaded title={notLoaded} loadAgain={drawAnew} />
+        </GutterView>
+      )
+    return (
+      <Boundary onFailure={fail} fallback={renderFailure}>
+        <Section {...props} allLoaded={allLoaded && !isOutdated} doneLoading={finish} />
+      </Boundary>
+    )
+  },
+)
