@@ -30,7 +30,7 @@ export const PageSection = memo(
       allLoaded &&
       notLoaded && (
         <GutterView fills={false}>
-          <SectionNotLoaded title={notLoaded} loadAgain={drawAnew} />
+          <SectionNotLoaded title={notLoaded} tryAgain={drawAnew} />
         </GutterView>
       )
     return (

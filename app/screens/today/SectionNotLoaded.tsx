@@ -5,15 +5,14 @@ import { messages } from '@zelto/translations/messages'
 
 interface Props {
   title: ZeltoIntlMessage
-  isLoading?: boolean
-  loadAgain: () => void
+  tryAgain: () => void
 }
 
 /** Stands where a section has nothing to show, because it couldn't be loaded or drawn. */
-export const SectionNotLoaded = ({ title, isLoading, loadAgain }: Props) => (
+export const SectionNotLoaded = ({ title, tryAgain }: Props) => (
   <Callout
     title={title}
-    secondaryActionProps={{ labelMessage: messages.tryAgain, loading: isLoading, onPress: loadAgain }}
+    secondaryActionProps={{ labelMessage: messages.tryAgain, onPress: tryAgain }}
     style={{ marginVertical: Space[4] }}
   />
 )

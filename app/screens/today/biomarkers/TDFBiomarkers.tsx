@@ -2,7 +2,6 @@ import { Button } from '@zelto/components/buttons/Button'
 import { SkeletonPlaceholder } from '@zelto/components/progress/SkeletonPlaceholder'
 import { getNormalizedBiomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { MeterPlus, PlusIconSmall } from '@zelto/icons/handDrawnIcons'
-import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
 import { GutterView } from '@zelto/theme/GutterView'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
@@ -22,6 +21,7 @@ import { selectBiomarkerActionsByIdMap } from '../../../store/slices/biomarkerAc
 import { errorBiomarkersSelector } from '../../../store/slices/biometrics'
 import { selectCurrentPlanDefinitionName } from '../../../store/slices/user'
 import { SectionNotLoaded } from '../SectionNotLoaded'
+import { SectionSpinner } from '../SectionSpinner'
 import { type SectionProps, useSectionLoad } from '../useSectionLoad'
 import { BiomarkerItem } from './BiomarkerItem'
 import { BiomarkerSaveErrorCallout } from './BiomarkerSaveErrorCallout'
@@ -32,7 +32,6 @@ import { failedReadings, shownActions } from './shownActions'
 const NUMBER_OF_BIOMARKERS = 5
 
 const styles = StyleSheet.create({
-  loading: { minHeight: 60 },
   content: { marginBottom: Sizes.SECTION_MARGIN_BOTTOM },
   tiles: { gap: Space[4], paddingHorizontal: Sizes.GUTTER_SIZE_LARGE },
 })
@@ -57,7 +56,7 @@ const AddButton = () => (
 /** The readings that the patient was asked to take this week, and those that could not be sent. */
 export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
   const dispatch = useDispatch()
-  const load = useSectionLoad(section, () => dispatch(fetchBiomarkerActions()))
+  const { isLoading, hasFailed, tryAgain } = useSectionLoad(section, () => dispatch(fetchBiomarkerActions()))
   const width = useContext(ScreenWidthContext)
   const plan = useSelector(selectCurrentPlanDefinitionName)
   const actions = Object.values(useSelector(selectBiomarkerActionsByIdMap))
@@ -79,12 +78,8 @@ export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
           accessory={shown.length < NUMBER_OF_BIOMARKERS && <AddButton />}
         />
       </GutterView>
-      {!load.hasLoadedOnce ? (
-        <GutterView fills={false} style={styles.loading}>
-          <CenteredActivityIndicator size="large" />
-        </GutterView>
-      ) : (
-        <View style={styles.content}>
+      <View style={styles.content}>
+        {actions.length ? (
           <ScrollView
             horizontal
             showsHorizontalScrollIndicator={false}
@@ -101,16 +96,18 @@ export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
               />
             ))}
           </ScrollView>
+        ) : (
           <GutterView fills={false}>
-            {load.hasFailed && !actions.length && (
-              <SectionNotLoaded title={messages.biomarkersNotLoaded} {...load} />
-            )}
-            {failedReadings(errors, actions).map(reading => (
-              <BiomarkerSaveErrorCallout key={reading.id} reading={reading} />
-            ))}
+            {isLoading && <SectionSpinner />}
+            {hasFailed && <SectionNotLoaded title={messages.biomarkersNotLoaded} tryAgain={tryAgain} />}
           </GutterView>
-        </View>
-      )}
+        )}
+        <GutterView fills={false}>
+          {failedReadings(errors, actions).map(reading => (
+            <BiomarkerSaveErrorCallout key={reading.id} reading={reading} />
+          ))}
+        </GutterView>
+      </View>
     </View>
   )
 }

@@ -7,6 +7,7 @@ import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectGoal } from '../../../store/slices/goal'
 import { selectGoalTasks, selectIsFetchingTasks, selectTasksError } from '../../../store/slices/tasks'
 import { SectionNotLoaded } from '../SectionNotLoaded'
+import { SectionSpinner } from '../SectionSpinner'
 import { type SectionProps, useSectionLoad } from '../useSectionLoad'
 import { ActionTaskCard } from './ActionTaskCard'
 import { VideoTaskCard } from './VideoTaskCard'
@@ -19,14 +20,15 @@ export const GoalTaskListView = ({ allLoaded, ...section }: SectionProps) => {
   const [task] = useSelector(selectGoalTasks)
   const isFetching = useSelector(selectIsFetchingTasks)
   const error = useSelector(selectTasksError)
-  const loadAgain = () => void dispatch(fetchTasks())
+  const tryAgain = () => void dispatch(fetchTasks())
   // The page's refresh loads the tasks, too, so only the store knows of every failure.
   useAppeared(() => {
-    if (error && !isFetching) loadAgain()
+    if (error && !isFetching) tryAgain()
   })
 
   const renderContent = (): ReactNode => {
-    if (error && !task) return <SectionNotLoaded title={error} isLoading={isFetching} loadAgain={loadAgain} />
+    if (!task && error)
+      return isFetching ? <SectionSpinner /> : <SectionNotLoaded title={error} tryAgain={tryAgain} />
     if (!task) return isFetching && <CenteredActivityIndicator size="large" color="dark" />
     if (goal?.completionState) return null
     const Card = task.type === 'video' ? VideoTaskCard : ActionTaskCard

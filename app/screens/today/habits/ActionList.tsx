@@ -4,7 +4,6 @@ import { CalendarHeartIcon } from '@zelto/icons/handDrawnIcons'
 import { animationDuration } from '@zelto/platform/animationDuration'
 import { Animation } from '@zelto/theme/animation'
 import { AppText } from '@zelto/theme/AppText'
-import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
 import { GutterView } from '@zelto/theme/GutterView'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
@@ -26,6 +25,7 @@ import { isOnDiabetesManagementNonClinical } from '../../../store/plans'
 import { type RootState } from '../../../store/rootReducer'
 import { selectCurrentPlanDefinitionName } from '../../../store/slices/user'
 import { SectionNotLoaded } from '../SectionNotLoaded'
+import { SectionSpinner } from '../SectionSpinner'
 import { type SectionProps, useSectionLoad } from '../useSectionLoad'
 import { HabitsInfo } from './HabitsInfo'
 import { habitsSkeleton } from './habitsSkeleton'
@@ -36,7 +36,6 @@ const styles = StyleSheet.create({
   // So that the confetti starts at the top of the page, wherever the section is.
   section: { position: 'static', zIndex: 1 },
   list: { borderBottomWidth: 1, borderBottomColor: Theme.borderLight },
-  loading: { minHeight: 60 },
   text: { paddingVertical: Space[4] },
   confetti: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
 })
@@ -50,20 +49,16 @@ const selectIdsOf = (day: number, { patientActions: { byId, byDate } }: RootStat
 
 interface HabitRowsProps {
   today: number
-  load: Pick<ReturnType<typeof useSectionLoad>, 'isLoading' | 'hasFailed' | 'loadAgain'>
+  isLoading: boolean
+  tryAgain: () => void
   onActionCompletion: (isLastOfDay: boolean) => void
 }
 
-const HabitRows = ({ today, load, onActionCompletion }: HabitRowsProps) => {
+const HabitRows = ({ today, isLoading, tryAgain, onActionCompletion }: HabitRowsProps) => {
   const ids = useSelector(state => selectIdsOf(today, state), shallowEqual)
   const plan = useSelector(selectCurrentPlanDefinitionName)
-  if (!ids && load.isLoading && !load.hasFailed)
-    return (
-      <View style={styles.loading}>
-        <CenteredActivityIndicator size="large" />
-      </View>
-    )
-  if (!ids) return <SectionNotLoaded title={messages.habitsNotLoaded} {...load} />
+  if (!ids && isLoading) return <SectionSpinner />
+  if (!ids) return <SectionNotLoaded title={messages.habitsNotLoaded} tryAgain={tryAgain} />
   if (!ids.length) {
     const message = isOnDiabetesManagementNonClinical(plan) ? messages.noHabitsYet : messages.noHabits
     return <AppText message={message} style={styles.text} />
@@ -91,21 +86,20 @@ const HabitsHelp = () => {
 export const ActionList = ({ page, allLoaded, lastRefreshedAt, doneLoading }: SectionProps) => {
   const dispatch = useDispatch()
   const today = useToday()
-  const load = useSectionLoad(
+  const { isLoading, tryAgain } = useSectionLoad(
     // A change of either has the habits load again.
     { lastRefreshedAt: lastRefreshedAt + today, doneLoading },
     () => dispatch(fetchPrevious4WeeksPatientActions()),
   )
-  const { loadAgain } = load
 
   const [hasConfetti, setConfetti] = useState(false)
   const onActionCompletion = useCallback(
     (isLastOfDay: boolean) => {
-      loadAgain()
+      tryAgain()
       if (isLastOfDay && animationDuration(1))
         setTimeout(() => setConfetti(true), Animation.ANIM_DURATION_DEFAULT)
     },
-    [loadAgain],
+    [tryAgain],
   )
 
   return (
@@ -121,7 +115,12 @@ export const ActionList = ({ page, allLoaded, lastRefreshedAt, doneLoading }: Se
             accessory={<HabitsHelp />}
           />
           <View style={styles.list}>
-            <HabitRows today={today} load={load} onActionCompletion={onActionCompletion} />
+            <HabitRows
+              today={today}
+              isLoading={isLoading}
+              tryAgain={tryAgain}
+              onActionCompletion={onActionCompletion}
+            />
           </View>
         </GutterView>
       ) : (
