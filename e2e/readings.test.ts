@@ -103,6 +103,10 @@ journey('a slip: what looks wrong is asked about, and stays', async ({ page, log
       .waitFor()
   await enter(page, '15')
   await look('Confirmation of a low value')
+  // Like Escape, the browser's back button leaves such a question open, and the form below it.
+  await page.goBack()
+  await page.waitForFunction(() => history.state?.stepsBack === 2)
+  await page.goBack()
   await dialogButton(page, 'No').click()
   await dialogButton(page, 'Got it!').click()
   assert.equal(await field.inputValue(), '15')

@@ -1,3 +1,4 @@
+import { onHardwareBack } from '../backButton'
 import { keepEscape } from '../escapeKey/keepEscape'
 import type { DialogButton, DialogOptions } from './types'
 
@@ -61,7 +62,13 @@ export const openBrowserDialog = ({ title, message, field, buttons, cancelable, 
   }
   if (field) dialog.append(field)
 
+  const cancel = () => {
+    if (cancelable) close(onDismiss)
+    return true
+  }
+  const removeHandler = onHardwareBack(cancel)
   const close = (callback?: () => void) => {
+    removeHandler()
     dialog.close()
     dialog.remove()
     callback?.()
@@ -88,10 +95,10 @@ export const openBrowserDialog = ({ title, message, field, buttons, cancelable, 
   dialog.oncancel = event => {
     event.preventDefault()
     keepEscape()
-    if (cancelable) close(onDismiss)
+    cancel()
   }
   dialog.onclick = event => {
-    if (cancelable && event.target === dialog) close(onDismiss)
+    if (event.target === dialog) cancel()
   }
   // Browsers close the dialog on the second Escape in a row, even if "cancel" is prevented: then it is opened again.
   dialog.onclose = () => {

@@ -1,3 +1,4 @@
+export { onHardwareBack } from '../backButton'
 export { constants } from './constants'
 export { onShellEvent } from './events'
 export { onAppLaunched } from './launch'
@@ -9,7 +10,6 @@ export {
   dismissModal,
   dismissOverlay,
   mergeOptions,
-  onHardwareBack,
   openModalIds,
   pop,
   popTo,

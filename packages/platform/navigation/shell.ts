@@ -1,3 +1,4 @@
+import { backHandlers } from '../backButton'
 import { emit } from './events'
 import {
   afterGoingBack,
@@ -139,19 +140,6 @@ export const openMenu = (isOpen: boolean) => applyState(withMenu(shell.get(), is
 export const removeClosedScreen = (key: string) => applyState(withoutClosedScreen(shell.get(), key))
 
 // The hardware back button
-
-type BackHandler = () => boolean
-const backHandlers = observable<BackHandler[]>([])
-
-/**
- * Adds a handler for the hardware back button. The newest one is called first, and one that returns true stops the
- * press from having any other effect. Returns a function that removes the handler.
- */
-export const onHardwareBack = (handler: BackHandler) => {
-  const uniqueHandler: BackHandler = () => handler()
-  backHandlers.set([...backHandlers.get(), uniqueHandler])
-  return () => backHandlers.set(backHandlers.get().filter(each => each !== uniqueHandler))
-}
 
 /** Returns false if there is nothing to go back to. The system then leaves the app. */
 export const goBack = () => {

@@ -1,5 +1,7 @@
-import { type ReactNode } from 'react'
+import { onHardwareBack } from '@zelto/platform/backButton'
+import { type ReactNode, useEffect } from 'react'
 import { Modal } from 'react-native'
+import { useLatest } from '../hooks/useLatest'
 
 interface Props {
   isOpen: boolean
@@ -21,15 +23,26 @@ export const ModalWindow = ({
   isTransparent = false,
   accessibilityLabel,
   children,
-}: Props) => (
-  <Modal
-    visible={isOpen}
-    onRequestClose={() => onClose?.()}
-    animationType={animationType}
-    transparent={isTransparent}
-    statusBarTranslucent
-    accessibilityLabel={accessibilityLabel}
-  >
-    {children}
-  </Modal>
-)
+}: Props) => {
+  const latestClose = useLatest(onClose)
+  // On phones the system itself calls `onRequestClose` for the back button. In a browser only Escape does.
+  useEffect(() => {
+    if (!isOpen) return undefined
+    return onHardwareBack(() => {
+      latestClose.current?.()
+      return true
+    })
+  }, [isOpen, latestClose])
+  return (
+    <Modal
+      visible={isOpen}
+      onRequestClose={() => onClose?.()}
+      animationType={animationType}
+      transparent={isTransparent}
+      statusBarTranslucent
+      accessibilityLabel={accessibilityLabel}
+    >
+      {children}
+    </Modal>
+  )
+}
