@@ -64,4 +64,10 @@ journey('the keyboard goes from tab to tab, and opens one', async ({ seeToday, p
   // The bar is one stop: the next one lies outside it.
   await page.keyboard.press('Tab')
   assert.equal(await bar.locator(':focus').count(), 0)
+
+  // A tab that was never chosen has its icon offline, too.
+  await page.context().setOffline(true)
+  await page.getByRole('tab', { name: 'Community' }).click()
+  const icon = bar.getByRole('tab', { selected: true }).locator('img').filter({ visible: true })
+  assert.ok(await icon.evaluate((image: HTMLImageElement) => image.naturalWidth))
 })

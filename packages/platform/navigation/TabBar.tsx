@@ -16,6 +16,7 @@ const styles = StyleSheet.create({
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2, paddingHorizontal: 2 },
   pressed: { opacity: 0.6 },
   icon: { width: 26, height: 26 },
+  hidden: { display: 'none' },
   dot: { position: 'absolute', top: 6, left: '50%', marginLeft: 10 },
 })
 
@@ -40,7 +41,8 @@ const Tab = ({
     hardwareBack: _back,
     ...font
   } = bottomTab
-  const image = isOpen ? (selectedIcon ?? icon) : icon
+  const images = [icon, selectedIcon].filter(image => image !== undefined)
+  const shown = isOpen ? images.length - 1 : 0
   return (
     <Pressable
       role="tab"
@@ -50,7 +52,16 @@ const Tab = ({
       onPress={onPress}
       {...tabKeyboardProps(isOpen)}
     >
-      {image ? <Image source={image} style={[styles.icon, iconInsets]} resizeMode="contain" alt="" /> : null}
+      {/* Both are there from the start: a browser that has gone offline could no longer load the other one. */}
+      {images.map((image, index) => (
+        <Image
+          key={index}
+          source={image}
+          style={[styles.icon, iconInsets, index !== shown && styles.hidden]}
+          resizeMode="contain"
+          alt=""
+        />
+      ))}
       <Text
         numberOfLines={1}
         maxFontSizeMultiplier={1.2}
