@@ -7,6 +7,8 @@ journey(
   async ({ seeToday, logOut, page, button, logIn, tabs, textOf, look, callsTo }) => {
     await button('Log in').waitFor()
     await page.getByText(/^v\d+\./).waitFor()
+    // Nothing here can keep a login.
+    assert.ok(await page.getByRole('button', { name: 'Remember Me' }).isDisabled())
     await look('Login')
     await logIn('diabetes', 'wrong')
     await page.getByText('The email or the password is not right.').waitFor()

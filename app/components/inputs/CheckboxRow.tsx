@@ -11,6 +11,7 @@ import InputLabel from './InputLabel'
 
 const styles = StyleSheet.create({
   touchable: { flex: 1, flexDirection: 'row', minHeight: Sizes.TOUCHABLE_INPUT_HEIGHT },
+  disabled: { opacity: 0.5 },
   row: { flexDirection: 'row', justifyContent: 'flex-start', alignItems: 'center', width: '100%' },
   content: { flex: 1 },
   padded: { paddingHorizontal: Sizes.GUTTER_SIZE },
@@ -23,6 +24,7 @@ interface Props {
   /** Gets the new state. The row keeps none: the caller has to pass it back as `isChecked`. */
   onSelect: (isChecked: boolean) => void
   isChecked?: boolean
+  disabled?: boolean
   padded?: boolean
   style?: StyleProp<ViewStyle>
   underlayColor?: string
@@ -34,6 +36,7 @@ const CheckboxRow = ({
   message,
   onSelect,
   isChecked = false,
+  disabled = false,
   padded = false,
   style,
   underlayColor = 'transparent',
@@ -42,9 +45,10 @@ const CheckboxRow = ({
   <PressTarget
     // Only a browser has a word for a button that stays pressed.
     {...{ [platformName === 'web' ? 'aria-pressed' : 'aria-checked']: isChecked }}
+    disabled={disabled}
     pressedOpacity={0.85}
     onPress={() => onSelect(!isChecked)}
-    style={styles.touchable}
+    style={[styles.touchable, disabled && styles.disabled]}
   >
     {({ pressed }) => (
       <View

@@ -10,15 +10,13 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { validateAccountConfirmationToken } from '../../actions/session/confirmAccount'
 import AppButton from '../../components/buttons/AppButton'
-import CheckboxRow from '../../components/inputs/CheckboxRow'
 import ErrorBox from '../../components/notices/ErrorBox'
 import { appSwitchToLink } from '../../navigation/appSwitchToLink'
 import { useMainScreen } from '../../navigation/screenTracking'
 import { PATIENT_PRIVACY_POLICY_URL, TERMS_AND_CONDITIONS_URL } from '../../settings'
 import { alertError } from '../../store/creators/alerts'
-import { setAutoLogin } from '../../store/creators/appPreferences'
-import { useDispatch, useSelector } from '../../store/hooks'
-import { selectShouldAutoLogin } from '../../store/slices/appPreferences'
+import { useDispatch } from '../../store/hooks'
+import { RememberMe } from '../login/RememberMe'
 import { AccountPage } from './AccountPage'
 import { Consent } from './Consent'
 import { CreatePasswordForm } from './CreatePasswordForm'
@@ -101,12 +99,7 @@ const AccountConfirmationScreen = ({ componentId, token = '' }: ScreenProps & { 
       </Consent>
       <ErrorBox error={error} style={{ marginTop: 0 }} />
       <View>
-        <CheckboxRow
-          message={messages.loginRememberMe}
-          isChecked={useSelector(selectShouldAutoLogin)}
-          onSelect={isChecked => dispatch(setAutoLogin(isChecked))}
-          labelProps={{ allowFontScaling: false }}
-        />
+        <RememberMe labelProps={{ allowFontScaling: false }} />
       </View>
       <AppButton labelMessage={messages.createPassword} isLoading={isSending} onPress={submit} />
     </AccountPage>

@@ -6,16 +6,13 @@ import { useRef, useState } from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
 import { handleLogin } from '../../actions/session/handleLogin'
 import AppButton from '../../components/buttons/AppButton'
-import CheckboxRow from '../../components/inputs/CheckboxRow'
 import PATextInput from '../../components/inputs/PATextInput'
 import RevealablePasswordInput from '../../components/inputs/RevealablePasswordInput'
 import SpacedStack from '../../components/layout/SpacedStack'
 import ErrorBox from '../../components/notices/ErrorBox'
 import { navigateToForgotPassword } from '../../navigation/loggedOutStack'
-import { setAutoLogin } from '../../store/creators/appPreferences'
 import { setAuthEmail, setAuthPassword } from '../../store/creators/auth'
 import { useDispatch, useSelector } from '../../store/hooks'
-import { selectShouldAutoLogin } from '../../store/slices/appPreferences'
 import {
   selectAuthEmail,
   selectAuthError,
@@ -24,6 +21,7 @@ import {
   selectResetPasswordMessage,
   selectTokenValidationError,
 } from '../../store/slices/auth'
+import { RememberMe } from './RememberMe'
 
 const styles = StyleSheet.create({
   // Small enough for the narrowest phones.
@@ -86,10 +84,7 @@ export const LoginForm = () => {
       <ErrorBox error={useSelector(selectTokenValidationError)} />
       <ErrorBox error={useSelector(selectResetPasswordMessage)} />
       <View style={styles.row}>
-        <CheckboxRow
-          message={messages.loginRememberMe}
-          isChecked={useSelector(selectShouldAutoLogin)}
-          onSelect={isChecked => dispatch(setAutoLogin(isChecked))}
+        <RememberMe
           underlayColor={Theme.backgroundColor}
           labelProps={{ allowFontScaling: false, style: styles.sideBySide }}
         />
