@@ -2,13 +2,17 @@
 import { spawnSync } from 'node:child_process'
 import { findBrowser, findCommand } from './browser'
 
-const run = (...[command, ...args]: string[]) => spawnSync(command!, args, { stdio: 'ignore' })
+const run = (...[command, ...args]: string[]) =>
+  spawnSync(command!, args, { stdio: ['ignore', 'ignore', 'pipe'], encoding: 'utf8' })
 
 /** Debian's package brings the libraries that a browser needs, but only root may install it. */
 const installPackage = () => {
   const asRoot = process.getuid?.() === 0 ? ['env'] : ['sudo', '-n']
-  const aptGet = [...asRoot, 'DEBIAN_FRONTEND=noninteractive', 'apt-get', '-qq']
-  run(...aptGet, 'update')
+  const environment = ['LC_ALL=C', 'DEBIAN_FRONTEND=noninteractive']
+  // So it waits for another one that installs, but never for one that updates the lists.
+  const aptGet = [...asRoot, ...environment, 'apt-get', '-qq', '-o', 'DPkg::Lock::Timeout=300']
+  const isBusy = () => run(...aptGet, 'update').stderr?.includes('Could not get lock')
+  for (let waits = 0; waits < 60 && isBusy(); waits++) run('sleep', '5')
   run(...aptGet, 'install', '--no-install-recommends', 'chromium')
 }
 
