@@ -85,6 +85,18 @@ test('a browser on another port of this machine may call, with the headers of th
     expect(await ask(origin)).not.toHaveProperty('access-control-allow-origin')
 })
 
+test.each([
+  ['localhost:3000', 200],
+  ['127.0.0.1:3000', 200],
+  ['[::1]:3000', 200],
+  ['10.0.2.2:3000', 200],
+  ['example.com:3000', 403],
+  ['localhost.example.com', 403],
+])('a call to %s is answered with %i: no website can lead its own name here', async (host, status) => {
+  const answer = await start().website.inject({ url: '/_dev/requests', headers: { host } })
+  expect(answer.statusCode).toBe(status)
+})
+
 test('faults answer the next matching calls, and every call is listed', async () => {
   const { call, logIn, website } = start()
   const fault = (body: Fault) => call('POST', '/_dev/faults', body)

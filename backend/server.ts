@@ -4,8 +4,20 @@ import { Refusal } from './refusal'
 
 const ALLOWED_HEADERS = /^(x-mobile-.+|x-zelto-gql-.+|authorization|cache-control|content-type)$/i
 
+const THIS_MACHINE = ['localhost', '127.0.0.1', '[::1]']
+/** What the emulator of Android calls the machine that it runs on. */
+const AROUND_EMULATOR = '10.0.2.2'
+
 const isOnThisMachine = (origin: string) =>
-  URL.canParse(origin) && ['localhost', '127.0.0.1', '[::1]'].includes(new URL(origin).hostname)
+  URL.canParse(origin) && THIS_MACHINE.includes(new URL(origin).hostname)
+
+/** Otherwise a website could have its own name lead to this machine, and read all answers as its own. */
+const refuseOtherNames = (app: FastifyInstance) => {
+  app.addHook('onRequest', async ({ hostname }) => {
+    if (![...THIS_MACHINE, AROUND_EMULATOR].includes(hostname))
+      throw new Refusal(403, 'Only localhost has a back end here')
+  })
+}
 
 /** In a browser the app has another port, and so another origin. With cookies, the answer has to name it exactly. */
 const allowOtherPorts = (app: FastifyInstance) => {
@@ -61,6 +73,7 @@ export const makeServer = (calls: Calls, toErrorBody: (message: string) => unkno
   })
   app.setNotFoundHandler((_request, reply) => reply.code(404).send(toErrorBody('Not found')))
 
+  refuseOtherNames(app)
   allowOtherPorts(app)
   addCalls(app, calls)
   return app
