@@ -157,6 +157,7 @@ export const appInputs: Page = {
       <>
         <Row message={messages.password} />
         <Row label={CONSENT} isChecked padded underlayColor={Colors.carbonGray300} />
+        <Row message={messages.loginRememberMe} disabled />
       </>
     ),
     RadioGroup: () => (
