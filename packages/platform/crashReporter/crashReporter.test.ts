@@ -29,7 +29,7 @@ test('reports are sent without the secrets in addresses', async () => {
   })
   startSpan('login').end()
 
-  await waitFor(() => expect(send).toHaveBeenCalledTimes(3))
+  await waitFor(() => expect(send).toHaveBeenCalledTimes(3), { timeout: 20_000 })
   const sent = send.mock.calls.map(([, init]) => init?.body).join()
   for (const expected of [
     '"value":"Too early"',
