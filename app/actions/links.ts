@@ -2,6 +2,7 @@ import { incomingLinks } from '@zelto/platform/incomingLinks'
 import { onShellEvent, updateProps } from '@zelto/platform/navigation'
 import { hostFromUrl, parseTokenFromPath } from '@zelto/utils/urls'
 import { headers } from '../api/headers'
+import { addLogoutCleanup } from '../api/logoutCleanups'
 import {
   navigateToAccountConfirmation,
   navigateToForgotPassword,
@@ -28,6 +29,11 @@ const followClickLink = async (url: string) => {
   const { searchParams, pathname } = new URL(response.url)
   return searchParams.get('next') ?? pathname
 }
+
+// A link may still wait for a patient when an applicant logs out. It isn't for the next person.
+addLogoutCleanup(async hasExpired => {
+  if (!hasExpired) updateProps(TODAY_SCREEN_ID, { forwardedUri: undefined })
+})
 
 /** Opens what a link from outside the app leads to. */
 export const handleOpenURL = async ({ url, isLoggedIn }: { url: string; isLoggedIn: boolean }) => {

@@ -4,6 +4,7 @@ import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { type PlanDefinitionName } from '@zelto/wire/patientUser'
 import { Linking, Text } from 'react-native'
 import { Provider } from 'react-redux'
+import { logout } from '../actions/session/logout'
 import { FULL_LOADING_USER_DATA_ROOT, FULL_LOGGED_OUT_ROOT_DATA_LOADED } from '../navigation/layouts'
 import { selectFullLoggedInRoot } from '../navigation/patientRoot'
 import { type RootLayout } from '../navigation/rootLayout'
@@ -12,6 +13,7 @@ import { setRootWithPropsAndUpdateNavigationService } from '../navigation/setRoo
 import { backgroundApp, foregroundApp } from '../store/creators/appState'
 import { authSuccess, logoutRequest } from '../store/creators/auth'
 import { rootReducer } from '../store/rootReducer'
+import { answerWith } from '../testing/answers'
 import { testStore } from '../testing/testStore'
 import { DeepLinkController } from './DeepLinkController'
 
@@ -60,6 +62,15 @@ test('the link that opened the app waits for the login, and is followed only onc
   await showToday()
   await act(async () => store.dispatch(backgroundApp()))
   await act(async () => store.dispatch(foregroundApp()))
+  expect(isShown('/care_plan {}')).toBe(false)
+})
+
+test('a link that waits for a login is dropped when somebody logs out', async () => {
+  answerWith({})
+  await showLogin()
+  await open('https://my.zelto.example/care-plan')
+  await act(async () => void store.dispatch(logout()))
+  await showToday()
   expect(isShown('/care_plan {}')).toBe(false)
 })
 
