@@ -1,9 +1,10 @@
 import { setReportSink } from '@zelto/platform/crashReporter'
+import { login } from '../actions/session/login'
 import { authSuccess, logoutRequest } from '../store/creators/auth'
 import { answerWith, refusal } from '../testing/answers'
 import { testStore } from '../testing/testStore'
 import { get, post, postFormData } from './httpClient'
-import { handleTokenExpiration } from './tokenRefresh'
+import { checkClock, handleTokenExpiration } from './tokenRefresh'
 
 const SITE = 'https://my.example.com'
 const reports = jest.fn()
@@ -135,6 +136,27 @@ describe('a token that has run out', () => {
     expect(await handleTokenExpiration()).toBeUndefined()
     expect(store.getState().auth.token).toBeNull()
     expect(tokensOf(requests, '/logout')).toEqual(['new'])
+  })
+
+  test('is only known by a 401 on a phone whose clock is so fast that new ones look expired', async () => {
+    const expiration = now() - 1
+    const requests = answerWith({
+      'POST /api/v1/login': { token: 'old', refresh_token: 'refresh-1', expiration },
+      [REFRESH]: { ...renewed, expiration },
+      'GET /a': {},
+    })
+    const renewalsOfTwoCalls = async () => {
+      requests.mockClear()
+      for (const token of ['old', 'new']) await get(SITE, '/a', token)
+      return tokensOf(requests, '/refresh_token').length
+    }
+    await testStore().dispatch(login('ana@example.com', 'secret'))
+    expect(await renewalsOfTwoCalls()).toBe(0)
+    checkClock(now() + 60)
+    // As restored at a start of the app: this one may really have run out.
+    logIn(expiration)
+    expect(await renewalsOfTwoCalls()).toBe(1)
+    checkClock(now() + 60)
   })
 
   test('is left alone without a refresh token or an end', async () => {

@@ -22,6 +22,18 @@ const renewals = new Map<string, Promise<Renewal>>()
 /** The access tokens that the latest session has had, the newest last. */
 let sessionTokens: (string | null)[] = []
 
+/** On a phone whose clock is hours fast, a new token looks expired. Then only a 401 tells that one has run out. */
+let isClockFast = false
+
+const hasPassed = (expiration: number) => Math.floor(Date.now() / 1000) >= expiration
+
+/** To be called when a new token comes. */
+export const checkClock = (expiration: number) => {
+  isClockFast = hasPassed(expiration)
+}
+
+const isExpired = (expiration: number) => !isClockFast && hasPassed(expiration)
+
 const isRefusal = (status = 0) => status >= 400 && status < 500 && status !== 408 && status !== 429
 
 const post = (websiteURL: string, path: string, body: object, token?: string) =>
@@ -36,6 +48,7 @@ const requestToken = async (websiteURL: string, refreshToken: string) => {
   const answer = await post(websiteURL, REFRESH_TOKEN_API_ENDPOINT, body)
   const { token, refreshToken: next, expiration } = (answer ?? {}) as Partial<RefreshAnswer>
   if (!token || !next || !expiration) throw new Error('The answer to a refresh lacks a token')
+  checkClock(expiration)
   return { token, next, expiration }
 }
 
@@ -90,6 +103,6 @@ export const currentTokenFor = (token: string): string | undefined => {
 export const handleTokenExpiration = async (isForced = false): Promise<string | undefined> => {
   const { refreshToken, tokenExpiration } = currentStore().getState().auth
   if (!refreshToken || !tokenExpiration || renewals.has(refreshToken)) return undefined
-  if (!isForced && Math.floor(Date.now() / 1000) < tokenExpiration) return undefined
+  if (!isForced && !isExpired(tokenExpiration)) return undefined
   return (await renew(refreshToken)).token
 }

@@ -4,6 +4,7 @@ import { type AccountType, type LoginAnswer, type LoginRequest } from '@zelto/wi
 import { errorStatus, reportProgramError } from '../../api/apiError'
 import { LOGIN_API_ENDPOINT } from '../../api/endpoints'
 import { post } from '../../api/httpClient'
+import { checkClock } from '../../api/tokenRefresh'
 import { type AsyncAction } from '../../store/actions'
 import { setAutoLogin } from '../../store/creators/appPreferences'
 import {
@@ -42,7 +43,9 @@ const requestLogin =
     )
     if (!answer?.token || typeof answer.token !== 'string')
       throw new Error('The answer to the login holds no token')
-    return answer as LoginAnswer
+    const loggedIn = answer as LoginAnswer
+    checkClock(loggedIn.expiration)
+    return loggedIn
   }
 
 const recordPatient =
