@@ -39,6 +39,7 @@ jest.mock('expo-notifications', () => {
     'getPermissionsAsync',
     'requestPermissionsAsync',
     'setBadgeCountAsync',
+    'unregisterForNotificationsAsync',
   ]
   return Object.fromEntries(names.map(name => [name, jest.fn()]))
 })

@@ -13,7 +13,7 @@ import { authSuccess } from '../store/creators/auth'
 import { currentStore } from '../store/currentStore'
 import { selectAuthToken } from '../store/slices/auth'
 import { selectEnrollmentURL } from '../store/slices/config'
-import { logout } from './session/logout'
+import { endSession } from './session/logout'
 import { sessionCheck } from './sessionCheck'
 
 const API = '/api/v1'
@@ -40,7 +40,7 @@ const logoutOnUnauthorized = async () => {
   const { dispatch, getState } = currentStore()
   const isSameSession = sessionCheck(getState)
   await setRootWithPropsAndUpdateNavigationService(FULL_LOGGED_OUT_ROOT)
-  if (isSameSession()) await dispatch(logout(true))
+  if (isSameSession()) await dispatch(endSession())
 }
 
 const call = async (method: string, path: string, given?: unknown, credentials?: 'include') => {

@@ -31,8 +31,8 @@ const followClickLink = async (url: string) => {
 }
 
 // A link may still wait for a patient when an applicant logs out. It isn't for the next person.
-addLogoutCleanup(async hasExpired => {
-  if (!hasExpired) updateProps(TODAY_SCREEN_ID, { forwardedUri: undefined })
+addLogoutCleanup(async isByPerson => {
+  if (isByPerson) updateProps(TODAY_SCREEN_ID, { forwardedUri: undefined })
 })
 
 /** Opens what a link from outside the app leads to. */

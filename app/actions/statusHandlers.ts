@@ -4,7 +4,7 @@ import { intlFormatMessage } from '@zelto/utils/messages'
 import { showDialog } from '@zelto/utils/showDialog'
 import { type AsyncAction } from '../store/actions'
 import { alertError } from '../store/creators/alerts'
-import { logout } from './session/logout'
+import { endSession } from './session/logout'
 
 // What the HTTP status of a failed request calls for, beyond showing its error. Without a status nothing happens.
 
@@ -28,7 +28,7 @@ export const loginErrorHandler =
   async dispatch => {
     const message = LOGOUT_MESSAGES[status ?? 0]
     if (!message) return
-    await dispatch(logout(true))
+    await dispatch(endSession())
     dispatch(alertError(intlFormatMessage(message)))
   }
 

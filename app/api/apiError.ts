@@ -26,6 +26,12 @@ export const errorStatus = (thrown: unknown): number | undefined => {
   return typeof status === 'number' ? status : undefined
 }
 
+/** Whether the back end will refuse the same call again. Other failures may be temporary. */
+export const isRefusal = (thrown: unknown) => {
+  const status = errorStatus(thrown) ?? 0
+  return status >= 400 && status < 500 && status !== 408 && status !== 429
+}
+
 /** For logs and reports, never to be shown. */
 export const errorMessage = (thrown: unknown) => (thrown instanceof Error ? thrown.message : String(thrown))
 

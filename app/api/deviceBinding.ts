@@ -19,5 +19,7 @@ export const bindDevice = (api: PAClient, token: string) =>
     platform_type,
   } satisfies DeviceBindingRequest)
 
-export const unbindDevice = (api: PAClient, token: string) =>
-  api.delete(USER_CHANNELS_ENDPOINT, { token, platform_type } satisfies DeviceUnbindingRequest)
+export const unbindDevice = (
+  api: { delete: (path: string, body: object) => Promise<unknown> },
+  token: string,
+) => api.delete(USER_CHANNELS_ENDPOINT, { token, platform_type } satisfies DeviceUnbindingRequest)

@@ -126,16 +126,14 @@ describe('a token that has run out', () => {
 
   test('does not bring back a session that has ended meanwhile', async () => {
     const store = logIn(now())
-    const requests = answerWith({
+    answerWith({
       [REFRESH]: () => {
         store.dispatch(logoutRequest())
         return renewed
       },
-      'POST /api/v1/logout': {},
     })
     expect(await handleTokenExpiration()).toBeUndefined()
     expect(store.getState().auth.token).toBeNull()
-    expect(tokensOf(requests, '/logout')).toEqual(['new'])
   })
 
   test('is only known by a 401 on a phone whose clock is so fast that new ones look expired', async () => {

@@ -1,5 +1,8 @@
-/** Is told whether the session has ended by itself, and not by "Log out". */
-type Cleanup = (hasExpired: boolean) => Promise<unknown>
+/**
+ * Gets whether the person has pressed "Log out". If not, the session has ended by itself: what they had begun to write may
+ * stay in memory for them.
+ */
+type Cleanup = (isByPerson: boolean) => Promise<unknown>
 
 const cleanups: Cleanup[] = []
 

@@ -5,13 +5,15 @@ import { refreshFailure, refreshRequest, refreshSuccess } from '../store/creator
 import { currentStore } from '../store/currentStore'
 import { selectAuthToken, selectRefreshToken } from '../store/slices/auth'
 import { selectWebsiteURL } from '../store/slices/config'
-import { errorStatus, errorText, reportProgramError } from './apiError'
-import { LOGOUT_API_ENDPOINT, REFRESH_TOKEN_API_ENDPOINT } from './endpoints'
+import { errorText, isRefusal, reportProgramError } from './apiError'
+import { REFRESH_TOKEN_API_ENDPOINT } from './endpoints'
 import { headers } from './headers'
 import { sendFetch } from './sendFetch'
 
 interface Renewal {
   token?: string
+  /** In place of `token`, if the session has ended on this phone meanwhile. */
+  late?: RefreshAnswer
   /** The back end refuses to renew the session, so the person has to log in. Other failures may be temporary. */
   isRefused?: boolean
 }
@@ -32,24 +34,20 @@ export const checkClock = (expiration: number) => {
   isClockFast = hasPassed(expiration)
 }
 
-const isExpired = (expiration: number) => !isClockFast && hasPassed(expiration)
+export const isExpired = (expiration: number) => !isClockFast && hasPassed(expiration)
 
-const isRefusal = (status = 0) => status >= 400 && status < 500 && status !== 408 && status !== 429
-
-const post = (websiteURL: string, path: string, body: object, token?: string) =>
-  sendFetch(
-    websiteURL + path,
-    { method: 'POST', headers: headers(token), body: JSON.stringify(body) },
+/** Gives the tokens that take the place of the old ones, which may no longer be valid afterwards. */
+export const requestTokens = async (websiteURL: string, refreshToken: string): Promise<RefreshAnswer> => {
+  const body: RefreshRequest = { refresh_token: refreshToken }
+  const answer = await sendFetch(
+    websiteURL + REFRESH_TOKEN_API_ENDPOINT,
+    { method: 'POST', headers: headers(), body: JSON.stringify(body) },
     websiteURL,
   )
-
-const requestToken = async (websiteURL: string, refreshToken: string) => {
-  const body: RefreshRequest = { refresh_token: refreshToken }
-  const answer = await post(websiteURL, REFRESH_TOKEN_API_ENDPOINT, body)
   const { token, refreshToken: next, expiration } = (answer ?? {}) as Partial<RefreshAnswer>
   if (!token || !next || !expiration) throw new Error('The answer to a refresh lacks a token')
   checkClock(expiration)
-  return { token, next, expiration }
+  return { token, refreshToken: next, expiration }
 }
 
 /** Replaces the tokens that are saved for the next start of the app: the old ones may no longer be valid. */
@@ -61,16 +59,12 @@ const updateSavedTokens = async (secret: string, refreshToken: string, expiratio
 
 const refresh = async (refreshToken: string): Promise<Renewal> => {
   const { dispatch, getState } = currentStore()
-  const websiteURL = selectWebsiteURL(getState())
   const isCurrent = () => selectRefreshToken(getState()) === refreshToken
   dispatch(refreshRequest())
   try {
-    const { token, next, expiration } = await requestToken(websiteURL, refreshToken)
-    if (!isCurrent()) {
-      // The person has logged out meanwhile, so the renewed session has to end too.
-      post(websiteURL, LOGOUT_API_ENDPOINT, {}, token).catch(() => {})
-      return {}
-    }
+    const answer = await requestTokens(selectWebsiteURL(getState()), refreshToken)
+    if (!isCurrent()) return { late: answer }
+    const { token, refreshToken: next, expiration } = answer
     const previousToken = selectAuthToken(getState())
     sessionTokens = [...(sessionTokens.at(-1) === previousToken ? sessionTokens : [previousToken]), token]
     dispatch(refreshSuccess(token, expiration, next))
@@ -80,7 +74,7 @@ const refresh = async (refreshToken: string): Promise<Renewal> => {
     reportProgramError(thrown)
     if (!isCurrent()) return {}
     dispatch(refreshFailure(errorText(thrown, 'The session could not be renewed')))
-    return { isRefused: isRefusal(errorStatus(thrown)) }
+    return { isRefused: isRefusal(thrown) }
   }
 }
 
@@ -98,6 +92,10 @@ export const currentTokenFor = (token: string): string | undefined => {
   const current = selectAuthToken(currentStore().getState())
   return current && sessionTokens.at(-1) === current && sessionTokens.includes(token) ? current : undefined
 }
+
+/** For a session that has just ended on this phone: the tokens of a renewal that was still running. */
+export const lateTokens = async (refreshToken: string | null) =>
+  (await renewals.get(refreshToken ?? ''))?.late
 
 /** Renews the access token if it has expired or `isForced` is set. Gives the new token, if there is one. */
 export const handleTokenExpiration = async (isForced = false): Promise<string | undefined> => {

@@ -12,6 +12,7 @@ import { authSuccess } from '../store/creators/auth'
 import { initialAuthState } from '../store/slices/auth'
 import { type Answers, answerWith, refusal } from '../testing/answers'
 import { testStore } from '../testing/testStore'
+import { OldPushAddressController } from './OldPushAddressController'
 import { PushNotificationsController } from './PushNotificationsController'
 
 const BINDINGS = '/api/v1/user_channels/device_bindings'
@@ -31,6 +32,7 @@ let token: string
 jest.spyOn(push, 'requestToken').mockImplementation(async () => reportToken({ data: token }))
 const getPermission = jest.spyOn(push, 'getPermission')
 const requestPermission = jest.spyOn(push, 'requestPermission')
+const giveUpToken = jest.spyOn(push, 'giveUpToken').mockResolvedValue()
 const allow = (isGranted: boolean) => {
   for (const ask of [getPermission, requestPermission])
     ask.mockResolvedValue({ isGranted, allowsAlerts: isGranted })
@@ -129,4 +131,50 @@ test('a logout removes the binding before it ends the session, and the next logi
   await logIn()
   await showToday()
   expect(sent()).toEqual(['POST a', 'DELETE a', 'POST logout', 'POST a'])
+})
+
+describe('after a logout on a bad line', () => {
+  beforeEach(() => jest.useFakeTimers())
+  afterEach(() => jest.useRealTimers())
+  const passTime = () => act(() => jest.advanceTimersByTimeAsync(20_000))
+
+  test('the binding is removed later, and who has logged in again meanwhile stays bound', async () => {
+    const { store, sent, logIn, showToday } = start()
+    allow(true)
+    await logIn()
+    await showToday()
+    answerWith({ ...answers, [`DELETE ${BINDINGS}`]: refusal(503, {}) })
+    await act(() => store.dispatch(logout()))
+    await logIn()
+    await showToday()
+    expect(sent()).toEqual(['DELETE a', 'POST a'])
+    answerWith(answers)
+    await passTime()
+    expect(sent()).toEqual(['DELETE a', 'POST a', 'POST logout'])
+    expect(store.getState().notifications).toMatchObject({ isRegistered: true, address: 'a' })
+  })
+
+  test('the phone gives up its address until that works, and the next person gets another', async () => {
+    const { store, sent, logIn, showToday } = start()
+    allow(true)
+    await logIn()
+    await showToday()
+    giveUpToken.mockRejectedValueOnce(new Error('Offline')).mockImplementationOnce(async () => {
+      token = 'b'
+    })
+    await act(() => store.dispatch(logout()))
+    render(
+      <Provider store={store}>
+        <OldPushAddressController />
+      </Provider>,
+    )
+    await logIn()
+    await showToday()
+    expect(store.getState().notifications).toMatchObject({ hasOldAddress: true, address: 'a' })
+    await passTime()
+    await passTime()
+    expect(giveUpToken).toHaveBeenCalledTimes(2)
+    expect(sent().at(-1)).toBe('POST b')
+    expect(store.getState().notifications).toMatchObject({ hasOldAddress: false, address: 'b' })
+  })
 })

@@ -3,6 +3,7 @@ import { AppStateController } from '../controllers/AppStateController'
 import { AutoLoginController } from '../controllers/AutoLoginController'
 import { BannerOverlayController } from '../controllers/BannerOverlayController'
 import { DeepLinkController } from '../controllers/DeepLinkController'
+import { OldPushAddressController } from '../controllers/OldPushAddressController'
 import { UpdateMetadataController } from '../controllers/UpdateMetadataController'
 import {
   BANNER_NAME,
@@ -33,6 +34,7 @@ const firstScreens: Record<string, Screen> = {
     AppStateController,
     BannerOverlayController,
     UpdateMetadataController,
+    OldPushAddressController,
   ),
   [LOADING_LOGIN_MODAL_NAME]: within(LoggedOutScreen, LoadingLogin),
   [BANNER_NAME]: within(StoreAndContext, BannerOverlayComponent),

@@ -12,8 +12,8 @@ const drafts = new Map<string | number, Partial<Record<Field, string>>>()
 let writer: string | number | null = null
 
 // Whoever logs out is done. After a session that has ended by itself the person comes back to go on.
-addLogoutCleanup(async hasExpired => {
-  if (writer && !hasExpired) drafts.delete(writer)
+addLogoutCleanup(async isByPerson => {
+  if (writer && isByPerson) drafts.delete(writer)
   writer = null
 })
 

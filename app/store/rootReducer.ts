@@ -71,11 +71,12 @@ const slices = {
 export type RootState = { [Name in keyof typeof slices]: ReturnType<(typeof slices)[Name]> }
 
 /** The slices that a logout doesn't reset. Their own reducers decide which fields stay. */
-const afterLogout = ({ auth, appPreferences, config }: Partial<RootState>): Partial<RootState> => ({
+const afterLogout = ({
   auth,
   appPreferences,
   config,
-})
+  notifications,
+}: Partial<RootState>): Partial<RootState> => ({ auth, appPreferences, config, notifications })
 
 export const rootReducer = (state: Partial<RootState> = {}, action: StoreAction): RootState => {
   const before = action.type === logoutRequest.type ? afterLogout(state) : state

@@ -6,8 +6,12 @@ const json = (body: unknown, status = 200) =>
 
 export const refusal = (status: number, body: unknown) => () => json(body, status)
 
-/** Replaces `fetch`: requests that aren't in the table fail as if offline. Gives the mock, which records the calls. */
-export const answerWith = (answers: Answers) => {
+/**
+ * Replaces `fetch`: requests that aren't in the table fail as if offline, except for a logout, which would be repeated
+ * without end. Gives the mock, which records the calls.
+ */
+export const answerWith = (given: Answers) => {
+  const answers: Answers = { 'POST /api/v1/logout': {}, ...given }
   const requests = jest.spyOn(globalThis, 'fetch')
   requests.mockClear()
   return requests.mockImplementation(async (url, init) => {

@@ -5,7 +5,7 @@ import { type AsyncAction } from '../../store/actions'
 import { setAutoLoginStatus } from '../../store/creators/auth'
 import { selectUseBiometricAuth } from '../../store/slices/appPreferences'
 import { selectAccountType } from '../../store/slices/user'
-import { logout } from '../session/logout'
+import { endSession } from '../session/logout'
 import { logAutoLoginEvent } from './logAutoLoginEvent'
 import { logInWithBiometrics } from './logInWithBiometrics'
 import { logInWithSavedToken } from './logInWithSavedToken'
@@ -24,7 +24,7 @@ export const autoLogin =
     } catch (error) {
       logAutoLoginEvent('Failed Auto/Biometric Login', { status: errorMessage(error) })
       captureException(error)
-      void dispatch(logout(true))
+      void dispatch(endSession())
       token = false
     }
     dispatch(setAutoLoginStatus(token ? 'COMPLETE' : 'UNKNOWN'))

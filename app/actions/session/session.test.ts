@@ -1,9 +1,12 @@
 import { messages } from '@zelto/translations/messages'
 import { type LoginAnswer } from '@zelto/wire/session'
+import { addLogoutCleanup } from '../../api/logoutCleanups'
+import { handleTokenExpiration } from '../../api/tokenRefresh'
 import { setAutoLogin } from '../../store/creators/appPreferences'
 import { authSuccess } from '../../store/creators/auth'
 import { type Answers, answerWith, refusal } from '../../testing/answers'
 import { testStore } from '../../testing/testStore'
+import { loginErrorHandler } from '../statusHandlers'
 import { activateAccount, validateAccountConfirmationToken } from './confirmAccount'
 import { handleLogin } from './handleLogin'
 import { login, newLogin } from './login'
@@ -70,15 +73,51 @@ test.each([
   expect(requests).not.toHaveBeenCalled()
 })
 
-test('a logout ends the session on the phone at once, and then at the back end', async () => {
-  const { store, requests } = start({ 'POST /api/v1/logout': refusal(401, {}) })
-  store.dispatch(authSuccess('token', 4_000_000_000, 'refresh'))
-  const done = store.dispatch(logout())
-  expect(store.getState().auth.token).toBeNull()
-  await done
-  await new Promise(resolve => setTimeout(resolve))
-  expect(requests).toHaveBeenCalledTimes(1)
-  expect(requests.mock.calls[0]![1]!.headers).toMatchObject({ Authorization: 'token' })
+describe('a logout ends the session on the phone at once, and at the back end as soon as it can:', () => {
+  const LOGOUT = '/api/v1/logout'
+  const REFRESH = '/api/v1/refresh_token'
+  const inAnHour = Date.now() / 1000 + 3600
+  const renewed = { token: 'new', refreshToken: 'next', expiration: inAnHour }
+  const tokenOf = (init?: RequestInit) => (init!.headers as Record<string, string>).Authorization
+  const onlyNew = (init: RequestInit) => (tokenOf(init) === 'new' ? {} : refusal(401, {})())
+  const failingOnce = (failure: () => unknown) => {
+    let tries = 0
+    return () => (tries++ ? {} : failure())
+  }
+
+  beforeEach(() => jest.useFakeTimers())
+  afterEach(() => jest.useRealTimers())
+
+  test.each<[string, unknown, string[], { expiration?: number; isRenewing?: boolean }?]>([
+    ['with the token of the session', {}, [`${LOGOUT} old`]],
+    ['after a failure again', failingOnce(refusal(503, {})), [`${LOGOUT} old`, `${LOGOUT} old`]],
+    ['offline later', failingOnce(() => new TypeError('Offline')), [`${LOGOUT} old`, `${LOGOUT} old`]],
+    ['with a new token for an expired one', onlyNew, [REFRESH, `${LOGOUT} new`], { expiration: 1 }],
+    ['and for a refused one', onlyNew, [`${LOGOUT} old`, REFRESH, `${LOGOUT} new`]],
+    ['with the one that is on its way', onlyNew, [REFRESH, `${LOGOUT} new`], { isRenewing: true }],
+  ])('%s', async (_name, answer, calls, { expiration = inAnHour, isRenewing = false } = {}) => {
+    const { store, requests } = start({ [`POST ${LOGOUT}`]: answer, [`POST ${REFRESH}`]: renewed })
+    store.dispatch(authSuccess('old', expiration, 'refresh'))
+    if (isRenewing) void handleTokenExpiration(true)
+    void store.dispatch(logout())
+    expect(store.getState().auth.token).toBeNull()
+    await jest.advanceTimersByTimeAsync(60_000)
+    expect(
+      requests.mock.calls.map(([url, init]) =>
+        [new URL(String(url)).pathname, tokenOf(init)].filter(Boolean).join(' '),
+      ),
+    ).toEqual(calls)
+    expect(store.getState().auth.token).toBeNull()
+  })
+})
+
+test('a cleanup hears whether the person has logged out, or the session has ended by itself', async () => {
+  const cleanUp = jest.fn(async () => {})
+  addLogoutCleanup(cleanUp)
+  const { store } = start({})
+  await store.dispatch(logout())
+  await store.dispatch(loginErrorHandler(401))
+  expect(cleanUp.mock.calls).toEqual([[true], [false]])
 })
 
 test('the token of a confirmation link can not change the path of the request', async () => {

@@ -32,6 +32,9 @@ export const unregisterPushNotificationsFailure = creator(
   (error: string) => ({ error }),
 )
 
+/** What is sent to the address that this phone had at the last logout no longer arrives. */
+export const pushAddressGivenUp = creator(ActionType.PUSH_ADDRESS_GIVEN_UP)
+
 /** Whether the person has turned notifications off in the app. */
 export const setPushNotificationsTurnedOff = setter<boolean>(ActionType.SET_PUSH_NOTIFICATIONS_TURNED_OFF)
 

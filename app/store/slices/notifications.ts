@@ -1,5 +1,7 @@
+import { logoutRequest } from '../creators/auth'
 import {
   type PushNotificationItem,
+  pushAddressGivenUp,
   receivePushNotifications,
   registerPushNotificationsFailure,
   registerPushNotificationsRequest,
@@ -28,6 +30,8 @@ export interface NotificationsSliceState {
   /** The device's token, as the back end has registered it. */
   address: string | null
   dateUpdated: string | null
+  /** Notifications of somebody who has logged out may still arrive: the phone has yet to give up its address. */
+  hasOldAddress: boolean
   error: string | null
   isFetching: boolean
   /** The number on the app's icon. */
@@ -42,6 +46,7 @@ const initial: NotificationsSliceState = {
   channelType: null,
   address: null,
   dateUpdated: null,
+  hasOldAddress: false,
   error: null,
   isFetching: false,
   notificationCount: 0,
@@ -68,6 +73,12 @@ export const notifications = slice(initial, on => {
   }))
   on(unregisterPushNotificationsFailure, ({ error }) => ({ isRegistered: true, isFetching: false, error }))
 
+  on(logoutRequest, (_action, { isRegistered, address, hasOldAddress }) => ({
+    ...initial,
+    hasOldAddress: hasOldAddress || isRegistered || address !== null,
+  }))
+  on(pushAddressGivenUp, () => ({ hasOldAddress: false }))
+
   on(setPushNotificationsTurnedOff, ({ payload }) => ({ isTurnedOff: payload }))
   on(updateNotificationSettings, ({ canRequestPermissions, isRegistered }) => ({
     canRequestNotificationPermissions: canRequestPermissions,
@@ -87,6 +98,7 @@ export const notifications = slice(initial, on => {
 export const selectIsRegisteredForPushNotifications = ({ notifications }: RootState) =>
   notifications.isRegistered
 export const selectPushNotificationAddress = ({ notifications }: RootState) => notifications.address
+export const selectHasOldPushAddress = ({ notifications }: RootState) => notifications.hasOldAddress
 export const selectNotificationsError = ({ notifications }: RootState) => notifications.error
 export const selectNotificationCount = ({ notifications }: RootState) => notifications.notificationCount
 export const selectCanRequestNotificationPermissions = ({ notifications }: RootState) =>

@@ -42,6 +42,7 @@ export const push: Push = {
   getPermission: async () => toPermission(await Notifications.getPermissionsAsync()),
   requestPermission: async () => toPermission(await Notifications.requestPermissionsAsync()),
   requestToken: async () => void (await Notifications.getDevicePushTokenAsync()),
+  giveUpToken: () => Notifications.unregisterForNotificationsAsync(),
   getBadge: async () => (isIOS() ? Notifications.getBadgeCountAsync() : undefined),
   setBadge: async count => void (await Notifications.setBadgeCountAsync(count)),
   openSettings: () => Linking.openSettings(),

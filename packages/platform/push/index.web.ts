@@ -10,6 +10,7 @@ export const push: Push = {
   getPermission: async () => notAllowed,
   requestPermission: async () => notAllowed,
   requestToken: async () => {},
+  giveUpToken: async () => {},
   getBadge: async () => undefined,
   setBadge: async () => {},
   openSettings: async () => {},

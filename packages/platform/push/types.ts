@@ -29,6 +29,11 @@ export interface Push {
    * `googleServicesFile` in app/app.json.
    */
   requestToken: () => Promise<void>
+  /**
+   * Makes the phone's token invalid, so that nothing sent to it arrives any more. The next `requestToken` gives one that
+   * is valid. Rejects if it fails, as on Android without a connection.
+   */
+  giveUpToken: () => Promise<void>
   /** The number on the app's icon, or undefined if it can't be read, as on Android. */
   getBadge: () => Promise<number | undefined>
   setBadge: (count: number) => Promise<void>

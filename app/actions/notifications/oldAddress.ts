@@ -1,0 +1,29 @@
+import { push } from '@zelto/platform/push'
+import { insist } from '../../api/insist'
+import { type AsyncAction } from '../../store/actions'
+import { pushAddressGivenUp, unregisterPushNotificationsSuccess } from '../../store/creators/notifications'
+import {
+  selectHasOldPushAddress,
+  selectIsRegisteredForPushNotifications,
+} from '../../store/slices/notifications'
+
+// After a logout the phone must no longer show the person's notifications, even if the back end can't be told.
+
+/**
+ * What is still done for an earlier session may end the binding of somebody who has logged in since, also if it is the
+ * same person. So this phone is then bound once more: `registerPushNotifications` gets the token.
+ */
+export const bindAgain = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  if (!selectIsRegisteredForPushNotifications(getState())) return
+  dispatch(unregisterPushNotificationsSuccess())
+  await push.requestToken()
+}
+
+/** Tries until it works, if need be again after the next start of the app. */
+export const giveUpOldAddress = (): AsyncAction<Promise<unknown>> => (dispatch, getState) =>
+  insist(async () => {
+    if (!selectHasOldPushAddress(getState())) return
+    await push.giveUpToken()
+    dispatch(pushAddressGivenUp())
+    await dispatch(bindAgain())
+  })

@@ -1,0 +1,14 @@
+import { useEffect } from 'react'
+import { giveUpOldAddress } from '../actions/notifications/oldAddress'
+import { useDispatch, useSelector } from '../store/hooks'
+import { selectHasOldPushAddress } from '../store/slices/notifications'
+
+/** Ends the notifications of whoever has logged out. */
+export const OldPushAddressController = () => {
+  const dispatch = useDispatch()
+  const hasOldAddress = useSelector(selectHasOldPushAddress)
+  useEffect(() => {
+    if (hasOldAddress) void dispatch(giveUpOldAddress())
+  }, [hasOldAddress, dispatch])
+  return null
+}
