@@ -1,9 +1,12 @@
 import { act } from '@testing-library/react-native'
 import { startAnalytics } from '@zelto/platform/analytics'
-import { setReportSink } from '@zelto/platform/crashReporter'
+import * as crashReporter from '@zelto/platform/crashReporter'
+import { device } from '@zelto/platform/device'
 import { helpCenterSettings } from '@zelto/platform/helpCenter'
+import { marketing } from '@zelto/platform/marketing'
 import { registerComponents, setRoot } from '@zelto/platform/navigation'
 import { goBack, shell } from '@zelto/platform/navigation/shell'
+import { logout } from '../actions/session/logout'
 import { screen } from '../navigation/rootLayout'
 import { CARE_PLAN_SCREEN_NAME, TODAY_SCREEN_ID } from '../navigation/screenIds'
 import { backgroundApp, foregroundApp } from '../store/creators/appState'
@@ -11,6 +14,7 @@ import { logoutRequest } from '../store/creators/auth'
 import { getUserProfileSuccessGQL } from '../store/creators/user'
 import { initialAuthState } from '../store/slices/auth'
 import { initialUserState } from '../store/slices/user'
+import { answerWith } from '../testing/answers'
 import { renderScreen } from '../testing/renderScreen'
 import { LoginSessionTracker } from './LoginSessionTracker'
 import { UserCarePlanController } from './UserCarePlanController'
@@ -21,6 +25,7 @@ jest.mock('@amplitude/analytics-react-native', () => ({
   logEvent: (name: string, { screen_path }: { screen_path: string }) =>
     void mockCalls.push([name, screen_path]),
   setUserId: (id: string) => void mockCalls.push([id]),
+  reset: () => void mockCalls.push(['nobody']),
   identify: () => {},
   Identify: class {
     set() {}
@@ -48,11 +53,22 @@ test('the services hear who has logged in as soon as that is known, and when the
   act(() => void store.dispatch(backgroundApp()))
   act(() => void store.dispatch(foregroundApp()))
   expect(await calls()).toEqual([['Opened app', '/today']])
+
+  const services = {
+    changeUser: jest.spyOn(marketing, 'changeUser'),
+    report: jest.spyOn(crashReporter, 'setReportedUser'),
+  }
+  answerWith({})
+  await act(() => store.dispatch(logout()))
+  expect(await calls()).toContainEqual(['nobody'])
+  expect(helpCenterSettings().person).toBeUndefined()
+  expect(services.report.mock.calls).toEqual([[undefined]])
+  expect(services.changeUser.mock.calls).toEqual([[await device.getUniqueId()]])
 })
 
 test('who loses the care plan sees it and can not go back; who logs out is left alone', () => {
   const reports = jest.fn()
-  setReportSink(reports)
+  crashReporter.setReportSink(reports)
   registerComponents({ [CARE_PLAN_SCREEN_NAME]: () => null })
   void setRoot({ root: screen(TODAY_SCREEN_ID) })
   const withPlan = { currentPlanDefinition: { name: { value: 'reversal' as const } } }

@@ -48,3 +48,6 @@ export const identifyAnalyticsUser = (userId: string, properties: Record<string,
     for (const [name, value] of Object.entries(properties)) identify.set(name, value as string)
     library.identify(identify)
   })
+
+/** All following events belong to somebody unknown. */
+export const forgetAnalyticsUser = () => withLibrary(library => library.reset())
