@@ -27,7 +27,7 @@ import { sendingReadingsSelector } from '../store/slices/biometrics'
 import { selectPatientActionById, selectPatientActionStartDate } from '../store/slices/patientActions'
 import { alertErrorOrOfflineMessage } from './alerts'
 import { load } from './load'
-import { alertErrorHandler } from './statusHandlers'
+import { alertErrorHandler, sendErrorHandler } from './statusHandlers'
 
 export const PATIENT_ACTIONS_ENDPOINT = '/api/v2/actions'
 export const BIOMARKER_ACTIONS_ENDPOINT = '/api/v2/actions/biomarkers'
@@ -165,6 +165,7 @@ export const endPatientAction =
             answeredChanges++
             return fetchTodaysPatientActions()
           },
+          handleStatus: sendErrorHandler,
         }),
       ))
     if (!isEnded) throw new Error('The action could not be ended')

@@ -1,3 +1,4 @@
+import { whenActiveAgain } from '@zelto/platform/appState'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
@@ -43,21 +44,36 @@ export const alertErrorHandler =
 /** Of the dialog that is open now. When the back end is in trouble, many requests fail at once. */
 let openTitle: MessageDescriptor | undefined
 
-export const apiErrorHandler =
+const showStatusDialog = (title: MessageDescriptor | undefined) => {
+  if (!title || title === openTitle) return
+  openTitle = title
+  const onPress = () => {
+    openTitle = undefined
+  }
+  showDialog({ title, message: messages.requestNotHandled, buttons: [{ label: messages.ok, onPress }] })
+}
+
+/** For what a person has sent, if the caller shows the failure, too. */
+export const sendErrorHandler =
   (status?: number): AsyncAction<Promise<void>> =>
-  async () => {
-    const title = DIALOG_TITLES[status ?? 0]
-    if (!title || title === openTitle) return
-    openTitle = title
-    const onPress = () => {
-      openTitle = undefined
-    }
-    showDialog({ title, message: messages.requestNotHandled, buttons: [{ label: messages.ok, onPress }] })
+  async dispatch => {
+    await dispatch(loginErrorHandler(status))
+    showStatusDialog(DIALOG_TITLES[status ?? 0])
   }
 
+/** Whether a load has opened a dialog since the person came to the app. */
+let hasLoadShownDialog = false
+
+/** For loads, which nobody has asked for: they open one dialog for each return to the app. */
 export const errorHandler =
   (status?: number): AsyncAction<Promise<void>> =>
   async dispatch => {
     await dispatch(loginErrorHandler(status))
-    await dispatch(apiErrorHandler(status))
+    const title = DIALOG_TITLES[status ?? 0]
+    if (!title || hasLoadShownDialog) return
+    hasLoadShownDialog = true
+    void whenActiveAgain().then(() => {
+      hasLoadShownDialog = false
+    })
+    showStatusDialog(title)
   }

@@ -21,6 +21,7 @@ import {
 } from '../../store/creators/user'
 import { selectUser } from '../../store/slices/user'
 import { load } from '../load'
+import { sendErrorHandler } from '../statusHandlers'
 import { getUserProfile } from './getUserProfile'
 import {
   CACHED_EMERGENCY_CONTACT,
@@ -74,6 +75,7 @@ const save = (
         dispatch(alertError(shown))
       },
     defaultText: messages.profileNotSaved,
+    handleStatus: sendErrorHandler,
   })
 
 const saveField =

@@ -10,6 +10,7 @@ import {
   uploadUserPhotoSuccess,
 } from '../../store/creators/user'
 import { load } from '../load'
+import { sendErrorHandler } from '../statusHandlers'
 import { getUserProfile } from './getUserProfile'
 
 /** Gets the local address of the picture that the person has chosen. */
@@ -29,4 +30,5 @@ export const uploadUserProfilePhoto = (uri: string) =>
     failure: uploadUserPhotoFailure,
     defaultText: messages.photoNotSaved,
     showsAlert: true,
+    handleStatus: sendErrorHandler,
   })

@@ -4,6 +4,7 @@ import { VERIFY_PHONE_ENDPOINT } from '../../api/endpoints'
 import { type AsyncAction } from '../../store/actions'
 import { alertSuccess } from '../../store/creators/alerts'
 import { load } from '../load'
+import { sendErrorHandler } from '../statusHandlers'
 import { getUserProfile } from './getUserProfile'
 
 /** Confirms a new phone number with the token of the link that was sent to it. */
@@ -17,4 +18,5 @@ export const verifyPhoneToken = (token: string) =>
     },
     defaultText: messages.phoneNotVerified,
     showsAlert: true,
+    handleStatus: sendErrorHandler,
   })

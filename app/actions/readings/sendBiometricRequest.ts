@@ -20,6 +20,7 @@ import { translateResponse } from '../../store/feedback'
 import { fetchGoal } from '../goal'
 import { load } from '../load'
 import { fetchBiomarkerActions } from '../patientActions'
+import { sendErrorHandler } from '../statusHandlers'
 import { fetchTasks } from '../tasks'
 import { chooseResponse } from './chooseResponse'
 
@@ -73,6 +74,7 @@ export const sendBiometricRequest =
         failure: () => keepForLater(reading),
         defaultText: messages.readingSubmitError,
         showsAlert: true,
+        handleStatus: sendErrorHandler,
       }),
     )
     return nextLocation

@@ -15,7 +15,7 @@ import {
 } from '../../store/creators/auth'
 import { selectWebsiteURL } from '../../store/slices/config'
 import { alertErrorOrOfflineMessage } from '../alerts'
-import { errorHandler } from '../statusHandlers'
+import { sendErrorHandler } from '../statusHandlers'
 import { handleFailure } from './handleFailure'
 
 const LINK_IS_USED_UP = 410
@@ -42,7 +42,7 @@ export const validateAccountConfirmationToken =
       const text = errorText(thrown, intlFormatMessage(messages.accountNotConfirmed))
       const isUsedUp = status === LINK_IS_USED_UP
       if (isUsedUp) dispatch(validateTokenSuccess(false))
-      void dispatch(errorHandler(status))
+      void dispatch(sendErrorHandler(status))
       dispatch(validateTokenFailure(text))
       await dispatch(alertErrorOrOfflineMessage(text))
       return isUsedUp ? false : undefined

@@ -4,7 +4,7 @@ import { errorStatus, errorText, reportProgramError } from '../../api/apiError'
 import { SUPPORT_EMAIL } from '../../settings'
 import { type AsyncAction, type StoreAction } from '../../store/actions'
 import { alertErrorOrOfflineMessage } from '../alerts'
-import { errorHandler } from '../statusHandlers'
+import { sendErrorHandler } from '../statusHandlers'
 
 /** Handles the failure of a request without a session: alert, store, and what the status calls for. */
 export const handleFailure =
@@ -17,6 +17,6 @@ export const handleFailure =
     reportProgramError(thrown)
     const text = errorText(thrown, intlFormatMessage(defaultText, { supportEmail: SUPPORT_EMAIL }))
     await dispatch(alertErrorOrOfflineMessage(text))
-    void dispatch(errorHandler(errorStatus(thrown)))
+    void dispatch(sendErrorHandler(errorStatus(thrown)))
     dispatch(failure(text))
   }

@@ -7,6 +7,7 @@ import {
   sendStructuredChatMessageSuccess,
 } from '../../store/creators/structuredChat'
 import { load } from '../load'
+import { sendErrorHandler } from '../statusHandlers'
 import { fetchStructuredChatConversations } from './fetchStructuredChatConversations'
 
 /** A quick reply has a text, a card what was put into it. */
@@ -34,4 +35,5 @@ export const sendStructuredChatMessage = (
     },
     failure: sendStructuredChatMessageFailure,
     defaultText: messages.chatNotLoaded,
+    handleStatus: sendErrorHandler,
   })

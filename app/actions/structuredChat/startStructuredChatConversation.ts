@@ -7,6 +7,7 @@ import {
   startStructuredChatConversationSuccess,
 } from '../../store/creators/structuredChat'
 import { load } from '../load'
+import { sendErrorHandler } from '../statusHandlers'
 import { fetchStructuredChatConversations } from './fetchStructuredChatConversations'
 
 /** Starts a session on the flow with this code. */
@@ -23,4 +24,5 @@ export const startStructuredChatConversation = (topic: string) =>
     },
     failure: text => startStructuredChatConversationFailure(text, topic),
     defaultText: messages.structuredChatNotStarted,
+    handleStatus: sendErrorHandler,
   })
