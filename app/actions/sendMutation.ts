@@ -1,11 +1,10 @@
-import { CombinedGraphQLErrors } from '@apollo/client/errors'
 import { captureException } from '@zelto/platform/crashReporter'
-import { type DocumentNode, graphqlErrorText } from '@zelto/utils/graphql'
+import { type DocumentNode } from '@zelto/utils/graphql'
 import { graphqlClient } from '../api/graphqlClient'
 
 /**
- * Sends a mutation that changes nothing in the store. Never rejects: a failure is reported, and gives undefined.
- * `failureText` introduces the errors of the back end in that report.
+ * Sends a mutation that changes nothing in the store. Never rejects: a failure is reported with the `failureText`, and
+ * gives undefined.
  */
 export const sendMutation = async <Data>(
   mutation: DocumentNode,
@@ -16,11 +15,7 @@ export const sendMutation = async <Data>(
     const { data } = await graphqlClient.mutate<Data>({ mutation, variables })
     return data
   } catch (thrown) {
-    captureException(
-      CombinedGraphQLErrors.is(thrown)
-        ? new Error(`${failureText}: ${graphqlErrorText(thrown)}`, { cause: thrown })
-        : thrown,
-    )
+    captureException(new Error(failureText, { cause: thrown }))
     return undefined
   }
 }

@@ -84,7 +84,7 @@ export const updateTreatmentJourney =
       dispatch(setTreatmentJourney(markProgress(stages, getState().treatmentJourney.assignedActions)))
     } catch (error) {
       if (!isSameSession()) return
-      captureException(new Error('Treatment Journey Fetch failed'), { extra: { error } })
+      captureException(new Error('Treatment Journey Fetch failed', { cause: error }))
       dispatch(treatmentJourneyError(true))
     }
     dispatch(treatmentJourneyCongratulations(false))

@@ -3,6 +3,7 @@ import { login } from '../actions/session/login'
 import { authSuccess, logoutRequest } from '../store/creators/auth'
 import { answerWith, refusal } from '../testing/answers'
 import { testStore } from '../testing/testStore'
+import { type ApiErrorRecord } from './apiError'
 import { get, post, postFormData } from './httpClient'
 import { checkClock, handleTokenExpiration } from './tokenRefresh'
 
@@ -66,7 +67,9 @@ test.each([
   await expect(get(SITE, '/api/v1/account/confirm/secret?a=secret', 'token')).rejects.toEqual(failure)
   await new Promise(resolve => setTimeout(resolve))
   expect(reports).toHaveBeenCalledTimes(1)
-  expect(JSON.stringify(reports.mock.calls)).not.toContain('secret')
+  const [error, { extra }] = reports.mock.calls[0]!
+  expect(extra).toMatchObject({ status: (failure as ApiErrorRecord).status, method: 'GET' })
+  expect(`${error} ${JSON.stringify(extra)}`).not.toMatch(/secret|Too high|Wrong|"No"/)
 })
 
 test.each([

@@ -4,7 +4,7 @@ import {
   type TreatmentJourneySeries,
   type TreatmentJourneyStage,
 } from '@zelto/experiences/journey/TreatmentJourneyStage'
-import { type DocumentNode, gql, graphqlErrorText } from '@zelto/utils/graphql'
+import { type DocumentNode, gql } from '@zelto/utils/graphql'
 import {
   type JourneysContentData,
   type JourneySeries,
@@ -113,7 +113,7 @@ const parseStage = (stage: JourneyStage): TreatmentJourneyStage => ({
 const ask = async <Data>(name: string, query: DocumentNode, variables: Record<string, unknown>) => {
   const { data, error } = await graphqlClient.query<Data>({ query, variables, errorPolicy: 'all' })
   if (!error) return data
-  throw new Error(`${name} query errored: ${graphqlErrorText(error)}`, { cause: error })
+  throw new Error(`${name} query errored`, { cause: error })
 }
 
 /** The stages of this journey, in its order, without any progress. */

@@ -20,9 +20,9 @@ export const reportFailure = async (
   retryLoginAttempts = 0,
 ) => {
   if (!shouldReport(failure)) return
-  const { thrown, status, body } = failure.details
-  const text = body === undefined ? 'Error in sendFetch' : failure.error
-  const error = thrown ?? new Error(typeof text === 'string' ? text : '')
+  const { thrown, status, isTimeout, isConnectionLost } = failure.details
+  // Any other error may quote the answer, and with it a patient's data.
+  const error = ((isTimeout || isConnectionLost) && thrown) || new Error('Error in sendFetch')
   const netInfo = await network.getState().catch(() => undefined)
   const address = withoutSecrets(url)
   captureException(error, {

@@ -34,7 +34,7 @@ const timeOfDay = (text: string) => {
   const hour = time.getHours()
   if (!Number.isNaN(hour))
     return `${hour % 12 || 12}:${String(time.getMinutes()).padStart(2, '0')} ${hour < 12 ? 'AM' : 'PM'}`
-  captureException(new Error('The time of a history entry is invalid'), { extra: { time: text } })
+  captureException(new Error('The time of a history entry is invalid'))
   return ''
 }
 

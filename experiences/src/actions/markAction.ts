@@ -1,4 +1,4 @@
-import { gql, type GraphQLClient, graphqlErrorText } from '@zelto/utils/graphql'
+import { gql, type GraphQLClient } from '@zelto/utils/graphql'
 import { type MarkActionData } from '@zelto/wire/contentActions'
 import { getAllActions } from './getAllActions'
 import { actionsOf, type SingleAction } from './SingleAction'
@@ -56,7 +56,7 @@ export const markAsComplete = async (
     // So that a browser sends it even if the page is closed at that moment.
     context: { fetchOptions: { keepalive: true } },
   })
-  if (error) throw failure(graphqlErrorText(error), error)
+  if (error) throw failure('the request has failed', error)
   return data?.markAction
 }
 

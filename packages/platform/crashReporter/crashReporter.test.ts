@@ -1,7 +1,8 @@
+import * as Sentry from '@sentry/react-native'
 import { waitFor } from '@testing-library/react-native'
 import { addBreadcrumb, captureException, setReportedUser, startCrashReporter, startSpan } from '.'
 
-test('reports are sent without the secrets in addresses', async () => {
+test("reports are sent without secrets in addresses and without a server's words", async () => {
   // The library starts an interval that it never clears.
   const timer = jest.spyOn(globalThis, 'setInterval').mockReturnValue(0 as never)
   jest.spyOn(console, 'log').mockImplementation(() => {})
@@ -27,9 +28,16 @@ test('reports are sent without the secrets in addresses', async () => {
   captureException(new Error('No answer from https://my.example.com/c?SECRET'), {
     extra: { tried: ['zeltohealth:confirm/SECRET'] },
   })
+  const refusal = Object.assign(new Error('SECRET'), {
+    errors: [{ message: 'SECRET', path: ['createNote'] }],
+  })
+  captureException(new Error('The note is not saved', { cause: refusal }))
+  captureException({ status: 422, error: 'SECRET' }, { extra: { tries: 2 } })
+  // As the library does with what nobody has caught.
+  Sentry.captureException(Object.assign(new Error('SECRET'), { status: 409 }))
   startSpan('login').end()
 
-  await waitFor(() => expect(send).toHaveBeenCalledTimes(3), { timeout: 20_000 })
+  await waitFor(() => expect(send).toHaveBeenCalledTimes(6), { timeout: 20_000 })
   const sent = send.mock.calls.map(([, init]) => init?.body).join()
   for (const expected of [
     '"value":"Too early"',
@@ -37,6 +45,10 @@ test('reports are sent without the secrets in addresses', async () => {
     '"tried":["zeltohealth:confirm/…"]',
     '"url":"https://my.example.com/reset/…"',
     '"message":"See https://my.example.com/a [object Object]"',
+    '"value":"The note is not saved"',
+    '"paths":["createNote"]',
+    '"tries":2,"causes":[],"status":422',
+    '"status":409',
     '"user":{"id":"someone"}',
     '"release":"app-1.0.0-update"',
     '"transaction":"login"',

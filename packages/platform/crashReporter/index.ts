@@ -1,7 +1,8 @@
 import type * as Sentry from '@sentry/react-native'
 import { redactEvent, redactTexts } from './redactReport'
-import { type ReportSink, setReportSink } from './reports'
+import { captureException, type ReportSink, setReportSink } from './reports'
 import type { CrashReporter } from './types'
+import { withoutAnswer } from './withoutAnswer'
 
 export { captureException, captureMessage, setReportSink } from './reports'
 export type { ReportDetails, ReportSink } from './reports'
@@ -15,9 +16,11 @@ type Service = typeof Sentry
 let service: Service | undefined
 
 const sendWith =
-  ({ captureException, captureMessage }: Service): ReportSink =>
+  (library: Service): ReportSink =>
   (report, details) =>
-    void (typeof report === 'string' ? captureMessage(report, details) : captureException(report, details))
+    void (typeof report === 'string'
+      ? library.captureMessage(report, details)
+      : library.captureException(report, details))
 
 /** Native crashes are sent without `beforeSend`, so native code must not record the addresses of requests. */
 const nativeOptions = { enableNetworkBreadcrumbs: false }
@@ -45,7 +48,12 @@ export const startCrashReporter: CrashReporter['startCrashReporter'] = ({
     // The message of a console breadcrumb already contains the arguments.
     beforeBreadcrumb: ({ data, ...breadcrumb }) =>
       redactTexts({ ...breadcrumb, data: breadcrumb.category === 'console' ? undefined : data }),
-    beforeSend: redactEvent,
+    beforeSend: (event, { originalException }) => {
+      if (!withoutAnswer(originalException)) return redactEvent(event)
+      // The library has caught it by itself, so it comes with all that the server has answered.
+      captureException(originalException)
+      return null
+    },
     beforeSendTransaction: redactEvent,
     ...nativeOptions,
   })

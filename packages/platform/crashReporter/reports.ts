@@ -1,3 +1,5 @@
+import { withoutAnswer } from './withoutAnswer'
+
 export interface ReportDetails {
   level?: 'info' | 'warning' | 'error'
   tags?: Record<string, string>
@@ -17,7 +19,11 @@ const report: ReportSink = (...args) => {
   else pending = [...pending, args].slice(-MAX_PENDING_REPORTS)
 }
 
-export const captureException = (error: unknown, details: ReportDetails = {}) => report(error, details)
+export const captureException = (error: unknown, details: ReportDetails = {}) => {
+  const failure = withoutAnswer(error)
+  if (failure) report(failure.error, { ...details, extra: { ...details.extra, ...failure.facts } })
+  else report(error, details)
+}
 
 export const captureMessage = (message: string, details: ReportDetails = {}) =>
   report(message, { level: 'info', ...details })

@@ -31,7 +31,7 @@ export const ActionTaskCard = ({ task, complete }: TaskProps) => {
   const { category, title, primaryCtaLabel, primaryCtaAction: link, secondaryCtaLabel } = task
   const isLinkMissing = !!secondaryCtaLabel && !link
   const report = useEffectEvent(() =>
-    captureMessage('Task missing primaryCtaAction', { level: 'warning', extra: { task } }),
+    captureMessage('Task missing primaryCtaAction', { level: 'warning', extra: { id: task.id } }),
   )
   useEffect(() => {
     if (isLinkMissing) report()

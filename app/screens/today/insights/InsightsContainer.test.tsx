@@ -90,6 +90,6 @@ test('a rating is sent, and reported once if that fails', async () => {
       completedOnUtc: expect.any(String),
     },
   ])
-  const text = 'Error creating action completion for insight action: [{"message":"Not now"}]'
+  const text = 'Error creating action completion for insight action'
   expect(reports.mock.calls.map(([error]) => error.message)).toEqual([text])
 })
