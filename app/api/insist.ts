@@ -1,16 +1,20 @@
 import { wait } from '@zelto/utils/wait'
 import { errorStatus, isRefusal } from './apiError'
 
-const PAUSE_MS = 15_000
+const FIRST_PAUSE_MS = 15_000
+const LONGEST_PAUSE_MS = 120_000
 
-/** Tries again and again while the app runs. Gives the status if the back end refuses it for good. */
-export const insist = async (work: () => Promise<unknown>): Promise<number | undefined> => {
+/** Tries again and again while the app runs. Gives the status if the back end refuses it for good. Never rejects. */
+export const insist = async (
+  work: () => Promise<unknown>,
+  pauseMs = FIRST_PAUSE_MS,
+): Promise<number | undefined> => {
   try {
     await work()
     return undefined
   } catch (thrown) {
     if (isRefusal(thrown)) return errorStatus(thrown)
   }
-  await wait(PAUSE_MS)
-  return insist(work)
+  await wait(pauseMs)
+  return insist(work, Math.min(2 * pauseMs, LONGEST_PAUSE_MS))
 }

@@ -22,7 +22,7 @@ const endAtBackEnd =
     if (pushAddress) {
       const refusal = await insist(() => unbindDevice(api, pushAddress))
       if (refusal === 401) return
-      await dispatch(bindAgain())
+      dispatch(bindAgain()).catch(captureException)
     }
     await insist(() => api.post(LOGOUT_API_ENDPOINT, {}))
   }
@@ -39,7 +39,7 @@ const end =
     disposeTransferSession(FILE_TRANSFER_SESSION_ID).catch(() => {})
     await Promise.all(logoutCleanups().map(cleanUp => cleanUp(isByPerson).catch(captureException)))
     clientStoreMobile().logout().catch(captureException)
-    if (auth.token) dispatch(endAtBackEnd(api, pushAddress)).catch(captureException)
+    if (auth.token) void dispatch(endAtBackEnd(api, pushAddress))
   }
 
 /**
