@@ -44,21 +44,25 @@ export const alertErrorHandler =
 /** Of the dialog that is open now. When the back end is in trouble, many requests fail at once. */
 let openTitle: MessageDescriptor | undefined
 
-const showStatusDialog = (title: MessageDescriptor | undefined) => {
-  if (!title || title === openTitle) return
-  openTitle = title
-  const onPress = () => {
-    openTitle = undefined
+/** Says that a request was refused, or that the back end is in trouble. */
+export const apiErrorHandler =
+  (status?: number): AsyncAction<Promise<void>> =>
+  async () => {
+    const title = DIALOG_TITLES[status ?? 0]
+    if (!title || title === openTitle) return
+    openTitle = title
+    const onPress = () => {
+      openTitle = undefined
+    }
+    showDialog({ title, message: messages.requestNotHandled, buttons: [{ label: messages.ok, onPress }] })
   }
-  showDialog({ title, message: messages.requestNotHandled, buttons: [{ label: messages.ok, onPress }] })
-}
 
 /** For what a person has sent, if the caller shows the failure, too. */
 export const sendErrorHandler =
   (status?: number): AsyncAction<Promise<void>> =>
   async dispatch => {
     await dispatch(loginErrorHandler(status))
-    showStatusDialog(DIALOG_TITLES[status ?? 0])
+    await dispatch(apiErrorHandler(status))
   }
 
 /** Whether a load has opened a dialog since the person came to the app. */
@@ -69,11 +73,10 @@ export const errorHandler =
   (status?: number): AsyncAction<Promise<void>> =>
   async dispatch => {
     await dispatch(loginErrorHandler(status))
-    const title = DIALOG_TITLES[status ?? 0]
-    if (!title || hasLoadShownDialog) return
+    if (!DIALOG_TITLES[status ?? 0] || hasLoadShownDialog) return
     hasLoadShownDialog = true
     void whenActiveAgain().then(() => {
       hasLoadShownDialog = false
     })
-    showStatusDialog(title)
+    await dispatch(apiErrorHandler(status))
   }
