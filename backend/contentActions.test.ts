@@ -45,7 +45,7 @@ test('a questionnaire is not marked, and what fails says so', async () => {
 
   await expect(mark()).rejects.toThrow('Error marking action : no action provided')
   const unknown = { ...questionnaire, type: 'checkmark', backendId: 'unknown' }
-  await expect(mark(unknown)).rejects.toThrow('Error marking action : [{"message":"There is no such action')
+  await expect(mark(unknown)).rejects.toThrow('Error marking action : the request has failed')
   calls.faults.push({ path: '/graphql', operation: 'GetAllActions', status: 503 })
   await expect(loadActions()).rejects.toThrow('Error retrieving actions')
 })

@@ -10,12 +10,12 @@ export const refusal = (status: number, body: unknown) => () => json(body, statu
  * Replaces `fetch`: requests that aren't in the table fail as if offline, except for a logout, which would be repeated
  * without end. Gives the mock, which records the calls.
  */
-export const answerWith = (given: Answers) => {
-  const answers: Answers = { 'POST /api/v1/logout': {}, ...given }
+export const answerWith = (answers: Answers) => {
   const requests = jest.spyOn(globalThis, 'fetch')
   requests.mockClear()
   return requests.mockImplementation(async (url, init) => {
-    const answer = answers[`${init?.method ?? 'GET'} ${new URL(String(url)).pathname}`]
+    const call = `${init?.method ?? 'GET'} ${new URL(String(url)).pathname}`
+    const answer = call in answers || call !== 'POST /api/v1/logout' ? answers[call] : {}
     const result: unknown = typeof answer === 'function' ? await answer(init) : answer
     if (result === undefined || result instanceof Error)
       throw result ?? new TypeError('Network request failed')
