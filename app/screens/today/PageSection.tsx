@@ -1,7 +1,7 @@
 import { Boundary } from '@zelto/platform/boundary'
 import { GutterView } from '@zelto/theme/GutterView'
 import { memo, useState } from 'react'
-import { SectionNotLoaded } from './SectionNotLoaded'
+import { SectionNotLoaded } from '../../components/notices/SectionNotLoaded'
 import { type Section } from './sections'
 import { type SectionProps } from './useSectionLoad'
 

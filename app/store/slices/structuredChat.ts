@@ -133,6 +133,7 @@ export const selectRefusedTopic = ({ structuredChat }: RootState) => structuredC
 export const selectStructuredChatIsFetching = ({ structuredChat }: RootState) => structuredChat.isFetching
 export const selectStructuredChatIsSending = ({ structuredChat }: RootState) => structuredChat.isSending
 export const selectStructuredChatTopics = ({ structuredChat }: RootState) => structuredChat.topics
+export const selectStructuredChatTopicsError = ({ structuredChat }: RootState) => structuredChat.topicsError
 export const selectStructuredChatIsFetchingTopics = ({ structuredChat }: RootState) =>
   structuredChat.isFetchingTopics
 export const selectStructuredChatActivitiesFilter = ({ structuredChat }: RootState) =>

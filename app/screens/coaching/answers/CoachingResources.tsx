@@ -6,12 +6,16 @@ import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { fetchStructuredChatTopicsIfNeeded } from '../../../actions/structuredChat/fetchStructuredChatTopics'
+import {
+  fetchStructuredChatTopics,
+  fetchStructuredChatTopicsIfNeeded,
+} from '../../../actions/structuredChat/fetchStructuredChatTopics'
 import { startStructuredChatConversation } from '../../../actions/structuredChat/startStructuredChatConversation'
 import { ClickableElement } from '../../../analytics/elements'
 import { getCommonProperties, logClickEvent, type Properties } from '../../../analytics/events'
 import { startTransaction, TracingTransactionNames } from '../../../analytics/tracing'
 import { ScreenWidth } from '../../../components/layout/ScreenWidth'
+import { SectionNotLoaded } from '../../../components/notices/SectionNotLoaded'
 import { navigateToStructuredChatModal } from '../../../navigation/modals'
 import { COACHING_SCREEN_ID } from '../../../navigation/screenIds'
 import { useDispatch, useSelector } from '../../../store/hooks'
@@ -19,6 +23,7 @@ import { isOnReversal } from '../../../store/plans'
 import {
   selectStructuredChatIsFetchingTopics,
   selectStructuredChatTopics,
+  selectStructuredChatTopicsError,
 } from '../../../store/slices/structuredChat'
 import { selectCurrentPlanDefinitionName } from '../../../store/slices/user'
 import { CommonSupportTopics } from './CommonSupportTopics'
@@ -52,6 +57,7 @@ const TroubleshootingTopics = () => {
   const dispatch = useDispatch()
   const isFetching = useSelector(selectStructuredChatIsFetchingTopics)
   const topics = useSelector(selectStructuredChatTopics)
+  const error = useSelector(selectStructuredChatTopicsError)
   const start = (flowCode: string) => {
     void dispatch(startStructuredChatConversation(flowCode))
     openStructuredChat()
@@ -66,6 +72,8 @@ const TroubleshootingTopics = () => {
           <View style={styles.loading}>
             <CenteredActivityIndicator size="large" />
           </View>
+        ) : error ? (
+          <SectionNotLoaded title={error} tryAgain={() => void dispatch(fetchStructuredChatTopics())} />
         ) : (
           <TopicsList topics={topics} handleOnTopicSelect={start} categoryContainerStyle={styles.topic} />
         )}

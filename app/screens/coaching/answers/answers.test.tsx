@@ -5,6 +5,7 @@ import { type StructuredChatTopic } from '@zelto/wire/structuredChat'
 import { STRUCTURED_CHAT_MODAL_ID } from '../../../navigation/screenIds'
 import { fetchStructuredChatTopicsSuccess } from '../../../store/creators/structuredChat'
 import { getUserProfileSuccessGQL } from '../../../store/creators/user'
+import { type Answers } from '../../../testing/answers'
 import { renderScreen } from '../../../testing/renderScreen'
 import { settle } from '../../../testing/settle'
 import { CoachingResources } from './CoachingResources'
@@ -14,8 +15,9 @@ const topics: StructuredChatTopic[] = [
   { topic_name: 'Supplies', flows: [{ flow_name: 'Where is my order?', flow_code: 'order' }] },
 ]
 
-const show = async () => {
-  const answers = { 'GET /api/v1/structured_chat/topics': { topics } }
+const TOPICS = 'GET /api/v1/structured_chat/topics'
+
+const show = async (answers: Answers = { [TOPICS]: { topics } }) => {
   const shown = renderScreen(<CoachingResources isVisible />, { answers })
   await settle()
   return shown
@@ -43,6 +45,16 @@ test('one topic is open at a time, and choosing one of its questions starts the 
   expect(screen.queryByRole('button', { expanded: true })).toBeNull()
   expect(JSON.parse(String(requests.mock.calls[0]![1]!.body))).toEqual({ conversationTopic: 'order' })
   expect(JSON.stringify(showModal.mock.calls)).toContain(STRUCTURED_CHAT_MODAL_ID)
+})
+
+test('topics that could not be loaded can be loaded again', async () => {
+  const answers: Answers = {}
+  await show(answers)
+  expect(screen.getByText('We were unable to load the chat topics')).toBeTruthy()
+  answers[TOPICS] = { topics }
+  press('Try Again')
+  await settle()
+  expect(screen.getByText('Meter')).toBeTruthy()
 })
 
 test.each([
