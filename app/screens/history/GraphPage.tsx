@@ -38,7 +38,7 @@ export const GraphPage = memo(({ timeframe, isScrollEnabled, setScrollIsEnabled 
   const daysOnZelto = useSelector(selectDaysOnZelto)
   // To draw all graphs takes a while. It must not hold up the page on show, which is another one at first.
   const graphData = useDeferredValue(useSelector(GRAPH_DATA[timeframe]), undefined)
-  const isLoaded = !!graphData?.weight
+  const isLoaded = !!graphData && Object.values(graphData).some(Array.isArray)
   // Only a failure takes the date of the last load away: the notice stays until a load has succeeded.
   const hasFailed = !lastFetch && (isLoaded || status === FetchingStatus.ERROR)
   const reload = () => void dispatch(loadSegment(timeframe))

@@ -32,7 +32,8 @@ const history: HistoryAnswer = {
   ],
   next: null,
 }
-const graph = { dt_format: 'YYYY-MM-DD', weight_lbs: [] }
+// What nobody has logged yet may be missing.
+const graph = { dt_format: 'YYYY-MM-DD', ketones: [] }
 
 /** Gives the history a new `pageSwitch`, as other screens do. */
 const turn = createRef<(pageSwitch: HistoryPageSwitch) => void>()
