@@ -1,8 +1,8 @@
 /**
- * Gets whether the person has pressed "Log out". If not, the session has ended by itself: what they had begun to write may
- * stay in memory for them.
+ * Gets whether the person has pressed "Log out", and their id if it is known. Without that press the session has ended by
+ * itself: what they had begun to write may stay in memory for them.
  */
-type Cleanup = (isByPerson: boolean) => Promise<unknown>
+type Cleanup = (isByPerson: boolean, person: number | string | null) => Promise<unknown>
 
 const cleanups: Cleanup[] = []
 

@@ -8,25 +8,18 @@ type Field = 'chatMessage' | 'personalNote'
 /** What each person has begun to write, by their id. In memory only. */
 const drafts = new Map<string | number, Partial<Record<Field, string>>>()
 
-/** The person who is logged in. */
-let writer: string | number | null = null
-
 // Whoever logs out is done. After a session that has ended by itself the person comes back to go on.
-addLogoutCleanup(async isByPerson => {
-  if (writer && isByPerson) drafts.delete(writer)
-  writer = null
-})
+addLogoutCleanup(async (isByPerson, person) => isByPerson && person && drafts.delete(person))
 
 /**
  * For a field in which a person writes. Gives what the same person had written there when the session ended by itself,
- * and a function that has to get the text at first and after each change.
+ * and a function that has to get the text after each change.
  */
 export const useDraft = (field: Field) => {
   // The field is still there when a logout has emptied the store.
   const [person] = useState(useSelector(selectPersonId))
   const keepDraft = useCallback(
     (text: string) => {
-      writer = person
       if (person) drafts.set(person, { ...drafts.get(person), [field]: text })
     },
     [person, field],

@@ -12,6 +12,7 @@ import { type AsyncAction } from '../../store/actions'
 import { logoutRequest } from '../../store/creators/auth'
 import { selectWebsiteURL } from '../../store/slices/config'
 import { selectPushNotificationAddress } from '../../store/slices/notifications'
+import { selectPersonId } from '../../store/slices/user'
 import { bindAgain } from '../notifications/oldAddress'
 import { clearStoredCredentials } from '../savedLogin/storedCredentials'
 
@@ -33,11 +34,12 @@ const end =
     const { auth } = getState()
     const api = endedSessionApi(selectWebsiteURL(getState()), auth)
     const pushAddress = selectPushNotificationAddress(getState())
+    const person = selectPersonId(getState())
     dispatch(logoutRequest())
     void dispatch(clearStoredCredentials())
     clearCookies().catch(() => {})
     disposeTransferSession(FILE_TRANSFER_SESSION_ID).catch(() => {})
-    await Promise.all(logoutCleanups().map(cleanUp => cleanUp(isByPerson).catch(captureException)))
+    await Promise.all(logoutCleanups().map(cleanUp => cleanUp(isByPerson, person).catch(captureException)))
     clientStoreMobile().logout().catch(captureException)
     if (auth.token) void dispatch(endAtBackEnd(api, pushAddress))
   }

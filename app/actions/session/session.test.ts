@@ -117,7 +117,10 @@ test('a cleanup hears whether the person has logged out, or the session has ende
   const { store } = start({})
   await store.dispatch(logout())
   await store.dispatch(loginErrorHandler(401))
-  expect(cleanUp.mock.calls).toEqual([[true], [false]])
+  expect(cleanUp.mock.calls).toEqual([
+    [true, null],
+    [false, null],
+  ])
 })
 
 test('the token of a confirmation link can not change the path of the request', async () => {

@@ -131,7 +131,11 @@ test('a text that the end of a session has cut off waits for its writer, unless 
   await foundBy(1, loginErrorHandler(401), 'I feel')
   expect(await foundBy(2, logout())).toBe('')
   expect(await foundBy(1, loginErrorHandler(429), ' dizzy')).toBe('I feel')
-  expect(await foundBy(1, logout())).toBe('I feel dizzy')
+  expect(await foundBy(1, loginErrorHandler(401))).toBe('I feel dizzy')
+  // Before they have come back to the field.
+  const { store } = renderScreen(<View />, { state: { user: { ...initialUserState, userId: 1 } } })
+  await act(() => store.dispatch(logout()))
+  screen.unmount()
   expect(await foundBy(1, logout())).toBe('')
 })
 
