@@ -4,6 +4,9 @@ import { headers } from './headers'
 import { sendFetch } from './sendFetch'
 import { isExpired, lateTokens, requestTokens } from './tokenRefresh'
 
+/** The phone's cookies may be those of the next person by now. */
+const CREDENTIALS = 'omit'
+
 /**
  * The patient API for a session that ends on this phone now, and later at the back end. Its tokens are kept in memory
  * only: stored, they would let somebody in.
@@ -17,14 +20,13 @@ export const endedSessionApi = (
     tokens = late ?? tokens
   })
   const renew = async () => {
-    if (tokens.refreshToken) tokens = await requestTokens(websiteURL, tokens.refreshToken)
+    if (tokens.refreshToken) tokens = await requestTokens(websiteURL, tokens.refreshToken, CREDENTIALS)
   }
   const send = (method: string) => async (path: string, body: object) => {
     const attempt = () =>
       sendFetch(
         websiteURL + path,
-        // The phone's cookies may be those of the next person by now.
-        { method, credentials: 'omit', headers: headers(tokens.token), body: JSON.stringify(body) },
+        { method, credentials: CREDENTIALS, headers: headers(tokens.token), body: JSON.stringify(body) },
         websiteURL,
       )
     await isReady

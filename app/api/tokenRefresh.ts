@@ -37,11 +37,15 @@ export const checkClock = (expiration: number) => {
 export const isExpired = (expiration: number) => !isClockFast && hasPassed(expiration)
 
 /** Gives the tokens that take the place of the old ones, which may no longer be valid afterwards. */
-export const requestTokens = async (websiteURL: string, refreshToken: string): Promise<RefreshAnswer> => {
+export const requestTokens = async (
+  websiteURL: string,
+  refreshToken: string,
+  credentials?: 'omit',
+): Promise<RefreshAnswer> => {
   const body: RefreshRequest = { refresh_token: refreshToken }
   const answer = await sendFetch(
     websiteURL + REFRESH_TOKEN_API_ENDPOINT,
-    { method: 'POST', headers: headers(), body: JSON.stringify(body) },
+    { method: 'POST', credentials, headers: headers(), body: JSON.stringify(body) },
     websiteURL,
   )
   const { token, refreshToken: next, expiration } = (answer ?? {}) as Partial<RefreshAnswer>

@@ -107,6 +107,9 @@ describe('a logout ends the session on the phone at once, and at the back end as
         [new URL(String(url)).pathname, tokenOf(init)].filter(Boolean).join(' '),
       ),
     ).toEqual(calls)
+    // By now the phone's cookies may be those of somebody else.
+    const ownCalls = requests.mock.calls.slice(isRenewing ? 1 : 0)
+    expect(ownCalls.filter(([, init]) => init?.credentials !== 'omit')).toEqual([])
     expect(store.getState().auth.token).toBeNull()
   })
 })
