@@ -1,6 +1,6 @@
 import { Boundary } from '@zelto/platform/boundary'
 import { GutterView } from '@zelto/theme/GutterView'
-import { memo, useState } from 'react'
+import { memo, useEffect, useRef, useState } from 'react'
 import { SectionNotLoaded } from '../../components/notices/SectionNotLoaded'
 import { type Section } from './sections'
 import { type SectionProps } from './useSectionLoad'
@@ -26,6 +26,9 @@ export const PageSection = memo(
       setOutdated(false)
       report(name)
     }
+    // A refresh of the page may bring what can be drawn, also for a section without a button of its own.
+    const boundary = useRef<Boundary>(null)
+    useEffect(() => boundary.current?.drawAnew(), [props.lastRefreshedAt])
     const renderFailure = (drawAnew: () => void) =>
       allLoaded &&
       notLoaded && (
@@ -34,7 +37,7 @@ export const PageSection = memo(
         </GutterView>
       )
     return (
-      <Boundary onFailure={fail} fallback={renderFailure}>
+      <Boundary ref={boundary} onFailure={fail} fallback={renderFailure}>
         <Section {...props} allLoaded={allLoaded && !isOutdated} doneLoading={finish} />
       </Boundary>
     )

@@ -134,7 +134,7 @@ test('a habit that can not be drawn takes only the habits away, until they are l
     'GET /api/v2/actions': habits(null),
     [ACTIONS]: answerOf(action('glucose')),
   }
-  renderScreen(<TodayScreen componentId="/today" />, { answers })
+  const { store } = renderScreen(<TodayScreen componentId="/today" />, { answers })
   await heading()
   expect(tiles()).toHaveLength(1)
   expect(screen.getByText('We couldn’t get your habits')).toBeTruthy()
@@ -143,6 +143,13 @@ test('a habit that can not be drawn takes only the habits away, until they are l
   fireEvent.press(screen.getByText('Try Again'))
   await settle()
   expect(screen.getByText('Walk')).toBeTruthy()
+
+  for (const value of [null, 'true']) {
+    answers['GET /api/v2/actions'] = habits(value)
+    for (const change of [backgroundApp(), foregroundApp()]) act(() => void store.dispatch(change))
+    await settle()
+    expect(!!screen.queryByText('Walk')).toBe(!!value)
+  }
 })
 
 test('the page loads again once each time that the app comes back', async () => {
