@@ -11,7 +11,8 @@ import { type RootState } from '../store/rootReducer'
 import { answerWith } from '../testing/answers'
 import { testStore } from '../testing/testStore'
 import { fetchActivityIfNeeded } from './activity'
-import { fetchCarePlan } from './carePlan'
+import { fetchApplicantCarePlan, fetchCarePlan } from './carePlan'
+import { fetchApplicantChatMessages } from './chat/fetchApplicantChatMessages'
 import { fetchChatMessages } from './chat/fetchChatMessages'
 import { fetchGoal } from './goal'
 import { fetchGraphData } from './graphData'
@@ -73,6 +74,18 @@ const loads: Record<string, Row> = {
     '/api/v1/structured_chat/activities',
     fetchHasUsedStructuredChat(),
     { activities: [] },
+  ],
+  "an applicant's chat": [
+    '/graphql',
+    fetchApplicantChatMessages(),
+    { data: { applicantMessages: null } },
+    state => state.chat.error,
+  ],
+  "an applicant's advisor": [
+    '/graphql',
+    fetchApplicantCarePlan(),
+    { data: { applicantOperatorInfo: null } },
+    state => state.userCareTeam.error,
   ],
   profile: ['/graphql', getUserProfile(), undefined, state => state.user.fetchStatus === 'error'],
   'action cards': [
