@@ -28,7 +28,8 @@ export const useProvideFormSchemas = (): typeof FormSchemaDefaults => {
   const load = useCallback(
     async <Answer>(path: string, schemasIn: (answer: Answer) => FormSchemas) => {
       const answer: Answer | undefined = await epGet(path)
-      if (!answer) return
+      // Without a session the requests give nothing.
+      if (answer === undefined) return
       const schemas = schemasIn(answer)
       if (!hasList('pages')(Object.values(schemas)[0])) throw new Error('A form came without its pages')
       setFormSchemas(held => ({ ...held, ...schemas }))

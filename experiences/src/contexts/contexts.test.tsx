@@ -87,6 +87,11 @@ test('of two forms the one that arrives is kept, and the load fails once both ha
   expect(result.current.formSchemas).toEqual({ aboutYou: { heading: 'aboutYouHeader', pages: [] } })
 })
 
+test.each([null, [], {}])('%j is no form', async answer => {
+  const { result } = withRequests(useFormSchemaContext, async () => answer)
+  await expect(result.current.retrieveEligibilityFormSchema()).rejects.toThrow('without its pages')
+})
+
 test('what nobody waits for reports each failure once', async () => {
   const reports = jest.fn()
   setReportSink(reports)
