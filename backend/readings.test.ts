@@ -173,7 +173,7 @@ test.each([
   for (const [submission] of cases) {
     await dispatch(submission)
     const [reading] = selectQueuedBiomarkerReadings(getState())
-    opened.push(await dispatch(sendBiometricRequest(reading!)))
+    opened.push((await dispatch(sendBiometricRequest(reading!))).nextLocation)
   }
   expect(opened).toMatchObject(cases.map(([, expected]) => expected))
 })

@@ -51,7 +51,7 @@ const send =
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
     const { returns } = internet
-    const nextLocation = await dispatch(sendBiometricRequest(reading))
+    const { nextLocation } = await dispatch(sendBiometricRequest(reading))
     if (!isSameSession()) return
     if (internet.returns !== returns) {
       // When the internet came back, the lost request hadn't failed yet. So the reading is queued again only now.

@@ -24,6 +24,13 @@ import { sendErrorHandler } from '../statusHandlers'
 import { fetchTasks } from '../tasks'
 import { chooseResponse } from './chooseResponse'
 
+export interface ReadingSendResult {
+  /** In this or an earlier attempt. */
+  hasPreviouslyFailedToSend: boolean
+  /** What the answer calls for. */
+  nextLocation?: ResponseModalTarget
+}
+
 /**
  * The back end has the reading now, so it must not be sent again: an error in what follows is only reported. Gives what
  * the answer calls for.
@@ -57,15 +64,15 @@ const keepForLater =
     dispatch(submitBiometricFailure())
   }
 
-/** Sends a reading of the queue. One that fails stays there. Never rejects: gives what the answer calls for. */
+/** Sends a reading of the queue. One that fails stays there. Never rejects. */
 export const sendBiometricRequest =
-  (reading: QueuedReading): AsyncAction<Promise<ResponseModalTarget | undefined>> =>
+  (reading: QueuedReading): AsyncAction<Promise<ReadingSendResult>> =>
   async dispatch => {
     let nextLocation: ResponseModalTarget | undefined
     dispatch(submitBiometricRequest())
     dispatch(updateQueuedBiometricReading({ ...reading, status: 'SENDING' }))
     dispatch(bumpBiomarkerTemporarily(reading.type, takenAt(reading)))
-    await dispatch(
+    const isSent = await dispatch(
       load({
         run: api => api.post<ReadingAnswer | undefined>(reading.endpoint, reading.payload),
         success: answer => () => {
@@ -77,5 +84,5 @@ export const sendBiometricRequest =
         handleStatus: sendErrorHandler,
       }),
     )
-    return nextLocation
+    return { hasPreviouslyFailedToSend: !isSent || reading.hasPreviouslyFailed, nextLocation }
   }
