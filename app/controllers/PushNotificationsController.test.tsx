@@ -8,7 +8,7 @@ import { setPushNotificationsPreference } from '../actions/notifications/permiss
 import { logout } from '../actions/session/logout'
 import { PUSH_NOTIFICATION_PERMISSIONS_MODAL_NAME } from '../navigation/screenIds'
 import { backgroundApp, foregroundApp } from '../store/creators/appState'
-import { authSuccess } from '../store/creators/auth'
+import { authSuccess, loginSuccess } from '../store/creators/auth'
 import { initialAuthState } from '../store/slices/auth'
 import { type Answers, answerWith, refusal } from '../testing/answers'
 import { testStore } from '../testing/testStore'
@@ -40,6 +40,7 @@ const allow = (isGranted: boolean) => {
 
 beforeEach(async () => {
   token = 'a'
+  giveUpToken.mockClear()
   await storage.removeItem('root')
 })
 
@@ -131,6 +132,25 @@ test('a logout removes the binding before it ends the session, and the next logi
   await logIn()
   await showToday()
   expect(sent()).toEqual(['POST a', 'DELETE a', 'POST logout', 'POST a'])
+})
+
+test('who logs in after somebody who has only closed the app gets a push address of their own', async () => {
+  const { store, sent, logIn, showToday } = start()
+  allow(true)
+  giveUpToken.mockImplementationOnce(async () => {
+    token = 'b'
+  })
+  render(
+    <Provider store={store}>
+      <OldPushAddressController />
+    </Provider>,
+  )
+  for (const userId of [1, 1, 2]) {
+    await act(async () => void store.dispatch(loginSuccess({ userId })))
+    await logIn()
+    await showToday()
+  }
+  expect(sent()).toEqual(['POST a', 'POST b'])
 })
 
 describe('after a logout on a bad line', () => {

@@ -1,4 +1,4 @@
-import { logoutRequest } from '../creators/auth'
+import { loginSuccess, logoutRequest } from '../creators/auth'
 import {
   type PushNotificationItem,
   pushAddressGivenUp,
@@ -30,7 +30,9 @@ export interface NotificationsSliceState {
   /** The device's token, as the back end has registered it. */
   address: string | null
   dateUpdated: string | null
-  /** Notifications of somebody who has logged out may still arrive: the phone has yet to give up its address. */
+  /** Who has logged in with this phone last. */
+  userId: number | null
+  /** Notifications of somebody before may still arrive: the phone has yet to give up its address. */
   hasOldAddress: boolean
   error: string | null
   isFetching: boolean
@@ -46,11 +48,17 @@ const initial: NotificationsSliceState = {
   channelType: null,
   address: null,
   dateUpdated: null,
+  userId: null,
   hasOldAddress: false,
   error: null,
   isFetching: false,
   notificationCount: 0,
 }
+
+const leftBehind = ({ isRegistered, address, hasOldAddress }: NotificationsSliceState) => ({
+  ...initial,
+  hasOldAddress: hasOldAddress || isRegistered || address !== null,
+})
 
 export const notifications = slice(initial, on => {
   on(registerPushNotificationsRequest, () => ({ isRegistered: true, isFetching: true, error: null }))
@@ -73,10 +81,11 @@ export const notifications = slice(initial, on => {
   }))
   on(unregisterPushNotificationsFailure, ({ error }) => ({ isRegistered: true, isFetching: false, error }))
 
-  on(logoutRequest, (_action, { isRegistered, address, hasOldAddress }) => ({
-    ...initial,
-    hasOldAddress: hasOldAddress || isRegistered || address !== null,
-  }))
+  on(logoutRequest, (_action, state) => leftBehind(state))
+  // The one before may have closed the app without a logout.
+  on(loginSuccess, ({ userId = null }, state): Partial<NotificationsSliceState> =>
+    userId === state.userId ? {} : { ...leftBehind(state), userId },
+  )
   on(pushAddressGivenUp, () => ({ hasOldAddress: false }))
 
   on(setPushNotificationsTurnedOff, ({ payload }) => ({ isTurnedOff: payload }))
