@@ -83,9 +83,11 @@ export const notifications = slice(initial, on => {
 
   on(logoutRequest, (_action, state) => leftBehind(state))
   // The one before may have closed the app without a logout.
-  on(loginSuccess, ({ userId = null }, state): Partial<NotificationsSliceState> =>
-    userId === state.userId ? {} : { ...leftBehind(state), userId },
-  )
+  on(loginSuccess, ({ userId = null }, state): Partial<NotificationsSliceState> => {
+    // What an earlier version has stored doesn't say whose it is.
+    const isSame = state.userId == null || state.userId === userId
+    return { ...(isSame ? {} : leftBehind(state)), userId }
+  })
   on(pushAddressGivenUp, () => ({ hasOldAddress: false }))
 
   on(setPushNotificationsTurnedOff, ({ payload }) => ({ isTurnedOff: payload }))
