@@ -76,7 +76,7 @@ export const fetchApplicantChatMessages =
             }),
           )
         },
-        failure: fetchChatMessagesFailure,
+        failure: text => fetchChatMessagesFailure(text, direction),
         defaultText: messages.chatNotLoaded,
       }),
     )

@@ -61,7 +61,7 @@ export const fetchChatMessages =
           )
           dispatch(setAssistantChatMessageId(null))
         },
-        failure: fetchChatMessagesFailure,
+        failure: text => fetchChatMessagesFailure(text, direction),
         defaultText: messages.chatNotLoaded,
       }),
     )

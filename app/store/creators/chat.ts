@@ -49,9 +49,11 @@ export const fetchChatMessagesSuccess = creator(
   ActionType.FETCH_CHAT_MESSAGES_SUCCESS,
   (page: ChatPage) => page,
 )
-export const fetchChatMessagesFailure = creator(ActionType.FETCH_CHAT_MESSAGES_FAILURE, (error: string) => ({
-  error,
-}))
+/** `direction` is that of the page, if it isn't the newest one. */
+export const fetchChatMessagesFailure = creator(
+  ActionType.FETCH_CHAT_MESSAGES_FAILURE,
+  (error: string, direction?: PageDirection) => ({ error, direction }),
+)
 
 /** A time in UTC, with or without a zone. */
 export const setChatCursor = setter<string | null>(ActionType.SET_CHAT_CURSOR)

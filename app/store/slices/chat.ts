@@ -18,6 +18,7 @@ import {
   fetchChatMessagesFailure,
   fetchChatMessagesRequest,
   fetchChatMessagesSuccess,
+  type PageDirection,
   queueChatMessage,
   sendChatMessageFailure,
   sendChatMessageRequest,
@@ -36,6 +37,8 @@ export interface ChatState {
   /** The person has read all messages up to this time. */
   chatCursor: Date | null
   error: string | null
+  /** Which page the last failed load was for. Null stands for the newest one. */
+  failedDirection: PageDirection | null
   isFetching: boolean
   isFetchingChatCursor: FetchingStatus
   isSending: boolean
@@ -59,6 +62,7 @@ export interface ChatState {
 export const initialChatState: ChatState = {
   chatCursor: null,
   error: null,
+  failedDirection: null,
   isFetching: false,
   isFetchingChatCursor: FetchingStatus.IDLE,
   isSending: false,
@@ -153,7 +157,11 @@ export const chat = slice(initialChatState, on => {
     isFetching: false,
     error: null,
   }))
-  on(fetchChatMessagesFailure, ({ error }) => ({ isFetching: false, error }))
+  on(fetchChatMessagesFailure, ({ error, direction = null }) => ({
+    isFetching: false,
+    error,
+    failedDirection: direction,
+  }))
 
   on(setChatCursor, ({ payload }) => ({
     chatCursor: payload ? parseISO(/(Z|[+-]\d\d:?\d\d)$/i.test(payload) ? payload : `${payload}Z`) : null,
@@ -171,6 +179,7 @@ export const chat = slice(initialChatState, on => {
 })
 
 export const selectChatCursor = ({ chat }: RootState) => chat.chatCursor
+export const selectFailedDirection = ({ chat }: RootState) => chat.failedDirection
 export const selectChatError = ({ chat }: RootState) => chat.error
 export const selectChatMessages = ({ chat }: RootState) => chat.messages
 export const selectChatRevision = ({ chat }: RootState) => chat.revision

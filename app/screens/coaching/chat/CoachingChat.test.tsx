@@ -127,6 +127,19 @@ test.each([
   expect(screen.getByTestId('message-input').props.value).toBe('My draft')
 })
 
+test('older messages that could not be loaded are what "Try Again" loads', async () => {
+  const next = 'http://localhost:3000/api/v1/chat?before=1'
+  let isDown = false
+  const { requests } = await show({
+    [`GET ${CHAT}`]: () => (isDown ? refusal(503, {})() : { ...page(), next }),
+  })
+  isDown = true
+  await press('Load Older')
+  await press('Try Again')
+  const asked = requests.mock.calls.map(([url]) => String(url)).filter(url => url.includes(CHAT + '?'))
+  expect(asked).toEqual([next, next])
+})
+
 test('a dialog keeps the input shut until it is answered, and stays as it is while the answer is refused', async () => {
   const prompts = StructuredOptionDialogData.prompts.map(prompt => ({
     ...prompt,

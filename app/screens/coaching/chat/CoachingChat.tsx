@@ -6,13 +6,14 @@ import { tID } from '@zelto/utils/testId'
 import { useState } from 'react'
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import ErrorOverlay from '../../../components/notices/ErrorOverlay'
-import { useSelector } from '../../../store/hooks'
+import { useDispatch, useSelector } from '../../../store/hooks'
 import { type RootState } from '../../../store/rootReducer'
 import { selectChatError, selectChatRows, selectIsFetchingChat } from '../../../store/slices/chat'
 import { selectAccountType } from '../../../store/slices/user'
 import { ChatList } from './ChatList'
 import { Composer } from './Composer'
 import { isWaitingForChoice } from './dialogs'
+import { repeatLoad } from './loadChat'
 import { LoadErrorLine } from './LoadErrorLine'
 import { NewMessageAnnouncement } from './NewMessageAnnouncement'
 import { UrgencyBanner } from './UrgencyBanner'
@@ -46,6 +47,7 @@ interface Props {
 
 /** The chat with the care team, for patients and applicants. */
 const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
+  const dispatch = useDispatch()
   const { showsHint, canLoadNewer, blocksInput } = useChatFlags()
   const { load, isOnShow, hasLoaded } = useChatVisits(isVisible)
   const { error, isFetching } = useLoadError()
@@ -71,7 +73,7 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
         ) : (
           <ChatList showsHint={showsHint} canLoadNewer={canLoadNewer} onMove={setIsAtTop} />
         )}
-        {!!error && !isEmpty && <LoadErrorLine error={error} load={load} />}
+        {!!error && !isEmpty && <LoadErrorLine error={error} load={() => dispatch(repeatLoad(load))} />}
         {isPatient && <UrgencyBanner />}
         <Composer
           disabled={blocksInput && isWaiting}
