@@ -19,9 +19,9 @@ export const findTodaysCompletion = (completions: PatientActionCompletion[] | un
   completions?.find(({ completedOnUtc }) => isSameDay(new Date(completedOnUtc), Date.now())) ??
   makeCompletion('checkmark', 'false')
 
-/** Whether the habit is checked off. */
+/** Whether the habit is checked off. Some completions come without a value. */
 export const getCompletionStatus = ({ entityValue }: PatientActionCompletion) =>
-  entityValue.toLowerCase() === 'true'
+  String(entityValue).toLowerCase() === 'true'
 
 export const createToggledCompletion = (completion: PatientActionCompletion): PatientActionCompletion => ({
   ...makeCompletion(completion.entityType, String(!getCompletionStatus(completion))),

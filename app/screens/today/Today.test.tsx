@@ -122,16 +122,16 @@ test('what could not be loaded can be tried again, and is loaded when the patien
 
 test('a habit that can not be drawn takes only the habits away, until they are loaded without it', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
-  const done = { entity_value: 'true', completed_on_utc: new Date().toUTCString() }
-  const walk = { ...action('checkmark'), populated_title: 'Walk', start_date_utc: done.completed_on_utc }
-  const habits = (entity_value: unknown) => ({
-    patient_actions: [{ ...walk, completions: [{ ...done, entity_value }] }],
+  const habits = (populated_title: unknown) => ({
+    patient_actions: [
+      { ...action('checkmark'), populated_title, start_date_utc: new Date().toUTCString(), completions: [] },
+    ],
   })
   const answers: Answers = {
     'GET /flags': {},
     'GET /goal': {},
     'GET /api/v2/tasks': { tasks: [] },
-    'GET /api/v2/actions': habits(null),
+    'GET /api/v2/actions': habits({ en: 'Walk' }),
     [ACTIONS]: answerOf(action('glucose')),
   }
   const { store } = renderScreen(<TodayScreen componentId="/today" />, { answers })
@@ -139,7 +139,7 @@ test('a habit that can not be drawn takes only the habits away, until they are l
   expect(tiles()).toHaveLength(1)
   expect(screen.getByText('We couldn’t get your habits')).toBeTruthy()
 
-  answers['GET /api/v2/actions'] = habits('true')
+  answers['GET /api/v2/actions'] = habits('Walk')
   fireEvent.press(screen.getByText('Try Again'))
   await settle()
   expect(screen.getByText('Walk')).toBeTruthy()

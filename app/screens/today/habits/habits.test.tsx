@@ -91,6 +91,13 @@ test('habits that are done once come first, without a checkbox, and new ones say
   expect(screen.getAllByText('New this week')).toHaveLength(1)
 })
 
+test('a completion without a value leaves its habit open, and all habits on show', async () => {
+  const unclear = { ...doneOn(11), entity_value: null } as unknown as PatientActionCompletionAnswer
+  await show([habit('Walk', { completions: [unclear] }), habit('Drink', { completions: [doneOn(11)] })])
+  expect(screen.getByRole('checkbox', { name: 'Walk' })).not.toBeChecked()
+  expect(screen.getByRole('checkbox', { name: 'Drink' })).toBeChecked()
+})
+
 test('a check-off draws only its own row, and the last one of the day brings confetti', async () => {
   const habits = [habit('Walk'), habit('Drink'), habit('Rest', { completions: [doneOn(11)] })]
   const answers = { [completionsOf('Walk')]: accept, [completionsOf('Drink')]: accept }
