@@ -45,12 +45,14 @@ beforeEach(() => Promise.all([storage.removeItem(STAGES_KEY), storage.removeItem
 test.each([
   ['a fresh copy', { lastFetched: 1 - FRESH_MS }, '1', 0],
   ['an old copy', { lastFetched: -FRESH_MS }, '1', 2],
+  ['a copy in the language of somebody else', { lastFetched: 0, language: 'es' }, '1', 2],
   ['a copy of another version', { lastFetched: 0 }, '2', 2],
   ['a copy that cannot be read', undefined, '1', 2],
 ])('with %s', async (_name, copy, version, requests) => {
   const { update, journey } = await start()
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now())
-  const record = copy && JSON.stringify({ lastFetched: Date.now() + copy.lastFetched, stages: [] })
+  const record =
+    copy && JSON.stringify({ language: '', ...copy, lastFetched: Date.now() + copy.lastFetched, stages: [] })
   await storage.setItem(STAGES_KEY, record ?? '{"lastFetched":')
   await storage.setItem(VERSION_KEY, version)
   expect(await update()).toBe(requests)

@@ -17,6 +17,7 @@ import {
 } from '../store/creators/treatmentJourney'
 import { selectUrlEnvironment } from '../store/slices/config'
 import { selectTreatmentJourney } from '../store/slices/treatmentJourney'
+import { selectPreferredLanguage } from '../store/slices/user'
 import { UrlEnvironment } from '../store/urlEnvironments'
 import { sessionCheck } from './sessionCheck'
 
@@ -26,44 +27,47 @@ const VERSION = '1'
 
 const { treatmentJourneyStages, treatmentJourneyConstant } = DeviceStorageRecord
 
-const readKeptStages = async (): Promise<TreatmentJourneyStage[] | undefined> => {
+/** The texts are in the language of whoever has loaded them, and the next person on the phone may read another one. */
+const readKeptStages = async (language: string): Promise<TreatmentJourneyStage[] | undefined> => {
   try {
     const record = await getDeviceStorageItem(treatmentJourneyStages)
     if (!record || (await getDeviceStorageItem(treatmentJourneyConstant)) !== VERSION) return undefined
-    const { lastFetched, stages } = JSON.parse(record)
-    return Date.now() - lastFetched < FRESH_MS && Array.isArray(stages) ? stages : undefined
+    const kept = JSON.parse(record)
+    const isFresh = Date.now() - kept.lastFetched < FRESH_MS && kept.language === language
+    return isFresh && Array.isArray(kept.stages) ? kept.stages : undefined
   } catch {
     // What can't be read is loaded again.
     return undefined
   }
 }
 
-const keepStages = async (stages: TreatmentJourneyStage[]) => {
+const keepStages = async (stages: TreatmentJourneyStage[], language: string) => {
   try {
-    await setDeviceStorageItem(treatmentJourneyStages, JSON.stringify({ lastFetched: Date.now(), stages }))
+    const record = JSON.stringify({ lastFetched: Date.now(), language, stages })
+    await setDeviceStorageItem(treatmentJourneyStages, record)
     await setDeviceStorageItem(treatmentJourneyConstant, VERSION)
   } catch {
     // They are loaded again the next time.
   }
 }
 
-const loadStages = async (slug: string) => {
+const loadStages = async (slug: string, language: string) => {
   const stages = await loadJourneyStages(slug)
-  await keepStages(stages)
+  await keepStages(stages, language)
   return stages
 }
 
-const fetchStages = async (slug: string, isSameSession: () => boolean) => {
-  const kept = await readKeptStages()
+const fetchStages = async (slug: string, language: string, isSameSession: () => boolean) => {
+  const kept = await readKeptStages(language)
   if (kept) return kept
   try {
-    return await loadStages(slug)
+    return await loadStages(slug, language)
   } catch (error) {
     if (!isSameSession()) throw error
     // The answers that the client has kept may be the reason.
     await graphqlClient.cache.reset()
     void graphqlClient.refetchObservableQueries().catch(() => {})
-    return loadStages(slug)
+    return loadStages(slug, language)
   }
 }
 
@@ -78,6 +82,7 @@ export const updateTreatmentJourney =
     try {
       const stages = await fetchStages(
         isProduction ? 'treatment-journey' : 'default-journey-set',
+        selectPreferredLanguage(getState()),
         isSameSession,
       )
       if (!isSameSession()) return
