@@ -11,6 +11,9 @@ import { translateResponse } from '../../store/feedback'
 import { load } from '../load'
 import { alertErrorHandler } from '../statusHandlers'
 
+/** The question about symptoms of low glucose. */
+export const LOW_GLUCOSE = 'reflection_hypoglycemia'
+
 /** The page on meals. */
 const NO_FEEDBACK = { key: 'reflection_response_glucose_post_meal' }
 
@@ -35,6 +38,9 @@ export const submitReflection =
         run: api => api.post<ReflectionAnswer>(REFLECTION_API_ENDPOINT, data),
         success: answer => () => {
           const [response = NO_FEEDBACK] = translateResponse(getState(), answer).feedback
+          // It has failed, so that the app's own guidance opens: nobody with low glucose may be left with a page on meals.
+          if (data.theme === LOW_GLUCOSE && !('content' in response && response.content))
+            throw new Error('The answer about low glucose holds no guidance')
           nextLocation = {
             location: REFLECTION_RESPONSE_MODAL_ID,
             passProps: { reflectionTemplate: [response] },

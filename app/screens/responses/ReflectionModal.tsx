@@ -5,7 +5,7 @@ import { wait } from '@zelto/utils/wait'
 import { type BiomarkerFeedbackItem, type ReflectionRequest } from '@zelto/wire/readings'
 import { useState } from 'react'
 import { type TextProps } from 'react-native'
-import { submitReflection } from '../../actions/readings/submitReflection'
+import { LOW_GLUCOSE, submitReflection } from '../../actions/readings/submitReflection'
 import AppButton from '../../components/buttons/AppButton'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
 import { useModalScreen } from '../../navigation/screenTracking'
@@ -13,8 +13,6 @@ import { useDispatch } from '../../store/hooks'
 import { LowGlucoseGuidance } from './LowGlucoseGuidance'
 import { ProgrammeText } from './ProgrammeText'
 import { ResponsePage } from './ResponsePage'
-
-const LOW_GLUCOSE = 'reflection_hypoglycemia'
 
 /** The reflections that the app can send answers to. */
 const THEMES = [LOW_GLUCOSE, 'reflection_low_blood_pressure', 'reflection_high_blood_pressure']

@@ -128,12 +128,18 @@ test('an answer that is slow closes its own question, not that about the next re
   expect(texts()).toEqual(['Do you have a headache?', 'No'])
 })
 
-test('an answer without feedback is a failure, and one with an empty list leads to the guides on meals', async () => {
+test('whoever has low glucose gets guidance, also if the programme has accepted the answer and says nothing', async () => {
   await open([lowGlucose])
-  answerWith({ 'POST /api/v1/reflection': {} })
-  await press('Yes')
-  await leaveOwnGuidance()
-  expect(texts()).toEqual([QUESTION, 'Yes', 'No', 'Done'])
+  for (const answer of [{}, { feedback: [] }, { feedback: [{ key: 'static_response_new' }] }]) {
+    answerWith({ 'POST /api/v1/reflection': answer })
+    await press('Yes')
+    await leaveOwnGuidance()
+    expect(texts()).toEqual([QUESTION, 'Yes', 'No', 'Done'])
+  }
+})
+
+test('an empty answer to another question leads to the guides on meals', async () => {
+  await open([{ ...lowGlucose, key: 'reflection_high_blood_pressure' }])
   answerWith({ 'POST /api/v1/reflection': { feedback: [] } })
   await press('Yes')
   expect(texts()).toEqual(expect.arrayContaining(['Portion Sizes', 'Done']))
