@@ -144,11 +144,11 @@ test('a habit that can not be drawn takes only the habits away, until they are l
   await settle()
   expect(screen.getByText('Walk')).toBeTruthy()
 
-  for (const value of [null, 'true']) {
-    answers['GET /api/v2/actions'] = habits(value)
+  for (const title of [{ en: 'Walk' }, 'Walk']) {
+    answers['GET /api/v2/actions'] = habits(title)
     for (const change of [backgroundApp(), foregroundApp()]) act(() => void store.dispatch(change))
     await settle()
-    expect(!!screen.queryByText('Walk')).toBe(!!value)
+    expect(!!screen.queryByText('Walk')).toBe(title === 'Walk')
   }
 })
 
