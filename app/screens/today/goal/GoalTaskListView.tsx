@@ -1,5 +1,4 @@
 import { useAppeared } from '@zelto/platform/navigation'
-import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
 import { GutterView } from '@zelto/theme/GutterView'
 import { type ReactNode } from 'react'
 import { completeTask, fetchTasks, fetchTasksIfNeeded } from '../../../actions/tasks'
@@ -27,9 +26,8 @@ export const GoalTaskListView = ({ allLoaded, ...section }: SectionProps) => {
   })
 
   const renderContent = (): ReactNode => {
-    if (!task && error)
-      return isFetching ? <SectionSpinner /> : <SectionNotLoaded title={error} tryAgain={tryAgain} />
-    if (!task) return isFetching && <CenteredActivityIndicator size="large" color="dark" />
+    if (!task && isFetching) return <SectionSpinner />
+    if (!task) return error && <SectionNotLoaded title={error} tryAgain={tryAgain} />
     if (goal?.completionState) return null
     const Card = task.type === 'video' ? VideoTaskCard : ActionTaskCard
     return <Card key={task.id} task={task} complete={() => void dispatch(completeTask(task.id))} />
