@@ -1,5 +1,6 @@
 // The drawings of the kit's `Icon`.
 import '@zelto/ui-kit/icons/iconComponents'
+import { getTimeZone } from '@zelto/platform/device/timeZone'
 import { type Screen } from '@zelto/platform/navigation'
 import { AppStateController } from '../controllers/AppStateController'
 import { BannerOverlayController } from '../controllers/BannerOverlayController'
@@ -111,6 +112,9 @@ import WeeklySummaryScreen from '../screens/weeklySummary/WeeklySummaryScreen'
 import { FullWidthLoggedInScreen, SessionContext } from './sessionWrappers'
 import { within } from './within'
 import { LoggedOutScreen, StoreAndContext } from './wrappers'
+
+// The first call takes a browser long. This code runs while Login is shown, when nobody waits for it.
+getTimeZone()
 
 const notAvailableYet = within(FullWidthLoggedInScreen, NotAvailableYet)
 

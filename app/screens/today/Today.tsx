@@ -1,4 +1,5 @@
 import { Boundary } from '@zelto/platform/boundary'
+import { useBusyScreen } from '@zelto/platform/navigation'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { useEffect } from 'react'
@@ -30,6 +31,7 @@ export const Today = () => {
   const sections = sectionsOf({ ...flags, plan })
   const awaited = sections.filter(({ loads }) => loads).map(({ name }) => name)
   const { isLoaded, report } = usePageLoaded(awaited, areRead)
+  useBusyScreen(!isLoaded)
   const { refreshedAt, refreshSection, isRefreshing, refresh } = useRefresh(flags)
   const { page, scrollView, onScroll, measureGoal, noteToast } = usePage(flags, refreshSection)
   useEffect(() => endCurrentTransaction(LoginRegExp), [])

@@ -1,7 +1,8 @@
-import { memo, useEffect, useMemo, useState } from 'react'
+import { memo, useMemo } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from '../safeArea'
 import { TAB_BAR_HEIGHT } from './constants'
+import { useDrawnTabs } from './hiddenTabs'
 import { type Item, selectedTabOf, type StackItem, type TabsItem } from './model'
 import { Page } from './Page'
 import { Panes } from './Panes'
@@ -45,16 +46,7 @@ const TabsView = ({ tabs, isVisible }: { tabs: TabsItem; isVisible: boolean }) =
   const isBarVisibleByDefault = bottomTabs?.visible !== false
   const isBarVisible = optionsOf(top).bottomTabs?.visible ?? isBarVisibleByDefault
 
-  // Once opened, a tab stays mounted. The others may be mounted after the first frame.
-  const [openedKeys, setOpenedKeys] = useState([open.key])
-  if (!openedKeys.includes(open.key)) setOpenedKeys([...openedKeys, open.key])
-  const [isFirstFrameDone, setFirstFrameDone] = useState(false)
-  useEffect(() => {
-    const frame = requestAnimationFrame(() => setFirstFrameDone(true))
-    return () => cancelAnimationFrame(frame)
-  }, [])
-  const areAllMounted = isFirstFrameDone && bottomTabs?.attach === 'afterInitialTab'
-
+  const drawnTabs = useDrawnTabs(tabs, isVisible)
   const space = useMemo(
     () => ({ height: TAB_BAR_HEIGHT + bottom, isVisible: isBarVisibleByDefault }),
     [bottom, isBarVisibleByDefault],
@@ -64,7 +56,7 @@ const TabsView = ({ tabs, isVisible }: { tabs: TabsItem; isVisible: boolean }) =
       <View style={fill}>
         <Panes
           panes={tabs.children
-            .filter(({ key }) => areAllMounted || openedKeys.includes(key))
+            .filter(({ key }) => drawnTabs.includes(key))
             .map(tab => ({
               key: tab.key,
               isOpen: tab === open,

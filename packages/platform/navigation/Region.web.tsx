@@ -5,7 +5,7 @@ import type { RegionProps } from './sharedTypes'
 
 const styles = StyleSheet.create({
   region: { outlineStyle: 'solid', outlineWidth: 0 },
-  hidden: { visibility: 'hidden' } as ViewStyle,
+  hidden: { visibility: 'hidden', contentVisibility: 'hidden' } as ViewStyle,
 })
 
 /** Moves the keyboard focus into a region that comes to the top, and back to where it was when that region is gone. */

@@ -25,6 +25,7 @@ import {
   showOverlay,
   updateProps,
   useAppeared,
+  useBusyScreen,
   useDismissed,
   useIsUsable,
   useIsVisible,
@@ -227,11 +228,34 @@ test('tabs are mounted when first selected, keep their state, and can be selecte
   unsubscribe()
 })
 
-test('the screens of the other tabs can be mounted right after the first', async () => {
-  const { bottomTabs } = tabs(stack('t1', page('a')), stack('t2', page('b')))
+test('the other tabs are drawn one by one once the open one has loaded, or at once when they are opened', async () => {
+  jest.useFakeTimers()
+  const drawn: string[] = []
+  let endLoading = () => {}
+  const TabPage = ({ componentId }: ScreenProps) => {
+    const [isBusy, setBusy] = useState(componentId === 'a')
+    useBusyScreen(isBusy)
+    useEffect(() => {
+      drawn.push(componentId)
+      if (componentId === 'a') endLoading = () => setBusy(false)
+    }, [componentId])
+    return null
+  }
+  registerComponents({ TabPage })
+  const tabPage = (id: string) => stack(`tab ${id}`, { component: { id, name: 'TabPage' } })
+  const { bottomTabs } = tabs(...['a', 'b', 'c', 'd'].map(tabPage))
   await show({ bottomTabs: { ...bottomTabs, options: { bottomTabs: { attach: 'afterInitialTab' } } } })
-  expect(await screen.findByText(/^b/)).toBeTruthy()
-  expect(visibleIds()).toEqual(['a'])
+  await run(() => jest.advanceTimersByTime(20_000))
+  expect(drawn).toEqual(['a'])
+  fireEvent.press(screen.getByRole('tab', { name: 'tab c' }))
+  expect(drawn).toEqual(['a', 'c'])
+
+  await run(endLoading)
+  await run(() => jest.advanceTimersByTime(1500))
+  expect(drawn).toEqual(['a', 'c', 'b'])
+  await run(() => jest.advanceTimersByTime(1500))
+  expect(drawn).toEqual(['a', 'c', 'b', 'd'])
+  jest.useRealTimers()
 })
 
 test('mergeOptions changes the texts, components and buttons of the top bar, a tab, and the menu', async () => {

@@ -1,0 +1,44 @@
+import { startTransition, useContext, useEffect, useLayoutEffect, useState } from 'react'
+import { selectedTabOf, type TabsItem } from './model'
+import { observable } from './observable'
+import { useOptionsOf } from './shell'
+import { ScreenContext } from './useShell'
+
+/** The keys of the screens that still load what they show first. */
+const busyScreens = observable<readonly string[]>([])
+
+/** While the surrounding screen is busy, no hidden tab is drawn: that would take the processor from it. */
+export const useBusyScreen = (isBusy: boolean) => {
+  const { key } = useContext(ScreenContext)
+  useLayoutEffect(() => {
+    if (!isBusy) return
+    busyScreens.set([...busyScreens.get(), key])
+    return () => busyScreens.set(busyScreens.get().filter(each => each !== key))
+  }, [isBusy, key])
+}
+
+/** Leaves time for whoever presses something as soon as it appears. */
+const PAUSE_MS = 1000
+
+/**
+ * The keys of the tabs that are drawn: each from when it is first opened. With `attach: 'afterInitialTab'` the others
+ * follow by themselves, one by one, while the open tab is in view and has nothing else to do.
+ */
+export const useDrawnTabs = (tabs: TabsItem, isVisible: boolean) => {
+  const open = selectedTabOf(tabs).key
+  const [drawn, setDrawn] = useState([open])
+  if (!drawn.includes(open)) setDrawn([...drawn, open])
+
+  const isBusy = busyScreens.use().length > 0
+  const drawsAll = useOptionsOf()(tabs).bottomTabs?.attach === 'afterInitialTab'
+  const next =
+    drawsAll && isVisible && !isBusy ? tabs.children.find(({ key }) => !drawn.includes(key))?.key : undefined
+  useEffect(() => {
+    if (next === undefined) return
+    const drawNext = () => setDrawn(keys => (keys.includes(next) ? keys : [...keys, next]))
+    // In a transition, so that a press needn't wait until the tab is drawn.
+    const timer = setTimeout(() => startTransition(drawNext), PAUSE_MS)
+    return () => clearTimeout(timer)
+  }, [next])
+  return drawn
+}
