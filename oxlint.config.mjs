@@ -1,5 +1,5 @@
 // Restricts imports: a package imports only packages before it in this list, and only packages/platform may import its
-// own dependencies.
+// own dependencies. Within the app, most folders have an order, too.
 import { readFileSync } from 'node:fs'
 
 const packages = [
@@ -17,11 +17,17 @@ const packages = [
   'experiences',
   'app',
 ]
+/** Those in one row may import each other. */
+const appFolders = [['store'], ['api'], ['actions'], ['controllers', 'screens'], ['registration']]
+/** Modules of the app that import nothing of it. */
+const appBase = ['constants', 'settings', 'api/endpoints', 'navigation/screenIds', 'store/actionTypes']
+
 const platform = JSON.parse(readFileSync(new URL('packages/platform/package.json', import.meta.url), 'utf8'))
 const platformOnly = Object.keys(platform.dependencies).join('|')
 
-const importRules = (name, index) => {
-  const later = packages.slice(index + 1).join('|')
+/** For each file only the last rule that fits it counts, so `more` comes on top of what holds for the whole package. */
+const importRule = (name, files, ...more) => {
+  const later = packages.slice(packages.indexOf(name) + 1).join('|')
   const patterns = []
   if (later)
     patterns.push({
@@ -38,10 +44,23 @@ const importRules = (name, index) => {
   patterns.push(
     { regex: '^(\\.\\./)+(packages|experiences|app)/', message: 'Import other packages by their names.' },
     { regex: '(^|/)backend(/|$)', message: 'The local back end is a development tool.' },
+    ...more,
   )
+  return { files, rules: { 'no-restricted-imports': ['error', { patterns }] } }
+}
+
+const packageRule = name =>
+  importRule(name, [['experiences', 'app'].includes(name) ? `${name}/**` : `packages/${name}/**`])
+
+const appFolderRule = (folders, index) => {
+  const later = appFolders.slice(index + 1).flat()
   return {
-    files: [['experiences', 'app'].includes(name) ? `${name}/**` : `packages/${name}/**`],
-    rules: { 'no-restricted-imports': ['error', { patterns }] },
+    ...importRule('app', [`app/{${folders.join(',')}}/**`], {
+      regex: `^(\\.\\./)+(${later.join('|')})/`,
+      message: `${folders.join(' and ')} may not import folders that come later in the list.`,
+    }),
+    // Tests of screens show them as they are registered.
+    excludeFiles: folders.includes('screens') ? ['**/*.test.tsx'] : [],
   }
 }
 
@@ -58,7 +77,12 @@ export default {
   },
   ignorePatterns: ['**/dist/**'],
   overrides: [
-    ...packages.map(importRules),
+    ...packages.map(packageRule),
+    ...appFolders.slice(0, -1).map(appFolderRule),
+    importRule('app', [`app/{${appBase.join(',')}}.ts`], {
+      regex: '^\\.',
+      message: 'This module imports nothing of the app.',
+    }),
     {
       files: ['app/**/*.tsx', 'experiences/**/*.tsx', 'packages/**/*.tsx'],
       excludeFiles: ['**/*.test.tsx'],

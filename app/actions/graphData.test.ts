@@ -1,5 +1,4 @@
 import { type GraphDataAnswer } from '@zelto/wire/graphData'
-import { getAllTimeGraphData } from '../screens/history/graphs/datedSeries'
 import { invalidateAllHistory } from '../store/creators/activity'
 import { answerWith, refusal } from '../testing/answers'
 import { testStore } from '../testing/testStore'
@@ -51,25 +50,18 @@ test('a reading that is saved during a load brings another load, but never two a
   expect(requests).toHaveBeenCalledTimes(2)
 })
 
-test('a failed load keeps the graphs and is tried again; the same data leaves the drawn series as they are', async () => {
-  const points = [
-    { dt: '2026-5', val: 1 },
-    { dt: 'soon', val: 2 },
-  ]
-  const { dispatch, getState, load } = start(
-    graph(...points),
-    refusal(503, { error: 'Not now' }),
-    graph(...points),
-  )
+test('a failed load keeps the graphs, and is tried again', async () => {
+  const points = [{ dt: '2026-5', val: 1 }]
+  const { dispatch, getState, load } = start(graph(...points), refusal(503, { error: 'Not now' }), graph())
   await load()
-  const series = getAllTimeGraphData(getState())
-  expect(series.weight).toEqual([{ dt: new Date(2026, 4, 1), val: 1 }])
-
   dispatch(invalidateAllHistory())
   await load()
-  expect(getState().graphData).toMatchObject({ fetchStatusAll: 'error', error: 'Not now' })
+  expect(getState().graphData).toMatchObject({
+    fetchStatusAll: 'error',
+    error: 'Not now',
+    allTime: { weight: points },
+  })
   expect(getState().alerts.errors).toHaveLength(1)
   await load()
-  expect(getState().graphData.fetchStatusAll).toBe('loaded')
-  expect(getAllTimeGraphData(getState())).toBe(series)
+  expect(getState().graphData).toMatchObject({ fetchStatusAll: 'loaded', allTime: { weight: [] } })
 })

@@ -1,5 +1,4 @@
 import { setReportSink } from '@zelto/platform/crashReporter'
-import { login } from '../actions/session/login'
 import { authSuccess, logoutRequest } from '../store/creators/auth'
 import { answerWith, refusal } from '../testing/answers'
 import { testStore } from '../testing/testStore'
@@ -141,17 +140,14 @@ describe('a token that has run out', () => {
 
   test('is only known by a 401 on a phone whose clock is so fast that new ones look expired', async () => {
     const expiration = now() - 1
-    const requests = answerWith({
-      'POST /api/v1/login': { token: 'old', refresh_token: 'refresh-1', expiration },
-      [REFRESH]: { ...renewed, expiration },
-      'GET /a': {},
-    })
+    const requests = answerWith({ [REFRESH]: { ...renewed, expiration }, 'GET /a': {} })
     const renewalsOfTwoCalls = async () => {
       requests.mockClear()
       for (const token of ['old', 'new']) await get(SITE, '/a', token)
       return tokensOf(requests, '/refresh_token').length
     }
-    await testStore().dispatch(login('ana@example.com', 'secret'))
+    logIn(expiration)
+    checkClock(expiration)
     expect(await renewalsOfTwoCalls()).toBe(0)
     checkClock(now() + 60)
     // As restored at a start of the app: this one may really have run out.

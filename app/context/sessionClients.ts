@@ -1,7 +1,7 @@
 import { PAClient } from '../api/PAClient'
 import { getSharedLaunchDarklyProps, ZeltoLaunchDarklyClient } from '../flags/flagClient'
 
-// Every screen is a React tree of its own, so the clients that they share are kept here.
+// Each screen brings its own providers, so the clients that all of them share are kept here.
 
 let patientClient: PAClient | undefined
 

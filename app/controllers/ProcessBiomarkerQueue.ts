@@ -1,79 +1,10 @@
 import { network } from '@zelto/platform/network'
-import { MODAL_DISMISS_DURATION } from '@zelto/theme/animation'
 import { useEffect } from 'react'
 import { keepUnsentReadings } from '../actions/readings/keepUnsentReadings'
-import { sendBiometricRequest } from '../actions/readings/sendBiometricRequest'
-import { sessionCheck } from '../actions/sessionCheck'
-import { navigateToBiomarkerResponseModal } from '../navigation/biomarkerModals'
-import { type QueuedReading } from '../readings/QueuedReading'
-import { type AsyncAction } from '../store/actions'
-import { updateQueuedBiometricReading } from '../store/creators/biometrics'
+import { followInternet, sendQueuedReadings } from '../actions/readings/sendQueuedReadings'
 import { currentStore } from '../store/currentStore'
 import { useDispatch, useSelector } from '../store/hooks'
-import {
-  queuedErrorReadingsSelector,
-  queuedReadingsSelector,
-  sendingReadingsSelector,
-} from '../store/slices/biometrics'
-
-const SEND_DELAY_MS = 100
-
-/** Phones open only a few connections to a host. More requests would time out while they wait for one. */
-const MAX_SENDING = 5
-
-/** `returns` counts how often the internet has come back. */
-const internet = { isReachable: false, returns: 0 }
-
-const setStatus =
-  (readings: QueuedReading[], status: QueuedReading['status']): AsyncAction =>
-  dispatch => {
-    for (const reading of readings) dispatch(updateQueuedBiometricReading({ ...reading, status }))
-  }
-
-/** `isChange` is false until it is first known, after Today has opened, whether the internet can be reached. */
-const followInternet =
-  (isReachable: boolean, isChange: boolean): AsyncAction =>
-  (dispatch, getState) => {
-    const isBack = isReachable && !internet.isReachable
-    internet.isReachable = isReachable
-    if (isBack) {
-      internet.returns++
-      // At first only those that have never been sent: the others failed in an earlier session, and may have arrived.
-      const waiting = queuedErrorReadingsSelector(getState()).filter(
-        ({ hasPreviouslyFailed }) => isChange || !hasPreviouslyFailed,
-      )
-      dispatch(setStatus(waiting, 'QUEUED'))
-    } else if (!isReachable) dispatch(setStatus(queuedReadingsSelector(getState()), 'ERROR'))
-  }
-
-const send =
-  (reading: QueuedReading): AsyncAction<Promise<void>> =>
-  async (dispatch, getState) => {
-    const isSameSession = sessionCheck(getState)
-    const { returns } = internet
-    const { nextLocation } = await dispatch(sendBiometricRequest(reading))
-    if (!isSameSession()) return
-    if (internet.returns !== returns) {
-      // When the internet came back, the lost request hadn't failed yet. So the reading is queued again only now.
-      const failed = queuedErrorReadingsSelector(getState()).filter(({ id }) => id === reading.id)
-      dispatch(setStatus(failed, 'QUEUED'))
-    }
-    if (!nextLocation) return
-    setTimeout(() => {
-      if (isSameSession()) navigateToBiomarkerResponseModal(nextLocation)
-    }, MODAL_DISMISS_DURATION)
-  }
-
-/** Sends those that are still queued. */
-const sendReadings =
-  (readings: QueuedReading[]): AsyncAction =>
-  (dispatch, getState) => {
-    for (const { id } of readings) {
-      if (sendingReadingsSelector(getState()).length >= MAX_SENDING) return
-      const reading = queuedReadingsSelector(getState()).find(each => each.id === id)
-      if (reading) void dispatch(send(reading))
-    }
-  }
+import { queuedReadingsSelector } from '../store/slices/biometrics'
 
 /**
  * Sends the readings of the queue, and those that have failed once the internet is back. Restores those that an earlier
@@ -93,13 +24,8 @@ export const ProcessBiomarkerQueue = () => {
     })
   }, [dispatch])
 
-  // This list is a new one after each change of the queue, also when a reading has been sent and the next may follow.
-  useEffect(() => {
-    if (!queued.length) return
-    // No need to clear the timer: a new root has the same queue, and a logout empties it.
-    if (internet.isReachable) setTimeout(() => dispatch(sendReadings(queued)), SEND_DELAY_MS)
-    else dispatch(setStatus(queued, 'ERROR'))
-  }, [dispatch, queued])
+  // This list is a new one after each change of the queue.
+  useEffect(() => dispatch(sendQueuedReadings(queued)), [dispatch, queued])
 
   return null
 }

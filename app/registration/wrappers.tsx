@@ -3,7 +3,7 @@ import { type ReactNode } from 'react'
 import { ZeltoContextProvider } from '../context/ZeltoContextProvider'
 import { StoreProvider } from '../store/StoreProvider'
 
-// What a registered component stands in. Each is drawn as a tree of its own, with all that it needs around it.
+// What registered components stand in: each brings the store and the contexts that it needs.
 
 interface Children {
   children: ReactNode

@@ -1,7 +1,7 @@
 import { messages } from '@zelto/translations/messages'
 import { type LoginAnswer } from '@zelto/wire/session'
 import { addLogoutCleanup } from '../../api/logoutCleanups'
-import { handleTokenExpiration } from '../../api/tokenRefresh'
+import { checkClock, handleTokenExpiration, isExpired } from '../../api/tokenRefresh'
 import { setAutoLogin } from '../../store/creators/appPreferences'
 import { authSuccess } from '../../store/creators/auth'
 import { type Answers, answerWith, refusal } from '../../testing/answers'
@@ -41,6 +41,14 @@ test.each<[string, Partial<LoginAnswer>, object]>([
   const { store } = start({ [LOGIN]: { ...patient, ...answer } })
   await store.dispatch(login('ana@example.com', 'secret'))
   expect(store.getState().user).toMatchObject(user)
+})
+
+test('a new token that looks expired shows that the clock of the phone is fast', async () => {
+  const { store } = start({ [LOGIN]: { ...patient, expiration: 1 } })
+  expect(isExpired(1)).toBe(true)
+  await store.dispatch(login('ana@example.com', 'secret'))
+  expect(isExpired(1)).toBe(false)
+  checkClock(patient.expiration)
 })
 
 test('an account may forbid that the app logs in by itself', async () => {

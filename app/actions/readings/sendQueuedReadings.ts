@@ -1,0 +1,81 @@
+import { MODAL_DISMISS_DURATION } from '@zelto/theme/animation'
+import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
+import { type QueuedReading } from '../../readings/QueuedReading'
+import { type AsyncAction } from '../../store/actions'
+import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
+import {
+  queuedErrorReadingsSelector,
+  queuedReadingsSelector,
+  sendingReadingsSelector,
+} from '../../store/slices/biometrics'
+import { sessionCheck } from '../sessionCheck'
+import { sendBiometricRequest } from './sendBiometricRequest'
+
+const SEND_DELAY_MS = 100
+
+/** Phones open only a few connections to a host. More requests would time out while they wait for one. */
+const MAX_SENDING = 5
+
+/** `returns` counts how often the internet has come back. */
+const internet = { isReachable: false, returns: 0 }
+
+const setStatus =
+  (readings: QueuedReading[], status: QueuedReading['status']): AsyncAction =>
+  dispatch => {
+    for (const reading of readings) dispatch(updateQueuedBiometricReading({ ...reading, status }))
+  }
+
+/** `isChange` is false until it is first known, after Today has opened, whether the internet can be reached. */
+export const followInternet =
+  (isReachable: boolean, isChange: boolean): AsyncAction =>
+  (dispatch, getState) => {
+    const isBack = isReachable && !internet.isReachable
+    internet.isReachable = isReachable
+    if (isBack) {
+      internet.returns++
+      // At first only those that have never been sent: the others failed in an earlier session, and may have arrived.
+      const waiting = queuedErrorReadingsSelector(getState()).filter(
+        ({ hasPreviouslyFailed }) => isChange || !hasPreviouslyFailed,
+      )
+      dispatch(setStatus(waiting, 'QUEUED'))
+    } else if (!isReachable) dispatch(setStatus(queuedReadingsSelector(getState()), 'ERROR'))
+  }
+
+const send =
+  (reading: QueuedReading): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isSameSession = sessionCheck(getState)
+    const { returns } = internet
+    const { nextLocation } = await dispatch(sendBiometricRequest(reading))
+    if (!isSameSession()) return
+    if (internet.returns !== returns) {
+      // When the internet came back, the lost request hadn't failed yet. So the reading is queued again only now.
+      const failed = queuedErrorReadingsSelector(getState()).filter(({ id }) => id === reading.id)
+      dispatch(setStatus(failed, 'QUEUED'))
+    }
+    if (!nextLocation) return
+    setTimeout(() => {
+      if (isSameSession()) navigateToBiomarkerResponseModal(nextLocation)
+    }, MODAL_DISMISS_DURATION)
+  }
+
+/** Sends those that are still queued. */
+const sendWaiting =
+  (readings: QueuedReading[]): AsyncAction =>
+  (dispatch, getState) => {
+    for (const { id } of readings) {
+      if (sendingReadingsSelector(getState()).length >= MAX_SENDING) return
+      const reading = queuedReadingsSelector(getState()).find(each => each.id === id)
+      if (reading) void dispatch(send(reading))
+    }
+  }
+
+/** To be called after each change of the queue, also when a reading has been sent and the next may follow. */
+export const sendQueuedReadings =
+  (queued: QueuedReading[]): AsyncAction =>
+  dispatch => {
+    if (!queued.length) return
+    // No need to clear the timer: a new root has the same queue, and a logout empties it.
+    if (internet.isReachable) setTimeout(() => dispatch(sendWaiting(queued)), SEND_DELAY_MS)
+    else dispatch(setStatus(queued, 'ERROR'))
+  }
