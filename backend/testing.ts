@@ -1,8 +1,8 @@
 import type { LoginAnswer } from '@zelto/wire/session'
-import { Calls } from './calls'
-import { makeContext } from './context'
 import { SAMPLE_PASSWORD } from './people'
-import { makeWebsite } from './website'
+import { Calls } from './server/calls'
+import { makeContext } from './server/context'
+import { makeWebsite } from './server/website'
 
 /** A website for one test, with people of its own. */
 export const start = (context = makeContext()) => {
