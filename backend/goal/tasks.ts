@@ -2,7 +2,9 @@ import type { TaskAnswer, TasksAnswer } from '@zelto/wire/tasks'
 import { languageOf, type Say, sayIn } from '../language'
 import { sampleDays } from '../people'
 import { personData } from '../personData'
+import { samplePicture } from '../server/pictures'
 import { Refusal } from '../server/refusal'
+import { siteOf } from '../server/siteOf'
 import type { Subject } from '../server/Subject'
 
 const makeTasks = (say: Say): TaskAnswer[] => [
@@ -18,7 +20,7 @@ const makeTasks = (say: Say): TaskAnswer[] => [
     secondary_cta_label: say('Done', 'Listo'),
     secondary_cta_url: '',
     video_id: 17,
-    video_poster_url: 'https://videos.example.com/breakfasts.jpg',
+    video_poster_url: samplePicture('lunch'),
     video_source_url: 'https://videos.example.com/breakfasts.mp4',
     task_completion: { completed: 0, expected: 1, duration: 'no_duration' },
   },
@@ -47,7 +49,10 @@ export const tasks: Subject = {
     )
 
     app.get('/api/v2/tasks', async (request): Promise<TasksAnswer> => ({
-      tasks: [...openTasks(callerOf(request)).values()],
+      tasks: [...openTasks(callerOf(request)).values()].map(task => ({
+        ...task,
+        video_poster_url: task.video_poster_url && siteOf(request) + task.video_poster_url,
+      })),
     }))
     app.post<{ Params: { id: string } }>('/api/v1/phase_content/:id', async (request, reply) => {
       if (!openTasks(callerOf(request)).delete(Number(request.params.id)))

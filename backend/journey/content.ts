@@ -1,4 +1,5 @@
 import type { Say } from '../language'
+import type { SamplePicture } from '../server/pictures'
 import { adaptToTheTreatment } from './stages/adaptToTheTreatment'
 import { establishYourZeltoLifestyle } from './stages/establishYourZeltoLifestyle'
 import { getSetUp } from './stages/getSetUp'
@@ -27,6 +28,7 @@ export interface CourseContent {
   title: string
   description?: string
   icon: 'video' | 'activity' | 'course' | 'article' | 'tip' | 'quiz' | 'task'
+  picture?: SamplePicture
   actions: ActionContent[]
 }
 

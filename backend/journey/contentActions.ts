@@ -8,6 +8,7 @@ import type {
 } from '@zelto/wire/contentActions'
 import type { InsightsActionsData } from '@zelto/wire/insights'
 import { addHabit } from '../habits/patientActions'
+import { samplePicture } from '../server/pictures'
 import type { Subject } from '../server/Subject'
 import { findInsight, insightsOf } from '../summaries/insights'
 import {
@@ -20,7 +21,8 @@ import {
 } from './assignedActions'
 import type { StageContent } from './content'
 
-const toStage = ({ slug, title, description, timeline, courses }: StageContent) => ({
+/** `site` is the address of this website. */
+const toStage = (site: string, { slug, title, description, timeline, courses }: StageContent) => ({
   id: slug,
   slug,
   title,
@@ -28,13 +30,13 @@ const toStage = ({ slug, title, description, timeline, courses }: StageContent) 
   timelineDescription: timeline,
   isActive: true,
   iconImageUrl: `https://content.example.com/stages/${slug}.svg`,
-  series: courses.map(({ id, icon, actions, ...course }) => ({
+  series: courses.map(({ id, icon, picture, actions, ...course }) => ({
     ...course,
     id,
     slug: id,
     isActive: true,
     typeOfIcon: icon,
-    imageUrl: `https://content.example.com/courses/${id}.jpg`,
+    imageUrl: picture && site + samplePicture(picture),
     actions: actions.map(({ minutes, what, link, label, canReview, reviewLabel, ...action }) => ({
       ...action,
       slug: action.id,
@@ -180,7 +182,7 @@ export const contentActions: Subject = {
       ref: String
     }
   `,
-  start: () => person => ({
+  start: () => (person, site) => ({
     seriesList: (): AllActionsData['seriesList'] => assignedSeriesOf(person),
     actions: ({
       location,
@@ -198,7 +200,9 @@ export const contentActions: Subject = {
       insightsActions: insightsOf(person, location),
     }),
     journeySetsContent: ({ slug }: { slug: string }): JourneySetData['journeySetsContent'] =>
-      slug === 'default-journey-set' ? [{ id: slug, journeys: journeyOf(person).map(toStage) }] : [],
+      slug === 'default-journey-set'
+        ? [{ id: slug, journeys: journeyOf(person).map(stage => toStage(site, stage)) }]
+        : [],
     journeysContent: ({
       journeyContentIds,
     }: {
@@ -206,7 +210,7 @@ export const contentActions: Subject = {
     }): JourneysContentData['journeysContent'] =>
       journeyOf(person)
         .filter(({ slug }) => journeyContentIds.includes(slug))
-        .map(toStage),
+        .map(stage => toStage(site, stage)),
 
     markAction: ({ patientActionId }: { patientActionId: string }): MarkActionData['markAction'] => {
       // What a person thinks of an insight changes nothing.

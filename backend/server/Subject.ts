@@ -11,10 +11,10 @@ export interface Subject {
   schema?: string
   /**
    * Adds its routes to the REST API. If there is a schema, it gives a function that makes a person's resolvers: one for
-   * each field that the schema adds to Query and Mutation.
+   * each field that the schema adds to Query and Mutation. `site` is the address of this website.
    */
   start: (
     app: FastifyInstance,
     context: BackendContext,
-  ) => void | ((person: Person) => Record<string, unknown>)
+  ) => void | ((person: Person, site: string) => Record<string, unknown>)
 }

@@ -3,9 +3,7 @@ import { readFileSync } from 'node:fs'
 import type { FastifyInstance } from 'fastify'
 import { Refusal } from './refusal'
 
-type Sample = 'alex' | 'elena' | 'lunch' | 'meter'
-
-/** JPEG pictures by their paths. All servers share them, since nobody can guess a path. */
+/** JPEG pictures by their paths. All servers share them, since nobody can guess the path of a person's own. */
 const pictures = new Map<string, Blob | Buffer>()
 
 /** Gives the path of the picture. */
@@ -15,10 +13,15 @@ export const keepPicture = (picture: Blob | Buffer) => {
   return path
 }
 
-const samples: Partial<Record<Sample, string>> = {}
+const SAMPLES = ['alex', 'elena', 'lunch', 'meter', 'walk'] as const
 
-export const samplePicture = (name: Sample) =>
-  (samples[name] ??= keepPicture(readFileSync(new URL(`pictures/${name}.jpg`, import.meta.url))))
+export type SamplePicture = (typeof SAMPLES)[number]
+
+/** Its path stays the same when the back end is started anew, since the app keeps some for days. */
+export const samplePicture = (name: SamplePicture) => `/pictures/${name}`
+
+for (const name of SAMPLES)
+  pictures.set(samplePicture(name), readFileSync(new URL(`pictures/${name}.jpg`, import.meta.url)))
 
 /** Needs no token: an <img> can't send one. */
 export const servePictures = (app: FastifyInstance) =>

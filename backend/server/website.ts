@@ -5,6 +5,7 @@ import { makeContext } from './context'
 import { answerGraphQL } from './graphql'
 import { servePictures } from './pictures'
 import { makeServer } from './server'
+import { siteOf } from './siteOf'
 
 export const makeWebsite = (calls: Calls, context = makeContext()) => {
   const app = makeServer(calls, (message): ErrorBody => ({ message }))
@@ -12,7 +13,10 @@ export const makeWebsite = (calls: Calls, context = makeContext()) => {
 
   app.post('/graphql', async request => {
     const person = context.callerOf(request)
-    return answerGraphQL(Object.assign({}, ...roots.map(root => root?.(person))), request.body)
+    return answerGraphQL(
+      Object.assign({}, ...roots.map(root => root?.(person, siteOf(request)))),
+      request.body,
+    )
   })
   servePictures(app)
   app.get('/_dev/mails', async () => context.mails.sent)

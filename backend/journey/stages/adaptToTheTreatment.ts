@@ -14,6 +14,7 @@ export const adaptToTheTreatment = (say: Say): StageContent => ({
       id: 'first-low-carb-days',
       title: say('Your first low-carb days', 'Sus primeros días con menos carbohidratos'),
       icon: 'activity',
+      picture: 'lunch',
       actions: [
         {
           id: 'build-your-plate',
@@ -61,6 +62,7 @@ export const adaptToTheTreatment = (say: Say): StageContent => ({
         'Qué son, cómo medirlas y cuándo pedir ayuda.',
       ),
       icon: 'article',
+      picture: 'meter',
       actions: [
         {
           id: 'what-ketones-tell-you',
@@ -104,6 +106,7 @@ export const adaptToTheTreatment = (say: Say): StageContent => ({
       id: 'stay-safe-while-you-adapt',
       title: say('Stay safe while you adapt', 'Cuídese mientras se adapta'),
       icon: 'tip',
+      picture: 'walk',
       actions: [
         {
           id: 'carry-fast-sugar',

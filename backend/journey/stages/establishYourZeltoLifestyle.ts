@@ -18,6 +18,7 @@ export const establishYourZeltoLifestyle = (say: Say): StageContent => ({
         'Comida sencilla para compartir con toda la familia.',
       ),
       icon: 'course',
+      picture: 'lunch',
       actions: [
         {
           id: 'read-a-food-label',
@@ -62,6 +63,7 @@ export const establishYourZeltoLifestyle = (say: Say): StageContent => ({
       id: 'away-from-home',
       title: say('Eating away from home', 'Comer fuera de casa'),
       icon: 'video',
+      picture: 'lunch',
       actions: [
         {
           id: 'order-at-a-restaurant',
@@ -105,6 +107,7 @@ export const establishYourZeltoLifestyle = (say: Say): StageContent => ({
       id: 'see-what-works',
       title: say('See what works for you', 'Descubra qué le funciona'),
       icon: 'activity',
+      picture: 'meter',
       actions: [
         {
           id: 'test-a-favorite-meal',

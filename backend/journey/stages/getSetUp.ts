@@ -18,6 +18,7 @@ export const getSetUp = (say: Say): StageContent => ({
         'Cómo usar su medidor y qué dicen sus números.',
       ),
       icon: 'course',
+      picture: 'meter',
       actions: [
         {
           id: 'unpack-your-kit',
@@ -61,6 +62,7 @@ export const getSetUp = (say: Say): StageContent => ({
       id: 'meet-your-care-team',
       title: say('Meet your care team', 'Conozca a su equipo de atención'),
       icon: 'video',
+      picture: 'walk',
       actions: [
         {
           id: 'who-is-who',

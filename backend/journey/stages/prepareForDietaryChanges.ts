@@ -18,6 +18,7 @@ export const prepareForDietaryChanges = (say: Say): StageContent => ({
         'Lo que su equipo de atención necesita saber, y lo que le conviene saber a usted.',
       ),
       icon: 'task',
+      picture: 'walk',
       actions: [
         {
           id: 'list-your-medicines',
@@ -65,6 +66,7 @@ export const prepareForDietaryChanges = (say: Say): StageContent => ({
       id: 'stock-your-kitchen',
       title: say('Stock your kitchen', 'Surta su cocina'),
       icon: 'article',
+      picture: 'lunch',
       actions: [
         {
           id: 'first-shopping-list',
@@ -87,6 +89,7 @@ export const prepareForDietaryChanges = (say: Say): StageContent => ({
       id: 'plan-your-first-days',
       title: say('Plan your first days', 'Planee sus primeros días'),
       icon: 'quiz',
+      picture: 'lunch',
       actions: [
         {
           id: 'find-the-carbs',

@@ -14,6 +14,7 @@ export const recalibrateYourCarePlan = (say: Say): StageContent => ({
       id: 'gather-your-results',
       title: say('Gather your results', 'Reúna sus resultados'),
       icon: 'task',
+      picture: 'meter',
       actions: [
         {
           id: 'get-your-lab-tests',
@@ -64,6 +65,7 @@ export const recalibrateYourCarePlan = (say: Say): StageContent => ({
         'Su experiencia cuenta tanto como sus números.',
       ),
       icon: 'course',
+      picture: 'walk',
       actions: [
         {
           id: 'how-medicines-may-change',
@@ -107,6 +109,7 @@ export const recalibrateYourCarePlan = (say: Say): StageContent => ({
       id: 'yearly-checks',
       title: say('Your yearly checks', 'Sus revisiones anuales'),
       icon: 'article',
+      picture: 'meter',
       actions: [
         {
           id: 'book-an-eye-exam',

@@ -14,6 +14,7 @@ export const strengthenRoviviyHabits = (say: Say): StageContent => ({
       id: 'move-a-little-more',
       title: say('Move a little more', 'Muévase un poco más'),
       icon: 'activity',
+      picture: 'walk',
       actions: [
         {
           id: 'measure-before-exercise',
@@ -58,6 +59,7 @@ export const strengthenRoviviyHabits = (say: Say): StageContent => ({
       title: say('Sleep and calm', 'Sueño y calma'),
       description: say('Rest is part of your treatment.', 'Descansar es parte de su tratamiento.'),
       icon: 'video',
+      picture: 'walk',
       actions: [
         {
           id: 'a-quiet-evening',
@@ -92,6 +94,7 @@ export const strengthenRoviviyHabits = (say: Say): StageContent => ({
       id: 'when-it-gets-hard',
       title: say('When it gets hard', 'Cuando se pone difícil'),
       icon: 'quiz',
+      picture: 'walk',
       actions: [
         {
           id: 'know-your-cravings',

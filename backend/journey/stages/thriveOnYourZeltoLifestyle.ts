@@ -14,6 +14,7 @@ export const thriveOnYourZeltoLifestyle = (say: Say): StageContent => ({
       id: 'keep-what-works',
       title: say('Keep what works', 'Mantenga lo que le funciona'),
       icon: 'tip',
+      picture: 'lunch',
       actions: [
         {
           id: 'keep-measuring',
@@ -61,6 +62,7 @@ export const thriveOnYourZeltoLifestyle = (say: Say): StageContent => ({
       title: say('Ready for the unexpected', 'Prepárese para los imprevistos'),
       description: say('A plan for the days that are different.', 'Un plan para los días diferentes.'),
       icon: 'course',
+      picture: 'walk',
       actions: [
         {
           id: 'make-a-sick-day-plan',
