@@ -1,6 +1,6 @@
-import { makeEnrollment } from './enrollment/enrollment'
 import { Calls } from './server/calls'
 import { makeContext } from './server/context'
+import { makeEnrollment } from './server/enrollment'
 import { makeWebsite } from './server/website'
 
 /** Starts both servers on this machine only. Port 0 takes any free one. */

@@ -4,6 +4,9 @@ import { session } from './account/session'
 import { carePlan } from './carePlan/carePlan'
 import { applicantChat } from './chat/applicantChat'
 import { chat } from './chat/chat'
+import { applicants } from './enrollment/applicants'
+import { formLookups } from './enrollment/formLookups'
+import { forms } from './enrollment/forms'
 import { flags } from './flags/flags'
 import { goal } from './goal/goal'
 import { tasks } from './goal/tasks'
@@ -24,7 +27,8 @@ import { insights } from './summaries/insights'
 import { weeklySummary } from './summaries/weeklySummary'
 import { supplies } from './supplies/supplies'
 
-export const subjects: Subject[] = [
+/** What the website answers. */
+export const websiteSubjects: Subject[] = [
   session,
   account,
   deviceBindings,
@@ -50,3 +54,6 @@ export const subjects: Subject[] = [
   applicantChat,
   structuredChat,
 ]
+
+/** What the enrollment portal answers. */
+export const enrollmentSubjects: Subject[] = [applicants, forms, formLookups]

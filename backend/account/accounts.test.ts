@@ -1,4 +1,4 @@
-import { makeEnrollment } from '../enrollment/enrollment'
+import { makeEnrollment } from '../server/enrollment'
 import { Calls } from '../server/calls'
 import { makeContext } from '../server/context'
 import { start } from '../testing'

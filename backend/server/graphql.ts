@@ -1,9 +1,9 @@
 import { buildSchema, graphql } from 'graphql'
-import { subjects } from '../subjects'
+import { websiteSubjects } from '../subjects'
 import { Refusal } from './refusal'
 
 export const schema = buildSchema(
-  ['type Query', 'type Mutation', ...subjects.map(subject => subject.schema ?? '')].join('\n'),
+  ['type Query', 'type Mutation', ...websiteSubjects.map(subject => subject.schema ?? '')].join('\n'),
 )
 
 /** `rootValue` has a function for each field of Query and Mutation. */

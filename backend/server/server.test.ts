@@ -1,9 +1,9 @@
 import { get } from 'node:http'
 import type { FlagsAnswer } from '@zelto/wire/flags'
 import type { RefreshAnswer } from '@zelto/wire/session'
-import { makeEnrollment } from '../enrollment/enrollment'
 import { start } from '../testing'
 import { type Call, Calls, type Fault } from './calls'
+import { makeEnrollment } from './enrollment'
 
 const PROFILE =
   'query FetchPatientUser { patientUser { zeltoId preferredLanguage currentPlanDefinition { name { value } } } }'

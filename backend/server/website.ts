@@ -1,5 +1,5 @@
 import type { ErrorBody } from '@zelto/wire/errors'
-import { subjects } from '../subjects'
+import { websiteSubjects } from '../subjects'
 import type { Calls } from './calls'
 import { makeContext } from './context'
 import { answerGraphQL } from './graphql'
@@ -9,7 +9,7 @@ import { siteOf } from './siteOf'
 
 export const makeWebsite = (calls: Calls, context = makeContext()) => {
   const app = makeServer(calls, (message): ErrorBody => ({ message }))
-  const roots = subjects.map(subject => subject.start(app, context))
+  const roots = websiteSubjects.map(subject => subject.start(app, context))
 
   app.post('/graphql', async request => {
     const person = context.callerOf(request)
