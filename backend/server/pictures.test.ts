@@ -1,11 +1,11 @@
 import { start } from '../testing'
 
 test('the pictures that sample data names exist', async () => {
-  const { website, call, logIn } = start()
+  const { website, call, logIn, ask } = start()
   const { token } = await logIn('spanish@example.com')
   const query = '{ journeysContent(journeyContentIds: ["getSetUp"]) { series { imageUrl } } }'
   const answers = [
-    await call('POST', '/graphql', { query }, token),
+    await ask(token, query),
     ...(await Promise.all(
       ['/api/v2/care_plan', '/api/v2/tasks', '/api/v1/chat'].map(url => call('GET', url, undefined, token)),
     )),
