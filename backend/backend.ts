@@ -1,7 +1,7 @@
-import { Calls } from './calls'
-import { makeContext } from './context'
-import { makeEnrollment } from './enrollment'
-import { makeWebsite } from './website'
+import { Calls } from './server/calls'
+import { makeContext } from './server/context'
+import { makeEnrollment } from './server/enrollment'
+import { makeWebsite } from './server/website'
 
 /** Starts both servers on this machine only. Port 0 takes any free one. */
 export const startBackend = async ({ websitePort = 3000, enrollmentPort = 3011, language = 'en' } = {}) => {

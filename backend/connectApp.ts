@@ -1,9 +1,9 @@
 import { LOCAL_ENROLLMENT_PORTAL_URL, LOCAL_WEBSITE_URL } from '../app/settings'
 import { testStore } from '../app/testing/testStore'
-import { Calls } from './calls'
-import { makeContext } from './context'
-import { makeEnrollment } from './enrollment'
-import { makeWebsite } from './website'
+import { Calls } from './server/calls'
+import { makeContext } from './server/context'
+import { makeEnrollment } from './server/enrollment'
+import { makeWebsite } from './server/website'
 
 /** Has a back end of its own answer the requests of the app, and gives a store to run the app's actions on. */
 export const connectApp = () => {

@@ -2,8 +2,8 @@ import { addDays, dayKey, startOfDay, startOfWeek, subWeeks, WEEK_STARTS_ON_MOND
 import type { AllEnrollmentStatuses, ApplicantUser, RoviviHistoryTask } from '@zelto/wire/enrollment'
 import type { PatientUser, PlanDefinitionName } from '@zelto/wire/patientUser'
 import type { AccountType } from '@zelto/wire/session'
-import { Refusal } from './refusal'
-import { startedRoviviHistory } from './startedRoviviHistory'
+import { startedRoviviHistory } from './enrollment/startedRoviviHistory'
+import { Refusal } from './server/refusal'
 
 /** An account of the local back end. */
 export interface Person {

@@ -1,11 +1,12 @@
 import type { LoginAnswer } from '@zelto/wire/session'
-import { Calls } from './calls'
-import { makeContext } from './context'
 import { SAMPLE_PASSWORD } from './people'
-import { makeWebsite } from './website'
+import { Calls } from './server/calls'
+import { makeContext } from './server/context'
+import { makeWebsite } from './server/website'
 
 /** A website for one test, with people of its own. */
-export const start = (context = makeContext()) => {
+export const start = () => {
+  const context = makeContext()
   const website = makeWebsite(new Calls(), context)
   const call = async <T = any>(
     method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE',
@@ -19,7 +20,14 @@ export const start = (context = makeContext()) => {
   }
   const logIn = async (email = 'reversal@example.com', password = SAMPLE_PASSWORD) =>
     (await call<LoginAnswer>('POST', '/api/v1/login', { email, password })).body
-  return { website, call, logIn }
+  /** Gives the data of a GraphQL query, or the text of its first error. */
+  const ask = async (token: string, query: string, variables?: object) => {
+    const { body } = await call('POST', '/graphql', { query, variables }, token)
+    return body.errors?.[0].message ?? body.data
+  }
+  /** The token in the link of the last mail. */
+  const mailedToken = () => context.mails.sent.at(-1)!.link.split('/').at(-1)!
+  return { website, context, call, logIn, ask, mailedToken }
 }
 
 /** Only the date stands still: the server needs its timers. */

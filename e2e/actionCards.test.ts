@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import type { Call } from '../backend/calls'
+import type { Call } from '../backend/server/calls'
 import { journey, wordsOf } from './journey'
 
 type CallsTo = (method: string, path: string) => Promise<Call[]>

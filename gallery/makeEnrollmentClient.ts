@@ -1,7 +1,7 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { formatResponse } from '@zelto/utils/keyCase'
-import { checkAddress } from '../backend/addresses'
-import { findPhysicians } from '../backend/physicians'
+import { checkAddress } from '../backend/enrollment/addresses'
+import { findPhysicians } from '../backend/enrollment/physicians'
 
 /** Answers as the enrollment portal does, once `send` has ended. */
 export const makeEnrollmentClient = (send: () => Promise<unknown>): RestClient => ({

@@ -1,7 +1,7 @@
 import type { ServerAssistantDialog } from '@zelto/wire/chat'
 import { languageOf, sayIn } from '../language'
 import type { Person } from '../people'
-import { Refusal } from '../refusal'
+import { Refusal } from '../server/refusal'
 import {
   answersTo,
   DELICATE_SECOND_LINES,

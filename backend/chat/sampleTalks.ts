@@ -1,6 +1,6 @@
 import type { Say } from '../language'
 import { timeAt } from '../people'
-import { samplePicture } from '../pictures'
+import { samplePicture } from '../server/pictures'
 import type { Message, Talk } from './Conversation'
 import { makeFoodLogDialog } from './foodLogDialog'
 

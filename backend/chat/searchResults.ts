@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { AssistantSearchResults } from '@zelto/wire/chat'
 import type { Say } from '../language'
-import { samplePicture } from '../pictures'
+import { samplePicture } from '../server/pictures'
 
 /** What the assistant finds for any question. */
 export const makeSearchResults = (say: Say, query: string, site: string): AssistantSearchResults => {

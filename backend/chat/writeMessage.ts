@@ -1,8 +1,8 @@
 import type { ServerChatMessage } from '@zelto/wire/chat'
-import { careTeamOf } from '../careTeam'
-import { formatTime } from '../formatTime'
+import { careTeamOf } from '../carePlan/careTeam'
 import { namesOf, type Person } from '../people'
 import type { Conversation, Message } from './Conversation'
+import { formatTime } from './formatTime'
 
 /** `site` is the address of this website. */
 export const writeMessage = (

@@ -1,11 +1,12 @@
 import type { Say } from '../language'
-import { adaptToTheTreatment } from './adaptToTheTreatment'
-import { establishYourZeltoLifestyle } from './establishYourZeltoLifestyle'
-import { getSetUp } from './getSetUp'
-import { prepareForDietaryChanges } from './prepareForDietaryChanges'
-import { recalibrateYourCarePlan } from './recalibrateYourCarePlan'
-import { strengthenRoviviyHabits } from './strengthenRoviviyHabits'
-import { thriveOnYourZeltoLifestyle } from './thriveOnYourZeltoLifestyle'
+import type { SamplePicture } from '../server/pictures'
+import { adaptToTheTreatment } from './stages/adaptToTheTreatment'
+import { establishYourZeltoLifestyle } from './stages/establishYourZeltoLifestyle'
+import { getSetUp } from './stages/getSetUp'
+import { prepareForDietaryChanges } from './stages/prepareForDietaryChanges'
+import { recalibrateYourCarePlan } from './stages/recalibrateYourCarePlan'
+import { strengthenRoviviyHabits } from './stages/strengthenRoviviyHabits'
+import { thriveOnYourZeltoLifestyle } from './stages/thriveOnYourZeltoLifestyle'
 
 /** What the care team has written about a step. Everything but the title can be absent. */
 export interface ActionContent {
@@ -27,6 +28,7 @@ export interface CourseContent {
   title: string
   description?: string
   icon: 'video' | 'activity' | 'course' | 'article' | 'tip' | 'quiz' | 'task'
+  picture?: SamplePicture
   actions: ActionContent[]
 }
 

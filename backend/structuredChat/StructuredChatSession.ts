@@ -5,7 +5,7 @@ import type {
   StructuredChatCard,
   StructuredChatConversation,
 } from '@zelto/wire/structuredChat'
-import { formatTime } from '../formatTime'
+import { formatTime } from '../chat/formatTime'
 import type { Flow, Step } from './flows'
 
 /** A person's way through a flow. */

@@ -5,7 +5,7 @@ import type {
   StructuredChatElement,
 } from '@zelto/wire/structuredChat'
 import type { Say } from '../language'
-import { samplePicture } from '../pictures'
+import { samplePicture } from '../server/pictures'
 
 /** What the bot does at one point of a flow. */
 export interface Step {

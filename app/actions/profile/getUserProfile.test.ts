@@ -1,4 +1,5 @@
 import { setReportSink } from '@zelto/platform/crashReporter'
+import { wait } from '@zelto/utils/wait'
 import { graphqlClientOf } from '../../api/graphqlLink'
 import { authSuccess, logoutRequest } from '../../store/creators/auth'
 import { type Answers, answerWith, refusal } from '../../testing/answers'
@@ -96,4 +97,18 @@ test('a token that has run out is renewed first', async () => {
   )
   await load(store)
   expect(new Headers(requests.mock.calls.at(-1)![1]!.headers).get('authorization')).toBe('new')
+})
+
+test('a load that empties the cache asks anew, and lets an earlier one end', async () => {
+  let later: Promise<boolean> | undefined
+  const { store } = start({
+    [GRAPHQL]: async () => {
+      const name = later ? 'Ana Hill' : 'Ana Lake'
+      later ??= load(store)
+      await wait(20)
+      return { data: { patientUser: { ...profile, name } } }
+    },
+  })
+  expect([await load(store), await later]).toEqual([true, true])
+  expect(store.getState().user.fullName).toBe('Ana Hill')
 })

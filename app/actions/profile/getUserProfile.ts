@@ -3,7 +3,6 @@ import { captureException } from '@zelto/platform/crashReporter'
 import { messages } from '@zelto/translations/messages'
 import { gql } from '@zelto/utils/graphql'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { wait } from '@zelto/utils/wait'
 import { type PatientUser } from '@zelto/wire/patientUser'
 import { graphqlClient } from '../../api/graphqlClient'
 import { setUser } from '../../storage/encryptedItems'
@@ -15,8 +14,6 @@ import {
 } from '../../store/creators/user'
 import { load } from '../load'
 import { errorHandler, loginErrorHandler } from '../statusHandlers'
-
-const RESET_RETRY_MS = 2000
 
 export const FETCH_PATIENT_USER = gql`
   query FetchPatientUser {
@@ -62,24 +59,18 @@ export const FETCH_PATIENT_USER = gql`
   }
 `
 
-const resetStore = async () => {
-  try {
-    await graphqlClient.resetStore()
-  } catch {
-    await wait(RESET_RETRY_MS)
-    await graphqlClient.resetStore()
-  }
-}
-
 /** Loads the person's profile. Without `resetCache` it may come from the cache of the GraphQL client. */
 export const getUserProfile = (showAlert = true, resetCache = false) =>
   load({
     request: getUserProfileRequest,
     run: async () => {
-      if (resetCache) await resetStore()
+      // Resetting the whole client would make the queries fail that are under way.
+      if (resetCache) await graphqlClient.cache.reset()
       const answer = await graphqlClient.query<{ patientUser: PatientUser | null }>({
         query: FETCH_PATIENT_USER,
         errorPolicy: 'all',
+        // Otherwise a load that began earlier would give its answer to this one, too.
+        context: { queryDeduplication: !resetCache },
       })
       // GraphQL errors may come together with a profile. After any other error there is no data.
       if (answer.error && !CombinedGraphQLErrors.is(answer.error)) throw answer.error

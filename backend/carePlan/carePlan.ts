@@ -1,0 +1,80 @@
+import type { CarePlanAnswer, Medication } from '@zelto/wire/carePlan'
+import type { PlanDefinitionName } from '@zelto/wire/patientUser'
+import { languageOf, type Say, sayIn } from '../language'
+import { ownProfile } from '../people'
+import { siteOf } from '../server/siteOf'
+import type { Subject } from '../server/Subject'
+import { careTeamOf, makeAdvisor } from './careTeam'
+
+type Plan = Omit<CarePlanAnswer, 'user_care_team'>
+
+const metformin = (say: Say, dose: string): Medication => ({
+  id: 'metformin',
+  drugName: say('Metformin', 'Metformina'),
+  currentDosages: [
+    {
+      dose,
+      unit: 'mg',
+      frequency: say('2x per day', '2 veces al día'),
+      additionalInstructions: say('With breakfast and dinner', 'Con el desayuno y la cena'),
+    },
+  ],
+})
+
+const makePlans = (say: Say): Record<PlanDefinitionName, Plan> => {
+  const daily = say('1x per day', '1 vez al día')
+  const threeTimes = say('3x per week', '3 veces por semana')
+  const reversal: Plan = {
+    user_medications: [metformin(say, '500')],
+    user_tracking: [
+      { type: 'glucose', formatted_frequency: daily },
+      { type: 'ketone', formatted_frequency: daily },
+      { type: 'weight', formatted_frequency: daily },
+      { type: 'blood_pressure', formatted_frequency: threeTimes },
+    ],
+    user_nutrition: { carb_target_grams: 30, protein_target_ounces: 14 },
+  }
+  return {
+    reversal,
+    'diabetes-management': {
+      user_medications: [metformin(say, '1000')],
+      user_tracking: [
+        { type: 'glucose', formatted_frequency: say('2x per day', '2 veces al día') },
+        { type: 'weight', formatted_frequency: threeTimes },
+      ],
+      user_nutrition: null,
+    },
+    'diabetes-management-non-clinical': {
+      user_medications: [],
+      user_tracking: [{ type: 'glucose', formatted_frequency: threeTimes }],
+      user_nutrition: null,
+    },
+  }
+}
+
+export const carePlan: Subject = {
+  schema: `
+    extend type Query {
+      applicantOperatorInfo: ApplicantOperator
+    }
+    type ApplicantOperator {
+      firstName: String
+      lastName: String
+      photoUrl: String
+      title: String
+      operatorId: Int!
+      operatorBio: String
+    }
+  `,
+  start: (app, { callerOf }) => {
+    app.get('/api/v2/care_plan', async (request): Promise<CarePlanAnswer> => {
+      const person = callerOf(request)
+      const plan = ownProfile(person).currentPlanDefinition?.name.value ?? 'reversal'
+      return {
+        ...makePlans(sayIn(languageOf(person)))[plan],
+        user_care_team: careTeamOf(person, siteOf(request)),
+      }
+    })
+    return person => ({ applicantOperatorInfo: () => makeAdvisor(sayIn(languageOf(person))) })
+  },
+}

@@ -1,0 +1,117 @@
+import type {
+  ApplicantMessage,
+  ApplicantMessagesData,
+  CreateApplicantMessageData,
+  MarkApplicantMessagesAsReadData,
+} from '@zelto/wire/chat'
+import { makeAdvisor } from '../carePlan/careTeam'
+import { languageOf, sayIn } from '../language'
+import { namesOf, type Person } from '../people'
+import { personData } from '../personData'
+import type { Subject } from '../server/Subject'
+import { answersTo } from './answers'
+import { Conversation, type Message } from './Conversation'
+import { formatTime } from './formatTime'
+import { makeApplicantTalks } from './sampleTalks'
+
+const PAGE_SIZE = 8
+
+/** How many days ago a sample person has stopped to write to the enrollment advisor. */
+const END: Partial<Record<string, number>> = { 'reversal@example.com': 425, 'applicant@example.com': 0 }
+
+const chatOf = personData(person => {
+  const say = sayIn(languageOf(person))
+  const end = END[person.email]
+  return new Conversation(say, end === undefined ? [] : makeApplicantTalks(say, end))
+})
+
+const write = (person: Person, message: Message): ApplicantMessage => {
+  const chat = chatOf(person)
+  const { firstName, photoUrl, operatorId } = makeAdvisor(chat.say)
+  const [userFirstName = null, userLastName = null] = namesOf(person)
+  return {
+    messageId: String(message.id),
+    operator: { operatorId: String(operatorId), firstName, photoUrl },
+    user: { firstName: userFirstName, lastName: userLastName },
+    toUser: message.from !== 'person',
+    content: message.content,
+    zeltoId: person.zeltoId,
+    state: chat.isUnread(message) ? 'UNREAD' : 'READ',
+    sentOnTime: formatTime(message.sentAt, message.id),
+  }
+}
+
+/** The chat of an applicant with the enrollment advisor. Patients can still read it. */
+export const applicantChat: Subject = {
+  schema: `
+    extend type Query {
+      applicantMessages(nextPageToken: String): ApplicantMessages
+    }
+    extend type Mutation {
+      createApplicantMessage(content: String!): CreatedApplicantMessage
+      markApplicantMessagesAsRead: MarkedApplicantMessages
+    }
+    type ApplicantMessages {
+      messages: [ApplicantMessage!]!
+      nextPageToken: String
+    }
+    type CreatedApplicantMessage {
+      message: ApplicantMessage!
+    }
+    type MarkedApplicantMessages {
+      success: Boolean!
+    }
+    type ApplicantMessage {
+      messageId: ID!
+      operator: ApplicantMessageOperator
+      user: ApplicantMessageUser
+      toUser: Boolean!
+      content: String!
+      zeltoId: String!
+      state: String!
+      sentOnTime: String!
+    }
+    type ApplicantMessageOperator {
+      operatorId: ID!
+      firstName: String
+      photoUrl: String
+    }
+    type ApplicantMessageUser {
+      firstName: String
+      lastName: String
+    }
+  `,
+  start: () => person => ({
+    /** The token is the id of the oldest message of the page before. */
+    applicantMessages: ({
+      nextPageToken,
+    }: {
+      nextPageToken?: string
+    }): ApplicantMessagesData['applicantMessages'] => {
+      const { messages } = chatOf(person)
+      const older = nextPageToken ? messages.filter(({ id }) => id < Number(nextPageToken)) : messages
+      const page = older.slice(-PAGE_SIZE)
+      return {
+        messages: page.map(message => write(person, message)),
+        nextPageToken: older.length > page.length ? String(page[0]!.id) : '',
+      }
+    },
+
+    createApplicantMessage: ({
+      content,
+    }: {
+      content: string
+    }): CreateApplicantMessageData['createApplicantMessage'] => {
+      const chat = chatOf(person)
+      const message = chat.add({ from: 'person', content })
+      chat.answer(answersTo(content), content)
+      chat.answerLater()
+      return { message: write(person, message) }
+    },
+
+    markApplicantMessagesAsRead: (): MarkApplicantMessagesAsReadData['markApplicantMessagesAsRead'] => {
+      chatOf(person).markRead()
+      return { success: true }
+    },
+  }),
+}

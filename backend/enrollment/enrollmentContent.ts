@@ -1,0 +1,115 @@
+import { actionContentIds, seriesContentIds } from '@zelto/experiences/contentIds'
+import type { ActionContent, CourseContent } from '../journey/content'
+import type { Say } from '../language'
+
+const actionIds = actionContentIds.LOCALHOST
+const seriesIds = seriesContentIds.LOCALHOST
+
+/** The steps of the enrollment, as actions. */
+export const enrollmentActions = (say: Say) => {
+  const actions: Record<string, Omit<ActionContent, 'id'>> = {
+    'complete-health-info': {
+      title: say('Complete your health profile', 'Complete su perfil de salud'),
+      contentType: 'task',
+      minutes: 15,
+      what: say(
+        'Our medical providers use it to plan your treatment.',
+        'Nuestros proveedores de atención médica lo usan para planear su tratamiento.',
+      ),
+      link: '/enrollment/rovivi-profile',
+    },
+    'add-your-insurance-information': {
+      title: say('Add your insurance information', 'Agregue la información de su seguro'),
+      contentType: 'task',
+      minutes: 5,
+      what: say('Have your insurance card at hand.', 'Tenga a la mano su tarjeta del seguro.'),
+      link: '/enrollment/eligibility',
+    },
+    'connect-with-an-enrollment-advisor': {
+      title: say('Talk with your enrollment advisor', 'Hable con su asesor de inscripción'),
+      contentType: 'task',
+      minutes: 30,
+      what: say('Choose a time that suits you.', 'Elija la hora que le convenga.'),
+    },
+    'start-your-labwork': {
+      title: say('Start your lab work', 'Comience sus análisis de laboratorio'),
+      contentType: 'task',
+      minutes: 20,
+      what: say('Find a lab near you.', 'Busque un laboratorio cerca de usted.'),
+      link: '/enrollment/find-a-lab',
+    },
+    'optionally-start-your-labwork': {
+      title: say(
+        'Start your lab work, if you would like to',
+        'Comience sus análisis de laboratorio, si lo desea',
+      ),
+      contentType: 'task',
+      minutes: 20,
+      what: say(
+        'You don’t need new lab results to begin.',
+        'No necesita resultados nuevos de laboratorio para comenzar.',
+      ),
+      link: '/enrollment/find-a-lab',
+    },
+    'meet-with-a-zelto-provider': {
+      title: say('Meet with a Zelto provider', 'Reúnase con un proveedor de atención médica de Zelto'),
+      contentType: 'task',
+      minutes: 30,
+      what: say(
+        'You will talk about your health and your treatment.',
+        'Hablarán de su salud y de su tratamiento.',
+      ),
+      link: '/enrollment/provider-visit',
+    },
+  }
+  return Object.entries(actions).map(([slug, action]) => ({ ...action, slug, id: actionIds[slug]! }))
+}
+
+/** What applicants read while they wait for their treatment. */
+export const enrollmentSeries = (say: Say): CourseContent[] => [
+  {
+    id: seriesIds['get-started-with-zelto']!,
+    title: say('Get started with Zelto', 'Comience con Zelto'),
+    icon: 'course',
+    actions: [
+      {
+        id: 'how-enrollment-works',
+        title: say('How enrollment works', 'Cómo funciona la inscripción'),
+        contentType: 'article',
+        minutes: 2,
+      },
+    ],
+  },
+  {
+    id: seriesIds['the-basics-of-blood-glucose']!,
+    title: say('The basics of blood glucose', 'Lo básico de la glucosa en la sangre'),
+    icon: 'course',
+    actions: [
+      {
+        id: 'what-glucose-is',
+        title: say('What glucose does in the body', 'Qué hace la glucosa en el cuerpo'),
+        contentType: 'article',
+        minutes: 3,
+      },
+      {
+        id: 'what-moves-glucose',
+        title: say('What makes it rise and fall', 'Qué la hace subir y bajar'),
+        contentType: 'article',
+        minutes: 4,
+      },
+    ],
+  },
+  {
+    id: seriesIds['about-the-zelto-treatment']!,
+    title: say('About the Zelto treatment', 'Sobre el tratamiento de Zelto'),
+    icon: 'course',
+    actions: [
+      {
+        id: 'your-first-month',
+        title: say('What your first month looks like', 'Cómo será su primer mes'),
+        contentType: 'article',
+        minutes: 3,
+      },
+    ],
+  },
+]

@@ -1,0 +1,123 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import {
+  INSURANCE_ACTION,
+  LABS_ACTION,
+  SCHEDULE_HP_ACTION,
+} from '@zelto/experiences/contexts/enrollmentActions'
+import { EnrollmentProvider, useEnrollmentContext } from '@zelto/experiences/contexts/EnrollmentContext'
+import { useFormSchemaContext } from '@zelto/experiences/contexts/FormSchemaContext'
+import { LocaleProvider, useLocale } from '@zelto/experiences/contexts/LocaleContext'
+import { RoviviHistoryContext } from '@zelto/experiences/contexts/RoviviHistoryContext'
+import { messages } from '@zelto/translations/messages'
+import { type ReactNode, useContext } from 'react'
+import { login } from '../../app/actions/session/login'
+import { RoviviHistoryWrapper } from '../../app/registration/RoviviHistoryWrapper'
+import { TestSession } from '../../app/testing/TestSession'
+import { connectApp } from '../connectApp'
+import { assignedSeriesOf, singleActionsOf } from '../journey/assignedActions'
+import { findPerson, SAMPLE_PASSWORD } from '../people'
+
+const EMAIL = 'applicant@example.com'
+
+const Host = ({ children }: { children: ReactNode }) => (
+  <TestSession>
+    <RoviviHistoryWrapper>
+      <LocaleProvider initialLocale="en">
+        <EnrollmentProvider>{children}</EnrollmentProvider>
+      </LocaleProvider>
+    </RoviviHistoryWrapper>
+  </TestSession>
+)
+
+const open = async <Value,>(useValue: () => Value) => {
+  const { store, context, calls } = connectApp()
+  await store.dispatch(login(EMAIL, SAMPLE_PASSWORD))
+  const { result } = renderHook(useValue, { wrapper: Host })
+  return { result, calls, person: findPerson(context.people, EMAIL)! }
+}
+
+test('the forms of the portal load, with the names of their styles as the texts have them', async () => {
+  const { result } = await open(useFormSchemaContext)
+  await act(() => result.current.retrieveFormSchema())
+  const { roviviProfile, roviviProfileFormCompletion, aboutYou, eligibility } = result.current.formSchemas
+  expect(roviviProfile!.pages).toHaveLength(11)
+  expect(roviviProfile!.pages[9]!.sections[0]!.interpolation).toEqual({
+    styleR: { color: 'danger', weight: 'semibold' },
+  })
+  expect([roviviProfileFormCompletion!.pages.length, aboutYou!.formTitle, eligibility]).toEqual([
+    1,
+    'About You',
+    undefined,
+  ])
+})
+
+test('one load gives all that is known of an applicant, with the answers sent before', async () => {
+  const { result, calls, person } = await open(() => ({
+    ...useContext(RoviviHistoryContext),
+    ...useEnrollmentContext(),
+    ...useLocale(),
+  }))
+  const load = () => act(() => result.current.statusRetriever!())
+  expect(result.current).toMatchObject({
+    isRetrievingStatus: true,
+    isContextLoaded: false,
+    roviviHistory: null,
+  })
+
+  person.enrollment!.user!.communication = [{ preferred: true, languageCode: 'es' }]
+  const sent = { smokingHabits: 'quit', foodAllergies2: [{ reactionSubstance: 'Nuts' }], is_complete: true }
+  expect(await result.current.updateRoviviHistory(sent)).toMatchObject({
+    have_surgeries: true,
+    smoking_habits: 'quit',
+    labsRequirement: 'UNDETERMINED',
+  })
+  await load()
+  const { smokingHabits, foodAllergies2 } = sent
+  expect(result.current).toMatchObject({
+    isRetrievingStatus: false,
+    loadingIntakeCalls: false,
+    isContextLoaded: true,
+    locale: 'es',
+    user: { firstName: 'Taylor', preferredLanguage: 'es' },
+    roviviHistory: { diabetesDiagnosisAge: 47, smokingHabits, foodAllergies2, isComplete: true },
+    steps: { roviviHistory: 'complete', scheduleIntake: 'pending', finalSteps: 'pending' },
+  })
+
+  calls.faults.push({ path: '/api/v1/scheduled_intake_calls', body: { collection: [{}] }, times: 1 })
+  await load()
+  calls.faults.push({ path: '/api/v1/scheduled_intake_calls', status: 500, times: 1 })
+  await load()
+  // The calls that were known stay, but a step counts only by those that were loaded with it.
+  expect(result.current).toMatchObject({ scheduledIntakeCalls: [{}], steps: { scheduleIntake: 'pending' } })
+
+  calls.faults.push({ path: '/api/v1/all-enrollment-statuses', status: 500 })
+  await expect(load()).rejects.toBe(messages.apiError)
+  expect(result.current).toMatchObject({ isRetrievingStatus: false, user: { firstName: 'Taylor' } })
+})
+
+test('what is assigned stands among the own actions until it is completed', async () => {
+  const { result, person, calls } = await open(() => useContext(RoviviHistoryContext))
+  const { assignActions, assignSeries, retrieveAndCompleteActions } = result.current
+  const { zeltoId } = person
+  const slugs = () => singleActionsOf(person).map(({ slug }) => slug)
+
+  await assignActions(zeltoId, [
+    LABS_ACTION,
+    'about-the-zelto-treatment',
+    SCHEDULE_HP_ACTION,
+    INSURANCE_ACTION,
+  ])
+  await waitFor(() => expect(slugs()).toHaveLength(3))
+  await assignSeries(zeltoId, ['about-the-zelto-treatment'])
+  expect(assignedSeriesOf(person)).toMatchObject([{ title: 'About the Zelto treatment' }])
+
+  // What the settings lack stands for nothing.
+  calls.received = []
+  await retrieveAndCompleteActions(zeltoId, { actionContentId: undefined })
+  await retrieveAndCompleteActions(zeltoId, { actionSlug: undefined })
+  expect(calls.received).toEqual([])
+  await retrieveAndCompleteActions(zeltoId, { actionSlug: LABS_ACTION })
+  await waitFor(() => expect(slugs()).toEqual([SCHEDULE_HP_ACTION, INSURANCE_ACTION]))
+  await retrieveAndCompleteActions(zeltoId, {})
+  await waitFor(() => expect(slugs()).toEqual([]))
+})

@@ -1,0 +1,29 @@
+import { schema as roviviProfile } from '@zelto/experiences/roviviProfile/schema'
+import type { RoviviProfileForms } from '@zelto/wire/enrollment'
+import type { Subject } from '../server/Subject'
+import { aboutYou, eligibility, roviviProfileCompletion } from './enrollmentForms'
+import { enrollmentOf } from './enrollmentOf'
+import { sendSnakeCase } from './sendSnakeCase'
+
+export const forms: Subject = {
+  start: (app, { callerOf }) => {
+    app.get<{ Querystring: Record<string, string> }>(
+      '/api/v1/forms/rovivi-profile',
+      async (request, reply) => {
+        enrollmentOf(callerOf(request))
+        const withCompletion = request.query.include_completion_schema === 'true'
+        const answer: RoviviProfileForms = {
+          formSchema: roviviProfile,
+          ...(withCompletion && { formCompletionSchema: roviviProfileCompletion }),
+        }
+        return sendSnakeCase(reply, answer)
+      },
+    )
+
+    for (const [name, schema] of Object.entries({ 'about-you': aboutYou, eligibility }))
+      app.get(`/api/v1/forms/${name}`, async (request, reply) => {
+        enrollmentOf(callerOf(request))
+        return sendSnakeCase(reply, schema)
+      })
+  },
+}

@@ -1,0 +1,63 @@
+import type { TaskAnswer, TasksAnswer } from '@zelto/wire/tasks'
+import { languageOf, type Say, sayIn } from '../language'
+import { sampleDays } from '../people'
+import { personData } from '../personData'
+import { samplePicture } from '../server/pictures'
+import { Refusal } from '../server/refusal'
+import { siteOf } from '../server/siteOf'
+import type { Subject } from '../server/Subject'
+
+const makeTasks = (say: Say): TaskAnswer[] => [
+  {
+    id: 301,
+    type: 'video',
+    category: 'food_environment',
+    header: 'Video',
+    title: say('Three breakfasts without bread', 'Tres desayunos sin pan'),
+    icon: 'video',
+    primary_cta_label: say('Watch', 'Ver'),
+    primary_cta_url: '',
+    secondary_cta_label: say('Done', 'Listo'),
+    secondary_cta_url: '',
+    video_id: 17,
+    video_poster_url: samplePicture('lunch'),
+    video_source_url: 'https://videos.example.com/breakfasts.mp4',
+    task_completion: { completed: 0, expected: 1, duration: 'no_duration' },
+  },
+  {
+    id: 302,
+    type: 'action',
+    category: 'communicate_plan',
+    header: say('This week', 'Esta semana'),
+    title: say('Tell your coach what you will have for breakfast', 'Cuéntele a su coach qué va a desayunar'),
+    icon: 'communicate',
+    primary_cta_label: say('Write', 'Escribir'),
+    primary_cta_url: '/chat',
+    secondary_cta_label: say('Done', 'Listo'),
+    secondary_cta_url: '',
+    task_completion: { completed: 0, expected: 1, duration: 'week' },
+  },
+]
+
+export const tasks: Subject = {
+  start: (app, { callerOf }) => {
+    const openTasks = personData(
+      person =>
+        new Map(
+          (sampleDays(person) ? makeTasks(sayIn(languageOf(person))) : []).map(task => [task.id, task]),
+        ),
+    )
+
+    app.get('/api/v2/tasks', async (request): Promise<TasksAnswer> => ({
+      tasks: [...openTasks(callerOf(request)).values()].map(task => ({
+        ...task,
+        video_poster_url: task.video_poster_url && siteOf(request) + task.video_poster_url,
+      })),
+    }))
+    app.post<{ Params: { id: string } }>('/api/v1/phase_content/:id', async (request, reply) => {
+      if (!openTasks(callerOf(request)).delete(Number(request.params.id)))
+        throw new Refusal(404, 'There is no such task.')
+      return reply.code(204).send()
+    })
+  },
+}

@@ -1,0 +1,31 @@
+import { spanOfDay } from '@zelto/utils/days'
+import type { PatientActionsAnswer } from '@zelto/wire/patientActions'
+import { start } from '../testing'
+
+test('the completion of a habit is replaced by one with its id, and an ended habit is gone', async () => {
+  const { call, logIn } = start()
+  const { token } = await logIn()
+  const { start: after, end: before } = spanOfDay()
+  const query = new URLSearchParams({
+    isActive: 'true',
+    shouldIncludeCompletions: 'true',
+    after: after.toISOString(),
+    before: before.toISOString(),
+  })
+  const today = async () =>
+    (await call<PatientActionsAnswer>('GET', `/api/v2/actions?${query}`, undefined, token)).body
+      .patient_actions!
+  const [, water] = await today()
+  const id = water!.patient_action_id
+  const completion = { entity_type: 'checkmark', completed_on_utc: new Date().toUTCString() }
+  const send = async (own: object) =>
+    (await call('PATCH', `/api/v1/patients/actions/${id}/completions`, { ...completion, ...own }, token)).body
+  const { patient_action_completion_id } = await send({ entity_value: 'true' })
+  const changed = { ...completion, entity_value: 'false', patient_action_completion_id }
+  expect(await send(changed)).toEqual(changed)
+  expect((await today())[1]!.completions).toEqual([changed])
+  await send({ entity_value: 'true' })
+  expect((await today())[1]!.completions).toHaveLength(2)
+  await call('PUT', '/api/v1/actions', { ...water, end_date_utc: new Date().toUTCString() }, token)
+  expect((await today()).map(({ patient_action_id }) => patient_action_id)).not.toContain(id)
+})

@@ -1,0 +1,171 @@
+import { randomUUID } from 'node:crypto'
+import type { AssignedAction, AssignedSeries } from '@zelto/wire/contentActions'
+import { enrollmentActions, enrollmentSeries } from '../enrollment/enrollmentContent'
+import { languageOf, sayIn } from '../language'
+import { type Person, timeAt } from '../people'
+import { personData } from '../personData'
+import { Refusal } from '../server/refusal'
+import { type ActionContent, type CourseContent, makeJourney, type StageContent } from './content'
+
+/** A step that a person was given, or will be given in its turn. */
+interface Assigned extends AssignedAction {
+  /** Whether completing it brings a new habit. */
+  bringsHabit?: boolean
+}
+
+interface State {
+  journey: StageContent[]
+  series: (AssignedSeries & { oneTimeActions: Assigned[] })[]
+  single: Assigned[]
+}
+
+const assign = (
+  { id, title, contentType, minutes, what, when, link, label }: ActionContent,
+  own?: Partial<Assigned>,
+): Assigned => ({
+  patientActionId: randomUUID(),
+  actionContentId: id,
+  type: 'checkmark',
+  title,
+  contentType,
+  minutesToComplete: minutes,
+  whatDetails: what,
+  whenDetails: when,
+  ctaLink: link,
+  ctaLabel: label,
+  createdOnUtc: timeAt(3, 9).toISOString(),
+  ...own,
+})
+
+/** A course of which the first steps are done. The steps after the current one aren't assigned yet. */
+const assignCourse = ({ id, title, actions }: CourseContent, done = 0) => ({
+  patientSeriesId: randomUUID(),
+  seriesContentId: id,
+  title,
+  oneTimeActions: actions.map((action, index) =>
+    assign(action, {
+      ...(index > done && { patientActionId: null }),
+      ...(index < done && { endDateUtc: timeAt(1, 18).toISOString() }),
+    }),
+  ),
+})
+
+const coursesOf = (journey: StageContent[]) => journey.flatMap(({ courses }) => courses)
+
+/** The accounts that have begun their journey: the stage and the course of it that they are at, and the steps done there. */
+const PLACES: Partial<Record<string, { stage: number; course: number; done?: number }>> = {
+  'reversal@example.com': { stage: 2, course: -1, done: 2 },
+  'spanish@example.com': { stage: 1, course: 1 },
+  'diabetes@example.com': { stage: 0, course: 0 },
+}
+
+const makeState = (person: Person): State => {
+  const say = sayIn(languageOf(person))
+  const journey = makeJourney(say)
+  const place = PLACES[person.email]
+  if (!place) return { journey, series: [], single: [] }
+  const course = journey[place.stage]!.courses.at(place.course)!
+  const series = [assignCourse(course, place.done)]
+  if (person.email === 'diabetes@example.com') series[0]!.oneTimeActions[1]!.bringsHabit = true
+  return { journey, series, single: person.email === 'reversal@example.com' ? makeSingle(say) : [] }
+}
+
+const makeSingle = (say: ReturnType<typeof sayIn>): Assigned[] => [
+  assign(
+    {
+      id: 'plan-your-weekend',
+      title: say('Plan your meals for the weekend', 'Planee sus comidas del fin de semana'),
+      contentType: 'article',
+      minutes: 4,
+      what: say(
+        'A short guide to restaurants, parties and long drives.',
+        'Una guía breve para restaurantes, fiestas y viajes largos.',
+      ),
+      when: say('Before Friday', 'Antes del viernes'),
+      link: '/discover/content/plan-your-weekend',
+      label: say('Read', 'Leer'),
+    },
+    { createdOnUtc: timeAt(2, 9).toISOString() },
+  ),
+  assign(
+    {
+      id: 'daily-reflection',
+      title: say('How have you been doing?', '¿Cómo se ha sentido?'),
+      contentType: 'quiz',
+      minutes: 3,
+      what: say(
+        'Six short questions about the last two weeks.',
+        'Seis preguntas breves sobre las últimas dos semanas.',
+      ),
+      link: 'daily-reflection',
+      label: say('Begin', 'Comenzar'),
+    },
+    { type: 'questionnaire', createdOnUtc: timeAt(1, 9).toISOString() },
+  ),
+]
+
+const stateOf = personData(makeState)
+
+export const journeyOf = (person: Person) => stateOf(person).journey
+export const assignedSeriesOf = (person: Person) => stateOf(person).series
+export const singleActionsOf = (person: Person) => stateOf(person).single
+
+const assignNextCourse = (state: State, finished: string) => {
+  const courses = coursesOf(state.journey)
+  const place = courses.findIndex(({ id }) => id === finished)
+  // Those of the enrollment stand outside the journey.
+  if (place < 0) return
+  const next = courses[place + 1]
+  // Without any series the whole journey would count as complete, as it should after the last one.
+  if (next) state.series.push(assignCourse(next))
+}
+
+/** Gives a person an action of the enrollment, unless they have it. */
+export const assignAction = (person: Person, contentId: string) => {
+  const { single } = stateOf(person)
+  const held = single.find(({ actionContentId }) => actionContentId === contentId)
+  if (held) return held
+  const content = enrollmentActions(sayIn(languageOf(person))).find(({ id }) => id === contentId)
+  if (!content) throw new Refusal(404, 'There is no such action.')
+  const action = assign(content, { slug: content.slug, createdOnUtc: new Date().toISOString() })
+  single.push(action)
+  return action
+}
+
+/** Gives a person a series of the enrollment, unless they have it. Tells whether there is one. */
+export const assignSeries = (person: Person, contentId: string) => {
+  const { series } = stateOf(person)
+  const content = enrollmentSeries(sayIn(languageOf(person))).find(({ id }) => id === contentId)
+  if (content && !series.some(({ seriesContentId }) => seriesContentId === contentId))
+    series.push(assignCourse(content))
+  return !!content
+}
+
+export interface Completed {
+  bringsHabit: boolean
+  /** The next step of the series. */
+  nextId?: string
+}
+
+/** Completes what was assigned under this id. Undefined if it is nothing of the kind. */
+export const completeAction = (person: Person, patientActionId: string): Completed | undefined => {
+  const state = stateOf(person)
+  const isIt = (action: Assigned) => action.patientActionId === patientActionId
+  if (state.single.some(isIt)) {
+    state.single = state.single.filter(action => !isIt(action))
+    return { bringsHabit: false }
+  }
+  const series = state.series.find(({ oneTimeActions }) => oneTimeActions.some(isIt))
+  if (!series) return undefined
+  const index = series.oneTimeActions.findIndex(isIt)
+  const action = series.oneTimeActions[index]!
+  if (action.endDateUtc) throw new Refusal(409, 'This step is complete already.')
+  action.endDateUtc = new Date().toISOString()
+  const next = series.oneTimeActions[index + 1]
+  if (next) next.patientActionId = randomUUID()
+  else {
+    state.series = state.series.filter(each => each !== series)
+    assignNextCourse(state, series.seriesContentId)
+  }
+  return { bringsHabit: !!action.bringsHabit, nextId: next?.patientActionId ?? undefined }
+}

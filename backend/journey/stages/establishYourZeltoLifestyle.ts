@@ -1,0 +1,140 @@
+import type { Say } from '../../language'
+import type { StageContent } from '../content'
+
+export const establishYourZeltoLifestyle = (say: Say): StageContent => ({
+  slug: 'establishYourZeltoLifestyle',
+  title: say('Establish your Zelto lifestyle', 'Haga suyo el estilo de vida Zelto'),
+  description: say(
+    'Make your new way of eating fit your days, at home and away.',
+    'Adapte su nueva forma de comer a su vida diaria, en casa y fuera de ella.',
+  ),
+  timeline: say('Months 3 to 5', 'Meses 3 a 5'),
+  courses: [
+    {
+      id: 'everyday-meals',
+      title: say('Meals for every day', 'Comidas para todos los días'),
+      description: say(
+        'Simple food that the whole family can share.',
+        'Comida sencilla para compartir con toda la familia.',
+      ),
+      icon: 'course',
+      picture: 'lunch',
+      actions: [
+        {
+          id: 'read-a-food-label',
+          title: say('Read a food label', 'Aprenda a leer las etiquetas'),
+          contentType: 'video',
+          minutes: 3,
+          what: say(
+            'Look at the serving size first, then at the total carbohydrates.',
+            'Mire primero el tamaño de la porción y después los carbohidratos totales.',
+          ),
+          link: '/discover/content/read-a-food-label',
+          label: say('Watch', 'Ver'),
+          canReview: true,
+        },
+        {
+          id: 'five-quick-dinners',
+          title: say('Five quick dinners', 'Cinco cenas rápidas'),
+          contentType: 'article',
+          minutes: 4,
+          what: say(
+            'Each is ready in 20 minutes, with food from any supermarket.',
+            'Cada una está lista en 20 minutos, con alimentos de cualquier supermercado.',
+          ),
+          link: '/discover/content/five-quick-dinners',
+          label: say('Read', 'Leer'),
+          canReview: true,
+          reviewLabel: say('Read it again', 'Volver a leer'),
+        },
+        {
+          id: 'cook-once-for-everyone',
+          title: say('Cook once for everyone', 'Cocine una sola vez para todos'),
+          contentType: 'tip',
+          minutes: 1,
+          what: say(
+            'Share the main dish, and serve rice, bread or tortillas on the side for the others.',
+            'Comparta el plato principal y sirva aparte el arroz, el pan o las tortillas para los demás.',
+          ),
+        },
+      ],
+    },
+    {
+      id: 'away-from-home',
+      title: say('Eating away from home', 'Comer fuera de casa'),
+      icon: 'video',
+      picture: 'lunch',
+      actions: [
+        {
+          id: 'order-at-a-restaurant',
+          title: say('Order at a restaurant', 'Pida en un restaurante'),
+          contentType: 'video',
+          minutes: 3,
+          what: say(
+            'Ask for salad or vegetables in place of fries, rice or bread.',
+            'Pida ensalada o verduras en lugar de papas fritas, arroz o pan.',
+          ),
+          link: '/discover/content/order-at-a-restaurant',
+          label: say('Watch', 'Ver'),
+          canReview: true,
+        },
+        {
+          id: 'before-you-drink-alcohol',
+          title: say('Before you drink alcohol', 'Antes de tomar alcohol'),
+          contentType: 'tip',
+          minutes: 2,
+          what: say(
+            'Alcohol can lower your glucose, even hours later. Ask your care team whether it is safe for you.',
+            'El alcohol puede bajarle la glucosa, incluso horas después. Pregunte a su equipo de atención si es seguro para usted.',
+          ),
+          link: '/chat',
+          label: say('Message care team', 'Escribir al equipo de atención'),
+        },
+        {
+          id: 'pack-for-a-trip',
+          title: say('Pack for a trip', 'Prepare su equipaje'),
+          contentType: 'task',
+          minutes: 10,
+          what: say(
+            'Keep your meter, strips, medicines and glucose tablets in your hand luggage.',
+            'Lleve el medidor, las tiras, los medicamentos y las tabletas de glucosa en el equipaje de mano.',
+          ),
+          when: say('The day before you travel', 'El día antes de viajar'),
+        },
+      ],
+    },
+    {
+      id: 'see-what-works',
+      title: say('See what works for you', 'Descubra qué le funciona'),
+      icon: 'activity',
+      picture: 'meter',
+      actions: [
+        {
+          id: 'test-a-favorite-meal',
+          title: say('Test a favorite meal', 'Ponga a prueba una comida favorita'),
+          contentType: 'task',
+          minutes: 5,
+          what: say(
+            'Measure your glucose before you eat and two hours after. Look at both numbers with your coach.',
+            'Mídase la glucosa antes de comer y dos horas después. Revise los dos números con su coach.',
+          ),
+          link: '/glucose',
+          label: say('Add a reading', 'Agregar lectura'),
+        },
+        {
+          id: 'weigh-yourself',
+          title: say('Weigh yourself in the morning', 'Pésese por la mañana'),
+          contentType: 'task',
+          minutes: 2,
+          what: say(
+            'Small ups and downs from day to day are normal. What counts is the trend over weeks.',
+            'Es normal que el peso suba y baje un poco de un día a otro. Lo que cuenta es la tendencia de varias semanas.',
+          ),
+          when: say('Before breakfast', 'Antes del desayuno'),
+          link: '/weight',
+          label: say('Add your weight', 'Agregar su peso'),
+        },
+      ],
+    },
+  ],
+})

@@ -1,0 +1,140 @@
+import type { Say } from '../../language'
+import type { StageContent } from '../content'
+
+export const recalibrateYourCarePlan = (say: Say): StageContent => ({
+  slug: 'recalibrateYourCarePlan',
+  title: say('Recalibrate your care plan', 'Actualice su plan de atención'),
+  description: say(
+    'Look at your results with your care team, and agree on what comes next.',
+    'Revise sus resultados con su equipo de atención y acuerden los próximos pasos.',
+  ),
+  timeline: say('Months 9 to 12', 'Meses 9 a 12'),
+  courses: [
+    {
+      id: 'gather-your-results',
+      title: say('Gather your results', 'Reúna sus resultados'),
+      icon: 'task',
+      picture: 'meter',
+      actions: [
+        {
+          id: 'get-your-lab-tests',
+          title: say('Get your lab tests', 'Hágase los análisis de laboratorio'),
+          contentType: 'task',
+          minutes: 30,
+          what: say(
+            'Ask your care team how to prepare, and what to do about your medicines that morning.',
+            'Pregunte a su equipo de atención cómo prepararse y qué hacer con sus medicamentos esa mañana.',
+          ),
+          when: say('Two weeks before your review', 'Dos semanas antes de su revisión'),
+          link: '/chat',
+          label: say('Message care team', 'Escribir al equipo de atención'),
+        },
+        {
+          id: 'understand-your-a1c',
+          title: say('Understand your A1c', 'Entienda su A1c'),
+          contentType: 'article',
+          minutes: 3,
+          what: say(
+            'It reflects your average glucose over the past two to three months.',
+            'Refleja su nivel promedio de glucosa de los últimos dos o tres meses.',
+          ),
+          link: '/discover/content/understand-your-a1c',
+          label: say('Read', 'Leer'),
+          canReview: true,
+          reviewLabel: say('Read it again', 'Volver a leer'),
+        },
+        {
+          id: 'a-week-of-blood-pressure',
+          title: say('Log a week of blood pressure', 'Registre su presión durante una semana'),
+          contentType: 'task',
+          minutes: 5,
+          what: say(
+            'Sit quietly for five minutes first. Measure at the same time each day.',
+            'Antes, siéntese tranquilamente cinco minutos. Mídase a la misma hora todos los días.',
+          ),
+          link: '/blood_pressure',
+          label: say('Add a reading', 'Agregar lectura'),
+        },
+      ],
+    },
+    {
+      id: 'review-your-plan',
+      title: say('Review your plan together', 'Revise su plan con su equipo'),
+      description: say(
+        'Your experience counts as much as your numbers.',
+        'Su experiencia cuenta tanto como sus números.',
+      ),
+      icon: 'course',
+      picture: 'walk',
+      actions: [
+        {
+          id: 'how-medicines-may-change',
+          title: say('How your medicines may change', 'Cómo pueden cambiar sus medicamentos'),
+          contentType: 'article',
+          minutes: 3,
+          what: say(
+            'Your needs may change as your glucose improves. Your physician decides this with you; never change a dose on your own.',
+            'Sus necesidades pueden cambiar al mejorar su glucosa. Su médico lo decidirá con usted; nunca cambie una dosis por su cuenta.',
+          ),
+          link: '/discover/content/how-medicines-may-change',
+          label: say('Read', 'Leer'),
+          canReview: true,
+          reviewLabel: say('Read it again', 'Volver a leer'),
+        },
+        {
+          id: 'write-down-your-questions',
+          title: say('Write down your questions', 'Anote sus preguntas'),
+          contentType: 'task',
+          minutes: 5,
+          what: say(
+            'What goes well, what is hard, and what would you like to change?',
+            '¿Qué va bien, qué le cuesta y qué le gustaría cambiar?',
+          ),
+        },
+        {
+          id: 'choose-your-next-goal',
+          title: say('Choose your next goal', 'Elija su próxima meta'),
+          contentType: 'task',
+          minutes: 5,
+          what: say(
+            'Pick something that matters to you, and share it with your coach.',
+            'Elija algo que sea importante para usted y compártalo con su coach.',
+          ),
+          link: '/chat',
+          label: say('Message care team', 'Escribir al equipo de atención'),
+        },
+      ],
+    },
+    {
+      id: 'yearly-checks',
+      title: say('Your yearly checks', 'Sus revisiones anuales'),
+      icon: 'article',
+      picture: 'meter',
+      actions: [
+        {
+          id: 'book-an-eye-exam',
+          title: say('Book an eye exam', 'Pida cita para un examen de la vista'),
+          contentType: 'task',
+          minutes: 10,
+          what: say(
+            'Diabetes can harm your eyes before you notice. If your sight changes suddenly, get medical care the same day.',
+            'La diabetes puede dañar los ojos antes de que usted lo note. Si su vista cambia de repente, busque atención médica el mismo día.',
+          ),
+        },
+        {
+          id: 'check-your-feet',
+          title: say('Check your feet', 'Revise sus pies'),
+          contentType: 'video',
+          minutes: 3,
+          what: say(
+            'Look for cuts, blisters and redness every day. Tell your care team about any sore right away.',
+            'Busque cortes, ampollas y enrojecimiento todos los días. Si tiene una herida, avise enseguida a su equipo de atención.',
+          ),
+          link: '/discover/content/check-your-feet',
+          label: say('Watch', 'Ver'),
+          canReview: true,
+        },
+      ],
+    },
+  ],
+})

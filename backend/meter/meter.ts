@@ -1,0 +1,102 @@
+import { FULL_DATE_TIME_STAMP } from '@zelto/utils/dateFormats'
+import { formatDate } from '@zelto/utils/dates'
+import { subMonths } from '@zelto/utils/days'
+import { roundToTenth } from '@zelto/utils/numbers'
+import type { MeterReadingPayload, MeterReadingsAnswer, MeterReadingsRequest } from '@zelto/wire/meter'
+import type { Person } from '../people'
+import { VERY_LOW_GLUCOSE } from '../readings/guidance'
+import {
+  addReading,
+  checkMeasurementTime,
+  MEASUREMENT_TIMES,
+  type Reading,
+  valueOf,
+} from '../readings/storedReadings'
+import { Refusal } from '../server/refusal'
+import type { Subject } from '../server/Subject'
+
+/** What a synced value calls for. The first row that fits is taken. */
+const GUIDANCE: [
+  key: string,
+  type: MeterReadingPayload['reading_type'],
+  fits: (value: number, onDiabetesManagement: boolean) => boolean,
+][] = [
+  ['high_glucose_emergency', 'glucose', value => value > 400],
+  ['high_glucose_danger', 'glucose', value => value > 300],
+  ['high_glucose_warning', 'glucose', value => value > 200],
+  [
+    'dmoc_low_glucose',
+    'glucose',
+    (value, onDiabetesManagement) => value < (onDiabetesManagement ? 70 : VERY_LOW_GLUCOSE),
+  ],
+  [
+    'dmoc_low_glucose_concern',
+    'glucose',
+    (value, onDiabetesManagement) => value < 90 && onDiabetesManagement,
+  ],
+  ['non_dmoc_low_glucose', 'glucose', value => value < 70],
+  ['high_ketones', 'ketone', value => value > 3],
+]
+
+const OLDEST_MONTHS = 20 * 12
+
+/** A time that can't be right counts as now: the meter's clock was never set. */
+const plausibleTime = (time: number) => {
+  const now = new Date()
+  const isPlausible = time <= +now && time >= +subMonths(now, OLDEST_MONTHS)
+  return isPlausible ? time : +now
+}
+
+/** A meter also gives values beyond those that a person can type in, such as a glucose that it shows as "HI". */
+const readPayload = (sent: Partial<MeterReadingPayload> | null): Omit<Reading, 'id'> => {
+  const { reading_type: type, occurred_on, value, glucose_measurement_time: measurement_time } = sent ?? {}
+  if (type !== 'glucose' && type !== 'ketone')
+    throw new Refusal(400, 'reading_type is one of glucose, ketone.')
+  if (typeof value !== 'number' || value < 0) throw new Refusal(400, 'value is a number from 0 up.')
+  if (typeof occurred_on !== 'number')
+    throw new Refusal(400, 'occurred_on is a time in milliseconds since the epoch.')
+  // The meter knows no time zone, so its readings get the local one.
+  const date = formatDate(plausibleTime(occurred_on), FULL_DATE_TIME_STAMP)
+  if (type === 'ketone') return { type, isSynced: true, body: { ketones: roundToTenth(value), date } }
+  checkMeasurementTime(measurement_time)
+  return { type, isSynced: true, body: { glucose: value, measurement_time, date } }
+}
+
+const toRecord = (reading: Reading) => ({
+  id: reading.id,
+  occurred_on: reading.body.date,
+  value: Number(valueOf(reading)),
+})
+
+const guidanceFor = ({ profile }: Person, reading: Reading) => {
+  const { value, occurred_on } = toRecord(reading)
+  const onDiabetesManagement = profile?.currentPlanDefinition?.name.value === 'diabetes-management'
+  const row = GUIDANCE.find(([, type, fits]) => type === reading.type && fits(value, onDiabetesManagement))
+  return row ? [{ key: row[0], value, occurred_on }] : []
+}
+
+export const meter: Subject = {
+  start: (app, { callerOf }) => {
+    app.post<{ Body?: Partial<MeterReadingsRequest> }>(
+      '/api/v3/biomarkers',
+      async (request): Promise<MeterReadingsAnswer> => {
+        const person = callerOf(request)
+        const sent = request.body?.readings
+        if (!Array.isArray(sent)) throw new Refusal(400, 'readings are missing.')
+        // All are read before the first is stored: a request is accepted as a whole or not at all.
+        const stored = sent.map(readPayload).map(reading => addReading(person, reading))
+        return {
+          glucose_records: stored
+            .filter(({ type }) => type === 'glucose')
+            .map(reading => ({
+              ...toRecord(reading),
+              key: MEASUREMENT_TIMES[String(reading.body.measurement_time)]!,
+            })),
+          ketone_records: stored.filter(({ type }) => type === 'ketone').map(toRecord),
+          errors: [],
+          safety_guidance: stored.flatMap(reading => guidanceFor(person, reading)),
+        }
+      },
+    )
+  },
+}

@@ -1,0 +1,138 @@
+import { randomUUID } from 'node:crypto'
+import type {
+  EmergencyContactEdit,
+  EmergencyContactEditAnswer,
+  PatientUser,
+  ProfileEdit,
+  ProfileEditAnswer,
+} from '@zelto/wire/patientUser'
+import { ownProfile } from '../people'
+import { keepPicture } from '../server/pictures'
+import { Refusal } from '../server/refusal'
+import { siteOf } from '../server/siteOf'
+import type { Subject } from '../server/Subject'
+
+export const profile: Subject = {
+  schema: `
+    extend type Query {
+      patientUser(zeltoId: String): PatientUser
+    }
+    extend type Mutation {
+      updatePatientProfile(
+        zeltoId: String!
+        versionId: String!
+        primaryMobilePhone: String
+        personalGoal: String
+        nickname: String
+        timezone: String
+        preferredLanguage: String
+      ): UpdatePatientProfile
+      upsertEmergencyContact(
+        id: ID
+        zeltoId: String!
+        relationship: String
+        primaryMobilePhone: String
+        fullName: String
+      ): UpsertEmergencyContact
+    }
+
+    type UpdatePatientProfile {
+      patientUser: PatientUser
+    }
+    type UpsertEmergencyContact {
+      emergencyContact: EmergencyContact
+    }
+
+    type PatientUser {
+      userId: Int!
+      zeltoId: String!
+      name: String
+      nickname: String
+      personalGoal: String
+      primaryMobilePhone: String
+      primaryEmail: String
+      emergencyContact: EmergencyContact
+      currentPlanDefinition: PlanDefinition
+      timezone: String
+      preferredLanguage: String
+      billableCondition: String
+      versionId: String!
+      daysOnZelto: Int
+      coach: Coach
+      permanentCoachId: Int
+      adaptedOn: String
+      participantSubtype: String
+      participantType: String
+      participantFeatures: [String!]
+      pendingPhone: String
+      registeredOn: String
+      hasCompletedZeltoBasics: Boolean
+      hasZeltoMeterDevice: Boolean
+      photoUrl: String
+    }
+    type EmergencyContact {
+      id: ID!
+      relationship: String
+      primaryMobilePhone: String
+      fullName: String
+    }
+    type PlanDefinition {
+      name: PlanDefinitionName!
+    }
+    type PlanDefinitionName {
+      value: String!
+    }
+    type Coach {
+      fullName: String
+      photoUrl: String
+    }
+  `,
+  start: (app, { mails, callerOf }) => {
+    app.post('/user_profile/photo', async (request, reply) => {
+      const profile = ownProfile(callerOf(request))
+      const photo = request.body instanceof FormData && request.body.get('photo')
+      if (!(photo instanceof Blob)) throw new Refusal(422, 'A photo is missing.')
+      profile.photoUrl = siteOf(request) + keepPicture(photo)
+      return reply.code(204).send()
+    })
+
+    app.get<{ Params: { token: string } }>('/verify_phone/:token', async (request, reply) => {
+      const person = callerOf(request)
+      const link = `/verify_phone/${request.params.token}`
+      if (mails.readerOf(link) !== person) throw new Refusal(403, 'This link belongs to another account.')
+      mails.markUsed(link)
+      ownProfile(person).pendingPhone = null
+      return reply.code(204).send()
+    })
+
+    return person => ({
+      patientUser: ({ zeltoId }: { zeltoId?: string }): PatientUser | null =>
+        person.profile ? ownProfile(person, zeltoId) : null,
+
+      updatePatientProfile: ({
+        zeltoId,
+        versionId,
+        ...changes
+      }: ProfileEdit): ProfileEditAnswer['updatePatientProfile'] => {
+        const profile = ownProfile(person, zeltoId)
+        if (versionId !== profile.versionId)
+          throw new Error('There was a problem with the request: StatusCode.FAILED_PRECONDITION')
+        Object.assign(profile, changes, { versionId: String(Number(versionId) + 1) })
+        if (changes.primaryMobilePhone) {
+          profile.pendingPhone = changes.primaryMobilePhone
+          mails.send(person, changes.primaryMobilePhone, 'Confirm your new phone number', '/verify_phone')
+        }
+        return { patientUser: profile }
+      },
+
+      upsertEmergencyContact: ({
+        zeltoId,
+        ...contact
+      }: EmergencyContactEdit): EmergencyContactEditAnswer['upsertEmergencyContact'] => {
+        const profile = ownProfile(person, zeltoId)
+        profile.emergencyContact = { ...contact, id: contact.id ?? randomUUID() }
+        return { emergencyContact: profile.emergencyContact }
+      },
+    })
+  },
+}

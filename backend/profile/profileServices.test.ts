@@ -1,0 +1,118 @@
+import {
+  editUserProfileEmergencyContact,
+  editUserProfileGoal,
+  editUserProfileNickname,
+  editUserProfilePhone,
+} from '../../app/actions/profile/editUserProfile'
+import { fetchLatestWeight } from '../../app/actions/profile/fetchLatestWeight'
+import { getUserProfile } from '../../app/actions/profile/getUserProfile'
+import { transitionApplicantToPatient } from '../../app/actions/profile/transitionApplicantToPatient'
+import { uploadUserProfilePhoto } from '../../app/actions/profile/uploadUserProfilePhoto'
+import { verifyPhoneToken } from '../../app/actions/profile/verifyPhoneToken'
+import { login } from '../../app/actions/session/login'
+import { graphqlClientOf } from '../../app/api/graphqlLink'
+import { connectApp } from '../connectApp'
+import { findPerson, SAMPLE_PASSWORD } from '../people'
+
+jest.mock('@zelto/platform/fileTransfer', () => ({
+  appendFile: async (form: FormData, field: string, uri: string, name: string, type: string) =>
+    form.append(field, new File([uri], name, { type })),
+}))
+
+/** Until the profile is loaded that an action has started to load. */
+const waitFor = async (isDone: () => boolean) => {
+  while (!isDone()) await new Promise(resolve => setTimeout(resolve, 5))
+}
+
+const start = async (email = 'reversal@example.com') => {
+  const app = connectApp()
+  const { dispatch, getState } = app.store
+  await dispatch(login(email, SAMPLE_PASSWORD))
+  const client = graphqlClientOf(getState().auth.token, getState().config.websiteURL)
+  await client.clearStore()
+  const person = findPerson(app.context.people, email)!
+  if (person.profile) await dispatch(getUserProfile())
+  const alerts = () => {
+    const { successes, errors } = getState().alerts
+    return [...successes, ...errors]
+  }
+  return { ...app, dispatch, person, alerts, user: () => getState().user }
+}
+
+test('edits are saved one after the other', async () => {
+  const { dispatch, user, person, alerts } = await start()
+  expect(await dispatch(editUserProfileNickname('Jo'))).toBe(true)
+  expect(await dispatch(editUserProfileGoal('  Dance '))).toBe(true)
+  expect(user()).toMatchObject({ nickname: 'Jo', goal: 'Dance', isUpdating: false, isUpdatingGoal: false })
+  expect(person.profile).toMatchObject({ nickname: 'Jo', personalGoal: 'Dance', versionId: '3' })
+  expect(alerts()).toEqual(['Preferred Name updated successfully.', 'Your goal has been updated'])
+})
+
+test('an edit of an outdated profile is refused, and can be repeated after the profile is loaded again', async () => {
+  const { dispatch, user, person, alerts } = await start()
+  Object.assign(person.profile!, { versionId: '7', timezone: 'America/Denver' })
+  expect(await dispatch(editUserProfileNickname('Jo'))).toBe(false)
+  expect(alerts()).toEqual([
+    'We ran into a problem saving your profile changes. Please try again or exit and re-open the app.',
+  ])
+  await waitFor(() => user().fetchStatus === 'loaded')
+  expect(user()).toMatchObject({ nickname: 'Jordan', timezone: 'America/Denver', isUpdating: false })
+  expect(await dispatch(editUserProfileNickname('Jo'))).toBe(true)
+})
+
+test('an emergency contact is created once, and is in the cached profile', async () => {
+  const { dispatch, user, person, calls } = await start()
+  person.profile!.emergencyContact = null
+  await dispatch(getUserProfile(true, true))
+  const save = (name: string) =>
+    dispatch(editUserProfileEmergencyContact({ name, phone: '415-555-0199', relationship: 'Son' }))
+  await save('Kim')
+  const { id } = user().emergencyContact!
+  await save('Kim Lake')
+
+  const requests = calls.received.length
+  await dispatch(getUserProfile())
+  expect(calls.received).toHaveLength(requests)
+  const saved = { id, fullName: 'Kim Lake', primaryMobilePhone: '4155550199' }
+  expect(user().emergencyContact).toMatchObject(saved)
+  expect(person.profile!.emergencyContact).toMatchObject(saved)
+})
+
+test('a phone number is checked, saved, and confirmed by the link that is sent to it', async () => {
+  const { dispatch, user, context, alerts } = await start()
+  for (const phone of ['555-12', 'my phone', ''])
+    expect(await dispatch(editUserProfilePhone(phone))).toBe(false)
+  expect(alerts()).toEqual(Array(3).fill('Phone number entered is not valid'))
+  await dispatch(editUserProfilePhone('415-555-0123'))
+  expect(user()).toMatchObject({ phone: '4155550123', isUpdating: false })
+
+  const { to, link } = context.mails.sent.at(-1)!
+  expect(to).toBe('4155550123')
+  await dispatch(getUserProfile(true, true))
+  expect(user().pendingPhone).toBe('4155550123')
+  await dispatch(verifyPhoneToken(link.split('/').at(-1)!))
+  await waitFor(() => user().pendingPhone === null)
+  await dispatch(verifyPhoneToken('no/token'))
+  expect(alerts().slice(-1)).toEqual(['This link has been used already or is no longer valid.'])
+})
+
+test('the latest weight is the last one that was measured', async () => {
+  const { dispatch, store } = await start()
+  expect(await dispatch(fetchLatestWeight())).toBe(true)
+  expect(store.getState().latestReadings.weight).toBeGreaterThan(100)
+})
+
+test('a photo replaces the old one', async () => {
+  const { dispatch, user } = await start()
+  expect(await dispatch(uploadUserProfilePhoto('file:///a.png'))).toBe(true)
+  await waitFor(() => !!user().photoUrl)
+})
+
+test('an applicant becomes a patient', async () => {
+  const { dispatch, user, person, alerts } = await start('applicant@example.com')
+  await dispatch(getUserProfile(false))
+  expect(user()).toMatchObject({ accountType: 'applicant', fetchStatus: 'error' })
+  await dispatch(transitionApplicantToPatient())
+  expect(user()).toMatchObject({ accountType: 'patient', fetchStatus: 'loaded', userId: person.userId })
+  expect([person.accountType, alerts()]).toEqual(['patient', []])
+})

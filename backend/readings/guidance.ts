@@ -1,0 +1,33 @@
+import type { MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+import { intlFor } from '@zelto/utils/messages'
+import type { Language, Say } from '../language'
+
+/** A text of the app, without its tags. */
+export const textOf = (say: Say, message: MessageDescriptor) => {
+  const textIn = (language: Language) =>
+    intlFor(language).formatMessage(message, { b: parts => parts.join('') }) as string
+  return say(textIn('en'), textIn('es'))
+}
+
+/** "When this happens:", "1) Eat something." and "2) Measure again.", each on a line of its own. */
+export const guidance = (say: Say, introduction: MessageDescriptor[], suggestions: MessageDescriptor[]) =>
+  [
+    ...introduction.map(message => textOf(say, message)),
+    ...suggestions.map((message, index) => `${index + 1}) ${textOf(say, message)}`),
+  ].join('\n')
+
+/** In mg/dl. Below it the same is to be done with symptoms and without, and on every plan. */
+export const VERY_LOW_GLUCOSE = 50
+
+/** Says what to do with symptoms and what without, so it also suits people who weren't asked about them. */
+export const lowGlucoseGuidance = (say: Say) =>
+  guidance(
+    say,
+    [messages.lowBGWithSymptomsPrompt],
+    [
+      messages.lowBGWithSymptomsSuggestion1,
+      messages.lowBGWithSymptomsSuggestion2,
+      messages.lowBGWithSymptomsSuggestion3,
+    ],
+  )

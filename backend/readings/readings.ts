@@ -1,0 +1,92 @@
+import type { MeasurementTimeRequest } from '@zelto/wire/meter'
+import type {
+  KetoneQuestionAnswer,
+  LatestWeightAnswer,
+  ReadingAnswer,
+  ReflectionAnswer,
+  ReflectionRequest,
+} from '@zelto/wire/readings'
+import { languageOf, type Say, sayIn } from '../language'
+import { Refusal } from '../server/refusal'
+import type { Subject } from '../server/Subject'
+import { ketoneQuestion } from './lowKetones'
+import { feedbackFor } from './readingFeedback'
+import { respondTo } from './reflections'
+import {
+  addReading,
+  checkMeasurementTime,
+  latestFirst,
+  LOCAL_TIME,
+  NUMBERS,
+  readingsOf,
+  type ReadingBody,
+  type ReadingType,
+  valueOf,
+} from './storedReadings'
+
+const PATHS: Record<string, ReadingType> = {
+  '/api/v1/weight': 'weight',
+  '/api/v2/glucose': 'glucose',
+  '/api/v2/ketones': 'ketone',
+  '/api/v1/blood-pressure': 'blood_pressure',
+  '/api/v1/daily_log': 'symptoms',
+}
+
+const readBody = (type: ReadingType, sent: unknown): ReadingBody => {
+  const body = (sent ?? {}) as ReadingBody
+  if (!LOCAL_TIME.test(body.date) || Number.isNaN(Date.parse(body.date)))
+    throw new Refusal(400, 'The date is a local time with its offset, such as 2024-05-01T08:30:00-07:00.')
+  for (const [field, [min, max]] of Object.entries(NUMBERS[type])) {
+    const value = Number(String(body[field] ?? '').trim() || NaN)
+    if (!(value >= min && value <= max))
+      throw new Refusal(400, `${field} is a number between ${min} and ${max}.`)
+  }
+  if (type === 'glucose') checkMeasurementTime(body.measurement_time)
+  if (type === 'symptoms' && !(body.symptoms instanceof Object))
+    throw new Refusal(400, 'symptoms are missing.')
+  return body
+}
+
+const inBothLanguages = <Answer>(answer: (say: Say) => Answer) => ({
+  en_us: answer(sayIn('en')),
+  es_us: answer(sayIn('es')),
+})
+
+export const readings: Subject = {
+  start: (app, { callerOf }) => {
+    for (const [path, type] of Object.entries(PATHS))
+      app.post(path, async (request): Promise<ReadingAnswer> => {
+        const person = callerOf(request)
+        const body = readBody(type, request.body)
+        const reading = addReading(person, { type, body })
+        const answer = (say: Say) => feedbackFor(person, reading, say)
+        // The app accepts both forms.
+        return path.startsWith('/api/v2') ? inBothLanguages(answer) : answer(sayIn(languageOf(person)))
+      })
+
+    app.put<{ Body?: Partial<MeasurementTimeRequest> }>('/api/v2/glucose', async (request, reply) => {
+      const { reading_id, measurement_time } = request.body ?? {}
+      const reading = readingsOf(callerOf(request)).find(
+        ({ id, type }) => id === reading_id && type === 'glucose',
+      )
+      checkMeasurementTime(measurement_time)
+      if (!reading) throw new Refusal(404, 'There is no such glucose reading.')
+      reading.body.measurement_time = measurement_time
+      return reply.code(204).send()
+    })
+
+    app.get('/api/v1/weight', async (request): Promise<LatestWeightAnswer> => {
+      const latest = latestFirst(readingsOf(callerOf(request))).find(({ type }) => type === 'weight')
+      return { latest_weight: latest ? Number(valueOf(latest)) : null }
+    })
+    app.get('/api/v2/ketones', async (request): Promise<KetoneQuestionAnswer> => {
+      callerOf(request)
+      return inBothLanguages(ketoneQuestion)
+    })
+    app.post<{ Body?: Partial<ReflectionRequest> }>(
+      '/api/v1/reflection',
+      async (request): Promise<ReflectionAnswer> =>
+        respondTo(request.body ?? {}, sayIn(languageOf(callerOf(request)))),
+    )
+  },
+}

@@ -1,0 +1,122 @@
+import type {
+  ScreenerAnswer,
+  ScreenerFollowUp,
+  ScreenerResponseRequest,
+  WireItem,
+} from '@zelto/wire/screeners'
+import { completeAction, singleActionsOf } from '../journey/assignedActions'
+import { languageOf, type Say, sayIn } from '../language'
+import { Refusal } from '../server/refusal'
+import type { Subject } from '../server/Subject'
+
+const wrap = <Value>(value: Value) => ({ value })
+
+const makeFrequencies = (say: Say) => [
+  say('Not at all', 'Ningún día'),
+  say('Several days', 'Varios días'),
+  say('More than half the days', 'Más de la mitad de los días'),
+  say('Nearly every day', 'Casi todos los días'),
+]
+
+/** By the texts of the sections. */
+const makeQuestions = (say: Say) => ({
+  [say('How you have been feeling', 'Cómo se ha sentido')]: [
+    say(
+      'In the last two weeks, how often did you feel worn out by taking care of your diabetes?',
+      'En las últimas dos semanas, ¿con qué frecuencia se sintió agotado o agotada por el cuidado de su diabetes?',
+    ),
+    say(
+      'How often did you feel nervous, worried or tense?',
+      '¿Con qué frecuencia sintió nervios, preocupación o tensión?',
+    ),
+    say(
+      'How often did you enjoy things that you usually like to do?',
+      '¿Con qué frecuencia disfrutó de las cosas que normalmente le gusta hacer?',
+    ),
+  ],
+  [say('Your everyday life', 'Su vida diaria')]: [
+    say(
+      'How often did you eat because of stress, boredom or sadness, and not because you were hungry?',
+      '¿Con qué frecuencia comió por estrés, aburrimiento o tristeza, y no porque tuviera hambre?',
+    ),
+    say('How often did you sleep well?', '¿Con qué frecuencia durmió bien?'),
+    say(
+      'How often did you have somebody to turn to when things got hard?',
+      '¿Con qué frecuencia tuvo a quién acudir en los momentos difíciles?',
+    ),
+  ],
+})
+
+const makeScreener = (id: string, say: Say): ScreenerAnswer => {
+  const item = (linkId: string, type: string, text: string): WireItem => ({
+    code: [],
+    linkId: wrap(linkId),
+    required: wrap(true),
+    text: wrap(text),
+    type: wrap(type),
+  })
+  return {
+    id: wrap(id),
+    title: wrap(say('How have you been doing?', '¿Cómo se ha sentido?')),
+    status: wrap('active'),
+    item: Object.entries(makeQuestions(say)).map(([title, questions], section) => ({
+      ...item(`${section + 1}`, 'GROUP', title),
+      item: questions.map((text, index) => ({
+        ...item(`${section + 1}.${index + 1}`, 'CHOICE', text),
+        options: { fragment: wrap('frequencies') },
+      })),
+    })),
+    contained: [
+      {
+        valueSet: {
+          id: wrap('frequencies'),
+          immutable: wrap(true),
+          compose: {
+            include: [
+              {
+                concept: makeFrequencies(say).map((text, index) => ({
+                  code: wrap(`${index}`),
+                  display: wrap(text),
+                })),
+              },
+            ],
+          },
+        },
+      },
+    ],
+  }
+}
+
+interface Route {
+  Params: { id: string }
+  Querystring: { patientActionId?: string }
+}
+
+export const screeners: Subject = {
+  start: (app, { callerOf }) => {
+    /** The questionnaire has to be assigned to the caller. */
+    const find = (request: Parameters<typeof callerOf>[0]) => {
+      const person = callerOf(request)
+      const { id } = request.params as Route['Params']
+      const { patientActionId } = request.query as Route['Querystring']
+      const action = singleActionsOf(person).find(each => each.patientActionId === patientActionId)
+      if (!action || action.ctaLink !== id) throw new Refusal(404, 'There is no such questionnaire.')
+      return { person, id, patientActionId: action.patientActionId! }
+    }
+    app.get('/api/v1/screeners/:id', async (request): Promise<ScreenerAnswer> => {
+      const { person, id } = find(request)
+      return makeScreener(id, sayIn(languageOf(person)))
+    })
+    app.post<{ Body: Partial<ScreenerResponseRequest> | null }>(
+      '/api/v1/screeners/:id/response',
+      async (request): Promise<ScreenerFollowUp> => {
+        const { person, patientActionId } = find(request)
+        const answers = request.body?.item?.flatMap(({ item = [] }) => item)
+        if (!answers?.length || answers.some(({ answer }) => !answer?.length))
+          throw new Refusal(400, 'An answer is missing.')
+        completeAction(person, patientActionId)
+        return { actionTitle: 'Name what you feel', activityTitle: 'Emotional Agility (1)' }
+      },
+    )
+  },
+}

@@ -1,0 +1,24 @@
+import type { FastifyRequest } from 'fastify'
+import { makePeople, type Person } from '../people'
+import { Mails } from './mails'
+import { Sessions } from './sessions'
+
+/** What the website, all its subjects and the enrollment portal share. */
+export interface BackendContext {
+  people: Person[]
+  sessions: Sessions
+  mails: Mails
+  /** The person who sent the request. Without a valid token it is refused with 401. */
+  callerOf: (request: FastifyRequest) => Person
+}
+
+/** `language` is what most sample people read. */
+export const makeContext = (language?: string): BackendContext => {
+  const sessions = new Sessions()
+  return {
+    people: makePeople(language),
+    sessions,
+    mails: new Mails(),
+    callerOf: request => sessions.of(request.headers.authorization).person,
+  }
+}

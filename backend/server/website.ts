@@ -1,0 +1,24 @@
+import type { ErrorBody } from '@zelto/wire/errors'
+import { websiteSubjects } from '../subjects'
+import type { Calls } from './calls'
+import { makeContext } from './context'
+import { answerGraphQL } from './graphql'
+import { servePictures } from './pictures'
+import { makeServer } from './server'
+import { siteOf } from './siteOf'
+
+export const makeWebsite = (calls: Calls, context = makeContext()) => {
+  const app = makeServer(calls, (message): ErrorBody => ({ message }))
+  const roots = websiteSubjects.map(subject => subject.start(app, context))
+
+  app.post('/graphql', async request => {
+    const person = context.callerOf(request)
+    return answerGraphQL(
+      Object.assign({}, ...roots.map(root => root?.(person, siteOf(request)))),
+      request.body,
+    )
+  })
+  servePictures(app)
+  app.get('/_dev/mails', async () => context.mails.sent)
+  return app
+}

@@ -1,0 +1,59 @@
+import { account } from './account/account'
+import { deviceBindings } from './account/deviceBindings'
+import { session } from './account/session'
+import { carePlan } from './carePlan/carePlan'
+import { applicantChat } from './chat/applicantChat'
+import { chat } from './chat/chat'
+import { applicants } from './enrollment/applicants'
+import { formLookups } from './enrollment/formLookups'
+import { forms } from './enrollment/forms'
+import { flags } from './flags/flags'
+import { goal } from './goal/goal'
+import { tasks } from './goal/tasks'
+import { patientActions } from './habits/patientActions'
+import { contentActions } from './journey/contentActions'
+import { marketingEvents } from './marketingEvents/marketingEvents'
+import { meter } from './meter/meter'
+import { profile } from './profile/profile'
+import { userFeedback } from './profile/userFeedback'
+import { notes } from './readings/notes'
+import { readings } from './readings/readings'
+import { screeners } from './screeners/screeners'
+import type { Subject } from './server/Subject'
+import { structuredChat } from './structuredChat/structuredChat'
+import { graphData } from './summaries/graphData'
+import { history } from './summaries/history'
+import { insights } from './summaries/insights'
+import { weeklySummary } from './summaries/weeklySummary'
+import { supplies } from './supplies/supplies'
+
+/** What the website answers. */
+export const websiteSubjects: Subject[] = [
+  session,
+  account,
+  deviceBindings,
+  flags,
+  profile,
+  supplies,
+  goal,
+  readings,
+  meter,
+  history,
+  graphData,
+  weeklySummary,
+  tasks,
+  patientActions,
+  contentActions,
+  insights,
+  userFeedback,
+  screeners,
+  notes,
+  marketingEvents,
+  carePlan,
+  chat,
+  applicantChat,
+  structuredChat,
+]
+
+/** What the enrollment portal answers. */
+export const enrollmentSubjects: Subject[] = [applicants, forms, formLookups]

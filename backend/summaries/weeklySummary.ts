@@ -1,0 +1,87 @@
+import { dayKey } from '@zelto/utils/days'
+import type { InsightAction } from '@zelto/wire/insights'
+import type {
+  WeeklyBiomarkerAnswer,
+  WeeklyInsightAnswer,
+  WeeklySummaryAnswer,
+} from '@zelto/wire/weeklySummary'
+import { careTeamOf, CLINICIAN } from '../carePlan/careTeam'
+import { type Person, weekBefore } from '../people'
+import { siteOf } from '../server/siteOf'
+import type { Subject } from '../server/Subject'
+import { allInsightsOf } from './insights'
+import { averageOf, type Biomarker, measurementsOf } from './measurements'
+
+/** What the readings don't tell. Nobody else has an estimate or a provider. */
+const makeSamples = ({ profile }: Person): Partial<Record<string, WeeklySummaryAnswer>> => ({
+  'reversal@example.com': {
+    a1c_estimation_status: 'normal',
+    baseline_a1c: { a1c_baseline: 8.1, lab_date: profile!.registeredOn! },
+    last_sunday_a1c_estimation: {
+      estimated_a1c_lowerbound: 6.1,
+      estimated_a1c_upperbound: 6.6,
+      estimated_a1c: 6.3,
+      recorded_on: weekBefore(1)[6]!,
+    },
+    permanent_clinician: CLINICIAN,
+  },
+  'diabetes@example.com': { permanent_clinician: CLINICIAN },
+  'spanish@example.com': { a1c_estimation_status: 'low_confidence' },
+})
+
+/** Null before the first measurement. */
+const summarize = (person: Person, biomarker: Biomarker): WeeklyBiomarkerAnswer | null => {
+  const measurements = measurementsOf(person, biomarker)
+  const averageOn = (...days: string[]) =>
+    averageOf(measurements.filter(({ date }) => days.includes(date.slice(0, 10)))) ?? null
+  const lastWeek = weekBefore(1)
+  return measurements.length
+    ? {
+        first_reading: measurements[0]!.value,
+        last_week_avg: averageOn(...lastWeek),
+        last_week_daily: lastWeek.map(date => ({ date, value: averageOn(date) })),
+        two_weeks_ago_avg: averageOn(...weekBefore(2)),
+      }
+    : null
+}
+
+const toWeeklyInsight = (insight: InsightAction, { zeltoId }: Person): WeeklyInsightAnswer => ({
+  patient_action_id: insight.patientActionId,
+  zelto_id: zeltoId,
+  action_content_id: insight.actionContentId!,
+  slug: insight.actionContentId!,
+  location: insight.location!,
+  type: insight.type!,
+  tags: [],
+  title: insight.title!,
+  details: insight.details!,
+  substitutions: {},
+  created_on_utc: insight.createdOnUtc!,
+  start_date_utc: insight.startDateUtc!,
+  cta_link: insight.ctaLink,
+  cta_label: insight.ctaLabel,
+  icon_url: insight.iconUrl,
+})
+
+export const weeklySummary: Subject = {
+  start: (app, { callerOf }) => {
+    app.get('/api/v1/weekly_summary', async (request): Promise<WeeklySummaryAnswer> => {
+      const person = callerOf(request)
+      const { permanent_coach } = careTeamOf(person, siteOf(request))
+      const lastWeek = weekBefore(1)
+      return {
+        a1c_estimation_status: 'no_estimate',
+        should_display_ea1c: true,
+        days_on_zelto: person.profile?.daysOnZelto,
+        blood_glucose_morning_fasting: summarize(person, 'blood_glucose_morning_fasting'),
+        ketones: summarize(person, 'ketones'),
+        weight_lbs: summarize(person, 'weight_lbs'),
+        permanent_coach,
+        insights: allInsightsOf(person)
+          .filter(({ startDateUtc }) => lastWeek.includes(dayKey(Date.parse(startDateUtc!))))
+          .map(insight => toWeeklyInsight(insight, person)),
+        ...makeSamples(person)[person.email],
+      }
+    })
+  },
+}

@@ -1,0 +1,34 @@
+import { start } from '../testing'
+
+test('supplies go to the main address, which an order may change', async () => {
+  const { ask, logIn } = start()
+  const { token, zelto_id: zeltoId } = await logIn()
+  const order = (street1: string, makeDefault: boolean) =>
+    ask(
+      token,
+      `mutation Order($requestData: CreateSuppliesRequestInput!) {
+        createSuppliesRequest(requestData: $requestData) { supplyRequestId }
+      }`,
+      { requestData: { zeltoId, versionId: '1', lancets: true, street1, makeDefault } },
+    )
+  expect(await order('1 Main Street', true)).toEqual({
+    createSuppliesRequest: { supplyRequestId: expect.any(String) },
+  })
+  await order('2 Side Street', false)
+  expect(
+    await ask(
+      token,
+      `{
+        requestSuppliesForm(zeltoId: "${zeltoId}") { firstName address { street1 } devices { type } }
+        questionnaire(name: "request-starter-kit", zeltoId: "${zeltoId}") { fhirJson initialAnswers { linkId } }
+      }`,
+    ),
+  ).toEqual({
+    requestSuppliesForm: {
+      firstName: 'Jordan',
+      address: { street1: '1 Main Street' },
+      devices: [{ type: 'ketone' }],
+    },
+    questionnaire: { fhirJson: expect.stringContaining('shippingAddress.street'), initialAnswers: [] },
+  })
+})
