@@ -37,7 +37,7 @@ export const today = catalog({
   day: ['day', 'día'],
   week: ['week', 'semana'],
   biomarkerSaveError: ["The last reading couldn't be uploaded", 'No se pudo enviar la última lectura'],
-  failedSymptom: ['Symptom', ''],
+  failedSymptom: ['Symptom', 'Síntomas'],
   pastActivityHistory: [
     'View past daily activity on the Daily tab of History.',
     'Consulte su actividad de días anteriores en la pestaña “Diario” de Historia.',
