@@ -33,7 +33,7 @@ const SPANISH_PATTERNS: Partial<Record<string, string>> = {
   'EEEE, MMMM d': "EEEE, d 'de' MMMM",
   'MMM do, y': "d 'de' MMMM 'de' y",
   'MMM do': "d 'de' MMM",
-  'MMM d': "d 'de' MMM",
+  'MMM d': 'd MMM',
   'MMM d, yyyy': 'd MMM yyyy',
   'MMM d, yyyy — h:mm a': 'd MMM yyyy — h:mm a',
   'M/d/yyyy h:mm a': 'd/M/yyyy h:mm a',
@@ -56,13 +56,10 @@ export const formatDateHeading = (date: Date | number, pattern: string, language
 
 /** Days of one week: "Mar 4-10". In Spanish "4-10 mar", and "30 nov-6 dic" across the end of a month. */
 export const formatDayRange = (first: Date, last: Date, language = 'en') => {
-  const isSpanish = language === 'es'
-  const dayAndMonth = isSpanish ? 'd MMM' : 'MMM d'
-  if (isSameDay(first, last)) return formatDate(first, dayAndMonth, language)
-  const [from, to] = isSpanish
-    ? [isSameMonth(first, last) ? 'd' : dayAndMonth, dayAndMonth]
-    : [dayAndMonth, 'd']
-  return `${formatDate(first, from, language)}-${formatDate(last, to, language)}`
+  const start = formatDate(first, 'MMM d', language)
+  if (isSameDay(first, last)) return start
+  if (language !== 'es') return `${start}-${formatDate(last, 'd')}`
+  return `${isSameMonth(first, last) ? formatDate(first, 'd') : start}-${formatDate(last, 'MMM d', language)}`
 }
 
 /** "3 days ago"; "" for an invalid date. In English words, unless a language is given. */
