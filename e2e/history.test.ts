@@ -37,6 +37,13 @@ journey(
     await page.mouse.up()
     await graph.getByText('131', { exact: true }).waitFor({ state: 'detached' })
 
+    await graph.focus()
+    await page.keyboard.press('ArrowLeft')
+    await page
+      .getByRole('status')
+      .filter({ hasText: /^131, / })
+      .waitFor()
+
     await openTab(page, messages.historyAllTime)
     await look('Graphs of all time')
   },

@@ -57,7 +57,8 @@ journey(
 
     const notices = page.getByText(textOf(messages.biomarkerSaveError))
     await notices.nth(1).waitFor()
-    for (const value of ['199.5', '62']) await page.getByText(new RegExp(`^${value} · less than`)).waitFor()
+    for (const reading of [`${textOf(messages.weight)} 199.5 · `, `${textOf(messages.glucose)} 62 · `])
+      await page.getByText(reading).waitFor()
     await look('Readings that could not be sent')
 
     await page.context().setOffline(false)

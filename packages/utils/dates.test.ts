@@ -4,6 +4,7 @@ import {
   calculateTimeSinceDate,
   convertDate,
   formatDate,
+  formatDayRange,
   formatDistanceToNow,
   getAdaptationDaysText,
   getRegistrationDateText,
@@ -44,6 +45,23 @@ test.each([
 ])('the time since %p is "%s"', (text, time, short) => {
   expect(calculateTimeSinceDate(text)).toBe(time)
   expect(abbreviateTimeSinceDate(time)).toBe(short)
+})
+
+test.each([
+  ['MMM d, yyyy', 'Dec 24, 2026', '24 dic 2026'],
+  ['MMM d, yyyy — h:mm a', 'Dec 24, 2026 — 3:05 PM', '24 dic 2026 — 3:05 PM'],
+  ['MM/dd', '12/24', '24/12'],
+])('the pattern "%s" gives "%s" and "%s"', (pattern, english, spanish) => {
+  const date = new Date(2026, 11, 24, 15, 5)
+  expect([formatDate(date, pattern), formatDate(date, pattern, 'es')]).toEqual([english, spanish])
+})
+
+test.each([
+  [new Date(2026, 11, 7), new Date(2026, 11, 13), 'Dec 7-13', '7-13 dic'],
+  [new Date(2026, 10, 30), new Date(2026, 11, 6), 'Nov 30-6', '30 nov-6 dic'],
+  [new Date(2026, 11, 13), new Date(2026, 11, 13), 'Dec 13', '13 dic'],
+])('from %s to %s', (first, last, english, spanish) => {
+  expect([formatDayRange(first, last), formatDayRange(first, last, 'es')]).toEqual([english, spanish])
 })
 
 test('an invalid date is formatted as an empty text', () => {

@@ -5,6 +5,8 @@ import { format } from 'date-fns/format'
 import { formatDistanceStrict } from 'date-fns/formatDistanceStrict'
 import { formatDistanceToNow as distanceToNow } from 'date-fns/formatDistanceToNow'
 import { formatDistanceToNowStrict } from 'date-fns/formatDistanceToNowStrict'
+import { isSameDay } from 'date-fns/isSameDay'
+import { isSameMonth } from 'date-fns/isSameMonth'
 import { isValid } from 'date-fns/isValid'
 import { es } from 'date-fns/locale/es'
 import { parse } from 'date-fns/parse'
@@ -31,9 +33,12 @@ const SPANISH_PATTERNS: Partial<Record<string, string>> = {
   'EEEE, MMMM d': "EEEE, d 'de' MMMM",
   'MMM do, y': "d 'de' MMMM 'de' y",
   'MMM do': "d 'de' MMM",
-  'MMM d': "d 'de' MMM",
+  'MMM d': 'd MMM',
+  'MMM d, yyyy': 'd MMM yyyy',
+  'MMM d, yyyy — h:mm a': 'd MMM yyyy — h:mm a',
   'M/d/yyyy h:mm a': 'd/M/yyyy h:mm a',
   'M/d': 'd/M',
+  'MM/dd': 'dd/MM',
   do: 'd',
 }
 
@@ -47,6 +52,14 @@ export const formatDate = (date: Date | number, pattern: string, language = 'en'
 export const formatDateHeading = (date: Date | number, pattern: string, language?: string) => {
   const text = formatDate(date, pattern, language)
   return text.charAt(0).toUpperCase() + text.slice(1)
+}
+
+/** Days of one week: "Mar 4-10". In Spanish "4-10 mar", and "30 nov-6 dic" across the end of a month. */
+export const formatDayRange = (first: Date, last: Date, language = 'en') => {
+  const start = formatDate(first, 'MMM d', language)
+  if (isSameDay(first, last)) return start
+  if (language !== 'es') return `${start}-${formatDate(last, 'd')}`
+  return `${isSameMonth(first, last) ? formatDate(first, 'd') : start}-${formatDate(last, 'MMM d', language)}`
 }
 
 /** "3 days ago"; "" for an invalid date. In English words, unless a language is given. */

@@ -22,7 +22,6 @@ import { invalidateAllHistory } from '../../store/creators/activity'
 import { alertError } from '../../store/creators/alerts'
 import { bumpMeterBiomarkersTemporarily } from '../../store/creators/biomarkerActions'
 import { setMeterSyncResult, zeltoMeterSyncFailure } from '../../store/creators/zeltoMeter'
-import { OFFLINE_ERROR_MESSAGE } from '../../store/slices/alerts'
 import { selectUserId } from '../../store/slices/user'
 import { selectDateSynced } from '../../store/slices/zeltoMeter'
 import { sessionCheck } from '../sessionCheck'
@@ -106,8 +105,8 @@ const fail =
     captureException(
       new Error(isRefused ? 'Zelto Meter Sync Success Error' : 'Zelto Meter synced while offline'),
     )
-    // Alerts with exactly this text aren't shown, so a blank is added.
-    if (failure === 'offline') dispatch(alertError(`${OFFLINE_ERROR_MESSAGE} `))
+    // An alert with exactly the English text isn't shown, so a blank is added.
+    if (failure === 'offline') dispatch(alertError(`${intlFormatMessage(messages.noInternet)} `))
     // The alert says why. The modal would say that there is no meter.
     if (isRefused) void dismissZeltoMeterConnectingModal()
     else void navigateToZeltoMeterSyncOfflineModal()

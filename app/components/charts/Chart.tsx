@@ -1,3 +1,4 @@
+import { Announcement } from '@zelto/platform/announcements/Announcement'
 import { Path, Svg } from '@zelto/platform/drawing'
 import { Colors } from '@zelto/theme/colors'
 import { type ReactNode, useState } from 'react'
@@ -46,6 +47,8 @@ interface ChartStop {
   date: Date
   /** What the flyout says. */
   texts: () => FlyoutTexts
+  /** What a screen reader says. */
+  spokenText: () => string
 }
 
 interface SeriesProps extends ChartSeries {
@@ -104,35 +107,39 @@ export const Chart = ({ frame, series, goals = [], stops, label, onHold, legend,
   )
   const stop = selected === undefined ? undefined : stops[selected]
   return (
-    <View
-      accessible
-      role="img"
-      aria-label={label}
-      tabIndex={stops.length ? 0 : undefined}
-      style={unselectable}
-      {...touch}
-    >
-      <View pointerEvents="none">
-        {legend}
-        <View style={{ width, height }}>
-          <Svg width={width} height={height} style={styles.drawing}>
-            <ChartGrid layout={layout} />
-            {series.map((each, index) => (
-              <Series key={index} {...each} selected={stop?.date} layout={layout} />
-            ))}
-            <Path
-              d={goals.map(goal => `M${plot.left},${yOf(goal)}H${plot.right}`).join('')}
-              stroke={Colors.hydrogenGreen500}
-              strokeWidth={GOAL_WIDTH}
-              strokeLinecap="round"
-              strokeDasharray={GOAL_DASHES}
-            />
-          </Svg>
-          <ChartLabels layout={layout} labelSize={frame.y.labelSize} onTextScale={setTextScale} />
-          {stop && <ChartFlyout {...stop.texts()} x={xOf(stop.date)} layout={layout} />}
+    <>
+      <View
+        accessible
+        role="img"
+        aria-label={label}
+        tabIndex={stops.length ? 0 : undefined}
+        style={unselectable}
+        {...touch}
+      >
+        <View pointerEvents="none">
+          {legend}
+          <View style={{ width, height }}>
+            <Svg width={width} height={height} style={styles.drawing}>
+              <ChartGrid layout={layout} />
+              {series.map((each, index) => (
+                <Series key={index} {...each} selected={stop?.date} layout={layout} />
+              ))}
+              <Path
+                d={goals.map(goal => `M${plot.left},${yOf(goal)}H${plot.right}`).join('')}
+                stroke={Colors.hydrogenGreen500}
+                strokeWidth={GOAL_WIDTH}
+                strokeLinecap="round"
+                strokeDasharray={GOAL_DASHES}
+              />
+            </Svg>
+            <ChartLabels layout={layout} labelSize={frame.y.labelSize} onTextScale={setTextScale} />
+            {stop && <ChartFlyout {...stop.texts()} x={xOf(stop.date)} layout={layout} />}
+          </View>
+          {cover}
         </View>
-        {cover}
       </View>
-    </View>
+      {/* Outside of the picture, whose parts a screen reader doesn't know. */}
+      {stops.length > 0 && <Announcement text={stop?.spokenText() ?? ''} />}
+    </>
   )
 }

@@ -4,15 +4,15 @@ import { addDays, isSameDay, subMonths } from '@zelto/utils/days'
 
 const HOUR_MS = 60 * 60 * 1000
 
-/** How long ago something was, and the more exactly the newer it is. English in every language. */
-export const formattedRelative = (time: Date) => {
+/** How long ago something was, and the more exactly the newer it is. */
+export const formattedRelative = (time: Date, language = 'en') => {
   const now = new Date()
   const age = now.getTime() - time.getTime()
-  const distance = () => formatDistanceToNow(time, { addSuffix: true })
+  const distance = () => formatDistanceToNow(time, { addSuffix: true, language })
   const clockTime = () => formatDate(time, TIME_FORMAT)
   if (age < HOUR_MS) return distance()
   if (isSameDay(time, now)) return clockTime()
   if (age < 24 * HOUR_MS) return distance()
   if (time > addDays(now, -3)) return `${distance()} — ${clockTime()}`
-  return formatDate(time, time > subMonths(now, 1) ? DATE_TIME_FORMAT : SHORT_DATE_FORMAT)
+  return formatDate(time, time > subMonths(now, 1) ? DATE_TIME_FORMAT : SHORT_DATE_FORMAT, language)
 }

@@ -17,7 +17,7 @@ test('a reading time is chosen in two steps, is never ahead of now, and only cou
       <MeasurementTimeInput value={new Date(2026, 0, 3, 22, 0, 10)} onSelectDate={onSelectDate} />
     </ZeltoContext>,
   )
-  const box = 'Hora de la medición, ene 3, 2026 — 10:00 PM'
+  const box = 'Hora de la medición, 3 ene 2026 — 10:00 PM'
   press(box)
   turn('date', new Date(2026, 0, 4))
   press('Aceptar')

@@ -140,7 +140,7 @@ test('graphs wait for their load, and a reading type that cannot be saved goes b
   expect(screen.queryByTestId('activity-indicator')).toBeNull()
   await press('All Time')
   await press('Daily')
-  fireEvent.press(screen.getByRole('button', { name: 'Edit Reading Type' }))
+  fireEvent.press(screen.getByRole('button', { name: /^Edit Reading Type/ }))
   fireEvent.press(screen.getByRole('radio', { name: 'After Meal' }))
   await settle()
   expect(screen.getByRole('radio', { name: 'Fasting' })).toBeChecked()

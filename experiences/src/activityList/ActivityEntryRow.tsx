@@ -29,7 +29,7 @@ const MEASUREMENT_TIMES = {
 }
 
 /** "Fasting BG" for glucose of a known time. */
-const useLabel = ({ name, glucoseMeasurementTime }: ActivityEntry) => {
+export const useLabel = ({ name, glucoseMeasurementTime }: ActivityEntry) => {
   const { formatMessage } = useIntl()
   if (name !== 'Glucose' || !glucoseMeasurementTime) return name
   const time = MEASUREMENT_TIMES[glucoseMeasurementTime]

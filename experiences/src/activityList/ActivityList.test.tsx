@@ -36,7 +36,9 @@ test('a corrected time stays until the entry is loaded anew', async () => {
     { '2026-05-01': [glucose(), glucose({ readingId: undefined, glucoseMeasurementTime: undefined })] },
   ]
   const update = show({ data, onBiomarkerEditPress: save })
-  fireEvent.press(screen.getAllByRole('button', { name: 'Edit Reading Type' })[0]!)
+  fireEvent.press(
+    screen.getByRole('button', { name: 'Edit Reading Type, Fasting BG 104, 7:05 AM, Friday, May 1, 2026' }),
+  )
   expect(segment('Fasting')).toBeChecked()
   await act(async () => fireEvent.press(segment('After Meal')))
   expect(save).toHaveBeenCalledWith({ reading_id: 1, measurement_time: 'AFTER_MEAL' })

@@ -130,6 +130,7 @@ export const ActivityList = (props: Props) => {
           const entryKey = keys.get(entry)!
           return (
             <EditableEntryRow
+              day={section.key}
               entryKey={entryKey}
               entry={entry}
               corrected={corrections.get(entry)}

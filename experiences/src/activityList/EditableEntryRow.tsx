@@ -7,6 +7,8 @@ import { ActivityEntryRow } from './ActivityEntryRow'
 import { GlucoseEditReadingTypeButton, GlucoseMeasurementTimeEdit } from './GlucoseMeasurementTimeEdit'
 
 interface Props {
+  /** Its date: "2024-05-01". */
+  day: string
   entryKey: string
   /** As it stands in the data. */
   entry: ActivityEntry
@@ -22,7 +24,17 @@ interface Props {
 
 /** Isn't drawn again when others change, or when more days are loaded. */
 export const EditableEntryRow = memo(
-  ({ entryKey, entry, corrected = entry, isEditable, isEditorOpen, openEditor, save, ...row }: Props) => {
+  ({
+    day,
+    entryKey,
+    entry,
+    corrected = entry,
+    isEditable,
+    isEditorOpen,
+    openEditor,
+    save,
+    ...row
+  }: Props) => {
     const segment = useRef<View>(null)
     const wasPressed = useRef(false)
     const open = () => {
@@ -44,10 +56,11 @@ export const EditableEntryRow = memo(
             <GlucoseMeasurementTimeEdit
               ref={segment}
               activity={corrected}
+              day={day}
               onPress={update => save(entry, update)}
             />
           ) : (
-            <GlucoseEditReadingTypeButton onPress={open} />
+            <GlucoseEditReadingTypeButton activity={corrected} day={day} onPress={open} />
           ))
         }
       />

@@ -5,12 +5,15 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { radioTabIndex } from '@zelto/ui-kit/behaviour/choices'
 import { PressTarget, type PressTargetProps } from '@zelto/ui-kit/behaviour/PressTarget'
+import { textLanguage } from '@zelto/utils/messages'
 import { tID } from '@zelto/utils/testId'
 import { type MeasurementTimeRequest } from '@zelto/wire/meter'
 import { type Ref, useState } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { formatDateTitle } from './activityDates'
 import { type ActivityEntry } from './ActivityEntry'
+import { useLabel } from './ActivityEntryRow'
 import { type GlucoseMeasurementTime } from './glucoseMeasurementTime'
 
 export const FASTING_BUTTON_TESTID = 'GlucoseMeasurementTimeEdit_Fasting_Button'
@@ -55,6 +58,23 @@ const useLook = (): { frame: ViewStyle; label: TextStyle; color: string } => {
   }
 }
 
+interface Reading {
+  activity: ActivityEntry
+  /** Its date: "2024-05-01". */
+  day?: string
+}
+
+/** Tells the editors of many readings apart: "Edit Reading Type, Fasting BG 104, 7:05 AM, Yesterday". */
+const useName = ({ activity, day }: Reading) => {
+  const intl = useIntl()
+  return [
+    intl.formatMessage(messages.editReadingType),
+    `${useLabel(activity)} ${activity.value}`,
+    activity.createdOn,
+    ...(day ? [formatDateTitle(day, textLanguage(intl))] : []),
+  ].join(', ')
+}
+
 interface SegmentProps extends Pick<PressTargetProps, 'ref' | 'tabIndex'> {
   active: boolean
   isLast: boolean
@@ -93,8 +113,7 @@ export const GlucoseMeasurementTimeSegment = ({
   )
 }
 
-interface Props {
-  activity: ActivityEntry
+interface Props extends Reading {
   /** Saves the new time. Rejects if that isn't possible: then the former one is shown again. */
   onPress?: (update: MeasurementTimeRequest) => Promise<unknown>
   /** The segment that the Tab key goes to. */
@@ -102,8 +121,8 @@ interface Props {
 }
 
 /** Changes when glucose was measured. */
-export const GlucoseMeasurementTimeEdit = ({ activity, onPress, ref }: Props) => {
-  const { formatMessage } = useIntl()
+export const GlucoseMeasurementTimeEdit = ({ activity, day, onPress, ref }: Props) => {
+  const name = useName({ activity, day })
   const { frame } = useLook()
   // It counts until the entry itself has changed.
   const [choice, setChoice] = useState<{ activity: ActivityEntry; time: MeasurementTime }>()
@@ -122,7 +141,7 @@ export const GlucoseMeasurementTimeEdit = ({ activity, onPress, ref }: Props) =>
   return (
     <View
       accessibilityRole="radiogroup"
-      aria-label={formatMessage(messages.editReadingType)}
+      aria-label={name}
       {...arrowKeys('radio')}
       style={[styles.segments, frame]}
     >
@@ -145,11 +164,12 @@ export const GlucoseMeasurementTimeEdit = ({ activity, onPress, ref }: Props) =>
 }
 
 /** Opens the editor. */
-export const GlucoseEditReadingTypeButton = ({ onPress }: { onPress: () => void }) => {
+export const GlucoseEditReadingTypeButton = ({ onPress, ...reading }: Reading & { onPress: () => void }) => {
   const theme = useTheme()
   const { frame, label } = useLook()
   return (
     <PressTarget
+      aria-label={useName(reading)}
       pressedOpacity={0.6}
       onPress={onPress}
       style={[styles.button, frame, { paddingHorizontal: theme.buttonLargeNarrowPaddingHorizontal }]}

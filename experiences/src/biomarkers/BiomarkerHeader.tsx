@@ -5,7 +5,8 @@ import { messages } from '@zelto/translations/messages'
 import { formatReadingValue } from '@zelto/utils/biomarkers'
 import { formatDate, parseISO } from '@zelto/utils/dates'
 import { differenceInCalendarDays } from '@zelto/utils/days'
-import { intlFormatMessage } from '@zelto/utils/messages'
+import { intlFormatMessage, textLanguage } from '@zelto/utils/messages'
+import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
 import { biomarkerLooks } from './biomarkerLooks'
 
@@ -33,10 +34,10 @@ export interface BiomarkerReading {
 const NEAR_DAYS = [messages.today, messages.yesterday]
 
 /** "Today  -  7:05AM" */
-const dayAndTime = (time: BiomarkerReading['occurred_on']) => {
+const dayAndTime = (time: BiomarkerReading['occurred_on'], language: string) => {
   const date = typeof time === 'string' ? parseISO(time) : new Date(time)
   const nearDay = NEAR_DAYS[differenceInCalendarDays(new Date(), date)]
-  const day = nearDay ? intlFormatMessage(nearDay) : formatDate(date, 'MM/dd')
+  const day = nearDay ? intlFormatMessage(nearDay) : formatDate(date, 'MM/dd', language)
   return `${day}  -  ${formatDate(date, 'h:mma')}`
 }
 
@@ -48,6 +49,7 @@ export const BiomarkerHeader = ({
   omitTitle = false,
 }: BiomarkerReading & { omitTitle?: boolean }) => {
   const theme = useTheme()
+  const language = textLanguage(useIntl())
   const isGlucose = type === 'blood_glucose'
   const { title, LargeIcon } = biomarkerLooks[isGlucose ? 'glucose' : 'ketone']
   return (
@@ -80,7 +82,7 @@ export const BiomarkerHeader = ({
             labelStyle={styles.chip}
           />
         </View>
-        <Base style={styles.time}>{dayAndTime(occurred_on)}</Base>
+        <Base style={styles.time}>{dayAndTime(occurred_on, language)}</Base>
       </View>
     </View>
   )

@@ -1,5 +1,7 @@
 import { messages } from '@zelto/translations/enrollment'
+import { type MessageDescriptor } from '@zelto/translations/message'
 import { snakeCase } from '@zelto/utils/keyCase'
+import { intlFormatMessage } from '@zelto/utils/messages'
 import { type EligibilityInformation, type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
 import { useEffect, useState } from 'react'
 import { useFormContext } from 'react-hook-form'
@@ -16,10 +18,23 @@ const FIELDS = [
   'memberId',
 ] as const satisfies (keyof EligibilityInformation)[]
 
+const GENDERS: Partial<Record<string, MessageDescriptor>> = {
+  female: messages.female,
+  male: messages.male,
+  other: messages.other,
+}
+
+/** The answers hold English words, which are written small: "female". */
+const textOf = (information: EligibilityInformation, field: (typeof FIELDS)[number]) => {
+  const value = information[field] ?? ''
+  const gender = field === 'gender' && GENDERS[value]
+  return gender ? intlFormatMessage(gender).toLowerCase() : value
+}
+
 const describe = (information: EligibilityInformation, differing: readonly string[] = []) => ({
   message: messages.formattedInsuranceInfo,
   values: highlight(
-    Object.fromEntries(FIELDS.map(field => [field, information[field] ?? ''])),
+    Object.fromEntries(FIELDS.map(field => [field, textOf(information, field)])),
     FIELDS.filter(field => differing.includes(snakeCase(field))),
   ),
 })

@@ -33,12 +33,16 @@ const asking = (key: string, kind: string, label: string | null = null): Dynamic
 })
 
 /** Shows a page for each list of questions. */
-const start = async (pages: DynamicFormQuestionSchema[][], initialValues: object) => {
+const start = async (pages: DynamicFormQuestionSchema[][], initialValues: object, locale = 'en') => {
   const onSubmit = jest.fn(async (_values: object) => {})
   const Host = () => {
     const [page, setPage] = useState(0)
     return (
-      <ZeltoContext theme={designTokens.base} enrollmentClient={{ get: ask, post: ask, patch: ask }}>
+      <ZeltoContext
+        theme={designTokens.base}
+        locale={locale}
+        enrollmentClient={{ get: ask, post: ask, patch: ask }}
+      >
         <DynamicForm
           schema={{
             heading: 'yourRoviviProfile',
@@ -154,6 +158,15 @@ test('insurance data takes the place of all answers, but the question can be sho
   expect(onSubmit).toHaveBeenCalledWith({ ...person, eligibilityResponse, insurance: 'original' })
   await press('Back')
   expect(screen.getAllByRole('radio')).toHaveLength(2)
+})
+
+test.each([
+  ['en', /Gender: female/],
+  ['es', /Género: femenino/],
+])('what the insurance knows is told in the language "%s"', async (locale, text) => {
+  const eligibilityResponse = { originalInformation: { gender: 'female' } }
+  await start([[asking('insurance', 'insuranceValidation')]], { eligibilityResponse }, locale)
+  expect(screen.getByText(text)).toBeTruthy()
 })
 
 test('without an answer on the insurance there is nothing to choose, and the form goes on', async () => {

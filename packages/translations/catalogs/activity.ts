@@ -1,8 +1,12 @@
 import { catalog } from '../catalog'
 
-// Shown in English in both languages.
 export const activity = catalog({
-  activityNotLoaded: ['We were unable to load your past activity. :(', ''],
+  activityNotLoaded: [
+    'We were unable to load your past activity. :(',
+    'No pudimos cargar su actividad anterior. :(',
+  ],
+
+  // Shown in English in both languages.
   activityEmpty: ['Check back after you have begun logging your biomarkers.', ''],
   viewMoreActivities: ['View More Activities', ''],
   glucoseFasting: ['Fasting', ''],

@@ -21,8 +21,13 @@ export const chat = catalog({
   /** Screen readers say it before what the person has written. */
   chatOwnMessage: ['You', 'Usted'],
   chatPhoto: ['Photo', 'Foto'],
-  chatAssistantName: ['Zelto Assistant ·', ''],
+  chatAssistantName: ['Zelto Assistant ·', 'Asistente de Zelto ·'],
   chatUrgency: ['For urgent medical issues, call 911', 'En una emergencia médica, llame al 911'],
+  /** For screen readers: a press doesn't call anybody. */
+  chatUrgencyLabel: [
+    'For urgent medical issues, call 911, close button',
+    'En una emergencia médica, llame al 911, botón de cerrar',
+  ],
 
   chatMessageNotSent: [
     'We could not send your message at this time',

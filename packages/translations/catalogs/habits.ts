@@ -76,8 +76,6 @@ export const habits = catalog({
   ],
   thisWeek: ['This Week', 'Esta semana'],
   lastWeek: ['Last Week', 'Semana pasada'],
-  daysOfWeek: ['{month} {first}-{last}', '{first} {month}-{last}'],
-  lastDayOfWeek: ['{month} {last}', '{last} {month}'],
   weekWithDaysDone: [
     '{week}: {days, plural, one {# day} other {# days}} completed',
     '{week}: {days, plural, one {# día hecho} other {# días hechos}}',

@@ -7,9 +7,12 @@ export const today = catalog({
   spanishCalloutTitle: ['We’ve added more resources in Spanish!', '¡Agregamos más recursos en español!'],
   spanishCalloutAction: ['Check it out', 'Ver ahora'],
 
-  goalNotLoaded: ['We were unable to load your goal. :(', ''],
+  goalNotLoaded: ['We were unable to load your goal. :(', 'No pudimos cargar su meta. :('],
   tasksNotLoaded: ['We were unable to load your tasks. :(', 'No pudimos cargar sus tareas. :('],
-  actionDetailsNotLoaded: ['Unable to load healthy habit details', ''],
+  actionDetailsNotLoaded: [
+    'Unable to load healthy habit details',
+    'No se pudieron cargar los detalles del hábito',
+  ],
   goalEndsToday: ['Ends today', 'Termina hoy'],
   goalDaysLeft: ['Ends {date} • {days} days left', 'Termina el {date} • Días restantes: {days}'],
   goalMet: [
@@ -37,7 +40,7 @@ export const today = catalog({
   day: ['day', 'día'],
   week: ['week', 'semana'],
   biomarkerSaveError: ["The last reading couldn't be uploaded", 'No se pudo enviar la última lectura'],
-  failedSymptom: ['Symptom', ''],
+  failedSymptom: ['Symptom', 'Síntomas'],
   pastActivityHistory: [
     'View past daily activity on the Daily tab of History.',
     'Consulte su actividad de días anteriores en la pestaña “Diario” de Historia.',

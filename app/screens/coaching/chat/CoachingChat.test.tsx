@@ -247,6 +247,7 @@ test('the urgency banner stays away for two days once it was pressed', async () 
   }
   const now = Date.now()
   expect(await isShownAt(now)).toBe(true)
+  screen.getByRole('button', { name: 'For urgent medical issues, call 911, close button' })
   await press('For urgent medical issues, call 911')
   expect(screen.queryByText(/call 911/)).toBeNull()
   expect(await isShownAt(now + 1.9 * DAY_MS)).toBe(false)

@@ -4,6 +4,8 @@ import { Sizes } from '@zelto/theme/sizes'
 import { Theme } from '@zelto/theme/theme'
 import { useForceUpdate } from '@zelto/ui-kit/hooks/useForceUpdate'
 import { useInterval } from '@zelto/ui-kit/hooks/useInterval'
+import { textLanguage } from '@zelto/utils/messages'
+import { useIntl } from 'react-intl'
 import { StyleSheet } from 'react-native'
 import { formattedRelative } from '../../../components/chat/formattedRelative'
 
@@ -24,10 +26,11 @@ interface Props {
 
 /** When a message was sent, or why it wasn't. */
 export const MessageTimestamp = ({ sentOn, isToUser, error }: Props) => {
+  const language = textLanguage(useIntl())
   useInterval(useForceUpdate(), MINUTE_MS)
   return error ? (
     <AppText style={[styles.error, !isToUser && styles.own]}>{error}</AppText>
   ) : (
-    <AppText style={styles.time}>{formattedRelative(sentOn)}</AppText>
+    <AppText style={styles.time}>{formattedRelative(sentOn, language)}</AppText>
   )
 }

@@ -1,4 +1,5 @@
 import { useUrgencyBanner } from '@zelto/chat/banners/urgencyBannerDate'
+import { useMessageText } from '@zelto/components/text/useMessageText'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontIcon } from '@zelto/theme/FontIcon'
@@ -28,9 +29,10 @@ const styles = StyleSheet.create({
 /** Reminds of the emergency number. A press hides it for two days. */
 export const UrgencyBanner = memo(() => {
   const { isVisible, dismiss } = useUrgencyBanner()
+  const label = useMessageText(messages.chatUrgencyLabel)
   if (!isVisible) return null
   return (
-    <PressTarget onPress={dismiss}>
+    <PressTarget aria-label={label} onPress={dismiss}>
       {({ pressed }) => (
         <View style={[styles.banner, pressed && styles.pressed]}>
           <AppText message={messages.chatUrgency} style={styles.text} />

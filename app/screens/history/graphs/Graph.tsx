@@ -109,6 +109,7 @@ export const Graph = ({ graph, data, timeframe, domain, isUpToDate, onHold }: Pr
           : columns.map(column => ({
               date: column.date,
               texts: () => ({ valueText: valuesText(column), dateText: dateText(column) }),
+              spokenText: () => `${valuesText(column, true)}, ${dateText(column)}`,
             }))
       }
       onHold={onHold}

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import * as haptics from '@zelto/platform/haptics'
+import { AccessibilityInfo } from 'react-native'
 import { FetchingStatus } from '../../../store/fetchingStatus'
 import { initialUserState } from '../../../store/slices/user'
 import { renderScreen } from '../../../testing/renderScreen'
@@ -41,6 +42,7 @@ test('a blood pressure without its other half is left out', () => {
 
 test('a finger that rests on a graph holds the page, and sees the value of each day that it slides to', () => {
   const haptic = jest.spyOn(haptics, 'triggerHaptic').mockImplementation(() => {})
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions')
   const setScrollIsEnabled = renderGraphs({
     bloodGlucoseBeforeMeal: points({ 1: 110.2, 14: 99 }),
     bloodGlucoseAfterMeal: points({ 1: 145 }),
@@ -70,6 +72,7 @@ test('a finger that rests on a graph holds the page, and sees the value of each 
   touch('responderMove', 300)
   expect(haptic.mock.calls).toEqual([['selection', false]])
   screen.getByText('110,145')
+  expect(announce).toHaveBeenLastCalledWith('Before Meal 110, After Meal 145, Jul 1st', expect.anything())
 
   touch('responderRelease')
   expect(setScrollIsEnabled).toHaveBeenLastCalledWith(true)

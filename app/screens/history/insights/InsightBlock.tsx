@@ -5,8 +5,9 @@ import { InterposeView } from '@zelto/theme/InterposeView'
 import { Sizes } from '@zelto/theme/sizes'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
-import { intlFormatMessage } from '@zelto/utils/messages'
+import { intlFormatMessage, textLanguage } from '@zelto/utils/messages'
 import { type GraphTimeframe } from '@zelto/wire/graphData'
+import { useIntl } from 'react-intl'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { type Insight, type OpenInsight } from './parseInsight'
 import { periodCaptions } from './periodCaptions'
@@ -100,7 +101,7 @@ interface Props {
 
 /** How a value has changed since the start of the timeframe. */
 export const InsightBlock = ({ title, unit, insights, category, graphTimeframe }: Props) => {
-  const captions = periodCaptions(graphTimeframe)
+  const captions = periodCaptions(graphTimeframe, textLanguage(useIntl()))
   const units = `(${intlFormatMessage(unit)})`
   const open = insights.filter(insight => !insight.isLocked)
   return (

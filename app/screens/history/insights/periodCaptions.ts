@@ -6,7 +6,7 @@ import { type GraphTimeframe } from '@zelto/wire/graphData'
 import { startOfPastMonth } from '../graphs/graphDomain'
 
 /** What the two values of an insight are called: "JUN 3 – JUN 10" and "LAST 7D". */
-export const periodCaptions = (timeframe: GraphTimeframe) => {
+export const periodCaptions = (timeframe: GraphTimeframe, language: string) => {
   if (timeframe === 'all')
     return {
       start: intlFormatMessage(messages.insightHelperTextAtStart),
@@ -14,9 +14,8 @@ export const periodCaptions = (timeframe: GraphTimeframe) => {
     }
   const start = startOfPastMonth()
   return {
-    // In English, as all texts of the insights.
     start: [start, addDays(start, 7)]
-      .map(date => formatDate(date, 'MMM d'))
+      .map(date => formatDate(date, 'MMM d', language))
       .join(' – ')
       .toUpperCase(),
     end: intlFormatMessage(messages.insightHelperTextLast7D),

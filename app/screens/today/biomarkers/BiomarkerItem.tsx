@@ -18,10 +18,12 @@ interface Props {
   disabled: boolean
   /** Whether a glucose tile says when to measure. Otherwise several tiles would look alike. */
   saysWhen: boolean
+  /** See `BioTracker`. */
+  viewportSize?: number
 }
 
 /** The tile of a biomarker. It opens the form for the next reading. */
-export const BiomarkerItem = ({ action, plan, disabled, saysWhen }: Props) => {
+export const BiomarkerItem = ({ action, plan, disabled, saysWhen, viewportSize }: Props) => {
   const { type, frequency, cadence } = action
   const cadenceText = useMessageText(cadence ? messages[cadence] : undefined)
   const frequencyMessage = isOnReversal(plan)
@@ -45,6 +47,7 @@ export const BiomarkerItem = ({ action, plan, disabled, saysWhen }: Props) => {
       }
       maxReadings={frequency ?? 0}
       currentReadings={countReadings(action)}
+      viewportSize={viewportSize}
       onPress={disabled || !formId ? undefined : () => open(formId)}
     />
   )

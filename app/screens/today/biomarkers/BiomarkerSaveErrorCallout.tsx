@@ -1,9 +1,11 @@
 import { Callout } from '@zelto/components/notices/Callout'
+import { getTitle } from '@zelto/experiences/biomarkers/biomarkerLooks'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { formatDistanceToNow } from '@zelto/utils/dates'
-import { intlFormatMessage } from '@zelto/utils/messages'
+import { intlFormatMessage, textLanguage } from '@zelto/utils/messages'
 import { throttle } from '@zelto/utils/throttle'
+import { useIntl } from 'react-intl'
 import { StatusError } from '../../../components/pictures/appIcons'
 import { BIOMARKERS, kindOfReading } from '../../../readings/biomarkers'
 import { type QueuedReading, takenAt } from '../../../readings/QueuedReading'
@@ -11,15 +13,17 @@ import { type Dispatch } from '../../../store/actions'
 import { dequeueBiometricReading, updateQueuedBiometricReading } from '../../../store/creators/biometrics'
 import { useDispatch } from '../../../store/hooks'
 
-/** "96", "120/80"; a daily log has no number. */
-const getBiomarkerErrorValue = ({ type, payload }: QueuedReading) =>
-  BIOMARKERS[kindOfReading(type)].numbers.map(field => payload[field]).join('/') ||
-  intlFormatMessage(messages.failedSymptom)
+/** "Blood Glucose 96", "Blood Pressure 120/80"; a daily log has no number. */
+const getBiomarkerErrorValue = ({ type, payload }: QueuedReading) => {
+  const kind = kindOfReading(type)
+  const value = BIOMARKERS[kind].numbers.map(field => payload[field]).join('/')
+  return value ? `${intlFormatMessage(getTitle(kind))} ${value}` : intlFormatMessage(messages.failedSymptom)
+}
 
 /** What the reading was, and how long ago. If the clock was set back since, its time may be ahead of now. */
-const describe = (reading: QueuedReading) => {
+const describe = (reading: QueuedReading, language: string) => {
   const time = Math.min(takenAt(reading), Date.now())
-  return `${getBiomarkerErrorValue(reading)} · ${formatDistanceToNow(time, { addSuffix: true })}`
+  return `${getBiomarkerErrorValue(reading)} · ${formatDistanceToNow(time, { addSuffix: true, language })}`
 }
 
 const DOUBLE_PRESS_MS = 500
@@ -34,12 +38,13 @@ const deleteReading = throttle(
 /** A reading that could not be sent. The patient can send it again or delete it. */
 export const BiomarkerSaveErrorCallout = ({ reading }: { reading: QueuedReading }) => {
   const dispatch = useDispatch()
+  const language = textLanguage(useIntl())
   return (
     <Callout
       intent="danger"
       icon={StatusError}
       title={messages.biomarkerSaveError}
-      description={describe(reading)}
+      description={describe(reading, language)}
       primaryActionProps={{
         labelMessage: messages.tryAgain,
         onPress: () => dispatch(updateQueuedBiometricReading({ ...reading, status: 'QUEUED' })),

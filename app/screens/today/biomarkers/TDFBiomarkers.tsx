@@ -7,12 +7,12 @@ import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { tID } from '@zelto/utils/testId'
-import { useContext } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { type ReactNode, useContext } from 'react'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { fetchBiomarkerActions } from '../../../actions/patientActions'
 import { ClickableElement } from '../../../analytics/elements'
 import { getCommonProperties, logClickEvent } from '../../../analytics/events'
-import { ScreenWidthContext } from '../../../components/layout/ScreenWidth'
+import { MAX_CONTENT_WIDTH, ScreenWidthContext } from '../../../components/layout/ScreenWidth'
 import { SectionNotLoaded } from '../../../components/notices/SectionNotLoaded'
 import SectionHeader from '../../../components/text/SectionHeader'
 import { navigateTo } from '../../../navigation/router'
@@ -31,9 +31,13 @@ import { failedReadings, shownActions } from './shownActions'
 /** The menu for further readings is offered as long as one of the kinds has no tile. */
 const NUMBER_OF_BIOMARKERS = 5
 
+/** Gives tiles of which four fit side by side into the widest column. */
+const WIDE_VIEWPORT_SIZE = 390
+
 const styles = StyleSheet.create({
   content: { marginBottom: Sizes.SECTION_MARGIN_BOTTOM },
   tiles: { gap: Space[4], paddingHorizontal: Sizes.GUTTER_SIZE_LARGE },
+  lines: { flexDirection: 'row', flexWrap: 'wrap' },
 })
 
 const openMenu = () => {
@@ -53,11 +57,27 @@ const AddButton = () => (
   />
 )
 
+/** A row that a finger scrolls. A mouse can't, so in a wide window the tiles take several lines. */
+const Tiles = ({ isWide, children }: { isWide: boolean; children: ReactNode }) => {
+  const width = useContext(ScreenWidthContext)
+  if (isWide) return <View style={[styles.tiles, styles.lines]}>{children}</View>
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={{ width }}
+      contentContainerStyle={styles.tiles}
+    >
+      {children}
+    </ScrollView>
+  )
+}
+
 /** The readings that the patient was asked to take this week, and those that could not be sent. */
 export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
   const dispatch = useDispatch()
   const { isLoading, hasFailed, tryAgain } = useSectionLoad(section, () => dispatch(fetchBiomarkerActions()))
-  const width = useContext(ScreenWidthContext)
+  const isWide = useWindowDimensions().width > MAX_CONTENT_WIDTH
   const plan = useSelector(selectCurrentPlanDefinitionName)
   const actions = Object.values(useSelector(selectBiomarkerActionsByIdMap))
   const errors = useSelector(errorBiomarkersSelector)
@@ -80,22 +100,18 @@ export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
       </GutterView>
       <View style={styles.content}>
         {actions.length ? (
-          <ScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            style={{ width }}
-            contentContainerStyle={styles.tiles}
-          >
+          <Tiles isWide={isWide}>
             {shown.map(action => (
               <BiomarkerItem
                 key={action.patientActionId}
                 action={action}
                 plan={plan}
                 saysWhen={glucoseTiles.length > 1}
+                viewportSize={isWide ? WIDE_VIEWPORT_SIZE : undefined}
                 disabled={!!(errors as Partial<Record<string, unknown[]>>)[action.type]?.length}
               />
             ))}
-          </ScrollView>
+          </Tiles>
         ) : (
           <GutterView fills={false}>
             {isLoading && <SectionSpinner />}

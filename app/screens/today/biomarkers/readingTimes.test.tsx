@@ -87,5 +87,5 @@ test('a reading that failed is never ahead of now, also when the clock was set b
   const { dispatch, getState } = testStore()
   await dispatch(submitGlucose('96', 'FASTING', new Date(Date.now() + 90_000)))
   renderScreen(<BiomarkerSaveErrorCallout reading={selectQueuedBiomarkerReadings(getState())[0]!} />)
-  expect(screen.getByText('96 · less than a minute ago')).toBeTruthy()
+  expect(screen.getByText('Blood Glucose 96 · less than a minute ago')).toBeTruthy()
 })

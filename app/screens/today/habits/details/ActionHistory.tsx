@@ -3,7 +3,7 @@ import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
-import { formatDate } from '@zelto/utils/dates'
+import { formatDate, formatDayRange } from '@zelto/utils/dates'
 import { differenceInCalendarWeeks, startOfDay, WEEK_STARTS_ON_MONDAY } from '@zelto/utils/days'
 import { textLanguage } from '@zelto/utils/messages'
 import { useIntl } from 'react-intl'
@@ -37,14 +37,7 @@ const useWeekLabel = (days: HabitDay[], weeksAgo: number, startDay: Date) => {
   const language = textLanguage(useIntl())
   const recent = useMessageText([messages.thisWeek, messages.lastWeek][weeksAgo])
   const firstDay = days.find(({ date }) => date >= startDay)!.date
-  const first = formatDate(firstDay, 'd')
-  const last = formatDate(days.at(-1)!.date, 'd')
-  const range = useMessageText(first === last ? messages.lastDayOfWeek : messages.daysOfWeek, {
-    month: formatDate(firstDay, 'MMM', language),
-    first,
-    last,
-  })
-  return recent || range
+  return recent || formatDayRange(firstDay, days.at(-1)!.date, language)
 }
 
 interface WeekProps {
