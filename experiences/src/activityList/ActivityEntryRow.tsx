@@ -29,7 +29,7 @@ const MEASUREMENT_TIMES = {
 }
 
 /** "Fasting BG" for glucose of a known time. */
-export const useLabel = ({ name, glucoseMeasurementTime }: ActivityEntry) => {
+export const useEntryLabel = ({ name, glucoseMeasurementTime }: ActivityEntry) => {
   const { formatMessage } = useIntl()
   if (name !== 'Glucose' || !glucoseMeasurementTime) return name
   const time = MEASUREMENT_TIMES[glucoseMeasurementTime]
@@ -55,7 +55,7 @@ export const ActivityEntryRow = ({
 }: Props) => {
   const theme = useTheme()
   const { formatMessage } = useIntl()
-  const label = useLabel(activity)
+  const label = useEntryLabel(activity)
   const { type, verb, createdOn, value, unitType } = activity
   const kind = kindOf(type)
   const isNote = isPersonalNote(type)

@@ -13,7 +13,7 @@ import { useIntl } from 'react-intl'
 import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { formatDateTitle } from './activityDates'
 import { type ActivityEntry } from './ActivityEntry'
-import { useLabel } from './ActivityEntryRow'
+import { useEntryLabel } from './ActivityEntryRow'
 import { type GlucoseMeasurementTime } from './glucoseMeasurementTime'
 
 export const FASTING_BUTTON_TESTID = 'GlucoseMeasurementTimeEdit_Fasting_Button'
@@ -69,7 +69,7 @@ const useName = ({ activity, day }: Reading) => {
   const intl = useIntl()
   return [
     intl.formatMessage(messages.editReadingType),
-    `${useLabel(activity)} ${activity.value}`,
+    `${useEntryLabel(activity)} ${activity.value}`,
     activity.createdOn,
     ...(day ? [formatDateTitle(day, textLanguage(intl))] : []),
   ].join(', ')
