@@ -1,10 +1,10 @@
 // Measures what a patient waits for in the morning: Today after the loading screen, the form after the press of a tile, and
-// each digit after its key. Then it measures how smoothly a long Today scrolls. With SLOWDOWN=4 the processor works four
-// times as slowly, about as that of an old phone.
+// each digit after its key. Then it measures how smoothly a long Today scrolls. SLOWDOWN tells how many times as slowly the
+// processor works: 4 is about an old phone.
 import type { Page } from 'playwright-core'
 import { logIn, measureRounds, median, openMeasuredPage, ROUNDS, slowDown } from './measuredPage'
 
-const SLOWDOWN = Number(process.env.SLOWDOWN ?? 1)
+const SLOWDOWN = Number(process.env.SLOWDOWN ?? 4)
 
 const TILE = 'At least 1x/day'
 const READING = '126'
