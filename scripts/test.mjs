@@ -9,7 +9,7 @@ await prepare()
 const lists = [
   ['types', 'lint', 'format:check', 'unit'],
   ['bundle:web', 'bundle:gallery', 'journeys'],
-  ['bundle:android', 'bundle:ios'],
+  ['bundle:android', 'bundle:ios', 'phones'],
 ]
 const LIMIT_MS = 10 * 60_000
 
@@ -42,7 +42,7 @@ const run = name =>
 await Promise.all(
   lists.map(async list => {
     for (const name of list) {
-      // Without new bundles the journeys would look at old ones.
+      // Without new bundles the journeys and the phones would run old ones.
       if (!(await run(name)) && name.startsWith('bundle')) break
     }
   }),

@@ -93,7 +93,8 @@ export const getAdaptationDaysText = (count: number | null) => {
 export const getRegistrationDateText = (text: Text) => {
   if (!text) return intlFormatMessage(messages.registrationDateNotSet)
   const date = parseISO(text)
-  // `Date` reads more formats, but takes a day without a time for midnight in UTC.
+  // In a browser `Date` reads more formats, such as "March 10, 2024"; on phones it doesn't. It comes second, since it
+  // takes a day without a time for midnight in UTC.
   return (
     formatDate(isValid(date) ? date : new Date(text), 'MM/dd/yyyy') ||
     intlFormatMessage(messages.registrationDateInvalid)

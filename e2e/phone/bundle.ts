@@ -1,0 +1,25 @@
+import { execFile } from 'node:child_process'
+import { existsSync, readdirSync } from 'node:fs'
+import { devNull } from 'node:os'
+import { fileURLToPath } from 'node:url'
+import { promisify } from 'node:util'
+
+export type Platform = 'android' | 'ios'
+
+const pathOf = (path: string) => fileURLToPath(new URL(`../../${path}`, import.meta.url))
+
+/** The path of what was exported for a phone. */
+export const bundleOf = (platform: Platform) => {
+  const folder = pathOf(`app/dist/${platform}/_expo/static/js/${platform}`)
+  if (!existsSync(folder)) throw new Error(`Nothing is exported yet: npm run bundle:${platform}`)
+  return `${folder}/${readdirSync(folder)[0]}`
+}
+
+const compilers: Partial<Record<string, string>> = { darwin: 'osx-bin', win32: 'win64-bin' }
+
+/** Fails with the place of what phones can't read. */
+export const compile = async (platform: Platform) => {
+  const folder = compilers[process.platform] ?? 'linux64-bin'
+  const compiler = pathOf(`node_modules/hermes-compiler/hermesc/${folder}/hermesc`)
+  await promisify(execFile)(compiler, ['-w', '-O0', '-emit-binary', '-out', devNull, bundleOf(platform)])
+}

@@ -1,0 +1,151 @@
+// The native modules of React Native, Expo and the libraries, with no more than the tests need: an error names what is
+// missing.
+{
+  const { addTimer, answering, elements, fail, guard, tell } = phone
+  const { manifest, platform } = settings
+
+  const nothing = () => {}
+  const gives = value => () => value
+  const resolves = value => async () => value
+  const named = (names, value) => Object.fromEntries(names.split(' ').map(name => [name, value]))
+
+  const emitter = { addListener: gives({ remove: nothing }), removeListeners: nothing }
+  class Emitter {}
+  Object.assign(Emitter.prototype, emitter)
+
+  const waiting = new Map()
+  phone.answer = (id, answer) => waiting.get(id)(answer)
+  class NativeRequest {
+    constructor(response) {
+      this.response = response
+    }
+    start(url, { method, headers }, body) {
+      const id = waiting.size
+      tell({ request: { id, url, method, headers, body: body && [...body] } })
+      return new Promise((resolve, reject) => {
+        this.cancel = () => reject(new Error('The request was canceled'))
+        waiting.set(id, answer => {
+          this.response.answer = answer
+          if (answer.error) reject(new Error(answer.error))
+          else resolve()
+        })
+      })
+    }
+  }
+  class NativeResponse extends Emitter {
+    get status() {
+      return this.answer.status
+    }
+    get _rawHeaders() {
+      return this.answer.headers
+    }
+    async text() {
+      return this.answer.text
+    }
+  }
+
+  class FileSystemDirectory {
+    validatePath() {}
+  }
+
+  const stored = new Map()
+  const storage = work => (given, callback) => {
+    const result = given.map(work)
+    addTimer(() => callback(null, result))
+  }
+
+  // Nothing moves.
+  const animated = {
+    ...named(
+      'startOperationBatch finishOperationBatch createAnimatedNode dropAnimatedNode connectAnimatedNodes ' +
+        'disconnectAnimatedNodes connectAnimatedNodeToView disconnectAnimatedNodeFromView setAnimatedNodeValue ' +
+        'startListeningToAnimatedNodeValue stopListeningToAnimatedNodeValue addAnimatedEventToView ' +
+        'removeAnimatedEventFromView restoreDefaultValues stopAnimation',
+      nothing,
+    ),
+    getValue: (_tag, callback) => callback(0),
+    startAnimatingNode: (_id, _tag, { toValue }, onEnd) =>
+      addTimer(() => onEnd({ finished: true, value: toValue })),
+  }
+  const accessibility = {
+    ...named('isReduceMotionEnabled getCurrentReduceMotionState', callback => callback(true)),
+    ...named('isTouchExplorationEnabled getCurrentVoiceOverState', callback => callback(false)),
+  }
+  const links = { getInitialURL: resolves(null) }
+  const window = { width: 390, height: 844, scale: 2, fontScale: 1 }
+
+  const functions = {
+    ...named(
+      'DeviceEventManager ExpoNotificationsHandlerModule FileReaderModule ImageLoader KeyboardObserver',
+      {},
+    ),
+    ...named('AccessibilityInfo AccessibilityManager', accessibility),
+    AppState: {
+      getConstants: gives({ initialAppState: 'active' }),
+      getCurrentAppState: callback => callback({ app_state: 'active' }),
+    },
+    Appearance: { getColorScheme: gives('light'), setColorScheme: nothing },
+    BlobModule: { getConstants: gives({}), createFromParts: nothing },
+    DeviceInfo: {
+      getConstants: gives({
+        Dimensions: named('window screen windowPhysicalPixels screenPhysicalPixels', window),
+      }),
+    },
+    ExpoBadgeModule: { setBadgeCountAsync: resolves(true) },
+    ExpoFetchModule: { NativeRequest, NativeResponse },
+    ExpoNotificationPermissionsModule: named(
+      'getPermissionsAsync requestPermissionsAsync',
+      resolves({ status: 'granted' }),
+    ),
+    ExpoNotificationsEmitter: { getLastNotificationResponse: gives(null) },
+    ExpoPushTokenManager: { getDevicePushTokenAsync: resolves('token') },
+    FileSystem: { FileSystemDirectory },
+    ...named('IntentAndroid LinkingManager', links),
+    ...named('NativeAnimatedModule NativeAnimatedTurboModule', animated),
+    NativeDOMCxx: { ...elements, linkRootNode: nothing },
+    NativeIdleCallbacksCxx: { requestIdleCallback: addTimer },
+    NativeMicrotasksCxx: { queueMicrotask: callback => void Promise.resolve().then(() => guard(callback)) },
+    PlatformConstants: { getConstants: gives({}) },
+    RNCAsyncStorage: {
+      multiGet: storage(key => [key, stored.get(key) ?? null]),
+      multiSet: storage(([key, value]) => stored.set(key, value)),
+      multiRemove: storage(key => stored.delete(key)),
+    },
+    RNCNetInfo: { configure: nothing, getCurrentState: resolves({ isConnected: true }) },
+    RNCSafeAreaContext: { getConstants: gives({}) },
+    SourceCode: { getConstants: gives({ scriptURL: 'file://phone.bundle' }) },
+    StatusBarManager: { getConstants: gives({}), setStyle: nothing },
+  }
+  const modules = {
+    ...Object.fromEntries(
+      Object.entries(functions).map(([name, members]) => [name, answering(name, { ...emitter, ...members })]),
+    ),
+    // These have values, of which any may be missing.
+    ExpoApplication: { nativeApplicationVersion: manifest.version },
+    ExpoDevice: {},
+    ExpoUpdates: emitter,
+    ExponentConstants: { manifest: platform === 'android' ? JSON.stringify(manifest) : manifest },
+    // Without an answer, each flag has React Native's own value.
+    NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: gives(nothing) }),
+    // The app asks for these, but does without them.
+    ...named(
+      'Braze EXDevLauncher ExpoGo FrameRateLogger KMRNDeviceManager KMRNEventEmitter LinkModule NativeModulesProxy ' +
+        'NativePerformanceCxx NativeUnimoduleProxy PlatformLocalStorage RNC_AsyncSQLiteDBStorage RNSModule ' +
+        'SharedWebCredentials SoundManager',
+      null,
+    ),
+  }
+  globalThis.nativeModuleProxy = new Proxy(modules, {
+    get: (_modules, name) => {
+      if (!(name in modules) && typeof name === 'string')
+        fail(new Error(`e2e/phone/native has no module ${name} yet`))
+      return modules[name]
+    },
+  })
+  globalThis.expo = {
+    ...named('EventEmitter NativeModule SharedObject SharedRef', Emitter),
+    modules: nativeModuleProxy,
+  }
+  globalThis.RN$Bridgeless = true
+  globalThis.RN$registerCallableModule = nothing
+}

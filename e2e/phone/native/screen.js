@@ -1,0 +1,86 @@
+// Keeps the tree that React draws, and does what a person does with it. Each element is as large as the window.
+{
+  const { addTimer, answering, guard } = phone
+  const frame = { x: 0, y: 0, width: 390, height: 844 }
+  const insets = { top: 0, right: 0, bottom: 0, left: 0 }
+
+  const roots = new Map()
+  let onEvent
+  const dispatch = ({ tag, instance }, name, payload) =>
+    guard(() => onEvent(instance, name, { target: tag, ...payload }))
+
+  // React makes a new version of an element for each change. What stays the same is in its "family".
+  const make = (family, props, children) => ({ family, props, children })
+  const changed = (props, changes) =>
+    Object.fromEntries(Object.entries({ ...props, ...changes }).filter(([, value]) => value !== null))
+  const mount = ({ family, props, children }) => {
+    if (!family.isMounted) {
+      family.isMounted = true
+      if (family.name === 'RNCSafeAreaProvider')
+        addTimer(() => dispatch(family, 'topInsetsChange', { insets, frame }))
+      if (props.onLayout) addTimer(() => dispatch(family, 'topLayout', { layout: frame }))
+    }
+    children.forEach(mount)
+  }
+
+  const { x, y, width, height } = frame
+  phone.elements = {
+    measure: (_each, callback) => addTimer(() => callback(x, y, width, height, x, y)),
+    measureLayout: (_each, _other, _onFail, onSuccess) => addTimer(() => onSuccess(x, y, width, height)),
+    setNativeProps: () => {},
+  }
+  globalThis.nativeFabricUIManager = answering('nativeFabricUIManager', {
+    ...phone.elements,
+    registerEventHandler: handler => void (onEvent = handler),
+    unstable_getCurrentEventPriority: () => {},
+    dispatchCommand: () => {},
+    createNode: (tag, name, _root, props, instance) => make({ tag, name, instance }, changed({}, props), []),
+    cloneNode: ({ family, props, children }) => make(family, props, [...children]),
+    cloneNodeWithNewChildren: ({ family, props }) => make(family, props, []),
+    cloneNodeWithNewProps: ({ family, props, children }, changes) =>
+      make(family, changed(props, changes), [...children]),
+    cloneNodeWithNewChildrenAndProps: ({ family, props }, changes) =>
+      make(family, changed(props, changes), []),
+    appendChild: (parent, child) => {
+      parent.children.push(child)
+      return parent
+    },
+    createChildSet: () => [],
+    appendChildToSet: (set, child) => void set.push(child),
+    completeRoot: (root, set) => {
+      roots.set(root, set)
+      set.forEach(mount)
+    },
+  })
+
+  const isHidden = props =>
+    props.display === 'none' ||
+    // A tab that isn't open.
+    props.activityState === 0 ||
+    // Covered; the first is for iOS.
+    props.accessibilityElementsHidden ||
+    props.importantForAccessibility === 'no-hide-descendants'
+  /** Where a screen reader would stop. Of a stack of screens only the last one is on show. */
+  const stopsIn = each => {
+    const { family, props, children } = each
+    if (isHidden(props)) return []
+    if (props.accessible || /Text/.test(family.name)) return [each]
+    return (family.name === 'RNSScreenStack' ? children.slice(-1) : children).flatMap(stopsIn)
+  }
+  const stops = () => [...roots.values()].flat().flatMap(stopsIn)
+  const textsIn = ({ family, props, children }) =>
+    family.name === 'RCTRawText' ? [props.text] : children.flatMap(textsIn)
+  const nameOf = each => {
+    const { accessibilityLabel, accessibilityLabelledBy: id } = each.props
+    const label = id && stops().find(({ props }) => props.nativeID === id)
+    return accessibilityLabel ?? textsIn(label ?? each).join(' ')
+  }
+  /** The last one, since a field comes after its label. */
+  const find = name => stops().findLast(each => nameOf(each) === name).family
+
+  Object.assign(phone, {
+    look: () => stops().map(nameOf).filter(Boolean),
+    press: name => dispatch(find(name), 'topClick'),
+    type: (name, text) => dispatch(find(name), 'topChange', { text, eventCount: 1 }),
+  })
+}

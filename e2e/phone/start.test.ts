@@ -1,0 +1,28 @@
+import { describe, test } from 'node:test'
+import { startBackend } from '../../backend/backend'
+import { SAMPLE_PASSWORD } from '../../backend/people'
+import { compile } from './bundle'
+import { startPhone } from './phone'
+
+for (const platform of ['android', 'ios'] as const)
+  describe(platform, { concurrency: true }, () => {
+    // Node reads more than phones do, such as the regular expression /a/v. They would refuse the whole bundle for it.
+    test('a phone can read the whole bundle', () => compile(platform))
+
+    test('the app starts, and a patient logs in and sees Today', async () => {
+      const backend = await startBackend({ websitePort: 0, enrollmentPort: 0 })
+      const { see, press, type, stop } = startPhone(platform, {
+        WEBSITE_URL: backend.websiteUrl,
+        ENROLLMENT_URL: backend.enrollmentUrl,
+      })
+      try {
+        await type('Email', 'reversal@example.com')
+        await type('Password', SAMPLE_PASSWORD)
+        await press('Log in button')
+        await see('Biomarker Tracking')
+      } finally {
+        await stop()
+        await backend.close()
+      }
+    })
+  })
