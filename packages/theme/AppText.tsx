@@ -51,25 +51,23 @@ export const AppText = ({
   children,
   ...rest
 }: Props) =>
-  drawText({
-    accessibilityRole: type && headings.includes(type) ? 'header' : undefined,
-    minimumFontScale: 0.9,
-    maxFontSizeMultiplier: 1.4,
-    ...(onPress && textPress(onPress)),
-    ...rest,
-    style: [
-      styles.base,
-      type && types[type],
-      size !== undefined && { fontSize: FontSize[size] },
-      bold && styles.bold,
-      alignment && { textAlign: alignment },
-      color && { color: Colors[color] },
-      style,
-    ],
-    children: (
-      <>
-        {message && <FormattedMessage {...message} />}
-        {children}
-      </>
-    ),
-  })
+  drawText(
+    {
+      accessibilityRole: type && headings.includes(type) ? 'header' : undefined,
+      minimumFontScale: 0.9,
+      maxFontSizeMultiplier: 1.4,
+      ...(onPress && textPress(onPress)),
+      ...rest,
+      style: [
+        styles.base,
+        type && types[type],
+        size !== undefined && { fontSize: FontSize[size] },
+        bold && styles.bold,
+        alignment && { textAlign: alignment },
+        color && { color: Colors[color] },
+        style,
+      ],
+    },
+    message && <FormattedMessage {...message} />,
+    children,
+  )

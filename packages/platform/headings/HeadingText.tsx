@@ -1,4 +1,13 @@
-import { type Ref, useContext, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
+import {
+  createElement,
+  type ReactNode,
+  type Ref,
+  useContext,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react'
 import { Text, type TextProps } from 'react-native'
 import { type HeadingView, ScreenHeadingsContext } from './screenHeadings'
 
@@ -20,5 +29,5 @@ export const HeadingText = ({ ref, ...rest }: TextProps & { ref?: Ref<Text> }) =
 }
 
 /** Draws a text that may be a heading, as its role says. */
-export const drawText = (props: TextProps & { ref?: Ref<Text> }) =>
-  props.accessibilityRole === 'header' ? <HeadingText {...props} /> : <Text {...props} />
+export const drawText = (props: TextProps & { ref?: Ref<Text> }, ...children: ReactNode[]) =>
+  createElement(props.accessibilityRole === 'header' ? HeadingText : Text, props, ...children)

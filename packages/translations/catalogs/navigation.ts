@@ -7,7 +7,6 @@ export const navigation = catalog({
   verifyButton: ['Verify', 'Verificar'],
   submit: ['Submit', 'Enviar'],
   logIn: ['Log in', 'Iniciar sesión'],
-  login: ['Login', 'Inicio de sesión'],
   clickHere: ['Click here', 'Haga clic aquí'],
   whoops: ['Whoops!', '¡Ups!'],
   pageError: [
