@@ -27,8 +27,8 @@ export const createScreenHeadings = (screenKey: string) => {
 
   const readName = () => {
     const name = first?.view.current?.textContent?.replace(/\s+/g, ' ') ?? ''
-    const names = screenNames.get()
-    if (name !== (names[screenKey] ?? '')) screenNames.set({ ...names, [screenKey]: name })
+    const { [screenKey]: before = '', ...others } = screenNames.get()
+    if (name !== before) screenNames.set(name ? { ...others, [screenKey]: name } : others)
   }
   const choose = (next: Heading | undefined) => {
     first?.setFirst(false)
