@@ -47,9 +47,32 @@ export const takePicture = async (
 /** How far `AppText` grows with the phone's font size. Here those texts grow as well that keep their size on phones. */
 const LARGEST_FONT = 1.4
 
+/** The page's title, and what it has to be: the only heading of level 1 that a person can come to. */
+const readNames = (page: Page) =>
+  page.evaluate(() => {
+    const headings = [...document.querySelectorAll('h1')].filter(
+      heading => !heading.closest('[inert]') && heading.checkVisibility({ visibilityProperty: true }),
+    )
+    const names = headings.map(({ textContent }) => `${textContent.replace(/\s+/g, ' ')} - Zelto`)
+    return { title: document.title, expected: names.join(' and ') }
+  })
+
+const checkName = async (page: Page, name: string) => {
+  let names = await readNames(page)
+  // The title follows a moment later.
+  if (names.title !== names.expected) {
+    await page.waitForTimeout(500)
+    names = await readNames(page)
+  }
+  assert.equal(names.title, names.expected, `${name}: the heading names the page`)
+}
+
 /** Checks the accessibility of the screen on show, or takes its pictures: one as it is, one with the largest font. */
 export const look = async (page: Page, view: View, name: string) => {
-  if (!picturesFolder) return assert.deepEqual(await findViolations(page), [], name)
+  if (!picturesFolder) {
+    await checkName(page, name)
+    return assert.deepEqual(await findViolations(page), [], name)
+  }
   await takePicture(page, view, 'screens', name)
   const style = await page.addStyleTag({ content: `[dir=auto] { zoom: ${LARGEST_FONT} }` })
   await takePicture(page, view, 'screens', `${name}, largest`)

@@ -71,3 +71,25 @@ journey('the keyboard goes from tab to tab, and opens one', async ({ seeToday, p
   const icon = bar.getByRole('tab', { selected: true }).locator('img').filter({ visible: true })
   assert.ok(await icon.evaluate((image: HTMLImageElement) => image.naturalWidth))
 })
+
+journey('a screen reader says the name of each screen that opens', async ({ seeToday, page, logIn }) => {
+  const session = await page.context().newCDPSession(page)
+  // The words stand where only the browser finds them.
+  const said = async () => {
+    const { nodes } = await session.send('Accessibility.getFullAXTree')
+    const statuses = nodes.filter(({ role }) => role?.value === 'status').flatMap(({ childIds }) => childIds)
+    return nodes.filter(({ nodeId }) => statuses.includes(nodeId)).map(({ name }) => name?.value)
+  }
+  const hear = async (name: string) => {
+    await page.waitForFunction(title => document.title === title, `${name} - Zelto`)
+    assert.ok((await said()).includes(name), `${name} isn't said`)
+  }
+  await hear('Login')
+  await logIn('reversal')
+  await seeToday()
+  await page.getByRole('button', { name: 'Blood Glucose' }).first().click()
+  await hear('Blood Glucose')
+  await page.goBack()
+  await page.getByRole('tab', { name: 'History' }).click()
+  await hear('History')
+})

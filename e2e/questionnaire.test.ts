@@ -10,7 +10,8 @@ const begin = (page: Page) => page.getByRole('button', { name: /^(Begin|Comenzar
 
 /** Answers the six questions, each once it is there. */
 const answerAll = async (page: Page) => {
-  const questions = page.getByRole('group')
+  // The groups without a name are parts of the shell.
+  const questions = page.getByRole('group', { name: /./ })
   for (let index = 0; index < 6; index++) {
     await questions.nth(index).getByRole('button').nth(1).click()
     assert.equal(await questions.count(), Math.min(index + 2, 6))

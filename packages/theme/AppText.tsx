@@ -1,7 +1,8 @@
+import { drawText } from '@zelto/platform/headings/HeadingText'
 import { textPress } from '@zelto/platform/textPress'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { FormattedMessage } from 'react-intl'
-import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native'
+import { StyleSheet, type TextProps, type TextStyle } from 'react-native'
 import { type ColorName, Colors } from './colors'
 import { FontSize, type FontSizeStep, FontWeight } from './fonts'
 import { Theme } from './theme'
@@ -49,24 +50,24 @@ export const AppText = ({
   onPress,
   children,
   ...rest
-}: Props) => (
-  <Text
-    accessibilityRole={type && headings.includes(type) ? 'header' : undefined}
-    minimumFontScale={0.9}
-    maxFontSizeMultiplier={1.4}
-    {...(onPress && textPress(onPress))}
-    {...rest}
-    style={[
-      styles.base,
-      type && types[type],
-      size !== undefined && { fontSize: FontSize[size] },
-      bold && styles.bold,
-      alignment && { textAlign: alignment },
-      color && { color: Colors[color] },
-      style,
-    ]}
-  >
-    {message && <FormattedMessage {...message} />}
-    {children}
-  </Text>
-)
+}: Props) =>
+  drawText(
+    {
+      accessibilityRole: type && headings.includes(type) ? 'header' : undefined,
+      minimumFontScale: 0.9,
+      maxFontSizeMultiplier: 1.4,
+      ...(onPress && textPress(onPress)),
+      ...rest,
+      style: [
+        styles.base,
+        type && types[type],
+        size !== undefined && { fontSize: FontSize[size] },
+        bold && styles.bold,
+        alignment && { textAlign: alignment },
+        color && { color: Colors[color] },
+        style,
+      ],
+    },
+    message && <FormattedMessage {...message} />,
+    children,
+  )

@@ -12,6 +12,7 @@ import { useState } from 'react'
 import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { logEventDropletBiomarkerClick } from '../../analytics/elementEvents'
 import { getCommonProperties } from '../../analytics/events'
+import { UnseenHeading } from '../../components/text/UnseenHeading'
 import { navigateToAddBiomarkerModalUsingTaskType } from '../../navigation/biomarkerModals'
 import { dismissAddBiomarkerMenuOverlay } from '../../navigation/overlays'
 import { useOverlayScreen } from '../../navigation/screenTracking'
@@ -74,6 +75,7 @@ const AddBiomarkerMenu = ({ componentId, origin }: ScreenProps & { origin?: stri
 
   return (
     <View style={styles.menu}>
+      <UnseenHeading message={messages.add} />
       <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
         <Gradient colors={Gradients.overlay} angle={Gradients.angle} style={StyleSheet.absoluteFill} />
       </Animated.View>

@@ -10,6 +10,7 @@ import FullscreenOverlay from '../../components/layout/FullscreenOverlay'
 import { growIn } from '../../components/layout/growIn'
 import { moveTo } from '../../components/layout/moveTo'
 import FadeInImage from '../../components/pictures/FadeInImage'
+import { UnseenHeading } from '../../components/text/UnseenHeading'
 import { dismissImageModalOverlay } from '../../navigation/overlays'
 
 const SMALL = 0.9
@@ -49,6 +50,7 @@ const ImageModal = ({ uri }: { uri: string }) => {
 
   return (
     <FullscreenOverlay tint="dark" opacity={opacity}>
+      <UnseenHeading message={messages.chatPhoto} />
       {/* With keys it is closed by the button or by Escape. */}
       <PressTarget
         accessibilityRole="image"

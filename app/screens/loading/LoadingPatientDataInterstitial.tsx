@@ -9,6 +9,7 @@ import { getCommonProperties, logAuthEvent } from '../../analytics/events'
 import AppButton from '../../components/buttons/AppButton'
 import { ContentColumn } from '../../components/layout/ContentColumn'
 import PATabLoadingOverlay from '../../components/notices/PATabLoadingOverlay'
+import { UnseenHeading } from '../../components/text/UnseenHeading'
 import { FetchingStatus } from '../../store/fetchingStatus'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectAuthToken } from '../../store/slices/auth'
@@ -72,6 +73,7 @@ export const LoadingPatientDataInterstitial = ({ token, userFetchStatus, getUser
   if (!hasFailed) return <PATabLoadingOverlay />
   return (
     <ContentColumn style={styles.screen}>
+      <UnseenHeading message={messages.profileNotLoaded} />
       <AppText
         accessibilityRole="alert"
         message={isFinal ? messages.connectionStillFails : messages.connectionFailed}

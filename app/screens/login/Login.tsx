@@ -6,11 +6,13 @@ import { Colors } from '@zelto/theme/colors'
 import { FontIcon } from '@zelto/theme/FontIcon'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
 import { Animated, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
 import { getCommonProperties, logClickEvent } from '../../analytics/events'
 import { PRIVACY_POLICY_BUTTON } from '../../analytics/vocabulary'
 import { ContentColumn } from '../../components/layout/ContentColumn'
 import SpacedStack from '../../components/layout/SpacedStack'
+import { UnseenHeading } from '../../components/text/UnseenHeading'
 import { appSwitchToLink } from '../../navigation/appSwitchToLink'
 import { PRIVACY_POLICY_URL } from '../../settings'
 import { DebugMenuButton } from './DebugMenuButton'
@@ -41,6 +43,7 @@ export const Login = ({ componentId }: ScreenProps) => {
       >
         <KeyboardAvoidingView behavior={keyboardAvoidViewBehavior()} style={styles.fill}>
           <ContentColumn>
+            <UnseenHeading message={messages.login} />
             <View style={styles.logo}>
               <FontIcon name="icon-zelto-logo" size={Sizes.LOGO_SIZE} color={Colors.oxygenBlue500} />
             </View>

@@ -20,7 +20,7 @@ interface Props {
 /** Says that something isn't available yet. */
 export const PendingNotice = ({ onClose, children }: Props) => (
   <ContentColumn style={styles.screen}>
-    <AppText message={messages.notAvailableYet} style={styles.text} />
+    <AppText accessibilityRole="header" message={messages.notAvailableYet} style={styles.text} />
     {onClose && <AppButton type="secondary" labelMessage={messages.close} onPress={onClose} />}
     {children}
   </ContentColumn>

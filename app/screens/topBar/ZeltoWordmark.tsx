@@ -9,13 +9,7 @@ const Wordmark = LOGO_SVGS['zelto-wordmark']
 
 /** The title of a top bar: the brand's name as a drawing. */
 const ZeltoWordmark = () => (
-  <View
-    accessible
-    role="heading"
-    aria-level={1}
-    aria-label={intlFormatMessage(messages.zelto)}
-    style={styles.title}
-  >
+  <View accessible role="img" aria-label={intlFormatMessage(messages.zelto)} style={styles.title}>
     <Wordmark height={27} />
   </View>
 )

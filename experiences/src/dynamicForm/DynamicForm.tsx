@@ -41,11 +41,7 @@ const FormHeading = ({ schema }: { schema: DynamicFormSchema }) => {
   const text = useMessageText(message, generateInterpolationValues({}, schema.interpolation))
   const theme = useTheme()
   return message ? (
-    <MainHeader
-      accessibilityRole="header"
-      $isScreenSmall={isScreenSmall}
-      style={{ marginBottom: theme.dynamicFormsPageInfoSpacing }}
-    >
+    <MainHeader $isScreenSmall={isScreenSmall} style={{ marginBottom: theme.dynamicFormsPageInfoSpacing }}>
       {text}
     </MainHeader>
   ) : null

@@ -1,8 +1,9 @@
 import { styled } from '@zelto/components/styled'
 import { textStyle } from '@zelto/components/text/typography'
+import { HeadingText } from '@zelto/platform/headings/HeadingText'
 
 /** The heading of a form. */
-export const MainHeader = styled.Text<{ $isScreenSmall?: boolean }>(({ theme, $isScreenSmall }) => ({
+export const MainHeader = styled(HeadingText)<{ $isScreenSmall?: boolean }>(({ theme, $isScreenSmall }) => ({
   ...textStyle(theme, 'Heading1', 'Base'),
   fontSize: $isScreenSmall
     ? theme.dynamicFormsMobilePageHeaderFontSize

@@ -29,7 +29,12 @@ const isReadings = (list: BiomarkerReading[] | MessageDescriptor[]): list is Bio
 
 const Content = ({ element }: { element: Exclude<SafetyFeedbackElement, typeof QUESTION> }) => {
   if (!Array.isArray(element))
-    return <BodySpaced message={element.message} style={element.bold && styles.bold} />
+    return element.bold ? (
+      // It says what the suggestions below are for.
+      <BodySpaced accessibilityRole="header" message={element.message} style={styles.bold} />
+    ) : (
+      <BodySpaced message={element.message} />
+    )
   if (!element.length) return null
   if (!isReadings(element)) {
     const rows = element.map((message, index) => ({

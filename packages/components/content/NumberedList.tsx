@@ -68,7 +68,14 @@ export const renderNumberedList = (text: string, Text: ComponentType<TextProps> 
   const introduction = lines.join('\n')
   const rows: Row[] = []
   if (introduction) rows.push({ content: <Text>{introduction}</Text> })
-  if (heading) rows.push({ content: <Text style={styles.heading}>{heading}</Text> })
+  if (heading)
+    rows.push({
+      content: (
+        <Text accessibilityRole="header" style={styles.heading}>
+          {heading}
+        </Text>
+      ),
+    })
   for (let index = 0; index < parts.length; index += 2) {
     rows.push({ number: parts[index], content: <Text>{parts[index + 1]!.trim()}</Text> })
   }

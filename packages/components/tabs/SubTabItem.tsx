@@ -39,6 +39,8 @@ export const SubTabItem = ({ isSelected, message, iconAfter, onPress, testID, ch
     >
       <Row>
         <Heading4
+          // It only looks like one.
+          accessibilityRole={undefined}
           message={message}
           // The tabs share one row.
           maxFontSizeMultiplier={1.2}

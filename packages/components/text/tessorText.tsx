@@ -1,3 +1,4 @@
+import { drawText } from '@zelto/platform/headings/HeadingText'
 import { followLink } from '@zelto/platform/links/followLink'
 import { textPress } from '@zelto/platform/textPress'
 import { type ThemeTokens } from '@zelto/tokens/designTokens'
@@ -66,9 +67,10 @@ const TessorText = ({
 }: TessorProps & { fontSize: number }) => {
   const theme = useTheme()
   const look = { color, weight, lineHeightMultiplier, textDecorationLine, fontSize }
-  return (
-    <Text {...rest} style={[{ fontFamily: fontFamily(theme, 'tessorText') }, styleOf(theme, look), style]} />
-  )
+  return drawText({
+    ...rest,
+    style: [{ fontFamily: fontFamily(theme, 'tessorText') }, styleOf(theme, look), style],
+  })
 }
 
 export const Heading = ({ size = 2, ...rest }: TessorProps & { size?: HeadingSize }) => (

@@ -1,3 +1,4 @@
+import { HeadingText } from '@zelto/platform/headings/HeadingText'
 import { platformName } from '@zelto/platform/name'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { type ComponentProps, type ComponentType } from 'react'
@@ -14,17 +15,20 @@ interface MessageProps {
 }
 
 /** A text style that can also show a message of the catalog. */
-const withMessage = (Styled: ComponentType<TextProps>, fixed?: TextProps) => {
-  const WithMessage = ({ message, children, ...rest }: TextProps & MessageProps) => (
-    <Styled {...fixed} {...rest}>
-      {message && typeof message !== 'string' ? (
-        <FormattedMessage {...message} values={message.values as never} />
-      ) : (
-        message
-      )}
-      {children}
-    </Styled>
-  )
+const withMessage = (Styled: ComponentType<TextProps & { as?: ComponentType }>, fixed?: TextProps) => {
+  const WithMessage = ({ message, children, ...given }: TextProps & MessageProps) => {
+    const props = { ...fixed, ...given }
+    return (
+      <Styled {...props} as={props.accessibilityRole === 'header' ? HeadingText : undefined}>
+        {message && typeof message !== 'string' ? (
+          <FormattedMessage {...message} values={message.values as never} />
+        ) : (
+          message
+        )}
+        {children}
+      </Styled>
+    )
+  }
   return WithMessage
 }
 

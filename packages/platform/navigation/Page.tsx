@@ -1,5 +1,6 @@
 import { memo, useContext, useEffect, useMemo, useState } from 'react'
 import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native'
+import { createScreenHeadings, ScreenHeadingsContext } from '../headings/screenHeadings'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from '../safeArea'
 import { emit } from './events'
 import type { ComponentItem } from './model'
@@ -72,39 +73,47 @@ export const Page = memo(
       () => ({ key, visibleName: isShown ? name : undefined }),
       [key, isShown, name],
     )
+    const [headings] = useState(() => createScreenHeadings(key))
     if (isOverlay && !isLoaded) return null
     return (
       <ScreenContext.Provider value={screenContext}>
-        <View style={[styles.fill, { backgroundColor: options.layout?.background }]} pointerEvents="box-none">
-          {hasTopBar && isLoaded ? <TopBar componentId={id} options={options} canGoBack={index > 0} /> : null}
-          {!hasTopBar && Platform.OS === 'android' && options.layout?.background !== 'transparent' ? (
-            <View
-              style={[
-                styles.statusBar,
-                { height: insets.top, backgroundColor: options.statusBar?.background },
-              ]}
-            />
-          ) : null}
-          <SafeAreaInsetsContext.Provider value={contentInsets}>
-            <View
-              style={[styles.fill, hasTabBar && { marginBottom: tabBar.height }]}
-              pointerEvents="box-none"
-            >
-              <Registered
-                name={name}
-                componentId={id}
-                passProps={passProps}
-                fallback={
-                  loadResult === 'failed' ? (
-                    <NotLoadedPage onTryAgain={() => void retryScreen(name)} />
-                  ) : (
-                    <LoadingPage />
-                  )
-                }
+        <ScreenHeadingsContext.Provider value={headings}>
+          <View
+            style={[styles.fill, { backgroundColor: options.layout?.background }]}
+            pointerEvents="box-none"
+          >
+            {hasTopBar && isLoaded ? (
+              <TopBar componentId={id} options={options} canGoBack={index > 0} />
+            ) : null}
+            {!hasTopBar && Platform.OS === 'android' && options.layout?.background !== 'transparent' ? (
+              <View
+                style={[
+                  styles.statusBar,
+                  { height: insets.top, backgroundColor: options.statusBar?.background },
+                ]}
               />
-            </View>
-          </SafeAreaInsetsContext.Provider>
-        </View>
+            ) : null}
+            <SafeAreaInsetsContext.Provider value={contentInsets}>
+              <View
+                style={[styles.fill, hasTabBar && { marginBottom: tabBar.height }]}
+                pointerEvents="box-none"
+              >
+                <Registered
+                  name={name}
+                  componentId={id}
+                  passProps={passProps}
+                  fallback={
+                    loadResult === 'failed' ? (
+                      <NotLoadedPage onTryAgain={() => void retryScreen(name)} />
+                    ) : (
+                      <LoadingPage />
+                    )
+                  }
+                />
+              </View>
+            </SafeAreaInsetsContext.Provider>
+          </View>
+        </ScreenHeadingsContext.Provider>
       </ScreenContext.Provider>
     )
   },

@@ -30,8 +30,9 @@ export const Region = ({ isCovered, isHidden, style, children }: RegionProps) =>
   }, [isCovered])
 
   // A hidden region stays in the layout, so that lists keep their size, their rows and their scroll position.
+  // Without the role, a screen reader would say all that the region contains when it gets the focus.
   return (
-    <View ref={view} tabIndex={-1} style={[style, styles.region, isHidden && styles.hidden]}>
+    <View ref={view} role="group" tabIndex={-1} style={[style, styles.region, isHidden && styles.hidden]}>
       {children}
     </View>
   )

@@ -8,6 +8,7 @@ import { notifyLaunched } from './launch'
 import type { Item } from './model'
 import { Page } from './Page'
 import { Region } from './Region'
+import { ScreenName } from './ScreenName'
 import { Screens } from './Screens'
 import { goBack, removeClosedScreen, shell, useOptionsOf } from './shell'
 
@@ -60,6 +61,7 @@ export const ShellView = () => {
           </View>
         )
       })}
+      <ScreenName />
     </SafeAreaProvider>
   )
 }

@@ -13,7 +13,16 @@ import type { Options } from './types'
 const styles = StyleSheet.create({
   bar: { position: 'absolute', bottom: 0, left: 0, right: 0 },
   row: { flexDirection: 'row', height: TAB_BAR_HEIGHT },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2, paddingHorizontal: 2 },
+  // What the labels leave of the row is shared evenly.
+  tab: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 'auto',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    paddingHorizontal: 2,
+  },
   pressed: { opacity: 0.6 },
   icon: { width: 26, height: 26 },
   hidden: { display: 'none' },

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { Boundary } from '../boundary'
+import { HeadingText } from '../headings/HeadingText'
 import { useSafeAreaInsets } from '../safeArea'
 import { MIN_TOUCH_TARGET, TOP_BAR_HEIGHT } from './constants'
 import { emit } from './events'
@@ -137,15 +138,14 @@ export const TopBar = ({
             <BarContent component={component} componentId={componentId} />
           </View>
         ) : heading ? (
-          <Text
+          <HeadingText
             role="heading"
-            aria-level={1}
             style={[styles.title, font]}
             numberOfLines={1}
             maxFontSizeMultiplier={1.3}
           >
             {heading}
-          </Text>
+          </HeadingText>
         ) : null}
         <Side isRight isTitleCentered={!component}>
           {rightButtons.map(button => (

@@ -2,6 +2,7 @@ import { catalog } from '../catalog'
 
 // Getting into the app, and what may keep someone out. Shown in English in both languages.
 export const session = catalog({
+  login: ['Login', ''],
   loginRememberMe: ['Remember Me', ''],
   loginForgotPassword: ['Forgot Password', ''],
   enterValidPassword: ['Please enter a valid password', ''],

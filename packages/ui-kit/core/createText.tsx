@@ -1,5 +1,6 @@
+import { drawText } from '@zelto/platform/headings/HeadingText'
 import { type ReactNode, type Ref } from 'react'
-import { Animated, Text, type TextProps, type TextStyle } from 'react-native'
+import { Animated, type Text, type TextProps, type TextStyle } from 'react-native'
 import { type KitMessage } from '../intl/kitMessage'
 import { useZeltoIntl } from '../intl/useZeltoIntl'
 import { type AnimationProps, useAnimation } from './useAnimation'
@@ -30,7 +31,7 @@ export const createText = <Look extends object, Fixed extends keyof Look = never
     const { formatMessage } = useZeltoIntl()
     return { ...rest, style: styles, children: text === undefined ? children : formatMessage(text) }
   }
-  const Static = (props: Props) => <Text {...useText(props)} />
+  const Static = (props: Props) => drawText(useText(props))
   const Moving = ({ animate, initial, transition, ...props }: Props & AnimationProps) => {
     const { style, ...rest } = useText(props)
     return (

@@ -1,0 +1,33 @@
+import {
+  createElement,
+  type ReactNode,
+  type Ref,
+  useContext,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react'
+import { Text, type TextProps } from 'react-native'
+import { type HeadingView, ScreenHeadingsContext } from './screenHeadings'
+
+/**
+ * Takes the place of `Text` for every heading. The first one in a screen has level 1, and names the screen. All others
+ * have level 2.
+ */
+export const HeadingText = ({ ref, ...rest }: TextProps & { ref?: Ref<Text> }) => {
+  const headings = useContext(ScreenHeadingsContext)
+  const view = useRef<Text>(null)
+  const [isFirst, setFirst] = useState(false)
+  useImperativeHandle(ref, () => view.current!)
+  useLayoutEffect(
+    () => headings?.add({ view: view as { current: HeadingView | null }, setFirst }),
+    [headings],
+  )
+  useLayoutEffect(() => headings?.readName())
+  return <Text accessibilityRole="header" aria-level={isFirst ? 1 : 2} {...rest} ref={view} />
+}
+
+/** Draws a text that may be a heading, as its role says. */
+export const drawText = (props: TextProps & { ref?: Ref<Text> }, ...children: ReactNode[]) =>
+  createElement(props.accessibilityRole === 'header' ? HeadingText : Text, props, ...children)
