@@ -68,6 +68,7 @@
       addTimer(() => onEnd({ finished: true, value: toValue })),
   }
   const accessibility = {
+    ...named('announceForAccessibility announceForAccessibilityWithOptions', nothing),
     ...named('isReduceMotionEnabled getCurrentReduceMotionState', callback => callback(true)),
     ...named('isTouchExplorationEnabled getCurrentVoiceOverState', callback => callback(false)),
   }

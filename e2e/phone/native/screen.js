@@ -28,6 +28,12 @@
     measure: (_each, callback) => addTimer(() => callback(x, y, width, height, x, y)),
     measureLayout: (_each, _other, _onFail, onSuccess) => addTimer(() => onSuccess(x, y, width, height)),
     setNativeProps: () => {},
+    getTextContent: each => textsIn(each).join(''),
+    /** 4 if the other one comes later, else 2. */
+    compareDocumentPosition: (each, other) => {
+      const order = [...roots.values()].flat().flatMap(familiesIn)
+      return order.indexOf(each.family) < order.indexOf(other.family) ? 4 : 2
+    },
   }
   globalThis.nativeFabricUIManager = answering('nativeFabricUIManager', {
     ...phone.elements,
@@ -68,6 +74,7 @@
     return (family.name === 'RNSScreenStack' ? children.slice(-1) : children).flatMap(stopsIn)
   }
   const stops = () => [...roots.values()].flat().flatMap(stopsIn)
+  const familiesIn = ({ family, children }) => [family, ...children.flatMap(familiesIn)]
   const textsIn = ({ family, props, children }) =>
     family.name === 'RCTRawText' ? [props.text] : children.flatMap(textsIn)
   const nameOf = each => {
