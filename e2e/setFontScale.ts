@@ -70,7 +70,7 @@ export const setFontScale = async (page: Page, scale: number) => {
   await tellComponents(page, scale)
   // Larger texts can bring others: the labels of a chart follow from the size of the first one.
   for (let round = 0; round < 3; round++) {
-    await page.waitForTimeout(100)
     await growTexts(page, scale)
+    await page.waitForTimeout(100)
   }
 }
