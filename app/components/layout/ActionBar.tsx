@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
 
 interface Props {
   onCancel: () => void
-  /** The button for what the modal is there for. It fills its place without being "wide", which would take a whole line. */
+  /** The button for what the modal is there for. With the width "wide" it would always take a line of its own. */
   children: ReactElement
 }
 
