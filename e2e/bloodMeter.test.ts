@@ -4,6 +4,7 @@ import { messages } from '@zelto/translations/messages'
 import type { MeterReadingsRequest } from '@zelto/wire/meter'
 import type { Page } from 'playwright-core'
 import { journey, wordsOf } from './journey'
+import { setFontScale } from './setFontScale'
 
 /** The meter's screens drop a second press that comes sooner. */
 const GUARD_MS = 1000
@@ -75,6 +76,20 @@ journey(
     await corrected.waitFor()
   },
 )
+
+journey('with the largest texts a low window shows the serial number, too', async ({ page, logIn, look }) => {
+  await logIn('diabetes')
+  await handsOnMeter(page).press(messages.pairMeter)
+  const serial = page.getByRole('alert').getByText(/^\(21\) \d+$/)
+  await serial.waitFor()
+  await look('Serial number of a meter')
+  await page.setViewportSize({ width: 320, height: 568 })
+  await setFontScale(page, 2)
+  const [number, confirm] = await Promise.all(
+    [serial, page.getByRole('button', { name: wordsOf(messages.confirm) })].map(item => item.boundingBox()),
+  )
+  assert.ok(number!.y > 0 && number!.y + number!.height <= confirm!.y, `It stands at ${number!.y}`)
+})
 
 journey(
   'readings that were synced without a network arrive once it is back',

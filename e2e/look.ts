@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { findViolations } from './findViolations'
+import { setFontScale } from './setFontScale'
 
 /** The folder for pictures, set by `npm run pictures`. Without it, tests check and take no pictures. */
 export const picturesFolder = process.env.PICTURES
@@ -44,8 +45,8 @@ export const takePicture = async (
   })
 }
 
-/** How far `AppText` grows with the phone's font size. Here those texts grow as well that keep their size on phones. */
-const LARGEST_FONT = 1.4
+/** How much larger texts are with the largest font size of a phone. */
+const LARGEST_FONT = 2
 
 /** The page's title, and what it has to be: the only heading of level 1 that a person can come to. */
 const readNames = (page: Page) =>
@@ -74,7 +75,7 @@ export const look = async (page: Page, view: View, name: string) => {
     return assert.deepEqual(await findViolations(page), [], name)
   }
   await takePicture(page, view, 'screens', name)
-  const style = await page.addStyleTag({ content: `[dir=auto] { zoom: ${LARGEST_FONT} }` })
+  await setFontScale(page, LARGEST_FONT)
   await takePicture(page, view, 'screens', `${name}, largest`)
-  await style.evaluate(element => element.parentNode!.removeChild(element))
+  await setFontScale(page, 1)
 }

@@ -1,9 +1,10 @@
-import { hasNativeDriver, platformName } from '@zelto/platform/name'
+import { platformName } from '@zelto/platform/name'
 import { Palette } from '@zelto/theme/palette'
 import { Sizes } from '@zelto/theme/sizes'
 import { Theme } from '@zelto/theme/theme'
 import { useEffect, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
+import { springTo } from '../layout/moveTo'
 
 const size = Sizes.ACCESSORY_SIZE
 
@@ -28,9 +29,6 @@ const styles = StyleSheet.create({
 
 const fadeAndScale = (value: Animated.Value) => ({ opacity: value, transform: [{ scale: value }] })
 
-const spring = (value: Animated.Value, config: Omit<Animated.SpringAnimationConfig, 'useNativeDriver'>) =>
-  Animated.spring(value, { ...config, useNativeDriver: hasNativeDriver })
-
 interface Props {
   isChecked?: boolean
   accessibilityHint?: string
@@ -44,10 +42,10 @@ const AnimatedCheckbox = ({ isChecked = false, accessibilityHint }: Props) => {
     const change = Animated.parallel(
       isChecked
         ? [
-            spring(fill, { toValue: 1, tension: 100, friction: 6 }),
-            spring(mark, { toValue: 1, tension: 100, friction: 6.4, delay: 100 }),
+            springTo(fill, 1, { tension: 100, friction: 6 }),
+            springTo(mark, 1, { tension: 100, friction: 6.4, delay: 100 }),
           ]
-        : [fill, mark].map(value => spring(value, { toValue: 0, tension: 30, friction: 5 })),
+        : [fill, mark].map(value => springTo(value, 0, { tension: 30, friction: 5 })),
     )
     change.start()
     return () => change.stop()

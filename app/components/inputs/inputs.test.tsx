@@ -1,13 +1,22 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
+import { animationDuration } from '@zelto/platform/animationDuration'
 import { Theme } from '@zelto/theme/theme'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { messages } from '@zelto/translations/messages'
 import { type ReactElement } from 'react'
 import { StyleSheet } from 'react-native'
+import AnimatedCheckbox from './AnimatedCheckbox'
 import CheckboxRow from './CheckboxRow'
 import { PATextInput } from './PATextInput'
 import RevealablePasswordInput from './RevealablePasswordInput'
+
+jest.mock('@zelto/platform/animationDuration', () => ({ animationDuration: jest.fn(ms => ms) }))
+// A simulated native driver moves nothing.
+jest.mock('@zelto/platform/name', () => ({
+  ...jest.requireActual<object>('@zelto/platform/name'),
+  hasNativeDriver: false,
+}))
 
 const show = (element: ReactElement) =>
   render(
@@ -66,4 +75,13 @@ test('a checkbox row is one control, says what it should be, and stays as it is'
   expect(onSelect.mock.calls).toEqual([[false]])
   expect(row.props.accessibilityState).toMatchObject({ checked: true })
   expect(screen.queryByRole('checkbox')).toBeNull()
+})
+
+test('with reduced motion a check mark is there at once', () => {
+  jest.mocked(animationDuration).mockReturnValue(0)
+  const { rerender } = render(<AnimatedCheckbox />)
+  const opacity = () => StyleSheet.flatten(screen.getByRole('checkbox').props.style).opacity
+  expect(opacity()).toBe(0)
+  rerender(<AnimatedCheckbox isChecked />)
+  expect(opacity()).toBe(1)
 })

@@ -9,14 +9,22 @@ import { MAX_CONTENT_WIDTH } from './ScreenWidth'
 
 const styles = StyleSheet.create({
   bar: { justifyContent: 'center' },
-  buttons: { flex: 1, maxWidth: MAX_CONTENT_WIDTH, flexDirection: 'row', gap: Space[5] },
-  cancel: { flex: 2 },
-  action: { flex: 3 },
+  // With large texts each button gets a line of its own.
+  buttons: {
+    flex: 1,
+    maxWidth: MAX_CONTENT_WIDTH,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: Space[5],
+    rowGap: Space[3],
+  },
+  cancel: { flexGrow: 2 },
+  action: { flexGrow: 3 },
 })
 
 interface Props {
   onCancel: () => void
-  /** The button for what the modal is there for. */
+  /** The button for what the modal is there for. With the width "wide" it would always take a line of its own. */
   children: ReactElement
 }
 
@@ -28,7 +36,6 @@ const ActionBar = ({ onCancel, children }: Props) => (
         <Button
           intent="tertiary"
           size="medium"
-          width="wide"
           labelMessage={messages.cancel}
           testID={tID('cancel-button')}
           onPress={onCancel}

@@ -80,7 +80,6 @@ const BiomarkerModalForm = ({
       <SaveButton
         intent="secondary"
         size="medium"
-        width="wide"
         labelMessage={primaryCtaMessage}
         testID={tID('save-button')}
         // In a browser a disabled button would lose the focus.

@@ -10,7 +10,7 @@ export const moveTo = (value: Animated.Value, toValue: number, duration: number)
     useNativeDriver: hasNativeDriver,
   })
 
-type Spring = Pick<Animated.SpringAnimationConfig, 'tension' | 'friction' | 'speed' | 'bounciness'>
+type Spring = Pick<Animated.SpringAnimationConfig, 'tension' | 'friction' | 'speed' | 'bounciness' | 'delay'>
 
 /** Moves the value as a spring does. With reduced motion it is there at once. */
 export const springTo = (value: Animated.Value, toValue: number, spring: Spring) =>

@@ -1,5 +1,4 @@
 import { useAnnounced } from '@zelto/platform/announcements'
-import { hasNativeDriver } from '@zelto/platform/name'
 import { useSafeAreaInsets } from '@zelto/platform/safeArea'
 import { Animation } from '@zelto/theme/animation'
 import { Colors } from '@zelto/theme/colors'
@@ -8,6 +7,7 @@ import { Space } from '@zelto/theme/space'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { useEffect, useState } from 'react'
 import { Animated, StyleSheet, Text, View } from 'react-native'
+import { moveTo } from '../../components/layout/moveTo'
 import { CheckmarkCircle, StatusError } from '../../components/pictures/appIcons'
 
 const INNER_SPACE = 15
@@ -53,11 +53,7 @@ export const Banner = ({ alert, onClosed }: { alert: BannerAlert; onClosed: () =
 
   useEffect(() => {
     if (!height) return undefined
-    const move = Animated.timing(shown, {
-      toValue: isOpen ? 1 : 0,
-      duration: Animation.ANIM_DURATION_SLOW,
-      useNativeDriver: hasNativeDriver,
-    })
+    const move = moveTo(shown, isOpen ? 1 : 0, Animation.ANIM_DURATION_SLOW)
     move.start(({ finished }) => {
       if (finished && !isOpen) onClosed()
     })

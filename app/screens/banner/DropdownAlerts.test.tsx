@@ -1,19 +1,26 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native'
+import { animationDuration } from '@zelto/platform/animationDuration'
 import { alertError, alertSuccess } from '../../store/creators/alerts'
 import { logoutRequest } from '../../store/creators/auth'
 import { renderScreen } from '../../testing/renderScreen'
 import { DropdownAlerts } from './DropdownAlerts'
 
+jest.mock('@zelto/platform/animationDuration', () => ({ animationDuration: jest.fn(ms => ms) }))
+// A simulated native driver moves nothing.
+jest.mock('@zelto/platform/name', () => ({
+  ...jest.requireActual<object>('@zelto/platform/name'),
+  hasNativeDriver: false,
+}))
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 const texts = () => screen.queryAllByRole('alert').map(alert => within(alert).getByText(/./).props.children)
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms))
 
-const closeBanner = () => {
+const closeBanner = (ms = 1000) => {
   fireEvent(screen.getByRole('alert'), 'layout', { nativeEvent: { layout: { height: 60 } } })
   fireEvent.press(screen.getByRole('alert'))
-  pass(1000)
+  pass(ms)
 }
 
 test('what comes together is shown in turn, errors first', () => {
@@ -63,5 +70,14 @@ test('the next person reads nothing of the one before, but why the session has e
   pass(500)
   expect(texts()).toEqual(['Your session has expired'])
   closeBanner()
+  expect(texts()).toEqual([])
+})
+
+test('with reduced motion it goes without sliding', () => {
+  jest.mocked(animationDuration).mockReturnValue(0)
+  const { store } = renderScreen(<DropdownAlerts />)
+  act(() => void store.dispatch(alertSuccess('Saved')))
+  pass(50)
+  closeBanner(0)
   expect(texts()).toEqual([])
 })

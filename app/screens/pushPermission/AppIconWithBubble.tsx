@@ -1,10 +1,10 @@
-import { hasNativeDriver } from '@zelto/platform/name'
 import { Animation } from '@zelto/theme/animation'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontIcon } from '@zelto/theme/FontIcon'
 import { useEffect, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
+import { springTo } from '../../components/layout/moveTo'
 
 const styles = StyleSheet.create({
   icon: {
@@ -35,13 +35,7 @@ const UNREAD = 2
 export const AppIconWithBubble = () => {
   const [scale] = useState(() => new Animated.Value(0))
   useEffect(() => {
-    const spring = Animated.spring(scale, {
-      toValue: 1,
-      speed: 4,
-      bounciness: 15,
-      delay: BUBBLE_DELAY_MS,
-      useNativeDriver: hasNativeDriver,
-    })
+    const spring = springTo(scale, 1, { speed: 4, bounciness: 15, delay: BUBBLE_DELAY_MS })
     spring.start()
     return () => spring.stop()
   }, [scale])

@@ -88,7 +88,6 @@ const PushNotificationPermissionModal = ({ componentId }: ScreenProps) => {
         <Button
           intent="secondary"
           size="medium"
-          width="wide"
           labelMessage={messages.enable}
           testID={tID('accept-push-button')}
           onPress={enable}

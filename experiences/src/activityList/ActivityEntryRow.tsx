@@ -14,9 +14,12 @@ import { isGlucose, isPersonalNote, kindOf } from './entryKinds'
 export const LINE_HEIGHT = 1.2
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', justifyContent: 'space-between' },
-  line: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
-  reading: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
+  header: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  // With large texts the time moves below the reading.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
+  group: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', columnGap: 4 },
+  reading: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
+  time: { marginLeft: 'auto' },
   value: { maxWidth: '100%', fontWeight: '600' },
   inline: { paddingVertical: 6 },
 })
@@ -72,50 +75,52 @@ export const ActivityEntryRow = ({
           </View>
         )}
         <View style={[styles.line, { marginTop: theme.standardSpacingSmall }]}>
-          {kind && (
-            <View style={kind.iconStyle}>
-              <kind.Icon />
-            </View>
-          )}
-          <View style={styles.reading}>
-            <Base
-              style={{
-                fontSize: theme.activitiesTypeTextFontSize,
-                color: theme.activitiesValueTextFontColor,
-              }}
-            >
-              {label}
-            </Base>
-            {!isNote && (
-              <Base
-                style={[
-                  styles.value,
-                  {
-                    fontSize: theme.activitiesValueTextFontSize,
-                    lineHeight: theme.activitiesValueTextFontSize * LINE_HEIGHT,
-                    color: theme.activitiesTypeTextFontColor,
-                  },
-                ]}
-              >
-                {value}
-              </Base>
+          <View style={styles.group}>
+            {kind && (
+              <View style={kind.iconStyle}>
+                <kind.Icon />
+              </View>
             )}
-            <Base
-              style={{
-                fontSize: theme.activitiesUnitTextFontSize,
-                color: theme.activitiesUnitTextFontColor,
-              }}
-            >
-              {unitType}
-            </Base>
+            <View style={styles.reading}>
+              <Base
+                style={{
+                  fontSize: theme.activitiesTypeTextFontSize,
+                  color: theme.activitiesValueTextFontColor,
+                }}
+              >
+                {label}
+              </Base>
+              {!isNote && (
+                <Base
+                  style={[
+                    styles.value,
+                    {
+                      fontSize: theme.activitiesValueTextFontSize,
+                      lineHeight: theme.activitiesValueTextFontSize * LINE_HEIGHT,
+                      color: theme.activitiesTypeTextFontColor,
+                    },
+                  ]}
+                >
+                  {value}
+                </Base>
+              )}
+              <Base
+                style={{
+                  fontSize: theme.activitiesUnitTextFontSize,
+                  color: theme.activitiesUnitTextFontColor,
+                }}
+              >
+                {unitType}
+              </Base>
+            </View>
           </View>
           {inline && (
-            <>
+            <View style={[styles.group, styles.time]}>
               <View role="img" aria-label={verb}>
                 {isSynced ? <SourceSyncIcon /> : <TouchpadFingerIcon />}
               </View>
               {time}
-            </>
+            </View>
           )}
         </View>
         {isNote && <BodyText weight="light" text={String(value)} />}

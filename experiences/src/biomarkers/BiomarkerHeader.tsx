@@ -13,7 +13,7 @@ import { biomarkerLooks } from './biomarkerLooks'
 const styles = StyleSheet.create({
   header: { gap: 12 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  title: { fontWeight: '700' },
+  title: { fontWeight: '700', textAlign: 'center' },
   box: { gap: 8, padding: 16 },
   value: { fontSize: 32, lineHeight: 32 },
   chip: { fontWeight: '700', textTransform: 'uppercase' },

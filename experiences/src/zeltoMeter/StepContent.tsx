@@ -4,7 +4,7 @@ import { Heading3 } from '@zelto/components/text/textFamily'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { useAnnounced } from '@zelto/platform/announcements'
 import { messages } from '@zelto/translations/messages'
-import { StyleSheet, View } from 'react-native'
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import { MeterText, MeterTitle } from './meterTexts'
 import { type ZMStepMapEntry } from './stepMaps'
 import { WaitingDots } from './WaitingDots'
@@ -37,19 +37,21 @@ export const StepContent = ({
   onAddGlucose,
   onAddKetone,
   serialNumber,
-}: StepContentProps & { step: ZMStepMapEntry }) => {
+  onSerialLayout,
+}: StepContentProps & { step: ZMStepMapEntry; onSerialLayout?: (event: LayoutChangeEvent) => void }) => {
   const title = useMessageText(step.title)
   const description = useMessageText(step.descriptionTop)
+  const serial = step.showSerial ? printedSerial(serialNumber) : ''
   return (
     <View style={styles.column}>
-      <View {...useAnnounced(`${title}. ${description}`)} style={styles.column}>
+      <View {...useAnnounced(`${title}. ${description} ${serial}`.trim())} style={styles.column}>
         <MeterTitle aria-label={title}>
           {title}
           {step.showEllipses && <WaitingDots />}
         </MeterTitle>
         <MeterText>{description}</MeterText>
+        {step.showSerial && <Heading3 onLayout={onSerialLayout}>{serial}</Heading3>}
       </View>
-      {step.showSerial && <Heading3>{printedSerial(serialNumber)}</Heading3>}
       {step.showBiomarkerButtons && (
         <>
           <AddButton labelMessage={messages.addGlucoseReading} onPress={onAddGlucose} />

@@ -7,6 +7,7 @@ import { BottomBar, BottomButton } from './BottomBar'
 import { MeterColumn, MeterScreen } from './MeterScreen'
 import { StepContent, type StepContentProps } from './StepContent'
 import { ZMDeletingScreenStepMap, ZMManualSyncScreenStepMap, ZMPairingScreenStepMap } from './stepMaps'
+import { useSerialInView } from './useSerialInView'
 import { useShownStep } from './useShownStep'
 import { ZMCircle } from './ZMCircle'
 
@@ -36,6 +37,7 @@ export const ZMConnectingScreen = ({ step, onPrimaryMap, onCancel, operation, ..
 
   const scroller = useRef<ScrollView>(null)
   const stepView = useRef<View>(null)
+  const { placeWindow, placeStep, placeSerial } = useSerialInView(scroller, !!shown.showSerial)
   // Whether a keyboard's focus is on a button of the step. Such a button goes with its step, and the focus with it.
   const hasFocus = useRef(false)
   useEffect(() => {
@@ -52,16 +54,17 @@ export const ZMConnectingScreen = ({ step, onPrimaryMap, onCancel, operation, ..
   const goOn = useSinglePress(() => isArrived && onPrimaryMap[step]?.())
   return (
     <MeterScreen onClose={cancel}>
-      <MeterColumn ref={scroller}>
+      <MeterColumn ref={scroller} onLayout={placeWindow}>
         <ZMCircle {...{ percentDone, statusIcon, flipMeter, progressCircleColor }} />
         <Animated.View
           key={title.id}
           {...watchFocus}
           ref={stepView}
           tabIndex={-1}
+          onLayout={placeStep}
           style={[styles.content, style]}
         >
-          <StepContent {...content} step={shown} />
+          <StepContent {...content} step={shown} onSerialLayout={placeSerial} />
         </Animated.View>
       </MeterColumn>
       {(primaryButtonLabel || showCancel) && (

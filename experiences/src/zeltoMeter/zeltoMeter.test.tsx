@@ -3,6 +3,7 @@ import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { setReportSink } from '@zelto/platform/crashReporter'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { type ComponentProps, type ReactElement } from 'react'
+import { AccessibilityInfo } from 'react-native'
 import { meterReadingDays } from './meterReadingDays'
 import { type SyncedReading } from './SyncedReading'
 import { ZMConnectingScreen } from './ZMConnectingScreen'
@@ -49,6 +50,13 @@ describe('the steps', () => {
     wait(300)
     press('Reset Meter')
     expect([next, reset].map(action => action.mock.calls.length)).toEqual([1, 1])
+  })
+
+  test('a screen reader says the number that is to be confirmed', () => {
+    const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions')
+    render(screenAt('confirmSerial'))
+    wait(700)
+    expect(announce.mock.lastCall?.[0]).toMatch(/^Confirm serial number\. .+ \(21\) 40072315$/)
   })
 
   test('a step that the operation does not have lets the one before arrive', () => {

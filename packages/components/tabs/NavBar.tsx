@@ -1,3 +1,4 @@
+import { animationDuration } from '@zelto/platform/animationDuration'
 import { arrowKeys } from '@zelto/platform/arrowKeys'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { messages } from '@zelto/translations/messages'
@@ -16,6 +17,8 @@ const styles = StyleSheet.create({
   list: { flexGrow: 0 },
   tabs: { flexDirection: 'row', alignItems: 'flex-start' },
 })
+
+const hasMotion = () => animationDuration(1) > 0
 
 const ARROWS = {
   back: { sign: '←', labelMessage: messages.previous },
@@ -93,10 +96,12 @@ export const NavBar = ({
 
   const isScrollable = contentWidth > visibleWidth
   const hasArrows = isScrollable && showScrollButtons
-  useEffect(() => list.current?.scrollTo({ x: 0, animated: true }), [resetNavBar])
+  useEffect(() => list.current?.scrollTo({ x: 0, animated: hasMotion() }), [resetNavBar])
   useEffect(() => {
     if (row.current)
-      tabs.current[firstShown]?.measureLayout(row.current, x => list.current?.scrollTo({ x, animated: true }))
+      tabs.current[firstShown]?.measureLayout(row.current, x =>
+        list.current?.scrollTo({ x, animated: hasMotion() }),
+      )
     // Arrows make the row shorter, so that it can scroll further.
   }, [firstShown, hasArrows])
 

@@ -1,3 +1,4 @@
+import { animationDuration } from '@zelto/platform/animationDuration'
 import { onHardwareBack } from '@zelto/platform/backButton'
 import { type ReactNode, useEffect } from 'react'
 import { Modal } from 'react-native'
@@ -37,7 +38,7 @@ export const ModalWindow = ({
     <Modal
       visible={isOpen}
       onRequestClose={() => onClose?.()}
-      animationType={animationType}
+      animationType={animationDuration(1) ? animationType : 'none'}
       transparent={isTransparent}
       statusBarTranslucent
       accessibilityLabel={accessibilityLabel}

@@ -1,3 +1,4 @@
+import { animationDuration } from '@zelto/platform/animationDuration'
 import { type TransitionValues, useTransition } from '@zelto/platform/transition'
 import { colors, type ColorToken } from './tokens'
 
@@ -26,4 +27,8 @@ const withColors = (values: AnimatedValues) =>
 
 /** The style of an Animated element. */
 export const useAnimation = ({ animate = {}, initial, transition }: AnimationProps) =>
-  useTransition(withColors(animate), transition?.duration ?? 300, initial && withColors(initial))
+  useTransition(
+    withColors(animate),
+    animationDuration(transition?.duration ?? 300),
+    initial && withColors(initial),
+  )

@@ -18,7 +18,8 @@ const DisableChatInput = () => (
   >
     <Icon name="touch-finger-1" stroke="gray900" />
     <FlexItem shrink={1}>
-      <BodyText size="small" color="gray900" text={messages.selectOptionAbove} />
+      {/* Larger, it would leave no room for the options. */}
+      <BodyText size="small" color="gray900" maxFontSizeMultiplier={1.2} text={messages.selectOptionAbove} />
     </FlexItem>
   </Flex>
 )
