@@ -14,14 +14,23 @@ export const makeCompletion = (
   userTimezone: getTimeZone(),
 })
 
+type Completions = PatientActionCompletion[] | undefined
+
+const findToday = (completions: Completions) =>
+  completions?.find(({ completedOnUtc }) => isSameDay(new Date(completedOnUtc), Date.now()))
+
 /** Today's completion of a habit. One that says "not done" if there is none yet. */
-export const findTodaysCompletion = (completions: PatientActionCompletion[] | undefined) =>
-  completions?.find(({ completedOnUtc }) => isSameDay(new Date(completedOnUtc), Date.now())) ??
-  makeCompletion('checkmark', 'false')
+export const findTodaysCompletion = (completions: Completions) =>
+  findToday(completions) ?? makeCompletion('checkmark', 'false')
 
 /** Whether the habit is checked off. Some completions come without a value. */
 export const getCompletionStatus = ({ entityValue }: PatientActionCompletion) =>
   String(entityValue).toLowerCase() === 'true'
+
+export const isDoneToday = (completions: Completions) => {
+  const completion = findToday(completions)
+  return !!completion && getCompletionStatus(completion)
+}
 
 export const createToggledCompletion = (completion: PatientActionCompletion): PatientActionCompletion => ({
   ...makeCompletion(completion.entityType, String(!getCompletionStatus(completion))),

@@ -1,9 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { alert } from '@zelto/platform/dialogs'
-import { ScreenContext } from '@zelto/platform/navigation/useShell'
+import { makeScreenContext, ScreenContext } from '@zelto/platform/navigation/useShell'
 import { type PatientActionAnswer } from '@zelto/wire/patientActions'
 import { type PlanDefinitionName } from '@zelto/wire/patientUser'
-import { useMemo, useState } from 'react'
 import { ZeltoLaunchDarklyClient } from '../../flags/flagClient'
 import { type BiomarkerReadingType } from '../../readings/biomarkers'
 import { setShowPairDeviceCallout } from '../../store/creators/appPreferences'
@@ -74,24 +73,17 @@ test('a section that never answers keeps the page back for 11 seconds at most', 
 })
 
 test('what could not be loaded can be tried again, and is loaded when the patient comes back to the tab', async () => {
-  let setInView = (_isInView: boolean) => {}
-  const Tab = () => {
-    const [isInView, set] = useState(true)
-    setInView = set
-    const context = useMemo(
-      () => ({ key: '', visibleName: isInView ? 'TodayScreen' : undefined }),
-      [isInView],
-    )
-    return (
-      <ScreenContext.Provider value={context}>
-        <TodayScreen componentId="/today" />
-      </ScreenContext.Provider>
-    )
-  }
+  const context = makeScreenContext('', 'TodayScreen')
+  const setInView = (isInView: boolean) => context.visibleName.set(isInView ? 'TodayScreen' : undefined)
   const answers: Answers = { 'GET /flags': {}, 'GET /goal': {} }
   const state = { user: { ...initialUserState, zeltoId: 'z' } }
-  const { requests } = renderScreen(<Tab />, { state, answers })
-  await heading()
+  const { requests } = renderScreen(
+    <ScreenContext.Provider value={context}>
+      <TodayScreen componentId="/today" />
+    </ScreenContext.Provider>,
+    { state, answers },
+  )
+  await screen.findByText('We couldn’t get your habits')
   const pathsAfter = async (change: () => void) => {
     requests.mockClear()
     act(change)
@@ -137,7 +129,7 @@ test('a habit that can not be drawn takes only the habits away, until they are l
   const { store } = renderScreen(<TodayScreen componentId="/today" />, { answers })
   await heading()
   expect(tiles()).toHaveLength(1)
-  expect(screen.getByText('We couldn’t get your habits')).toBeTruthy()
+  expect(await screen.findByText('We couldn’t get your habits')).toBeTruthy()
 
   answers['GET /api/v2/actions'] = habits('Walk')
   fireEvent.press(screen.getByText('Try Again'))

@@ -2,7 +2,7 @@ import { Boundary } from '@zelto/platform/boundary'
 import { useBusyScreen } from '@zelto/platform/navigation'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
-import { useEffect } from 'react'
+import { useDeferredValue, useEffect } from 'react'
 import { Animated, RefreshControl, StyleSheet } from 'react-native'
 import { endCurrentTransaction, LoginRegExp } from '../../analytics/tracing'
 import { ScreenWidth } from '../../components/layout/ScreenWidth'
@@ -31,7 +31,8 @@ export const Today = () => {
   const sections = sectionsOf({ ...flags, plan })
   const awaited = sections.filter(({ loads }) => loads).map(({ name }) => name)
   const { isLoaded, report } = usePageLoaded(awaited, areRead)
-  useBusyScreen(!isLoaded)
+  const isAllDrawn = useDeferredValue(isLoaded)
+  useBusyScreen(!isAllDrawn)
   const { refreshedAt, refreshSection, isRefreshing, refresh } = useRefresh(flags)
   const { page, scrollView, onScroll, measureGoal, noteToast } = usePage(flags, refreshSection)
   useEffect(() => endCurrentTransaction(LoginRegExp), [])
@@ -56,7 +57,7 @@ export const Today = () => {
               key={section.name}
               section={section}
               page={page}
-              allLoaded={isLoaded}
+              allLoaded={section.isFarDown ? isAllDrawn : isLoaded}
               lastRefreshedAt={refreshedAt[section.name] ?? refreshedAt.page}
               report={report}
             />

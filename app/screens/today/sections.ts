@@ -35,6 +35,8 @@ export interface Section {
   loads?: boolean
   /** What takes its place if it can't be drawn, with a button that has it load anew. Nothing, if it is left out. */
   notLoaded?: MessageDescriptor
+  /** Stands so far down that the page may be shown a moment before it. */
+  isFarDown?: boolean
   /** Without it the section is always there. */
   isOnPage?: (page: Page) => boolean
 }
@@ -56,8 +58,14 @@ const SECTIONS: Section[] = [
   },
   { name: 'note', Section: CreatePersonalNoteContainer, isOnPage: page => page.isPersonalNotesEnabled },
   { name: 'biomarkers', Section: TDFBiomarkers, loads: true, notLoaded: messages.biomarkersNotLoaded },
-  { name: 'habits', Section: ActionList, notLoaded: messages.habitsNotLoaded, isOnPage: hasHabits },
-  { name: 'activity', Section: ViewDailyHistory, isOnPage: hasHabits },
+  {
+    name: 'habits',
+    Section: ActionList,
+    notLoaded: messages.habitsNotLoaded,
+    isFarDown: true,
+    isOnPage: hasHabits,
+  },
+  { name: 'activity', Section: ViewDailyHistory, isFarDown: true, isOnPage: hasHabits },
 ]
 
 export const sectionsOf = (page: Page) => SECTIONS.filter(({ isOnPage }) => isOnPage?.(page) ?? true)

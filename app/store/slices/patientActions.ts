@@ -2,7 +2,7 @@ import { keyBy } from '@zelto/utils/collections'
 import { differenceInDays, isSameDay } from '@zelto/utils/days'
 import { createSelector } from 'reselect'
 import { type ActionWindow, groupActionsByDay } from '../actionDays'
-import { findTodaysCompletion, getCompletionStatus } from '../completions'
+import { isDoneToday } from '../completions'
 import {
   completePatientActionSuccess,
   loadPatientActionDetailsSuccess,
@@ -103,8 +103,7 @@ export const selectDailyCompletionStatusInformation = createSelector(
   selectPatientActionsByIdMap,
   selectPatientActionIdsByDateString,
   (byId, ids) => ({
-    completedActionCount: ids.filter(id => getCompletionStatus(findTodaysCompletion(byId[id]?.completions)))
-      .length,
+    completedActionCount: ids.filter(id => isDoneToday(byId[id]?.completions)).length,
     totalActionCount: ids.length,
   }),
 )
@@ -117,7 +116,7 @@ export const selectPatientActionForAnalyticsById = (state: RootState, id: string
   const action = selectPatientActionById(state, id)
   if (!action) return {}
   return {
-    action_completion: getCompletionStatus(findTodaysCompletion(action.completions)),
+    action_completion: isDoneToday(action.completions),
     action_days_elapsed: calculateActionDaysElapsed(action.startDateUtc, action.endDateUtc),
     action_target_freq: action.frequency,
     action_template_id: action.actionTemplateId,

@@ -10,7 +10,7 @@ import { Registered, useScreen } from './Registered'
 import { asScreen, retryScreen } from './registry'
 import { TabBarSpace } from './TabBarSpace'
 import { TopBar } from './TopBar'
-import { ScreenContext } from './useShell'
+import { makeScreenContext, ScreenContext } from './useShell'
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
@@ -55,11 +55,17 @@ export const Page = memo(
 
     // Effects of the screen itself run before this one, so listeners added there get the first event too.
     const isShown = isVisible && isLoaded
+    const [screenContext] = useState(() => makeScreenContext(key, isShown ? name : undefined))
+    const { visibleName } = screenContext
     useEffect(() => {
       if (!isShown) return
+      visibleName.set(name)
       emit('appeared', { componentId: id, componentName: name })
-      return () => emit('disappeared', { componentId: id, componentName: name })
-    }, [isShown, id, name])
+      return () => {
+        visibleName.set(undefined)
+        emit('disappeared', { componentId: id, componentName: name })
+      }
+    }, [isShown, id, name, visibleName])
 
     const insets = useSafeAreaInsets()
     const tabBar = useContext(TabBarSpace)
@@ -69,11 +75,17 @@ export const Page = memo(
       () => ({ ...insets, ...(hasTopBar && { top: 0 }), ...(hasTabBar && { bottom: 0 }) }),
       [insets, hasTopBar, hasTabBar],
     )
-    const screenContext = useMemo(
-      () => ({ key, visibleName: isShown ? name : undefined }),
-      [key, isShown, name],
-    )
     const [headings] = useState(() => createScreenHeadings(key))
+    // The same element as before, so that a screen isn't drawn again when another one covers it.
+    const content = useMemo(() => {
+      const fallback =
+        loadResult === 'failed' ? (
+          <NotLoadedPage onTryAgain={() => void retryScreen(name)} />
+        ) : (
+          <LoadingPage />
+        )
+      return <Registered name={name} componentId={id} passProps={passProps} fallback={fallback} />
+    }, [name, id, passProps, loadResult])
     if (isOverlay && !isLoaded) return null
     return (
       <ScreenContext.Provider value={screenContext}>
@@ -98,18 +110,7 @@ export const Page = memo(
                 style={[styles.fill, hasTabBar && { marginBottom: tabBar.height }]}
                 pointerEvents="box-none"
               >
-                <Registered
-                  name={name}
-                  componentId={id}
-                  passProps={passProps}
-                  fallback={
-                    loadResult === 'failed' ? (
-                      <NotLoadedPage onTryAgain={() => void retryScreen(name)} />
-                    ) : (
-                      <LoadingPage />
-                    )
-                  }
-                />
+                {content}
               </View>
             </SafeAreaInsetsContext.Provider>
           </View>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { memo, useEffect, useState } from 'react'
 import { Animated, Image, Pressable, StyleSheet, Text, View } from 'react-native'
 import { animationDuration } from '../animationDuration'
 import { hasNativeDriver } from '../name'
@@ -93,7 +93,7 @@ const Tab = ({
   )
 }
 
-export const TabBar = ({ tabs, isVisible }: { tabs: TabsItem; isVisible: boolean }) => {
+export const TabBar = memo(({ tabs, isVisible }: { tabs: TabsItem; isVisible: boolean }) => {
   const optionsOf = useOptionsOf()
   const { bottom } = useSafeAreaInsets()
   const { background, border } = optionsOf(tabs).bottomTabs ?? {}
@@ -148,4 +148,4 @@ export const TabBar = ({ tabs, isVisible }: { tabs: TabsItem; isVisible: boolean
       </Region>
     </Animated.View>
   )
-}
+})

@@ -18,7 +18,7 @@ export const useBusyScreen = (isBusy: boolean) => {
 }
 
 /** Leaves time for whoever presses something as soon as it appears. */
-const PAUSE_MS = 1000
+const PAUSE_MS = 1500
 
 /**
  * The keys of the tabs that are drawn: each from when it is first opened. With `attach: 'afterInitialTab'` the others

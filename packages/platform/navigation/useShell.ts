@@ -1,16 +1,19 @@
 import { createContext, useContext, useEffect, useRef, useState } from 'react'
 import { onShellEvent } from './events'
 import { componentsOf } from './model'
+import { observable } from './observable'
 import { optionsOf, removeClosedScreen, shell } from './shell'
 
 /**
  * The screen around a component: its `key`, because several screens may have the same id, and its registered name while
- * it is visible.
+ * it is visible. The latter is observable, so that a screen isn't drawn again whenever another one covers it.
  */
-export const ScreenContext = createContext<{ key: string; visibleName: string | undefined }>({
-  key: '',
-  visibleName: undefined,
+export const makeScreenContext = (key: string, visibleName?: string) => ({
+  key,
+  visibleName: observable(visibleName),
 })
+
+export const ScreenContext = createContext(makeScreenContext(''))
 
 const useLatest = <T>(value: T) => {
   const latest = useRef(value)
@@ -28,26 +31,28 @@ export const useAppeared = (listener: (componentName: string) => void) => {
   const latest = useLatest(listener)
   const { visibleName } = useContext(ScreenContext)
   useEffect(() => {
-    if (visibleName !== undefined) latest.current(visibleName)
+    const tell = () => {
+      const name = visibleName.get()
+      if (name !== undefined) latest.current(name)
+    }
+    tell()
+    return visibleName.subscribe(tell)
   }, [latest, visibleName])
 }
 
 /** Whether the surrounding screen is in view: another tab, screen or modal would hide it. */
-export const useIsVisible = () => useContext(ScreenContext).visibleName !== undefined
+export const useIsVisible = () => useContext(ScreenContext).visibleName.use() !== undefined
 
 /** Whether a person can use the surrounding screen: it is visible, and no modal, menu or overlay lies above it. */
 export const useIsUsable = () => {
-  const { key, visibleName } = useContext(ScreenContext)
+  const { key } = useContext(ScreenContext)
+  const isVisible = useIsVisible()
   const { root, modals, overlays } = shell.use()
   const topModal = modals.at(-1)
   const isCovered = topModal
     ? !componentsOf(topModal).some(each => each.key === key)
     : root?.kind === 'menu' && root.isOpen
-  return (
-    visibleName !== undefined &&
-    !isCovered &&
-    !overlays.some(overlay => optionsOf(overlay).overlay?.interceptTouches)
-  )
+  return isVisible && !isCovered && !overlays.some(overlay => optionsOf(overlay).overlay?.interceptTouches)
 }
 
 /** Calls the listener when the surrounding modal has been dismissed, however it was closed. */

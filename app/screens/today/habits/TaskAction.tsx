@@ -15,7 +15,7 @@ import { logEventPressedActionDetails } from '../../../analytics/elementEvents'
 import AnimatedCheckbox from '../../../components/inputs/AnimatedCheckbox'
 import { TODAY_SCREEN_ID } from '../../../navigation/screenIds'
 import { navigateToActionDetailsScreen } from '../../../navigation/todayStack'
-import { findTodaysCompletion, getCompletionStatus } from '../../../store/completions'
+import { isDoneToday } from '../../../store/completions'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { type PatientAction } from '../../../store/patientAction'
 import { selectPatientActionById } from '../../../store/slices/patientActions'
@@ -62,7 +62,7 @@ const shownOf = ({
   completions,
 }: PatientAction) => ({
   title: populatedTitle,
-  isDone: getCompletionStatus(findTodaysCompletion(completions)),
+  isDone: isDoneToday(completions),
   isRecurring: !!isRecurring,
   frequency,
   cadence,
