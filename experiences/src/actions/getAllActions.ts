@@ -77,8 +77,9 @@ export const getAllActions = async (
   client: GraphQLClient,
   careProtocols?: string[],
 ): Promise<ActionListEntry[]> => {
-  // Resetting the whole client would make the queries fail that are under way.
-  await client.cache.reset()
+  // Resetting the whole client would make the queries fail that are under way. The cache is empty at once: who waits for
+  // the promise asks after all others that load something for the same page.
+  void client.cache.reset()
   const { data, error } = await client.query<AllActionsData>({
     query: GET_ALL_ACTIONS,
     variables: { zeltoId, careProtocols },
