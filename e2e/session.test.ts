@@ -50,10 +50,9 @@ journey(
     await page.clock.install()
     await logIn('reversal')
     const nextCall = async (path: string) => {
-      for (let second = 0; second < 60; second++) {
+      // No count of the seconds: the clock may run for a minute before the page has its next piece of code.
+      for (const end = Date.now() + 15_000; Date.now() < end; await page.clock.runFor(1000))
         if ((await callsTo('POST', path)).length === 2) return
-        await page.clock.runFor(1000)
-      }
       assert.fail(`${path} is waited for without end`)
     }
     await nextCall('/api/v1/login')
