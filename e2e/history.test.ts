@@ -56,12 +56,11 @@ journey(
       page.getByRole('button', { name: wordsOf(name) }).click()
     await logIn('reversal')
     await openTab(page, messages.history)
-    const heading = page.getByText(wordsOf(messages.today)).filter({ visible: true }).first()
     const scrollToEnd = async () => {
       await page.mouse.wheel(0, 100_000)
       await page.getByRole('button', { name: wordsOf(messages.viewMoreActivities) }).waitFor()
     }
-    await heading.hover()
+    await page.getByText(wordsOf(messages.editReadingType)).first().hover()
     await scrollToEnd()
     await spoil({ path: '/api/v1/history', status: 503, times: 1 })
     await press(messages.viewMoreActivities)
