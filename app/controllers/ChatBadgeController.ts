@@ -28,7 +28,7 @@ export const ChatBadgeController = () => {
   useEffect(() => {
     if (!isKnown) return
     dispatch(setHasUnreadChatMessages(hasUnread))
-    // Each call draws all open screens anew.
+    // Each call draws the tab bar anew.
     if (isDotShown.current !== hasUnread) void setCoachingTabIndicator(hasUnread)
     isDotShown.current = hasUnread
   }, [dispatch, isKnown, hasUnread])
