@@ -1,6 +1,7 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/messages'
 import { DATE_TIME_FORMAT } from '@zelto/utils/dateFormats'
+import { memo } from 'react'
 import { View } from 'react-native'
 import FormLabel from '../text/FormLabel'
 import ReadingDateInput from './ReadingDateInput'
@@ -24,4 +25,5 @@ const MeasurementTimeInput = ({ value, onSelectDate }: Props) => (
   </View>
 )
 
-export default MeasurementTimeInput
+// So that a key in the form's number doesn't draw it again.
+export default memo(MeasurementTimeInput)

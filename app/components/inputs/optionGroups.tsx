@@ -7,7 +7,7 @@ import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { tID } from '@zelto/utils/testId'
-import { type ReactNode, type Ref, useId } from 'react'
+import { memo, type ReactNode, type Ref, useId } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import FormLabel from '../text/FormLabel'
 import CheckboxRow from './CheckboxRow'
@@ -92,8 +92,7 @@ const OptionGroup = <Value extends string | boolean>({
   )
 }
 
-/** One choice. Its test ids are in the language of its labels. */
-export const RadioGroup = <Value extends string | boolean>({
+const Radios = <Value extends string | boolean>({
   optionSelected,
   onSelect,
   ...group
@@ -111,6 +110,9 @@ export const RadioGroup = <Value extends string | boolean>({
     )}
   />
 )
+
+/** One choice. Its test ids are in the language of its labels. A key in another field of the form doesn't draw it again. */
+export const RadioGroup = memo(Radios) as typeof Radios
 
 const NamedRadioOption = (option: Parameters<typeof RadioOption>[0]) => {
   const name = useMessageText(option.labelMessage) || option.label || ''
