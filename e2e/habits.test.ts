@@ -9,16 +9,6 @@ const SCALE = /^(Get to know your scale|Conozca su báscula)/
 const buttonOf = (page: Page, name: Parameters<typeof wordsOf>[0]) =>
   page.getByRole('button', { name: wordsOf(name) })
 
-/** Only confetti moves over and over. */
-const countConfetti = (page: Page) =>
-  page.evaluate(
-    () => document.getAnimations().filter(({ effect }) => effect?.getTiming().iterations === Infinity).length,
-  )
-
-const waitForConfetti = async (page: Page, isThere: boolean) => {
-  while ((await countConfetti(page)) > 0 !== isThere) await page.waitForTimeout(50)
-}
-
 journey(
   'the oldest habit tells of its six weeks, and is gone once it was removed',
   async ({ page, logIn, look }) => {
@@ -61,19 +51,20 @@ journey('the last check-off of the day brings confetti, and no other does', asyn
 
   // Confetti is only for people who like motion.
   await page.emulateMedia({ reducedMotion: 'no-preference' })
+  const confetti = page.getByTestId('confetti').locator('> *')
   const open = page.getByRole('checkbox', { checked: false })
   const count = await open.count()
   assert.ok(count > 1)
   for (let left = count; left > 0; left--) {
-    assert.equal(await countConfetti(page), 0)
+    assert.equal(await confetti.count(), 0)
     await open.first().click()
     await open.nth(left - 1).waitFor({ state: 'detached' })
   }
-  await waitForConfetti(page, true)
-  await waitForConfetti(page, false)
+  await confetti.first().waitFor()
+  await confetti.first().waitFor({ state: 'detached' })
 
   await page.getByRole('checkbox').last().click()
   await open.waitFor()
   await page.waitForTimeout(500)
-  assert.equal(await countConfetti(page), 0)
+  assert.equal(await confetti.count(), 0)
 })

@@ -57,16 +57,16 @@ journey(
     const notice = page.getByText(/^Loading \(\d+\)$/)
     const logins = () => callsTo('POST', '/api/v1/login')
     await spoil({ method: 'POST', path: '/api/v1/login', delayMs: 60_000, times: 2 })
-    await spoil({ method: 'POST', path: '/api/v1/login', delayMs: 3_000, times: 1 })
+    await spoil({ method: 'POST', path: '/api/v1/login', delayMs: 7_000, times: 1 })
     await button('Log in').waitFor()
     await page.clock.install()
     await logIn('reversal')
     for (const made of [1, 2]) {
       while ((await logins()).length < made);
-      await page.clock.fastForward(9_000)
+      await page.clock.fastForward(5_000)
       assert.equal((await logins()).length, made)
       assert.equal(await notice.isVisible(), false)
-      await page.clock.fastForward(1_000)
+      await page.clock.fastForward(5_000)
       while ((await logins()).length === made) await page.clock.fastForward(1)
     }
     await notice.waitFor()

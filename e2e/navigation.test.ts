@@ -5,7 +5,8 @@ import { journey } from './journey'
 /** Opens the app anew, in a browser that answers in its own way when it asks for the code of a session. */
 const answerForCode = async (page: Page, answer: (route: Route) => unknown) => {
   await page.route(/sessionScreens/, route => void answer(route))
-  await page.reload()
+  // The load may last as long as the answer.
+  await page.reload({ waitUntil: 'commit' })
 }
 
 journey(

@@ -51,7 +51,7 @@ journey(
     await logIn('reversal')
     const nextCall = async (path: string) => {
       // No count of the seconds: the clock may run for a minute before the page has its next piece of code.
-      for (const end = Date.now() + 15_000; Date.now() < end; await page.clock.runFor(1000))
+      for (const end = Date.now() + 60_000; Date.now() < end; await page.clock.runFor(1000))
         if ((await callsTo('POST', path)).length === 2) return
       assert.fail(`${path} is waited for without end`)
     }

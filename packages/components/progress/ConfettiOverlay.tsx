@@ -51,6 +51,7 @@ const Confetti = ({
   }, [progress])
   return (
     <Animated.View
+      testID="confetti"
       aria-hidden
       style={[
         styles.layer,
