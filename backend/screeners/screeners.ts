@@ -1,15 +1,9 @@
-import type {
-  ScreenerAnswer,
-  ScreenerFollowUp,
-  ScreenerResponseRequest,
-  WireItem,
-} from '@zelto/wire/screeners'
+import type { ScreenerAnswer, ScreenerFollowUp, ScreenerResponseRequest } from '@zelto/wire/screeners'
 import { completeAction, singleActionsOf } from '../journey/assignedActions'
 import { languageOf, type Say, sayIn } from '../language'
 import { Refusal } from '../server/refusal'
 import type { Subject } from '../server/Subject'
-
-const wrap = <Value>(value: Value) => ({ value })
+import { makeScreener } from './makeScreener'
 
 const makeFrequencies = (say: Say) => [
   say('Not at all', 'Ningún día'),
@@ -47,46 +41,6 @@ const makeQuestions = (say: Say) => ({
   ],
 })
 
-const makeScreener = (id: string, say: Say): ScreenerAnswer => {
-  const item = (linkId: string, type: string, text: string): WireItem => ({
-    code: [],
-    linkId: wrap(linkId),
-    required: wrap(true),
-    text: wrap(text),
-    type: wrap(type),
-  })
-  return {
-    id: wrap(id),
-    title: wrap(say('How have you been doing?', '¿Cómo se ha sentido?')),
-    status: wrap('active'),
-    item: Object.entries(makeQuestions(say)).map(([title, questions], section) => ({
-      ...item(`${section + 1}`, 'GROUP', title),
-      item: questions.map((text, index) => ({
-        ...item(`${section + 1}.${index + 1}`, 'CHOICE', text),
-        options: { fragment: wrap('frequencies') },
-      })),
-    })),
-    contained: [
-      {
-        valueSet: {
-          id: wrap('frequencies'),
-          immutable: wrap(true),
-          compose: {
-            include: [
-              {
-                concept: makeFrequencies(say).map((text, index) => ({
-                  code: wrap(`${index}`),
-                  display: wrap(text),
-                })),
-              },
-            ],
-          },
-        },
-      },
-    ],
-  }
-}
-
 interface Route {
   Params: { id: string }
   Querystring: { patientActionId?: string }
@@ -105,7 +59,13 @@ export const screeners: Subject = {
     }
     app.get('/api/v1/screeners/:id', async (request): Promise<ScreenerAnswer> => {
       const { person, id } = find(request)
-      return makeScreener(id, sayIn(languageOf(person)))
+      const say = sayIn(languageOf(person))
+      return makeScreener({
+        id,
+        title: say('How have you been doing?', '¿Cómo se ha sentido?'),
+        questions: makeQuestions(say),
+        answers: makeFrequencies(say),
+      })
     })
     app.post<{ Body: Partial<ScreenerResponseRequest> | null }>(
       '/api/v1/screeners/:id/response',

@@ -5,54 +5,22 @@ import { FollowUpView } from '@zelto/experiences/questionnaire/FollowUpView'
 import { Header } from '@zelto/experiences/questionnaire/Header'
 import { noop } from '@zelto/utils/noop'
 import { StyleSheet, View } from 'react-native'
+import { makeScreener } from '../../backend/screeners/makeScreener'
 import { type Page } from '../Page'
 
 const styles = StyleSheet.create({ window: { width: '100%', height: 600 } })
 
-const wrap = <Value,>(value: Value) => ({ value })
-const question = (text: string) => ({
-  code: [],
-  linkId: wrap(text),
-  type: wrap('CHOICE'),
-  text: wrap(text),
-  options: { fragment: wrap('frequencies') },
+const SCREENER = makeScreener({
+  id: 'sample',
+  title: 'How have you been doing?',
+  questions: {
+    'How you have been feeling': [
+      'In the last two weeks, how often did you sleep well?',
+      'How often did you eat because of stress, boredom or sadness, and not because you were hungry, or because others around you were eating?',
+    ],
+  },
+  answers: ['Not at all', 'Several days', 'More than half of the days, or nearly every day'],
 })
-
-const SCREENER = {
-  id: wrap('sample'),
-  title: wrap('How have you been doing?'),
-  item: [
-    {
-      code: [],
-      linkId: wrap('feeling'),
-      type: wrap('GROUP'),
-      text: wrap('How you have been feeling'),
-      item: [
-        question('In the last two weeks, how often did you sleep well?'),
-        question(
-          'How often did you eat because of stress, boredom or sadness, and not because you were hungry, or because others around you were eating?',
-        ),
-      ],
-    },
-  ],
-  contained: [
-    {
-      valueSet: {
-        id: wrap('frequencies'),
-        immutable: wrap(true),
-        compose: {
-          include: [
-            {
-              concept: ['Not at all', 'Several days', 'More than half of the days, or nearly every day'].map(
-                text => ({ code: wrap(text), display: wrap(text) }),
-              ),
-            },
-          ],
-        },
-      },
-    },
-  ],
-}
 
 const client = { get: async () => SCREENER, post: async () => ({}), patch: async () => ({}) }
 const analyticsClient = { logClickEvent: noop, logViewEvent: noop }

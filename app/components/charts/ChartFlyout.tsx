@@ -1,4 +1,4 @@
-import { animationDuration } from '@zelto/platform/animationDuration'
+import { hasMotion } from '@zelto/platform/animationDuration/hasMotion'
 import { hasNativeDriver } from '@zelto/platform/name'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
@@ -45,7 +45,7 @@ export const flyoutLeft = (x: number, boxWidth: number, right: number) =>
 const useSpring = (place: number) => {
   const [value] = useState(() => new Animated.Value(place))
   useEffect(() => {
-    if (animationDuration(1)) Animated.spring(value, { ...SPRING, toValue: place }).start()
+    if (hasMotion()) Animated.spring(value, { ...SPRING, toValue: place }).start()
     else value.setValue(place)
   }, [value, place])
   return { transform: [{ translateX: value }] }

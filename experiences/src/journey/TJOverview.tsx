@@ -3,7 +3,7 @@ import { ModalHalfColor } from '@zelto/components/notices/ModalHalfColor'
 import { ConfettiOverlay } from '@zelto/components/progress/ConfettiOverlay'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { MountainSuccessIcon, PartyBalloonIcon, PhoneHelpIcon } from '@zelto/icons/handDrawnIcons'
-import { animationDuration } from '@zelto/platform/animationDuration'
+import { hasMotion } from '@zelto/platform/animationDuration/hasMotion'
 import { Path, Svg } from '@zelto/platform/drawing'
 import { messages } from '@zelto/translations/messages'
 import { useRef, useState } from 'react'
@@ -50,14 +50,14 @@ export const TJOverview = ({
   const [timelineTop, setTimelineTop] = useState(0)
   const { radiusOf, places, listenersFor } = useTimelineLayout(stageList.length)
 
-  const hasMotion = animationDuration(1) > 0
+  const isMoving = hasMotion()
   const congratulation = useCongratulation({
     stageList,
     isCongratulating,
     isLaidOut: stage => !!places[stage],
     scrollTo: stage => {
       const place = places[stage]
-      if (place && hasMotion) scrollView.current?.scrollTo({ y: timelineTop + place.top - SPACE_ABOVE })
+      if (place && isMoving) scrollView.current?.scrollTo({ y: timelineTop + place.top - SPACE_ABOVE })
     },
   })
   const { finished, nextStage, isPathGreen } = congratulation
@@ -131,7 +131,7 @@ export const TJOverview = ({
         <JourneyFeedback {...feedback} />
       </ScrollView>
       <ConfettiOverlay
-        isVisible={congratulation.hasConfetti && hasMotion}
+        isVisible={congratulation.hasConfetti && isMoving}
         onAnimationComplete={congratulation.endConfetti}
       />
       <ModalHalfColor
@@ -141,7 +141,7 @@ export const TJOverview = ({
         descriptionMessage={nextStageText}
         image={<PartyBalloonIcon />}
         primaryButton={{ message: messages.continue, onPress: congratulation.closeNextStage }}
-        overlayComponent={<ConfettiOverlay isVisible={hasMotion} />}
+        overlayComponent={<ConfettiOverlay isVisible={isMoving} />}
       />
     </View>
   )

@@ -1,6 +1,6 @@
 import { type QuestionnaireResponse, type ResponseItem } from '@zelto/components/questionnaire/fhir'
 import { findResponse } from '@zelto/components/questionnaire/responses'
-import { animationDuration } from '@zelto/platform/animationDuration'
+import { hasMotion } from '@zelto/platform/animationDuration/hasMotion'
 import { noop } from '@zelto/utils/noop'
 import { useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -53,7 +53,7 @@ export const QuestionList = ({ questionnaire, response, onAnswer, height, width 
     question.measureLayout(
       questions.current!,
       (_left, y, _width, questionHeight) => {
-        const animated = animationDuration(1) > 0
+        const animated = hasMotion()
         if (isLast && questionHeight + PADDING_BOTTOM <= listHeight.current)
           list.current?.scrollToEnd({ animated })
         else list.current?.scrollTo({ y, animated })

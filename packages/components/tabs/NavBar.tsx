@@ -1,4 +1,4 @@
-import { animationDuration } from '@zelto/platform/animationDuration'
+import { hasMotion } from '@zelto/platform/animationDuration/hasMotion'
 import { arrowKeys } from '@zelto/platform/arrowKeys'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { messages } from '@zelto/translations/messages'
@@ -17,8 +17,6 @@ const styles = StyleSheet.create({
   list: { flexGrow: 0 },
   tabs: { flexDirection: 'row', alignItems: 'flex-start' },
 })
-
-const hasMotion = () => animationDuration(1) > 0
 
 const ARROWS = {
   back: { sign: '←', labelMessage: messages.previous },

@@ -1,10 +1,7 @@
 import { useEffect, useRef } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
+import { unseen } from '../announcements/unseen'
 import { useScreenName } from './useScreenName'
-
-const styles = StyleSheet.create({
-  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
-})
 
 const APP_NAME = document.title
 
@@ -20,5 +17,5 @@ export const ScreenName = () => {
   useEffect(() => {
     document.title = name ? `${name} - ${APP_NAME}` : APP_NAME
   }, [name])
-  return <View ref={view} role="status" style={styles.unseen} />
+  return <View ref={view} role="status" style={unseen} />
 }

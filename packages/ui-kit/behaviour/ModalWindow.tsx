@@ -1,4 +1,4 @@
-import { animationDuration } from '@zelto/platform/animationDuration'
+import { hasMotion } from '@zelto/platform/animationDuration/hasMotion'
 import { onHardwareBack } from '@zelto/platform/backButton'
 import { type ReactNode, useEffect } from 'react'
 import { Modal } from 'react-native'
@@ -38,7 +38,7 @@ export const ModalWindow = ({
     <Modal
       visible={isOpen}
       onRequestClose={() => onClose?.()}
-      animationType={animationDuration(1) ? animationType : 'none'}
+      animationType={hasMotion() ? animationType : 'none'}
       transparent={isTransparent}
       statusBarTranslucent
       accessibilityLabel={accessibilityLabel}

@@ -1,20 +1,17 @@
 import { useAnnounced } from '@zelto/platform/announcements'
+import { unseen } from '@zelto/platform/announcements/unseen'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { useState } from 'react'
-import { StyleSheet, Text } from 'react-native'
+import { Text } from 'react-native'
 import { type ChatMessage } from '../../../store/chatMessages'
 import { useSelector } from '../../../store/hooks'
 import { selectNewestToUser } from '../../../store/slices/chat'
 
-const styles = StyleSheet.create({
-  unseen: { position: 'absolute', width: 1, height: 1, opacity: 0, overflow: 'hidden' },
-})
-
 // Each message gets a text of its own, so that one with the same words is said again. Browsers say a text that has only
 // just appeared if it is an alert.
 const Announcement = ({ text }: { text: string }) => (
-  <Text {...useAnnounced(text)} style={styles.unseen}>
+  <Text {...useAnnounced(text)} style={unseen}>
     {text}
   </Text>
 )

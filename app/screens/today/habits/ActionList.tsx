@@ -1,7 +1,7 @@
 import { ConfettiOverlay } from '@zelto/components/progress/ConfettiOverlay'
 import { SkeletonPlaceholder } from '@zelto/components/progress/SkeletonPlaceholder'
 import { CalendarHeartIcon } from '@zelto/icons/handDrawnIcons'
-import { animationDuration } from '@zelto/platform/animationDuration'
+import { hasMotion } from '@zelto/platform/animationDuration/hasMotion'
 import { Animation } from '@zelto/theme/animation'
 import { AppText } from '@zelto/theme/AppText'
 import { GutterView } from '@zelto/theme/GutterView'
@@ -96,8 +96,7 @@ export const ActionList = ({ page, allLoaded, lastRefreshedAt, doneLoading }: Se
   const onActionCompletion = useCallback(
     (isLastOfDay: boolean) => {
       tryAgain()
-      if (isLastOfDay && animationDuration(1))
-        setTimeout(() => setConfetti(true), Animation.ANIM_DURATION_DEFAULT)
+      if (isLastOfDay && hasMotion()) setTimeout(() => setConfetti(true), Animation.ANIM_DURATION_DEFAULT)
     },
     [tryAgain],
   )

@@ -1,5 +1,6 @@
 import { MenuItem } from '@zelto/components/rows/MenuItem'
 import { useMessageText } from '@zelto/components/text/useMessageText'
+import { unseen } from '@zelto/platform/announcements/unseen'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
@@ -27,8 +28,6 @@ const styles = StyleSheet.create({
   checkbox: { justifyContent: 'center', paddingRight: Space[4] },
   sending: { opacity: 0.4 },
   item: { flex: 1 },
-  // Screen readers can't see the line through the title.
-  onlySpoken: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
   tag: {
     alignSelf: 'flex-start',
     marginTop: Space[2],
@@ -145,7 +144,8 @@ const Row = ({
           subElement={
             <>
               {isNew && <Tag />}
-              {isDone && <AppText message={messages.done} style={styles.onlySpoken} />}
+              {/* Screen readers can't see the line through the title. */}
+              {isDone && <AppText message={messages.done} style={unseen} />}
             </>
           }
           onPress={openDetails}
