@@ -18,6 +18,9 @@ const openPage = async (address: string, text = '') => {
   return { page, form, close, ...keyboardOn(page) }
 }
 
+/** The window around the rows has the focus for a moment before them, and keys that come by then are lost. */
+const FOCUSED_ROWS = '[role=combobox]:focus, [role=listbox]:focus'
+
 test('an empty form says at each field what is wrong, and a filled one holds what was typed and chosen', async () => {
   const { page, form, close, reach, type } = await openPage('libraryForm')
   const field = (name: string) => form.getByRole('textbox', { name })
@@ -30,7 +33,7 @@ test('an empty form says at each field what is wrong, and a filled one holds wha
     const dropdown = form.getByRole('button', { name })
     await reach(dropdown, 'Enter')
     const list = page.getByRole('dialog')
-    await list.locator(':focus').waitFor()
+    await list.locator(FOCUSED_ROWS).waitFor()
     await type(text)
     const others = list.getByRole('option').filter({ hasNotText: new RegExp(text, 'i') })
     await others.first().waitFor({ state: 'detached' })
@@ -162,7 +165,7 @@ test('a list in Spanish offers to add the typed text', async () => {
   const { page, form, close, reach, type } = await openPage('lists&language=es', 'Mixteco de la Sierra')
   const language = form.getByRole('button', { name: /Mixteco de la Sierra/ })
   await reach(language, 'Enter')
-  await page.getByRole('dialog').locator(':focus').waitFor()
+  await page.getByRole('dialog').locator(FOCUSED_ROWS).waitFor()
   await type('Otomí')
   await page.getByRole('option', { name: 'Agregar Otomí' }).waitFor()
   await page.keyboard.press('ArrowDown')

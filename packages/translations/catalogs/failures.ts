@@ -9,6 +9,19 @@ export const failures = catalog({
     'Si el problema continúa, comuníquese con nosotros.',
   ],
 
+  profileNotLoaded: [
+    "Couldn't retrieve profile information",
+    'No se pudo cargar la información de su perfil',
+  ],
+  connectionFailed: [
+    'There was an issue connecting. Confirm that you have internet access and try again.',
+    'Hubo un problema de conexión. Compruebe que tiene acceso a internet e inténtelo de nuevo.',
+  ],
+  connectionStillFails: [
+    'We are still having trouble connecting. Try closing the app and re-opening.',
+    'Todavía no podemos conectarnos. Cierre la aplicación y vuelva a abrirla.',
+  ],
+
   badRequestTitle: ['Bad Request', 'Solicitud incorrecta'],
   serverErrorTitle: ["Something's wrong here...", 'Algo no está bien...'],
   requestNotHandled: [

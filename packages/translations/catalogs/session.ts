@@ -91,11 +91,4 @@ export const session = catalog({
   biometricLoginFailed: ["{biometricType} Login couldn't be completed.", ''],
   passwordNotSavedTitle: ['Password not saved', ''],
   passwordNotSaved: ['Secure storage is not available on this phone', ''],
-
-  profileNotLoaded: ["Couldn't retrieve profile information", ''],
-  connectionFailed: [
-    'There was an issue connecting. Confirm that you have internet access and try again.',
-    '',
-  ],
-  connectionStillFails: ['We are still having trouble connecting. Try closing the app and re-opening.', ''],
 })
