@@ -1,24 +1,40 @@
 import { Calls } from './server/calls'
 import { makeContext } from './server/context'
 import { makeEnrollment } from './server/enrollment'
+import { makeOutside } from './server/outside'
 import { makeWebsite } from './server/website'
 
-/** Starts both servers on this machine only. Port 0 takes any free one. */
-export const startBackend = async ({ websitePort = 3000, enrollmentPort = 3011, language = 'en' } = {}) => {
+/** Starts all servers on this machine only. Port 0 takes any free one. */
+export const startBackend = async ({
+  websitePort = 3000,
+  enrollmentPort = 3011,
+  outsidePort = 3012,
+  language = 'en',
+} = {}) => {
   const calls = new Calls()
   const context = makeContext(language)
   const website = makeWebsite(calls, context)
   const enrollment = makeEnrollment(calls, context)
+  const outside = makeOutside(new Calls(), context)
   const close = async () => {
-    await Promise.all([website.close(), enrollment.close()])
+    await Promise.all([website.close(), enrollment.close(), outside.close()])
   }
   try {
     await website.listen({ port: websitePort, host: 'localhost' })
     await enrollment.listen({ port: enrollmentPort, host: 'localhost' })
+    // Under another name, because cookies don't tell ports apart.
+    await outside.listen({ port: outsidePort, host: '127.0.0.1' })
+    context.outsideUrl = `http://127.0.0.1:${outside.addresses()[0]!.port}`
   } catch (error) {
     await close()
     throw error
   }
-  const addressOf = (server: typeof website) => `http://localhost:${server.addresses()[0]!.port}`
-  return { websiteUrl: addressOf(website), enrollmentUrl: addressOf(enrollment), mails: context.mails, close }
+  const portOf = (server: typeof website) => server.addresses()[0]!.port
+  return {
+    websiteUrl: `http://localhost:${portOf(website)}`,
+    enrollmentUrl: `http://localhost:${portOf(enrollment)}`,
+    outsideUrl: context.outsideUrl,
+    mails: context.mails,
+    close,
+  }
 }

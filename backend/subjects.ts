@@ -57,3 +57,6 @@ export const websiteSubjects: Subject[] = [
 
 /** What the enrollment portal answers. */
 export const enrollmentSubjects: Subject[] = [applicants, forms, formLookups]
+
+/** What the services outside the programme answer. */
+export const outsideSubjects: Subject[] = []

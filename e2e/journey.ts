@@ -107,7 +107,12 @@ export const journey = (
   // Journeys that never call `look` have no pictures.
   if (picturesFolder && !/\blook\b/.test(go.toString())) return void test.skip(name)
   testInViews(name, async view => {
-    const backend = await startBackend({ websitePort: 0, enrollmentPort: 0, language: view.language })
+    const backend = await startBackend({
+      websitePort: 0,
+      enrollmentPort: 0,
+      outsidePort: 0,
+      language: view.language,
+    })
     try {
       const { openPage } = await (site ??= openSite('app'))
       const { page, close } = await openPage({
@@ -117,6 +122,7 @@ export const journey = (
           URL_ENVIRONMENT: 'LOCALHOST',
           WEBSITE_URL: backend.websiteUrl,
           ENROLLMENT_URL: backend.enrollmentUrl,
+          OUTSIDE_URL: backend.outsideUrl,
           ...configuration,
         },
       })

@@ -56,7 +56,7 @@ const HELPERS = `
 
 /** Opens an exported site in a new browser, which has kept nothing. The script runs before those of the page. */
 export const openMeasuredPage = async (folder: Folder, script: string) => {
-  const backend = await startBackend({ websitePort: 0, enrollmentPort: 0 })
+  const backend = await startBackend({ websitePort: 0, enrollmentPort: 0, outsidePort: 0 })
   const site = await serve(folder)
   const browser = await launchBrowser()
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
@@ -64,6 +64,7 @@ export const openMeasuredPage = async (folder: Folder, script: string) => {
     URL_ENVIRONMENT: 'LOCALHOST',
     WEBSITE_URL: backend.websiteUrl,
     ENROLLMENT_URL: backend.enrollmentUrl,
+    OUTSIDE_URL: backend.outsideUrl,
   }
   await page.addInitScript(
     `globalThis.nativeConfiguration = ${JSON.stringify(nativeConfiguration)}\n${HELPERS}\n${script}`,

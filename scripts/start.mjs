@@ -6,17 +6,19 @@ await prepare()
 const port = await pagePort(8081)
 const { tsImport } = await import('tsx/esm/api')
 const { startBackend } = await tsImport('../backend/backend.ts', import.meta.url)
-const { websiteUrl, enrollmentUrl, mails } = await startBackend({
+const { websiteUrl, enrollmentUrl, outsideUrl, mails } = await startBackend({
   websitePort: await freePort(3000),
   enrollmentPort: await freePort(3011),
+  outsidePort: await freePort(3012),
 })
 const address = await showPage('app', port, {
   EXPO_PUBLIC_WEBSITE_URL: websiteUrl,
   EXPO_PUBLIC_ENROLLMENT_URL: enrollmentUrl,
+  EXPO_PUBLIC_OUTSIDE_URL: outsideUrl,
 })
 console.log(`
 App       ${address}
-Back end  ${websiteUrl}  ${enrollmentUrl}
+Back end  ${websiteUrl}  ${enrollmentUrl}  ${outsideUrl}
 
 Log in with the password Sample-1234 as
   reversal@example.com      diabetes@example.com    nonclinical@example.com

@@ -4,8 +4,12 @@ import { getTimeZone } from '@zelto/platform/device/timeZone'
 import { type Screen } from '@zelto/platform/navigation'
 import NotAvailableYet from '../screens/pending/NotAvailableYet'
 import { accountScreens } from './screens/account'
+import { assistantScreens } from './screens/assistant'
 import { coachingScreens } from './screens/coaching'
+import { contentScreens } from './screens/content'
+import { discoverScreens } from './screens/discover'
 import { enrollmentScreens } from './screens/enrollment'
+import { helpScreens } from './screens/help'
 import { historyScreens } from './screens/history'
 import { journeyScreens } from './screens/journey'
 import { menuScreens } from './screens/menu'
@@ -13,6 +17,7 @@ import { meterScreens } from './screens/meter'
 import { readingScreens } from './screens/readings'
 import { sharedScreens } from './screens/shared'
 import { todayScreens } from './screens/today'
+import { webPageScreens } from './screens/webPages'
 import { FullWidthLoggedInScreen } from './sessionWrappers'
 import { within } from './within'
 
@@ -25,8 +30,12 @@ const notAvailableYet = within(FullWidthLoggedInScreen, NotAvailableYet)
 export const sessionScreens = (names: string[]): Record<string, Screen> => ({
   ...Object.fromEntries(names.map(name => [name, notAvailableYet])),
   ...accountScreens,
+  ...assistantScreens,
   ...coachingScreens,
+  ...contentScreens,
+  ...discoverScreens,
   ...enrollmentScreens,
+  ...helpScreens,
   ...historyScreens,
   ...journeyScreens,
   ...menuScreens,
@@ -34,4 +43,5 @@ export const sessionScreens = (names: string[]): Record<string, Screen> => ({
   ...readingScreens,
   ...sharedScreens,
   ...todayScreens,
+  ...webPageScreens,
 })

@@ -5,6 +5,8 @@ import { Refusal } from './refusal'
 export interface Call {
   method: string
   path: string
+  /** The path with its query. */
+  url: string
   headers: Record<string, unknown>
   body?: unknown
 }
@@ -75,7 +77,7 @@ export const addCalls = (app: FastifyInstance, calls: Calls) => {
   app.addHook('onRequest', async request => {
     const path = request.url.split('?')[0]!
     if (request.method === 'OPTIONS' || isDevelopment(path)) return
-    const entry: Call = { method: request.method, path, headers: request.headers }
+    const entry: Call = { method: request.method, path, url: request.url, headers: request.headers }
     entries.set(request, entry)
     calls.received.push(entry)
   })

@@ -8,6 +8,8 @@ export interface BackendContext {
   people: Person[]
   sessions: Sessions
   mails: Mails
+  /** Where the services outside the programme answer. */
+  outsideUrl: string
   /** The person who sent the request. Without a valid token it is refused with 401. */
   callerOf: (request: FastifyRequest) => Person
 }
@@ -19,6 +21,7 @@ export const makeContext = (language?: string): BackendContext => {
     people: makePeople(language),
     sessions,
     mails: new Mails(),
+    outsideUrl: '',
     callerOf: request => sessions.of(request.headers.authorization).person,
   }
 }

@@ -1,8 +1,13 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs'
+import * as fragments from '@zelto/utils/foodFragments'
 import { parse, validate } from 'graphql'
 import { schema } from './graphql'
 
-const queriesIn = (source: string) => [...source.matchAll(/\bgql\s*\(?\s*`([^`]*)`/g)].map(match => match[1]!)
+/** `shared` has the texts of fragments, by the names under which queries include them. */
+const queriesIn = (source: string, shared: Record<string, string> = {}) =>
+  [...source.matchAll(/\bgql\s*\(?\s*`([^`]*)`/g)].map(match =>
+    match[1]!.replace(/\$\{(\w+)\}/g, (_, name: string) => shared[name]!),
+  )
 const faultsOf = (query: string) => validate(schema, parse(query)).map(({ message }) => message)
 
 test('every query of the app fits the schema', () => {
@@ -11,7 +16,9 @@ test('every query of the app fits the schema', () => {
     .flatMap(folder => readdirSync(folder, { recursive: true }).map(file => `${folder}/${String(file)}`))
     .filter(file => /\.tsx?$/.test(file) && !/node_modules|dist/.test(file))
   expect(sources).toContain('app/index.ts')
-  const faults = sources.flatMap(file => queriesIn(readFileSync(file, 'utf8')).flatMap(faultsOf))
+  const faults = sources.flatMap(file =>
+    queriesIn(readFileSync(file, 'utf8'), { ...fragments }).flatMap(faultsOf),
+  )
   expect(faults).toEqual([])
 
   const [wrong] = queriesIn('const QUERY = gql`query Wrong { patientUser { zeltoId shoeSize } }`')

@@ -1,4 +1,3 @@
-import { HELP_CENTER_URL } from '@zelto/utils/helpCenterUrl'
 import type {
   StructuredChatAction,
   StructuredChatCard,
@@ -91,7 +90,7 @@ const didItHelp = (say: Say): Step['replies'] => ({
   [say('No, not yet', 'No, todavía no')]: 'care team',
 })
 
-const meterSync = (say: Say): Flow => ({
+const meterSync = (say: Say, meterGuide: string): Flow => ({
   code: 'meter_sync',
   name: say('My meter doesn’t sync', 'Mi medidor no se sincroniza'),
   steps: {
@@ -159,7 +158,7 @@ const meterSync = (say: Say): Flow => ({
                   horizontalAlignment: 'center',
                 }),
               ],
-              selectAction: { type: 'Action.OpenUrl', url: `${HELP_CENTER_URL}/sections/meters` },
+              selectAction: { type: 'Action.OpenUrl', url: meterGuide },
             },
           ],
         },
@@ -203,7 +202,7 @@ const meterSync = (say: Say): Flow => ({
   },
 })
 
-const meterError = (say: Say): Flow => ({
+const meterError = (say: Say, meterGuide: string): Flow => ({
   code: 'meter_error',
   name: say('My meter shows an error', 'Mi medidor muestra un error'),
   steps: {
@@ -227,8 +226,8 @@ const meterError = (say: Say): Flow => ({
     message: {
       says: [
         say(
-          `Please take the strip out and try again with a new one. The [guide to your meter](${HELP_CENTER_URL}/sections/meters) explains each message. Did that help?`,
-          `Saque la tira e inténtelo de nuevo con una nueva. La [guía de su medidor](${HELP_CENTER_URL}/sections/meters) explica cada mensaje. ¿Le ayudó?`,
+          `Please take the strip out and try again with a new one. The [guide to your meter](${meterGuide}) explains each message. Did that help?`,
+          `Saque la tira e inténtelo de nuevo con una nueva. La [guía de su medidor](${meterGuide}) explica cada mensaje. ¿Le ayudó?`,
         ),
       ],
       replies: didItHelp(say),
@@ -358,8 +357,12 @@ const symptoms = (say: Say): Flow => ({
   },
 })
 
-export const makeTopics = (say: Say): { name: string; flows: Flow[] }[] => [
-  { name: say('Blood meter', 'Medidor de sangre'), flows: [meterSync(say), meterError(say)] },
+/** `meterGuide` is the address of the help centre's pages about the meter. */
+export const makeTopics = (say: Say, meterGuide: string): { name: string; flows: Flow[] }[] => [
+  {
+    name: say('Blood meter', 'Medidor de sangre'),
+    flows: [meterSync(say, meterGuide), meterError(say, meterGuide)],
+  },
   { name: say('Supplies', 'Suministros'), flows: [suppliesLow(say), suppliesLate(say)] },
   { name: say('Readings and symptoms', 'Lecturas y síntomas'), flows: [missingReading(say), symptoms(say)] },
 ]

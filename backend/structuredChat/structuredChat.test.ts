@@ -56,7 +56,7 @@ test('a session leads from quick replies and cards to the care team', async () =
 })
 
 test('what takes the bot longer comes only with the second load', () => {
-  const [topic] = makeTopics(sayIn('en'))
+  const [topic] = makeTopics(sayIn('en'), 'https://help.example')
   const session = new StructuredChatSession(topic!.flows[0]!)
   session.answer({ text: 'Yes, it is on' })
   const newest = () => session.load().activities.activities[0]!
@@ -69,7 +69,7 @@ test('what takes the bot longer comes only with the second load', () => {
 
 test('every answer in every flow leads to a step', () => {
   for (const language of ['en', 'es'] as const) {
-    const flows = makeTopics(sayIn(language)).flatMap(topic => topic.flows)
+    const flows = makeTopics(sayIn(language), 'https://help.example').flatMap(topic => topic.flows)
     expect(flows).toHaveLength(6)
     for (const { steps } of flows) {
       const named = [...JSON.stringify(steps).matchAll(/"(?:step|next)":"([^"]+)"/g)].map(([, name]) => name)

@@ -20,27 +20,29 @@ const SAMPLES: [daysAgo: number, flow: string, replies: number[]][] = [
   [10, 'missing_reading', [1, 1]],
 ]
 
-const topicsOf = (person: Person) => makeTopics(sayIn(languageOf(person)))
-
-const findFlow = (person: Person, code: unknown) => {
-  const flow = topicsOf(person)
-    .flatMap(({ flows }) => flows)
-    .find(each => each.code === code)
-  if (!flow) throw new Refusal(404, 'There is no such topic.')
-  return flow
-}
-
-/** The oldest first. */
-const sessionsOf = personData(person =>
-  (person.email === 'reversal@example.com' ? SAMPLES : []).map(([daysAgo, code, replies]) => {
-    const session = new StructuredChatSession(findFlow(person, code), timeAt(daysAgo, 20).getTime())
-    for (const number of replies) session.answer({ text: session.replies[number] })
-    return session
-  }),
-)
-
 export const structuredChat: Subject = {
-  start: (app, { callerOf }) => {
+  start: (app, context) => {
+    const { callerOf } = context
+    const topicsOf = (person: Person) =>
+      makeTopics(sayIn(languageOf(person)), `${context.outsideUrl}/hc/en-us/sections/meters`)
+
+    const findFlow = (person: Person, code: unknown) => {
+      const flow = topicsOf(person)
+        .flatMap(({ flows }) => flows)
+        .find(each => each.code === code)
+      if (!flow) throw new Refusal(404, 'There is no such topic.')
+      return flow
+    }
+
+    /** The oldest first. */
+    const sessionsOf = personData(person =>
+      (person.email === 'reversal@example.com' ? SAMPLES : []).map(([daysAgo, code, replies]) => {
+        const session = new StructuredChatSession(findFlow(person, code), timeAt(daysAgo, 20).getTime())
+        for (const number of replies) session.answer({ text: session.replies[number] })
+        return session
+      }),
+    )
+
     app.get('/api/v1/structured_chat/topics', async (request): Promise<StructuredChatTopicsAnswer> => ({
       topics: topicsOf(callerOf(request)).map(({ name, flows }) => ({
         topic_name: name,

@@ -10,10 +10,11 @@ for (const platform of ['android', 'ios'] as const)
     test('a phone can read the whole bundle', () => compile(platform))
 
     test('the app starts, and a patient logs in and sees Today', async () => {
-      const backend = await startBackend({ websitePort: 0, enrollmentPort: 0 })
+      const backend = await startBackend({ websitePort: 0, enrollmentPort: 0, outsidePort: 0 })
       const { see, press, type, stop } = startPhone(platform, {
         WEBSITE_URL: backend.websiteUrl,
         ENROLLMENT_URL: backend.enrollmentUrl,
+        OUTSIDE_URL: backend.outsideUrl,
       })
       try {
         await type('Email', 'reversal@example.com')

@@ -36,8 +36,10 @@ import { sectionTable } from './catalogs/sectionTable'
 import { session } from './catalogs/session'
 import { staff } from './catalogs/staff'
 import { supplies } from './catalogs/supplies'
+import { support } from './catalogs/support'
 import { today } from './catalogs/today'
 import { treatmentJourney } from './catalogs/treatmentJourney'
+import { webPages } from './catalogs/webPages'
 import { weeklySummary } from './catalogs/weeklySummary'
 import type { MessageDescriptor } from './message'
 
@@ -70,6 +72,8 @@ export const catalogs = {
   capture,
   screener,
   search,
+  support,
+  webPages,
   menu,
   patientProfile,
   profileEdits,

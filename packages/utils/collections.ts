@@ -12,3 +12,9 @@ export const chunk = <Item>(list: readonly Item[], size: number) =>
   Array.from({ length: Math.ceil(list.length / size) }, (_, index) =>
     list.slice(index * size, (index + 1) * size),
   )
+
+/** Of elements with the same key the first one stays. */
+export const uniqueBy = <Item>(list: readonly Item[], key: (item: Item) => unknown) => {
+  const seen = new Set<unknown>()
+  return list.filter(item => !seen.has(key(item)) && seen.add(key(item)))
+}

@@ -5,6 +5,8 @@ export interface NativeConfiguration {
   /** Only for LOCALHOST: the addresses of the website and the enrollment portal, if they are not on the usual ports. */
   WEBSITE_URL?: string
   ENROLLMENT_URL?: string
+  /** Where one local server plays all services outside the programme, such as the help centre. */
+  OUTSIDE_URL?: string
   /** Any non-empty text turns on the app's debug mode. */
   DEBUG_MODE?: string
   /** The API key for product analytics. Without it no events are sent. */

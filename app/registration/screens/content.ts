@@ -1,0 +1,3 @@
+import { type Screen } from '@zelto/platform/navigation'
+
+export const contentScreens: Record<string, Screen> = {}

@@ -1,0 +1,3 @@
+import { type Screen } from '@zelto/platform/navigation'
+
+export const webPageScreens: Record<string, Screen> = {}

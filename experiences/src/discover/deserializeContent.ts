@@ -1,0 +1,36 @@
+import { uniqueBy } from '@zelto/utils/collections'
+import {
+  type CollectionRecord,
+  type CollectionsAnswer,
+  type ContentRecord,
+  type TimeToComplete,
+} from '@zelto/wire/collections'
+import { type ContentCollection, type ContentItem } from './ContentItem'
+
+/** "5 min", "3 minutes"; "" without a time. */
+export const deserializeTimeToComplete = (time: TimeToComplete | null | undefined) => {
+  const { amount = 0, unit } = time ?? {}
+  if (!amount || !unit?.label) return ''
+  const word = unit.abbreviation || (amount > 1 ? unit.label_plural || `${unit.label}s` : unit.label)
+  return `${amount} ${word}`
+}
+
+export const deserializeContentResponseItem = (record: ContentRecord): ContentItem => ({
+  id: record._id,
+  title: record.title,
+  heroImage: record.image_source_url ?? '',
+  type: record._type,
+  previewText: record.preview_text ?? '',
+  timeToComplete: deserializeTimeToComplete(record.timeToComplete),
+})
+
+export const deserializeCollectionItem = (record: CollectionRecord): ContentCollection => ({
+  id: record._id,
+  name: record.name,
+  title: record.name,
+  description: record.description ?? '',
+  contents: uniqueBy(record.content_items.map(deserializeContentResponseItem), ({ id }) => id),
+})
+
+export const deserializeCollectionsResponse = ({ collections }: CollectionsAnswer) =>
+  collections.map(deserializeCollectionItem)
