@@ -16,7 +16,8 @@ export const isWebPage = (address: string) => /^https?:$/.test(schemeOf(address)
 /** Whether the app may ask the system to open this address. */
 export const isOpenable = (address: string) => OPENABLE.includes(schemeOf(address) ?? '')
 
-const originOf = (address: string) => {
+/** "https://my.example.com" for any web page there; nothing for other addresses, and for those with a user in them. */
+export const originOf = (address: string) => {
   try {
     const { protocol, host, username, password } = new URL(address)
     return /^https?:$/.test(protocol) && !username && !password ? `${protocol}//${host}` : undefined

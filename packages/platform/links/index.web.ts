@@ -1,6 +1,6 @@
 import { isOpenable, isWebPage } from './allowedAddresses'
 
-export { APP_SCHEME, isOpenable, isOwnAddress, isWebPage } from './allowedAddresses'
+export { APP_SCHEME, isOpenable, isOwnAddress, isWebPage, originOf } from './allowedAddresses'
 export { withoutSecrets } from './redact'
 
 /**
