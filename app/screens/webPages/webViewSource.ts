@@ -1,4 +1,4 @@
-import { originOf } from '@zelto/platform/links'
+import { isOwnAddress } from '@zelto/platform/links'
 import { type WebPageSource } from '@zelto/platform/webView'
 import { appVersion } from '../../api/appVersion'
 
@@ -27,7 +27,7 @@ export const getWebViewSource = (
   uri,
   headers: {
     'X-MOBILE-APP-VERSION': appVersion,
-    ...(token && originOf(uri) === originOf(websiteURL) && { Authorization: token }),
+    ...(token && isOwnAddress(uri, [websiteURL]) && { Authorization: token }),
   },
 })
 
