@@ -31,8 +31,12 @@ export const content = catalog({
   fat: ['Fat', 'Grasa'],
   ingredients: ['Ingredients', 'Ingredientes'],
   recipeInstructions: ['Instructions', 'Preparación'],
+  recipeServings: ['{count} servings', ''],
+  recipeSource: ['See instructions on {host}', ''],
   doesThisLookAccurate: ['Does this look accurate?', '¿Le parece correcto?'],
   sendFeedback: ['Send feedback', 'Enviar comentarios'],
+
+  playVideo: ['Play video', 'Reproducir el video'],
 
   bookmark: ['Bookmark', 'Guardar'],
   bookmarked: ['Bookmarked', 'Guardado'],
