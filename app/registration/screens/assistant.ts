@@ -1,3 +1,11 @@
 import { type Screen } from '@zelto/platform/navigation'
+import * as names from '../../navigation/screenIds'
+import SearchBarBackButton from '../../screens/assistant/SearchBarBackButton'
+import ZeltoAssistantButton from '../../screens/assistant/ZeltoAssistantButton'
+import { within } from '../within'
+import { StoreAndContext } from '../wrappers'
 
-export const assistantScreens: Record<string, Screen> = {}
+export const assistantScreens: Record<string, Screen> = {
+  [names.ZELTO_ASSISTANT_BUTTON]: within(StoreAndContext, ZeltoAssistantButton),
+  [names.SEARCH_BAR_BACK_BUTTON_NAME]: SearchBarBackButton,
+}
