@@ -15,6 +15,10 @@ export const search = catalog({
   breakfast: ['Breakfast', 'Desayuno'],
 
   noSearchResults: ['No Results', 'Sin resultados'],
+  searchResultsFound: [
+    '{count, plural, one {# result} other {# results}}',
+    '{count, plural, one {# resultado} other {# resultados}}',
+  ],
   trySearchingSomethingElse: ['Try searching for something else.', 'Intente buscar otra cosa.'],
   tryAgainOrSearchSomethingElseSorry: [
     'Try again in a bit or search for something else. Sorry about that.',
