@@ -1,9 +1,13 @@
 import { account } from './account/account'
 import { deviceBindings } from './account/deviceBindings'
 import { session } from './account/session'
+import { assistant } from './assistant/assistant'
+import { bookmarks } from './bookmarks/bookmarks'
 import { carePlan } from './carePlan/carePlan'
 import { applicantChat } from './chat/applicantChat'
 import { chat } from './chat/chat'
+import { content } from './content/content'
+import { contentSearch } from './contentSearch/contentSearch'
 import { applicants } from './enrollment/applicants'
 import { formLookups } from './enrollment/formLookups'
 import { forms } from './enrollment/forms'
@@ -53,10 +57,13 @@ export const websiteSubjects: Subject[] = [
   chat,
   applicantChat,
   structuredChat,
+  content,
+  bookmarks,
+  assistant,
 ]
 
 /** What the enrollment portal answers. */
 export const enrollmentSubjects: Subject[] = [applicants, forms, formLookups]
 
 /** What the services outside the programme answer. */
-export const outsideSubjects: Subject[] = []
+export const outsideSubjects: Subject[] = [contentSearch]
