@@ -30,6 +30,8 @@ export const search = catalog({
   notHelpful: ['Not helpful?', '¿No le sirvió?'],
   submitted: ['Submitted', 'Enviado'],
   zaGiveFeedback: ['Give Feedback', 'Dar mi opinión'],
+  assistantTooltip: ['You can search for anything, like <b>salad recipes</b> or <b>ketones</b>', ''],
+  tryItOut: ['Try it out', ''],
 
   search: ['Search', 'Buscar'],
   showOptions: ['Show options', 'Mostrar las opciones'],
