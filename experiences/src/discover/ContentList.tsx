@@ -36,7 +36,7 @@ export const ContentList = ({ items, renderCard, place, onPlace, ...list }: Prop
       extraData={renderCard}
       initialScrollIndex={index < 0 ? undefined : { index, viewOffset: place!.offset }}
       onScroll={onPlace && tellPlace}
-      estimatedItemSize={160}
+      estimatedItemSize={100}
       recycleItems={false}
       showsVerticalScrollIndicator={false}
       // The keyboard can scroll it.
