@@ -19,7 +19,7 @@ const make = (say: Edition['say']): Record<string, Sample> => ({
   food_avocado: {
     kind: 'foodItem',
     name: say('Avocado', 'Aguacate'),
-    picture: 'lunch',
+    picture: 'avocado',
     serving: [say('half', 'mitad'), 100],
     nutrients: [8.5, 2, 14.7, 160],
   },
@@ -38,7 +38,7 @@ const make = (say: Edition['say']): Record<string, Sample> => ({
   food_spinach: {
     kind: 'foodItem',
     name: say('Spinach salad', 'Ensalada de espinacas'),
-    picture: 'lunch',
+    picture: 'vegetables',
     serving: [say('bowl', 'tazón'), 85],
     nutrients: [3.6, 2.9, 0.4, 23],
   },
@@ -52,7 +52,7 @@ const make = (say: Edition['say']): Record<string, Sample> => ({
   food_proteinpizza: {
     kind: 'packagedFoodItem',
     name: say('Frozen pizza, low in carbs', 'Pizza congelada baja en carbohidratos'),
-    picture: 'lunch',
+    picture: 'pizza',
     serving: [say('half', 'mitad'), 160],
     nutrients: [9, 17, 14, 235],
     brand: { brandId: 'brand_2', brandName: 'Lakeside Foods', price: 7.49 },
@@ -67,6 +67,7 @@ const make = (say: Edition['say']): Record<string, Sample> => ({
   food_pizzaslice: {
     kind: 'restaurantMeal',
     name: say('Slice of cheese pizza', 'Porción de pizza de queso'),
+    picture: 'pizza',
     serving: [say('slice', 'porción'), 107],
     nutrients: [33, 11, 10, 266],
     brand: { brandId: 'brand_4', brandName: 'Pizzeria Aurora', location: 'Oakland', price: 4 },

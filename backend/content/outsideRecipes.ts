@@ -14,7 +14,7 @@ interface OutsideRecipe extends RecipeData {
 const make = (say: Edition['say'], url: string): Record<string, OutsideRecipe> => ({
   recipe_cauliflowerpizza: {
     name: say('Pizza with a cauliflower crust', 'Pizza con base de coliflor'),
-    picture: 'lunch',
+    picture: 'pizza',
     calories: 1180,
     nutrients: [38, 74, 82, 840],
     ingredientLines: [
@@ -48,6 +48,7 @@ const make = (say: Edition['say'], url: string): Record<string, OutsideRecipe> =
   // Without the number of its servings, its time, or its source.
   recipe_chocolatemousse: {
     name: say('Chocolate mousse', 'Mousse de chocolate'),
+    picture: 'berries',
     calories: 480,
     nutrients: [14, 9, 43, 220],
     ingredientLines: [

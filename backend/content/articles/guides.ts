@@ -12,7 +12,7 @@ export const guides: MakeArticles = ({ say }) => [
     ),
     preview: say('What 30 grams look like on a table.', 'Cómo se ven 30 gramos en la mesa.'),
     minutes: 4,
-    picture: 'lunch',
+    picture: 'bread',
     plans: ['reversal'],
     body: [
       paragraph(
@@ -35,7 +35,7 @@ export const guides: MakeArticles = ({ say }) => [
     title: say('Perfecting your protein', 'La cantidad justa de proteína'),
     preview: say('Enough, but not as much as you like.', 'Suficiente, pero no toda la que quiera.'),
     minutes: 3,
-    picture: 'lunch',
+    picture: 'avocado',
     plans: ['reversal', 'diabetes-management'],
     body: [
       paragraph(

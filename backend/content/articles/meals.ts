@@ -68,7 +68,7 @@ export const meals: MakeArticles = ({ say, site, outsideUrl }) => [
       'Cada una está lista en 20 minutos, con alimentos de cualquier supermercado.',
     ),
     minutes: 4,
-    picture: 'lunch',
+    picture: 'soup',
     body: [
       paragraph(
         say(
@@ -100,7 +100,7 @@ export const meals: MakeArticles = ({ say, site, outsideUrl }) => [
       'Un desayuno para las mañanas con prisa, uno para los domingos y otro para llevar.',
     ),
     minutes: 2,
-    picture: 'lunch',
+    picture: 'berries',
     body: [
       paragraph(
         say(
@@ -125,7 +125,7 @@ export const meals: MakeArticles = ({ say, site, outsideUrl }) => [
       'Cinco maneras de que le gusten las verduras, aunque nunca le hayan gustado.',
     ),
     minutes: 3,
-    picture: 'lunch',
+    picture: 'vegetables',
     body: [
       paragraph(
         say(
@@ -156,7 +156,7 @@ export const meals: MakeArticles = ({ say, site, outsideUrl }) => [
       'Siete bocadillos para el cajón, la bolsa y el refrigerador.',
     ),
     minutes: 2,
-    picture: 'lunch',
+    picture: 'avocado',
     body: [
       paragraph(
         say(
@@ -180,7 +180,7 @@ export const meals: MakeArticles = ({ say, site, outsideUrl }) => [
       'Cuatro recetas bajas en carbohidratos, una para cada estación del año.',
     ),
     minutes: 4,
-    picture: 'lunch',
+    picture: 'soup',
     body: [
       paragraph(
         say(
@@ -203,6 +203,7 @@ export const meals: MakeArticles = ({ say, site, outsideUrl }) => [
       'What to put on the table when everybody waits for something sweet.',
       'Qué poner en la mesa cuando todos esperan algo dulce.',
     ),
+    picture: 'berries',
     minutes: 2,
     body: [
       paragraph(
@@ -227,7 +228,7 @@ export const meals: MakeArticles = ({ say, site, outsideUrl }) => [
       'Descubra qué alimentos de todos los días le suben más la glucosa.',
     ),
     minutes: 3,
-    picture: 'lunch',
+    picture: 'bread',
     body: [
       paragraph(
         say(

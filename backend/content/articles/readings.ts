@@ -12,7 +12,7 @@ export const readings: MakeArticles = ({ say, outsideUrl }) => [
       'La cena, el sueño y el estrés dejan huella por la mañana.',
     ),
     minutes: 3,
-    picture: 'meter',
+    picture: 'evening',
     body: [
       paragraph(
         say(

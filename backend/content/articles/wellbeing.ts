@@ -11,7 +11,7 @@ export const wellbeing: MakeArticles = ({ say, site, outsideUrl }) => [
       'Dormir mal puede subirle la glucosa. Una hora sin pantallas ayuda.',
     ),
     minutes: 3,
-    picture: 'walk',
+    picture: 'evening',
     body: [
       paragraph(
         say(
@@ -61,7 +61,7 @@ export const wellbeing: MakeArticles = ({ say, site, outsideUrl }) => [
       '¿Es hambre, estrés o costumbre? Encuentre algo que pueda probar la próxima vez.',
     ),
     minutes: 4,
-    picture: 'walk',
+    picture: 'pizza',
     body: [
       paragraph(
         say(
