@@ -4,4 +4,7 @@ import { catalog } from '../catalog'
 export const webPages = catalog({
   webPageNotLoaded: ["We couldn't load this page :(", ''],
   goToWebPage: ['Go to this page on the Zelto website >', ''],
+  pdfPermissionNeeded: ['Permissions Needed', ''],
+  pdfPermissionReason: ['The Zelto app requires access to file storage to download PDF files.', ''],
+  pdfNotLoaded: ["Sorry, we're unable to download that PDF at this time.", ''],
 })
