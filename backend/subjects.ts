@@ -6,6 +6,7 @@ import { bookmarks } from './bookmarks/bookmarks'
 import { carePlan } from './carePlan/carePlan'
 import { applicantChat } from './chat/applicantChat'
 import { chat } from './chat/chat'
+import { communityPages } from './community/communityPages'
 import { content } from './content/content'
 import { contentSearch } from './contentSearch/contentSearch'
 import { applicants } from './enrollment/applicants'
@@ -30,6 +31,7 @@ import { history } from './summaries/history'
 import { insights } from './summaries/insights'
 import { weeklySummary } from './summaries/weeklySummary'
 import { supplies } from './supplies/supplies'
+import { webPages } from './webPages/webPages'
 
 /** What the website answers. */
 export const websiteSubjects: Subject[] = [
@@ -60,6 +62,8 @@ export const websiteSubjects: Subject[] = [
   content,
   bookmarks,
   assistant,
+  communityPages,
+  webPages,
 ]
 
 /** What the enrollment portal answers. */
