@@ -7,6 +7,6 @@ const ContactSupportScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   return <ContactSupport />
 }
-ContactSupportScreen.options = { topBar: { visible: true, title: { text: messages.contactSupport } } }
+ContactSupportScreen.options = { topBar: { visible: true, title: { text: messages.patientProfileContactSupport } } }
 
 export default ContactSupportScreen
