@@ -1,9 +1,14 @@
 import { account } from './account/account'
 import { deviceBindings } from './account/deviceBindings'
 import { session } from './account/session'
+import { assistant } from './assistant/assistant'
+import { bookmarks } from './bookmarks/bookmarks'
 import { carePlan } from './carePlan/carePlan'
 import { applicantChat } from './chat/applicantChat'
 import { chat } from './chat/chat'
+import { communityPages } from './community/communityPages'
+import { content } from './content/content'
+import { contentSearch } from './contentSearch/contentSearch'
 import { applicants } from './enrollment/applicants'
 import { formLookups } from './enrollment/formLookups'
 import { forms } from './enrollment/forms'
@@ -29,6 +34,7 @@ import { history } from './summaries/history'
 import { insights } from './summaries/insights'
 import { weeklySummary } from './summaries/weeklySummary'
 import { supplies } from './supplies/supplies'
+import { webPages } from './webPages/webPages'
 
 /** What the website answers. */
 export const websiteSubjects: Subject[] = [
@@ -56,10 +62,15 @@ export const websiteSubjects: Subject[] = [
   chat,
   applicantChat,
   structuredChat,
+  content,
+  bookmarks,
+  assistant,
+  communityPages,
+  webPages,
 ]
 
 /** What the enrollment portal answers. */
 export const enrollmentSubjects: Subject[] = [applicants, forms, formLookups]
 
 /** What the services outside the programme answer. */
-export const outsideSubjects: Subject[] = [helpCenter, tickets, otherPages]
+export const outsideSubjects: Subject[] = [contentSearch, helpCenter, tickets, otherPages]

@@ -18,7 +18,7 @@ import type { Message } from './Conversation'
 import { dialogOf, isForAssistant, PatientChat } from './PatientChat'
 import { writeMessage } from './writeMessage'
 
-const chatOf = personData(person => new PatientChat(person))
+export const chatOf = personData(person => new PatientChat(person))
 
 /** How many messages a page has. */
 const PAGE_SIZE = 15

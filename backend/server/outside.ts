@@ -1,6 +1,7 @@
 import { outsideSubjects } from '../subjects'
 import type { Calls } from './calls'
 import { makeContext } from './context'
+import { servePictures } from './pictures'
 import { makeServer } from './server'
 
 /**
@@ -10,5 +11,6 @@ import { makeServer } from './server'
 export const makeOutside = (calls: Calls, context = makeContext()) => {
   const app = makeServer(calls, message => ({ message }))
   for (const subject of outsideSubjects) subject.start(app, context)
+  servePictures(app)
   return app
 }

@@ -26,7 +26,8 @@ for (const name of SAMPLES)
 /** Needs no token: an <img> can't send one. */
 export const servePictures = (app: FastifyInstance) =>
   app.get('/pictures/:id', async (request, reply) => {
-    const picture = pictures.get(request.url)
+    // The app asks for thumbnails by the width in the query. Here they are the whole pictures.
+    const picture = pictures.get(request.url.split('?')[0]!)
     if (!picture) throw new Refusal(404, 'Not found')
     const content = picture instanceof Blob ? Buffer.from(await picture.arrayBuffer()) : picture
     return reply.type('image/jpeg').send(content)

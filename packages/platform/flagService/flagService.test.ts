@@ -66,12 +66,12 @@ test('the flags of the local back end are requested once for each user', async (
     reason: { kind: 'FALLTHROUGH' },
   })
   expect(await flagService.allFlags()).toEqual({ bookmarks: true })
-  expect(flagRequests()).toEqual(['http://localhost:3000/flags'])
+  expect(flagRequests()).toEqual(['http://localhost:3000/flags?key=device'])
 
   fetch.mockImplementation(json({ bookmarks: { value: false } }))
   await flagService.identify(PATIENT)
   expect(await flagService.allFlags('LOCALHOST')).toEqual({ bookmarks: false })
-  expect(flagRequests()).toHaveLength(2)
+  expect(flagRequests().slice(1)).toEqual(['http://localhost:3000/flags?key=patient'])
 })
 
 test('only environments in use are requested, and the flags of earlier users are cached', async () => {

@@ -1,10 +1,16 @@
 import type { FlagDetail, FlagSource } from './types'
 
-const fetchFlags = async (address: string, timeoutMs: number): Promise<Record<string, FlagDetail>> => {
+const fetchFlags = async (
+  address: string,
+  key: string,
+  timeoutMs: number,
+): Promise<Record<string, FlagDetail>> => {
   const controller = new AbortController()
   const timer = setTimeout(() => controller.abort(), timeoutMs)
   try {
-    const response = await fetch(`${address}/flags`, { signal: controller.signal })
+    const response = await fetch(`${address}/flags?key=${encodeURIComponent(key)}`, {
+      signal: controller.signal,
+    })
     if (!response.ok) throw new Error(`The flags were answered with ${response.status}`)
     return await response.json()
   } finally {
@@ -12,12 +18,12 @@ const fetchFlags = async (address: string, timeoutMs: number): Promise<Record<st
   }
 }
 
-/** Flags from the local back end, the same for all users. Without an address, the fallback values apply. */
+/** Flags from the local back end. Without an address, the fallback values apply. */
 export const localFlags = (address: string | undefined, timeoutMs: number): FlagSource => {
   let flags: Record<string, FlagDetail> = {}
   return {
-    identify: async () => {
-      if (address) flags = await fetchFlags(address, timeoutMs)
+    identify: async ({ key }) => {
+      if (address) flags = await fetchFlags(address, key, timeoutMs)
     },
     allFlags: async () => Object.fromEntries(Object.entries(flags).map(([key, { value }]) => [key, value])),
     variationDetail: async (key, fallback) =>
