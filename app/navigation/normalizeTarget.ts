@@ -119,7 +119,8 @@ export const normalizeTarget = (
   const screen = `/${parts[0]}`
   const query = propsOfQuery(screen, url.searchParams)
   // A link that asks the app's own web view for a page elsewhere leads there like any other link.
-  if (query.url && WEB_VIEWS.includes(screen) && isForeign(query.url)) return normalizeTarget({ id: query.url })
+  if (query.url && WEB_VIEWS.includes(screen) && isForeign(query.url))
+    return normalizeTarget({ id: query.url })
   const passProps =
     target.passProps || Object.keys(query).length ? { ...target.passProps, ...query } : undefined
   const last = parts.at(-1) ?? ''
