@@ -16,6 +16,9 @@ import { flags } from './flags/flags'
 import { goal } from './goal/goal'
 import { tasks } from './goal/tasks'
 import { patientActions } from './habits/patientActions'
+import { helpCenter } from './help/helpCenter'
+import { otherPages } from './help/otherPages'
+import { tickets } from './help/tickets'
 import { contentActions } from './journey/contentActions'
 import { marketingEvents } from './marketingEvents/marketingEvents'
 import { meter } from './meter/meter'
@@ -70,4 +73,4 @@ export const websiteSubjects: Subject[] = [
 export const enrollmentSubjects: Subject[] = [applicants, forms, formLookups]
 
 /** What the services outside the programme answer. */
-export const outsideSubjects: Subject[] = [contentSearch]
+export const outsideSubjects: Subject[] = [contentSearch, helpCenter, tickets, otherPages]
