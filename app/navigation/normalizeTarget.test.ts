@@ -1,6 +1,8 @@
+import { HELP_CENTER_URL } from '@zelto/utils/helpCenterUrl'
 import { LOCAL_WEBSITE_URL, OLD_RESOURCES_URL, PATIENT_WEBSITE_URL, STAGING_WEBSITE_URL } from '../settings'
 import { normalizeTarget } from './normalizeTarget'
 
+const toBrowser = (uri: string): [string, { uri: string }] => ['/web_browser', { uri }]
 const UUID = '0f8fad5b-d9cb-469f-a165-70867728950e'
 
 test.each<[string, string, Record<string, unknown>?]>([
@@ -18,8 +20,13 @@ test.each<[string, string, Record<string, unknown>?]>([
   // Neither the content of a screen nor what it calls comes from a link.
   ['/weight?children=x&onClose=x&once=1', '/weight', { once: '1' }],
   ['/info_modal?primaryActionLabel=x', '/info_modal'],
-  ...['/webview', '/zelto_webview', '/zendesk'].map((id): [string, string] => [`${id}?url=x&source=x`, id]),
-  ['/zelto_webview/resources?url=x', '/zelto_webview', { resourcePath: 'resources' }],
+  ['/zelto_webview?url=/tos&label=Terms&source=x', '/zelto_webview', { url: '/tos', label: 'Terms' }],
+  ['/webview?url=https://other.example/a&injectedJavaScript=x', ...toBrowser('https://other.example/a')],
+  ['/zelto_webview?url=//other.example/a', ...toBrowser('https://other.example/a')],
+  ['/zelto_webview/resources?url=javascript:x', ...toBrowser('javascript:x')],
+  [`/zendesk?forwardedUrl=${HELP_CENTER_URL}/a`, '/zendesk', { forwardedUrl: `${HELP_CENTER_URL}/a` }],
+  ['/zendesk?forwardedUrl=https://other.example/hc&url=x', '/zendesk'],
+  ['/zelto_webview/resources?url=/x', '/zelto_webview', { url: '/x', resourcePath: 'resources' }],
   ['/profile#notifications', '/profile', { defaultMenuItem: 'notifications' }],
   ['/resources/guides/keto', '/resources', { resourcePath: 'guides/keto' }],
   [`${OLD_RESOURCES_URL}/guides/x`, '/resources', { resourcePath: 'guides/x' }],

@@ -1,5 +1,6 @@
 import { DISCOVER_SLUG_REGEX, DISCOVER_UUID_REGEX } from '@zelto/experiences/content/contentLinks'
-import { APP_SCHEME } from '@zelto/platform/links'
+import { APP_SCHEME, isOwnAddress } from '@zelto/platform/links'
+import { HELP_CENTER_URL } from '@zelto/utils/helpCenterUrl'
 import { LOCAL_WEBSITE_URL, OLD_RESOURCES_URL, PATIENT_WEBSITE_URL, STAGING_WEBSITE_URL } from '../settings'
 import {
   BASIC_MODAL_ID,
@@ -77,16 +78,27 @@ const QUERY_NAMES: Record<string, string[]> = {
   [STAGE_DETAILS_MODAL_ID]: [],
   [STARTER_KIT_MODAL_ID]: [],
   [UNIVERSAL_ACHIEVEMENT_MODAL_ID]: [],
-  [WEBVIEW_SCREEN_ID]: [],
-  [ZELTO_WEBVIEW_SCREEN_ID]: [],
-  [ZENDESK_SCREEN_ID]: [],
+  [WEBVIEW_SCREEN_ID]: ['url', 'label'],
+  [ZELTO_WEBVIEW_SCREEN_ID]: ['url', 'label'],
+  [ZENDESK_SCREEN_ID]: ['forwardedUrl'],
 }
 
 /** The properties that a link may set: none that the screen shows as its content or calls. */
 const propsOfQuery = (screen: string, query: URLSearchParams) => {
   const mayReach = (name: string) =>
     QUERY_NAMES[screen]?.includes(name) ?? (name !== 'children' && !/^on[A-Z]/.test(name))
-  return Object.fromEntries([...query].filter(([name]) => mayReach(name)))
+  const props = Object.fromEntries([...query].filter(([name]) => mayReach(name)))
+  // The help centre would show any page as its own.
+  if (screen === ZENDESK_SCREEN_ID && !isOwnAddress(props.forwardedUrl ?? '', [HELP_CENTER_URL]))
+    delete props.forwardedUrl
+  return props
+}
+
+const WEB_VIEWS: string[] = [WEBVIEW_SCREEN_ID, ZELTO_WEBVIEW_SCREEN_ID]
+
+const isForeign = (address: string) => {
+  const url = parse(address)
+  return !url || pathOf(url) === undefined
 }
 
 /** Turns any link, path or id into the id of a screen with its properties. An unknown path is kept as the id. */
@@ -104,7 +116,11 @@ export const normalizeTarget = (
   const fragment = url.hash.slice(1)
   const parts = path.split('/').filter(Boolean)
   // Some paths go on after the id of the screen.
-  const query = propsOfQuery(`/${parts[0]}`, url.searchParams)
+  const screen = `/${parts[0]}`
+  const query = propsOfQuery(screen, url.searchParams)
+  // A link that asks the app's own web view for a page elsewhere leads there like any other link.
+  if (query.url && WEB_VIEWS.includes(screen) && isForeign(query.url))
+    return normalizeTarget({ id: query.url })
   const passProps =
     target.passProps || Object.keys(query).length ? { ...target.passProps, ...query } : undefined
   const last = parts.at(-1) ?? ''

@@ -20,7 +20,7 @@ import {
   resolveTarget,
 } from './resolveTarget'
 import { type RootLayout, type StackEntry } from './rootLayout'
-import { BOTTOM_TABS_LAYOUT, IN_APP_WEB_BROWSER_ID } from './screenIds'
+import { BOTTOM_TABS_LAYOUT, IN_APP_WEB_BROWSER_ID, ZELTO_WEBVIEW_SCREEN_ID } from './screenIds'
 
 export { type NavigationTarget }
 
@@ -32,7 +32,7 @@ const idsIn = (entry: MainEntry | undefined) =>
 /** Shows any target by calls to the navigation shell. The screens tell it what is on show: see `screenTracking`. */
 class Router {
   private layout?: RootLayout
-  private currentScreen: CurrentScreen = {}
+  private currentScreen: Omit<CurrentScreen, 'modal'> & { modal?: { id: string } } = {}
   deprecateWordpress?: ResourcesRedirect
 
   updateLayout(layout: RootLayout) {
@@ -54,7 +54,8 @@ class Router {
 
   /** Without an id there is no modal on show. */
   updateCurrentModal(id?: string) {
-    this.currentScreen.modal = id && this.layout ? getModalOrOverlay(this.layout.modals, { id }) : undefined
+    // Not every modal is in the layout: some are only opened by the app itself.
+    this.currentScreen.modal = id ? { id } : undefined
   }
 
   updateCurrentOverlay(id?: string) {
@@ -102,6 +103,9 @@ class Router {
     const normalized = normalizeTarget(target, this.deprecateWordpress)
     const { main, modal, overlay } = resolveTarget(this.layout, normalized, target)
     const current = this.currentScreen
+    // A page that the app has no screen for stays in the web view that it stands in, also if that is no modal.
+    if (modal?.id === ZELTO_WEBVIEW_SCREEN_ID && !current.modal && idsIn(current.main).endsWith(modal.id))
+      return false
     if (current.modal?.id !== modal?.id || current.overlay?.id !== overlay?.id) return true
     return main?.id === current.main?.id && idsIn(main) !== idsIn(current.main)
   }

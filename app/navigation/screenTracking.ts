@@ -1,5 +1,5 @@
 import { addBreadcrumb } from '@zelto/platform/crashReporter'
-import { useAppeared } from '@zelto/platform/navigation'
+import { useAppeared, useIsModal } from '@zelto/platform/navigation'
 import { useEffect } from 'react'
 import { logViewedEvent } from '../analytics/events'
 import { NavigationRouter } from './router'
@@ -59,6 +59,13 @@ export const useMainScreen = (componentId: string, properties?: Properties) => {
 export const useModalScreen = (componentId: string, properties?: Properties) => {
   useTrackScreen(componentId, properties)
   useNavigationModal(componentId)
+}
+
+/** For a screen that is shown in both ways. */
+export const useAnyScreen = (componentId: string, properties?: Properties) => {
+  // Always the same one for a mounted screen.
+  const useScreen = useIsModal() ? useModalScreen : useMainScreen
+  useScreen(componentId, properties)
 }
 
 /** For each overlay that a person opens. */

@@ -13,7 +13,6 @@ import {
   LOGIN_SCREEN_NAME,
   PRE_LOGIN_DATA_LOAD_SCREEN_NAME,
   SAFETY_CHAT_SCREEN_NAME,
-  SEARCH_BAR_BACK_BUTTON_NAME,
 } from '../navigation/screenIds'
 import BannerOverlayComponent from '../screens/banner/BannerOverlayComponent'
 import LoadingLogin from '../screens/login/LoadingLogin'
@@ -42,7 +41,7 @@ const firstScreens: Record<string, Screen> = {
 }
 
 /** Not built yet. Nothing shows in their place: an overlay over everything could not be closed. */
-const unregistered: string[] = [SAFETY_CHAT_SCREEN_NAME, SEARCH_BAR_BACK_BUTTON_NAME]
+const unregistered: string[] = [SAFETY_CHAT_SCREEN_NAME]
 
 const laterNames = Object.values(componentNames).filter(
   name => !(name in firstScreens) && !unregistered.includes(name),

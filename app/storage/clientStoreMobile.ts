@@ -1,12 +1,10 @@
+import { RECENT_SEARCHES_KEY } from '@zelto/experiences/assistant/recentSearchesKey'
 import { storage } from '@zelto/platform/storage'
 import { errorMessage } from '../api/apiError'
 
 export type ClientStoreResult<Value = void> =
   | { result: 'success'; value?: Value }
   | { result: 'failure'; error: string }
-
-/** The last search terms in the assistant. */
-export const RECENT_SEARCHES_KEY = 'assistantLastSearches'
 
 const attempt = async <Value>(work: () => Promise<Value>): Promise<ClientStoreResult<Value>> => {
   try {

@@ -51,7 +51,7 @@ export const Coaching = ({ index, setIndex }: Props) => {
         <ScreenWidth style={styles.tabs}>
           <SubTabGroup>
             <SubTabItem
-              message={messages.chatMessagesTab}
+              message={messages.messagesTab}
               isSelected={index === CHAT_INDEX}
               iconAfter={<AnimatedBadge isVisible={hasUnread} style={styles.badge} />}
               onPress={turnTo(CHAT_INDEX, ClickableElement.SubTabChat, CHAT_SCREEN_ID)}

@@ -2,7 +2,7 @@ import { dismissModal, type ScreenProps, useIsModal } from '@zelto/platform/navi
 import { messages } from '@zelto/translations/messages'
 import { logout } from '../../actions/session/logout'
 import AppButton from '../../components/buttons/AppButton'
-import { useMainScreen, useModalScreen } from '../../navigation/screenTracking'
+import { useAnyScreen } from '../../navigation/screenTracking'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectIsLoggedIn } from '../../store/slices/auth'
 import { PendingNotice } from './PendingNotice'
@@ -20,9 +20,7 @@ const LogOutButton = () => {
 /** The placeholder for every screen and modal that isn't built yet. */
 const NotAvailableYet = ({ componentId }: ScreenProps) => {
   const isModal = useIsModal()
-  // Always the same one for a mounted screen.
-  const useScreen = isModal ? useModalScreen : useMainScreen
-  useScreen(componentId)
+  useAnyScreen(componentId)
   return isModal ? (
     <PendingNotice onClose={() => void dismissModal(componentId)} />
   ) : (

@@ -1,7 +1,7 @@
 import { primitives } from '@zelto/tokens/primitives'
 import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
-import { type ReactNode } from 'react'
+import { isValidElement, type ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Row } from '../layout/layout'
 import { useTheme } from '../styled'
@@ -75,11 +75,46 @@ const NutritionFacts = ({ item }: { item: ContentCardItem }) => {
   )
 }
 
+interface TypeLineProps {
+  item: ContentCardItem
+  cardFeedback?: ReactNode
+}
+
+/** What kind of content it is. */
+const TypeLine = ({ item, cardFeedback }: TypeLineProps) => {
+  const theme = useTheme()
+  const isText = typeof cardFeedback === 'string'
+  const style = [
+    styles.typeInfo,
+    cardText(theme, 'listCardTypeInfo'),
+    { color: theme.listCardTypeInfoFontColor },
+  ]
+  return (
+    <View
+      style={[
+        styles.type,
+        {
+          paddingTop: theme.listCardTypeContainerPaddingTop,
+          justifyContent: item.subType === 'fromUser' ? 'flex-end' : 'flex-start',
+        },
+      ]}
+    >
+      {chooseIcon(item)}
+      <Label style={style}>
+        {item.typeInfo}
+        {cardFeedback && SEPARATOR}
+        {isText && cardFeedback}
+      </Label>
+      {!isText && cardFeedback}
+    </View>
+  )
+}
+
 interface Props {
   item: ContentCardItem
   /** Keeps the height of its content. */
   isMobile?: boolean
-  /** Stands after the kind of content. */
+  /** Stands after the kind of content. An element can be pressed by itself. */
   cardFeedback?: ReactNode
   /** Leaves less room at the sides. */
   isCompact?: boolean
@@ -89,16 +124,16 @@ export const ListCard = ({ item, isMobile, cardFeedback, isCompact = false }: Pr
   const theme = useTheme()
   const { width } = useWindowDimensions()
   const { title, description, imageUrl, subType, coachName, servingSize, typeInfo, onPress } = item
-  const isText = typeof cardFeedback === 'string'
   const header = cardText(theme, 'listCardHeader')
-  const typeStyle = [
-    styles.typeInfo,
-    cardText(theme, 'listCardTypeInfo'),
-    { color: theme.listCardTypeInfoFontColor },
-  ]
+  const padding = {
+    paddingVertical: theme.listCardInnerPaddingY,
+    paddingHorizontal: isCompact ? theme.listCardInnerPaddingY : theme.listCardInnerPaddingX,
+  }
+  const typeLine = !!typeInfo && <TypeLine item={item} cardFeedback={cardFeedback} />
+  // Screen readers don't find a button within another one.
+  const isTypeApart = !!typeInfo && isValidElement(cardFeedback)
   return (
-    <PressTarget
-      onPress={onPress}
+    <View
       style={[
         {
           borderStyle: 'solid',
@@ -108,15 +143,7 @@ export const ListCard = ({ item, isMobile, cardFeedback, isCompact = false }: Pr
         !isMobile && { flexGrow: 1, flexShrink: 1 },
       ]}
     >
-      <View
-        style={[
-          styles.row,
-          {
-            paddingVertical: theme.listCardInnerPaddingY,
-            paddingHorizontal: isCompact ? theme.listCardInnerPaddingY : theme.listCardInnerPaddingX,
-          },
-        ]}
-      >
+      <PressTarget onPress={onPress} style={[styles.row, padding, isTypeApart && { paddingBottom: 0 }]}>
         <View style={styles.texts}>
           {!!title && (
             <Heading4 numberOfLines={3} style={header}>
@@ -131,25 +158,7 @@ export const ListCard = ({ item, isMobile, cardFeedback, isCompact = false }: Pr
             <Heading4 style={[header, { fontSize: 14, lineHeight: 18 }]}>{coachName}</Heading4>
           )}
           {!!servingSize && <NutritionFacts item={item} />}
-          {!!typeInfo && (
-            <View
-              style={[
-                styles.type,
-                {
-                  paddingTop: theme.listCardTypeContainerPaddingTop,
-                  justifyContent: subType === 'fromUser' ? 'flex-end' : 'flex-start',
-                },
-              ]}
-            >
-              {chooseIcon(item)}
-              <Label style={typeStyle}>
-                {typeInfo}
-                {cardFeedback && SEPARATOR}
-                {isText && cardFeedback}
-              </Label>
-              {!isText && cardFeedback}
-            </View>
-          )}
+          {!isTypeApart && typeLine}
         </View>
         {!subType && imageUrl && (
           <View
@@ -163,7 +172,8 @@ export const ListCard = ({ item, isMobile, cardFeedback, isCompact = false }: Pr
             <CardPicture source={imageUrl} style={styles.picture} />
           </View>
         )}
-      </View>
-    </PressTarget>
+      </PressTarget>
+      {isTypeApart && <View style={[padding, { paddingTop: 0 }]}>{typeLine}</View>}
+    </View>
   )
 }

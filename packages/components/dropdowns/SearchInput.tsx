@@ -40,6 +40,8 @@ const ClearButton = ({ onPress }: ClearProps) => {
 export interface SearchInputProps extends Omit<InputProps, 'value' | 'onChangeText'> {
   value: string
   onChangeText: (text: string) => void
+  /** Its button has emptied the field. */
+  onClear?: () => void
   /** Shows a button that ends the search. */
   showCancel?: boolean
   onCancelPress?: () => void
@@ -48,9 +50,11 @@ export interface SearchInputProps extends Omit<InputProps, 'value' | 'onChangeTe
 export const SearchInput = ({
   value,
   onChangeText,
+  onClear,
   showCancel = false,
   onCancelPress,
   inputRef,
+  style,
   ...field
 }: SearchInputProps) => {
   const input = useRef<TextInput>(null)
@@ -58,6 +62,7 @@ export const SearchInput = ({
   const clear = () => {
     onChangeText('')
     input.current?.focus()
+    onClear?.()
   }
   return (
     <Row style={{ flex: 1, columnGap: 8 }}>
@@ -66,7 +71,7 @@ export const SearchInput = ({
         {...field}
         {...{ value, onChangeText }}
         inputRef={input}
-        style={{ backgroundColor: useTheme().searchInputBackgroundColor }}
+        style={[{ backgroundColor: useTheme().searchInputBackgroundColor }, style]}
         wrapperStyle={{ flexShrink: 1 }}
         leftComponent={
           <View style={{ marginLeft: 12 }}>

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { unseen } from '../announcements/unseen'
 import { Boundary } from '../boundary'
 import { HeadingText } from '../headings/HeadingText'
 import { useSafeAreaInsets } from '../safeArea'
@@ -135,6 +136,7 @@ export const TopBar = ({
         </Side>
         {component ? (
           <View style={styles.titleComponent}>
+            {!!heading && <HeadingText style={unseen}>{heading}</HeadingText>}
             <BarContent component={component} componentId={componentId} />
           </View>
         ) : heading ? (

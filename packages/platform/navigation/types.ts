@@ -37,7 +37,7 @@ export interface Options {
     visible?: boolean
     background?: string
     border?: BorderOptions
-    /** A component replaces the text. */
+    /** A component takes the place of the text. Screen readers still call the screen by a text that is given with it. */
     title?: FontOptions & { text?: string | ShellMessage; component?: BarComponent }
     backButton?: { color?: string }
     leftButtons?: BarButton[]

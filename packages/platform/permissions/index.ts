@@ -21,6 +21,10 @@ const PERMISSIONS: Record<Facility, Record<'ios' | 'android', Permission[]>> = {
     ios: ['ios.permission.PHOTO_LIBRARY'],
     android: ['android.permission.READ_EXTERNAL_STORAGE'],
   },
+  files: {
+    ios: [],
+    android: ['android.permission.READ_EXTERNAL_STORAGE', 'android.permission.WRITE_EXTERNAL_STORAGE'],
+  },
 }
 
 /** Since Android 13 nobody can grant these, and photos can be chosen and added without them. */

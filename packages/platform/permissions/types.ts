@@ -1,5 +1,5 @@
 /** What an app may use only with the person's permission. */
-export type Facility = 'camera' | 'photoLibrary'
+export type Facility = 'camera' | 'photoLibrary' | 'files'
 
 /** Says why the app asks. Only Android shows it, before it asks a second time. iOS has the reasons in app.json. */
 export interface Rationale {

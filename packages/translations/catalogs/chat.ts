@@ -11,7 +11,7 @@ export const chat = catalog({
     'Hubo un problema al obtener su plan de atención',
   ],
 
-  chatMessagesTab: ['Messages', 'Mensajes'],
+  messagesTab: ['Messages', 'Mensajes'],
   unreadMessages: ['Unread messages', 'Mensajes sin leer'],
   quickAnswers: ['Quick Answers', 'Respuestas rápidas'],
 

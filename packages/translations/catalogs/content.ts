@@ -11,6 +11,8 @@ export const content = catalog({
     'Guías recomendadas especialmente para usted.',
   ],
   explorePageSeeAll: ['See all', 'Ver todo'],
+  explore: ['Explore', ''],
+  discoverNotLoaded: ['An unexpected error occurred. Please try again later.', ''],
 
   serving: ['Serving', ''],
   carbs: ['Carbs', ''],

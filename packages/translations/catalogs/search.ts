@@ -15,6 +15,10 @@ export const search = catalog({
   breakfast: ['Breakfast', 'Desayuno'],
 
   noSearchResults: ['No Results', 'Sin resultados'],
+  searchResultsFound: [
+    '{count, plural, one {# result} other {# results}}',
+    '{count, plural, one {# resultado} other {# resultados}}',
+  ],
   trySearchingSomethingElse: ['Try searching for something else.', 'Intente buscar otra cosa.'],
   tryAgainOrSearchSomethingElseSorry: [
     'Try again in a bit or search for something else. Sorry about that.',
@@ -26,6 +30,8 @@ export const search = catalog({
   notHelpful: ['Not helpful?', '¿No le sirvió?'],
   submitted: ['Submitted', 'Enviado'],
   zaGiveFeedback: ['Give Feedback', 'Dar mi opinión'],
+  assistantTooltip: ['You can search for anything, like <b>salad recipes</b> or <b>ketones</b>', ''],
+  tryItOut: ['Try it out', ''],
 
   search: ['Search', 'Buscar'],
   showOptions: ['Show options', 'Mostrar las opciones'],

@@ -128,7 +128,7 @@ interface Props extends Pick<RowProps, 'showsHint'> {
 
 export const ChatList = memo(({ showsHint, canLoadNewer, onMove }: Props) => {
   const rows = useSelector(selectChatRows)
-  const label = useMessageText(messages.chatMessagesTab)
+  const label = useMessageText(messages.messagesTab)
   const renderRow = useCallback(
     ({ item }: { item: ChatRow }) => <ListRow message={item} showsHint={showsHint} />,
     [showsHint],

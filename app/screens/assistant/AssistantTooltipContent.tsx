@@ -1,0 +1,55 @@
+import { boldText } from '@zelto/components/text/boldText'
+import { BodyLight } from '@zelto/components/text/textFamily'
+import { captureException } from '@zelto/platform/crashReporter'
+import { Colors } from '@zelto/theme/colors'
+import { LOGO_SVGS } from '@zelto/theme/iconMaps'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { Button } from '@zelto/ui-kit/components/button/Button'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ClickableElement, ViewableElement } from '../../analytics/elements'
+import { getCommonProperties, logClickEvent, logViewedEvent } from '../../analytics/events'
+import { DeviceStorageRecord, setDeviceStorageItem } from '../../storage/deviceStorage'
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: Space[4], padding: Space[5] },
+  text: { color: Colors.white, textAlign: 'center' },
+})
+
+const Logomark = LOGO_SVGS['zelto-logomark']
+
+interface Props {
+  parentComponentName: string
+  componentId: string
+  actionCallback: () => void
+}
+
+/** Says what the assistant is for. Once this has been shown, no tooltip comes again on this device. */
+export const AssistantTooltipContent = ({ parentComponentName, componentId, actionCallback }: Props) => {
+  const properties = { parent_component_name: parentComponentName, ...getCommonProperties(componentId) }
+  useEffect(() => {
+    logViewedEvent(ViewableElement.AssistantTooltip, {
+      parent_component_name: parentComponentName,
+      ...getCommonProperties(componentId),
+    })
+    setDeviceStorageItem(DeviceStorageRecord.assistantTooltipDeliveryTime, JSON.stringify(Date.now())).catch(
+      captureException,
+    )
+  }, [parentComponentName, componentId])
+  return (
+    <View style={styles.content}>
+      <Logomark />
+      <BodyLight message={{ ...messages.assistantTooltip, values: boldText }} style={styles.text} />
+      <Button
+        text={messages.tryItOut}
+        testID="actionButton"
+        onDarkBg
+        onPress={() => {
+          logClickEvent(ClickableElement.ZeltoAssistantTooltipActionButton, properties)
+          actionCallback()
+        }}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,24 @@
+import { AppText } from '@zelto/theme/AppText'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { StyleSheet } from 'react-native'
+import AppButton from '../../components/buttons/AppButton'
+import { ContentColumn } from '../../components/layout/ContentColumn'
+import { appSwitchToLink } from '../../navigation/appSwitchToLink'
+
+const styles = StyleSheet.create({
+  page: { justifyContent: 'center', gap: Space[4] },
+  text: { textAlign: 'center' },
+})
+
+/** Takes the place of a web page that couldn't be loaded, and leads to it outside the app. */
+export const WebPageError = ({ address }: { address: string }) => (
+  <ContentColumn style={styles.page}>
+    <AppText message={messages.webPageNotLoaded} style={styles.text} />
+    <AppButton
+      type="plainText"
+      labelMessage={messages.goToWebPage}
+      onPress={() => void appSwitchToLink(address)}
+    />
+  </ContentColumn>
+)

@@ -1,0 +1,102 @@
+import { setReportSink } from '@zelto/platform/crashReporter'
+import type * as device from '@zelto/platform/permissions/testDevice'
+import { type PermissionTable, switchDevice, testDevice } from '@zelto/platform/permissions/testDevice'
+import { startActivityAsync } from 'expo-intent-launcher'
+import { Alert, Linking } from 'react-native'
+import { logoutRequest } from '../../store/creators/auth'
+import { testStore } from '../../testing/testStore'
+import { openPdf } from './openPdf'
+
+jest.mock(
+  '@zelto/platform/name',
+  () => jest.requireActual<typeof device>('@zelto/platform/permissions/testDevice').testPlatform,
+)
+jest.mock(
+  'react-native-permissions',
+  () => jest.requireActual<typeof device>('@zelto/platform/permissions/testDevice').testPermissions,
+)
+jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }))
+
+const mockDownload = jest.fn()
+const mockFolders = new Set<string>()
+jest.mock('expo-file-system', () => {
+  class Entry {
+    uri: string
+    constructor(...parts: (string | Entry)[]) {
+      this.uri = parts.map(part => (part instanceof Entry ? part.uri : part)).join('/')
+    }
+    get contentUri() {
+      return this.uri.replace('file:', 'content:')
+    }
+    get exists() {
+      return mockFolders.has(this.uri)
+    }
+    create = () => void mockFolders.add(this.uri)
+    delete = () => void mockFolders.delete(this.uri)
+    static downloadFileAsync = async (address: string, file: Entry, options: { headers: object }) => {
+      await mockDownload(address, options.headers)
+      return file
+    }
+  }
+  return { File: Entry, Directory: Entry, Paths: { cache: 'file:///cache' } }
+})
+
+const reports: unknown[] = []
+setReportSink(report => reports.push(report))
+
+const WEBSITE = 'http://localhost:3000'
+const granted = { READ_EXTERNAL_STORAGE: ['granted'], WRITE_EXTERNAL_STORAGE: ['granted'] } as PermissionTable
+const refused = { ...granted, READ_EXTERNAL_STORAGE: ['denied', 'denied'] } as PermissionTable
+
+let store: ReturnType<typeof testStore>
+beforeEach(() => {
+  store = testStore()
+  reports.length = 0
+  mockFolders.clear()
+  mockDownload.mockReset()
+  jest.mocked(startActivityAsync).mockReset()
+  jest.spyOn(Alert, 'alert').mockImplementation((...alert) => void testDevice.seen.push(alert[0]))
+  jest
+    .spyOn(Linking, 'openURL')
+    .mockImplementation(async address => void testDevice.seen.push(`the system: ${address}`))
+  jest.mocked(startActivityAsync).mockImplementation(async (_, options) => {
+    testDevice.seen.push(`${options!.type}: ${options!.data}`)
+    return { resultCode: 0 }
+  })
+})
+
+const folder = 'application/pdf: content:///cache/ZELTO'
+const foreign = 'http://localhost:3000.other.example/a.pdf'
+
+test.each<[system: string, permissions: PermissionTable, address: string, seen: string[]]>([
+  ['android 32', granted, `${WEBSITE}/resources/meal-plan.pdf?v=2`, [`${folder}/meal-plan.pdf`]],
+  ['android 32', granted, `${WEBSITE}/..%2F..%2Fshared_prefs%5Ca.pdf`, [`${folder}/_.._shared_prefs_a.pdf`]],
+  ['android 32', granted, `${WEBSITE}/?file=pdf`, [`${folder}/download`]],
+  ['android 32', refused, `${WEBSITE}/a.pdf`, ['asks for READ_EXTERNAL_STORAGE', 'Permissions Needed']],
+  // Nobody can grant them any more, and it works without.
+  ['android 33', {}, `${WEBSITE}/a.pdf`, [`${folder}/a.pdf`]],
+  ['android 33', {}, foreign, [`the system: ${foreign}`]],
+  ['ios 18', {}, `${WEBSITE}/a.pdf`, [`the system: ${WEBSITE}/a.pdf`]],
+  ['android 33', {}, '', []],
+])('%s with %j opens %s', async (system, permissions, address, seen) => {
+  switchDevice(system, permissions)
+  await openPdf({ pathname: address })
+  expect(testDevice.seen).toEqual(seen)
+  for (const [from, headers] of mockDownload.mock.calls) {
+    expect(from).toBe(address)
+    expect(headers).toMatchObject({ Authorization: 'token', 'Content-Type': 'application/pdf' })
+  }
+})
+
+test('a failed download says so, unless a logout came first, which also leaves no file behind', async () => {
+  switchDevice('android 33', {})
+  mockDownload.mockRejectedValueOnce(new Error('The response has the status 404'))
+  await openPdf({ pathname: `${WEBSITE}/a.pdf` })
+  expect(testDevice.seen).toEqual(['Unknown Error'])
+  expect(reports).toEqual([new Error('The response has the status 404')])
+
+  mockDownload.mockImplementationOnce(async () => void store.dispatch(logoutRequest()))
+  await openPdf({ pathname: `${WEBSITE}/a.pdf` })
+  expect(testDevice.seen).toEqual(['Unknown Error'])
+  expect([...mockFolders]).toEqual([])
+})

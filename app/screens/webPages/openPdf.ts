@@ -1,0 +1,54 @@
+import { captureException } from '@zelto/platform/crashReporter'
+import { disposeTransferSession } from '@zelto/platform/fileTransfer'
+import { downloadFile, openFile } from '@zelto/platform/fileTransfer/download'
+import { isOwnAddress } from '@zelto/platform/links'
+import { isAndroid } from '@zelto/platform/name'
+import { askPermission } from '@zelto/platform/permissions'
+import { messages } from '@zelto/translations/messages'
+import { showDialog } from '@zelto/utils/showDialog'
+import { sessionCheck } from '../../actions/sessionCheck'
+import { headers } from '../../api/headers'
+import { sendWithToken } from '../../api/sendWithToken'
+import { FILE_TRANSFER_SESSION_ID } from '../../constants'
+import { appSwitchToLink } from '../../navigation/appSwitchToLink'
+import { currentStore } from '../../store/currentStore'
+import { selectAuthToken } from '../../store/slices/auth'
+import { selectWebsiteURL } from '../../store/slices/config'
+
+const PDF = 'application/pdf'
+
+interface Location {
+  /** A path, or a whole address. */
+  pathname: string
+}
+
+export const isPdf = ({ pathname }: Location) => pathname.endsWith('pdf')
+
+const download = async (address: string) => {
+  const { getState } = currentStore()
+  const isSameSession = sessionCheck(getState)
+  try {
+    const file = await sendWithToken(selectAuthToken(getState()), token =>
+      downloadFile(address, FILE_TRANSFER_SESSION_ID, headers(token, PDF)),
+    )
+    if (isSameSession()) await openFile(file, PDF)
+    // The logout has emptied the folder before the file came.
+    else await disposeTransferSession(FILE_TRANSFER_SESSION_ID)
+  } catch (error) {
+    captureException(error)
+    if (isSameSession()) showDialog({ title: messages.unknownError, message: messages.pdfNotLoaded })
+  }
+}
+
+/** Opens the PDF at this address. Android gets those of the website by a download, since only the app has the token. */
+export const openPdf = async ({ pathname: address }: Location) => {
+  if (!address) return
+  if (!isAndroid() || !isOwnAddress(address, [selectWebsiteURL(currentStore().getState())]))
+    return appSwitchToLink(address)
+  try {
+    if ((await askPermission('files')) === 'granted') return await download(address)
+    showDialog({ title: messages.pdfPermissionNeeded, message: messages.pdfPermissionReason })
+  } catch (error) {
+    captureException(error)
+  }
+}

@@ -1,0 +1,32 @@
+import { Button } from '@zelto/components/buttons/Button'
+import { useTheme } from '@zelto/components/styled'
+import { Label } from '@zelto/components/text/textFamily'
+import { CheckmarkIcon } from '@zelto/icons/svgIconsIndex'
+import { messages } from '@zelto/translations/messages'
+import { View } from 'react-native'
+
+interface Props {
+  isSubmitted: boolean
+  onSubmit: () => void
+}
+
+/** Lets people say that a result was no help. */
+export const ZeltoAssistantCardFeedback = ({ isSubmitted, onSubmit }: Props) => {
+  const { listCardTypeInfoFontSize: fontSize, buttonSecondaryBackgroundColor: color } = useTheme()
+  if (!isSubmitted)
+    return (
+      <Button
+        appearance="link"
+        intent="secondary"
+        labelMessage={messages.notHelpful}
+        labelStyle={{ fontSize }}
+        onPress={onSubmit}
+      />
+    )
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}>
+      <CheckmarkIcon width={14} color={color} />
+      <Label message={messages.submitted} style={{ fontSize, color }} />
+    </View>
+  )
+}

@@ -1,0 +1,2 @@
+/** Where a client store keeps the last search terms of the assistant. */
+export const RECENT_SEARCHES_KEY = 'assistantLastSearches'

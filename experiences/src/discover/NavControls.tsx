@@ -1,0 +1,26 @@
+import { NavBar } from '@zelto/components/tabs/NavBar'
+import { getMessageId, type MessageRecord } from '@zelto/utils/messages'
+import { View } from 'react-native'
+
+const Spacer = () => <View style={{ width: 6 }} />
+
+interface Props {
+  navItems: MessageRecord[]
+  selectedNavItem: MessageRecord
+  onChangeTab: (id: string) => void
+  isCompact?: boolean
+  /** Each change scrolls back to the first tab. */
+  resetNavBar?: boolean
+}
+
+/** The tabs above lists of content. */
+export const NavControls = ({ selectedNavItem, isCompact, ...tabs }: Props) => (
+  <NavBar
+    {...tabs}
+    initialSelectedTabId={getMessageId(selectedNavItem)}
+    spacer={Spacer}
+    showScrollButtons={false}
+    intent="primary"
+    padSides={isCompact}
+  />
+)
