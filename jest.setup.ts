@@ -16,6 +16,9 @@ jest.mock('react-native-permissions', () => ({
   request: jest.fn(),
   requestMultiple: jest.fn(),
 }))
+jest.mock('react-native-device-info', () =>
+  jest.requireActual('react-native-device-info/jest/react-native-device-info-mock'),
+)
 jest.mock('react-native-ble-plx', () => ({
   State: { PoweredOn: 'PoweredOn', Unknown: 'Unknown' },
   BleManager: class {

@@ -6,6 +6,7 @@ import { bookmarks } from './bookmarks/bookmarks'
 import { carePlan } from './carePlan/carePlan'
 import { applicantChat } from './chat/applicantChat'
 import { chat } from './chat/chat'
+import { communityPages } from './community/communityPages'
 import { content } from './content/content'
 import { contentSearch } from './contentSearch/contentSearch'
 import { applicants } from './enrollment/applicants'
@@ -15,6 +16,9 @@ import { flags } from './flags/flags'
 import { goal } from './goal/goal'
 import { tasks } from './goal/tasks'
 import { patientActions } from './habits/patientActions'
+import { helpCenter } from './help/helpCenter'
+import { otherPages } from './help/otherPages'
+import { tickets } from './help/tickets'
 import { contentActions } from './journey/contentActions'
 import { marketingEvents } from './marketingEvents/marketingEvents'
 import { meter } from './meter/meter'
@@ -30,6 +34,7 @@ import { history } from './summaries/history'
 import { insights } from './summaries/insights'
 import { weeklySummary } from './summaries/weeklySummary'
 import { supplies } from './supplies/supplies'
+import { webPages } from './webPages/webPages'
 
 /** What the website answers. */
 export const websiteSubjects: Subject[] = [
@@ -60,10 +65,12 @@ export const websiteSubjects: Subject[] = [
   content,
   bookmarks,
   assistant,
+  communityPages,
+  webPages,
 ]
 
 /** What the enrollment portal answers. */
 export const enrollmentSubjects: Subject[] = [applicants, forms, formLookups]
 
 /** What the services outside the programme answer. */
-export const outsideSubjects: Subject[] = [contentSearch]
+export const outsideSubjects: Subject[] = [contentSearch, helpCenter, tickets, otherPages]

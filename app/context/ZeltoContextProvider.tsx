@@ -1,4 +1,4 @@
-import { type RestClient } from '@zelto/components/context/clients'
+import { type ContentSearchClient, type RestClient } from '@zelto/components/context/clients'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { device } from '@zelto/platform/device'
 import { designTokens } from '@zelto/tokens/designTokens'
@@ -22,11 +22,12 @@ interface Props {
   /** Absent on screens without a session, which don't load these clients. */
   gqlClient?: GraphQLClient
   enrollmentClient?: RestClient
+  algoliaClient?: ContentSearchClient
   children: ReactNode
 }
 
 /** Gives a screen what the component library needs: the theme, the person's language and the shared clients. */
-export const ZeltoContextProvider = ({ gqlClient, enrollmentClient, children }: Props) => {
+export const ZeltoContextProvider = ({ gqlClient, enrollmentClient, algoliaClient, children }: Props) => {
   const client = clientOf(useSelector(selectAuthToken), useSelector(selectWebsiteURL))
   const zeltoId = useSelector(selectZeltoId)
   const language = useSelector(selectPreferredLanguage)
@@ -41,6 +42,7 @@ export const ZeltoContextProvider = ({ gqlClient, enrollmentClient, children }: 
       client={client}
       gqlClient={gqlClient}
       enrollmentClient={enrollmentClient}
+      algoliaClient={algoliaClient}
       analyticsClient={analyticsClient}
       launchDarkly={ZeltoLaunchDarklyClient}
       zeltoId={zeltoId ?? ''}

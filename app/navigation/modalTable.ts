@@ -77,7 +77,7 @@ export const modalTable = {
   [ZELTO_METER_SYNC_OFFLINE_MODAL_ID]: {},
   [ZELTO_METER_SYNC_SUCCESS_MODAL_ID]: {},
   // The router opens it for pages that the app has no screen for.
-  [ZELTO_WEBVIEW_SCREEN_ID]: {},
+  [ZELTO_WEBVIEW_SCREEN_ID]: { hasTopBar: true },
   // Help with what a modal does is shown above that modal. All other help is a screen of a tab.
   [ZENDESK_SCREEN_ID]: {},
 } satisfies Record<string, ModalKind>

@@ -1,3 +1,4 @@
+import { DISCOVER_SLUG_REGEX, DISCOVER_UUID_REGEX } from '@zelto/experiences/content/contentLinks'
 import { APP_SCHEME, isOwnAddress } from '@zelto/platform/links'
 import { HELP_CENTER_URL } from '@zelto/utils/helpCenterUrl'
 import { LOCAL_WEBSITE_URL, OLD_RESOURCES_URL, PATIENT_WEBSITE_URL, STAGING_WEBSITE_URL } from '../settings'
@@ -31,9 +32,6 @@ export interface ResourcesRedirect {
   /** The last segments of the paths that aren't redirected. */
   resources_not_to_redirect?: string[]
 }
-
-export const DISCOVER_UUID_REGEX = /discover\/content\/[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/
-export const DISCOVER_SLUG_REGEX = /discover\/content\/[\w-]+$/
 
 const hostOf = (address: string) => new URL(address).host
 const OWN_HOSTS = [PATIENT_WEBSITE_URL, STAGING_WEBSITE_URL, LOCAL_WEBSITE_URL].map(hostOf)
@@ -121,7 +119,8 @@ export const normalizeTarget = (
   const screen = `/${parts[0]}`
   const query = propsOfQuery(screen, url.searchParams)
   // A link that asks the app's own web view for a page elsewhere leads there like any other link.
-  if (query.url && WEB_VIEWS.includes(screen) && isForeign(query.url)) return normalizeTarget({ id: query.url })
+  if (query.url && WEB_VIEWS.includes(screen) && isForeign(query.url))
+    return normalizeTarget({ id: query.url })
   const passProps =
     target.passProps || Object.keys(query).length ? { ...target.passProps, ...query } : undefined
   const last = parts.at(-1) ?? ''

@@ -7,12 +7,13 @@ import type {
 } from '@zelto/wire/bookmarks'
 import { personData } from '../personData'
 import type { Subject } from '../server/Subject'
+import { makeBookmarks } from './sampleBookmarks'
 
 type Asked = Pick<Bookmark, 'contentType' | 'contentId'>
 type NewBookmark = Asked & Pick<Bookmark, 'title' | 'description'>
 
 /** The newest first. */
-const bookmarksOf = personData((): Bookmark[] => [])
+const bookmarksOf = personData(makeBookmarks)
 
 export const bookmarks: Subject = {
   schema: `

@@ -1,8 +1,11 @@
+import { PATIENT_WEBSITE_HOST } from '@zelto/translations/names'
 import type { Say } from '../language'
 import { timeAt } from '../people'
 import { samplePicture } from '../server/pictures'
 import type { Message, Talk } from './Conversation'
 import { makeFoodLogDialog } from './foodLogDialog'
+
+const METER_GUIDE = `https://${PATIENT_WEBSITE_HOST}/discover/content/measure-your-glucose`
 
 type Line = [from: Message['from'], english: string, spanish: string, more?: Partial<Message>]
 
@@ -56,8 +59,8 @@ const makeReversal = (say: Say) => {
       ['person', 'They came today. How do I set up the meter?', 'Llegaron hoy. ¿Cómo configuro el medidor?'],
       [
         'coach',
-        'Here is a short guide with pictures: https://content.example.com/guides/meter',
-        'Aquí tiene una guía corta con imágenes: https://content.example.com/guides/meter',
+        `Here is a short film that shows it: ${METER_GUIDE}`,
+        `Aquí tiene un video corto que lo muestra: ${METER_GUIDE}`,
       ],
       [
         'person',
@@ -145,8 +148,8 @@ const makeReversal = (say: Say) => {
       18,
       [
         'person',
-        'It was a hard week. There was a birthday on every other day.',
-        'Fue una semana difícil. Hubo un cumpleaños cada dos días.',
+        'It was a hard week. There was a birthday on every other day, and pizza at each of them.',
+        'Fue una semana difícil. Hubo un cumpleaños cada dos días, y pizza en todos.',
       ],
       [
         'coach',

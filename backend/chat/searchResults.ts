@@ -31,7 +31,7 @@ export const makeSearchResults = (say: Say, query: string, site: string): Assist
       {
         type_: 'food',
         food_content_item: {
-          foodItem: { baseFoodData: { id: 'avocado', name: say('Avocado', 'Aguacate'), picture: null } },
+          foodItem: { baseFoodData: { id: 'food_avocado', name: say('Avocado', 'Aguacate'), picture: null } },
         },
       },
     ],

@@ -6,10 +6,8 @@ import type { Edition } from './Edition'
 /** An article in one language. */
 export interface Article {
   slug: string
-  /** The id under which the app itself names it. */
-  id?: string
-  /** Its number on the older resource site. */
-  wordpressId?: number
+  /** What else links call it: an id, or its slug or number on the older resource site. */
+  otherNames?: string[]
   /** What its card calls it; the page is an article in any case. */
   kind?: 'video' | 'podcast'
   title: string

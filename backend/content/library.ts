@@ -3,8 +3,17 @@ import type { ArticleContent, RecipeContent } from '@zelto/wire/content'
 import type { PlanDefinitionName } from '@zelto/wire/patientUser'
 import type { Language } from '../language'
 import type { Article } from './Article'
+import { awayFromHome } from './articles/awayFromHome'
+import { careTeam } from './articles/careTeam'
+import { firstSteps } from './articles/firstSteps'
+import { guides } from './articles/guides'
 import { meals } from './articles/meals'
+import { readings } from './articles/readings'
+import { wellbeing } from './articles/wellbeing'
 import { type Edition, editionIn, pictureUrl } from './Edition'
+import { learnAboutZeltolife } from './longArticles/learnAboutZeltolife'
+import { readAFoodLabel } from './longArticles/readAFoodLabel'
+import { whatKetonesTellYou } from './longArticles/whatKetonesTellYou'
 import { grams, minutes, type Recipe } from './Recipe'
 import { makeRecipes } from './recipes'
 
@@ -14,7 +23,7 @@ export interface Piece {
   id: string
   slug: string
   /** With the slug, by these it is found in the language of whoever asks. */
-  otherNames: (string | undefined)[]
+  otherNames: string[]
   language: Language
   type: ContentType
   title: string
@@ -25,6 +34,19 @@ export interface Piece {
   content: ArticleContent | RecipeContent
   recipe?: Recipe
 }
+
+const ARTICLES = [
+  firstSteps,
+  meals,
+  awayFromHome,
+  readings,
+  wellbeing,
+  careTeam,
+  guides,
+  learnAboutZeltolife,
+  whatKetonesTellYou,
+  readAFoodLabel,
+]
 
 const ALL_PLANS: PlanDefinitionName[] = [
   'reversal',
@@ -45,7 +67,7 @@ const articlePiece = (edition: Edition, article: Article): Piece => {
   const piece = pieceOf(edition, article)
   return {
     ...piece,
-    otherNames: [article.id, article.wordpressId?.toString()],
+    otherNames: article.otherNames ?? [],
     type: article.kind ?? 'article',
     minutes: article.minutes,
     plans: article.plans ?? ALL_PLANS,
@@ -95,7 +117,7 @@ const recipePiece = (edition: Edition, recipe: Recipe): Piece => {
 
 /** Everything that the programme has written in one language. */
 export const piecesIn = (edition: Edition): Piece[] => [
-  ...[meals].flatMap(make => make(edition)).map(article => articlePiece(edition, article)),
+  ...ARTICLES.flatMap(make => make(edition)).map(article => articlePiece(edition, article)),
   ...makeRecipes(edition).map(recipe => recipePiece(edition, recipe)),
 ]
 

@@ -1,35 +1,82 @@
-import type { RecipeItem } from '@zelto/wire/foods'
+import type { RecipeData, RecipeItem } from '@zelto/wire/foods'
+import type { SamplePicture } from '../server/pictures'
 import { type Edition, pictureUrl } from './Edition'
 import { inGrams } from './foods'
 
-/** Recipes from other websites, as the nutrition-data service knows them. The amounts are for all servings together. */
-export const makeOutsideRecipes = (edition: Edition): RecipeItem[] => {
-  const { say, outsideUrl } = edition
-  return [
-    {
-      baseFoodData: {
-        id: 'recipe_cauliflower_pizza',
-        name: say('Pizza with a cauliflower crust', 'Pizza con base de coliflor'),
-        picture: pictureUrl(edition, 'lunch'),
-      },
-      nutritionalInformation: {
-        carbohydrate: inGrams(36),
-        protein: inGrams(72),
-        fat: inGrams(84),
-        calories: 1200,
-        servingSize: inGrams(800),
-      },
-      recipeData: {
-        ingredientLines: [say('1 small cauliflower', '1 coliflor pequeña')],
-        totalTime: 45,
-        servings: 4,
-        source: 'Lakeside Kitchen',
-        url: `${outsideUrl}/recipes/cauliflower-pizza`,
-        servingDescription: say('2 slices', '2 porciones'),
-      },
-    },
-  ]
+interface OutsideRecipe extends RecipeData {
+  name: string
+  picture?: SamplePicture
+  calories: number
+  /** In grams. */
+  nutrients: [carbohydrate: number, protein: number, fat: number, weight: number]
 }
+
+const make = (say: Edition['say'], url: string): Record<string, OutsideRecipe> => ({
+  recipe_cauliflowerpizza: {
+    name: say('Pizza with a cauliflower crust', 'Pizza con base de coliflor'),
+    picture: 'pizza',
+    calories: 1180,
+    nutrients: [38, 74, 82, 840],
+    ingredientLines: [
+      say('1 small cauliflower, grated', '1 coliflor pequeña, rallada'),
+      say('2 eggs', '2 huevos'),
+      say('1 cup of mozzarella', '1 taza de mozzarella'),
+      say('1/2 cup of tomato sauce without sugar', '1/2 taza de salsa de tomate sin azúcar'),
+    ],
+    totalTime: 45,
+    servings: 4,
+    source: 'Lakeside Kitchen',
+    url,
+    servingDescription: say('2 slices', '2 porciones'),
+  },
+  recipe_greeksalad: {
+    name: say('Greek salad', 'Ensalada griega'),
+    picture: 'lunch',
+    calories: 620,
+    nutrients: [24, 19, 51, 700],
+    ingredientLines: [
+      say('3 tomatoes', '3 tomates'),
+      say('1 cucumber', '1 pepino'),
+      say('150 g of feta', '150 g de queso feta'),
+      say('A handful of olives', 'Un puñado de aceitunas'),
+    ],
+    totalTime: 1,
+    servings: 2,
+    source: 'Harbor Cook',
+    url,
+  },
+  // Without the number of its servings, its time, or its source.
+  recipe_chocolatemousse: {
+    name: say('Chocolate mousse', 'Mousse de chocolate'),
+    picture: 'berries',
+    calories: 480,
+    nutrients: [14, 9, 43, 220],
+    ingredientLines: [
+      say('50 g of very dark chocolate', '50 g de chocolate muy oscuro'),
+      say('1 cup of cream', '1 taza de crema'),
+    ],
+    servings: 0,
+  },
+})
+
+/** Recipes from other websites, as the nutrition-data service knows them. The amounts are for all servings together. */
+export const makeOutsideRecipes = (edition: Edition) =>
+  Object.entries(make(edition.say, `${edition.outsideUrl}/elsewhere`)).map(
+    ([id, { name, picture, calories, nutrients, ...recipeData }]): RecipeItem => {
+      const [carbohydrate, protein, fat, servingSize] = nutrients.map(inGrams)
+      return {
+        baseFoodData: { id, name, picture: picture && pictureUrl(edition, picture) },
+        nutritionalInformation: {
+          calories,
+          carbohydrate: carbohydrate!,
+          protein: protein!,
+          fat: fat!,
+          servingSize: servingSize!,
+        },
+        recipeData,
+      }
+    },
+  )
 
 export const findOutsideRecipe = (edition: Edition, id: string) =>
   makeOutsideRecipes(edition).find(({ baseFoodData }) => baseFoodData.id === id)

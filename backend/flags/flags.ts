@@ -12,7 +12,7 @@ const FOR_ALL: Record<string, unknown> = {
   'content-recommendations': true,
   'deprecate-wordpress-rc-redirect-exceptions': {
     redirect_to_discover_page: false,
-    resources_not_to_redirect: [],
+    resources_not_to_redirect: ['travelling'],
   },
   'display-bluetooth-channel-zelto-insights': true,
   'display-zelto-insights': true,
@@ -34,7 +34,7 @@ const FOR_ONE: Partial<Record<string, Record<string, unknown>>> = {
     'deprecate-wordpress-rc-redirect-exceptions': {
       redirect_to_discover_page: true,
       // The second is Quick Answers, whose path has the word in it, too.
-      resources_not_to_redirect: ['starter-kit', 'coaching_resources'],
+      resources_not_to_redirect: ['travelling', 'coaching_resources'],
     },
   },
 }

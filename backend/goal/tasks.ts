@@ -37,6 +37,19 @@ const makeTasks = (say: Say): TaskAnswer[] => [
     secondary_cta_url: '',
     task_completion: { completed: 0, expected: 1, duration: 'week' },
   },
+  {
+    id: 303,
+    type: 'action',
+    category: 'food_environment',
+    header: say('This week', 'Esta semana'),
+    title: say('Choose a breakfast for tomorrow', 'Elija un desayuno para mañana'),
+    icon: 'food_environment',
+    primary_cta_label: say('Read', 'Leer'),
+    primary_cta_url: '/discover/content/three-breakfasts',
+    secondary_cta_label: say('Done', 'Listo'),
+    secondary_cta_url: '',
+    task_completion: { completed: 0, expected: 1, duration: 'week' },
+  },
 ]
 
 export const tasks: Subject = {

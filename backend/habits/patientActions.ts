@@ -52,6 +52,13 @@ const makeHabits = (say: Say): Sample[] => [
     frequency: 5,
     start: 20,
     done: [1, 2, 5, 6, 8],
+    custom_details: {
+      primaryButton: {
+        label: say('Read how', 'Leer cómo'),
+        type: 'link',
+        path: '/discover/content/vegetables-first',
+      },
+    },
   },
   {
     name: 'stretch',

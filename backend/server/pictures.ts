@@ -13,7 +13,20 @@ export const keepPicture = (picture: Blob | Buffer) => {
   return path
 }
 
-const SAMPLES = ['alex', 'elena', 'lunch', 'meter', 'walk'] as const
+const SAMPLES = [
+  'alex',
+  'avocado',
+  'berries',
+  'bread',
+  'elena',
+  'evening',
+  'lunch',
+  'meter',
+  'pizza',
+  'soup',
+  'vegetables',
+  'walk',
+] as const
 
 export type SamplePicture = (typeof SAMPLES)[number]
 

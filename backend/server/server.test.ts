@@ -58,9 +58,16 @@ test('refusals have the error bodies that the app reads', async () => {
   expect([missing.statusCode, missing.json()]).toEqual([404, { error: { message: expect.any(String) } }])
 })
 
-test('flags come with their reasons', async () => {
-  const { body } = await start().call<FlagsAnswer>('GET', '/flags')
-  expect(body['in-app-enrollment-mobile']).toEqual({ value: true, reason: { kind: 'RULE_MATCH' } })
+test('flags come with their reasons, and the assistant only to some accounts', async () => {
+  const { call, context } = start()
+  const read = async (key: string) => (await call<FlagsAnswer>('GET', `/flags?key=${key}`)).body
+  const [reversal, diabetes] = context.people
+  expect((await read('a-device'))['in-app-enrollment-mobile']).toEqual({
+    value: true,
+    reason: { kind: 'RULE_MATCH' },
+  })
+  expect((await read(reversal!.zeltoId)).assistant_enabled?.value).toBe(true)
+  expect((await read(diabetes!.zeltoId)).assistant_enabled).toBeUndefined()
 })
 
 test('a browser on another port of this machine may call, with the headers of the app; other sites may not', async () => {

@@ -44,6 +44,10 @@ export class Sessions {
     return session
   }
 
+  get latestPerson() {
+    return this.all.at(-1)?.person
+  }
+
   close(session: Session) {
     this.all = this.all.filter(each => each !== session)
   }

@@ -23,16 +23,17 @@ interface WebPage {
   /** HTML. */
   body: string
   script?: string
+  style?: string
 }
 
 /** A page of the website, or of a service outside. */
-export const webPage = ({ language, title, body, script = '' }: WebPage) => `<!doctype html>
+export const webPage = ({ language, title, body, script = '', style = '' }: WebPage) => `<!doctype html>
 <html lang="${language}">
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
 <title>${escapeHtml(title)}</title>
-<style>${STYLE}</style>
+<style>${STYLE}${style}</style>
 </head>
 <body>
 ${body}

@@ -50,8 +50,8 @@ const makeSamples = (say: Say): Partial<Record<string, Sample[]>> => ({
         'An early dinner and a short walk after it often bring a lower glucose the next morning. Check yours before breakfast to see what works for you.',
         'Cenar temprano y dar un paseo corto después suele bajar la glucosa de la mañana siguiente. Mídala antes del desayuno para ver qué le funciona a usted.',
       ),
-      ctaLink: '/glucose',
-      ctaLabel: say('Log your glucose', 'Registrar su glucosa'),
+      ctaLink: '/discover/content/a-quiet-evening',
+      ctaLabel: say('Read about quiet evenings', 'Leer sobre las noches tranquilas'),
     },
     {
       actionContentId: 'walk-after-meals',

@@ -14,6 +14,19 @@ export {
   trackViewedAssistantInChatSearchResults,
   trackViewedAssistantSearchResults,
 } from './analytics/assistantEvents'
+export { BookmarkButton } from './bookmarks/BookmarkButton'
+export {
+  trackClickedBookmarkCard,
+  trackClickedCreateBookmark,
+  trackClickedDeleteBookmark,
+  trackViewBookmarksPage,
+} from './bookmarks/bookmarkEvents'
+export { BookmarkToast } from './bookmarks/BookmarkToast'
+export {
+  bookmarkTypeToContentName,
+  bookmarkTypeToContentType,
+  contentTypeToBookmarkType,
+} from './bookmarks/bookmarkTypes'
 export { Button } from './buttons/Button'
 export { IconButton } from './buttons/IconButton'
 export { SubmitButton } from './buttons/SubmitButton'
@@ -47,8 +60,14 @@ export { AutoComplete } from './comboBox/AutoComplete'
 export { ComboBox } from './comboBox/ComboBox'
 export { ComboBoxField } from './comboBox/ComboBoxField'
 export { Option as ComboBoxOption } from './comboBox/Option'
+export { Article } from './content/article/Article'
+export { Feedback } from './content/Feedback'
+export { FoodDetails } from './content/food/FoodDetails'
 export { DescriptionListItem, List } from './content/List'
 export { ProgressiveImage } from './content/ProgressiveImage'
+export { Recipe } from './content/recipe/Recipe'
+export { ArticleCallout } from './content/richText/ArticleCallout'
+export { RichText as RichTextRenderer } from './content/richText/RichText'
 export { Table, TableCell, TableRow } from './content/Table'
 export { withZelto, ZeltoContext, ZeltoContextComponents } from './context/ZeltoContext'
 export { BasicDropdown } from './dropdowns/BasicDropdown'

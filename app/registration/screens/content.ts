@@ -1,3 +1,8 @@
-import { type Screen } from '@zelto/platform/navigation'
+import * as names from '../../navigation/screenIds'
+import ContentPageModal from '../../screens/content/ContentPageModal'
+import { FullWidthLoggedInScreen } from '../sessionWrappers'
+import { within } from '../within'
 
-export const contentScreens: Record<string, Screen> = {}
+export const contentScreens = {
+  [names.CONTENT_PAGE_NAME]: within(FullWidthLoggedInScreen, ContentPageModal),
+}

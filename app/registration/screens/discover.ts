@@ -1,3 +1,8 @@
-import { type Screen } from '@zelto/platform/navigation'
+import * as names from '../../navigation/screenIds'
+import DiscoverScreen from '../../screens/discover/DiscoverScreen'
+import { FullWidthLoggedInScreen } from '../sessionWrappers'
+import { within } from '../within'
 
-export const discoverScreens: Record<string, Screen> = {}
+export const discoverScreens = {
+  [names.DISCOVER_SCREEN_NAME]: within(FullWidthLoggedInScreen, DiscoverScreen),
+}

@@ -1,6 +1,6 @@
 import { type ContentType } from '@zelto/wire/collections'
 import { navigateToBasicModal, navigateToContentPageModal } from '../../navigation/modals'
-import { CommunitySelector } from '../community/CommunitySelector'
+import { CommunityWebview } from '../community/CommunityWebview'
 
 /** Where the community shows a result. The id of a comment is that of its post, "#", and its own. */
 export const resolveCommunityUrl = (id: string, includesComment: boolean) => {
@@ -20,7 +20,7 @@ export const openContent = (
 ) => {
   if (type === 'communityPost')
     void navigateToBasicModal({
-      children: <CommunitySelector defaultPath={resolveCommunityUrl(id, includesComment)} />,
+      children: <CommunityWebview defaultPath={resolveCommunityUrl(id, includesComment)} />,
     })
   else if (FOODS.includes(type)) void navigateToContentPageModal({ foodId: id, title })
   else if (type === 'thirdPartyRecipe') void navigateToContentPageModal({ recipeId: id, title })

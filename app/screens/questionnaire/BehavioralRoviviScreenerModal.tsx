@@ -5,7 +5,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { questionnaireFailure } from '../../actions/questionnaireFailure'
 import { ViewableElement } from '../../analytics/elements'
 import { addLogoutCleanup } from '../../api/logoutCleanups'
-import { navigateToDiscoverScreen } from '../../navigation/screens'
+import { navigateTo } from '../../navigation/router'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { useDispatch } from '../../store/hooks'
 import { followUpPictures } from './followUpPictures'
@@ -55,7 +55,7 @@ const BehavioralRoviviScreenerModal = ({
       imageMap={followUpPictures}
       navigationFn={path => {
         close()
-        navigateToDiscoverScreen({ resourcePath: path })
+        navigateTo({ id: path })
       }}
       dismissFn={close}
       onCompleted={onDismiss}

@@ -15,6 +15,10 @@ const styles = StyleSheet.create({
 export const WebPageError = ({ address }: { address: string }) => (
   <ContentColumn style={styles.page}>
     <AppText message={messages.webPageNotLoaded} style={styles.text} />
-    <AppButton type="plainText" labelMessage={messages.goToWebPage} onPress={() => void appSwitchToLink(address)} />
+    <AppButton
+      type="plainText"
+      labelMessage={messages.goToWebPage}
+      onPress={() => void appSwitchToLink(address)}
+    />
   </ContentColumn>
 )

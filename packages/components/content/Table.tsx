@@ -44,10 +44,13 @@ export const TableRow = ({ name, data = [], style, children }: RowProps) => (
   </RowFrame>
 )
 
+/** The least that a cell takes. */
+export const CELL_WIDTH = 250
+
 const CellFrame = styled.View(({ theme }) => ({
   alignSelf: 'stretch',
   flex: 1,
-  minWidth: 250,
+  minWidth: CELL_WIDTH,
   borderColor: theme.tableCellBorderColor,
   borderStyle: theme.tableCellBorderStyle,
   borderLeftWidth: theme.tableCellBorderLeftWidth,
@@ -64,11 +67,13 @@ const CellFrame = styled.View(({ theme }) => ({
 interface CellProps {
   /** An element is shown as it is, anything else as a text. */
   value?: ReactNode
+  /** Of a cell that heads its column or its row. */
+  role?: 'cell' | 'columnheader' | 'rowheader'
   style?: StyleProp<ViewStyle>
 }
 
-export const TableCell = ({ value, style }: CellProps) => (
-  <CellFrame role="cell" style={style}>
+export const TableCell = ({ value, role = 'cell', style }: CellProps) => (
+  <CellFrame role={role} style={style}>
     {isValidElement(value) ? value : <BodySpaced>{value}</BodySpaced>}
   </CellFrame>
 )

@@ -1,3 +1,4 @@
+import { type AlgoliaClient } from '@zelto/platform/contentSearch/AlgoliaClient'
 import { type GraphQLClient } from '@zelto/utils/graphql'
 
 /** A client for one of the programme's own services. Its answers are decoded JSON. */
@@ -20,12 +21,15 @@ export interface FlagClient {
   getStringFlag(flag: string, fallback: string): Promise<string>
 }
 
+/** Searches what the programme has published. */
+export type ContentSearchClient = Pick<AlgoliaClient, 'search'>
+
 /** What the library's components share. Whoever mounts `ZeltoContext` makes the clients; the library only uses them. */
 export interface SharedValues {
   client: RestClient
   enrollmentClient: RestClient
   analyticsClient: AnalyticsClient
-  algoliaClient: unknown
+  algoliaClient: ContentSearchClient
   launchDarkly: FlagClient
   gqlClient: GraphQLClient
   zeltoId: string

@@ -1,13 +1,15 @@
 import { HeadingText } from '@zelto/platform/headings/HeadingText'
 import { platformName } from '@zelto/platform/name'
+import { type ThemeTokens } from '@zelto/tokens/designTokens'
 import { type MessageDescriptor } from '@zelto/translations/message'
-import { type ComponentProps, type ComponentType } from 'react'
+import { type ComponentProps, type ComponentType, type Ref } from 'react'
 import { FormattedMessage } from 'react-intl'
-import { type Text } from 'react-native'
-import { styled } from '../styled'
+import { type Text, type TextStyle } from 'react-native'
+import { styled, useTheme } from '../styled'
 import { fontFamily, quoted, textStyle } from './typography'
 
-type TextProps = ComponentProps<typeof Text>
+/** In a browser, a text with a `tabIndex` can take the focus. */
+type TextProps = ComponentProps<typeof Text> & { ref?: Ref<Text>; tabIndex?: -1 | 0 }
 
 interface MessageProps {
   /** Stands before the children. A plain text is shown as it is. */
@@ -62,14 +64,15 @@ export const BodySmall = withMessage(StyledBodySmall)
 export const StyledBodyLight = styled(StyledBody)(({ theme }) => ({ color: theme.textBodyLightColor }))
 export const BodyLight = withMessage(StyledBodyLight)
 
-// Each platform finds the italic font in its own way.
-export const BodyEmphasized = withMessage(
-  styled(StyledBody)(({ theme }) => {
-    if (platformName === 'android') return { fontFamily: quoted(theme.textItalicFontFamilyAndroid) }
-    if (platformName === 'web') return { fontStyle: 'italic' }
-    return { fontStyle: 'italic', fontWeight: theme.textItalicFontWeight }
-  }),
-)
+/** Each platform finds the italic font in its own way. */
+export const italic = (theme: ThemeTokens): TextStyle => {
+  if (platformName === 'android') return { fontFamily: theme.textItalicFontFamilyAndroid }
+  if (platformName === 'web') return { fontStyle: 'italic' }
+  return { fontStyle: 'italic', fontWeight: theme.textItalicFontWeight as TextStyle['fontWeight'] }
+}
+export const BodyEmphasized = withMessage(({ style, ...rest }: TextProps) => (
+  <StyledBody {...rest} style={[italic(useTheme()), style]} />
+))
 
 export const Caption = withMessage(styled.Text(({ theme }) => textStyle(theme, 'Caption', 'Caption')))
 export const Label = withMessage(styled.Text(({ theme }) => textStyle(theme, 'Label', 'Label')))

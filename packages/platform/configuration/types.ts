@@ -11,6 +11,9 @@ export interface NativeConfiguration {
   DEBUG_MODE?: string
   /** The API key for product analytics. Without it no events are sent. */
   AMPLITUDE_API_KEY?: string
+  /** The app's id at the service that searches content, and its key, which can do nothing but search. */
+  ALGOLIA_APP_ID?: string
+  ALGOLIA_SEARCH_KEY?: string
   /** The app's id in the help centre. */
   ZENDESK_APP_ID?: string
   /** The client's id in the help centre. */

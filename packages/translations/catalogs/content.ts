@@ -11,6 +11,8 @@ export const content = catalog({
     'Guías recomendadas especialmente para usted.',
   ],
   explorePageSeeAll: ['See all', 'Ver todo'],
+  explore: ['Explore', ''],
+  discoverNotLoaded: ['An unexpected error occurred. Please try again later.', ''],
 
   serving: ['Serving', ''],
   carbs: ['Carbs', ''],
@@ -29,8 +31,12 @@ export const content = catalog({
   fat: ['Fat', 'Grasa'],
   ingredients: ['Ingredients', 'Ingredientes'],
   recipeInstructions: ['Instructions', 'Preparación'],
+  recipeServings: ['{count} servings', ''],
+  recipeSource: ['See instructions on {host}', ''],
   doesThisLookAccurate: ['Does this look accurate?', '¿Le parece correcto?'],
   sendFeedback: ['Send feedback', 'Enviar comentarios'],
+
+  playVideo: ['Play video', 'Reproducir el video'],
 
   bookmark: ['Bookmark', 'Guardar'],
   bookmarked: ['Bookmarked', 'Guardado'],

@@ -1,0 +1,119 @@
+import { BookmarkToast } from '@zelto/components/bookmarks/BookmarkToast'
+import { resolveContentIdentifierFromUrl } from '@zelto/experiences/content/contentLinks'
+import { ContentPage } from '@zelto/experiences/content/ContentPage'
+import { type ContentIdentifiers } from '@zelto/experiences/content/loadContent'
+import { CloseSymbol } from '@zelto/icons/handDrawn/CloseSymbol'
+import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
+import { Colors } from '@zelto/theme/colors'
+import { Sizes } from '@zelto/theme/sizes'
+import { Theme } from '@zelto/theme/theme'
+import { messages } from '@zelto/translations/messages'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { useCallback, useReducer, useRef, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { MAX_CONTENT_WIDTH } from '../../components/layout/ScreenWidth'
+import { useFlags } from '../../flags/useFlags'
+import { navigateToVideoOverlay } from '../../navigation/overlays'
+import { NavigationRouter, navigateTo } from '../../navigation/router'
+import { useModalScreen } from '../../navigation/screenTracking'
+import { useSelector } from '../../store/hooks'
+import { selectAuthToken } from '../../store/slices/auth'
+import { selectWebsiteURL } from '../../store/slices/config'
+import { videoSource } from './videoSource'
+
+const FLAGS = { bookmarksEnabled: ['bookmarks', 'getBooleanFlag'] } as const
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Theme.backgroundColor },
+  // The toast comes from behind the footer.
+  page: { flex: 1, overflow: 'hidden' },
+  content: {
+    width: '100%',
+    maxWidth: MAX_CONTENT_WIDTH,
+    alignSelf: 'center',
+    padding: Sizes.GUTTER_SIZE_LARGE,
+  },
+  footer: {
+    flexDirection: 'row',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: Colors.carbonGray500,
+  },
+  close: { minWidth: 64, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
+  cross: { color: Colors.carbonGray900 },
+})
+
+/** An article, a recipe or a food. Links to others of them are followed in place. */
+const ContentPageModal = ({
+  componentId,
+  contentId,
+  contentSlug,
+  wordpressId,
+  wordpressSlug,
+  foodId,
+  recipeId,
+  title,
+}: ScreenProps & ContentIdentifiers) => {
+  useModalScreen(componentId)
+  const close = useCloseScreen()
+  const { bookmarksEnabled } = useFlags(FLAGS).flags
+  const websiteURL = useSelector(selectWebsiteURL)
+  const token = useSelector(selectAuthToken)
+  const [shown, setShown] = useState<ContentIdentifiers>({
+    contentId,
+    contentSlug,
+    wordpressId,
+    wordpressSlug,
+    foodId,
+    recipeId,
+    title,
+  })
+  const [savedBookmarks, showBookmarkToast] = useReducer((count: number) => count + 1, 0)
+  const page = useRef<ScrollView>(null)
+
+  const openVideo = useCallback(
+    (url: string) => void navigateToVideoOverlay({ source: videoSource(url, token, websiteURL) }),
+    [token, websiteURL],
+  )
+  const openLink = useCallback(
+    (url: string) => {
+      const linked = resolveContentIdentifierFromUrl(url, websiteURL)
+      const exceptions = NavigationRouter.deprecateWordpress?.resources_not_to_redirect ?? []
+      if (!linked || Object.values(linked).some(id => exceptions.includes(id))) return navigateTo({ id: url })
+      page.current?.scrollTo({ y: 0, animated: false })
+      setShown(linked)
+    },
+    [websiteURL],
+  )
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.page}>
+        <ScrollView ref={page} contentContainerStyle={styles.content}>
+          <ContentPage
+            {...shown}
+            isMobile
+            bookmarksEnabled={bookmarksEnabled}
+            handleOpenVideo={openVideo}
+            handleLinkPress={openLink}
+            showBookmarkToast={showBookmarkToast}
+          />
+        </ScrollView>
+        {savedBookmarks > 0 && <BookmarkToast key={savedBookmarks} isMobile />}
+      </View>
+      <View style={styles.footer}>
+        <PressTarget
+          accessibilityLabel={intlFormatMessage(messages.close)}
+          pressedOpacity={0.7}
+          onPress={close}
+          style={styles.close}
+        >
+          <CloseSymbol style={styles.cross} />
+        </PressTarget>
+      </View>
+    </View>
+  )
+}
+ContentPageModal.options = { topBar: { visible: true, title: { text: 'Content Page ' } } }
+
+export default ContentPageModal

@@ -1,0 +1,14 @@
+import { type ScreenProps } from '@zelto/platform/navigation'
+import { messages } from '@zelto/translations/messages'
+import { useMainScreen } from '../../navigation/screenTracking'
+import { ContactSupport } from './ContactSupport'
+
+const ContactSupportScreen = ({ componentId }: ScreenProps) => {
+  useMainScreen(componentId)
+  return <ContactSupport />
+}
+ContactSupportScreen.options = {
+  topBar: { visible: true, title: { text: messages.patientProfileContactSupport } },
+}
+
+export default ContactSupportScreen

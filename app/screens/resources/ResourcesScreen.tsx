@@ -1,0 +1,96 @@
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
+import { type WebViewHandle } from '@zelto/platform/webView'
+import { FontIcon } from '@zelto/theme/FontIcon'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import {
+  BackButton,
+  backButtonHitSlop,
+  iconColor,
+  PANavigationBar,
+} from '../../components/layout/PANavigationBar'
+import { ScreenWidth } from '../../components/layout/ScreenWidth'
+import PATabLoadingOverlay from '../../components/notices/PATabLoadingOverlay'
+import { useMainScreen } from '../../navigation/screenTracking'
+import { useSelector } from '../../store/hooks'
+import { selectWebsiteURL } from '../../store/slices/config'
+import { SitePage } from '../webPages/SitePage'
+import { resourceCenterJs } from './resourceCenterJs'
+import { useWebViewHistory } from './useWebViewHistory'
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  menu: { paddingRight: Space[3] },
+  column: { flex: 1, alignSelf: 'center', maxWidth: 598 },
+})
+
+interface MenuButtonProps {
+  onPress: () => void
+  color: string
+}
+
+const MenuButton = ({ onPress, color }: MenuButtonProps) => (
+  <PressTarget
+    accessibilityLabel={useMessageText(messages.resourceCenterMenu)}
+    hitSlop={backButtonHitSlop}
+    pressedOpacity={0.6}
+    onPress={onPress}
+    style={styles.menu}
+  >
+    <FontIcon name="menu" size={30} color={color} />
+  </PressTarget>
+)
+
+interface Props extends ScreenProps {
+  /** What comes after "/resources/" in a link. */
+  resourcePath?: string
+}
+
+/** The programme's library of pages about the treatment. */
+const ResourcesScreen = ({ componentId, resourcePath }: Props) => {
+  useMainScreen(componentId)
+  const close = useCloseScreen()
+  const websiteURL = useSelector(selectWebsiteURL)
+  const page = useRef<WebViewHandle>(null)
+  const [isLoading, setIsLoading] = useState(true)
+  const { path, action, canGoBack, push, back } = useWebViewHistory(
+    resourcePath ? `/resources/${resourcePath}` : '/resources',
+  )
+  const title = useMessageText(messages.resourceCenter)
+  return (
+    <View style={styles.screen}>
+      <PANavigationBar
+        label={title}
+        left={<BackButton onPress={canGoBack ? back : close} />}
+        right={
+          <MenuButton
+            color={isLoading ? iconColor.disabled : iconColor.default}
+            onPress={() => page.current?.run('toggleMenu();')}
+          />
+        }
+      />
+      <ScreenWidth style={styles.column}>
+        <SitePage
+          ref={page}
+          name={title}
+          address={new URL(path, websiteURL).href}
+          script={resourceCenterJs}
+          keeps={({ pathname }) =>
+            pathname === path || isLoading || (action === 'REPLACE' && pathname === '/')
+          }
+          onNewPage={address => push(new URL(address).pathname)}
+          onLoadStart={() => setIsLoading(true)}
+          onLoadEnd={() => setIsLoading(false)}
+        />
+        {isLoading && <PATabLoadingOverlay />}
+      </ScreenWidth>
+    </View>
+  )
+}
+ResourcesScreen.options = { topBar: { visible: false } }
+
+export default ResourcesScreen

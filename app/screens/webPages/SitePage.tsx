@@ -1,0 +1,60 @@
+import { WebView, type WebViewProps } from '@zelto/platform/webView'
+import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
+import { navigateTo, NavigationRouter } from '../../navigation/router'
+import { useSelector } from '../../store/hooks'
+import { selectAuthToken } from '../../store/slices/auth'
+import { selectWebsiteURL } from '../../store/slices/config'
+import { decideLoad, type PageView } from './decideLoad'
+import { openPdf } from './openPdf'
+import { WebPageError } from './WebPageError'
+import { addMobileAppQueryParam, getWebViewSource, tokenScript } from './webViewSource'
+
+type Handled = 'source' | 'replaceLoad' | 'siteScript' | 'loading' | 'error'
+
+interface Props extends Omit<WebViewProps, Handled>, Partial<Omit<PageView, 'websiteURL'>> {
+  /** The whole address of the page. */
+  address: string
+  /** For a screen that loads each page of the website itself. Without it, links lead on by themselves. */
+  onNewPage?: (address: string) => void
+  /** Whether scripts of the page need the token, too. Otherwise only the request for the page carries it. */
+  isTokenInPage?: boolean
+}
+
+const leadsElsewhere = (address: string) => NavigationRouter.shouldPerformAppNavigation({ id: address })
+
+/** A page of the programme's website, which gets the token of the session. Where its links lead is decided by the app. */
+export const SitePage = ({
+  address,
+  onNewPage,
+  isTokenInPage = false,
+  keeps = () => false,
+  leadsElsewhere: leads = leadsElsewhere,
+  ...view
+}: Props) => {
+  const token = useSelector(selectAuthToken)
+  const websiteURL = useSelector(selectWebsiteURL)
+
+  const replaceLoad = (next: string) => {
+    switch (decideLoad(next, { websiteURL, keeps, leadsElsewhere: leads })) {
+      case 'load':
+        return undefined
+      case 'router':
+        return () => navigateTo({ id: next })
+      case 'pdf':
+        return () => void openPdf({ pathname: next })
+      case 'new page':
+        return onNewPage && (() => onNewPage(next))
+    }
+  }
+
+  return (
+    <WebView
+      {...view}
+      source={getWebViewSource(addMobileAppQueryParam(address), token, websiteURL)}
+      siteScript={{ site: websiteURL, script: isTokenInPage ? tokenScript(token) : '' }}
+      replaceLoad={replaceLoad}
+      loading={<CenteredActivityIndicator size="large" />}
+      error={<WebPageError address={address} />}
+    />
+  )
+}

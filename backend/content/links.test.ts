@@ -1,0 +1,36 @@
+import { readdirSync, readFileSync } from 'node:fs'
+import { INTRODUCTORY_ARTICLE_ID } from '@zelto/experiences/contentIds'
+import { editionIn } from './Edition'
+import { allPieces, findPiece, piecesIn } from './library'
+
+const addresses = { site: 'http://localhost:3000', outsideUrl: 'http://127.0.0.1:3012' }
+
+/** The ends of the links that the sources name: "/discover/content/…", and those of the older resource site. */
+const linked = ['app', 'backend', 'experiences/src', 'packages']
+  .flatMap(folder => readdirSync(folder, { recursive: true }).map(file => `${folder}/${String(file)}`))
+  .filter(file => /\.tsx?$/.test(file) && !/node_modules|\.test\./.test(file))
+  .flatMap(file => [
+    ...readFileSync(file, 'utf8').matchAll(
+      /(?:discover\/content\/|articlePath\('|\/guides\/)([\w-]+)(?=\/?['`])/g,
+    ),
+  ])
+  .map(([, name]) => name!)
+
+/** It is a page of the resource centre. */
+const WITHOUT_ARTICLE = ['travelling']
+
+test('an article stands behind each link', () => {
+  expect(linked).toEqual(expect.arrayContaining(['a-quiet-evening', 'portion-sizes']))
+  const edition = editionIn('es', addresses)
+  const missing = [...linked, INTRODUCTORY_ARTICLE_ID].filter(name => !findPiece(edition, name))
+  expect(missing).toEqual(WITHOUT_ARTICLE)
+})
+
+test('each id belongs to one text, and each text is there in both languages', () => {
+  const ids = allPieces(editionIn('en', addresses)).map(({ id }) => id)
+  expect(new Set(ids).size).toBe(ids.length)
+  const titlesIn = (language: 'en' | 'es') =>
+    piecesIn(editionIn(language, addresses)).map(({ title }) => title)
+  const english = titlesIn('en')
+  expect(titlesIn('es').filter(title => english.includes(title))).toEqual([])
+})

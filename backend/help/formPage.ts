@@ -1,0 +1,44 @@
+import { type Language, sayIn, type Text } from '../language'
+import { escapeHtml, pageScript, webPage } from '../server/webPage'
+
+const SEND_FORM = pageScript(import.meta.url, './sendForm.js')
+
+interface Field {
+  name: string
+  label: Text
+  value?: string
+  isLong?: boolean
+}
+
+interface FormPage {
+  language: Language
+  title: Text
+  /** Where it is sent. */
+  action: string
+  fields: Field[]
+  /** HTML. */
+  header?: string
+}
+
+/** A page with a form, all of whose fields have to be filled in. */
+export const formPage = ({ language, title, action, fields, header = '' }: FormPage) => {
+  const say = sayIn(language)
+  const field = ({ name, label, value = '', isLong }: Field) =>
+    `<p><label>${escapeHtml(say(...label))}<br>${
+      isLong
+        ? `<textarea name="${name}" required></textarea>`
+        : `<input name="${name}" value="${escapeHtml(value)}" required>`
+    }</label></p>`
+  return webPage({
+    language,
+    title: say(...title),
+    script: SEND_FORM,
+    body: `${header}<main><h1>${escapeHtml(say(...title))}</h1>
+<form action="${action}">${fields.map(field).join('')}<button>${say('Send', 'Enviar')}</button></form>
+<p role="status" hidden>${say('Thank you. We have got it.', 'Gracias. Lo hemos recibido.')}</p>
+<p role="status" hidden>${say(
+      'That didn’t work. Please try again.',
+      'No se pudo enviar. Inténtelo de nuevo.',
+    )}</p></main>`,
+  })
+}

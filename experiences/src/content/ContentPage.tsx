@@ -1,0 +1,68 @@
+import { Article } from '@zelto/components/content/article/Article'
+import { FoodDetails } from '@zelto/components/content/food/FoodDetails'
+import { Recipe } from '@zelto/components/content/recipe/Recipe'
+import { type RestClient } from '@zelto/components/context/clients'
+import { withZelto } from '@zelto/components/context/ZeltoContext'
+import { moveFocus } from '@zelto/platform/keyboardFocus'
+import { useEffect, useRef } from 'react'
+import { type Text } from 'react-native'
+import { type ContentIdentifiers, loadContent } from './loadContent'
+import { LoadedContent, useContentLoad } from './LoadedContent'
+
+interface Props extends ContentIdentifiers {
+  client: RestClient
+  isMobile?: boolean
+  bookmarksEnabled?: boolean
+  handleOpenVideo?: (url: string) => void
+  handleLinkPress?: (url: string) => void
+  showBookmarkToast?: () => void
+}
+
+/** The heading of the content, which takes the focus when the page shows another one. */
+const useTitleFocus = (content: unknown) => {
+  const title = useRef<Text>(null)
+  const hadContent = useRef(false)
+  useEffect(() => {
+    if (!content) return
+    if (hadContent.current) moveFocus(title.current)
+    hadContent.current = true
+  }, [content])
+  return title
+}
+
+const Page = ({
+  client,
+  isMobile = false,
+  bookmarksEnabled = false,
+  handleOpenVideo,
+  handleLinkPress,
+  showBookmarkToast,
+  ...identifiers
+}: Props) => {
+  const { contentId, contentSlug, wordpressId, wordpressSlug, foodId, recipeId, title } = identifiers
+  const subject = [contentId, contentSlug, wordpressId, wordpressSlug, foodId, recipeId, title].join('\n')
+  const loaded = useContentLoad(() => loadContent(client, identifiers), subject)
+  const titleRef = useTitleFocus(loaded.data)
+  const common = { isMobile, showBookmarkToast, titleRef }
+  return (
+    <LoadedContent loaded={loaded}>
+      {content => {
+        if (content._type === 'food')
+          return <FoodDetails {...common} data={content.data} contentId={foodId ?? undefined} />
+        const bookmarked = { ...common, bookmarksEnabled, contentId: content._id }
+        if (content._type === 'recipe') return <Recipe {...bookmarked} data={content} />
+        return (
+          <Article
+            {...bookmarked}
+            data={content}
+            handleOpenVideo={handleOpenVideo}
+            handleLinkPress={handleLinkPress}
+          />
+        )
+      }}
+    </LoadedContent>
+  )
+}
+
+/** An article, a recipe or a food, by one of its identifiers. */
+export const ContentPage = withZelto(Page)

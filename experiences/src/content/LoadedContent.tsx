@@ -1,0 +1,42 @@
+import { Button } from '@zelto/components/buttons/Button'
+import { Spacer } from '@zelto/components/layout/layout'
+import { EmptyContentFallback } from '@zelto/components/notices/EmptyContentFallback'
+import { Spinner } from '@zelto/components/progress/Spinner'
+import { captureException } from '@zelto/platform/crashReporter'
+import { messages } from '@zelto/translations/messages'
+import { type Loaded, useLoad } from '@zelto/ui-kit/hooks/useLoad'
+import { type ReactNode } from 'react'
+
+/** Loads a piece of content, and anew for each new subject. Says why it has failed. */
+export const useContentLoad = <Data,>(load: () => Promise<Data>, subject: unknown) =>
+  useLoad(
+    () =>
+      load().catch((thrown: unknown) => {
+        captureException(thrown)
+        return false as const
+      }),
+    subject,
+  )
+
+interface Props<Data> {
+  loaded: Loaded<Data>
+  children: (data: Data) => ReactNode
+}
+
+/** A piece of content, or how its load stands. */
+export const LoadedContent = <Data,>({ loaded, children }: Props<Data>) => {
+  const { data, isLoading, hasFailed, tryAgain } = loaded
+  return (
+    <>
+      <Spacer height={30} />
+      {isLoading && <Spinner />}
+      {data && children(data)}
+      {hasFailed && (
+        <EmptyContentFallback
+          mainText={messages.contentFetchErrorMessage}
+          actions={<Button labelMessage={messages.tryAgain} onPress={tryAgain} />}
+        />
+      )}
+    </>
+  )
+}

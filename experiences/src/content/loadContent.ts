@@ -1,0 +1,52 @@
+import { type RestClient } from '@zelto/components/context/clients'
+import { formatResponse } from '@zelto/utils/keyCase'
+import { type ArticleContent, type RecipeContent } from '@zelto/wire/content'
+import { type FoodItem, type RecipeItem } from '@zelto/wire/foods'
+import { convertEdamamItemToContent } from './convertEdamamItemToContent'
+
+/** The first that is given counts, in the order of `QUERY_KEYS`. */
+export interface ContentIdentifiers {
+  contentId?: string | null
+  contentSlug?: string | null
+  wordpressId?: string | null
+  wordpressSlug?: string | null
+  foodId?: string | null
+  recipeId?: string | null
+  /** The name of a food or a recipe as the person has already seen it. */
+  title?: string
+}
+
+const QUERY_KEYS = [
+  ['contentId', 'contentId'],
+  ['contentSlug', 'sanitySlug'],
+  ['wordpressId', 'wordpressId'],
+  ['wordpressSlug', 'wordpressSlug'],
+  ['foodId', 'foodId'],
+  ['recipeId', 'recipeId'],
+] as const
+
+export type Content = ArticleContent | RecipeContent | { _type: 'food'; data: FoodItem }
+
+/** With the name that the person already knows, if there is one. */
+export const withName = <Item extends FoodItem | RecipeItem>(item: Item, name?: string): Item =>
+  name ? { ...item, baseFoodData: { ...item.baseFoodData, name } } : item
+
+/** Fails for whatever can't be shown. */
+export const loadContent = async (client: RestClient, identifiers: ContentIdentifiers): Promise<Content> => {
+  const [identifier, key] = QUERY_KEYS.find(([name]) => identifiers[name]) ?? []
+  const query = identifier ? `?${key}=${encodeURIComponent(identifiers[identifier]!)}` : ''
+  const answer = await client.get(`/api/v1/content${query}`)
+  const { title } = identifiers
+  if (identifier === 'foodId') {
+    const data = formatResponse<FoodItem>(answer)
+    if (!data.baseFoodData || !data.nutritionalInformation) throw new Error('The food is incomplete')
+    return { _type: 'food', data: withName(data, title) }
+  }
+  if (identifier === 'recipeId')
+    return convertEdamamItemToContent(withName(formatResponse<RecipeItem>(answer), title))
+  const content = formatResponse<ArticleContent | RecipeContent>(answer)
+  const isWhole =
+    content._type === 'article' ? !!content.body : content._type === 'recipe' && !!content.nutritionFacts
+  if (!isWhole) throw new Error('The content can not be shown')
+  return content
+}

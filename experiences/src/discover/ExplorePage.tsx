@@ -1,0 +1,31 @@
+import { useEffect } from 'react'
+import { FlatList, View } from 'react-native'
+import { trackViewedExplorePage } from './browsingEvents'
+import { CarouselRow, type CollectionProps } from './CarouselRow'
+import { type ContentCollection } from './ContentItem'
+
+const Gap = () => <View style={{ height: 32 }} />
+
+interface Props extends CollectionProps {
+  collections: ContentCollection[]
+  handleSeeAllPressed: (id: string) => void
+  addTopPadding?: boolean
+}
+
+/** A carousel for each collection. */
+export const ExplorePage = ({ collections, addTopPadding = false, ...row }: Props) => {
+  const { analyticsClient } = row
+  // Each time that it is drawn anew.
+  useEffect(() => void trackViewedExplorePage(analyticsClient))
+  return (
+    <FlatList
+      data={collections}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <CarouselRow collection={item} {...row} />}
+      ItemSeparatorComponent={Gap}
+      // As many as a phone shows. The others are drawn once these stand.
+      initialNumToRender={2}
+      contentContainerStyle={{ paddingTop: addTopPadding ? 32 : 0, paddingBottom: 32 }}
+    />
+  )
+}

@@ -1,0 +1,18 @@
+const NON_CLINICAL = 'diabetes-management-non-clinical'
+
+const languagesOf = (language: string) =>
+  language.toLowerCase() === 'en-us' ? ['en-US'] : ['en-US', language]
+
+/** A "-" excludes. */
+const protocolsOf = (careProtocol: string) => {
+  const protocol = careProtocol.toLowerCase()
+  if (protocol === 'reversal') return [careProtocol, `-${NON_CLINICAL}`]
+  return protocol === NON_CLINICAL ? [careProtocol] : []
+}
+
+/** What a person may find: English and their own language, and not what only another care plan offers. */
+export const facetFilters = (language: string, careProtocol: string) =>
+  [
+    languagesOf(language).map(tag => `__i18n_lang:${tag}`),
+    protocolsOf(careProtocol).map(name => `care_protocols.name:${name}`),
+  ].filter(({ length }) => length)

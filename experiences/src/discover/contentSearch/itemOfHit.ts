@@ -1,0 +1,31 @@
+import { generateThumbnailUrl } from '@zelto/utils/urls'
+import { type ContentSearchHit } from '@zelto/wire/contentSearch'
+import { type ContentItem } from '../ContentItem'
+import { deserializeTimeToComplete } from '../deserializeContent'
+
+const grams = (fact: { amount: number } | undefined) => (fact ? `${fact.amount} g` : '')
+
+/** Only recipes have them. */
+const nutritionOf = ({ _type, nutrition_facts: facts }: ContentSearchHit) => {
+  if (_type !== 'recipe' || !facts) return { protein: '', carbs: '', servingSize: '' }
+  const { protein, carbohydrates, serving_count } = facts
+  const servings = serving_count || 1
+  return {
+    protein: grams(protein),
+    carbs: grams(carbohydrates),
+    servingSize: `${servings} ${servings === 1 ? 'serving' : 'servings'}`,
+  }
+}
+
+export const itemOfHit = (hit: ContentSearchHit): ContentItem => {
+  const image = hit.hero_image?.image_url
+  return {
+    id: hit.objectID,
+    type: hit._type,
+    title: hit.title || hit.name || '',
+    previewText: hit.preview_text ?? '',
+    heroImage: image ? generateThumbnailUrl(image) : '',
+    timeToComplete: deserializeTimeToComplete(hit.time_to_complete),
+    ...nutritionOf(hit),
+  }
+}

@@ -1,0 +1,22 @@
+import {
+  bookmarkTypeToContentName,
+  bookmarkTypeToContentType,
+} from '@zelto/components/bookmarks/bookmarkTypes'
+import { calculateTimeSinceDate } from '@zelto/utils/dates'
+import { type Bookmark } from '@zelto/wire/bookmarks'
+import { type ContentItem } from './ContentItem'
+
+export const itemOfBookmark = (bookmark: Bookmark): ContentItem => {
+  const { contentId, contentType, createdOnUtc, title, description } = bookmark
+  const name = bookmarkTypeToContentName(contentType)
+  const age = calculateTimeSinceDate(createdOnUtc)
+  return {
+    id: contentId,
+    type: bookmarkTypeToContentType(contentType),
+    title,
+    brandName: age ? `${name} · Saved ${age} ago` : name,
+    previewText: description ?? '',
+    heroImage: '',
+    timeToComplete: '',
+  }
+}

@@ -1,0 +1,28 @@
+import { type ContentCardItem } from '@zelto/components/cards/ContentCardItem'
+import { type AnalyticsClient } from '@zelto/components/context/clients'
+import { generateThumbnailUrl } from '@zelto/utils/urls'
+import { trackClickedContent } from './browsingEvents'
+import { type ContentItem, type OpenContent } from './ContentItem'
+import { getIcon, getTypeInfo } from './typeOfContent'
+
+/**
+ * What a card in a collection shows. It opens its content by the id alone, whatever type that is. `origin` is the title of
+ * the collection.
+ */
+export const mapContentToProps = (
+  origin: string,
+  item: ContentItem,
+  analyticsClient: AnalyticsClient | undefined,
+  open: OpenContent,
+  index: number,
+): ContentCardItem => ({
+  title: item.title,
+  description: item.previewText,
+  typeInfo: getTypeInfo(item),
+  typeIcon: getIcon(item.type),
+  imageUrl: item.heroImage ? { uri: generateThumbnailUrl(item.heroImage) } : undefined,
+  onPress: () => {
+    trackClickedContent(analyticsClient, item, origin, index)
+    open(item.id)
+  },
+})

@@ -1,0 +1,11 @@
+import { openPath } from '../questionnaire/openPath'
+import { type OpenContent } from './ContentItem'
+
+/** Opens a piece of content on the programme's website, for hosts that don't open it themselves. */
+export const openOnWebsite: OpenContent = (id, type) => {
+  const encoded = encodeURIComponent(id)
+  if (type === 'food' || type === 'grocery' || type === 'restaurant')
+    void openPath(`/discover/food?foodItemId=${encoded}`)
+  else if (type === 'thirdPartyRecipe') void openPath(`/discover/recipe?recipeItemId=${encoded}`)
+  else void openPath(`/discover/content/${encoded}`)
+}

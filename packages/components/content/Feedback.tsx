@@ -1,0 +1,40 @@
+import { outsideUrl } from '@zelto/platform/configuration/outsideUrl'
+import { followLink } from '@zelto/platform/links/followLink'
+import { getFontFamilyAndWeight } from '@zelto/tokens/fonts'
+import { messages } from '@zelto/translations/messages'
+import { StyleSheet, View } from 'react-native'
+import { Button } from '../buttons/Button'
+import { Body } from '../text/textFamily'
+
+/** The form of an outside service. The field with this name holds the id. */
+const FORM_URL = `${outsideUrl ?? 'https://forms.zelto.example'}/food-feedback`
+const ID_FIELD = 'entry.1320641055'
+
+const styles = StyleSheet.create({
+  // With large texts the button gets a line of its own.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginVertical: 16,
+  },
+  question: { ...getFontFamilyAndWeight('Standard', '300'), fontSize: 18, lineHeight: 18 },
+  button: { minHeight: 0, paddingLeft: 4, paddingRight: 0 },
+  label: getFontFamilyAndWeight('Standard', '100'),
+})
+
+/** Asks whether what is said of a food or a recipe is right. */
+export const Feedback = ({ itemId }: { itemId: string; isMobile?: boolean }) => (
+  <View style={styles.row}>
+    <Body message={messages.doesThisLookAccurate} style={styles.question} />
+    <Button
+      appearance="minimal"
+      intent="secondary"
+      labelMessage={messages.sendFeedback}
+      labelStyle={styles.label}
+      style={styles.button}
+      onPress={() => followLink(`${FORM_URL}?usp=pp_url&${ID_FIELD}=${encodeURIComponent(itemId)}`)}
+    />
+  </View>
+)

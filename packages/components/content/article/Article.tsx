@@ -1,0 +1,63 @@
+import { type ArticleContent } from '@zelto/wire/content'
+import { type ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { BookmarkButton } from '../../bookmarks/BookmarkButton'
+import { useTheme } from '../../styled'
+import { ContentHeader, type TitleProps } from '../ContentHeader'
+import { ContentPicture } from '../ContentPicture'
+import { RichText } from '../richText/RichText'
+
+const styles = StyleSheet.create({ page: { width: '100%' }, picture: { marginBottom: 32 } })
+
+interface Props
+  extends
+    TitleProps,
+    Pick<ComponentProps<typeof RichText>, 'isMobile' | 'handleOpenVideo' | 'handleLinkPress'> {
+  data: ArticleContent
+  /** The id under which it is bookmarked. */
+  contentId?: string
+  bookmarksEnabled?: boolean
+  showBookmarkToast?: () => void
+}
+
+export const Article = ({
+  data: { title, previewText = '', heroImage, body },
+  isMobile = false,
+  contentId,
+  bookmarksEnabled = false,
+  showBookmarkToast,
+  titleRef,
+  ...handlers
+}: Props) => {
+  const { articleMargin: margin, articleHeaderWebLeftOffset } = useTheme()
+  return (
+    <View style={styles.page}>
+      <View style={[{ margin }, !isMobile && { paddingLeft: articleHeaderWebLeftOffset }]}>
+        <ContentHeader title={title} subtitle={previewText} titleRef={titleRef}>
+          {!!contentId && bookmarksEnabled && (
+            <BookmarkButton
+              contentType="article"
+              contentId={contentId}
+              title={title}
+              description={previewText}
+              showBookmarkToast={showBookmarkToast}
+            />
+          )}
+        </ContentHeader>
+      </View>
+      {!!heroImage?.imageUrl && (
+        <View style={styles.picture}>
+          <ContentPicture
+            url={heroImage.imageUrl}
+            altText={heroImage.altText}
+            themeHeightProp="articleHeaderImageHeight"
+            isMobile={isMobile}
+          />
+        </View>
+      )}
+      <View style={{ marginHorizontal: margin, marginBottom: margin }}>
+        <RichText {...handlers} isMobile={isMobile} blocks={body} />
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,23 @@
+import { messages } from '@zelto/translations/messages'
+import { type RecipeContent } from '@zelto/wire/content'
+import { SectionHeading } from '../SectionHeading'
+import { InfoRow } from './InfoRow'
+
+/** With their quantities, or as lines that name both. */
+export const Ingredients = ({ recipe: { ingredients, ingredientLines } }: { recipe: RecipeContent }) => (
+  <>
+    <SectionHeading message={messages.ingredients} />
+    {ingredients
+      ? ingredients.map(({ ingredient, notes, quantity }, index) => (
+          <InfoRow
+            key={index}
+            first={index === 0}
+            label={ingredient}
+            notes={notes}
+            quantity={quantity}
+            showZeros={!!notes}
+          />
+        ))
+      : ingredientLines?.map((line, index) => <InfoRow key={index} first={index === 0} label={line} />)}
+  </>
+)

@@ -1,0 +1,77 @@
+import { followLink } from '@zelto/platform/links/followLink'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+import { hostFromUrl } from '@zelto/utils/urls'
+import { type Quantity, type RecipeContent } from '@zelto/wire/content'
+import { StyleSheet, type TextStyle, View } from 'react-native'
+import { Button } from '../../buttons/Button'
+import { useTheme } from '../../styled'
+import { Body } from '../../text/textFamily'
+import { useMessageText } from '../../text/useMessageText'
+import { formatQuantity } from './formatQuantity'
+
+const styles = StyleSheet.create({
+  wide: { flexDirection: 'row', alignItems: 'center' },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly' },
+  fact: { alignItems: 'center' },
+  heading: { textTransform: 'uppercase' },
+  source: { flexShrink: 1 },
+})
+
+const Fact = ({ heading, value }: { heading: MessageDescriptor; value: string }) => {
+  const theme = useTheme()
+  const headingLook = {
+    fontSize: theme.recipePrepInfoHeadingFontSize,
+    fontWeight: theme.recipePrepInfoHeadingFontWeight,
+  } as TextStyle
+  const valueLook = {
+    fontSize: theme.recipeStandardBodyTextFontSize,
+    fontWeight: theme.recipeStandardBodyTextFontWeight,
+  } as TextStyle
+  return (
+    <View style={styles.fact}>
+      <Body message={heading} style={[styles.heading, headingLook]} />
+      <Body style={valueLook}>{value}</Body>
+    </View>
+  )
+}
+
+const TimeFact = ({ heading, time }: { heading: MessageDescriptor; time?: Quantity }) =>
+  !!time?.amount && <Fact heading={heading} value={formatQuantity(time)} />
+
+interface Props {
+  recipe: RecipeContent
+  /** Its parts lie below each other. */
+  isNarrow: boolean
+}
+
+/** How long the recipe takes, how much it yields, and the way to its source. */
+export const PreparationBand = ({ recipe, isNarrow }: Props) => {
+  const { prepTime, totalTime, nutritionFacts, url } = recipe
+  const { recipeInfoSectionSpace: space, recipePrepInfoBackgroundColor: backgroundColor } = useTheme()
+  const host = hostFromUrl(url)
+  const servings = useMessageText({
+    message: messages.recipeServings,
+    values: { count: String(nutritionFacts.servingCount) },
+  })
+  const source = useMessageText({ message: messages.recipeSource, values: { host } })
+  return (
+    <View
+      style={[
+        { backgroundColor, marginVertical: space, paddingTop: space, paddingHorizontal: space },
+        !isNarrow && [styles.wide, { justifyContent: host ? 'space-between' : 'center' }],
+      ]}
+    >
+      <View style={[styles.facts, { gap: space, marginBottom: space }]}>
+        <TimeFact heading={messages.prepTime} time={prepTime} />
+        <TimeFact heading={messages.totalTime} time={totalTime} />
+        <Fact heading={messages.servingCount} value={servings} />
+      </View>
+      {!!url && !!host && (
+        <View style={[styles.source, { marginBottom: space }]}>
+          <Button width="wide" intent="secondary" labelMessage={source} onPress={() => followLink(url)} />
+        </View>
+      )}
+    </View>
+  )
+}

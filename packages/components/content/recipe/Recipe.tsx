@@ -1,0 +1,78 @@
+import { type RecipeContent } from '@zelto/wire/content'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { BookmarkButton } from '../../bookmarks/BookmarkButton'
+import { useTheme } from '../../styled'
+import { ContentHeader, type TitleProps } from '../ContentHeader'
+import { ContentPicture } from '../ContentPicture'
+import { Feedback } from '../Feedback'
+import { describeRecipe } from './describeRecipe'
+import { LINE_COLOR } from './InfoRow'
+import { Ingredients } from './Ingredients'
+import { Instructions } from './Instructions'
+import { NutritionFacts } from './NutritionFacts'
+import { PreparationBand } from './PreparationBand'
+
+const styles = StyleSheet.create({
+  band: { marginTop: 16 },
+  sideBySide: { flexDirection: 'row' },
+  column: { flex: 1 },
+  first: { borderRightWidth: 1, borderRightColor: LINE_COLOR },
+})
+
+interface Props extends TitleProps {
+  data: RecipeContent
+  isMobile?: boolean
+  /** The id under which it is bookmarked. */
+  contentId?: string
+  bookmarksEnabled?: boolean
+  showBookmarkToast?: () => void
+}
+
+export const Recipe = ({
+  data,
+  isMobile = false,
+  contentId,
+  bookmarksEnabled = false,
+  showBookmarkToast,
+  titleRef,
+}: Props) => {
+  const { recipeInfoBreakpoint, recipeInfoSectionSpace: space } = useTheme()
+  const isNarrow = useWindowDimensions().width < recipeInfoBreakpoint
+  const { id, name, previewText, heroImage, instructions } = data
+  return (
+    <View>
+      <ContentHeader title={name} subtitle={previewText} isCentered titleRef={titleRef}>
+        {!!contentId && bookmarksEnabled && (
+          <BookmarkButton
+            contentType="recipe"
+            contentId={contentId}
+            title={name}
+            description={describeRecipe(data)}
+            showBookmarkToast={showBookmarkToast}
+          />
+        )}
+      </ContentHeader>
+      {!!heroImage?.imageUrl && (
+        <ContentPicture
+          url={heroImage.imageUrl}
+          altText={heroImage.altText}
+          themeHeightProp="articleHeaderImageHeight"
+          isMobile={isMobile}
+        />
+      )}
+      <View style={styles.band}>
+        <PreparationBand recipe={data} isNarrow={isNarrow} />
+      </View>
+      <View style={[{ margin: space }, !isNarrow && styles.sideBySide]}>
+        <View style={!isNarrow && [styles.column, styles.first, { paddingRight: space }]}>
+          <NutritionFacts recipe={data} />
+        </View>
+        <View style={isNarrow ? { marginTop: space } : [styles.column, { paddingLeft: space }]}>
+          <Ingredients recipe={data} />
+        </View>
+      </View>
+      {!!instructions?.length && <Instructions steps={instructions} />}
+      {!!id && <Feedback itemId={id} isMobile={isMobile} />}
+    </View>
+  )
+}

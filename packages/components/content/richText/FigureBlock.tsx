@@ -1,0 +1,22 @@
+import { type ImageBlock } from '@zelto/wire/content'
+import { StyleSheet, View } from 'react-native'
+import { ContentPicture } from '../ContentPicture'
+import { StandardBodyLight } from './richTextStyles'
+
+const styles = StyleSheet.create({
+  caption: { width: '100%', marginTop: 4, marginBottom: 8, textAlign: 'center' },
+})
+
+/** A picture with its caption. Without an address of the picture, the caption stands alone. */
+export const FigureBlock = ({ value, isMobile }: { value: ImageBlock; isMobile?: boolean }) => {
+  const { imageSourceUrl, asset, image, caption } = value
+  if (!imageSourceUrl && !asset && !image?.asset) return null
+  return (
+    <View testID="styled-image-container">
+      {!!imageSourceUrl && (
+        <ContentPicture url={imageSourceUrl} themeHeightProp="richTextImageHeight" isMobile={isMobile} />
+      )}
+      <StandardBodyLight style={styles.caption}>{caption}</StandardBodyLight>
+    </View>
+  )
+}

@@ -1,0 +1,38 @@
+import { type TableBlock } from '@zelto/wire/content'
+import { ScrollView, type TextStyle } from 'react-native'
+import { useTheme } from '../../styled'
+import { BodySpacedSmall } from '../../text/textFamily'
+import { CELL_WIDTH, Table, TableCell, TableRow } from '../Table'
+
+/** A table, which scrolls to the side if it is wider than the page. */
+export const TableFieldBlock = ({ value }: { value: TableBlock }) => {
+  const { strongBaseFontWeight } = useTheme()
+  const { table, useColumnHeaders, useRowHeaders } = value
+  if (!table) return null
+  return (
+    <ScrollView horizontal>
+      <Table>
+        {table.rows.map(({ cells }, row) => (
+          // Else a row with a long text would be wider than the others.
+          <TableRow key={row} style={{ width: cells.length * CELL_WIDTH }}>
+            {cells.map((text, column) => {
+              const heads =
+                row === 0 && useColumnHeaders ? 'columnheader' : column === 0 && useRowHeaders && 'rowheader'
+              return (
+                <TableCell
+                  key={column}
+                  role={heads || 'cell'}
+                  value={
+                    <BodySpacedSmall style={heads && ({ fontWeight: strongBaseFontWeight } as TextStyle)}>
+                      {text}
+                    </BodySpacedSmall>
+                  }
+                />
+              )
+            })}
+          </TableRow>
+        ))}
+      </Table>
+    </ScrollView>
+  )
+}

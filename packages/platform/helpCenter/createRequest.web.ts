@@ -1,0 +1,16 @@
+import { helpCenterSettings } from '.'
+import { outsideUrl } from '../configuration/outsideUrl'
+import { appendFile } from '../fileTransfer'
+import type { CreateRequest } from './types'
+
+/** Only the local help centre takes tickets from a browser. */
+export const createRequest: CreateRequest = async (subject, body, attachments) => {
+  if (!outsideUrl) throw new Error('A browser can file no tickets')
+  const { name = '', email = '' } = helpCenterSettings().person ?? {}
+  const form = new FormData()
+  for (const [field, text] of Object.entries({ name, email, subject, body })) form.append(field, text)
+  for (const [index, uri] of attachments.entries())
+    await appendFile(form, 'attachments', uri, `screenshot-${index + 1}.jpg`, 'image/jpeg')
+  const { status } = await fetch(`${outsideUrl}/requests`, { method: 'POST', body: form })
+  if (status !== 201) throw new Error(`The ticket was answered with ${status}`)
+}
