@@ -15,6 +15,7 @@ import { chatRows } from './chatRows'
 import { chatScreen } from './chatScreen'
 import { choices } from './choices'
 import { colours } from './colours'
+import { content } from './content'
 import { experiences } from './experiences'
 import { feedback } from './feedback'
 import { fields } from './fields'
@@ -68,6 +69,7 @@ export const pages: Record<string, Page> = {
   screener,
   notices,
   cards,
+  content,
   progress,
   tabs,
   kitButtons,

@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
     marginVertical: 16,
   },
   question: { ...getFontFamilyAndWeight('Standard', '300'), fontSize: 18, lineHeight: 18 },
-  button: { minHeight: 0, paddingLeft: 4, paddingRight: 0 },
+  button: { minHeight: 0, paddingHorizontal: 4 },
   label: getFontFamilyAndWeight('Standard', '100'),
 })
 
