@@ -143,7 +143,7 @@ export const ListCard = ({ item, isMobile, cardFeedback, isCompact = false }: Pr
         !isMobile && { flexGrow: 1, flexShrink: 1 },
       ]}
     >
-      <PressTarget onPress={onPress} style={[styles.row, padding, isTypeApart && { paddingBottom: 0 }]}>
+      <PressTarget onPress={onPress} style={[styles.row, padding, isTypeApart && { paddingBottom: 4 }]}>
         <View style={styles.texts}>
           {!!title && (
             <Heading4 numberOfLines={3} style={header}>
