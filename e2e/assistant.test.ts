@@ -20,8 +20,10 @@ journey(
     await page.keyboard.press('Enter')
     await tab(/^Recipes \(1\)/).click()
     await result(/cauliflower|coliflor/).click()
-    await page.getByRole('button', { name: /127\.0\.0\.1/ }).waitFor()
+    const source = page.getByRole('button', { name: /127\.0\.0\.1/ })
+    await source.waitFor()
     await page.goBack()
+    await source.waitFor({ state: 'detached' })
 
     await tab(/^All/).click()
     await look('Results of the assistant')
