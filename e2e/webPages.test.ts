@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict'
+import type { Call } from '../backend/server/calls'
 import { journey, wordsOf } from './journey'
 
 journey('a half-written post outlives a renewal of the token', async hands => {
@@ -33,4 +34,58 @@ journey('a half-written post outlives a renewal of the token', async hands => {
   ])
   assert.match(tab.url(), /elsewhere$/)
   assert.equal(await field.inputValue(), 'And another thing')
+})
+
+journey('no token of a session ever leaves the programme', async hands => {
+  const { page, logIn, look, read, outside } = hands
+  /** The page in view: those of other tabs keep their place. */
+  const frame = page.locator('iframe').filter({ visible: true }).contentFrame()
+  const followLink = async (path: string) => {
+    // In a browser the path of the page is the link that has opened the app.
+    await page.goto(new URL(path, page.url()).href)
+    await logIn('reversal')
+  }
+  const heading = (name: string) => frame.getByRole('heading', { name: wordsOf(name) })
+  const opensTab = async (open: () => Promise<unknown>) => {
+    const [tab] = await Promise.all([page.context().waitForEvent('page'), open()])
+    await tab.waitForLoadState()
+    await tab.close()
+  }
+
+  await followLink('/resources')
+  await heading('Resource Center').waitFor()
+  await look('resource centre')
+  await page.getByRole('button', { name: wordsOf('Menu of the Resource Center') }).click()
+  await frame.locator('nav a').nth(1).click()
+  await heading('Resource Center').waitFor({ state: 'hidden' })
+  // A page of the website that leads on to another site.
+  await opensTab(() => frame.locator('a[href="/resources/partner"]').click())
+  await opensTab(() => frame.locator('main a[href$=".pdf"]').click())
+  await page.getByRole('button', { name: wordsOf('Back') }).click()
+  await heading('Resource Center').waitFor()
+
+  await followLink('/food-guide')
+  await heading('Food Guide').waitFor()
+  await look('page of the website')
+  await frame.locator('a[href="/terms"]').click()
+  await heading('Terms of use').waitFor()
+  await page.getByRole('button', { name: wordsOf('Close') }).click()
+  await page.getByRole('tab', { name: wordsOf('Community') }).click()
+  const toElsewhere = frame.locator('a[href$="/elsewhere"]')
+  const elsewhere = encodeURIComponent((await toElsewhere.getAttribute('href'))!)
+  await opensTab(() => toElsewhere.click())
+
+  await opensTab(() => followLink(`/zelto_webview?url=${elsewhere}&label=Zelto`))
+  await opensTab(() => followLink(`/webview?url=${elsewhere}&injectedJavaScript=x`))
+  await followLink(`/zendesk?forwardedUrl=${elsewhere}`)
+  await heading('How can we help?').waitFor()
+
+  const tokens = new Set(
+    (await read<Call[]>('requests')).map(({ headers }) => headers.authorization as string),
+  )
+  tokens.delete(undefined!)
+  assert.ok(tokens.size >= 5, 'each login has a token')
+  const calls = await outside.read<Call[]>('requests')
+  assert.ok(calls.filter(({ path }) => path === '/elsewhere').length >= 4)
+  for (const token of tokens) assert.ok(!JSON.stringify(calls).includes(token))
 })

@@ -1,4 +1,5 @@
 /// <reference types="expo/types/metro-require" />
+import { uniqueBy } from '@zelto/utils/collections'
 
 export interface Property {
   name: string
@@ -68,7 +69,9 @@ const expand = (type: Type, path: string): (Property | string)[] => {
     )
   }
   if (given.length) return given.flatMap(part => expand(part, path))
-  return /^(typeof )?[A-Z]/.test(name) ? [name.replace('typeof ', '')] : []
+  // A name that isn't imported either stands for a type that the caller chooses.
+  const bare = name.replace('typeof ', '')
+  return /^[A-Z]/.test(bare) && modules.get(path)!.sourceNotes.imports[bare] ? [bare] : []
 }
 
 const componentsIn = (path: string) => {
@@ -79,7 +82,9 @@ const componentsIn = (path: string) => {
     .get(path)!
     .sourceNotes.components.filter(({ name }) => !offered || name in offered)
     .map(({ name, isDefault, comment }) => {
-      const parts = expand({ name: `typeof ${name}`, given: [] }, path)
+      const parts = uniqueBy(expand({ name: `typeof ${name}`, given: [] }, path), part =>
+        typeof part === 'string' ? part : part.name,
+      )
       const from = path.replace('experiences/src/', '@zelto/experiences/').replace('packages/', '@zelto/')
       return {
         name,

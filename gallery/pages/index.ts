@@ -5,6 +5,7 @@ import { appHeadings } from './appHeadings'
 import { appInputs } from './appInputs'
 import { appOverlays } from './appOverlays'
 import { appWidgets } from './appWidgets'
+import { assistant } from './assistant'
 import { buttons } from './buttons'
 import { capture } from './capture'
 import { cards } from './cards'
@@ -15,6 +16,7 @@ import { chatRows } from './chatRows'
 import { chatScreen } from './chatScreen'
 import { choices } from './choices'
 import { colours } from './colours'
+import { content } from './content'
 import { experiences } from './experiences'
 import { feedback } from './feedback'
 import { fields } from './fields'
@@ -68,6 +70,8 @@ export const pages: Record<string, Page> = {
   screener,
   notices,
   cards,
+  content,
+  assistant,
   progress,
   tabs,
   kitButtons,

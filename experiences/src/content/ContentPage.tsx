@@ -23,9 +23,14 @@ const useTitleFocus = (content: unknown) => {
   const title = useRef<Text>(null)
   const hadContent = useRef(false)
   useEffect(() => {
-    if (!content) return
-    if (hadContent.current) moveFocus(title.current)
-    hadContent.current = true
+    if (!content) return undefined
+    if (!hadContent.current) {
+      hadContent.current = true
+      return undefined
+    }
+    // The heading gets its level first, for which a browser makes a new element.
+    const timer = setTimeout(() => moveFocus(title.current))
+    return () => clearTimeout(timer)
   }, [content])
   return title
 }

@@ -5,6 +5,9 @@ import { useTheme } from '../styled'
 import { Body, Heading2 } from '../text/textFamily'
 import { fontFamily } from '../text/typography'
 
+/** Else long words wouldn't fit into a line. */
+const MAX_FONT = 1.3
+
 const styles = StyleSheet.create({
   subtitle: { marginTop: 8, marginBottom: 13 },
   centered: { textAlign: 'center' },
@@ -41,6 +44,7 @@ export const ContentHeader = ({ title, subtitle, isCentered = false, titleRef, c
       <Heading2
         ref={titleRef}
         tabIndex={-1}
+        maxFontSizeMultiplier={MAX_FONT}
         style={[font, { lineHeight: theme.richtextHeadingLineHeight }, align]}
       >
         {title}

@@ -6,6 +6,9 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { Body, HelperText } from '../text/textFamily'
 import { useMessageText } from '../text/useMessageText'
 
+/** Else long words wouldn't fit beside the value. */
+const MAX_FONT = 1.5
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -14,9 +17,8 @@ const styles = StyleSheet.create({
     gap: 8,
     borderBottomWidth: 1,
   },
-  label: { flexShrink: 1, minWidth: '60%' },
-  alone: { width: '100%' },
-  value: { ...getFontFamilyAndWeight('Standard', 'bold'), flexShrink: 1, textAlign: 'right' },
+  label: { flexShrink: 1 },
+  value: { ...getFontFamilyAndWeight('Standard', 'bold'), maxWidth: '60%', textAlign: 'right' },
 })
 
 interface Props {
@@ -37,11 +39,19 @@ export const FactRow = ({ label, notes = '', value, textStyle, labelStyle, style
   const notesText = useMessageText(notes)
   return (
     <View style={[styles.row, style]}>
-      <View style={[styles.label, !value && styles.alone, labelStyle]}>
-        {!!labelText && <Body style={textStyle}>{labelText}</Body>}
+      <View style={[styles.label, labelStyle]}>
+        {!!labelText && (
+          <Body maxFontSizeMultiplier={MAX_FONT} style={textStyle}>
+            {labelText}
+          </Body>
+        )}
         {!!notesText && <HelperText>{notesText}</HelperText>}
       </View>
-      {!!value && <Body style={[textStyle, styles.value]}>{value}</Body>}
+      {!!value && (
+        <Body maxFontSizeMultiplier={MAX_FONT} style={[textStyle, styles.value]}>
+          {value}
+        </Body>
+      )}
     </View>
   )
 }

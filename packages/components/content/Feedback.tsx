@@ -1,13 +1,12 @@
-import { outsideUrl } from '@zelto/platform/configuration/outsideUrl'
 import { followLink } from '@zelto/platform/links/followLink'
 import { getFontFamilyAndWeight } from '@zelto/tokens/fonts'
 import { messages } from '@zelto/translations/messages'
+import { FEEDBACK_FORM_URL } from '@zelto/utils/feedbackFormUrl'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '../buttons/Button'
 import { Body } from '../text/textFamily'
 
-/** The form of an outside service. The field with this name holds the id. */
-const FORM_URL = `${outsideUrl ?? 'https://forms.zelto.example'}/food-feedback`
+/** The field of the form that holds the id. */
 const ID_FIELD = 'entry.1320641055'
 
 const styles = StyleSheet.create({
@@ -20,7 +19,7 @@ const styles = StyleSheet.create({
     marginVertical: 16,
   },
   question: { ...getFontFamilyAndWeight('Standard', '300'), fontSize: 18, lineHeight: 18 },
-  button: { minHeight: 0, paddingLeft: 4, paddingRight: 0 },
+  button: { minHeight: 0, paddingHorizontal: 4 },
   label: getFontFamilyAndWeight('Standard', '100'),
 })
 
@@ -34,7 +33,7 @@ export const Feedback = ({ itemId }: { itemId: string; isMobile?: boolean }) => 
       labelMessage={messages.sendFeedback}
       labelStyle={styles.label}
       style={styles.button}
-      onPress={() => followLink(`${FORM_URL}?usp=pp_url&${ID_FIELD}=${encodeURIComponent(itemId)}`)}
+      onPress={() => followLink(`${FEEDBACK_FORM_URL}?usp=pp_url&${ID_FIELD}=${encodeURIComponent(itemId)}`)}
     />
   </View>
 )

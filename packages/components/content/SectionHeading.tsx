@@ -3,7 +3,9 @@ import { type ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 import { Heading4 } from '../text/textFamily'
 
-const styles = StyleSheet.create({ heading: getFontFamilyAndWeight('Standard', 'bold') })
+const styles = StyleSheet.create({
+  heading: { ...getFontFamilyAndWeight('Standard', 'bold'), lineHeight: 26 },
+})
 
 /** Heads a part of a recipe or a food. */
 export const SectionHeading = ({ message }: Pick<ComponentProps<typeof Heading4>, 'message'>) => (

@@ -58,10 +58,10 @@ export const ZeltoContext = ({
 type Given = Omit<Partial<SharedValues>, 'enrollmentClient'>
 
 /** Passes the shared values to a component as properties. Its own properties win, even if they are undefined. */
-export const withZelto = <Props extends object>(Component: ComponentType<Props>) => {
-  const WithZelto = (props: Omit<Props, keyof Given> & Given) => {
+export const withZelto = <Own extends object>(Component: ComponentType<Own>) => {
+  const WithZelto = (props: Omit<Own, keyof Given> & Given) => {
     const { enrollmentClient: _, ...shared } = useContext(ZeltoContextComponents)
-    return <Component {...({ ...shared, ...props } as unknown as Props)} />
+    return <Component {...({ ...shared, ...props } as unknown as Own)} />
   }
   return WithZelto
 }

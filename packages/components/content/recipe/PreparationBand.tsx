@@ -13,8 +13,8 @@ import { formatQuantity } from './formatQuantity'
 const styles = StyleSheet.create({
   wide: { flexDirection: 'row', alignItems: 'center' },
   facts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly' },
-  fact: { alignItems: 'center' },
-  heading: { textTransform: 'uppercase' },
+  fact: { maxWidth: '100%', alignItems: 'center' },
+  heading: { textAlign: 'center', textTransform: 'uppercase' },
   source: { flexShrink: 1 },
 })
 
@@ -59,7 +59,7 @@ export const PreparationBand = ({ recipe, isNarrow }: Props) => {
     <View
       style={[
         { backgroundColor, marginVertical: space, paddingTop: space, paddingHorizontal: space },
-        !isNarrow && [styles.wide, { justifyContent: host ? 'space-between' : 'center' }],
+        !isNarrow && [styles.wide, { columnGap: space, justifyContent: host ? 'space-between' : 'center' }],
       ]}
     >
       <View style={[styles.facts, { gap: space, marginBottom: space }]}>

@@ -1,8 +1,10 @@
 import { type TableBlock } from '@zelto/wire/content'
-import { ScrollView, type TextStyle } from 'react-native'
+import { ScrollView, StyleSheet, type TextStyle } from 'react-native'
 import { useTheme } from '../../styled'
 import { BodySpacedSmall } from '../../text/textFamily'
 import { CELL_WIDTH, Table, TableCell, TableRow } from '../Table'
+
+const styles = StyleSheet.create({ table: { marginBottom: 16 } })
 
 /** A table, which scrolls to the side if it is wider than the page. */
 export const TableFieldBlock = ({ value }: { value: TableBlock }) => {
@@ -10,7 +12,7 @@ export const TableFieldBlock = ({ value }: { value: TableBlock }) => {
   const { table, useColumnHeaders, useRowHeaders } = value
   if (!table) return null
   return (
-    <ScrollView horizontal>
+    <ScrollView horizontal style={styles.table}>
       <Table>
         {table.rows.map(({ cells }, row) => (
           // Else a row with a long text would be wider than the others.

@@ -62,6 +62,7 @@ const shared = {
 /** Draws what stands in a callout. */
 export const calloutSerializers: Partial<PortableTextReactComponents> = {
   ...shared,
+  types: { ...shared.types, video: () => null },
   block: ({ value, children }: PortableTextComponentProps<PortableTextBlock>) => (
     <TextBlock value={value} isInCalloutBlock>
       {children}
