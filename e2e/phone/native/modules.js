@@ -114,6 +114,7 @@
       multiRemove: storage(key => stored.delete(key)),
     },
     RNCNetInfo: { configure: nothing, getCurrentState: resolves({ isConnected: true }) },
+    RNCWebViewModule: { shouldStartLoadWithLockIdentifier: nothing },
     RNCSafeAreaContext: { getConstants: gives({}) },
     SourceCode: { getConstants: gives({ scriptURL: 'file://phone.bundle' }) },
     StatusBarManager: { getConstants: gives({}), setStyle: nothing },
@@ -123,7 +124,10 @@
       Object.entries(functions).map(([name, members]) => [name, answering(name, { ...emitter, ...members })]),
     ),
     // These have values, of which any may be missing.
-    ExpoApplication: { nativeApplicationVersion: manifest.version },
+    ExpoApplication: {
+      nativeApplicationVersion: manifest.version,
+      getIosIdForVendorAsync: resolves('phone'),
+    },
     ExpoDevice: {},
     ExpoUpdates: emitter,
     ExponentConstants: { manifest: platform === 'android' ? JSON.stringify(manifest) : manifest },

@@ -1,8 +1,4 @@
-import {
-  type AnalyticsClient,
-  type ContentSearchClient,
-  type RestClient,
-} from '@zelto/components/context/clients'
+import { type RestClient } from '@zelto/components/context/clients'
 import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { Spinner } from '@zelto/components/progress/Spinner'
 import { Body } from '@zelto/components/text/textFamily'
@@ -22,8 +18,6 @@ const styles = StyleSheet.create({
 interface Props extends Omit<DiscoverViewsProps, 'collections' | 'isCompact' | 'handleOpenContent'> {
   /** For hosts that give it no more room than a phone has. Otherwise the width of the window decides. */
   isCompact?: boolean
-  algoliaClient?: ContentSearchClient
-  analyticsClient?: AnalyticsClient
   client: RestClient
   showContentRecommendations?: boolean
   /** Without it content opens on the website. */
@@ -66,7 +60,8 @@ export const InnerDiscoverTab = ({
         )}
       </View>
     )
-  return <DiscoverViews {...views} {...{ collections, isCompact, handleOpenContent }} />
+  // A link may ask for another tab while the screen is open.
+  return <DiscoverViews key={views.activeTab} {...views} {...{ collections, isCompact, handleOpenContent }} />
 }
 
 export const DiscoverTab = withZelto(InnerDiscoverTab)

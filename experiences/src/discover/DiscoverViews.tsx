@@ -18,7 +18,6 @@ const CAROUSEL_LENGTH = 5
 const EXPLORE = messages.explore
 const BOOKMARKS = messages.bookmarksNavBarItem
 const itemOf = ({ id, title }: ContentCollection): MessageDescriptor => ({ id, defaultMessage: title })
-const firstItem = (activeTab: string | undefined) => (activeTab === 'bookmarks' ? BOOKMARKS : EXPLORE)
 
 export interface DiscoverViewsProps {
   collections: ContentCollection[]
@@ -34,7 +33,7 @@ export interface DiscoverViewsProps {
   careProtocol?: string
   /** With its region, such as "es-US". */
   preferredLanguage?: string
-  /** "bookmarks" opens the bookmarks. */
+  /** "bookmarks" opens the bookmarks at first. */
   activeTab?: string
 }
 
@@ -59,12 +58,7 @@ export const DiscoverViews = ({
     language: preferredLanguage,
     captureException,
   })
-  const [selected, setSelected] = useState(() => firstItem(activeTab))
-  const [lastActiveTab, setLastActiveTab] = useState(activeTab)
-  if (activeTab !== lastActiveTab) {
-    setLastActiveTab(activeTab)
-    setSelected(firstItem(activeTab))
-  }
+  const [selected, setSelected] = useState(activeTab === 'bookmarks' ? BOOKMARKS : EXPLORE)
   const [places] = useState(() => new Map<string, ListPlace>())
 
   const navItems = [EXPLORE, ...(bookmarksEnabled ? [BOOKMARKS] : []), ...collections.map(itemOf)]
