@@ -17,6 +17,7 @@ import { chatScreen } from './chatScreen'
 import { choices } from './choices'
 import { colours } from './colours'
 import { content } from './content'
+import { discover } from './discover'
 import { experiences } from './experiences'
 import { feedback } from './feedback'
 import { fields } from './fields'
@@ -72,6 +73,7 @@ export const pages: Record<string, Page> = {
   cards,
   content,
   assistant,
+  discover,
   progress,
   tabs,
   kitButtons,
