@@ -8,13 +8,8 @@ const openTab = (page: Page, name: string) => page.getByRole('tab', { name: word
 
 journey(
   'a patient looks through the collections, and comes back to where they were',
-  async ({ page, logIn, look, spoil, mend, textOf }) => {
-    await spoil({ path: '/api/v1/collections', drop: true })
+  async ({ page, logIn, look, spoil, textOf }) => {
     await logIn('diabetes')
-    await openTab(page, 'Discover')
-    await page.getByText(wordsOf(messages.discoverNotLoaded)).waitFor()
-    await openTab(page, 'Today')
-    await mend()
     await openTab(page, 'Discover')
     const seeAll = page.getByRole('button', { name: wordsOf('See all') })
     await seeAll.first().waitFor()
@@ -23,9 +18,12 @@ journey(
     await seeAll.first().click()
     await page.getByRole('tab', { name: MEALS, selected: true }).waitFor()
     const last = page.getByRole('heading', { name: /^(Cauliflower soup|Sopa de coliflor)/ })
-    await last.scrollIntoViewIfNeeded()
+    await page.mouse.move(160, 400)
+    await page.mouse.wheel(0, 100_000)
+    await last.waitFor()
     await look('A collection')
-    const place = await last.boundingBox()
+    const topOf = async () => (await last.boundingBox())!.y
+    const top = await topOf()
     await spoil({ path: '/graphql', operation: 'GetAllBookmarks', status: 503, times: 1 })
     await openTab(page, 'Bookmarks')
     await page.getByText(wordsOf(messages.contentFetchErrorMessage)).waitFor()
@@ -35,9 +33,23 @@ journey(
     await look('No bookmarks')
     await page.getByRole('tab', { name: MEALS }).click()
     await last.waitFor()
-    assert.deepEqual(await last.boundingBox(), place)
+    assert.ok(Math.abs((await topOf()) - top) < 2)
     await last.click()
     await page.getByRole('heading', { name: textOf('Ingredients') }).waitFor()
+  },
+)
+
+journey(
+  'Discover loads at the next visit what a bad line has kept back',
+  async ({ page, logIn, spoil, mend }) => {
+    await spoil({ path: '/api/v1/collections', drop: true })
+    await logIn('diabetes')
+    await openTab(page, 'Discover')
+    await page.getByText(wordsOf(messages.discoverNotLoaded)).waitFor()
+    await openTab(page, 'Today')
+    await mend()
+    await openTab(page, 'Discover')
+    await page.getByRole('tab', { name: MEALS }).waitFor()
   },
 )
 

@@ -56,7 +56,7 @@ export const InnerDiscoverTab = ({
         {isLoading ? (
           <Spinner size={isCompact ? 'small' : 'large'} />
         ) : (
-          <Body message={messages.discoverNotLoaded} />
+          <Body message={messages.discoverNotLoaded} style={{ textAlign: 'center' }} />
         )}
       </View>
     )

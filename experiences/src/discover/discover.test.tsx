@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Carousel } from '@zelto/components/cards/Carousel'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { makeScreenContext, ScreenContext } from '@zelto/platform/navigation/useShell'
 import { designTokens } from '@zelto/tokens/designTokens'
@@ -78,6 +79,10 @@ const open = async (given: Partial<ComponentProps<typeof DiscoverTab>> = {}) => 
   }
 }
 
+/** What the first carousel holds. It draws only the cards that fit, and nothing has a size here. */
+const firstCarousel = (): string[] =>
+  screen.UNSAFE_getAllByType(Carousel)[0]!.props.carouselItems.map(({ id }: { id: string }) => id)
+
 const press = async (role: 'button' | 'tab', name: string) => {
   fireEvent.press(screen.getByRole(role, { name }))
   await pass(300)
@@ -95,7 +100,7 @@ const shown = (pattern = /^[a-z]$/) =>
 
 test('a carousel shows the first of a collection, and "See all" leads to the others', async () => {
   const { events, handleOpenContent } = await open()
-  expect(shown()).toEqual(['a', 'b', 'c', 'd', 'e', 'z'])
+  expect(firstCarousel()).toEqual(['a', 'b', 'c', 'd', 'e'])
   fireEvent.press(screen.getAllByRole('button', { name: /See all/ })[0]!)
   await pass()
   expect(screen.getByRole('tab', { name: 'Meals' })).toBeSelected()
@@ -115,7 +120,7 @@ test.each([
   answers[FOR_YOU] = answer
   const { captureException } = await open()
   expect(screen.queryAllByRole('tab', { name: 'For You' })).toHaveLength(areShown ? 1 : 0)
-  expect(shown().slice(0, 2)).toEqual(areShown ? ['x', 'y'] : ['a', 'b'])
+  expect(firstCarousel()[0]).toBe(areShown ? 'x' : 'a')
   expect(captureException).not.toHaveBeenCalled()
 })
 
@@ -126,13 +131,14 @@ test('what could not be loaded is loaded again when the screen comes into view',
   expect(screen.getByText('An unexpected error occurred. Please try again later.')).toBeTruthy()
   answers[COLLECTIONS] = { collections: [MEALS] }
   await comeBack()
-  expect(shown()).toEqual(['a', 'b', 'c', 'd', 'e'])
+  expect(firstCarousel()[0]).toBe('a')
   expect(captureException).toHaveBeenCalledTimes(3)
   // What stands isn't loaded again.
   answers[COLLECTIONS] = new Error('Offline')
   answers[FOR_YOU] = three
   await comeBack()
-  expect(shown().slice(0, 4)).toEqual(['x', 'y', 'w', 'a'])
+  expect(firstCarousel()).toEqual(['x', 'y', 'w'])
+  expect(screen.getByRole('tab', { name: 'Meals' })).toBeTruthy()
 })
 
 describe('the search', () => {

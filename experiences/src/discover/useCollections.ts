@@ -9,21 +9,24 @@ import { useReportedLoad } from './useReportedLoad'
 
 const LEAST_RECOMMENDATIONS = 3
 
-/** The collections that Discover shows, those for this person first. What has failed is loaded again when the screen comes into view. */
+/**
+ * The collections that Discover shows, after what is recommended to this person. What has failed is loaded again when the
+ * screen comes into view.
+ */
 export const useCollections = (
-  client: RestClient | undefined,
+  client: RestClient,
   showContentRecommendations: boolean,
   captureException: (error: unknown) => void,
 ) => {
   const collections = useReportedLoad(async () => {
-    const answer: CollectionsAnswer = await client!.get('/api/v1/collections')
+    const answer: CollectionsAnswer = await client.get('/api/v1/collections')
     return deserializeCollectionsResponse(answer)
   }, captureException)
 
   const recommendations = useReportedLoad(
     async () => {
       if (!showContentRecommendations) return []
-      const answer: RecommendationsAnswer = await client!.get('/api/v1/content_recommendations')
+      const answer: RecommendationsAnswer = await client.get('/api/v1/content_recommendations')
       return (Array.isArray(answer) ? answer : answer.data) ?? []
     },
     captureException,

@@ -2,7 +2,15 @@ import { Button } from '@zelto/components/buttons/Button'
 import { SearchInput as Field } from '@zelto/components/dropdowns/SearchInput'
 import { Row } from '@zelto/components/layout/layout'
 import { messages } from '@zelto/translations/messages'
+import { StyleSheet, View } from 'react-native'
 import { type ContentSearch } from './useContentSearch'
+
+const styles = StyleSheet.create({
+  row: { flexWrap: 'wrap', columnGap: 20, rowGap: 8, marginHorizontal: 20, marginBottom: 23 },
+  compact: { marginTop: 20 },
+  // With a large font the button gets a line of its own.
+  field: { flexDirection: 'row', flexGrow: 1, flexShrink: 1, flexBasis: 160 },
+})
 
 interface Props extends Pick<
   ContentSearch,
@@ -19,13 +27,15 @@ export const SearchInput = ({
   onSearchInputFocus,
   onSearchCancelPress,
 }: Props) => (
-  <Row style={{ gap: 20, marginHorizontal: 20, marginBottom: 23, marginTop: isCompact ? 20 : 0 }}>
-    <Field
-      value={search}
-      onChangeText={onSearchChange}
-      onFocus={onSearchInputFocus}
-      placeholderMessage={messages.searchAllCategories}
-    />
+  <Row style={[styles.row, isCompact && styles.compact]}>
+    <View style={styles.field}>
+      <Field
+        value={search}
+        onChangeText={onSearchChange}
+        onFocus={onSearchInputFocus}
+        placeholderMessage={messages.searchAllCategories}
+      />
+    </View>
     {isSearching && (
       <Button
         appearance="link"
