@@ -101,6 +101,7 @@
     ExpoNotificationsEmitter: { getLastNotificationResponse: gives(null) },
     ExpoPushTokenManager: { getDevicePushTokenAsync: resolves('token') },
     FileSystem: { FileSystemDirectory },
+    I18nManager: { getConstants: gives({}) },
     ...named('IntentAndroid LinkingManager', links),
     ...named('NativeAnimatedModule NativeAnimatedTurboModule', animated),
     NativeDOMCxx: { ...elements, linkRootNode: nothing },
@@ -114,6 +115,7 @@
     },
     RNCNetInfo: { configure: nothing, getCurrentState: resolves({ isConnected: true }) },
     RNCSafeAreaContext: { getConstants: gives({}) },
+    RNCWebViewModule: {},
     SourceCode: { getConstants: gives({ scriptURL: 'file://phone.bundle' }) },
     StatusBarManager: { getConstants: gives({}), setStyle: nothing },
   }
@@ -122,7 +124,10 @@
       Object.entries(functions).map(([name, members]) => [name, answering(name, { ...emitter, ...members })]),
     ),
     // These have values, of which any may be missing.
-    ExpoApplication: { nativeApplicationVersion: manifest.version },
+    ExpoApplication: {
+      nativeApplicationVersion: manifest.version,
+      getIosIdForVendorAsync: resolves('phone'),
+    },
     ExpoDevice: {},
     ExpoUpdates: emitter,
     ExponentConstants: { manifest: platform === 'android' ? JSON.stringify(manifest) : manifest },
