@@ -21,6 +21,8 @@ for (const platform of ['android', 'ios'] as const)
         await type('Password', SAMPLE_PASSWORD)
         await press('Log in button')
         await see('Biomarker Tracking')
+        await press('Read')
+        await see('Bookmark')
       } finally {
         await stop()
         await backend.close()
