@@ -54,7 +54,7 @@ jest.mock('@legendapp/list/react-native', () => {
     LegendList: ({ data, ...list }: Record<string, any>) =>
       createElement(
         ScrollView,
-        { onScroll: list.onScroll, testID: list.testID },
+        { onScroll: list.onScroll, refreshControl: list.refreshControl, testID: list.testID },
         list.ListHeaderComponent,
         ...data.map((item: unknown, index: number) =>
           createElement(Fragment, { key: list.keyExtractor(item) }, list.renderItem({ item, index })),

@@ -37,7 +37,8 @@ journey('a course goes on step by step', async ({ page, logIn, callsTo, look }) 
   assert.equal(await countOf(callsTo, 'markAction'), 0)
 
   await cardButton(page, 'Done').click()
-  await page.getByText(second).waitFor()
+  // Discover has it, too.
+  await page.getByText(second).filter({ visible: true }).waitFor()
   assert.equal(await countOf(callsTo, 'markAction'), 1)
 
   // This one brings a new habit.

@@ -35,11 +35,10 @@ const inBothLanguages = (textsIn: (language: string) => string[]) =>
 export const wordsOf = (text: Text, values?: Record<string, string>) =>
   inBothLanguages(language => translate(language, text, values))
 
-/** The app in the hands of a person, and the back end behind it. */
-const handsOn = (page: Page, { websiteUrl }: Backend, view: View) => {
-  const menuButton = page.getByRole('button', { name: wordsOf('More') })
+/** What a journey does behind the scenes, at one of the local servers. */
+const behind = (server: string) => {
   const ask = async (path: string, fault?: Fault) => {
-    const answer = await fetch(`${websiteUrl}/_dev/${path}`, {
+    const answer = await fetch(`${server}/_dev/${path}`, {
       method: fault ? 'POST' : 'GET',
       headers: { 'Content-Type': 'application/json' },
       body: fault && JSON.stringify(fault),
@@ -47,6 +46,20 @@ const handsOn = (page: Page, { websiteUrl }: Backend, view: View) => {
     assert.ok(answer.ok, `/_dev/${path} answers with ${answer.status}`)
     return answer
   }
+  const read = async <Answer>(path: string) => (await (await ask(path)).json()) as Answer
+  return {
+    read,
+    /** Has it answer the next calls to a path in its own way. */
+    spoil: (fault: Fault) => ask('faults', fault),
+    mend: () => fetch(`${server}/_dev/faults`, { method: 'DELETE' }),
+    callsTo: async (method: string, path: string) =>
+      (await read<Call[]>('requests')).filter(call => call.method === method && call.path === path),
+  }
+}
+
+/** The app in the hands of a person, and the back end behind it. */
+const handsOn = (page: Page, { websiteUrl, outsideUrl }: Backend, view: View) => {
+  const menuButton = page.getByRole('button', { name: wordsOf('More') })
   /** A button of the app's own kind, which is called "… button". */
   const button = (text: Text) =>
     page.getByRole('button', {
@@ -77,16 +90,12 @@ const handsOn = (page: Page, { websiteUrl }: Backend, view: View) => {
       await menuButton.click()
       await button('Log out').click()
     },
-    /** Has the back end answer the next calls to a path in its own way. */
-    spoil: (fault: Fault) => ask('faults', fault),
-    mend: () => fetch(`${websiteUrl}/_dev/faults`, { method: 'DELETE' }),
-    callsTo: async (method: string, path: string) => {
-      const calls = (await (await ask('requests')).json()) as Call[]
-      return calls.filter(call => call.method === method && call.path === path)
-    },
+    ...behind(websiteUrl),
+    /** The same for the services outside the programme. */
+    outside: behind(outsideUrl),
     /** Opens the link of the last mail or text message to this address or number, as its reader would. */
     openMail: async (to: string) => {
-      const mails = (await (await ask('mails')).json()) as Mail[]
+      const mails = await behind(websiteUrl).read<Mail[]>('mails')
       const mail = mails.findLast(each => each.to === to)
       assert.ok(mail, `There is no mail to ${to}`)
       await page.goto(mail.link)

@@ -94,8 +94,8 @@ export const slowDown = async (page: Page, rate: number) => {
 }
 
 /** Fills in the login form and sends it. */
-export const logIn = async (page: Page) => {
-  await page.getByRole('textbox', { name: 'Email' }).fill('reversal@example.com')
+export const logIn = async (page: Page, account = 'reversal') => {
+  await page.getByRole('textbox', { name: 'Email' }).fill(`${account}@example.com`)
   await page.getByRole('textbox', { name: 'Password' }).fill(SAMPLE_PASSWORD)
   await page.keyboard.press('Enter')
 }

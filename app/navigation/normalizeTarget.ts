@@ -83,14 +83,16 @@ const QUERY_NAMES: Record<string, string[]> = {
   [ZENDESK_SCREEN_ID]: ['forwardedUrl'],
 }
 
+const isInHelpCenter = (address: string) =>
+  isOwnAddress(address, [HELP_CENTER_URL]) && new URL(address).pathname.startsWith('/hc/')
+
 /** The properties that a link may set: none that the screen shows as its content or calls. */
 const propsOfQuery = (screen: string, query: URLSearchParams) => {
   const mayReach = (name: string) =>
     QUERY_NAMES[screen]?.includes(name) ?? (name !== 'children' && !/^on[A-Z]/.test(name))
   const props = Object.fromEntries([...query].filter(([name]) => mayReach(name)))
-  // The help centre would show any page as its own.
-  if (screen === ZENDESK_SCREEN_ID && !isOwnAddress(props.forwardedUrl ?? '', [HELP_CENTER_URL]))
-    delete props.forwardedUrl
+  // That screen would show any page as one of the help centre.
+  if (screen === ZENDESK_SCREEN_ID && !isInHelpCenter(props.forwardedUrl ?? '')) delete props.forwardedUrl
   return props
 }
 

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native'
-import { onShellEvent, registerComponents, type ScreenProps } from '@zelto/platform/navigation'
+import { onShellEvent, push, registerComponents, type ScreenProps } from '@zelto/platform/navigation'
 import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { type PlanDefinitionName } from '@zelto/wire/patientUser'
 import { Linking, Text } from 'react-native'
@@ -12,12 +12,15 @@ import {
   BASIC_MODAL_NAME,
   CARE_PLAN_SCREEN_NAME,
   COACHING_SCREEN_NAME,
+  COACHING_TAB,
   HISTORY_SCREEN_NAME,
   MORE_SIDE_MENU_SCREEN_NAME,
   TODAY_SCREEN_NAME,
+  ZELTO_ASSISTANT_SCREEN_NAME,
 } from './screenIds'
 import { useNavigationModal, useNavigationTab } from './screenTracking'
 import { setRootWithPropsAndUpdateNavigationService } from './setRoot'
+import { ZeltoAssistantComponent } from './tabs'
 
 const { user, ...rest } = rootReducer(undefined, { type: 'start' })
 const reversal = { name: { value: 'reversal' as PlanDefinitionName } }
@@ -46,6 +49,7 @@ beforeEach(async () => {
     COACHING_SCREEN_NAME,
     CARE_PLAN_SCREEN_NAME,
     MORE_SIDE_MENU_SCREEN_NAME,
+    ZELTO_ASSISTANT_SCREEN_NAME,
   ])
     registerComponents({ [name]: Screen })
   registerComponents({ [ADD_GLUCOSE_NAME]: Modal, [BASIC_MODAL_NAME]: Modal })
@@ -65,6 +69,14 @@ test('a target closes what is in the way, and is shown in its place with its pro
   // Going to the first screen of a tab takes nothing off its stack.
   await go({ id: '/history' })
   await go({ id: '/today' })
+  expect([...inSight]).toEqual(['/care_plan'])
+})
+
+test('from a screen that several tabs have, a target still opens its own tab', async () => {
+  await go({ id: '/chat' })
+  await act(async () => void push(COACHING_TAB, ZeltoAssistantComponent))
+  expect([...inSight]).toEqual(['/zelto_assistant'])
+  await go({ id: '/care_plan' })
   expect([...inSight]).toEqual(['/care_plan'])
 })
 

@@ -92,7 +92,8 @@ class Router {
   private showInStack({ id, stack }: StackEntry) {
     const { main } = this.currentScreen
     if (isMenu(main)) mergeOptions(main.sideMenu.id ?? '', { sideMenu: { left: { visible: false } } })
-    if (main?.id !== id) mergeOptions(BOTTOM_TABS_LAYOUT, { bottomTabs: { currentTabId: id } })
+    // Also if it seems to be on show: several tabs have the assistant.
+    mergeOptions(BOTTOM_TABS_LAYOUT, { bottomTabs: { currentTabId: id } })
     const [first, second] = stack.children
     if (second) void push(id, second)
     else if (first?.component.passProps) updateProps(first.component.id ?? '', first.component.passProps)

@@ -37,8 +37,11 @@ export const otherPages: Subject = {
     app.get('/elsewhere', async (request, reply) => {
       const language = languageOfBrowser(request)
       const say = sayIn(language)
-      const title = say('Another website', 'Otro sitio web')
-      const text = say('This page doesn’t belong to Zelto.', 'Esta página no es de Zelto.')
+      const title = say('A cooking club', 'Un club de cocina')
+      const text = say(
+        'We cook together on Thursdays. This website doesn’t belong to Zelto.',
+        'Cocinamos juntos los jueves. Este sitio web no es de Zelto.',
+      )
       return reply
         .type('text/html')
         .send(webPage({ language, title, body: `<main><h1>${title}</h1><p>${text}</p></main>` }))

@@ -116,9 +116,9 @@ test('the app can read what the back end has, and change it', async () => {
   expect(days.flatMap(day => Object.values(day).flat()).filter(({ createdOn }) => !createdOn)).toEqual([])
 
   await dispatch(fetchTasks())
-  const [task, other] = selectGoalTasks(getState())
+  const [task, ...others] = selectGoalTasks(getState())
   await dispatch(completeTask(task!.id))
-  expect(selectGoalTasks(getState())).toEqual([other])
+  expect(selectGoalTasks(getState())).toEqual(others)
 
   await dispatch(fetchPrevious4WeeksPatientActions())
   expect(selectDailyCompletionStatusInformation(getState(), dayKey(Date.now()))).toEqual({

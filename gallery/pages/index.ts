@@ -5,6 +5,7 @@ import { appHeadings } from './appHeadings'
 import { appInputs } from './appInputs'
 import { appOverlays } from './appOverlays'
 import { appWidgets } from './appWidgets'
+import { assistant } from './assistant'
 import { buttons } from './buttons'
 import { capture } from './capture'
 import { cards } from './cards'
@@ -70,6 +71,7 @@ export const pages: Record<string, Page> = {
   notices,
   cards,
   content,
+  assistant,
   progress,
   tabs,
   kitButtons,

@@ -12,9 +12,11 @@ import {
   type PageDirection,
   setAssistantChatMessageId,
 } from '../../store/creators/chat'
+import { selectZeltoAssistantChatMessageId } from '../../store/slices/chat'
 import { selectWebsiteURL } from '../../store/slices/config'
 import { selectAccountType } from '../../store/slices/user'
 import { load } from '../load'
+import { errorHandler } from '../statusHandlers'
 import { fetchApplicantChatMessages } from './fetchApplicantChatMessages'
 import { pageCheck } from './pageCheck'
 
@@ -39,6 +41,11 @@ export const fetchChatMessages =
     const path = messageId
       ? `${CHAT_ENDPOINT}/${messageId}?num_adjacent_messages=2`
       : (parseURLPath(websiteURL, source) ?? CHAT_ENDPOINT)
+    // The assistant may have asked for another one meanwhile.
+    const forgetMessage = () => {
+      if (messageId && selectZeltoAssistantChatMessageId(getState()) === messageId)
+        dispatch(setAssistantChatMessageId(null))
+    }
     const isOutdatedNow = messageId ? () => false : pageCheck(getState, direction)
     await dispatch(
       load({
@@ -59,10 +66,15 @@ export const fetchChatMessages =
               isOutdated,
             }),
           )
-          dispatch(setAssistantChatMessageId(null))
+          forgetMessage()
         },
         failure: text => fetchChatMessagesFailure(text, direction),
         defaultText: messages.chatNotLoaded,
+        handleStatus: status => {
+          // The back end doesn't have it any more. The next load gets the newest messages.
+          if (status) forgetMessage()
+          return errorHandler(status)
+        },
       }),
     )
   }

@@ -41,7 +41,7 @@ export const AssistantTooltip = ({ onTryOut, ...content }: Props) => {
   }, [])
   const close = () => setDue(false)
   return (
-    <ModalWindow isOpen={isDue && isUsable} onClose={close} animationType="fade" isTransparent>
+    <ModalWindow isOpen={isDue && isUsable} onClose={close} isTransparent>
       <View pointerEvents="box-none" style={[styles.place, { marginTop: top + constants().topBarHeight }]}>
         <TooltipArrowIcon color={Colors.oxygenBlue900} style={ARROW} />
         <View style={styles.panel}>
@@ -49,7 +49,8 @@ export const AssistantTooltip = ({ onTryOut, ...content }: Props) => {
             {...content}
             actionCallback={() => {
               close()
-              onTryOut()
+              // First the window gives the focus back, which the assistant's field then takes.
+              setTimeout(onTryOut)
             }}
           />
         </View>

@@ -14,7 +14,7 @@ import { DeviceStorageRecord, setDeviceStorageItem } from '../../storage/deviceS
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: Space[4], padding: Space[5] },
-  text: { color: Colors.white, textAlign: 'center' },
+  text: { color: Colors.white, textAlign: 'center', lineHeight: 24 },
 })
 
 const Logomark = LOGO_SVGS['zelto-logomark']

@@ -5,7 +5,8 @@ import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
 import { type ContentType } from '@zelto/wire/collections'
 import { useEffect, useEffectEvent } from 'react'
-import { ContentColumn } from '../../components/layout/ContentColumn'
+import { StyleSheet } from 'react-native'
+import { ScreenWidth } from '../../components/layout/ScreenWidth'
 import { analyticsClient } from '../../context/analyticsClient'
 import { useFlags } from '../../flags/useFlags'
 import { navigateTo } from '../../navigation/router'
@@ -26,6 +27,8 @@ import {
   selectZeltoAssistantSearchTerm,
 } from '../../store/slices/appState'
 import { openContent } from '../content/openContent'
+
+const styles = StyleSheet.create({ column: { flex: 1, alignSelf: 'center' } })
 
 const FLAGS = {
   cardFeedbackEnabled: ['assistant_card_feedback', 'getBooleanFlag'],
@@ -67,7 +70,7 @@ const ZeltoAssistantScreen = ({ componentId, submittedAt }: Props) => {
     openChat({ messageId: id })
   }
   return (
-    <ContentColumn>
+    <ScreenWidth style={styles.column}>
       <ZeltoAssistantContent
         {...enabled}
         searchTerm={useSelector(selectZeltoAssistantSearchTerm)}
@@ -80,7 +83,7 @@ const ZeltoAssistantScreen = ({ componentId, submittedAt }: Props) => {
         onHandleMessageCareTeam={() => openChat()}
         onHandleSupportRequest={() => navigateTo({ id: CONTACT_SUPPORT_SCREEN_ID })}
       />
-    </ContentColumn>
+    </ScreenWidth>
   )
 }
 ZeltoAssistantScreen.options = {

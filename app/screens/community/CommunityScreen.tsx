@@ -1,5 +1,7 @@
 import { type ScreenProps } from '@zelto/platform/navigation'
+import { COMMUNITY_TAB } from '../../navigation/screenIds'
 import { useMainScreen } from '../../navigation/screenTracking'
+import { useAssistantButton } from '../assistant/useAssistantButton'
 import { useMoreMenu } from '../menu/moreMenu'
 import { type CommunityPlace } from './communityAddress'
 import { CommunityWebview } from './CommunityWebview'
@@ -12,6 +14,7 @@ interface Props extends ScreenProps, CommunityPlace {
 const CommunityScreen = ({ componentId, ...place }: Props) => {
   useMainScreen(componentId)
   useMoreMenu(componentId)
+  useAssistantButton(componentId, COMMUNITY_TAB)
   return <CommunityWebview {...place} />
 }
 CommunityScreen.options = {

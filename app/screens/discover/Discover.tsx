@@ -1,6 +1,7 @@
 import { DiscoverTab } from '@zelto/experiences/discover/DiscoverTab'
-import { useRef } from 'react'
-import { alertErrorHandler } from '../../actions/statusHandlers'
+import { ScreenContext } from '@zelto/platform/navigation/useShell'
+import { useContext, useRef } from 'react'
+import { alertErrorHandler, loginErrorHandler } from '../../actions/statusHandlers'
 import { startTransaction, TracingTransactionNames } from '../../analytics/tracing'
 import { errorStatus } from '../../api/apiError'
 import { useFlags } from '../../flags/useFlags'
@@ -28,6 +29,7 @@ export const Discover = ({ activeTab }: { activeTab?: string }) => {
   const zeltoId = useSelector(selectZeltoId)
   const plan = useSelector(selectCurrentPlanDefinitionName)
   const language = useSelector(selectPreferredLanguage)
+  const { visibleName } = useContext(ScreenContext)
   const transaction = useRef<ReturnType<typeof startTransaction>>(undefined)
   return (
     <DiscoverTab
@@ -39,7 +41,11 @@ export const Discover = ({ activeTab }: { activeTab?: string }) => {
       preferredLanguage={withRegion(language) || undefined}
       activeTab={activeTab}
       handleOpenContent={openContent}
-      captureException={thrown => void dispatch(alertErrorHandler(errorStatus(thrown)))}
+      captureException={thrown => {
+        // The tab may load before anybody opens it. Then it loads again what has failed, and nobody has to hear of it.
+        const handleStatus = visibleName.get() ? alertErrorHandler : loginErrorHandler
+        void dispatch(handleStatus(errorStatus(thrown)))
+      }}
       onLoadStart={() => {
         transaction.current = startTransaction({ name: TracingTransactionNames.discover })
       }}

@@ -7,6 +7,8 @@ const ContactSupportScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   return <ContactSupport />
 }
-ContactSupportScreen.options = { topBar: { visible: true, title: { text: messages.patientProfileContactSupport } } }
+ContactSupportScreen.options = {
+  topBar: { visible: true, title: { text: messages.patientProfileContactSupport } },
+}
 
 export default ContactSupportScreen

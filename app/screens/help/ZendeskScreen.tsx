@@ -1,3 +1,4 @@
+import { withoutSecrets } from '@zelto/platform/links'
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { useAnyScreen } from '../../navigation/screenTracking'
 import { ZendeskWebview } from './ZendeskWebview'
@@ -8,7 +9,7 @@ interface Props extends ScreenProps {
 }
 
 const ZendeskScreen = ({ componentId, forwardedUrl = '' }: Props) => {
-  useAnyScreen(componentId, { forwardedUrl })
+  useAnyScreen(componentId, { forwardedUrl: withoutSecrets(forwardedUrl) })
   return <ZendeskWebview forwardedUrl={forwardedUrl} />
 }
 ZendeskScreen.options = { topBar: { visible: false } }

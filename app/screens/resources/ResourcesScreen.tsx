@@ -83,6 +83,10 @@ const ResourcesScreen = ({ componentId, resourcePath }: Props) => {
             pathname === path || isLoading || (action === 'REPLACE' && pathname === '/')
           }
           onNewPage={address => push(new URL(address).pathname)}
+          onLeave={() => {
+            // A page that only leads on is none to come back to.
+            if (isLoading && canGoBack) back()
+          }}
           onLoadStart={() => setIsLoading(true)}
           onLoadEnd={() => setIsLoading(false)}
         />

@@ -16,6 +16,8 @@ interface Props extends Omit<WebViewProps, Handled>, Partial<Omit<PageView, 'web
   address: string
   /** For a screen that loads each page of the website itself. Without it, links lead on by themselves. */
   onNewPage?: (address: string) => void
+  /** The page leads to a screen of the app or to another website, which opens next. */
+  onLeave?: () => void
   /** Whether scripts of the page need the token, too. Otherwise only the request for the page carries it. */
   isTokenInPage?: boolean
 }
@@ -26,6 +28,7 @@ const leadsElsewhere = (address: string) => NavigationRouter.shouldPerformAppNav
 export const SitePage = ({
   address,
   onNewPage,
+  onLeave,
   isTokenInPage = false,
   keeps = () => false,
   leadsElsewhere: leads = leadsElsewhere,
@@ -39,7 +42,10 @@ export const SitePage = ({
       case 'load':
         return undefined
       case 'router':
-        return () => navigateTo({ id: next })
+        return () => {
+          onLeave?.()
+          navigateTo({ id: next })
+        }
       case 'pdf':
         return () => void openPdf({ pathname: next })
       case 'new page':

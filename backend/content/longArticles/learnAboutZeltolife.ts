@@ -149,7 +149,7 @@ const describe =
     ...steps.map(text => step(1, say(...text))),
   ]
 
-/** About 70 blocks, among them all marks, three levels of lists, and links of all kinds. */
+/** About 60 blocks, among them all marks, three levels of lists, and links of all kinds. */
 export const learnAboutZeltolife: MakeArticles = edition => {
   const { say, site, outsideUrl } = edition
   return [

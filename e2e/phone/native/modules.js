@@ -101,6 +101,7 @@
     ExpoNotificationsEmitter: { getLastNotificationResponse: gives(null) },
     ExpoPushTokenManager: { getDevicePushTokenAsync: resolves('token') },
     FileSystem: { FileSystemDirectory },
+    I18nManager: { getConstants: gives({ isRTL: false }) },
     ...named('IntentAndroid LinkingManager', links),
     ...named('NativeAnimatedModule NativeAnimatedTurboModule', animated),
     NativeDOMCxx: { ...elements, linkRootNode: nothing },

@@ -22,6 +22,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: 24, padding: 15, paddingBottom: 32 },
   group: { alignItems: 'flex-start', gap: 4 },
+  heading: { ...getFontFamilyAndWeight('Standard', '600'), fontSize: 16, lineHeight: 20 },
   term: { minHeight: 36 },
   termText: { ...getFontFamilyAndWeight('Standard', '500'), fontSize: 16, lineHeight: 20, textAlign: 'left' },
 })
@@ -34,7 +35,7 @@ interface GroupProps {
 
 const Group = ({ heading, terms, onPick }: GroupProps) => (
   <View style={styles.group}>
-    <Heading4 message={heading} />
+    <Heading4 message={heading} style={styles.heading} />
     {terms.map(term => (
       <Button
         key={term}

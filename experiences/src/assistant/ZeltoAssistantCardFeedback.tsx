@@ -12,7 +12,11 @@ interface Props {
 
 /** Lets people say that a result was no help. */
 export const ZeltoAssistantCardFeedback = ({ isSubmitted, onSubmit }: Props) => {
-  const { listCardTypeInfoFontSize: fontSize, buttonSecondaryBackgroundColor: color } = useTheme()
+  const {
+    listCardTypeInfoFontSize: fontSize,
+    listCardTypeInfoLineHeight: lineHeight,
+    buttonSecondaryBackgroundColor: color,
+  } = useTheme()
   if (!isSubmitted)
     return (
       <Button
@@ -25,8 +29,8 @@ export const ZeltoAssistantCardFeedback = ({ isSubmitted, onSubmit }: Props) => 
     )
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}>
-      <CheckmarkIcon width={14} color={color} />
-      <Label message={messages.submitted} style={{ fontSize, color }} />
+      <CheckmarkIcon width={14} height={14} color={color} />
+      <Label message={messages.submitted} style={{ fontSize, lineHeight, color }} />
     </View>
   )
 }

@@ -3,7 +3,7 @@ import { scrollBehavior } from '@zelto/platform/keyboard'
 import { type ComponentProps, type ReactElement, useRef } from 'react'
 import { type ContentItem } from './ContentItem'
 
-/** A card, and how far its upper edge is below that of the list. */
+/** The first card in view, and how much of it lies above the list. */
 export interface ListPlace {
   key: string
   offset: number
@@ -34,9 +34,9 @@ export const ContentList = ({ items, renderCard, place, onPlace, ...list }: Prop
       keyExtractor={({ id }) => id}
       renderItem={({ item, index: position }) => renderCard(item, position)}
       extraData={renderCard}
-      initialScrollIndex={index < 0 ? undefined : { index, viewOffset: place!.offset }}
+      initialScrollIndex={index < 0 ? undefined : { index, viewOffset: -place!.offset }}
       onScroll={onPlace && tellPlace}
-      estimatedItemSize={160}
+      estimatedItemSize={100}
       recycleItems={false}
       showsVerticalScrollIndicator={false}
       // The keyboard can scroll it.

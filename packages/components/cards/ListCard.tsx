@@ -24,7 +24,8 @@ const styles = StyleSheet.create({
   },
   person: { width: 32, height: 32, borderRadius: 30 },
   nutrition: { flexDirection: 'row', flexWrap: 'wrap', paddingTop: 8 },
-  type: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  typeLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
+  type: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 6 },
   typeInfo: { flexShrink: 1 },
   picture: { flexGrow: 1, minHeight: 120, maxHeight: 200, borderRadius: 10 },
 })
@@ -92,19 +93,21 @@ const TypeLine = ({ item, cardFeedback }: TypeLineProps) => {
   return (
     <View
       style={[
-        styles.type,
+        styles.typeLine,
         {
           paddingTop: theme.listCardTypeContainerPaddingTop,
           justifyContent: item.subType === 'fromUser' ? 'flex-end' : 'flex-start',
         },
       ]}
     >
-      {chooseIcon(item)}
-      <Label style={style}>
-        {item.typeInfo}
-        {cardFeedback && SEPARATOR}
-        {isText && cardFeedback}
-      </Label>
+      <View style={styles.type}>
+        {chooseIcon(item)}
+        <Label style={style}>
+          {item.typeInfo}
+          {cardFeedback && SEPARATOR}
+          {isText && cardFeedback}
+        </Label>
+      </View>
       {!isText && cardFeedback}
     </View>
   )
@@ -143,7 +146,7 @@ export const ListCard = ({ item, isMobile, cardFeedback, isCompact = false }: Pr
         !isMobile && { flexGrow: 1, flexShrink: 1 },
       ]}
     >
-      <PressTarget onPress={onPress} style={[styles.row, padding, isTypeApart && { paddingBottom: 0 }]}>
+      <PressTarget onPress={onPress} style={[styles.row, padding, isTypeApart && { paddingBottom: 4 }]}>
         <View style={styles.texts}>
           {!!title && (
             <Heading4 numberOfLines={3} style={header}>

@@ -9,6 +9,7 @@ import { NavigationRouter } from '../../../navigation/router'
 import { PATIENT_WEBSITE_URL } from '../../../settings'
 import { setHasUnreadChatMessages } from '../../../store/creators/appPreferences'
 import { backgroundApp, foregroundApp } from '../../../store/creators/appState'
+import { setAssistantChatMessageId } from '../../../store/creators/chat'
 import { type RootState } from '../../../store/rootReducer'
 import { initialUserState } from '../../../store/slices/user'
 import { type Answers, refusal } from '../../../testing/answers'
@@ -92,6 +93,29 @@ test('what arrives while the chat is on show is announced and counts as read, on
   await settle()
   expect(cursors()).toBe(3)
   expect(announce).toHaveBeenCalledTimes(1)
+})
+
+test('a message that the assistant asks for during a load is shown, and one that is gone is given up', async () => {
+  let answer = () => {}
+  const late = () => new Promise(resolve => (answer = () => resolve(page())))
+  const found = { ...page(), messages: [serverChatMessage({ id: 70, content: 'An old message' })] }
+  const { store } = await show({
+    [`GET ${CHAT}`]: late,
+    [`GET ${CHAT}/70`]: found,
+    [`GET ${CHAT}/80`]: refusal(404, {}),
+  })
+  act(() => void store.dispatch(setAssistantChatMessageId(70)))
+  answer()
+  await settle()
+  expect(screen.getByText('An old message')).toBeTruthy()
+
+  act(() => void store.dispatch(setAssistantChatMessageId(80)))
+  for (const change of [backgroundApp, foregroundApp]) act(() => void store.dispatch(change()))
+  await settle()
+  await press('Try Again')
+  answer()
+  await settle()
+  expect(screen.getByText('Good morning')).toBeTruthy()
 })
 
 test('nothing counts as read that nobody saw', async () => {

@@ -13,6 +13,9 @@ import {
 export const loadChat = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   const transaction = startTransaction({ name: TracingTransactionNames.chat })
   await dispatch(fetchChatMessages({ messageId: selectZeltoAssistantChatMessageId(getState()) }))
+  const askedMeanwhile = selectZeltoAssistantChatMessageId(getState())
+  if (askedMeanwhile && !selectChatError(getState()))
+    await dispatch(fetchChatMessages({ messageId: askedMeanwhile }))
   transaction.finish()
   return !selectChatError(getState())
 }

@@ -1,0 +1,91 @@
+import assert from 'node:assert/strict'
+import type { Call } from '../backend/server/calls'
+import { journey, wordsOf } from './journey'
+
+journey('a half-written post outlives a renewal of the token', async hands => {
+  const { page, logIn, seeToday, look, callsTo } = hands
+  await page.clock.install()
+  await logIn('reversal')
+  await seeToday()
+  const community = page.getByRole('tab', { name: wordsOf('Community') })
+  await community.click()
+  const frame = page.frameLocator('iframe')
+  const field = frame.getByRole('textbox')
+  await field.fill('Does anybody swim')
+  await look('community')
+
+  // The token lasts an hour, and the app looks after it every 45 minutes.
+  await page.clock.fastForward('01:31:00')
+  while (!(await callsTo('POST', '/api/v1/refresh_token')).length) await page.waitForTimeout(100)
+  assert.equal(await field.inputValue(), 'Does anybody swim')
+  await field.press('End')
+  await field.pressSequentially(' in winter?')
+  // Only the new token is valid now.
+  await frame.getByRole('button').click()
+  await frame.getByText('Does anybody swim in winter?').first().waitFor()
+
+  await field.fill('And another thing')
+  await frame.locator('a[href="/care-plan"]').click()
+  await frame.locator('a[href="/care-plan"]').waitFor({ state: 'hidden' })
+  await community.click()
+  const [tab] = await Promise.all([
+    page.context().waitForEvent('page'),
+    frame.locator('a[href$="/elsewhere"]').click(),
+  ])
+  assert.match(tab.url(), /elsewhere$/)
+  assert.equal(await field.inputValue(), 'And another thing')
+})
+
+journey('no token of a session ever leaves the programme', async hands => {
+  const { page, logIn, look, read, outside } = hands
+  /** The page in view: those of other tabs keep their place. */
+  const frame = page.locator('iframe').filter({ visible: true }).contentFrame()
+  const followLink = async (path: string) => {
+    // In a browser the path of the page is the link that has opened the app.
+    await page.goto(new URL(path, page.url()).href)
+    await logIn('reversal')
+  }
+  const heading = (name: string) => frame.getByRole('heading', { name: wordsOf(name) })
+  const opensTab = async (open: () => Promise<unknown>) => {
+    const [tab] = await Promise.all([page.context().waitForEvent('page'), open()])
+    await tab.waitForLoadState()
+    await tab.close()
+  }
+
+  await followLink('/resources')
+  await heading('Resource Center').waitFor()
+  await look('resource centre')
+  await page.getByRole('button', { name: wordsOf('Menu of the Resource Center') }).click()
+  await frame.locator('nav a').nth(1).click()
+  await heading('Resource Center').waitFor({ state: 'hidden' })
+  // A page of the website that leads on to another site.
+  await opensTab(() => frame.locator('a[href="/resources/partner"]').click())
+  await opensTab(() => frame.locator('main a[href$=".pdf"]').click())
+  await page.getByRole('button', { name: wordsOf('Back') }).click()
+  await heading('Resource Center').waitFor()
+
+  await followLink('/food-guide')
+  await heading('Food Guide').waitFor()
+  await look('page of the website')
+  await frame.locator('a[href="/terms"]').click()
+  await heading('Terms of use').waitFor()
+  await page.getByRole('button', { name: wordsOf('Close') }).click()
+  await page.getByRole('tab', { name: wordsOf('Community') }).click()
+  const toElsewhere = frame.locator('a[href$="/elsewhere"]')
+  const elsewhere = encodeURIComponent((await toElsewhere.getAttribute('href'))!)
+  await opensTab(() => toElsewhere.click())
+
+  await opensTab(() => followLink(`/zelto_webview?url=${elsewhere}&label=Zelto`))
+  await opensTab(() => followLink(`/webview?url=${elsewhere}&injectedJavaScript=x`))
+  await followLink(`/zendesk?forwardedUrl=${elsewhere}`)
+  await heading('How can we help?').waitFor()
+
+  const tokens = new Set(
+    (await read<Call[]>('requests')).map(({ headers }) => headers.authorization as string),
+  )
+  tokens.delete(undefined!)
+  assert.ok(tokens.size >= 5, 'each login has a token')
+  const calls = await outside.read<Call[]>('requests')
+  assert.ok(calls.filter(({ path }) => path === '/elsewhere').length >= 4)
+  for (const token of tokens) assert.ok(!JSON.stringify(calls).includes(token))
+})
