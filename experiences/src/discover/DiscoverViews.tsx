@@ -95,16 +95,14 @@ export const DiscoverViews = ({
     const { contents = [], title = '' } = collections.find(({ id }) => id === selected.id) ?? {}
     return <CategoryPage {...shared} content={contents} category={title} places={places} />
   }
-  // A key and a pressed tab show at once, however much there is to draw below them.
+  // A key shows at once, however much there is to draw around the field.
   const view = useDeferredValue(renderView())
+  const tabs = useDeferredValue(
+    <NavControls navItems={navItems} selectedNavItem={selected} onChangeTab={select} isCompact={isCompact} />,
+  )
   return (
     <>
-      <NavControls
-        navItems={navItems}
-        selectedNavItem={selected}
-        onChangeTab={select}
-        isCompact={isCompact}
-      />
+      {tabs}
       {showSearch && !assistantEnabled && !isCollection && <SearchInput {...search} isCompact={isCompact} />}
       <View style={{ flex: 1 }}>{view}</View>
     </>

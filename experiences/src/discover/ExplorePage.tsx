@@ -23,8 +23,8 @@ export const ExplorePage = ({ collections, addTopPadding = false, ...row }: Prop
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <CarouselRow collection={item} {...row} />}
       ItemSeparatorComponent={Gap}
-      // As many as a phone shows. The others are drawn once these stand.
-      initialNumToRender={2}
+      // The others are drawn once the first one stands.
+      initialNumToRender={1}
       contentContainerStyle={{ paddingTop: addTopPadding ? 32 : 0, paddingBottom: 32 }}
     />
   )

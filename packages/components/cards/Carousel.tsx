@@ -13,6 +13,8 @@ export const Carousel = <Item,>({ carouselItems, renderFunction, contentContaine
     horizontal
     showsHorizontalScrollIndicator={false}
     data={carouselItems}
+    // As many as a phone shows. The others are drawn once these stand.
+    initialNumToRender={2}
     renderItem={({ item, index }) => renderFunction(item, index)}
     contentContainerStyle={contentContainerStyle}
   />
