@@ -116,6 +116,10 @@
     RNCNetInfo: { configure: nothing, getCurrentState: resolves({ isConnected: true }) },
     RNCSafeAreaContext: { getConstants: gives({}) },
     RNCWebViewModule: {},
+    RNPermissions: {
+      check: resolves('granted'),
+      checkMultiple: async permissions => named(permissions.join(' '), 'granted'),
+    },
     SourceCode: { getConstants: gives({ scriptURL: 'file://phone.bundle' }) },
     StatusBarManager: { getConstants: gives({}), setStyle: nothing },
   }
