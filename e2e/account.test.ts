@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { journey } from './journey'
+import { isFocused } from './keyboardOn'
 
 const WEAK = 'Password#'
 const GOOD = 'Brand#new1'
@@ -59,6 +60,12 @@ journey(
     await create.click()
     await seeToday()
     assert.equal((await tabs()).length, 5)
+    const tryIt = page.getByRole('button', { name: 'Try it out' })
+    await tryIt.waitFor()
+    await look('The tooltip of the assistant')
+    await tryIt.click()
+    await page.getByText('Popular searches').waitFor()
+    assert.ok(await isFocused(page.getByRole('textbox', { name: 'Search Zelto' })))
 
     await openMail('new@example.com')
     await button('Log in').waitFor()

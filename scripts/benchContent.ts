@@ -19,7 +19,11 @@ const ANSWER_DELAY_MS = 1500
 
 type Records = Record<string, unknown>[]
 
-const repeat = (records: Records, count: number, change: (record: Records[number], index: number) => object) =>
+const repeat = (
+  records: Records,
+  count: number,
+  change: (record: Records[number], index: number) => object,
+) =>
   Array.from({ length: count }, (_, index) => {
     const record = records[index % records.length]!
     return { ...record, ...change(record, index) }
@@ -72,7 +76,10 @@ const measure = async () => {
 
   const field = page.getByRole('textbox').first()
   await field.fill(WORD)
-  await page.getByRole('heading').nth(RESULTS / 10).waitFor()
+  await page
+    .getByRole('heading')
+    .nth(RESULTS / 10)
+    .waitFor()
   await page.waitForTimeout(PAUSE_MS)
   const keys = []
   for (const key of 's now') {

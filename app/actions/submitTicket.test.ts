@@ -1,7 +1,6 @@
 import { setReportSink } from '@zelto/platform/crashReporter'
 import { createRequest } from '@zelto/platform/helpCenter/createRequest'
 import { isAndroid } from '@zelto/platform/name'
-import * as deviceInfo from 'react-native-device-info'
 import { initialUserState } from '../store/slices/user'
 import { testStore } from '../testing/testStore'
 import { submitTicket } from './submitTicket'
@@ -10,6 +9,16 @@ jest.mock('@zelto/platform/helpCenter/createRequest', () => ({ createRequest: je
 jest.mock('@zelto/platform/name', () => ({
   ...jest.requireActual<object>('@zelto/platform/name'),
   isAndroid: jest.fn(),
+}))
+// A phone that doesn't tell everything.
+jest.mock('react-native-device-info', () => ({
+  ...jest.requireActual<object>('react-native-device-info/jest/react-native-device-info-mock'),
+  getCarrier: async () => {
+    throw new Error('No SIM card')
+  },
+  getModel: () => {
+    throw new Error('No model')
+  },
 }))
 
 const reports: unknown[] = []
@@ -27,10 +36,6 @@ test.each([
   ['Android', true, 32, '/cache/a.jpg'],
 ])('on %s a ticket ends with what is known of the device', async (_, isOnAndroid, facts, path) => {
   jest.mocked(isAndroid).mockReturnValue(isOnAndroid)
-  jest.mocked(deviceInfo.getCarrier).mockRejectedValueOnce(new Error('No SIM card'))
-  jest.mocked(deviceInfo.getModel).mockImplementationOnce(() => {
-    throw new Error('No model')
-  })
   expect(await submit()).toBe(true)
   const [subject, body, attachments] = jest.mocked(createRequest).mock.lastCall!
   expect([subject, attachments]).toEqual([ticket.subject, [path]])

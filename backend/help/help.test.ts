@@ -30,11 +30,12 @@ test('the help centre has all pages that the app links to, in both languages, an
     await visit(pathname.replace('/en-us', '/es-us') + search)
   }
   expect(seen.size).toBeGreaterThan(2 * new Set(linked).size - 1)
-  for (const [path, heading] of seen) {
-    expect(heading).not.toMatch(/isn't there/)
-    const inEnglish = seen.get(path.replace('/es-us', '/en-us'))
-    if (path.includes('/es-us')) expect(heading).not.toBe(inEnglish)
-  }
+  const headings = [...seen]
+  expect(headings.filter(([, heading]) => heading.includes("isn't there"))).toEqual([])
+  const inSpanish = headings.filter(([path]) => path.includes('/es-us'))
+  expect(
+    inSpanish.filter(([path, heading]) => heading === seen.get(path.replace('/es-us', '/en-us'))),
+  ).toEqual([])
 })
 
 test("the form for feedback has the number of the food filled in, and can't be made to run anything", async () => {

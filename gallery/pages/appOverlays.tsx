@@ -1,6 +1,7 @@
 import AppButton from '@zelto/app/components/buttons/AppButton'
 import { ContentColumn } from '@zelto/app/components/layout/ContentColumn'
 import FullscreenOverlay from '@zelto/app/components/layout/FullscreenOverlay'
+import { BackButton, PANavigationBar } from '@zelto/app/components/layout/PANavigationBar'
 import { defaultOptions } from '@zelto/app/defaultOptions'
 import { GENERIC_BUTTON, TEXT_BUTTON, ZELTO_WORDMARK } from '@zelto/app/navigation/screenIds'
 import { getMoreMenuButton } from '@zelto/app/screens/menu/moreMenu'
@@ -24,6 +25,7 @@ import { Gradients } from '@zelto/theme/gradients'
 import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
+import { noop } from '@zelto/utils/noop'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type Page } from '../Page'
@@ -132,6 +134,13 @@ export const appOverlays: Page = {
     ),
     'The top bar of Today: the button of the side menu, and the wordmark': () => (
       <Bar title={{ component: { name: ZELTO_WORDMARK } }} leftButtons={[getMoreMenuButton()]} />
+    ),
+    'The bar above a web page': () => (
+      <PANavigationBar
+        label={intlFormatMessage(messages.supportCenter)}
+        left={<BackButton onPress={noop} />}
+        style={styles.bar}
+      />
     ),
     'An action sheet': () => <Sheet />,
     'An option picker': () => <LanguagePicker />,

@@ -87,6 +87,7 @@ const Assistant = ({ gqlClient, term = 'salad' }: { gqlClient: GraphQLClient; te
         cardFeedbackEnabled
         chatMessagesEnabled
         gqlClient={gqlClient}
+        analyticsClient={{ logClickEvent: noop, logViewEvent: noop }}
       />
     </View>
   )

@@ -33,6 +33,7 @@ export const AssistantTooltip = ({ onTryOut, ...content }: Props) => {
   const [isDue, setDue] = useState(false)
   const isUsable = useIsUsable()
   const { top } = useSafeAreaInsets()
+  const name = useMessageText(messages.searchZelto)
   const closeLabel = useMessageText(messages.close)
   useEffect(() => {
     getDeviceStorageItem(DeviceStorageRecord.assistantTooltipDeliveryTime)
@@ -41,7 +42,7 @@ export const AssistantTooltip = ({ onTryOut, ...content }: Props) => {
   }, [])
   const close = () => setDue(false)
   return (
-    <ModalWindow isOpen={isDue && isUsable} onClose={close} isTransparent>
+    <ModalWindow isOpen={isDue && isUsable} onClose={close} accessibilityLabel={name} isTransparent>
       <View pointerEvents="box-none" style={[styles.place, { marginTop: top + constants().topBarHeight }]}>
         <TooltipArrowIcon color={Colors.oxygenBlue900} style={ARROW} />
         <View style={styles.panel}>

@@ -6,7 +6,6 @@ import { CloseSymbol } from '@zelto/icons/handDrawn/CloseSymbol'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { Colors } from '@zelto/theme/colors'
 import { Sizes } from '@zelto/theme/sizes'
-import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { intlFormatMessage } from '@zelto/utils/messages'
@@ -25,7 +24,7 @@ import { videoSource } from './videoSource'
 const FLAGS = { bookmarksEnabled: ['bookmarks', 'getBooleanFlag'] } as const
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Theme.backgroundColor },
+  screen: { flex: 1, backgroundColor: Colors.white },
   // The toast comes from behind the footer.
   page: { flex: 1, overflow: 'hidden' },
   content: {

@@ -75,5 +75,5 @@ test('content that could not be loaded can be loaded again', async () => {
   show({}, second)
   await screen.findByText('Could not load content. Please try again.')
   fireEvent.press(screen.getByText('Try Again'))
-  await screen.findByText('Second')
+  expect(await screen.findByText('Second')).toBeTruthy()
 })

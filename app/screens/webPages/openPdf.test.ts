@@ -1,7 +1,6 @@
 import { setReportSink } from '@zelto/platform/crashReporter'
 import type * as device from '@zelto/platform/permissions/testDevice'
 import { type PermissionTable, switchDevice, testDevice } from '@zelto/platform/permissions/testDevice'
-import { startActivityAsync } from 'expo-intent-launcher'
 import { Alert, Linking } from 'react-native'
 import { logoutRequest } from '../../store/creators/auth'
 import { testStore } from '../../testing/testStore'
@@ -15,7 +14,12 @@ jest.mock(
   'react-native-permissions',
   () => jest.requireActual<typeof device>('@zelto/platform/permissions/testDevice').testPermissions,
 )
-jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }))
+jest.mock('expo-intent-launcher', () => ({
+  startActivityAsync: async (_: string, { type, data }: Record<string, string>) => {
+    const { testDevice: phone } = jest.requireActual<typeof device>('@zelto/platform/permissions/testDevice')
+    phone.seen.push(`${type}: ${data}`)
+  },
+}))
 
 const mockDownload = jest.fn()
 const mockFolders = new Set<string>()
@@ -54,15 +58,10 @@ beforeEach(() => {
   reports.length = 0
   mockFolders.clear()
   mockDownload.mockReset()
-  jest.mocked(startActivityAsync).mockReset()
   jest.spyOn(Alert, 'alert').mockImplementation((...alert) => void testDevice.seen.push(alert[0]))
   jest
     .spyOn(Linking, 'openURL')
     .mockImplementation(async address => void testDevice.seen.push(`the system: ${address}`))
-  jest.mocked(startActivityAsync).mockImplementation(async (_, options) => {
-    testDevice.seen.push(`${options!.type}: ${options!.data}`)
-    return { resultCode: 0 }
-  })
 })
 
 const folder = 'application/pdf: content:///cache/ZELTO'

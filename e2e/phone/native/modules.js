@@ -101,7 +101,7 @@
     ExpoNotificationsEmitter: { getLastNotificationResponse: gives(null) },
     ExpoPushTokenManager: { getDevicePushTokenAsync: resolves('token') },
     FileSystem: { FileSystemDirectory },
-    I18nManager: { getConstants: gives({ isRTL: false }) },
+    I18nManager: { getConstants: gives({}) },
     ...named('IntentAndroid LinkingManager', links),
     ...named('NativeAnimatedModule NativeAnimatedTurboModule', animated),
     NativeDOMCxx: { ...elements, linkRootNode: nothing },
@@ -116,6 +116,11 @@
     RNCNetInfo: { configure: nothing, getCurrentState: resolves({ isConnected: true }) },
     RNCWebViewModule: { shouldStartLoadWithLockIdentifier: nothing },
     RNCSafeAreaContext: { getConstants: gives({}) },
+    RNCWebViewModule: {},
+    RNPermissions: {
+      check: resolves('granted'),
+      checkMultiple: async permissions => named(permissions.join(' '), 'granted'),
+    },
     SourceCode: { getConstants: gives({ scriptURL: 'file://phone.bundle' }) },
     StatusBarManager: { getConstants: gives({}), setStyle: nothing },
   }

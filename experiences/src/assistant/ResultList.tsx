@@ -1,19 +1,16 @@
-import { LegendList } from '@legendapp/list/react-native'
 import {
   trackClickedAssistantCardFeedback,
   trackClickedAssistantResultCard,
 } from '@zelto/components/analytics/assistantEvents'
-import { scrollBehavior } from '@zelto/platform/keyboard'
 import { messages } from '@zelto/translations/messages'
 import { isWindowLg, isWindowXL } from '@zelto/utils/windowSize'
 import { type ReactElement, useState } from 'react'
-import { StyleSheet, useWindowDimensions } from 'react-native'
+import { useWindowDimensions } from 'react-native'
 import { type ContentItem, type OpenContent } from '../discover/ContentItem'
+import { ContentList } from '../discover/ContentList'
 import { ListCard } from '../discover/ListCard'
 import { type ResultFacts } from './ResultFacts'
 import { ZeltoAssistantCardFeedback } from './ZeltoAssistantCardFeedback'
-
-const styles = StyleSheet.create({ list: { flex: 1 } })
 
 interface Props {
   items: ContentItem[]
@@ -28,7 +25,7 @@ export const ResultList = ({ items, facts, cardFeedbackEnabled, handleOpenConten
   const { width } = useWindowDimensions()
   // Kept here, since cards go when they scroll out of view.
   const [unhelpfulIds, setUnhelpfulIds] = useState<string[]>([])
-  const renderCard = ({ item, index }: { item: ContentItem; index: number }) => {
+  const renderCard = (item: ContentItem, index: number) => {
     const { id, title, type } = item
     const cardAttributes = { id, title, type }
     return (
@@ -57,20 +54,11 @@ export const ResultList = ({ items, facts, cardFeedbackEnabled, handleOpenConten
     )
   }
   return (
-    <LegendList
-      {...scrollBehavior()}
+    <ContentList
       key={facts.tabNavFilter}
-      data={items}
-      extraData={renderCard}
-      keyExtractor={({ id }) => id}
-      renderItem={renderCard}
-      estimatedItemSize={160}
-      recycleItems={false}
-      showsVerticalScrollIndicator={false}
-      // The keyboard can scroll it.
-      tabIndex={0}
+      items={items}
+      renderCard={renderCard}
       ListFooterComponent={footer}
-      style={styles.list}
     />
   )
 }

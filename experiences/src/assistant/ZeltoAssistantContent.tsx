@@ -54,7 +54,7 @@ interface Props extends FallbackActions {
   zeltoId: string
 }
 
-/** Told whenever the term has become empty: the tabs then scroll back to the first one. */
+/** Changes whenever the term has become empty: the tabs then scroll back to the first one. */
 const useTabReset = (searchTerm: string) => {
   const [reset, setReset] = useState({ searchTerm, isOdd: false })
   if (reset.searchTerm !== searchTerm)

@@ -9,7 +9,10 @@ export interface ListPlace {
   offset: number
 }
 
-interface Props extends Pick<ComponentProps<typeof LegendList>, 'ListHeaderComponent' | 'refreshControl'> {
+interface Props extends Pick<
+  ComponentProps<typeof LegendList>,
+  'ListHeaderComponent' | 'ListFooterComponent' | 'refreshControl'
+> {
   items: ContentItem[]
   renderCard: (item: ContentItem, index: number) => ReactElement
   /** Where the list begins. Without it, at its top. */

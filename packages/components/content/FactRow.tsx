@@ -18,7 +18,12 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   label: { flexShrink: 1 },
-  value: { ...getFontFamilyAndWeight('Standard', 'bold'), maxWidth: '60%', textAlign: 'right' },
+  value: {
+    ...getFontFamilyAndWeight('Standard', 'bold'),
+    flexShrink: 0,
+    maxWidth: '60%',
+    textAlign: 'right',
+  },
 })
 
 interface Props {

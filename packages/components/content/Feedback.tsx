@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
 })
 
 /** Asks whether what is said of a food or a recipe is right. */
-export const Feedback = ({ itemId }: { itemId: string; isMobile?: boolean }) => (
+export const Feedback = ({ itemId }: { itemId: string }) => (
   <View style={styles.row}>
     <Body message={messages.doesThisLookAccurate} style={styles.question} />
     <Button

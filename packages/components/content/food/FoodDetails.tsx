@@ -57,7 +57,7 @@ export const FoodDetails = ({ data, isMobile = false, contentId, showBookmarkToa
         <InfoRow label={messages.fat} {...serving.fat} />
         <InfoRow label={messages.calorieCount} amount={serving.calories} />
       </View>
-      {!!id && <Feedback itemId={id} isMobile={isMobile} />}
+      {!!id && <Feedback itemId={id} />}
     </View>
   )
 }

@@ -72,7 +72,7 @@ export const Recipe = ({
         </View>
       </View>
       {!!instructions?.length && <Instructions steps={instructions} />}
-      {!!id && <Feedback itemId={id} isMobile={isMobile} />}
+      {!!id && <Feedback itemId={id} />}
     </View>
   )
 }

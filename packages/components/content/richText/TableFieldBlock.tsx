@@ -12,7 +12,8 @@ export const TableFieldBlock = ({ value }: { value: TableBlock }) => {
   const { table, useColumnHeaders, useRowHeaders } = value
   if (!table) return null
   return (
-    <ScrollView horizontal style={styles.table}>
+    // With the focus on it, the arrow keys scroll it.
+    <ScrollView horizontal tabIndex={0} style={styles.table}>
       <Table>
         {table.rows.map(({ cells }, row) => (
           // Else a row with a long text would be wider than the others.
