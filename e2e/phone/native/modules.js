@@ -114,7 +114,6 @@
       multiRemove: storage(key => stored.delete(key)),
     },
     RNCNetInfo: { configure: nothing, getCurrentState: resolves({ isConnected: true }) },
-    RNCWebViewModule: { shouldStartLoadWithLockIdentifier: nothing },
     RNCSafeAreaContext: { getConstants: gives({}) },
     RNCWebViewModule: {},
     RNPermissions: {
