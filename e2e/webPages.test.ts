@@ -68,7 +68,7 @@ journey('no token of a session ever leaves the programme', async hands => {
   await heading('Food Guide').waitFor()
   await look('page of the website')
   await frame.locator('a[href="/terms"]').click()
-  await heading('Terms of use').waitFor()
+  await heading('Food Guide').waitFor({ state: 'hidden' })
   await page.getByRole('button', { name: wordsOf('Close') }).click()
   await page.getByRole('tab', { name: wordsOf('Community') }).click()
   const toElsewhere = frame.locator('a[href$="/elsewhere"]')

@@ -4,7 +4,9 @@ import { isFocusLost } from '../keyboardFocus'
 import type { RegionProps } from './sharedTypes'
 
 const styles = StyleSheet.create({
-  region: { outlineStyle: 'solid', outlineWidth: 0 },
+  // What waits outside the window, such as a hidden tab bar, must not make the page scrollable: a browser scrolls to
+  // whatever gets the focus.
+  region: { outlineStyle: 'solid', outlineWidth: 0, overflow: 'clip' } as unknown as ViewStyle,
   hidden: { visibility: 'hidden', contentVisibility: 'hidden' } as ViewStyle,
 })
 
