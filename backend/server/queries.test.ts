@@ -1,9 +1,9 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs'
-import * as fragments from '@zelto/utils/foodFragments'
+import * as queryFields from '@zelto/utils/queryFields'
 import { parse, validate } from 'graphql'
 import { schema } from './graphql'
 
-/** `shared` has the texts of fragments, by the names under which queries include them. */
+/** `shared` has the texts that queries include, by their names. */
 const queriesIn = (source: string, shared: Record<string, string> = {}) =>
   [...source.matchAll(/\bgql\s*\(?\s*`([^`]*)`/g)].map(match =>
     match[1]!.replace(/\$\{(\w+)\}/g, (_, name: string) => shared[name]!),
@@ -17,7 +17,7 @@ test('every query of the app fits the schema', () => {
     .filter(file => /\.tsx?$/.test(file) && !/node_modules|dist/.test(file))
   expect(sources).toContain('app/index.ts')
   const faults = sources.flatMap(file =>
-    queriesIn(readFileSync(file, 'utf8'), { ...fragments }).flatMap(faultsOf),
+    queriesIn(readFileSync(file, 'utf8'), { ...queryFields }).flatMap(faultsOf),
   )
   expect(faults).toEqual([])
 

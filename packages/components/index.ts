@@ -351,3 +351,4 @@ export {
   ZMWarning,
 } from '@zelto/icons/svgIconsIndex'
 export { InterposeView as Interpose } from '@zelto/theme/InterposeView'
+export { AlgoliaClient, SearchIndex } from '@zelto/platform/contentSearch/AlgoliaClient'

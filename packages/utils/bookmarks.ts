@@ -7,33 +7,19 @@ import type {
 } from '@zelto/wire/bookmarks'
 import { askGraphQL, tellGraphQL } from './askGraphQL'
 import { gql, type GraphQLClient } from './graphql'
+import { BOOKMARK_FIELDS } from './queryFields'
 
 const ALL_BOOKMARKS = gql`
   query GetAllBookmarks {
     bookmarks {
-      bookmarks {
-        zeltoId
-        bookmarkId
-        createdOnUtc
-        contentType
-        contentId
-        title
-        description
-      }
+      bookmarks { zeltoId ${BOOKMARK_FIELDS} }
     }
   }
 `
 
 const ONE_BOOKMARK = gql`
   query GetBookmarkByContentTypeAndContentId($contentType: String!, $contentId: String!) {
-    bookmark(contentType: $contentType, contentId: $contentId) {
-      bookmarkId
-      createdOnUtc
-      contentType
-      contentId
-      title
-      description
-    }
+    bookmark(contentType: $contentType, contentId: $contentId) { ${BOOKMARK_FIELDS} }
   }
 `
 
@@ -45,14 +31,7 @@ const CREATE = gql`
       title: $title
       description: $description
     ) {
-      bookmark {
-        bookmarkId
-        createdOnUtc
-        contentType
-        contentId
-        title
-        description
-      }
+      bookmark { ${BOOKMARK_FIELDS} }
     }
   }
 `

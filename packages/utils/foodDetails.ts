@@ -1,61 +1,20 @@
 import type { FoodDetailsData, RecipeDetailsData } from '@zelto/wire/foods'
 import { askGraphQL } from './askGraphQL'
-import { BRAND_FIELDS, FOOD_FIELDS, RECIPE_FIELDS } from './foodFragments'
 import { gql, type GraphQLClient } from './graphql'
+import { BRANDED_FOOD_FIELDS, FOOD_FIELDS, RECIPE_FIELDS } from './queryFields'
 
 const FOOD = gql`
   query FoodContentDetails($foodItemName: String, $foodItemId: String!) {
-    foodItem(foodItemName: $foodItemName, foodItemId: $foodItemId) {
-      baseFoodData {
-        ...BaseFoodFields
-      }
-      nutritionalInformation {
-        ...NutritionalInformationFields
-      }
-    }
-    packagedFoodItem(foodItemName: $foodItemName, foodItemId: $foodItemId) {
-      baseFoodData {
-        ...BaseFoodFields
-      }
-      nutritionalInformation {
-        ...NutritionalInformationFields
-      }
-      brandData {
-        ...BrandDataFields
-      }
-    }
-    restaurantMeal(foodItemName: $foodItemName, foodItemId: $foodItemId) {
-      baseFoodData {
-        ...BaseFoodFields
-      }
-      nutritionalInformation {
-        ...NutritionalInformationFields
-      }
-      brandData {
-        ...BrandDataFields
-      }
-    }
+    foodItem(foodItemName: $foodItemName, foodItemId: $foodItemId) { ${FOOD_FIELDS} }
+    packagedFoodItem(foodItemName: $foodItemName, foodItemId: $foodItemId) { ${BRANDED_FOOD_FIELDS} }
+    restaurantMeal(foodItemName: $foodItemName, foodItemId: $foodItemId) { ${BRANDED_FOOD_FIELDS} }
   }
-  ${FOOD_FIELDS}
-  ${BRAND_FIELDS}
 `
 
 const RECIPE = gql`
   query RecipeContentDetails($recipeItemId: String!) {
-    recipeItem(recipeItemId: $recipeItemId) {
-      baseFoodData {
-        ...BaseFoodFields
-      }
-      nutritionalInformation {
-        ...NutritionalInformationFields
-      }
-      recipeData {
-        ...RecipeDataFields
-      }
-    }
+    recipeItem(recipeItemId: $recipeItemId) { ${RECIPE_FIELDS} }
   }
-  ${FOOD_FIELDS}
-  ${RECIPE_FIELDS}
 `
 
 /** A food of any kind. Its name may help to find it. */

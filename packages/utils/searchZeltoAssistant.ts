@@ -1,7 +1,7 @@
 import type { AssistantSearchData } from '@zelto/wire/assistant'
 import { askGraphQL } from './askGraphQL'
-import { BRAND_FIELDS, FOOD_FIELDS, RECIPE_FIELDS } from './foodFragments'
 import { gql, type GraphQLClient } from './graphql'
+import { BRANDED_FOOD_FIELDS, FOOD_FIELDS, RECIPE_FIELDS } from './queryFields'
 
 const SEARCH = gql`
   query AssistantSearchResults($query: String!, $zeltoId: String!) {
@@ -17,100 +17,40 @@ const SEARCH = gql`
         subType
         overallRelevanceScore
         foodContentItem {
-          foodItem {
-            baseFoodData {
-              ...BaseFoodFields
-            }
-            nutritionalInformation {
-              ...NutritionalInformationFields
-            }
-          }
-          packagedFoodItem {
-            baseFoodData {
-              ...BaseFoodFields
-            }
-            nutritionalInformation {
-              ...NutritionalInformationFields
-            }
-            brandData {
-              ...BrandDataFields
-            }
-          }
-          restaurantMeal {
-            baseFoodData {
-              ...BaseFoodFields
-            }
-            nutritionalInformation {
-              ...NutritionalInformationFields
-            }
-            brandData {
-              ...BrandDataFields
-            }
-          }
+          foodItem { ${FOOD_FIELDS} }
+          packagedFoodItem { ${BRANDED_FOOD_FIELDS} }
+          restaurantMeal { ${BRANDED_FOOD_FIELDS} }
         }
-        recipeContentItem {
-          baseFoodData {
-            ...BaseFoodFields
-          }
-          nutritionalInformation {
-            ...NutritionalInformationFields
-          }
-          recipeData {
-            ...RecipeDataFields
-          }
-        }
+        recipeContentItem { ${RECIPE_FIELDS} }
         articleContentItem {
-          ...ArticleContentFields
+          title
+          id
+          slug
+          previewText
+          totalReadingTime { amount unit { label labelPlural abbreviation } }
+          imageUrl
         }
         communityPost {
-          ...CommunityPostFields
+          content
+          likesCount
+          commentsCount
+          id
+          author
+          createdDateUtc
+          type
+          commentPostId
         }
         chatMessage {
-          ...ChatMessageFields
+          id
+          zeltoId
+          content
+          sentOnDateUtc
+          isToUser
+          coach { id fullName photoUrl }
         }
       }
     }
   }
-  fragment ArticleContentFields on ArticleContentItem {
-    title
-    id
-    slug
-    previewText
-    totalReadingTime {
-      amount
-      unit {
-        label
-        labelPlural
-        abbreviation
-      }
-    }
-    imageUrl
-  }
-  fragment CommunityPostFields on CommunityPost {
-    content
-    likesCount
-    commentsCount
-    id
-    author
-    createdDateUtc
-    type
-    commentPostId
-  }
-  fragment ChatMessageFields on AssistantChatMessage {
-    id
-    zeltoId
-    content
-    sentOnDateUtc
-    isToUser
-    coach {
-      id
-      fullName
-      photoUrl
-    }
-  }
-  ${FOOD_FIELDS}
-  ${BRAND_FIELDS}
-  ${RECIPE_FIELDS}
 `
 
 /** Searches everything that the programme offers the person and knows of them. */

@@ -1,3 +1,4 @@
+import { ZeltoAssistantSearchInput } from '@zelto/experiences/assistant/ZeltoAssistantSearchInput'
 import { type ScreenProps, updateProps } from '@zelto/platform/navigation'
 import { useState } from 'react'
 import { setZeltoAssistantSearchTerm } from '../../store/creators/appState'
@@ -6,12 +7,13 @@ import {
   selectZeltoAssistantParentTabName,
   selectZeltoAssistantSearchTerm,
 } from '../../store/slices/appState'
-import { ZeltoAssistantSearchInput } from './ZeltoAssistantSearchInput'
+import { setPlaceholderMessage } from './setPlaceholderMessage'
 
 /** The assistant's field, in the top bar. The search begins with the search key. */
 const ZeltoAssistantSearchBar = ({ componentId }: ScreenProps) => {
   const dispatch = useDispatch()
   const term = useSelector(selectZeltoAssistantSearchTerm)
+  const tab = useSelector(selectZeltoAssistantParentTabName)
   const [text, setText] = useState(term)
   // A picked term shows in the field, too.
   const [lastTerm, setLastTerm] = useState(term)
@@ -24,15 +26,17 @@ const ZeltoAssistantSearchBar = ({ componentId }: ScreenProps) => {
   return (
     <ZeltoAssistantSearchInput
       value={text}
-      onChangeText={typed => {
+      isSearching={false}
+      onSearchChange={typed => {
         setText(typed)
         if (typed.trim() === '') search('')
       }}
-      onSubmitEditing={() => {
+      onSubmit={() => {
         search(text)
         updateProps(componentId, { submittedAt: Date.now() })
       }}
-      parentComponentName={useSelector(selectZeltoAssistantParentTabName)}
+      parentComponentName={tab}
+      placeholderMessage={setPlaceholderMessage(tab)}
       autoFocus
     />
   )

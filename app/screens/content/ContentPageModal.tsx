@@ -1,7 +1,7 @@
 import { BookmarkToast } from '@zelto/components/bookmarks/BookmarkToast'
 import { resolveContentIdentifierFromUrl } from '@zelto/experiences/content/contentLinks'
 import { ContentPage } from '@zelto/experiences/content/ContentPage'
-import { type ContentIdentifiers } from '@zelto/experiences/content/loadContent'
+import { type ContentIdentifiers, identifiersOf } from '@zelto/experiences/content/loadContent'
 import { CloseSymbol } from '@zelto/icons/handDrawn/CloseSymbol'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { Colors } from '@zelto/theme/colors'
@@ -43,30 +43,13 @@ const styles = StyleSheet.create({
 })
 
 /** An article, a recipe or a food. Links to others of them are followed in place. */
-const ContentPageModal = ({
-  componentId,
-  contentId,
-  contentSlug,
-  wordpressId,
-  wordpressSlug,
-  foodId,
-  recipeId,
-  title,
-}: ScreenProps & ContentIdentifiers) => {
+const ContentPageModal = ({ componentId, ...props }: ScreenProps & ContentIdentifiers) => {
   useModalScreen(componentId)
   const close = useCloseScreen()
   const { bookmarksEnabled } = useFlags(FLAGS).flags
   const websiteURL = useSelector(selectWebsiteURL)
   const token = useSelector(selectAuthToken)
-  const [shown, setShown] = useState<ContentIdentifiers>({
-    contentId,
-    contentSlug,
-    wordpressId,
-    wordpressSlug,
-    foodId,
-    recipeId,
-    title,
-  })
+  const [shown, setShown] = useState(() => identifiersOf(props))
   const [savedBookmarks, showBookmarkToast] = useReducer((count: number) => count + 1, 0)
   const page = useRef<ScrollView>(null)
 

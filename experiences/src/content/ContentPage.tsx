@@ -6,7 +6,7 @@ import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { moveFocus } from '@zelto/platform/keyboardFocus'
 import { useEffect, useRef } from 'react'
 import { type Text } from 'react-native'
-import { type ContentIdentifiers, loadContent } from './loadContent'
+import { type ContentIdentifiers, identifiersOf, loadContent } from './loadContent'
 import { LoadedContent, useContentLoad } from './LoadedContent'
 
 interface Props extends ContentIdentifiers {
@@ -44,8 +44,7 @@ const Page = ({
   showBookmarkToast,
   ...identifiers
 }: Props) => {
-  const { contentId, contentSlug, wordpressId, wordpressSlug, foodId, recipeId, title } = identifiers
-  const subject = [contentId, contentSlug, wordpressId, wordpressSlug, foodId, recipeId, title].join('\n')
+  const subject = Object.values(identifiersOf(identifiers)).join('\n')
   const loaded = useContentLoad(() => loadContent(client, identifiers), subject)
   const titleRef = useTitleFocus(loaded.data)
   const common = { isMobile, showBookmarkToast, titleRef }
@@ -53,7 +52,7 @@ const Page = ({
     <LoadedContent loaded={loaded}>
       {content => {
         if (content._type === 'food')
-          return <FoodDetails {...common} data={content.data} contentId={foodId ?? undefined} />
+          return <FoodDetails {...common} data={content.data} contentId={identifiers.foodId ?? undefined} />
         const bookmarked = { ...common, bookmarksEnabled, contentId: content._id }
         if (content._type === 'recipe') return <Recipe {...bookmarked} data={content} />
         return (

@@ -25,6 +25,12 @@ const QUERY_KEYS = [
   ['recipeId', 'recipeId'],
 ] as const
 
+/** Only these of what a link or another screen hands over. */
+export const identifiersOf = (props: ContentIdentifiers): ContentIdentifiers => ({
+  ...Object.fromEntries(QUERY_KEYS.map(([name]) => [name, props[name]])),
+  title: props.title,
+})
+
 export type Content = ArticleContent | RecipeContent | { _type: 'food'; data: FoodItem }
 
 /** With the name that the person already knows, if there is one. */

@@ -1,0 +1,38 @@
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { withoutSecrets } from '@zelto/platform/links'
+import { mergeOptions, type ScreenProps, useIsModal } from '@zelto/platform/navigation'
+import { messages } from '@zelto/translations/messages'
+import { type ReactElement, useLayoutEffect } from 'react'
+import { UnseenHeading } from '../../components/text/UnseenHeading'
+import { useAnyScreen } from '../../navigation/screenTracking'
+import { closeButton } from '../modals/closeButton'
+
+export interface WebPageScreenProps extends ScreenProps {
+  /** An address, or a path of the website. */
+  url?: string
+  /** The title of the screen. */
+  label?: string
+}
+
+interface Props extends WebPageScreenProps {
+  /** Draws the page, which screen readers call by this name. */
+  children: (name: string) => ReactElement
+}
+
+/** A screen that only shows a web page. In a modal, its top bar has a button that closes it. */
+export const WebPageFrame = ({ componentId, url = '', label: text = '', children }: Props) => {
+  // Not what the query of the address holds.
+  useAnyScreen(componentId, { url: withoutSecrets(url), label: text })
+  const isModal = useIsModal()
+  useLayoutEffect(() => {
+    const leftButtons = [closeButton('dismiss.modal.button')]
+    mergeOptions(componentId, { topBar: { title: { text }, ...(isModal && { leftButtons }) } })
+  }, [componentId, text, isModal])
+  const name = useMessageText(messages.webPage)
+  return (
+    <>
+      {!text && <UnseenHeading message={messages.webPage} />}
+      {children(text || name)}
+    </>
+  )
+}
