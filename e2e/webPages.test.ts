@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict'
+import { messages } from '@zelto/translations/messages'
 import type { Call } from '../backend/server/calls'
 import { journey, wordsOf } from './journey'
 
@@ -37,7 +38,7 @@ journey('a half-written post outlives a renewal of the token', async hands => {
 })
 
 journey('no token of a session ever leaves the programme', async hands => {
-  const { page, logIn, look, read, outside } = hands
+  const { page, logIn, button, look, read, outside } = hands
   /** The page in view: those of other tabs keep their place. */
   const frame = page.locator('iframe').filter({ visible: true }).contentFrame()
   const followLink = async (path: string) => {
@@ -69,7 +70,13 @@ journey('no token of a session ever leaves the programme', async hands => {
   await look('page of the website')
   await frame.locator('a[href="/terms"]').click()
   await heading('Food Guide').waitFor({ state: 'hidden' })
+
+  // This video stands on a server outside.
+  await followLink('/discover/content/measure-your-glucose')
+  await page.getByRole('button', { name: wordsOf(messages.playVideo) }).click()
+  await button('Close').click()
   await page.getByRole('button', { name: wordsOf('Close') }).click()
+
   await page.getByRole('tab', { name: wordsOf('Community') }).click()
   const toElsewhere = frame.locator('a[href$="/elsewhere"]')
   const elsewhere = encodeURIComponent((await toElsewhere.getAttribute('href'))!)

@@ -1,10 +1,12 @@
 import { ZeltoAssistantContent } from '@zelto/experiences/assistant/ZeltoAssistantContent'
+import { ZeltoAssistantSearchInput } from '@zelto/experiences/assistant/ZeltoAssistantSearchInput'
 import { type GraphQLClient } from '@zelto/utils/graphql'
 import { noop } from '@zelto/utils/noop'
 import { type AssistantResult, type AssistantSearchData } from '@zelto/wire/assistant'
 import { type FoodQuantity } from '@zelto/wire/foods'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Kept } from '../Kept'
 import { type Page } from '../Page'
 import { pictures } from '../pictures'
 
@@ -96,6 +98,11 @@ const Assistant = ({ gqlClient, term = 'salad' }: { gqlClient: GraphQLClient; te
 export const assistant: Page = {
   title: 'Assistant',
   samples: {
+    ZeltoAssistantSearchInput: () => (
+      <Kept start="salad">
+        {(value, onSearchChange) => <ZeltoAssistantSearchInput {...{ value, onSearchChange }} isSearching />}
+      </Kept>
+    ),
     'ZeltoAssistantContent: before a search': () => <Assistant gqlClient={finding} term="" />,
     'ZeltoAssistantContent: with results': () => <Assistant gqlClient={finding} />,
     'ZeltoAssistantContent: without any': () => <Assistant gqlClient={findingNothing} />,
