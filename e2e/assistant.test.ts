@@ -4,7 +4,7 @@ import { journey, wordsOf } from './journey'
 
 journey(
   'the assistant finds recipes, comments and old messages, and remembers what was searched until the logout',
-  async ({ page, logIn, logOut, look }) => {
+  async ({ page, logIn, logOut, look, webPage }) => {
     const field = page.getByRole('textbox', { name: wordsOf('Search Zelto') })
     const open = () => page.getByRole('button', { name: wordsOf('Search Zelto') }).click()
     const tab = (name: RegExp) => page.getByRole('tab', { name })
@@ -28,8 +28,7 @@ journey(
     await tab(/^All/).click()
     await look('Results of the assistant')
     await result(/My pizza crust|Mi base de pizza/).click()
-    const community = page.frameLocator('iframe')
-    await community.getByText(/My pizza crust|Mi base de pizza/).waitFor()
+    await webPage.getByText(/My pizza crust|Mi base de pizza/).waitFor()
     await page.goBack()
 
     // The search is kept once its results have been on show for three seconds.

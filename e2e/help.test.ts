@@ -7,7 +7,7 @@ const SCREENSHOT = 'backend/server/pictures/meter.jpg'
 
 journey(
   'help: from a form to its page and back, then a ticket with a photo over a bad line',
-  async ({ page, logIn, button, look, spoil, outside }) => {
+  async ({ page, logIn, button, look, spoil, outside, webPage }) => {
     const press = (name: Parameters<typeof wordsOf>[0]) =>
       page.getByRole('button', { name: wordsOf(name) }).click()
 
@@ -17,22 +17,21 @@ journey(
     await press('Close')
     await page.getByRole('button', { name: 'Glucosa en sangre' }).first().click()
     await page.getByRole('link', { name: wordsOf('Open support article') }).click()
-    const help = page.frameLocator('iframe')
-    await help.getByText('Si la pantalla muestra un mensaje:').waitFor()
-    await help.locator('header').waitFor({ state: 'hidden' })
+    await webPage.getByText('Si la pantalla muestra un mensaje:').waitFor()
+    await webPage.locator('header').waitFor({ state: 'hidden' })
     await look('Help centre')
 
     const [form] = await Promise.all([
       page.waitForEvent('popup'),
-      help.getByRole('link', { name: 'Enviar una solicitud' }).click(),
+      webPage.getByRole('link', { name: 'Enviar una solicitud' }).click(),
     ])
     assert.match(form.url(), /\/hc\/en-us\/requests\/new$/)
     await form.close()
     // The home page came first, and below it lies Today.
     await press('Back')
-    await help.getByRole('heading', { name: 'How can we help?' }).waitFor()
+    await webPage.getByRole('heading', { name: 'How can we help?' }).waitFor()
     await press('Back')
-    await page.locator('iframe').waitFor({ state: 'detached' })
+    await page.locator('iframe').filter({ visible: true }).waitFor({ state: 'detached' })
 
     await page
       .getByRole('tab')

@@ -76,6 +76,8 @@ const handsOn = (page: Page, { websiteUrl, outsideUrl }: Backend, view: View) =>
     look: (name: string) => look(page, view, name),
     /** A message or an English text in the language of the sample people. */
     textOf: (text: Text) => translate(view.language ?? 'en', text).at(-1)!,
+    /** The web page in view. Those of other tabs are in the page, too. */
+    webPage: page.locator('iframe').filter({ visible: true }).contentFrame(),
     tabs: () => page.getByRole('tab').allTextContents(),
     /** Fills in the login form and sends it. */
     logIn: async (account: string, password = SAMPLE_PASSWORD) => {

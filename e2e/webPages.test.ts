@@ -4,14 +4,13 @@ import type { Call } from '../backend/server/calls'
 import { journey, wordsOf } from './journey'
 
 journey('a half-written post outlives a renewal of the token', async hands => {
-  const { page, logIn, seeToday, look, callsTo } = hands
+  const { page, logIn, seeToday, look, callsTo, webPage } = hands
   await page.clock.install()
   await logIn('reversal')
   await seeToday()
   const community = page.getByRole('tab', { name: wordsOf('Community') })
   await community.click()
-  const frame = page.frameLocator('iframe')
-  const field = frame.getByRole('textbox')
+  const field = webPage.getByRole('textbox')
   await field.fill('Does anybody swim')
   await look('community')
 
@@ -22,31 +21,29 @@ journey('a half-written post outlives a renewal of the token', async hands => {
   await field.press('End')
   await field.pressSequentially(' in winter?')
   // Only the new token is valid now.
-  await frame.getByRole('button').click()
-  await frame.getByText('Does anybody swim in winter?').first().waitFor()
+  await webPage.getByRole('button').click()
+  await webPage.getByText('Does anybody swim in winter?').first().waitFor()
 
   await field.fill('And another thing')
-  await frame.locator('a[href="/care-plan"]').click()
-  await frame.locator('a[href="/care-plan"]').waitFor({ state: 'hidden' })
+  await webPage.locator('a[href="/care-plan"]').click()
+  await webPage.locator('a[href="/care-plan"]').waitFor({ state: 'hidden' })
   await community.click()
   const [tab] = await Promise.all([
     page.context().waitForEvent('page'),
-    frame.locator('a[href$="/elsewhere"]').click(),
+    webPage.locator('a[href$="/elsewhere"]').click(),
   ])
   assert.match(tab.url(), /elsewhere$/)
   assert.equal(await field.inputValue(), 'And another thing')
 })
 
 journey('no token of a session ever leaves the programme', async hands => {
-  const { page, logIn, button, look, read, outside } = hands
-  /** The page in view: those of other tabs keep their place. */
-  const frame = page.locator('iframe').filter({ visible: true }).contentFrame()
+  const { page, logIn, button, look, read, outside, webPage } = hands
   const followLink = async (path: string) => {
     // In a browser the path of the page is the link that has opened the app.
     await page.goto(new URL(path, page.url()).href)
     await logIn('reversal')
   }
-  const heading = (name: string) => frame.getByRole('heading', { name: wordsOf(name) })
+  const heading = (name: string) => webPage.getByRole('heading', { name: wordsOf(name) })
   const opensTab = async (open: () => Promise<unknown>) => {
     const [tab] = await Promise.all([page.context().waitForEvent('page'), open()])
     await tab.waitForLoadState()
@@ -57,18 +54,18 @@ journey('no token of a session ever leaves the programme', async hands => {
   await heading('Resource Center').waitFor()
   await look('resource centre')
   await page.getByRole('button', { name: wordsOf('Menu of the Resource Center') }).click()
-  await frame.locator('nav a').nth(1).click()
+  await webPage.locator('nav a').nth(1).click()
   await heading('Resource Center').waitFor({ state: 'hidden' })
   // A page of the website that leads on to another site.
-  await opensTab(() => frame.locator('a[href="/resources/partner"]').click())
-  await opensTab(() => frame.locator('main a[href$=".pdf"]').click())
+  await opensTab(() => webPage.locator('a[href="/resources/partner"]').click())
+  await opensTab(() => webPage.locator('main a[href$=".pdf"]').click())
   await page.getByRole('button', { name: wordsOf('Back') }).click()
   await heading('Resource Center').waitFor()
 
   await followLink('/food-guide')
   await heading('Food Guide').waitFor()
   await look('page of the website')
-  await frame.locator('a[href="/terms"]').click()
+  await webPage.locator('a[href="/terms"]').click()
   await heading('Food Guide').waitFor({ state: 'hidden' })
 
   // This video stands on a server outside.
@@ -78,7 +75,7 @@ journey('no token of a session ever leaves the programme', async hands => {
   await page.getByRole('button', { name: wordsOf('Close') }).click()
 
   await page.getByRole('tab', { name: wordsOf('Community') }).click()
-  const toElsewhere = frame.locator('a[href$="/elsewhere"]')
+  const toElsewhere = webPage.locator('a[href$="/elsewhere"]')
   const elsewhere = encodeURIComponent((await toElsewhere.getAttribute('href'))!)
   await opensTab(() => toElsewhere.click())
 
