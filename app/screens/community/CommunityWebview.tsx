@@ -44,7 +44,10 @@ export const CommunityWebview = ({ defaultPath, post, topics, randomizer }: Prop
   )
 
   useTokenRenewal()
+  // A tab is drawn before anybody opens it. Its page would only take time from the first screen.
+  const [hasAppeared, setAppeared] = useState(false)
   useAppeared(() => {
+    setAppeared(true)
     if (isIOS()) void askForPictures()
   })
   useEffect(() => {
@@ -52,6 +55,7 @@ export const CommunityWebview = ({ defaultPath, post, topics, randomizer }: Prop
     return () => void dispatch(setDefaultCommunityUrlPath())
   }, [dispatch])
 
+  const name = useMessageText(messages.community)
   const transaction = useRef<ReturnType<typeof startTransaction>>(undefined)
   return (
     <KeyboardAvoidingView
@@ -62,19 +66,21 @@ export const CommunityWebview = ({ defaultPath, post, topics, randomizer }: Prop
       <UnseenHeading message={messages.community} />
       <ScreenWidth style={styles.column}>
         <PullToReload isEnabled={isAtTop} onReload={() => page.current?.reload()}>
-          <SitePage
-            ref={page}
-            name={useMessageText(messages.community)}
-            address={address}
-            isTokenInPage
-            keeps={isInCommunity}
-            leadsElsewhere={() => true}
-            onScroll={offsetY => setIsAtTop(offsetY === 0)}
-            onLoadStart={() => {
-              transaction.current = startTransaction({ name: TracingTransactionNames.community })
-            }}
-            onLoadEnd={() => transaction.current?.finish()}
-          />
+          {hasAppeared && (
+            <SitePage
+              ref={page}
+              name={name}
+              address={address}
+              isTokenInPage
+              keeps={isInCommunity}
+              leadsElsewhere={() => true}
+              onScroll={offsetY => setIsAtTop(offsetY === 0)}
+              onLoadStart={() => {
+                transaction.current = startTransaction({ name: TracingTransactionNames.community })
+              }}
+              onLoadEnd={() => transaction.current?.finish()}
+            />
+          )}
         </PullToReload>
       </ScreenWidth>
     </KeyboardAvoidingView>
