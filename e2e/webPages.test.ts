@@ -93,3 +93,17 @@ journey('no token of a session ever leaves the programme', async hands => {
   assert.ok(calls.filter(({ path }) => path === '/elsewhere').length >= 4)
   for (const token of tokens) assert.ok(!JSON.stringify(calls).includes(token))
 })
+
+journey('a community that could not be loaded is there once the person comes back', async hands => {
+  const { page, logIn, seeToday, look, spoil, webPage } = hands
+  await spoil({ path: '/community/', status: 503, times: 1 })
+  await logIn('reversal')
+  await seeToday()
+  const community = page.getByRole('tab', { name: wordsOf('Community') })
+  await community.click()
+  await page.getByText("We couldn't load this page :(").waitFor()
+  await look('web page that could not be loaded')
+  await page.getByRole('tab', { name: wordsOf('Today') }).click()
+  await community.click()
+  await webPage.getByRole('textbox').waitFor()
+})

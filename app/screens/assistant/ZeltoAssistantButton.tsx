@@ -6,7 +6,7 @@ import { Colors } from '@zelto/theme/colors'
 import { FontWeight } from '@zelto/theme/fonts'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { ZeltoAssistantComponent } from '../../navigation/tabs'
 import { setZeltoAssistantParentTabName } from '../../store/creators/appState'
 import { useDispatch } from '../../store/hooks'
@@ -50,7 +50,10 @@ const ZeltoAssistantButton = ({
   return (
     <>
       <PressTarget hitSlop={6} pressedOpacity={0.7} onPress={openAssistant} style={styles.button}>
-        <SearchIcon color={Colors.carbonGray600} />
+        {/* By itself, a browser would narrow the icon for a long label. */}
+        <View>
+          <SearchIcon color={Colors.carbonGray600} />
+        </View>
         <AppText
           message={setPlaceholderMessage(parentComponentName)}
           color="carbonGray400"

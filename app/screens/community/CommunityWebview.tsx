@@ -46,8 +46,10 @@ export const CommunityWebview = ({ defaultPath, post, topics, randomizer }: Prop
   useTokenRenewal()
   // A tab is drawn before anybody opens it. Its page would only take time from the first screen.
   const [hasAppeared, setAppeared] = useState(false)
+  const hasFailed = useRef(false)
   useAppeared(() => {
     setAppeared(true)
+    if (hasFailed.current) page.current?.reload()
     if (isIOS()) void askForPictures()
   })
   useEffect(() => {
@@ -78,7 +80,10 @@ export const CommunityWebview = ({ defaultPath, post, topics, randomizer }: Prop
               onLoadStart={() => {
                 transaction.current = startTransaction({ name: TracingTransactionNames.community })
               }}
-              onLoadEnd={() => transaction.current?.finish()}
+              onLoadEnd={hasLoaded => {
+                hasFailed.current = !hasLoaded
+                transaction.current?.finish()
+              }}
             />
           )}
         </PullToReload>

@@ -55,16 +55,21 @@ export const PageFrame = ({
     frame.current?.contentWindow?.postMessage({ run: text }, targetOrigin)
   useImperativeHandle(ref, () => ({ run }))
 
+  const runSiteScript = useEffectEvent(() => {
+    // The browser delivers it only if the page is still one of this site.
+    if (siteScript?.script && isOfSite) run(siteScript.script, siteOrigin)
+  })
   const hear = useEffectEvent(({ source, data }: MessageEvent<Said | undefined>) => {
     if (!source || source !== frame.current?.contentWindow) return
     const { ready, link, message } = data ?? {}
     if (message !== undefined) onMessage?.(message)
     if (link) onLink(link)
-    if (ready && status !== 'ready') {
-      const mayStay = withoutFragment(ready) === withoutFragment(page) || onRedirect(ready)
-      setStatus(mayStay ? 'ready' : 'failed')
-      if (mayStay && script) run(script)
-    }
+    if (!ready) return
+    const mayStay = withoutFragment(ready) === withoutFragment(page) || onRedirect(ready)
+    setStatus(mayStay ? 'ready' : 'failed')
+    if (!mayStay) return
+    runSiteScript()
+    if (script) run(script)
   })
   useEffect(() => {
     const listener = (event: MessageEvent) => hear(event)
@@ -72,14 +77,17 @@ export const PageFrame = ({
     return () => removeEventListener('message', listener)
   }, [])
 
-  const scriptOfSite = status === 'ready' && isOfSite ? siteScript?.script : undefined
-  useEffect(() => {
-    // The browser delivers it only if the page is still one of this site.
-    if (scriptOfSite) frame.current?.contentWindow?.postMessage({ run: scriptOfSite }, siteOrigin!)
-  }, [scriptOfSite, siteOrigin])
+  const runNewSiteScript = useEffectEvent(() => {
+    if (status === 'ready') runSiteScript()
+  })
+  useEffect(() => runNewSiteScript(), [siteScript?.script])
 
   const tellStart = useEffectEvent(() => onLoadStart?.())
   useEffect(() => tellStart(), [])
+  const tellEnd = useEffectEvent((hasLoaded: boolean) => onLoadEnd?.(hasLoaded))
+  useEffect(() => {
+    if (status !== 'loading') tellEnd(status !== 'failed')
+  }, [status])
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
@@ -94,7 +102,6 @@ export const PageFrame = ({
         // Without the right to replace the app by another page.
         sandbox="allow-downloads allow-forms allow-same-origin allow-scripts"
         onLoad={() => {
-          onLoadEnd?.()
           // A browser calls its own error page loaded, too. Only pages of the site are sure to say that they are ready.
           if (isOfSite) timer.current = setTimeout(end, PATIENCE_MS, 'failed')
           else end('shown')

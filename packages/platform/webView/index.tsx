@@ -90,9 +90,10 @@ export const WebView = ({
         injectedJavaScriptBeforeContentLoaded={scriptOfSite}
         onMessage={({ nativeEvent: { data } }) => onMessage?.(data)}
         onLoadStart={onLoadStart}
-        onLoadEnd={() => {
+        onLoadEnd={({ nativeEvent }) => {
           hasLoaded.current = true
-          onLoadEnd?.()
+          // Only failures have a code.
+          onLoadEnd?.(!('code' in nativeEvent))
         }}
         onNavigationStateChange={({ url, canGoBack }) => {
           address.current = url

@@ -32,7 +32,7 @@ export interface WebViewProps {
   /** What the page has said by `ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void
   onLoadStart?: () => void
-  onLoadEnd?: () => void
+  onLoadEnd?: (hasLoaded: boolean) => void
   /** Whether `goBack` has somewhere to go. */
   onCanGoBack?: (canGoBack: boolean) => void
   /** How far the page is scrolled. Browsers don't tell. */
