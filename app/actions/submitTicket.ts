@@ -8,6 +8,7 @@ import { type AsyncAction } from '../store/actions'
 import { alertSuccess } from '../store/creators/alerts'
 import { selectUserId } from '../store/slices/user'
 import { alertErrorOrOfflineMessage } from './alerts'
+import { sessionCheck } from './sessionCheck'
 
 export interface Ticket {
   subject: string
@@ -27,11 +28,12 @@ export const createAnnotation = (facts: Record<string, unknown>) =>
 export const submitTicket =
   ({ subject, description, attachments }: Ticket): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
+    const isSameSession = sessionCheck(getState)
     try {
       const facts = { userId: selectUserId(getState()), ...(await collectDeviceMetaData()) }
       const paths = attachments.map(({ uri }) => (isAndroid() ? uri.replace('file://', '') : uri))
       await createRequest(subject, description + createAnnotation(facts), paths)
-      dispatch(alertSuccess(intlFormatMessage(messages.ticketSubmitted)))
+      if (isSameSession()) dispatch(alertSuccess(intlFormatMessage(messages.ticketSubmitted)))
       return true
     } catch (error) {
       captureException(error, {
@@ -41,7 +43,8 @@ export const submitTicket =
           numOfAttachments: attachments.length,
         },
       })
-      await dispatch(alertErrorOrOfflineMessage(intlFormatMessage(messages.ticketNotSubmitted)))
+      if (isSameSession())
+        await dispatch(alertErrorOrOfflineMessage(intlFormatMessage(messages.ticketNotSubmitted)))
       return false
     }
   }

@@ -79,13 +79,13 @@ const ResourcesScreen = ({ componentId, resourcePath }: Props) => {
           name={title}
           address={new URL(path, websiteURL).href}
           script={resourceCenterJs}
-          keeps={({ pathname }) =>
-            pathname === path || isLoading || (action === 'REPLACE' && pathname === '/')
+          keeps={({ pathname }, isRedirect) =>
+            pathname === path || isRedirect || (action === 'REPLACE' && pathname === '/')
           }
           onNewPage={address => push(new URL(address).pathname)}
-          onLeave={() => {
+          onRedirectedAway={() => {
             // A page that only leads on is none to come back to.
-            if (isLoading && canGoBack) back()
+            if (canGoBack) back()
           }}
           onLoadStart={() => setIsLoading(true)}
           onLoadEnd={() => setIsLoading(false)}

@@ -11,13 +11,15 @@ import { addMobileAppQueryParam, getWebViewSource, tokenScript } from './webView
 
 type Handled = 'source' | 'replaceLoad' | 'siteScript' | 'loading' | 'error'
 
-interface Props extends Omit<WebViewProps, Handled>, Partial<Omit<PageView, 'websiteURL'>> {
+interface Props extends Omit<WebViewProps, Handled>, Partial<Pick<PageView, 'leadsElsewhere'>> {
   /** The whole address of the page. */
   address: string
   /** For a screen that loads each page of the website itself. Without it, links lead on by themselves. */
   onNewPage?: (address: string) => void
-  /** The page leads to a screen of the app or to another website, which opens next. */
-  onLeave?: () => void
+  /** Whether the page on show may go there by itself. */
+  keeps?: (url: URL, isRedirect: boolean) => boolean
+  /** A redirect leads to a screen of the app or to another website, which opens next. */
+  onRedirectedAway?: () => void
   /** Whether scripts of the page need the token, too. Otherwise only the request for the page carries it. */
   isTokenInPage?: boolean
 }
@@ -28,22 +30,23 @@ const leadsElsewhere = (address: string) => NavigationRouter.shouldPerformAppNav
 export const SitePage = ({
   address,
   onNewPage,
-  onLeave,
+  onRedirectedAway,
   isTokenInPage = false,
   keeps = () => false,
   leadsElsewhere: leads = leadsElsewhere,
-  ...view
+  ...page
 }: Props) => {
   const token = useSelector(selectAuthToken)
   const websiteURL = useSelector(selectWebsiteURL)
 
-  const replaceLoad = (next: string) => {
-    switch (decideLoad(next, { websiteURL, keeps, leadsElsewhere: leads })) {
+  const replaceLoad = (next: string, isRedirect: boolean) => {
+    const view = { websiteURL, leadsElsewhere: leads, keeps: (url: URL) => keeps(url, isRedirect) }
+    switch (decideLoad(next, view)) {
       case 'load':
         return undefined
       case 'router':
         return () => {
-          onLeave?.()
+          if (isRedirect) onRedirectedAway?.()
           navigateTo({ id: next })
         }
       case 'pdf':
@@ -55,7 +58,7 @@ export const SitePage = ({
 
   return (
     <WebView
-      {...view}
+      {...page}
       source={getWebViewSource(addMobileAppQueryParam(address), token, websiteURL)}
       siteScript={{ site: websiteURL, script: isTokenInPage ? tokenScript(token) : '' }}
       replaceLoad={replaceLoad}

@@ -23,7 +23,7 @@ const SITE = 'http://localhost:3000'
 const pageOf = (path: string) => `${SITE}${path}?usingMobileApp=true`
 /** Follows a link of the page. Gives whether it loads in place. */
 const follow = (address: string) => {
-  const replacement = mockView.replaceLoad!(address)
+  const replacement = mockView.replaceLoad!(address, false)
   act(() => replacement?.())
   return !replacement
 }

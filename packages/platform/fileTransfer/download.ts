@@ -11,12 +11,27 @@ const nameOf = (address: string) =>
     .replace(/(%..|[^\w.-])+/g, '_')
     .replace(/^\.*/, '') || 'download'
 
-/** Downloads a file into the folder that `disposeTransferSession` deletes. Gives where it lies. */
+/** The library tells the status of an answer only in its text. */
+const withStatus = (error: unknown) => {
+  const status = /status:? (\d+)/.exec(String(error))?.[1]
+  return status
+    ? Object.assign(new Error('The download was refused', { cause: error }), { status: Number(status) })
+    : error
+}
+
+/**
+ * Downloads a file into the folder that `disposeTransferSession` deletes. Gives where it lies. If the server refuses it,
+ * the error has the `status` of the answer.
+ */
 export const downloadFile = async (address: string, sessionId: string, headers: Record<string, string>) => {
   const folder = new Directory(Paths.cache, sessionId)
   folder.create({ intermediates: true, idempotent: true })
   const file = new File(folder, nameOf(address))
-  return (await File.downloadFileAsync(address, file, { headers, idempotent: true })).uri
+  try {
+    return (await File.downloadFileAsync(address, file, { headers, idempotent: true })).uri
+  } catch (error) {
+    throw withStatus(error)
+  }
 }
 
 /** Opens a file of the app in another one that knows its type. Only Android can. */

@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { WebView as NativeWebView } from 'react-native-webview'
 import { originOf } from '../links'
+import { isAndroid } from '../name'
 import { replacementOf } from './replacementOf'
 import type { WebViewProps } from './types'
 
@@ -36,21 +37,30 @@ export const WebView = ({
 }: WebViewProps) => {
   const view = useRef<NativeWebView<object>>(null)
   const address = useRef(source.uri)
-  const hasLoaded = useRef(false)
-  /** The first page has led elsewhere, and so there is nothing to show. */
-  const [isLeftEmpty, setIsLeftEmpty] = useState(false)
+  /** Some page stands there, also while the next one is loading. */
+  const hasPage = useRef(false)
+  /** A page was asked for, and nothing of it has come yet. */
+  const isAwaited = useRef(true)
+  const isRefused = useRef(false)
+  const [hasFailed, setFailed] = useState(false)
 
   // Any other source would be loaded at once, also one that only has a newer token.
   const [load, setLoad] = useState({ source, count: 0 })
-  if (load.source.uri !== source.uri) setLoad({ source, count: load.count })
+  if (load.source.uri !== source.uri) {
+    setLoad({ source, count: load.count })
+    setFailed(false)
+  }
+  useEffect(() => {
+    isAwaited.current = true
+  }, [load])
 
   useImperativeHandle(ref, () => ({
     run: text => view.current?.injectJavaScript(text + END),
     reload: () => {
-      if (hasLoaded.current && address.current !== source.uri) return view.current?.reload()
+      if (hasPage.current && !hasFailed && address.current !== source.uri) return view.current?.reload()
       // A new view sends the newest headers.
-      hasLoaded.current = false
-      setIsLeftEmpty(false)
+      hasPage.current = false
+      setFailed(false)
       setLoad({ source, count: load.count + 1 })
     },
     goBack: () => view.current?.goBack(),
@@ -61,11 +71,21 @@ export const WebView = ({
     if (scriptOfSite) view.current?.injectJavaScript(scriptOfSite)
   }, [scriptOfSite])
 
-  const mayLoad = (next: string) => {
-    if (next === 'about:blank') return true
-    const replacement = replacementOf(next, replaceLoad)
-    if (!replacement) return true
-    if (!hasLoaded.current) setIsLeftEmpty(true)
+  const mayLoad = (next: string, isPressed: boolean) => {
+    const isRedirect = isAwaited.current && !isPressed
+    // iOS also asks about the page that the screen itself wants.
+    const isOwn = next === load.source.uri || next === 'about:blank'
+    const replacement = isOwn ? undefined : replacementOf(next, replaceLoad, isRedirect)
+    if (!replacement) {
+      isAwaited.current = true
+      return true
+    }
+    if (isRedirect) {
+      // Nobody else tells that this load has ended.
+      isAwaited.current = false
+      if (!hasPage.current) setFailed(true)
+      onLoadEnd?.(false)
+    }
     // Android lets a load pass that isn't refused within 250 ms. So the answer comes first.
     setTimeout(replacement)
     return false
@@ -80,20 +100,35 @@ export const WebView = ({
         style={styles.view}
         // All addresses are decided on here, also those that the library would hand to the system by itself.
         originWhitelist={['*']}
-        // A frame within the page may load what it likes.
-        onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || mayLoad(url)}
+        // A frame within the page may load what it likes. Only iOS tells frames and presses apart.
+        onShouldStartLoadWithRequest={({ url, isTopFrame, navigationType = 'other' }) =>
+          isTopFrame === false || mayLoad(url, navigationType !== 'other')
+        }
         onOpenWindow={({ nativeEvent: { targetUrl } }) => {
-          if (mayLoad(targetUrl))
+          if (mayLoad(targetUrl, true))
             view.current?.injectJavaScript(`location.assign(${JSON.stringify(targetUrl)})${END}`)
         }}
         injectedJavaScript={script && script + END}
         injectedJavaScriptBeforeContentLoaded={scriptOfSite}
         onMessage={({ nativeEvent: { data } }) => onMessage?.(data)}
-        onLoadStart={onLoadStart}
+        onLoadStart={() => {
+          // There it comes with the first content, on iOS with the request.
+          if (isAndroid()) {
+            isAwaited.current = false
+            hasPage.current = true
+          }
+          onLoadStart?.()
+        }}
+        onHttpError={({ nativeEvent: { statusCode } }) => {
+          isRefused.current = statusCode >= 500
+        }}
         onLoadEnd={({ nativeEvent }) => {
-          hasLoaded.current = true
+          isAwaited.current = false
+          hasPage.current = true
+          if (isRefused.current) setFailed(true)
           // Only failures have a code.
-          onLoadEnd?.(!('code' in nativeEvent))
+          onLoadEnd?.(!isRefused.current && !('code' in nativeEvent))
+          isRefused.current = false
         }}
         onNavigationStateChange={({ url, canGoBack }) => {
           address.current = url
@@ -102,10 +137,11 @@ export const WebView = ({
         onScroll={({ nativeEvent: { contentOffset } }) => onScroll?.(contentOffset.y)}
         startInLoadingState
         renderLoading={() => loading}
-        renderError={() => error}
+        // The library would put it below the page that has failed.
+        renderError={() => <View style={styles.error}>{error}</View>}
         decelerationRate="normal"
       />
-      {isLeftEmpty && <View style={styles.error}>{error}</View>}
+      {hasFailed && <View style={styles.error}>{error}</View>}
     </View>
   )
 }

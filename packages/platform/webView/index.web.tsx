@@ -32,12 +32,12 @@ export const WebView = ({ ref, source, replaceLoad, onCanGoBack, testID, ...fram
         ref={frame}
         page={pages.at(-1)!}
         onLink={address => {
-          const replacement = replacementOf(address, replaceLoad)
+          const replacement = replacementOf(address, replaceLoad, false)
           if (replacement) replacement()
           else show([...pages, address])
         }}
         onRedirect={address => {
-          const replacement = replacementOf(address, replaceLoad)
+          const replacement = replacementOf(address, replaceLoad, true)
           replacement?.()
           if (replacement && canGoBack) show(pages.slice(0, -1))
           return !replacement

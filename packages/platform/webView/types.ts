@@ -21,10 +21,10 @@ export interface WebViewProps {
   /** A new address loads it. New headers for the same address wait for its next load, so that the page on show stays. */
   source: WebPageSource
   /**
-   * Asked whenever the page leads to an address: by a link, a redirect, or a new window. Gives what to do in place of the
-   * load, or nothing if it may load here.
+   * Asked whenever the page leads to an address: by a link, a new window, or a redirect before there is anything to see.
+   * Gives what to do in place of the load, or nothing if it may load here.
    */
-  replaceLoad?: (address: string) => (() => void) | undefined
+  replaceLoad?: (address: string, isRedirect: boolean) => (() => void) | undefined
   /** Run in each page once it has loaded. */
   script?: string
   /** Run before the content of each page of this site, and of no other, and in the page on show when it changes. */

@@ -34,13 +34,13 @@ const withToken = (token: string, props?: Partial<WebViewProps>) => (
     {...props}
   />
 )
-const asks = (url: string, isTopFrame?: boolean) =>
-  mockView.onShouldStartLoadWithRequest!({ url, isTopFrame } as never)
+const asks = (url: string, request = {}) =>
+  mockView.onShouldStartLoadWithRequest!({ url, ...request } as never)
 
 beforeEach(() => {
   jest.useFakeTimers()
   mockLoads.length = 0
-  mockInject.mockClear()
+  for (const mock of [mockInject, leave, onLoadEnd]) mock.mockClear()
 })
 afterEach(() => void jest.useRealTimers())
 
@@ -64,20 +64,61 @@ test('the script of a site runs only there', () => {
   expect([runAt(SITE), runAt('https://other.example')]).toEqual([[['SECRET']], []])
 })
 
-test('what may not load is refused at once, and dealt with afterwards', () => {
-  const leave = jest.fn()
+const leave = jest.fn()
+const onLoadEnd = jest.fn()
+/** A page that keeps only addresses below its own. */
+const show = () =>
   render(
-    withToken('', { replaceLoad: address => (address.startsWith(PAGE) ? undefined : () => leave(address)) }),
+    withToken('', {
+      onLoadEnd,
+      replaceLoad: (address, isRedirect) =>
+        address.startsWith(PAGE) ? undefined : () => leave(address, isRedirect),
+    }),
   )
-  // The first page has led elsewhere.
-  act(() => expect(asks('https://other.example/')).toBe(false))
-  expect(leave).not.toHaveBeenCalled()
-  act(() => void jest.runAllTimers())
-  expect(leave.mock.calls).toEqual([['https://other.example/']])
-  screen.getByText('Failed')
+const settle = () => act(() => void jest.runAllTimers())
+const ends = (event = {}) => act(() => mockView.onLoadEnd!({ nativeEvent: event } as never))
 
-  expect([asks(`${PAGE}#/`, true), asks('https://player.example/', false)]).toEqual([true, true])
+test('what may not load is refused at once, and dealt with afterwards', () => {
+  show()
+  expect([asks(PAGE), asks(`${PAGE}#/`), asks('https://player.example/', { isTopFrame: false })]).toEqual([
+    true,
+    true,
+    true,
+  ])
+  ends()
+  expect(asks('https://other.example/')).toBe(false)
+  expect(leave).not.toHaveBeenCalled()
   act(() => mockView.onOpenWindow!({ nativeEvent: { targetUrl: `${SITE}/care-plan` } } as never))
-  act(() => void jest.runAllTimers())
-  expect(leave).toHaveBeenLastCalledWith(`${SITE}/care-plan`)
+  settle()
+  expect(leave.mock.calls).toEqual([
+    ['https://other.example/', false],
+    [`${SITE}/care-plan`, false],
+  ])
+  expect(screen.queryByText('Failed')).toBeNull()
+})
+
+test('a first page that leads away leaves an error, until there is another address', () => {
+  show()
+  // A press while the page is loading takes nothing away from it.
+  act(() => expect(asks('https://other.example/', { navigationType: 'click' })).toBe(false))
+  expect(screen.queryByText('Failed')).toBeNull()
+  act(() => expect(asks('https://other.example/')).toBe(false))
+  settle()
+  expect(leave).toHaveBeenLastCalledWith('https://other.example/', true)
+  expect(onLoadEnd).toHaveBeenLastCalledWith(false)
+  screen.getByText('Failed')
+  screen.rerender(withToken('', { source: { uri: `${PAGE}?r=1` } }))
+  expect(screen.queryByText('Failed')).toBeNull()
+})
+
+test.each([
+  ['a page', 200, {}, true],
+  ['an answer of a server that is down', 503, {}, false],
+  ['no answer', undefined, { code: -1009 }, false],
+])('%s: %s', (_name, statusCode, event, hasLoaded) => {
+  show()
+  if (statusCode && statusCode >= 400)
+    act(() => mockView.onHttpError!({ nativeEvent: { statusCode } } as never))
+  ends(event)
+  expect(onLoadEnd).toHaveBeenLastCalledWith(hasLoaded)
 })
