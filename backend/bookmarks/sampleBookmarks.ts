@@ -1,3 +1,5 @@
+import { describeServing, servingOf } from '@zelto/components/content/food/servingOf'
+import { describeRecipe } from '@zelto/components/content/recipe/describeRecipe'
 import type { Bookmark, BookmarkType } from '@zelto/wire/bookmarks'
 import { makePosts } from '../community/posts'
 import { type Edition, editionIn } from '../content/Edition'
@@ -30,18 +32,15 @@ const SAMPLES: [type: BookmarkType, id: string, age?: number][] = [
 const describe = (edition: Edition, type: BookmarkType, id: string) => {
   if (type === 'food') {
     const { baseFoodData, nutritionalInformation } = findFood(edition, id)!
-    const { amount } = nutritionalInformation.servingSize!
-    return { contentId: id, title: baseFoodData.name, description: `${amount} g` }
+    const description = describeServing(servingOf(nutritionalInformation))
+    return { contentId: id, title: baseFoodData.name, description }
   }
   if (type === 'community_post') {
     const { content, author } = makePosts(edition.say).find(post => post.id === id)!
     return { contentId: id, title: content, description: author }
   }
-  const { id: contentId, title, preview, recipe } = findPiece(edition, id)!
-  const description = recipe
-    ? `${recipe.carbohydrates} g carbs, ${recipe.protein} g protein, ${recipe.totalTime} mins`
-    : preview
-  return { contentId, title, description }
+  const { id: contentId, title, preview, content } = findPiece(edition, id)!
+  return { contentId, title, description: content._type === 'recipe' ? describeRecipe(content) : preview }
 }
 
 export const makeBookmarks = (person: Person): Bookmark[] => {

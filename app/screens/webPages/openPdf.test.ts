@@ -2,7 +2,7 @@ import { setReportSink } from '@zelto/platform/crashReporter'
 import type * as device from '@zelto/platform/permissions/testDevice'
 import { type PermissionTable, switchDevice, testDevice } from '@zelto/platform/permissions/testDevice'
 import { Alert, Linking } from 'react-native'
-import { logoutRequest } from '../../store/creators/auth'
+import { logoutRequest, refreshSuccess } from '../../store/creators/auth'
 import { answerWith } from '../../testing/answers'
 import { testStore } from '../../testing/testStore'
 import { openPdf } from './openPdf'
@@ -90,13 +90,9 @@ test.each<[system: string, permissions: PermissionTable, address: string, seen: 
 
 test('a token that has run out is renewed for the download', async () => {
   switchDevice('android 33', {})
-  answerWith({
-    'POST /api/v1/refresh_token': {
-      token: 'new',
-      refreshToken: 'next',
-      expiration: Date.now() / 1000 + 3600,
-    },
-  })
+  const expiration = Date.now() / 1000 + 3600
+  store.dispatch(refreshSuccess('token', expiration, 'refresh'))
+  answerWith({ 'POST /api/v1/refresh_token': { token: 'new', refreshToken: 'next', expiration } })
   mockDownload.mockRejectedValueOnce(new Error('response has status: 401'))
   await openPdf({ pathname: `${WEBSITE}/a.pdf` })
   expect(mockDownload.mock.calls.map(([, { Authorization }]) => Authorization)).toEqual(['token', 'new'])

@@ -40,11 +40,14 @@ const recipe: RecipeItem = {
 }
 
 test('content is asked for by its first identifier, and has the name that the person knows', async () => {
-  get.mockResolvedValue({ _type: 'article', preview_text: 'Eggs', body: [] })
+  const block = { _type: 'block', children: [] }
+  // Null stands for what was left empty.
+  const body = [{ ...block, style: null }]
+  get.mockResolvedValue({ _type: 'article', preview_text: 'Eggs', hero_image: null, body })
   expect(await loadContent(client, { contentSlug: 'a&b', foodId: 'food_1' })).toEqual({
     _type: 'article',
     previewText: 'Eggs',
-    body: [],
+    body: [block],
   })
   expect(get).toHaveBeenLastCalledWith('/api/v1/content?sanitySlug=a%26b')
 

@@ -1,5 +1,6 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { formatResponse } from '@zelto/utils/keyCase'
+import { withoutNulls } from '@zelto/utils/values'
 import { type ArticleContent, type RecipeContent } from '@zelto/wire/content'
 import { type FoodItem, type RecipeItem } from '@zelto/wire/foods'
 import { convertEdamamItemToContent } from './convertEdamamItemToContent'
@@ -41,7 +42,8 @@ export const withName = <Item extends FoodItem | RecipeItem>(item: Item, name?: 
 export const loadContent = async (client: RestClient, identifiers: ContentIdentifiers): Promise<Content> => {
   const [identifier, key] = QUERY_KEYS.find(([name]) => identifiers[name]) ?? []
   const query = identifier ? `?${key}=${encodeURIComponent(identifiers[identifier]!)}` : ''
-  const answer = await client.get(`/api/v1/content${query}`)
+  // The editors' system sends null for what they left empty.
+  const answer = withoutNulls(await client.get(`/api/v1/content${query}`))
   const { title } = identifiers
   if (identifier === 'foodId') {
     const data = formatResponse<FoodItem>(answer)

@@ -3,7 +3,7 @@ import { Spinner } from '@zelto/components/progress/Spinner'
 import { Body, Heading3 } from '@zelto/components/text/textFamily'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { Announcement } from '@zelto/platform/announcements/Announcement'
-import { scrollBehavior } from '@zelto/platform/keyboard'
+import { hideKeyboard, scrollBehavior } from '@zelto/platform/keyboard'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { getFontFamilyAndWeight } from '@zelto/tokens/fonts'
 import { messages } from '@zelto/translations/messages'
@@ -98,6 +98,7 @@ export const SearchPage = ({
             message={message}
             onSearchChange={text => {
               trackClickedPopularSearch(analyticsClient, text)
+              hideKeyboard()
               onSearchChange(text)
             }}
           />

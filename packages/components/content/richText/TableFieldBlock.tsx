@@ -10,7 +10,7 @@ const styles = StyleSheet.create({ table: { marginBottom: 16 } })
 export const TableFieldBlock = ({ value }: { value: TableBlock }) => {
   const { strongBaseFontWeight } = useTheme()
   const { table, useColumnHeaders, useRowHeaders } = value
-  if (!table) return null
+  if (!table?.rows) return null
   return (
     // With the focus on it, the arrow keys scroll it.
     <ScrollView horizontal tabIndex={0} style={styles.table}>

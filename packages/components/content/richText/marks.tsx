@@ -1,12 +1,12 @@
 import { type PortableTextMarkComponentProps, type PortableTextReactComponents } from '@portabletext/react'
 import { followLink } from '@zelto/platform/links/followLink'
+import { platformName } from '@zelto/platform/name'
 import { textPress } from '@zelto/platform/textPress'
 import { type ThemeTokens } from '@zelto/tokens/designTokens'
 import { type ReactNode } from 'react'
 import { Text, type TextStyle } from 'react-native'
 import { useTheme } from '../../styled'
 import { italic } from '../../text/textFamily'
-import { fontFamily } from '../../text/typography'
 
 interface MarkedProps {
   look: (theme: ThemeTokens) => TextStyle
@@ -60,7 +60,7 @@ const LinkedText = ({
 export const marks: PortableTextReactComponents['marks'] = {
   strong: mark(strong),
   em: mark(italic),
-  code: mark(theme => ({ fontFamily: fontFamily(theme, 'textMonospace') })),
+  code: mark(() => ({ fontFamily: platformName === 'ios' ? 'Menlo' : 'monospace' })),
   underline: mark(() => ({ textDecorationLine: 'underline' })),
   'strike-through': mark(() => ({ textDecorationLine: 'line-through' })),
   link: linkMark(followLink),
