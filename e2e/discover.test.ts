@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
-import { type Page } from 'playwright-core'
+import { type Page, type Request } from 'playwright-core'
 import { journey, wordsOf } from './journey'
 
 const MEALS = /^(Meals for every day|Comidas para todos los días)$/
@@ -78,9 +78,14 @@ journey(
         await new Promise<void>(resolve => {
           answerOlder = resolve
         })
-      await route.continue()
+      await route.continue().catch(() => {})
     })
-    const older = page.waitForResponse(response => !!response.request().postData()?.includes('"soup"'))
+    const isOlder = (request: Request) => !!request.postData()?.includes('"soup"')
+    // The search gives up by itself what takes too long.
+    const older = Promise.any([
+      page.waitForEvent('requestfinished', isOlder),
+      page.waitForEvent('requestfailed', isOlder),
+    ])
     await search('soup')
     await search('muffin')
     const muffins = page.getByRole('heading', { name: 'Egg muffins with spinach' })

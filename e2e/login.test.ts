@@ -57,7 +57,7 @@ journey(
     const notice = page.getByText(/^Loading \(\d+\)$/)
     const logins = () => callsTo('POST', '/api/v1/login')
     await spoil({ method: 'POST', path: '/api/v1/login', delayMs: 60_000, times: 2 })
-    await spoil({ method: 'POST', path: '/api/v1/login', delayMs: 7_000, times: 1 })
+    await spoil({ method: 'POST', path: '/api/v1/login', delayMs: 12_000, times: 1 })
     await button('Log in').waitFor()
     await page.clock.install()
     await logIn('reversal')
