@@ -1,7 +1,7 @@
 import { platformName } from '@zelto/platform/name'
 import { Palette } from '@zelto/theme/palette'
 import { type ReactNode } from 'react'
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native'
+import { RefreshControl, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native'
 
 const styles = StyleSheet.create({ fill: { flex: 1 } })
 
@@ -9,15 +9,17 @@ interface Props {
   /** Off while the page is scrolled down, since the same movement scrolls it up. */
   isEnabled: boolean
   onReload: () => void
+  scrollViewProps?: ScrollViewProps
   children: ReactNode
 }
 
 /** Loads the web page in it again when it is pulled down. A browser has no such movement. */
-export const PullToReload = ({ isEnabled, onReload, children }: Props) =>
+export const PullToReload = ({ isEnabled, onReload, scrollViewProps, children }: Props) =>
   platformName === 'web' ? (
     <View style={styles.fill}>{children}</View>
   ) : (
     <ScrollView
+      {...scrollViewProps}
       contentContainerStyle={styles.fill}
       keyboardShouldPersistTaps="handled"
       refreshControl={

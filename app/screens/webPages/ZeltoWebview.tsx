@@ -1,6 +1,7 @@
 import { dismissModal } from '@zelto/platform/navigation'
 import { type WebViewHandle } from '@zelto/platform/webView'
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { type ScrollViewProps } from 'react-native'
 import { ZELTO_WEBVIEW_SCREEN_ID } from '../../navigation/screenIds'
 import { useSelector } from '../../store/hooks'
 import { selectWebsiteURL } from '../../store/slices/config'
@@ -31,6 +32,8 @@ interface Props {
   /** Whether the app requests each page that a link leads to, with the token. Otherwise the page goes there by itself. */
   controlledNavigation?: boolean
   pullToRefreshEnabled?: boolean
+  /** For what scrolls when the page is pulled down. */
+  scrollViewProps?: ScrollViewProps
   /** Run in each page once it has loaded. */
   inlineJavascript?: string
   onMessage?: (text: string) => void
@@ -43,6 +46,7 @@ export const ZeltoWebview = ({
   name,
   controlledNavigation = true,
   pullToRefreshEnabled = false,
+  scrollViewProps,
   inlineJavascript = '',
   onMessage,
 }: Props) => {
@@ -76,7 +80,7 @@ export const ZeltoWebview = ({
     />
   )
   return pullToRefreshEnabled ? (
-    <PullToReload isEnabled onReload={() => page.current?.reload()}>
+    <PullToReload isEnabled onReload={() => page.current?.reload()} scrollViewProps={scrollViewProps}>
       {view}
     </PullToReload>
   ) : (
