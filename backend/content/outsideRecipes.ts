@@ -40,7 +40,7 @@ const make = (say: Edition['say'], url: string): Record<string, OutsideRecipe> =
       say('150 g of feta', '150 g de queso feta'),
       say('A handful of olives', 'Un puñado de aceitunas'),
     ],
-    totalTime: 1,
+    totalTime: 10,
     servings: 2,
     source: 'Harbor Cook',
     url,

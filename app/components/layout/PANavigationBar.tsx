@@ -3,9 +3,10 @@ import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize } from '@zelto/theme/fonts'
 import { Sizes } from '@zelto/theme/sizes'
+import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
-import { type ReactElement, type ReactNode } from 'react'
+import { type ComponentProps, type ReactElement, type ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { ChevronLeft } from '../pictures/appIcons'
 
@@ -31,16 +32,24 @@ const styles = StyleSheet.create({
   back: { paddingLeft: 4 },
 })
 
-export const BackButton = ({ onPress }: { onPress: () => void }) => (
+interface BarButtonProps extends Pick<ComponentProps<typeof PressTarget>, 'onPress' | 'style' | 'children'> {
+  labelMessage: MessageDescriptor
+}
+
+/** Has an icon, and a name for screen readers. */
+export const BarButton = ({ labelMessage, ...button }: BarButtonProps) => (
   <PressTarget
-    accessibilityLabel={useMessageText(messages.back)}
+    accessibilityLabel={useMessageText(labelMessage)}
     hitSlop={backButtonHitSlop}
     pressedOpacity={0.6}
-    onPress={onPress}
-    style={styles.back}
-  >
+    {...button}
+  />
+)
+
+export const BackButton = ({ onPress }: { onPress: () => void }) => (
+  <BarButton labelMessage={messages.back} onPress={onPress} style={styles.back}>
     <ChevronLeft color={iconColor.default} />
-  </PressTarget>
+  </BarButton>
 )
 
 interface Props {

@@ -6,7 +6,7 @@ import { LOGO_SVGS } from '@zelto/theme/iconMaps'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { Button } from '@zelto/ui-kit/components/button/Button'
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ClickableElement, ViewableElement } from '../../analytics/elements'
 import { getCommonProperties, logClickEvent, logViewedEvent } from '../../analytics/events'
@@ -28,15 +28,13 @@ interface Props {
 /** Says what the assistant is for. Once this has been shown, no tooltip comes again on this device. */
 export const AssistantTooltipContent = ({ parentComponentName, componentId, actionCallback }: Props) => {
   const properties = { parent_component_name: parentComponentName, ...getCommonProperties(componentId) }
-  useEffect(() => {
-    logViewedEvent(ViewableElement.AssistantTooltip, {
-      parent_component_name: parentComponentName,
-      ...getCommonProperties(componentId),
-    })
+  const noteDelivery = useEffectEvent(() => {
+    logViewedEvent(ViewableElement.AssistantTooltip, properties)
     setDeviceStorageItem(DeviceStorageRecord.assistantTooltipDeliveryTime, JSON.stringify(Date.now())).catch(
       captureException,
     )
-  }, [parentComponentName, componentId])
+  })
+  useEffect(() => noteDelivery(), [])
   return (
     <View style={styles.content}>
       <Logomark />

@@ -4,15 +4,9 @@ import { type WebViewHandle } from '@zelto/platform/webView'
 import { FontIcon } from '@zelto/theme/FontIcon'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
-import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import {
-  BackButton,
-  backButtonHitSlop,
-  iconColor,
-  PANavigationBar,
-} from '../../components/layout/PANavigationBar'
+import { BackButton, BarButton, iconColor, PANavigationBar } from '../../components/layout/PANavigationBar'
 import { ScreenWidth } from '../../components/layout/ScreenWidth'
 import PATabLoadingOverlay from '../../components/notices/PATabLoadingOverlay'
 import { useMainScreen } from '../../navigation/screenTracking'
@@ -27,23 +21,6 @@ const styles = StyleSheet.create({
   menu: { paddingRight: Space[3] },
   column: { flex: 1, alignSelf: 'center', maxWidth: 598 },
 })
-
-interface MenuButtonProps {
-  onPress: () => void
-  color: string
-}
-
-const MenuButton = ({ onPress, color }: MenuButtonProps) => (
-  <PressTarget
-    accessibilityLabel={useMessageText(messages.resourceCenterMenu)}
-    hitSlop={backButtonHitSlop}
-    pressedOpacity={0.6}
-    onPress={onPress}
-    style={styles.menu}
-  >
-    <FontIcon name="menu" size={30} color={color} />
-  </PressTarget>
-)
 
 interface Props extends ScreenProps {
   /** What comes after "/resources/" in a link. */
@@ -67,10 +44,13 @@ const ResourcesScreen = ({ componentId, resourcePath }: Props) => {
         label={title}
         left={<BackButton onPress={canGoBack ? back : close} />}
         right={
-          <MenuButton
-            color={isLoading ? iconColor.disabled : iconColor.default}
+          <BarButton
+            labelMessage={messages.resourceCenterMenu}
             onPress={() => page.current?.run('toggleMenu();')}
-          />
+            style={styles.menu}
+          >
+            <FontIcon name="menu" size={30} color={isLoading ? iconColor.disabled : iconColor.default} />
+          </BarButton>
         }
       />
       <ScreenWidth style={styles.column}>

@@ -1,6 +1,8 @@
+import { servingOf } from '@zelto/components/content/food/servingOf'
 import { compact } from '@zelto/utils/collections'
+import { unitWord } from '@zelto/utils/unitWord'
 import { hostFromUrl } from '@zelto/utils/urls'
-import { type FoodItem, type FoodQuantity, type FoodUnit, type RecipeItem } from '@zelto/wire/foods'
+import { type FoodItem, type FoodQuantity, type RecipeItem } from '@zelto/wire/foods'
 import { type ContentItem } from '../discover/ContentItem'
 import { cutText } from './cutText'
 
@@ -9,15 +11,11 @@ const idOf = (id: string | null) => id || `no-id-${Math.random()}`
 
 const grams = (amount: number) => `${amount} g`
 
-/** The nutrients of a food are for 100 grams, and its card shows those of a serving. */
 export const mapFood = (
   { baseFoodData, nutritionalInformation, brandData }: FoodItem,
   type: 'food' | 'restaurant',
 ): ContentItem => {
-  const { servingSize, carbohydrate, protein } = nutritionalInformation
-  const serving = servingSize?.amount
-  const inServing = (nutrient: FoodQuantity | null) =>
-    grams(Math.round(((nutrient?.amount ?? 0) * (serving ?? 0)) / 100))
+  const { weight, carbohydrates, protein } = servingOf(nutritionalInformation)
   return {
     id: idOf(baseFoodData.id),
     type: brandData?.brandName ? 'restaurant' : type,
@@ -27,16 +25,13 @@ export const mapFood = (
     timeToComplete: '',
     brandName: brandData?.brandName ?? '',
     // Without a serving, 0 g of carbs would be a wrong statement.
-    ...(serving && {
-      servingSize: grams(Math.round(serving)),
-      carbs: inServing(carbohydrate),
-      protein: inServing(protein),
+    ...(weight && {
+      servingSize: grams(Math.round(weight)),
+      carbs: grams(Math.round(carbohydrates.amount)),
+      protein: grams(Math.round(protein.amount)),
     }),
   }
 }
-
-const unitText = (amount: number, { abbreviation, label }: FoodUnit) =>
-  abbreviation || (label ? label + (amount > 1 ? 's' : '') : '')
 
 /** The amounts of the programme's own recipes are for one serving. */
 const ownAmount = (quantity: FoodQuantity | null, unit: string | null | undefined) =>
@@ -56,7 +51,7 @@ const nutritionOf = ({ nutritionalInformation, recipeData }: RecipeItem, isOwn: 
     )
     return { servingSize: serving, carbs, protein: proteins }
   }
-  const unit = unitText(servingSize?.amount ?? 0, servingSize?.unit ?? {})
+  const unit = unitWord(servingSize?.amount ?? 0, servingSize?.unit ?? {})
   return {
     servingSize: ownAmount(servingSize, cutText(unit, 15, 12)),
     carbs: ownAmount(carbohydrate, carbohydrate?.unit?.abbreviation),

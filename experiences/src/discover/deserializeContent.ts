@@ -1,4 +1,5 @@
 import { uniqueBy } from '@zelto/utils/collections'
+import { unitWord } from '@zelto/utils/unitWord'
 import {
   type CollectionRecord,
   type CollectionsAnswer,
@@ -11,8 +12,7 @@ import { type ContentCollection, type ContentItem } from './ContentItem'
 export const deserializeTimeToComplete = (time: TimeToComplete | null | undefined) => {
   const { amount = 0, unit } = time ?? {}
   if (!amount || !unit?.label) return ''
-  const word = unit.abbreviation || (amount > 1 ? unit.label_plural || `${unit.label}s` : unit.label)
-  return `${amount} ${word}`
+  return `${amount} ${unitWord(amount, { ...unit, labelPlural: unit.label_plural })}`
 }
 
 export const deserializeContentResponseItem = (record: ContentRecord): ContentItem => ({

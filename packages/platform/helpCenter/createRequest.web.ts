@@ -3,6 +3,9 @@ import { outsideUrl } from '../configuration/outsideUrl'
 import { appendFile } from '../fileTransfer'
 import type { CreateRequest } from './types'
 
+/** Enough for the pictures over a slow line. By itself a browser would wait for minutes. */
+const TIMEOUT_MS = 60_000
+
 /** Only the local help centre takes tickets from a browser. */
 export const createRequest: CreateRequest = async (subject, body, attachments) => {
   if (!outsideUrl) throw new Error('A browser can file no tickets')
@@ -11,6 +14,7 @@ export const createRequest: CreateRequest = async (subject, body, attachments) =
   for (const [field, text] of Object.entries({ name, email, subject, body })) form.append(field, text)
   for (const [index, uri] of attachments.entries())
     await appendFile(form, 'attachments', uri, `screenshot-${index + 1}.jpg`, 'image/jpeg')
-  const { status } = await fetch(`${outsideUrl}/requests`, { method: 'POST', body: form })
+  const signal = AbortSignal.timeout(TIMEOUT_MS)
+  const { status } = await fetch(`${outsideUrl}/requests`, { method: 'POST', body: form, signal })
   if (status !== 201) throw new Error(`The ticket was answered with ${status}`)
 }

@@ -56,13 +56,9 @@ export const useContentSearch = ({
   const { data, isLoading, hasFailed } = useReportedLoad(
     async () => {
       if (!asked.text) return []
-      const { hits } = await algoliaClient!.search<ContentSearchHit>(
-        SearchIndex.PaExploreContent,
-        asked.text,
-        {
-          facetFilters: facetFilters(language, careProtocol),
-        },
-      )
+      const options = { facetFilters: facetFilters(language, careProtocol) }
+      const index = SearchIndex.PaExploreContent
+      const { hits } = await algoliaClient!.search<ContentSearchHit>(index, asked.text, options)
       return hits.map(itemOfHit)
     },
     captureException,

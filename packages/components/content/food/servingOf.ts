@@ -3,7 +3,7 @@ import { type FoodQuantity, type NutritionalInformation } from '@zelto/wire/food
 /** What one serving has. The record says it for 100 grams. What it doesn't say counts as 0. */
 export const servingOf = ({ servingSize, carbohydrate, protein, fat, calories }: NutritionalInformation) => {
   const weight = Number(servingSize?.amount) || 0
-  const inServing = (amount: number | null | undefined) => (weight / 100) * (Number(amount) || 0)
+  const inServing = (amount: number | null | undefined) => (weight * (Number(amount) || 0)) / 100
   const nutrient = (quantity: FoodQuantity | null) => ({
     amount: inServing(quantity?.amount),
     abbreviation: quantity?.unit?.abbreviation,

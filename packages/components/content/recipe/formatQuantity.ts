@@ -1,4 +1,5 @@
 import { decimalToFractionString } from '@zelto/utils/numbers'
+import { unitWord } from '@zelto/utils/unitWord'
 import { type Quantity } from '@zelto/wire/content'
 
 interface Options {
@@ -13,7 +14,5 @@ export const formatQuantity = (
 ) => {
   if (!amount && !showZeros) return ''
   const number = showFractions ? decimalToFractionString(amount) : String(amount)
-  const { label, labelPlural, abbreviation } = unit ?? {}
-  if (!label) return number
-  return `${number} ${abbreviation || (amount > 1 ? labelPlural || `${label}s` : label)}`
+  return unit?.label ? `${number} ${unitWord(amount, unit)}` : number
 }
