@@ -1,16 +1,19 @@
 import { nativeConfiguration } from '@zelto/platform/configuration'
+import { outsidePage, outsideUrl } from '@zelto/platform/configuration/outsideUrl'
 import { PATIENT_WEBSITE_HOST, SUPPORT_EMAIL } from '@zelto/translations/names'
-import { HELP_CENTER_URL } from '@zelto/utils/helpCenterUrl'
+import { HELP_CENTER_URL, NEW_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
 
 // The programme's own addresses. A build for another programme changes them here and in `translations/names`.
 
 /** The public website, for everyone. */
 const PUBLIC_WEBSITE = 'https://www.zelto.example'
 
-export const PRIVACY_POLICY_URL = `${PUBLIC_WEBSITE}/privacy`
-export const PATIENTS_PAGE_URL = `${PUBLIC_WEBSITE}/patients`
+export const PRIVACY_POLICY_URL = outsidePage(`${PUBLIC_WEBSITE}/privacy`)
+export const PATIENTS_PAGE_URL = outsidePage(`${PUBLIC_WEBSITE}/patients`)
+export const RESEARCH_URL = outsidePage(`${PUBLIC_WEBSITE}/research`)
 /** Named in texts, so without its scheme. */
 export const PUBLIC_WEBSITE_DOMAIN = 'www.zelto.example'
+export const STORE_URL = outsidePage('https://store.zelto.example')
 
 /** The website for patients, which the app also gets its data from. */
 export const PATIENT_WEBSITE_URL = `https://${PATIENT_WEBSITE_HOST}`
@@ -32,6 +35,26 @@ export const METER_SUPPORT_ARTICLE_URL = `${HELP_CENTER_URL}/articles/4549521677
 export const SCALES_HELP_URL = `${HELP_CENTER_URL}/sections/scales`
 export const RESUPPLY_HELP_URL = `${HELP_CENTER_URL}/articles/resupply`
 export const BLOOD_PRESSURE_CUFFS_HELP_URL = `${HELP_CENTER_URL}/articles/blood-pressure-cuffs`
+
+/** The forms of the help centre for certain requests. */
+export const FEEDBACK_URL = `${NEW_REQUEST_URL}?ticket_form_id=feedback`
+export const REQUEST_COACH_CHANGE_URL = `${NEW_REQUEST_URL}?ticket_form_id=coach-change`
+
+const generateGoogleFormPath = (id: string) => outsidePage(`https://forms.zelto.example/${id}/viewform`)
+
+/** For patients who can't order supplies in the app. The query fills in who they are. */
+export const SUPPLIES_SUPPORT_URL = generateGoogleFormPath('supplies-support')
+export const SUPPLIES_SUPPORT_GOOGLE_FORM_QUERY_PARAM_KEY_EMAIL = 'entry.1124883925'
+export const SUPPLIES_SUPPORT_GOOGLE_FORM_QUERY_PARAM_KEY_ZELTO_USER_ID = 'entry.328833739'
+/** Thanks an employer. The patient's subtype, which says which one, belongs at its end. */
+export const HR_LOVE_FORM_URL = `${generateGoogleFormPath('thank-you')}?entry.905417262=`
+
+/** Sends notifications. Only the screen that tries them calls it. */
+export const PUSH_SERVICE = {
+  url: nativeConfiguration.PN_URL ?? outsideUrl,
+  serviceId: nativeConfiguration.NOTIFICATION_SERVICE_ID,
+  appName: 'zelto-test',
+}
 
 /** The former address of the resources. Old links still lead there. */
 export const OLD_RESOURCES_URL = 'https://resources.zelto.example'

@@ -167,6 +167,7 @@ export const makePeople = (preferredLanguage = 'en'): Person[] => [
     daysOnZelto: 425,
     adaptedOn: day(395),
     registeredOn: day(425),
+    participantSubtype: 'harbor-works',
   }),
   patient(1002, 'diabetes@example.com', 'diabetes-management', {
     name: 'Casey Brook',
@@ -180,12 +181,14 @@ export const makePeople = (preferredLanguage = 'en'): Person[] => [
     preferredLanguage,
     coach: null,
     permanentCoachId: null,
+    participantType: 'Individual',
   }),
   patient(1004, 'spanish@example.com', 'reversal', {
     name: 'Lucía Campos',
     nickname: 'Lucía',
     preferredLanguage: 'es',
     personalGoal: 'Caminar cada mañana',
+    emergencyContact: null,
     hasZeltoMeterDevice: true,
   }),
   {

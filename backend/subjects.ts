@@ -18,22 +18,28 @@ import { tasks } from './goal/tasks'
 import { patientActions } from './habits/patientActions'
 import { helpCenter } from './help/helpCenter'
 import { otherPages } from './help/otherPages'
+import { standIns } from './help/standIns'
 import { tickets } from './help/tickets'
+import { imageHost } from './images/imageHost'
 import { contentActions } from './journey/contentActions'
 import { marketingEvents } from './marketingEvents/marketingEvents'
 import { meter } from './meter/meter'
 import { profile } from './profile/profile'
 import { userFeedback } from './profile/userFeedback'
+import { pushService } from './push/pushService'
 import { notes } from './readings/notes'
 import { readings } from './readings/readings'
 import { screeners } from './screeners/screeners'
 import type { Subject } from './server/Subject'
+import { userSettings } from './settings/userSettings'
+import { skills } from './skills/skills'
 import { structuredChat } from './structuredChat/structuredChat'
 import { graphData } from './summaries/graphData'
 import { history } from './summaries/history'
 import { insights } from './summaries/insights'
 import { weeklySummary } from './summaries/weeklySummary'
 import { supplies } from './supplies/supplies'
+import { videos } from './videos/videos'
 import { webPages } from './webPages/webPages'
 
 /** What the website answers. */
@@ -66,6 +72,9 @@ export const websiteSubjects: Subject[] = [
   bookmarks,
   assistant,
   communityPages,
+  userSettings,
+  skills,
+  videos,
   webPages,
 ]
 
@@ -73,4 +82,12 @@ export const websiteSubjects: Subject[] = [
 export const enrollmentSubjects: Subject[] = [applicants, forms, formLookups]
 
 /** What the services outside the programme answer. */
-export const outsideSubjects: Subject[] = [contentSearch, helpCenter, tickets, otherPages]
+export const outsideSubjects: Subject[] = [
+  contentSearch,
+  helpCenter,
+  tickets,
+  otherPages,
+  standIns,
+  imageHost,
+  pushService,
+]

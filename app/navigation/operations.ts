@@ -1,4 +1,12 @@
-import { dismissModal, dismissOverlay, pop, push, showModal, showOverlay } from '@zelto/platform/navigation'
+import {
+  dismissModal,
+  dismissOverlay,
+  isInRoot,
+  pop,
+  push,
+  showModal,
+  showOverlay,
+} from '@zelto/platform/navigation'
 import { type ModalId, modalKindOf } from './modalTable'
 import { screen } from './rootLayout'
 import { type ScreenId } from './screenIds'
@@ -7,26 +15,35 @@ import { type ScreenId } from './screenIds'
 
 export type Props = Record<string, unknown>
 
-/** `stackId` is the id of the stack, or of any screen on it. */
+const GUARD_MS = 250
+const recentlyOpened = new Set<string>()
+
+/** Gives false for the second press of a double one. */
+const mayOpen = (key: string) => {
+  if (recentlyOpened.has(key)) return false
+  recentlyOpened.add(key)
+  setTimeout(() => recentlyOpened.delete(key), GUARD_MS)
+  return true
+}
+
+/** Resolves to "" for the second press of a double one. `stackId` is the id of the stack, or of any screen on it. */
+export const pushOnce = async (stackId: string, node: ReturnType<typeof screen>): Promise<string> => {
+  const { id } = node.component
+  return mayOpen(`${stackId} ${id}`) || !isInRoot(id) ? push(stackId, node) : ''
+}
+
 export const pushes =
   (stackId: string, id: ScreenId) =>
   (passProps?: Props): Promise<string> =>
-    push(stackId, screen(id, passProps))
+    pushOnce(stackId, screen(id, passProps))
 
 /** Takes the top screen off the stack. */
 export const pops = (stackId: string) => () => pop(stackId)
 
-const GUARD_MS = 250
-const recentlyOpened = new Set<string>()
-
 /** Opens a modal the way `modalTable` says. A press that the guard drops resolves to "". */
 export const openModal = async (id: ModalId, passProps?: Props, guardKey: string = id): Promise<string> => {
   const { hasTopBar, isGuarded } = modalKindOf(id)
-  if (isGuarded) {
-    if (recentlyOpened.has(guardKey)) return ''
-    recentlyOpened.add(guardKey)
-    setTimeout(() => recentlyOpened.delete(guardKey), GUARD_MS)
-  }
+  if (isGuarded && !mayOpen(guardKey)) return ''
   const modal = screen(id, passProps)
   return showModal(hasTopBar ? { stack: { children: [modal] } } : modal)
 }

@@ -3,14 +3,13 @@ import {
   dismissModal,
   dismissOverlay,
   mergeOptions,
-  push,
   showOverlay,
   updateProps,
 } from '@zelto/platform/navigation'
 import { appSwitchToLink } from './appSwitchToLink'
 import { type ModalId } from './modalTable'
 import { type NavigationTarget, normalizeTarget, type ResourcesRedirect } from './normalizeTarget'
-import { openModal } from './operations'
+import { openModal, pushOnce } from './operations'
 import {
   type CurrentScreen,
   getMain,
@@ -95,7 +94,7 @@ class Router {
     // Also if it seems to be on show: several tabs have the assistant.
     mergeOptions(BOTTOM_TABS_LAYOUT, { bottomTabs: { currentTabId: id } })
     const [first, second] = stack.children
-    if (second) void push(id, second)
+    if (second) void pushOnce(id, second)
     else if (first?.component.passProps) updateProps(first.component.id ?? '', first.component.passProps)
   }
 

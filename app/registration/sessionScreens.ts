@@ -14,6 +14,7 @@ import { historyScreens } from './screens/history'
 import { journeyScreens } from './screens/journey'
 import { menuScreens } from './screens/menu'
 import { meterScreens } from './screens/meter'
+import { profileScreens } from './screens/profile'
 import { readingScreens } from './screens/readings'
 import { sharedScreens } from './screens/shared'
 import { todayScreens } from './screens/today'
@@ -40,6 +41,7 @@ export const sessionScreens = (names: string[]): Record<string, Screen> => ({
   ...journeyScreens,
   ...menuScreens,
   ...meterScreens,
+  ...profileScreens,
   ...readingScreens,
   ...sharedScreens,
   ...todayScreens,

@@ -42,7 +42,7 @@ const makePlans = (say: Say): Record<PlanDefinitionName, Plan> => {
         { type: 'glucose', formatted_frequency: say('2x per day', '2 veces al día') },
         { type: 'weight', formatted_frequency: threeTimes },
       ],
-      user_nutrition: null,
+      user_nutrition: { carb_target_grams: 130, protein_target_ounces: 12 },
     },
     'diabetes-management-non-clinical': {
       user_medications: [],

@@ -197,7 +197,7 @@ test('applicants write to their advisor', async () => {
 test.each([
   ['reversal', 'Alex Moreno', undefined, 30],
   ['spanish', 'Alex Moreno', 'Elena Duarte', 30],
-  ['diabetes', 'Alex Moreno', undefined, undefined],
+  ['diabetes', 'Alex Moreno', undefined, 130],
   ['nonclinical', undefined, undefined, undefined],
 ])(
   'the care plan of the %s patient names the coach of the profile',

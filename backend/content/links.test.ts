@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs'
-import { INTRODUCTORY_ARTICLE_ID } from '@zelto/experiences/contentIds'
+import { CHEAT_SHEET_ID, INTRODUCTORY_ARTICLE_ID } from '@zelto/experiences/contentIds'
 import { editionIn } from './Edition'
 import { allPieces, findPiece, piecesIn } from './library'
 
@@ -22,7 +22,9 @@ const WITHOUT_ARTICLE = ['travelling']
 test('an article stands behind each link', () => {
   expect(linked).toEqual(expect.arrayContaining(['a-quiet-evening', 'portion-sizes']))
   const edition = editionIn('es', addresses)
-  const missing = [...linked, INTRODUCTORY_ARTICLE_ID].filter(name => !findPiece(edition, name))
+  const missing = [...linked, CHEAT_SHEET_ID, INTRODUCTORY_ARTICLE_ID].filter(
+    name => !findPiece(edition, name),
+  )
   expect(missing).toEqual(WITHOUT_ARTICLE)
 })
 

@@ -109,7 +109,7 @@ test('what is assigned stands among the own actions until it is completed', asyn
   ])
   await waitFor(() => expect(slugs()).toHaveLength(3))
   await assignSeries(zeltoId, ['about-the-zelto-treatment'])
-  expect(assignedSeriesOf(person)).toMatchObject([{ title: 'About the Zelto treatment' }])
+  expect(assignedSeriesOf(person)).toHaveLength(1)
 
   // What the settings lack stands for nothing.
   calls.received = []

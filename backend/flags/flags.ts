@@ -18,6 +18,7 @@ const FOR_ALL: Record<string, unknown> = {
   'display-zelto-insights': true,
   display_treatment_journey: true,
   'in-app-enrollment-mobile': true,
+  'my-supply-shipments': true,
   'personal-notes-feature': true,
   'process-zelto-insights': true,
   'show-chat-animated-prompt-user-response': true,

@@ -1,5 +1,5 @@
 import type { GoalAnswer } from '@zelto/wire/goal'
-import { languageOf, type Say, sayIn } from '../language'
+import { type Say, sayLater } from '../language'
 import { day, sampleDays } from '../people'
 import { personData } from '../personData'
 import type { Subject } from '../server/Subject'
@@ -39,7 +39,7 @@ export const goal: Subject = {
     const goals = personData((person): GoalAnswer => {
       if (!sampleDays(person)) return {}
       const make = person.email === 'spanish@example.com' ? makeMet : makeRunning
-      return make(sayIn(languageOf(person)))
+      return make(sayLater)
     })
 
     app.get('/goal', async request => goals(callerOf(request)))

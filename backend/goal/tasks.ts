@@ -1,6 +1,6 @@
 import type { TaskAnswer, TasksAnswer } from '@zelto/wire/tasks'
-import { languageOf, type Say, sayIn } from '../language'
-import { sampleDays } from '../people'
+import { type Say, sayLater } from '../language'
+import { type Person, sampleDays } from '../people'
 import { personData } from '../personData'
 import { samplePicture } from '../server/pictures'
 import { Refusal } from '../server/refusal'
@@ -21,7 +21,7 @@ const makeTasks = (say: Say): TaskAnswer[] => [
     secondary_cta_url: '',
     video_id: 17,
     video_poster_url: samplePicture('lunch'),
-    video_source_url: 'https://videos.example.com/breakfasts.mp4',
+    video_source_url: '/videos/three-breakfasts',
     task_completion: { completed: 0, expected: 1, duration: 'no_duration' },
   },
   {
@@ -52,19 +52,21 @@ const makeTasks = (say: Say): TaskAnswer[] => [
   },
 ]
 
+const openTasks = personData(
+  person => new Map((sampleDays(person) ? makeTasks(sayLater) : []).map(task => [task.id, task])),
+)
+
+export const hasOpenTasks = (person: Person) => openTasks(person).size > 0
+
 export const tasks: Subject = {
   start: (app, { callerOf }) => {
-    const openTasks = personData(
-      person =>
-        new Map(
-          (sampleDays(person) ? makeTasks(sayIn(languageOf(person))) : []).map(task => [task.id, task]),
-        ),
-    )
+    const onSite = (site: string, path?: string | null) => path && site + path
 
     app.get('/api/v2/tasks', async (request): Promise<TasksAnswer> => ({
       tasks: [...openTasks(callerOf(request)).values()].map(task => ({
         ...task,
-        video_poster_url: task.video_poster_url && siteOf(request) + task.video_poster_url,
+        video_poster_url: onSite(siteOf(request), task.video_poster_url),
+        video_source_url: onSite(siteOf(request), task.video_source_url),
       })),
     }))
     app.post<{ Params: { id: string } }>('/api/v1/phase_content/:id', async (request, reply) => {

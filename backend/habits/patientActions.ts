@@ -6,7 +6,8 @@ import type {
   PatientActionRequest,
   PatientActionsAnswer,
 } from '@zelto/wire/patientActions'
-import { languageOf, type Say, sayIn } from '../language'
+import { completeAction } from '../journey/assignedActions'
+import { type Say, sayLater } from '../language'
 import { type Person, sampleDays, timeAt } from '../people'
 import { personData } from '../personData'
 import { readingsOf, timeOf, valueOf } from '../readings/storedReadings'
@@ -122,7 +123,7 @@ const toAction = (person: Person, { name, start, end, done = [], ...own }: Sampl
     patient_action_id: id,
     zelto_id: person.zeltoId,
     action_template_id: name,
-    populated_title: own.title.replace('{value}', own.variable_value ?? ''),
+    populated_title: own.title.replaceAll('{value}', own.variable_value ?? ''),
     type: 'checkmark',
     start_date_utc: startDate,
     end_date_utc: end ? timeAt(end, 12).toUTCString() : null,
@@ -138,9 +139,8 @@ const toAction = (person: Person, { name, start, end, done = [], ...own }: Sampl
   }
 }
 
-/** The texts are in the language that the person has when the actions are first asked for. */
 const actionsOf = (make: (say: Say, person: Person) => Sample[]) =>
-  personData(person => make(sayIn(languageOf(person)), person).map(sample => toAction(person, sample)))
+  personData(person => make(sayLater, person).map(sample => toAction(person, sample)))
 
 const withReadings = (person: Person, action: PatientActionAnswer): PatientActionAnswer => ({
   ...action,
@@ -192,7 +192,7 @@ const biomarkerActionsOf = actionsOf(makeBiomarkerActions)
 
 /** Assigns the habit that a step of a course brings with it. */
 export const addHabit = (person: Person) => {
-  const title = sayIn(languageOf(person))('Measure before breakfast', 'Mida antes del desayuno')
+  const title = sayLater('Measure before breakfast', 'Mida antes del desayuno')
   habitsOf(person).push(toAction(person, { name: 'measure', title, start: 0 }))
 }
 
@@ -229,10 +229,13 @@ export const patientActions: Subject = {
     app.patch<Route & { Body: PatientActionCompletionAnswer }>(
       '/api/v1/patients/actions/:id/completions',
       async (request): Promise<PatientActionCompletionAnswer> => {
-        const action = find(habitsOf(callerOf(request)), request.params.id)
+        const person = callerOf(request)
         checkTime(request.body?.completed_on_utc)
         const id = request.body.patient_action_completion_id ?? randomUUID()
         const completion = { ...request.body, patient_action_completion_id: id }
+        // A step that ends with its order, such as that of the starter kit.
+        if (completeAction(person, request.params.id)) return completion
+        const action = find(habitsOf(person), request.params.id)
         const completions = action.completions!
         const index = completions.findIndex(each => each.patient_action_completion_id === id)
         completions.splice(index < 0 ? completions.length : index, 1, completion)

@@ -1,12 +1,8 @@
-import type { FastifyRequest } from 'fastify'
-import { type Language, sayIn } from '../language'
+import { sayIn } from '../language'
 import type { Subject } from '../server/Subject'
 import { webPage } from '../server/webPage'
 import { formPage } from './formPage'
-
-/** Their addresses name no language, so the browser's own counts. */
-const languageOfBrowser = ({ headers }: FastifyRequest): Language =>
-  headers['accept-language']?.startsWith('es') ? 'es' : 'en'
+import { languageOfBrowser } from './languageOfBrowser'
 
 const FEEDBACK_FORM = '/forms/content-feedback'
 /** The form's name for the id of the food or the recipe. */

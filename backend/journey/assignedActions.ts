@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { AssignedAction, AssignedSeries } from '@zelto/wire/contentActions'
 import { enrollmentActions, enrollmentSeries } from '../enrollment/enrollmentContent'
-import { languageOf, sayIn } from '../language'
+import { type Say, sayLater } from '../language'
 import { type Person, timeAt } from '../people'
 import { personData } from '../personData'
 import { Refusal } from '../server/refusal'
@@ -59,18 +59,7 @@ const PLACES: Partial<Record<string, { stage: number; course: number; done?: num
   'diabetes@example.com': { stage: 0, course: 0 },
 }
 
-const makeState = (person: Person): State => {
-  const say = sayIn(languageOf(person))
-  const journey = makeJourney(say)
-  const place = PLACES[person.email]
-  if (!place) return { journey, series: [], single: [] }
-  const course = journey[place.stage]!.courses.at(place.course)!
-  const series = [assignCourse(course, place.done)]
-  if (person.email === 'diabetes@example.com') series[0]!.oneTimeActions[1]!.bringsHabit = true
-  return { journey, series, single: person.email === 'reversal@example.com' ? makeSingle(say) : [] }
-}
-
-const makeSingle = (say: ReturnType<typeof sayIn>): Assigned[] => [
+const weekendAndQuestions = (say: Say): Assigned[] => [
   assign(
     {
       id: 'plan-your-weekend',
@@ -104,6 +93,41 @@ const makeSingle = (say: ReturnType<typeof sayIn>): Assigned[] => [
   ),
 ]
 
+const starterKit = (say: Say): Assigned[] => [
+  assign(
+    {
+      id: 'order-your-starter-kit',
+      title: say('Order your starter kit', 'Pida su kit de inicio'),
+      contentType: 'task',
+      minutes: 3,
+      what: say(
+        'We send you your meter, strips and a scale. Tell us where to.',
+        'Le enviaremos su medidor, tiras y una báscula. Díganos a dónde.',
+      ),
+      link: '/request-starter-kit',
+      label: say('Order', 'Pedir'),
+    },
+    { type: 'questionnaire', createdOnUtc: timeAt(0, 0).toISOString() },
+  ),
+]
+
+/** The steps that belong to no course. */
+const SINGLE_STEPS: Partial<Record<string, (say: Say) => Assigned[]>> = {
+  'reversal@example.com': weekendAndQuestions,
+  'new@example.com': starterKit,
+}
+
+const makeState = (person: Person): State => {
+  const journey = makeJourney(sayLater)
+  const place = PLACES[person.email]
+  const single = SINGLE_STEPS[person.email]?.(sayLater) ?? []
+  if (!place) return { journey, series: [], single }
+  const course = journey[place.stage]!.courses.at(place.course)!
+  const series = [assignCourse(course, place.done)]
+  if (person.email === 'diabetes@example.com') series[0]!.oneTimeActions[1]!.bringsHabit = true
+  return { journey, series, single }
+}
+
 const stateOf = personData(makeState)
 
 export const journeyOf = (person: Person) => stateOf(person).journey
@@ -125,7 +149,7 @@ export const assignAction = (person: Person, contentId: string) => {
   const { single } = stateOf(person)
   const held = single.find(({ actionContentId }) => actionContentId === contentId)
   if (held) return held
-  const content = enrollmentActions(sayIn(languageOf(person))).find(({ id }) => id === contentId)
+  const content = enrollmentActions(sayLater).find(({ id }) => id === contentId)
   if (!content) throw new Refusal(404, 'There is no such action.')
   const action = assign(content, { slug: content.slug, createdOnUtc: new Date().toISOString() })
   single.push(action)
@@ -135,7 +159,7 @@ export const assignAction = (person: Person, contentId: string) => {
 /** Gives a person a series of the enrollment, unless they have it. Tells whether there is one. */
 export const assignSeries = (person: Person, contentId: string) => {
   const { series } = stateOf(person)
-  const content = enrollmentSeries(sayIn(languageOf(person))).find(({ id }) => id === contentId)
+  const content = enrollmentSeries(sayLater).find(({ id }) => id === contentId)
   if (content && !series.some(({ seriesContentId }) => seriesContentId === contentId))
     series.push(assignCourse(content))
   return !!content

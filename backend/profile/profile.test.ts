@@ -62,3 +62,22 @@ test('a photo can be seen at the address in the profile', async () => {
   const shown = await website.inject(patientUser.photoUrl)
   expect([shown.headers['content-type'], shown.rawPayload]).toEqual(['image/jpeg', photo])
 })
+
+test('sample texts follow a change of the language', async () => {
+  const { call, ask, logIn } = start()
+  const { token, zelto_id } = await logIn()
+  const readTitles = async () => {
+    const { body } = await call('GET', '/api/v2/tasks', undefined, token)
+    const { seriesList } = await ask(token, `{ seriesList(zeltoId: "${zelto_id}") { title } }`)
+    return [body.tasks[0].title, seriesList[0].title]
+  }
+  const [task, course] = await readTitles()
+  expect(task).toBe('Three breakfasts without bread')
+  await ask(
+    token,
+    `mutation { updatePatientProfile(zeltoId: "${zelto_id}", versionId: "1", preferredLanguage: "es") {
+      patientUser { zeltoId }
+    } }`,
+  )
+  expect(await readTitles()).toEqual(['Tres desayunos sin pan', expect.not.stringContaining(course)])
+})

@@ -9,7 +9,6 @@ import type {
 import { ownProfile } from '../people'
 import { keepPicture } from '../server/pictures'
 import { Refusal } from '../server/refusal'
-import { siteOf } from '../server/siteOf'
 import type { Subject } from '../server/Subject'
 
 export const profile: Subject = {
@@ -92,7 +91,7 @@ export const profile: Subject = {
       const profile = ownProfile(callerOf(request))
       const photo = request.body instanceof FormData && request.body.get('photo')
       if (!(photo instanceof Blob)) throw new Refusal(422, 'A photo is missing.')
-      profile.photoUrl = siteOf(request) + keepPicture(photo)
+      profile.photoUrl = keepPicture(photo)
       return reply.code(204).send()
     })
 

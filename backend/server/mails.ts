@@ -3,14 +3,14 @@ import type { Person } from '../people'
 import { Refusal } from './refusal'
 
 export interface Mail {
-  /** An email address, or a phone number if it is a text message. */
+  /** An email address, or a phone number if it is a text message. Notifications go to the address, too. */
   to: string
   text: string
-  /** A path of the app. Its last part is a token that works once. */
+  /** A path of the app. In mails and text messages its last part is a token that works once. */
   link: string
 }
 
-/** The mails and text messages that the back end would send. */
+/** The mails, text messages and notifications that would be sent. */
 export class Mails {
   sent: Mail[] = []
   /** Called with each new mail. */
@@ -20,6 +20,10 @@ export class Mails {
   send(person: Person, to: string, text: string, path: string) {
     const mail = { to, text, link: `${path}/${randomBytes(16).toString('hex')}` }
     this.readers.set(mail.link, person)
+    this.deliver(mail)
+  }
+
+  deliver(mail: Mail) {
     this.sent.push(mail)
     this.onSend?.(mail)
   }

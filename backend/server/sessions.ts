@@ -36,11 +36,14 @@ export class Sessions {
     return this.open(session.person)
   }
 
+  find(token: string | undefined) {
+    return this.all.find(each => each.token === token && each.expiration > Date.now() / 1000)
+  }
+
   /** The session of the bare token in "Authorization". */
   of(token: string | undefined): Session {
-    const session = this.all.find(each => each.token === token)
-    if (!session || session.expiration <= Date.now() / 1000)
-      throw new Refusal(401, 'Your session is invalid or has expired.')
+    const session = this.find(token)
+    if (!session) throw new Refusal(401, 'Your session is invalid or has expired.')
     return session
   }
 

@@ -1,4 +1,5 @@
 import type { ErrorBody } from '@zelto/wire/errors'
+import { languageOf, readIn } from '../language'
 import { websiteSubjects } from '../subjects'
 import type { Calls } from './calls'
 import { makeContext } from './context'
@@ -9,6 +10,12 @@ import { siteOf } from './siteOf'
 
 export const makeWebsite = (calls: Calls, context = makeContext()) => {
   const app = makeServer(calls, (message): ErrorBody => ({ message }))
+  // Sample data may have texts in both languages.
+  app.addHook('onSend', async (request, _reply, body) => {
+    if (typeof body !== 'string') return body
+    const person = context.sessions.find(request.headers.authorization)?.person
+    return readIn(person ? languageOf(person) : 'en', body)
+  })
   const roots = websiteSubjects.map(subject => subject.start(app, context))
 
   app.post('/graphql', async request => {

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { EndActionData, EndPatientActionInput, InsightAction } from '@zelto/wire/insights'
-import { languageOf, type Say, sayIn } from '../language'
+import { type Say, sayLater } from '../language'
 import { ownProfile, type Person, weekBefore } from '../people'
 import { personData } from '../personData'
 import type { Subject } from '../server/Subject'
@@ -98,9 +98,7 @@ const toInsight = ({ assigned: [day, time], isOver, ...own }: Sample): InsightAc
 }
 
 /** All insights that a person was sent, also those that they have closed. */
-export const allInsightsOf = personData(person =>
-  (makeSamples(sayIn(languageOf(person)))[person.email] ?? []).map(toInsight),
-)
+export const allInsightsOf = personData(person => (makeSamples(sayLater)[person.email] ?? []).map(toInsight))
 
 /** The insights that a person is shown at a place in the app. */
 export const insightsOf = (person: Person, location?: string) =>

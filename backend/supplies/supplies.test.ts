@@ -19,11 +19,19 @@ test('supplies go to the main address, which an order may change', async () => {
     await ask(
       token,
       `{
+        patientSupplyDeliveries(zeltoId: "${zeltoId}") { deliveries { address items { title } } }
         requestSuppliesForm(zeltoId: "${zeltoId}") { firstName address { street1 } devices { type } }
         questionnaire(name: "request-starter-kit", zeltoId: "${zeltoId}") { fhirJson initialAnswers { linkId } }
       }`,
     ),
   ).toEqual({
+    patientSupplyDeliveries: {
+      deliveries: [
+        { address: expect.stringContaining('2 Side Street'), items: [{ title: 'Lancets' }] },
+        { address: expect.stringContaining('1 Main Street'), items: [{ title: 'Lancets' }] },
+        ...Array.from({ length: 4 }, () => expect.anything()),
+      ],
+    },
     requestSuppliesForm: {
       firstName: 'Jordan',
       address: { street1: '1 Main Street' },

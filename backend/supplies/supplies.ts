@@ -1,10 +1,17 @@
 import { randomUUID } from 'node:crypto'
-import type { FhirQuestionnaire, QuestionnaireResponseAnswer } from '@zelto/wire/questionnaire'
-import type { RequestSuppliesForm, SuppliesRequestAnswer, SuppliesRequestData } from '@zelto/wire/supplies'
+import type { QuestionnaireResponseAnswer } from '@zelto/wire/questionnaire'
+import type {
+  RequestSuppliesForm,
+  SuppliesRequestAnswer,
+  SuppliesRequestData,
+  SupplyOrdersData,
+} from '@zelto/wire/supplies'
 import { ownProfile, type Person } from '../people'
 import type { Subject } from '../server/Subject'
+import { starterKitOf } from './starterKit'
+import { deliveriesTo, sendSupplies } from './supplyOrders'
 
-type Address = RequestSuppliesForm['address']
+type Address = NonNullable<RequestSuppliesForm['address']>
 
 const HOME: Address = {
   street1: '12 Harbor Street',
@@ -14,25 +21,11 @@ const HOME: Address = {
   zip: '94607',
 }
 
-const item = (linkId: string, type: string, children?: object[]) => ({
-  linkId: { value: linkId },
-  type: { value: type },
-  item: children,
-})
+/** The blood meters that aren't the programme's own. */
+const OTHER_METERS: Partial<Record<string, string>> = { 'diabetes@example.com': 'OneTouch' }
 
-const STARTER_KIT = {
-  id: { value: 'request-starter-kit' },
-  item: [
-    item('hasBloodPressureCuff', 'BOOLEAN'),
-    item('hasXLScale', 'BOOLEAN'),
-    item('shippingAddress', 'GROUP', [
-      ...['street', 'aptUnit', 'city', 'state', 'zip'].map(field =>
-        item(`shippingAddress.${field}`, 'STRING'),
-      ),
-      item('shippingAddress.isMain', 'BOOLEAN'),
-    ]),
-  ],
-}
+/** One that the app's form refuses until it is corrected. */
+const LONG_ZIP = '94607-1234'
 
 /** Forms for ordering things. */
 export const supplies: Subject = {
@@ -40,6 +33,7 @@ export const supplies: Subject = {
     extend type Query {
       requestSuppliesForm(zeltoId: String!): RequestSuppliesForm
       questionnaire(name: String!, zeltoId: String!): Questionnaire
+      patientSupplyDeliveries(zeltoId: String!): PatientSupplyDeliveries
     }
     extend type Mutation {
       createSuppliesRequest(requestData: CreateSuppliesRequestInput!): CreateSuppliesRequest
@@ -96,6 +90,24 @@ export const supplies: Subject = {
       supplyRequestId: ID
     }
 
+    type PatientSupplyDeliveries {
+      zeltoId: String!
+      deliveries: [SupplyOrder!]!
+    }
+    type SupplyOrder {
+      orderId: String!
+      shippedDate: String!
+      carrier: String
+      trackingNumber: String
+      trackingUrl: String
+      address: String!
+      items: [SupplyItem!]!
+    }
+    type SupplyItem {
+      title: String!
+      quantity: String!
+    }
+
     type Questionnaire {
       fhirJson: String!
       initialAnswers: [InitialAnswer!]
@@ -111,8 +123,10 @@ export const supplies: Subject = {
       id: ID
     }
   `,
-  start: () => {
+  start: (_app, context) => {
     const addresses = new Map<Person, Address>()
+    const addressOf = (person: Person) =>
+      addresses.get(person) ?? (person.email === 'reversal@example.com' ? { ...HOME, zip: LONG_ZIP } : HOME)
 
     return person => ({
       requestSuppliesForm: ({ zeltoId }: { zeltoId: string }): RequestSuppliesForm => {
@@ -120,6 +134,9 @@ export const supplies: Subject = {
           person,
           zeltoId,
         )
+        const otherMeter = OTHER_METERS[person.email]
+        // Those without an employer order by a form on the web.
+        const mayUseApp = participantType === 'Enterprise'
         const [firstName = null, lastName = null] = name?.split(' ') ?? []
         return {
           zeltoId,
@@ -128,30 +145,42 @@ export const supplies: Subject = {
           firstName,
           lastName,
           adaptedOn,
-          address: addresses.get(person) ?? HOME,
+          address: addressOf(person),
           devices: [
-            { id: `meter-${person.userId}`, model: 'Sample meter', status: 'active', type: 'ketone' },
+            {
+              id: `meter-${person.userId}`,
+              model: otherMeter ?? 'Zelto meter',
+              status: 'active',
+              type: otherMeter ? 'glucose' : 'ketone',
+            },
           ],
           currentPlanDefinitionName: currentPlanDefinition?.name.value ?? null,
-          nativeSupplyRequestFormEnabled: true,
+          nativeSupplyRequestFormEnabled: mayUseApp,
           participantType,
-          releaseStatus: { isInRelease: true, isUserActive: true },
+          releaseStatus: { isInRelease: mayUseApp, isUserActive: mayUseApp },
         }
       },
       createSuppliesRequest: ({
-        requestData: { zeltoId, makeDefault, street1, street2, city, state, zip },
+        requestData,
       }: {
         requestData: SuppliesRequestData
       }): SuppliesRequestAnswer['createSuppliesRequest'] => {
+        const { zeltoId, makeDefault, street1, street2, city, state, zip } = requestData
         ownProfile(person, zeltoId)
         if (makeDefault) addresses.set(person, { street1, street2, city, state, zip })
-        return { supplyRequestId: randomUUID() }
+        return { supplyRequestId: sendSupplies(person, requestData) }
       },
-      questionnaire: ({ name, zeltoId }: { name: string; zeltoId: string }): FhirQuestionnaire | null => {
+      patientSupplyDeliveries: ({
+        zeltoId,
+      }: {
+        zeltoId: string
+      }): SupplyOrdersData['patientSupplyDeliveries'] => {
         ownProfile(person, zeltoId)
-        return name === STARTER_KIT.id.value
-          ? { fhirJson: JSON.stringify(STARTER_KIT), initialAnswers: [] }
-          : null
+        return { zeltoId, deliveries: deliveriesTo(person, context.outsideUrl) }
+      },
+      questionnaire: ({ name, zeltoId }: { name: string; zeltoId: string }) => {
+        ownProfile(person, zeltoId)
+        return starterKitOf(person, name)
       },
       createQuestionnaireResponse: (): QuestionnaireResponseAnswer['createQuestionnaireResponse'] => ({
         id: randomUUID(),

@@ -4,6 +4,9 @@
 /** The article that introduces the skills. */
 export const INTRODUCTORY_ARTICLE_ID = 'learn-about-zeltolife'
 
+/** What can be eaten, on one page. */
+export const CHEAT_SHEET_ID = 'zelto-cheat-sheet'
+
 /** The form of the help centre that asks what somebody thinks of the assistant. */
 export const ASSISTANT_FEEDBACK_FORM_ID = 'assistant-feedback'
 

@@ -2,6 +2,7 @@ import type { MessageCatalogModule } from './catalog'
 import { activity } from './catalogs/activity'
 import { appAccess } from './catalogs/appAccess'
 import { base } from './catalogs/base'
+import { benefitsTeam } from './catalogs/benefitsTeam'
 import { biomarkers } from './catalogs/biomarkers'
 import { capture } from './catalogs/capture'
 import { carePlan } from './catalogs/carePlan'
@@ -34,11 +35,14 @@ import { screener } from './catalogs/screener'
 import { search } from './catalogs/search'
 import { sectionTable } from './catalogs/sectionTable'
 import { session } from './catalogs/session'
+import { settings } from './catalogs/settings'
 import { staff } from './catalogs/staff'
 import { supplies } from './catalogs/supplies'
+import { supplyForms } from './catalogs/supplyForms'
 import { support } from './catalogs/support'
 import { today } from './catalogs/today'
 import { treatmentJourney } from './catalogs/treatmentJourney'
+import { videos } from './catalogs/videos'
 import { webPages } from './catalogs/webPages'
 import { weeklySummary } from './catalogs/weeklySummary'
 import type { MessageDescriptor } from './message'
@@ -75,9 +79,13 @@ export const catalogs = {
   support,
   webPages,
   menu,
+  settings,
+  benefitsTeam,
   patientProfile,
   profileEdits,
   supplies,
+  supplyForms,
+  videos,
   insurance,
   payment,
   forms,

@@ -42,3 +42,20 @@ export interface SuppliesRequestData {
 export interface SuppliesRequestAnswer {
   createSuppliesRequest: { supplyRequestId: string | null } | null
 }
+
+/** What was sent to a patient by post. */
+export interface SupplyOrder {
+  orderId: string
+  /** As it is shown, usually a day: "2026-03-02". */
+  shippedDate: string
+  carrier: string | null
+  trackingNumber: string | null
+  trackingUrl: string | null
+  address: string
+  items: { title: string; quantity: string }[]
+}
+
+/** Query patientSupplyDeliveries. The newest comes first. */
+export interface SupplyOrdersData {
+  patientSupplyDeliveries: { zeltoId: string; deliveries: SupplyOrder[] } | null
+}

@@ -18,3 +18,8 @@ export interface CurrentVideoAnswer {
   latest_available_video?: VideoAnswer | null
   video_blocked_by_tasks?: boolean
 }
+
+/** POST /api/v1/program_content/video reports that the patient has watched it. */
+export interface WatchedVideoRequest {
+  phase_content_sequence_id: number
+}

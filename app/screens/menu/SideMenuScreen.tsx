@@ -1,11 +1,13 @@
 import { onShellEvent, type ScreenProps, useAppeared } from '@zelto/platform/navigation'
 import { useEffect } from 'react'
+import { useMainScreen } from '../../navigation/screenTracking'
 import { setSideMenuVisible } from '../../store/creators/appState'
 import { useDispatch } from '../../store/hooks'
-import NotAvailableYet from '../pending/NotAvailableYet'
+import { MoreMenuContents } from './MoreMenuContents'
 
-/** The side menu of patients. Its rows are still to be built: so far one can only log out. */
+/** The side menu of patients: the way to everything that is no tab. */
 const SideMenuScreen = ({ componentId }: ScreenProps) => {
+  useMainScreen(componentId)
   const dispatch = useDispatch()
   useAppeared(() => void dispatch(setSideMenuVisible(true)))
   useEffect(
@@ -15,7 +17,8 @@ const SideMenuScreen = ({ componentId }: ScreenProps) => {
       }),
     [componentId, dispatch],
   )
-  return <NotAvailableYet componentId={componentId} />
+  return <MoreMenuContents componentId={componentId} />
 }
+SideMenuScreen.options = { topBar: { visible: false } }
 
 export default SideMenuScreen

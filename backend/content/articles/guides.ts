@@ -1,5 +1,5 @@
 import type { MakeArticles } from '../Article'
-import { paragraph } from '../blocks'
+import { bullet, heading, paragraph } from '../blocks'
 
 /** The guides of the older resource site. Links know them by their slugs there. */
 export const guides: MakeArticles = ({ say }) => [
@@ -97,6 +97,27 @@ export const guides: MakeArticles = ({ say }) => [
           'Quédese con lo que funciona y olvide lo demás. Nadie lo cambia todo de una vez.',
         ),
       ),
+    ],
+  },
+  {
+    slug: 'zelto-cheat-sheet',
+    title: say('Zelto Cheat Sheet', 'Guía rápida de Zelto'),
+    preview: say(
+      'What to eat, what to leave, and how much: on one page.',
+      'Qué comer, qué evitar y cuánto: en una página.',
+    ),
+    minutes: 2,
+    picture: 'vegetables',
+    body: [
+      heading(2, say('As much as you like', 'Todo lo que quiera')),
+      bullet(1, say('Leafy greens, cucumber, zucchini', 'Verduras de hoja verde, pepino, calabacín')),
+      bullet(1, say('Water, tea and coffee without sugar', 'Agua, té y café sin azúcar')),
+      heading(2, say('As much as your care plan says', 'Lo que diga su plan de atención')),
+      bullet(1, say('Fish, meat, eggs, tofu', 'Pescado, carne, huevos, tofu')),
+      bullet(1, say('Berries, nuts, plain yogurt', 'Bayas, nueces, yogur natural')),
+      heading(2, say('Better not', 'Mejor no')),
+      bullet(1, say('Bread, rice, pasta, potatoes', 'Pan, arroz, pasta, papas')),
+      bullet(1, say('Juice, soda, sweets', 'Jugos, refrescos, dulces')),
     ],
   },
 ]

@@ -38,7 +38,7 @@ export const wellbeing: MakeArticles = ({ say, site, outsideUrl }) => [
     minutes: 2,
     picture: 'walk',
     body: [
-      video(`${outsideUrl}/videos/breathe-for-two-minutes.mp4`),
+      video(`${site}/resources/wp-content/videos/breathe-for-two-minutes`),
       paragraph(
         say(
           'Sit down and put both feet on the floor. Breathe in through your nose while you count to four, and out while you count to six.',

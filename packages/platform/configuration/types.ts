@@ -9,6 +9,9 @@ export interface NativeConfiguration {
   OUTSIDE_URL?: string
   /** Any non-empty text turns on the app's debug mode. */
   DEBUG_MODE?: string
+  /** The push service, and the app's id there. Only the screen that tries notifications calls it. */
+  PN_URL?: string
+  NOTIFICATION_SERVICE_ID?: string
   /** The API key for product analytics. Without it no events are sent. */
   AMPLITUDE_API_KEY?: string
   /** The app's id at the service that searches content, and its key, which can do nothing but search. */

@@ -10,6 +10,7 @@ export {
   dismissAllModals,
   dismissModal,
   dismissOverlay,
+  isInRoot,
   mergeOptions,
   openModalIds,
   pop,

@@ -120,6 +120,12 @@ export const openModalIds = () =>
     .modals.flatMap(componentsOf)
     .map(({ id }) => id)
 
+/** Whether a component with this id is in the root, in view or not. */
+export const isInRoot = (id?: string) => {
+  const { root } = shell.get()
+  return !!root && componentsOf(root).some(component => component.id === id)
+}
+
 /** Shows a component above everything else. If it is already shown with this id, it only gets the new props. */
 export const showOverlay = (overlay: ComponentNode) =>
   runIfRegistered(overlay, state => withOverlay(state, overlay))

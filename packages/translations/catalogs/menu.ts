@@ -7,6 +7,7 @@ export const menu = catalog({
   carePlanTitle: ['My Care Plan', 'Mi plan de atención'],
   hrLoveTitle: ['❤ Your HR Department', '❤ Su departamento de Recursos Humanos'],
   learn: ['Learn', 'Aprender'],
+  zelto_research: ['Research', 'Investigación'],
   skills: ['Skills', 'Habilidades'],
   resourceCenter: ['Resource Center', 'Centro de recursos'],
   foodGuide: ['Food Guide', 'Guía de alimentos'],

@@ -1,0 +1,27 @@
+import { Colors } from '@zelto/theme/colors'
+import { ContentContainer } from '@zelto/theme/ContentContainer'
+import { type ComponentProps, type ReactNode } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import SectionHeader from '../../components/text/SectionHeader'
+
+const styles = StyleSheet.create({ section: { backgroundColor: Colors.white } })
+
+interface Props extends Pick<ComponentProps<typeof SectionHeader>, 'icon' | 'label' | 'labelMessage'> {
+  headerProps?: ComponentProps<typeof SectionHeader>
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/** A part of a menu or of a page, on white. */
+const MenuSection = ({ icon, label, labelMessage, headerProps, style, children }: Props) => (
+  <View style={[styles.section, style]}>
+    <ContentContainer>
+      {(label || labelMessage) && (
+        <SectionHeader icon={icon} label={label} labelMessage={labelMessage} {...headerProps} />
+      )}
+      {children}
+    </ContentContainer>
+  </View>
+)
+
+export default MenuSection

@@ -1,0 +1,123 @@
+import { PrivacyPolicyLink } from '@zelto/components/links/PrivacyPolicyLink'
+import { captureMessage } from '@zelto/platform/crashReporter'
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { FontWeight } from '@zelto/theme/fonts'
+import { SeparatedList } from '@zelto/theme/SeparatedList'
+import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { useEffect } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { logout } from '../../actions/session/logout'
+import { ClickableElement } from '../../analytics/elements'
+import { getCommonProperties, logClickEvent, logEventLogOut } from '../../analytics/events'
+import { useSuppliesFormDataUserDetails } from '../../api/supplies'
+import AppButton from '../../components/buttons/AppButton'
+import PATabLoadingOverlay from '../../components/notices/PATabLoadingOverlay'
+import { UnseenHeading } from '../../components/text/UnseenHeading'
+import { navigateToWebViewScreen } from '../../navigation/screens'
+import { PRIVACY_POLICY_URL } from '../../settings'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { selectWebsiteURL } from '../../store/slices/config'
+import {
+  selectCurrentPlanDefinitionName,
+  selectHasResourceCenter,
+  selectUser,
+  selectUserHasZeltoMeterDevice,
+} from '../../store/slices/user'
+import { VersionNumber } from '../login/VersionNumber'
+import MenuSection from './MenuSection'
+import { menuSections } from './menuSections'
+import { MoreMenuRow } from './MoreMenuRow'
+import { useMenuFlags } from './useMenuFlags'
+
+const DOT = '·'
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingVertical: Space[6], backgroundColor: Colors.white },
+  // In line with the rows.
+  heading: { paddingHorizontal: Sizes.GUTTER_SIZE_LARGE },
+  logOut: { ...FontWeight.semibold, color: Colors.ironRed700 },
+  footer: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: Sizes.GUTTER_SIZE,
+  },
+  dot: { paddingLeft: 8 },
+})
+
+/** Whether the patient orders supplies in the app. All others have a form on the web. */
+const useOrdersInApp = (zeltoId: string | null) => {
+  const { data, error } = useSuppliesFormDataUserDetails(zeltoId ?? '')
+  const problem = error?.message
+  useEffect(() => {
+    if (problem) captureMessage(problem, { level: 'error' })
+  }, [problem])
+  return data?.requestSuppliesForm?.releaseStatus?.isUserActive === true
+}
+
+/** All rows of the side menu, the way out of the session, and the version. */
+export const MoreMenuContents = ({ componentId }: { componentId: string }) => {
+  const dispatch = useDispatch()
+  const { email, userId, zeltoId, participantType } = useSelector(selectUser)
+  const flags = useMenuFlags()
+  const facts = {
+    email,
+    userId,
+    participantType,
+    plan: useSelector(selectCurrentPlanDefinitionName),
+    hasMeter: useSelector(selectUserHasZeltoMeterDevice),
+    hasResourceCenter: useSelector(selectHasResourceCenter),
+    websiteURL: useSelector(selectWebsiteURL),
+    ordersInApp: useOrdersInApp(zeltoId),
+  }
+  if (!flags) return <PATabLoadingOverlay />
+  const properties = getCommonProperties(componentId)
+  return (
+    // With `tabIndex` the keyboard can scroll it.
+    <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
+      <UnseenHeading message={messages.more} />
+      {menuSections({ ...facts, ...flags }).map(({ heading, items }) => (
+        <MenuSection
+          key={heading?.id ?? 'account'}
+          labelMessage={heading}
+          headerProps={{ textContainerStyle: styles.heading }}
+        >
+          <SeparatedList showLast={false}>
+            {items.map(item => (
+              <MoreMenuRow key={item.message.id} componentId={componentId} item={item} />
+            ))}
+          </SeparatedList>
+        </MenuSection>
+      ))}
+      <AppButton
+        type="plainText"
+        labelMessage={messages.logOut}
+        labelStyle={styles.logOut}
+        onPress={() => {
+          logEventLogOut(properties)
+          void dispatch(logout())
+        }}
+      />
+      <View style={styles.footer}>
+        <VersionNumber />
+        <AppText type="explanatory" style={styles.dot}>
+          {DOT}
+        </AppText>
+        <PrivacyPolicyLink
+          onPress={() => {
+            logClickEvent(ClickableElement.PrivacyPolicy, properties)
+            void navigateToWebViewScreen({
+              url: PRIVACY_POLICY_URL,
+              label: intlFormatMessage(messages.privacy_policy_external),
+            })
+          }}
+        />
+      </View>
+    </ScrollView>
+  )
+}

@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react'
+import { applyFlag } from '../../flags/applyFlag'
+import { featureFlagKeys } from '../../flags/featureFlagKeys'
+import { ZeltoLaunchDarklyClient } from '../../flags/flagClient'
+import { type ResourcesRedirect } from '../../navigation/normalizeTarget'
+
+const readFlags = async () => {
+  const [redirect, hidesUnusedFeatures, showsShipments] = await Promise.all([
+    ZeltoLaunchDarklyClient.getJSONFlag<ResourcesRedirect>(featureFlagKeys.deprecate_wordpress, {}),
+    ZeltoLaunchDarklyClient.getBooleanFlag(featureFlagKeys.hide_unused_features, false),
+    ZeltoLaunchDarklyClient.getBooleanFlag(featureFlagKeys.my_supply_shipments, false),
+  ])
+  return { redirectsResources: !!redirect.redirect_to_discover_page, hidesUnusedFeatures, showsShipments }
+}
+
+type MenuFlags = Awaited<ReturnType<typeof readFlags>>
+
+const DEFAULTS: MenuFlags = { redirectsResources: false, hidesUnusedFeatures: false, showsShipments: false }
+
+/** Nothing until they are read, or the flag service has been silent for too long. */
+export const useMenuFlags = () => {
+  const [flags, setFlags] = useState<MenuFlags>()
+  useEffect(() => applyFlag(readFlags(), DEFAULTS, setFlags), [])
+  return flags
+}

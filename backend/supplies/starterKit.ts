@@ -1,0 +1,43 @@
+import type { FhirQuestionnaire } from '@zelto/wire/questionnaire'
+import type { Person } from '../people'
+
+const item = (linkId: string, type: string, children?: object[]) => ({
+  linkId: { value: linkId },
+  type: { value: type },
+  item: children,
+})
+
+const QUESTIONNAIRE = {
+  id: { value: 'request-starter-kit' },
+  item: [
+    item('hasBloodPressureCuff', 'BOOLEAN'),
+    item('hasXLScale', 'BOOLEAN'),
+    item('shippingAddress', 'GROUP', [
+      ...['street', 'aptUnit', 'city', 'state', 'zip'].map(field =>
+        item(`shippingAddress.${field}`, 'STRING'),
+      ),
+      item('shippingAddress.isMain', 'BOOLEAN'),
+    ]),
+  ],
+}
+
+/** What is known before a person answers: which questions they are asked, one answer, and half of the address. */
+const KNOWN: Partial<Record<string, Record<string, string>>> = {
+  'new@example.com': {
+    isBMOC: 'true',
+    enableXLScale: 'true',
+    hasXLScale: 'false',
+    'shippingAddress.street': '8 Orchard Lane',
+    'shippingAddress.city': 'Fresno',
+    'shippingAddress.isMain': 'true',
+  },
+}
+
+/** The form for the order of the starter kit. */
+export const starterKitOf = ({ email }: Person, name: string): FhirQuestionnaire | null =>
+  name === QUESTIONNAIRE.id.value
+    ? {
+        fhirJson: JSON.stringify(QUESTIONNAIRE),
+        initialAnswers: Object.entries(KNOWN[email] ?? {}).map(([linkId, answer]) => ({ linkId, answer })),
+      }
+    : null

@@ -1,0 +1,4 @@
+import { catalog } from '../catalog'
+
+/** The page that thanks an employer. */
+export const benefitsTeam = catalog({})
