@@ -115,6 +115,8 @@ export const SideMenu = ({
           {isMounted ? <Page item={menu.left} isVisible={isVisible && isOpen} /> : null}
         </Animated.View>
       </Region>
+      {/* A second press on a row doesn't reach what comes into view behind the menu. */}
+      {isPanelVisible && !isOpen && <View style={StyleSheet.absoluteFill} />}
     </View>
   )
 }

@@ -1,0 +1,59 @@
+import { messages } from '@zelto/translations/messages'
+import { PlanDefinitionName } from '../../store/plans'
+import { type MenuFacts, menuSections } from './menuSections'
+
+const facts: MenuFacts = {
+  email: null,
+  userId: 7,
+  participantType: 'enterprise',
+  plan: PlanDefinitionName.Reversal,
+  hasMeter: false,
+  hasResourceCenter: true,
+  websiteURL: 'https://my.zelto.example',
+  ordersInApp: false,
+  redirectsResources: false,
+  hidesUnusedFeatures: false,
+  showsShipments: false,
+}
+
+const rowsOf = (own: Partial<MenuFacts>) => menuSections({ ...facts, ...own }).flatMap(({ items }) => items)
+const {
+  coachChangeTitle,
+  devicesAndSettings,
+  foodGuide,
+  hrLoveTitle,
+  mySupplyShipments,
+  requestSupplies,
+  resourceCenter,
+  settings,
+  skills,
+  weeklySummary,
+} = messages
+
+test.each([
+  ['without a plan', { plan: undefined }, [], []],
+  [
+    'in diabetes management',
+    { plan: PlanDefinitionName.DiabetesManagement, hasResourceCenter: false },
+    [],
+    [weeklySummary, resourceCenter, foodGuide, coachChangeTitle],
+  ],
+  ['whose employer pays', { participantType: 'Enterprise' }, [hrLoveTitle], []],
+  ['with a meter', { hasMeter: true }, [devicesAndSettings], [settings]],
+  ['with shipments', { showsShipments: true }, [mySupplyShipments], []],
+  ['without unused features', { hidesUnusedFeatures: true }, [], [skills, resourceCenter]],
+  ['whose resources are in Discover', { redirectsResources: true }, [], [resourceCenter]],
+])('a patient %s has another menu', (_name, own, more, fewer) => {
+  const usual = rowsOf({}).map(({ message }) => message)
+  const shown = rowsOf(own).map(({ message }) => message)
+  expect(shown.filter(message => !usual.includes(message))).toEqual(more)
+  expect(usual.filter(message => !shown.includes(message))).toEqual(fewer)
+})
+
+test('supplies are ordered in the app or by a form that knows the patient', () => {
+  const orderIn = (ordersInApp: boolean) =>
+    rowsOf({ ordersInApp }).find(({ message }) => message === requestSupplies)
+  expect(orderIn(true)).not.toHaveProperty('passProps')
+  const { searchParams } = new URL(String(orderIn(false)!.passProps!.url))
+  expect([...searchParams.values()]).toEqual(['', '7'])
+})

@@ -1,0 +1,41 @@
+import { messages } from '@zelto/translations/messages'
+import { journey, wordsOf } from './journey'
+
+type Text = Parameters<typeof wordsOf>[0]
+
+journey('the side menu leads to pages, forms and help', async ({ page, logIn, look, webPage }) => {
+  const press = (text: Text) => page.getByRole('button', { name: wordsOf(text), exact: true }).click()
+  const see = (text: string) => webPage.getByText(text).first().waitFor()
+  await logIn('nonclinical')
+  const open = async (row: Text) => {
+    await press(messages.more)
+    await press(row)
+  }
+  await press(messages.more)
+  await page.getByRole('button', { name: wordsOf(messages.profileTitle) }).waitFor()
+  await look('Side menu')
+  await press(messages.zelto_research)
+  await see('www.zelto.example/research')
+  await press('Back')
+
+  await open(messages.requestSupplies)
+  await see('nonclinical@example.com')
+  await look('Outside form')
+  await press('Back')
+
+  await open(messages.feedback)
+  await webPage.getByRole('textbox').first().waitFor()
+  // Below the form lies the help centre.
+  await press('Back')
+  await see('How can we help?')
+  await press('Back')
+
+  // A double press opens one screen.
+  await press(messages.more)
+  await page.getByRole('button', { name: wordsOf(messages.zeltoStore) }).dblclick()
+  await see('store.zelto.example')
+  await press('Back')
+  await press(messages.more)
+  await press(messages.privacyPolicyLink)
+  await see('www.zelto.example/privacy')
+})

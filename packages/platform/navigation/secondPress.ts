@@ -1,0 +1,2 @@
+/** Phones take no presses while one screen follows another. */
+export const ignoreSecondPress = () => () => {}
