@@ -68,12 +68,13 @@ journey(
 journey(
   'a video that can not be loaded says so, and the back button closes only the video',
   async ({ page, logIn, button, look, spoil, mend }) => {
-    await spoil({ path: '/api/v1/program_content/video/all', drop: true, times: 1 })
-    await spoil({ path: '/videos/702', status: 404 })
+    await spoil({ path: '/api/v1/program_content/video/all', drop: true })
     await openPath(page, '/et')
     await logIn('reversal')
     await page.getByText(wordsOf(messages.videosNotLoaded)).waitFor()
     await look('Educational videos that could not be loaded')
+    await mend()
+    await spoil({ path: '/videos/702', status: 404 })
     await button('Try Again').click()
 
     await page.getByRole('button', { name: PLAY }).first().click()
