@@ -37,7 +37,7 @@ journey('a half-written post outlives a renewal of the token', async hands => {
 })
 
 journey('no token of a session ever leaves the programme', async hands => {
-  const { page, logIn, button, look, read, outside, webPage } = hands
+  const { page, logIn, look, read, outside, webPage } = hands
   const followLink = async (path: string) => {
     // In a browser the path of the page is the link that has opened the app.
     await page.goto(new URL(path, page.url()).href)
@@ -71,7 +71,8 @@ journey('no token of a session ever leaves the programme', async hands => {
   // This video stands on a server outside.
   await followLink('/discover/content/measure-your-glucose')
   await page.getByRole('button', { name: wordsOf(messages.playVideo) }).click()
-  await button('Close').click()
+  await page.locator('video').waitFor()
+  await page.keyboard.press('Escape')
   await page.getByRole('button', { name: wordsOf('Close') }).click()
 
   await page.getByRole('tab', { name: wordsOf('Community') }).click()

@@ -24,6 +24,7 @@ import { fetchHasUsedStructuredChat } from './structuredChat/fetchHasUsedStructu
 import { fetchStructuredChatConversations } from './structuredChat/fetchStructuredChatConversations'
 import { fetchStructuredChatTopics } from './structuredChat/fetchStructuredChatTopics'
 import { fetchTasks } from './tasks'
+import { fetchContentVideos, fetchCurrentVideo } from './videos'
 import { fetchWeeklySummary } from './weeklySummary'
 
 const action = { patientActionId: '1', startDateUtc: 'Wed, 01 May 2024 17:00:00 GMT' } as PatientAction
@@ -62,6 +63,18 @@ const loads: Record<string, Row> = {
     fetchCarePlan(),
     { user_care_team: null },
     state => state.userCareTeam.error,
+  ],
+  videos: [
+    '/api/v1/program_content/video/all',
+    fetchContentVideos(),
+    { all_videos: [] },
+    state => state.content.allVideos.error,
+  ],
+  'current video': [
+    '/api/v1/program_content/video',
+    fetchCurrentVideo(),
+    {},
+    state => state.content.currentVideo.error,
   ],
   chat: ['/api/v1/chat', fetchChatMessages(), { messages: [] }, state => state.chat.error],
   topics: ['/api/v1/structured_chat/topics', fetchStructuredChatTopics(), { topics: [] }],

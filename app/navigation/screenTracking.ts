@@ -69,7 +69,7 @@ export const useAnyScreen = (componentId: string, properties?: Properties) => {
 }
 
 /** For each overlay that a person opens. */
-export const useOverlayScreen = (componentId: string) => {
-  useTrackScreen(componentId)
+export const useOverlayScreen = (componentId: string, properties?: Properties) => {
+  useTrackScreen(componentId, properties)
   useNavigationOverlay(componentId)
 }

@@ -1,8 +1,12 @@
 import type { Subject } from '../server/Subject'
 import { escapeHtml, webPage } from '../server/webPage'
+import { sendClip } from '../videos/sendClip'
 import { languageOfBrowser } from './languageOfBrowser'
 
-/** Every page of the outside world that the app only opens. Each says which one it stands for, and what came with it. */
+/**
+ * Every page of the outside world that the app only opens, and the videos there. Each page says which one it stands for,
+ * and what came with it.
+ */
 export const standIns: Subject = {
   start: app => {
     app.get<{ Params: { '*': string }; Querystring: Record<string, string> }>(
@@ -18,5 +22,6 @@ export const standIns: Subject = {
         return reply.type('text/html').send(webPage({ language, title: address, body }))
       },
     )
+    app.get('/videos/:name', async (_request, reply) => sendClip(reply))
   },
 }

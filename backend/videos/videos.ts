@@ -72,7 +72,7 @@ export const videos: Subject = {
 
     app.get('/videos/:name', async (_request, reply) => sendClip(reply))
     // Those within articles are only for people who have logged in.
-    app.get('/resources/wp-content/videos/:name', async (request, reply) => {
+    app.get('/resources/wp-content/*', async (request, reply) => {
       callerOf(request)
       return sendClip(reply)
     })

@@ -44,6 +44,12 @@
     }
   }
 
+  /** Can't play any video. */
+  class VideoPlayer extends Emitter {
+    status = 'error'
+  }
+  Object.assign(VideoPlayer.prototype, named('replace replaceAsync release', nothing))
+
   class FileSystemDirectory {
     validatePath() {}
   }
@@ -100,6 +106,7 @@
     ),
     ExpoNotificationsEmitter: { getLastNotificationResponse: gives(null) },
     ExpoPushTokenManager: { getDevicePushTokenAsync: resolves('token') },
+    ExpoVideo: { VideoPlayer },
     FileSystem: { FileSystemDirectory },
     I18nManager: { getConstants: gives({}) },
     ...named('IntentAndroid LinkingManager', links),
@@ -155,6 +162,7 @@
   globalThis.expo = {
     ...named('EventEmitter NativeModule SharedObject SharedRef', Emitter),
     modules: nativeModuleProxy,
+    getViewConfig: gives({ validAttributes: {}, directEventTypes: {} }),
   }
   globalThis.RN$Bridgeless = true
   globalThis.RN$registerCallableModule = nothing

@@ -1,0 +1,96 @@
+import { act, render, screen } from '@testing-library/react-native'
+import type { VideoPlayerStatus, VideoViewProps } from 'expo-video'
+import { Text } from 'react-native'
+import { Video } from '.'
+import * as name from '../name'
+
+const mockPlayer = { status: 'loading', play: jest.fn(), addListener: jest.fn() }
+const mockFullScreen = { enterFullscreen: jest.fn(), exitFullscreen: jest.fn() }
+let mockView: VideoViewProps
+jest.mock('expo-video', () => {
+  const { useImperativeHandle } = jest.requireActual('react')
+  return {
+    useVideoPlayer: () => mockPlayer,
+    VideoView: ({ ref, ...props }: VideoViewProps & { ref: unknown }) => {
+      mockView = props
+      useImperativeHandle(ref, () => mockFullScreen)
+      return null
+    },
+  }
+})
+
+const onClose = jest.fn()
+const become = (status: VideoPlayerStatus) => act(() => mockPlayer.addListener.mock.lastCall![1]({ status }))
+
+const show = (platform: 'ios' | 'android') => {
+  jest.replaceProperty(name, 'platformName', platform)
+  return render(
+    <Video
+      name="Video"
+      source={{ uri: 'https://a.example/v.mp4' }}
+      onClose={onClose}
+      loading={<Text>Loading</Text>}
+      error={<Text>Failed</Text>}
+    />,
+  )
+}
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.clearAllMocks()
+  mockPlayer.addListener.mockReturnValue({ remove: () => {} })
+})
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
+
+const wait = () => act(() => void jest.advanceTimersByTime(300))
+
+test('an iPhone plays it in its own player, and closing that closes the video', () => {
+  show('ios')
+  wait()
+  expect(mockFullScreen.enterFullscreen).not.toHaveBeenCalled()
+  screen.getByText('Loading')
+  become('readyToPlay')
+  wait()
+  expect(mockFullScreen.enterFullscreen).toHaveBeenCalledTimes(1)
+  expect(mockPlayer.play).toHaveBeenCalledTimes(1)
+  act(() => mockView.onFullscreenEnter!())
+  // In the middle of the video.
+  become('loading')
+  expect(screen.queryByText('Loading')).toBeNull()
+  act(() => mockView.onFullscreenExit!())
+  expect(onClose).toHaveBeenCalledTimes(1)
+})
+
+test('a video that is closed at once opens no player', () => {
+  const { unmount } = show('ios')
+  become('readyToPlay')
+  unmount()
+  wait()
+  expect(mockFullScreen.enterFullscreen).not.toHaveBeenCalled()
+})
+
+test('an error is told in place of the video, also out of the full-screen player', () => {
+  show('ios')
+  become('readyToPlay')
+  wait()
+  act(() => mockView.onFullscreenEnter!())
+  become('error')
+  expect(mockFullScreen.exitFullscreen).toHaveBeenCalledTimes(1)
+  act(() => mockView.onFullscreenExit!())
+  screen.getByText('Failed')
+  expect(onClose).not.toHaveBeenCalled()
+})
+
+test('on Android it plays where it is, and leaving the full screen leads back there', () => {
+  show('android')
+  become('readyToPlay')
+  expect(mockPlayer.play).toHaveBeenCalledTimes(1)
+  wait()
+  expect(mockFullScreen.enterFullscreen).not.toHaveBeenCalled()
+  act(() => mockView.onFullscreenEnter!())
+  act(() => mockView.onFullscreenExit!())
+  expect(onClose).not.toHaveBeenCalled()
+})
