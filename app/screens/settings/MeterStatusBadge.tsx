@@ -8,6 +8,7 @@ import { StyleSheet, View } from 'react-native'
 
 const styles = StyleSheet.create({
   badge: {
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     gap: Space[3],

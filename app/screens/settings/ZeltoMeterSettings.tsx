@@ -3,11 +3,13 @@ import { printedSerial } from '@zelto/experiences/zeltoMeter/printedSerial'
 import { showActionSheet } from '@zelto/platform/actionSheet'
 import { AppText } from '@zelto/theme/AppText'
 import { Separator } from '@zelto/theme/Separator'
+import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { useDebouncedCallback } from '@zelto/ui-kit/hooks/useDebouncedCallback'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { tID } from '@zelto/utils/testId'
+import { type ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import {
   abandonMeter,
@@ -27,11 +29,16 @@ import MenuTableRow from '../menu/MenuTableRow'
 import { MeterStatusBadge } from './MeterStatusBadge'
 
 const styles = StyleSheet.create({
-  section: { gap: Space[4] },
-  action: { alignSelf: 'flex-end' },
+  section: { gap: Space[3] },
+  // Large texts need a line each.
+  row: { flexWrap: 'wrap' },
+  action: { alignSelf: 'flex-end', minHeight: Sizes.BTN_MIN_HEIGHT },
 })
 
 const SPACE = ' '
+
+/** As large as the texts of the switches below. */
+const RowText = (props: ComponentProps<typeof AppText>) => <AppText size={5} {...props} />
 
 const pair: AsyncAction = () => void navigateToZeltoMeterConnectingModal({ operation: 'pair' })
 
@@ -57,7 +64,16 @@ interface ActionProps extends Pick<ButtonProps, 'labelMessage' | 'testID'> {
 const MeterAction = ({ action, ...button }: ActionProps) => {
   const dispatch = useDispatch()
   const onPress = useDebouncedCallback(() => void dispatch(action), 1000, FIRST_PRESS)
-  return <Button intent="secondary" appearance="link" {...button} onPress={onPress} style={styles.action} />
+  return (
+    <Button
+      intent="secondary"
+      appearance="link"
+      alignLabel="right"
+      {...button}
+      onPress={onPress}
+      style={styles.action}
+    />
+  )
 }
 
 /** Which blood meter is paired, and what can be done with it. */
@@ -66,17 +82,15 @@ export const ZeltoMeterSettings = () => {
   const serial = useSelector(selectZeltoMeterPairedSerialNumber).trim()
   return (
     <View style={styles.section}>
-      <MenuTableRow
-        accessory={
-          <AppText testID={tID('serial-number')}>
-            {serial.length > 2 ? printedSerial(serial) : intlFormatMessage(messages.noSerialNumber)}
-          </AppText>
-        }
-      >
-        <AppText message={messages.serialNumber} />
+      <MenuTableRow style={styles.row}>
+        <RowText message={messages.serialNumber} />
+        <RowText testID={tID('serial-number')}>
+          {serial.length > 2 ? printedSerial(serial) : intlFormatMessage(messages.noSerialNumber)}
+        </RowText>
       </MenuTableRow>
-      <MenuTableRow accessory={<MeterStatusBadge isPaired={isPaired} />}>
-        <AppText message={messages.meterStatusLabel} />
+      <MenuTableRow style={styles.row}>
+        <RowText message={messages.meterStatusLabel} />
+        <MeterStatusBadge isPaired={isPaired} />
       </MenuTableRow>
       {isPaired ? (
         <>
@@ -91,21 +105,21 @@ export const ZeltoMeterSettings = () => {
         <MeterAction labelMessage={messages.pairMeter} action={pair} />
       )}
       <Separator />
-      <AppText>
-        <AppText bold message={isPaired ? messages.meterPairedBoldText : messages.meterNotPairedBoldText} />
+      <RowText>
+        <RowText bold message={isPaired ? messages.meterPairedBoldText : messages.meterNotPairedBoldText} />
         {SPACE}
-        <AppText message={isPaired ? messages.meterPairedDescription : messages.meterNotPairedDescription} />
-      </AppText>
-      <AppText>
-        <AppText message={messages.meterNeedHelpText} />
+        <RowText message={isPaired ? messages.meterPairedDescription : messages.meterNotPairedDescription} />
+      </RowText>
+      <RowText>
+        <RowText message={messages.meterNeedHelpText} />
         {SPACE}
-        <AppText
+        <RowText
           bold
           type="link"
           message={messages.meterSupportArticleText}
           onPress={() => void navigateToZendeskScreen({ forwardedUrl: METER_SUPPORT_ARTICLE_URL })}
         />
-      </AppText>
+      </RowText>
     </View>
   )
 }
