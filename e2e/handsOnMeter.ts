@@ -26,20 +26,24 @@ export const handsOnMeter = (page: Page) => {
     page.evaluate(
       `simulatedMeter.${name}(${values.map(value => JSON.stringify(value)).join()})`,
     ) as Promise<void>
+  /** It runs by itself and sends nothing. */
+  const seeFirstSync = async () => {
+    await page.getByText(/: (just now|ahora mismo)$/).waitFor()
+    await page.getByRole('button', { name: wordsOf(messages.syncMeter), disabled: false }).waitFor()
+  }
   return {
     press,
     see,
+    seeFirstSync,
     meter,
     pair: async () => {
       await press(messages.pairMeter)
       await press(messages.confirm)
       await see(messages.meterSuccessTitle)
     },
-    /** The first one runs by itself and sends nothing. */
     finishFirstSync: async () => {
       await press(messages.done)
-      await page.getByText(/: (just now|ahora mismo)$/).waitFor()
-      await page.getByRole('button', { name: wordsOf(messages.syncMeter), disabled: false }).waitFor()
+      await seeFirstSync()
     },
   }
 }

@@ -59,7 +59,7 @@ journey(
   'a new meter takes the place of the old one, whose unsent readings still arrive',
   async ({ page, logIn, look, callsTo }) => {
     const { open } = handsOnSettings(page)
-    const { press, see, meter, pair, finishFirstSync } = handsOnMeter(page)
+    const { press, see, meter, pair, seeFirstSync } = handsOnMeter(page)
     const serial = (number: string) => page.getByText(`(21) ${number}`).filter({ visible: true }).waitFor()
     await logIn('diabetes')
     await open(messages.devicesAndSettings)
@@ -69,7 +69,7 @@ journey(
     await press(messages.done)
     await serial('40718301')
     await press('Back')
-    await finishFirstSync()
+    await seeFirstSync()
     await page.context().setOffline(true)
     await meter('takeReading', 101)
     await press(messages.syncMeter)
