@@ -1,52 +1,8 @@
 import assert from 'node:assert/strict'
-import type { SimulatedMeter } from '@zelto/platform/bloodMeter/createSimulatedMeter'
 import { messages } from '@zelto/translations/messages'
-import type { MeterReadingsRequest } from '@zelto/wire/meter'
-import type { Page } from 'playwright-core'
+import { handsOnMeter, valuesIn } from './handsOnMeter'
 import { journey, wordsOf } from './journey'
 import { setFontScale } from './setFontScale'
-
-/** The meter's screens drop a second press that comes sooner. */
-const GUARD_MS = 1000
-
-const handsOnMeter = (page: Page) => {
-  const press = async (name: Parameters<typeof wordsOf>[0]) => {
-    await page
-      .getByRole('button', { name: wordsOf(name) })
-      .first()
-      .click()
-    await page.waitForTimeout(GUARD_MS)
-  }
-  const see = (text: Parameters<typeof wordsOf>[0], values?: Record<string, string>) =>
-    page.getByText(wordsOf(text, values)).waitFor()
-  /** Does something with the meter that the browser simulates. */
-  const meter = <Name extends keyof SimulatedMeter>(
-    name: Name,
-    ...values: Parameters<SimulatedMeter[Name]>
-  ) =>
-    page.evaluate(
-      `simulatedMeter.${name}(${values.map(value => JSON.stringify(value)).join()})`,
-    ) as Promise<void>
-  return {
-    press,
-    see,
-    meter,
-    pair: async () => {
-      await press(messages.pairMeter)
-      await press(messages.confirm)
-      await see(messages.meterSuccessTitle)
-    },
-    /** The first one runs by itself and sends nothing. */
-    finishFirstSync: async () => {
-      await press(messages.done)
-      await page.getByText(/: (just now|ahora mismo)$/).waitFor()
-      await page.getByRole('button', { name: wordsOf(messages.syncMeter), disabled: false }).waitFor()
-    },
-  }
-}
-
-const valuesIn = (calls: { body?: unknown }[]) =>
-  calls.flatMap(({ body }) => (body as MeterReadingsRequest).readings.map(({ value }) => value))
 
 journey(
   'a patient pairs a blood meter, syncs two readings and corrects one of them',

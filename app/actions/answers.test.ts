@@ -24,6 +24,7 @@ import { fetchHasUsedStructuredChat } from './structuredChat/fetchHasUsedStructu
 import { fetchStructuredChatConversations } from './structuredChat/fetchStructuredChatConversations'
 import { fetchStructuredChatTopics } from './structuredChat/fetchStructuredChatTopics'
 import { fetchTasks } from './tasks'
+import { fetchActionListSettings, fetchCommunitySettings } from './userSettings'
 import { fetchContentVideos, fetchCurrentVideo } from './videos'
 import { fetchWeeklySummary } from './weeklySummary'
 
@@ -57,6 +58,12 @@ const loads: Record<string, Row> = {
     fetchWeeklySummary(),
     { days_on_zelto: 9 },
     state => state.weeklySummary.error,
+  ],
+  settings: ['/api/v1/user_settings', fetchCommunitySettings(), []],
+  reminders: [
+    '/api/v1/user/patient_system_properties/action_list_notifications_enabled',
+    fetchActionListSettings(),
+    {},
   ],
   'care plan': [
     '/api/v2/care_plan',

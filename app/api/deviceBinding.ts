@@ -10,16 +10,18 @@ import { type PAClient } from './PAClient'
 
 // The back end sends a person's notifications to the devices that are bound to the account, by their push tokens.
 
-const platform_type = isIOS() ? 'APNS' : 'FCM'
+/** Through which service notifications reach this phone. */
+export const pushPlatform = isIOS() ? 'APNS' : 'FCM'
 
 export const bindDevice = (api: PAClient, token: string) =>
   api.post<DeviceBindingAnswer>(USER_CHANNELS_ENDPOINT, {
     token,
     bundleID: device.bundleId,
-    platform_type,
+    platform_type: pushPlatform,
   } satisfies DeviceBindingRequest)
 
 export const unbindDevice = (
   api: { delete: (path: string, body: object) => Promise<unknown> },
   token: string,
-) => api.delete(USER_CHANNELS_ENDPOINT, { token, platform_type } satisfies DeviceUnbindingRequest)
+) =>
+  api.delete(USER_CHANNELS_ENDPOINT, { token, platform_type: pushPlatform } satisfies DeviceUnbindingRequest)

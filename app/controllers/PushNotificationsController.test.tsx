@@ -11,6 +11,7 @@ import { backgroundApp, foregroundApp } from '../store/creators/appState'
 import { authSuccess, loginSuccess } from '../store/creators/auth'
 import { initialAuthState } from '../store/slices/auth'
 import { type Answers, answerWith, refusal } from '../testing/answers'
+import { settle } from '../testing/settle'
 import { testStore } from '../testing/testStore'
 import { OldPushAddressController } from './OldPushAddressController'
 import { PushNotificationsController } from './PushNotificationsController'
@@ -122,6 +123,31 @@ test('who turns notifications off gets none, even if the first removal fails', a
   expect(sent()).toEqual(['DELETE a', 'POST a'])
 })
 
+test.each([
+  ['on', [false, true], ['DELETE a', 'POST a']],
+  ['off', [true, false], ['POST a', 'DELETE a']],
+])('who quickly changes their mind has notifications %s', async (last, wishes, requests) => {
+  const { store, logIn } = start()
+  allow(true)
+  await logIn()
+  if (last === 'on') await act(() => store.dispatch(setPushNotificationsPreference(true)))
+  const arrived: string[] = []
+  const delays = [30]
+  const slowly = async (init: RequestInit) => {
+    await new Promise(resolve => setTimeout(resolve, delays.pop() ?? 0))
+    arrived.push(`${init.method} a`)
+    return { channel: { address: 'a' } }
+  }
+  answerWith({ [`POST ${BINDINGS}`]: slowly, [`DELETE ${BINDINGS}`]: slowly })
+  for (const isOn of wishes) {
+    void store.dispatch(setPushNotificationsPreference(isOn))
+    await settle(10)
+  }
+  await settle(60)
+  expect(arrived).toEqual(requests)
+  expect(store.getState().notifications.isRegistered).toBe(last === 'on')
+})
+
 test('a logout removes the binding before it ends the session, and the next login binds again', async () => {
   const { store, sent, logIn, showToday } = start()
   allow(true)
@@ -170,7 +196,7 @@ describe('after a logout on a bad line', () => {
     expect(sent()).toEqual(['DELETE a', 'POST a'])
     answerWith(answers)
     await passTime()
-    expect(sent()).toEqual(['DELETE a', 'POST a', 'POST logout'])
+    expect(sent()).toEqual(['DELETE a', 'POST logout', 'POST a'])
     expect(store.getState().notifications).toMatchObject({ isRegistered: true, address: 'a' })
   })
 

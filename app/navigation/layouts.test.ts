@@ -69,6 +69,7 @@ test.each<[string, RootLayout, string, unknown]>([
   ['a place that the plan lacks', diabetes, '/community', ['TODAY_TAB', '/today']],
   ['the test of the meter', reversal, '/test_zelto_meter', ['TODAY_TAB', '/today', '/test_zelto_meter']],
   ['in production none', released, '/test_zelto_meter', ['TODAY_TAB', '/today']],
+  ['there no test of notifications', released, '/test_push_notifications', ['TODAY_TAB', '/today']],
   ['a new phone number', reversal, '/verify_phone/abc', ['TODAY_TAB', '/today', '/profile']],
 ])('%s is found on its stack', (_name, layout, id, place) => {
   const { main, modal, overlay } = resolveTarget(layout, { id }, { id })

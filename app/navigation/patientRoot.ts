@@ -129,8 +129,8 @@ const overlays = screensById([ADD_BIOMARKER_MENU_ID, IMAGE_MODAL_ID, IN_APP_WEB_
 
 const toToday: StackEntry = { id: TODAY_TAB, stack: { id: TODAY_TAB, children: [TodayComponent] } }
 
-/** The screen that makes readings up is out of a patient's reach, also by a link. */
-const hasMeterTest = (environment: UrlEnvironment) =>
+/** The screens that make readings and notifications up are out of a patient's reach, also by a link. */
+const hasTestScreens = (environment: UrlEnvironment) =>
   environment !== UrlEnvironment.PRODUCTION || !!nativeConfiguration.DEBUG_MODE
 
 /** The root for patients, which depends on their care plan. Null without a plan. */
@@ -168,7 +168,10 @@ export const selectFullLoggedInRoot = createSelector(
         redirects: {
           ...(!hasResourceCenter && { [RESOURCES_SCREEN_ID]: toToday }),
           ...(!isOnReversal(plan) && { [COMMUNITY_SCREEN_ID]: toToday }),
-          ...(!hasMeterTest(environment) && { [TEST_ZELTO_METER_SCREEN_ID]: toToday }),
+          ...(!hasTestScreens(environment) && {
+            [TEST_PUSH_NOTIFICATIONS_SCREEN_ID]: toToday,
+            [TEST_ZELTO_METER_SCREEN_ID]: toToday,
+          }),
         },
       },
     )

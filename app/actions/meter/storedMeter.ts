@@ -45,9 +45,12 @@ const EARLIER_KEYS = {
 /** The first versions didn't store whose meter it was: then it is that of the person who is logged in now. */
 const readEarlier = async (userId: string): Promise<StoredMeters> => {
   const read = Object.entries(EARLIER_KEYS).map(
-    async ([field, key]) => [field, (await getDeviceStorageItem(key)) || undefined] as const,
+    async ([field, key]) => [field, await getDeviceStorageItem(key)] as const,
   )
-  const { owner = userId, lastCalloutReminder, ...meter } = Object.fromEntries(await Promise.all(read))
+  const stored: Record<string, string> = Object.fromEntries(
+    (await Promise.all(read)).flatMap(([field, text]) => (text ? [[field, text]] : [])),
+  )
+  const { owner = userId, lastCalloutReminder, ...meter } = stored
   const reminder = lastCalloutReminder && { lastCalloutReminder: JSON.parse(lastCalloutReminder) }
   return { [userId]: { ...reminder }, [owner]: { ...meter, ...reminder } }
 }

@@ -1,4 +1,5 @@
 import { messages } from '@zelto/translations/messages'
+import { noop } from '@zelto/utils/noop'
 import { bindDevice, unbindDevice } from '../../api/deviceBinding'
 import { type AsyncAction } from '../../store/actions'
 import {
@@ -13,6 +14,15 @@ import { selectIsLoggedIn } from '../../store/slices/auth'
 import { selectPushNotificationAddress } from '../../store/slices/notifications'
 import { load } from '../load'
 
+let last: Promise<unknown> = Promise.resolve()
+
+/** Sends one request after another: a quick change of mind must not overtake the one before. */
+const inTurn = <Answer>(send: () => Promise<Answer>) => {
+  const answer = last.then(send)
+  last = answer.catch(noop)
+  return answer
+}
+
 /**
  * Has the back end send notifications to the phone with this push token. Before the login nothing happens: Today asks the
  * system for the token again.
@@ -26,12 +36,15 @@ export const registerPushNotifications =
     await dispatch(
       load({
         request: registerPushNotificationsRequest,
-        run: api => bindDevice(api, token),
+        run: api => inTurn(() => bindDevice(api, token)),
         success: registerPushNotificationsSuccess,
         failure: registerPushNotificationsFailure,
         defaultText: messages.unknownError,
       }),
     )
+    // Turned off before the back end had answered.
+    const { notifications } = getState()
+    if (notifications.isTurnedOff && notifications.address) await dispatch(unregisterPushNotifications())
   }
 
 export const unregisterPushNotifications = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
@@ -43,7 +56,7 @@ export const unregisterPushNotifications = (): AsyncAction<Promise<void>> => asy
   await dispatch(
     load({
       request: unregisterPushNotificationsRequest,
-      run: api => unbindDevice(api, address),
+      run: api => inTurn(() => unbindDevice(api, address)),
       success: unregisterPushNotificationsSuccess,
       failure: unregisterPushNotificationsFailure,
       defaultText: messages.unknownError,

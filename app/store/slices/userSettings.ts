@@ -14,11 +14,13 @@ export const initialUserSettingsState: UserSettingsSliceState = { settings: {} }
 export const parseUserSettings = (settings: UserSetting[] | null) =>
   (settings ?? []).map(({ name, value }) => ({ name, value }))
 
+export const ACTION_LIST_REMINDERS = 'notification:action-list:reminders'
+
 /** The reminders of the daily actions are on unless the back end says otherwise. */
 export const parseActionListSetting = ({
   action_list_notifications_enabled: isEnabled = true,
 }: ActionListSettingAnswer): UserSetting => ({
-  name: 'notification:action-list:reminders',
+  name: ACTION_LIST_REMINDERS,
   value: isEnabled ? 'enabled' : 'disabled',
 })
 

@@ -6,6 +6,7 @@ import { useAnnounced } from '@zelto/platform/announcements'
 import { messages } from '@zelto/translations/messages'
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import { MeterText, MeterTitle } from './meterTexts'
+import { printedSerial } from './printedSerial'
 import { type ZMStepMapEntry } from './stepMaps'
 import { WaitingDots } from './WaitingDots'
 
@@ -14,9 +15,6 @@ const styles = StyleSheet.create({
   button: { width: '75%' },
   link: { fontSize: 18, lineHeight: 24, textAlign: 'center' },
 })
-
-/** As it is printed on the back of the meter. */
-const printedSerial = (serial: string) => (serial.length > 2 ? `(21) ${serial.slice(2)}` : serial)
 
 const AddButton = (button: ButtonProps) => (
   <Button intent="secondary" appearance="outline" width="narrow" {...button} style={styles.button} />

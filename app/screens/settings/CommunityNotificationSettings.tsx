@@ -1,0 +1,69 @@
+import { whenIdle } from '@zelto/platform/idle'
+import { AppText } from '@zelto/theme/AppText'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+import { type Loaded, useLoad } from '@zelto/ui-kit/hooks/useLoad'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { type UserSetting } from '@zelto/wire/userSettings'
+import { View } from 'react-native'
+import { fetchUserSettings, toggleCommunityNotificationSetting } from '../../actions/userSettings'
+import SpacedStack from '../../components/layout/SpacedStack'
+import { SectionNotLoaded } from '../../components/notices/SectionNotLoaded'
+import { SectionSpinner } from '../../components/notices/SectionSpinner'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { isOnReversal } from '../../store/plans'
+import { selectCurrentPlanDefinitionName } from '../../store/slices/user'
+import { selectUserSettings } from '../../store/slices/userSettings'
+import { settingLabels } from './settingLabels'
+import { splitSettingsList } from './splitSettingsList'
+import { SwitchRow } from './SwitchRow'
+
+const SettingSwitch = ({ name, value }: UserSetting) => {
+  const dispatch = useDispatch()
+  const label = settingLabels[name]
+  return (
+    <SwitchRow
+      label={label ? intlFormatMessage(label) : ''}
+      isOn={value === 'enabled'}
+      onChange={() => void dispatch(toggleCommunityNotificationSetting(name))}
+    />
+  )
+}
+
+interface GroupProps {
+  title: MessageDescriptor
+  settings: UserSetting[]
+  load: Loaded<true>
+}
+
+const SettingsGroup = ({ title, settings, load }: GroupProps) => (
+  <View>
+    <AppText type="h3" message={title} />
+    {settings.map(setting => (
+      <SettingSwitch key={setting.name} {...setting} />
+    ))}
+    {!settings.length && load.isLoading && <SectionSpinner />}
+    {!settings.length && load.hasFailed && (
+      <SectionNotLoaded title={messages.settingsNotLoaded} tryAgain={load.tryAgain} />
+    )}
+  </View>
+)
+
+/** A switch for each kind of notification. They show what is known from before until they are loaded. */
+export const CommunityNotificationSettings = () => {
+  const dispatch = useDispatch()
+  const isReversal = isOnReversal(useSelector(selectCurrentPlanDefinitionName))
+  const [community, actionList] = splitSettingsList(useSelector(selectUserSettings))
+  const load = useLoad(async () => {
+    await whenIdle()
+    return dispatch(fetchUserSettings())
+  })
+  return (
+    <SpacedStack space={6}>
+      {isReversal && (
+        <SettingsGroup title={messages.communityNotifications} settings={community} load={load} />
+      )}
+      <SettingsGroup title={messages.actionListNotifications} settings={actionList} load={load} />
+    </SpacedStack>
+  )
+}

@@ -1,0 +1,125 @@
+import { Button, type ButtonProps } from '@zelto/components/buttons/Button'
+import { printedSerial } from '@zelto/experiences/zeltoMeter/printedSerial'
+import { showActionSheet } from '@zelto/platform/actionSheet'
+import { AppText } from '@zelto/theme/AppText'
+import { Separator } from '@zelto/theme/Separator'
+import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { useDebouncedCallback } from '@zelto/ui-kit/hooks/useDebouncedCallback'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { tID } from '@zelto/utils/testId'
+import { type ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+import {
+  abandonMeter,
+  startDeleteMeterData,
+  zeltoMeterForgetDevice,
+} from '../../actions/meter/zeltoMeterActions'
+import {
+  navigateToZeltoMeterConnectingModal,
+  navigateToZeltoMeterDeletingModal,
+} from '../../navigation/modals'
+import { navigateToZendeskScreen } from '../../navigation/screens'
+import { METER_SUPPORT_ARTICLE_URL } from '../../settings'
+import { type AsyncAction } from '../../store/actions'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { selectIsZeltoMeterPaired, selectZeltoMeterPairedSerialNumber } from '../../store/slices/zeltoMeter'
+import MenuTableRow from '../menu/MenuTableRow'
+import { MeterStatusBadge } from './MeterStatusBadge'
+
+const styles = StyleSheet.create({
+  section: { gap: Space[3] },
+  // Large texts need a line each.
+  row: { flexWrap: 'wrap' },
+  action: { alignSelf: 'flex-end', minHeight: Sizes.BTN_MIN_HEIGHT },
+})
+
+const SPACE = ' '
+
+/** As large as the texts of the switches below. */
+const RowText = (props: ComponentProps<typeof AppText>) => <AppText size={5} {...props} />
+
+const pair: AsyncAction = () => void navigateToZeltoMeterConnectingModal({ operation: 'pair' })
+
+const forget: AsyncAction<Promise<void>> = async dispatch => {
+  const options = [messages.forgetDevice, messages.cancel].map(label => intlFormatMessage(label))
+  const chosen = await showActionSheet({ options, destructiveButtonIndex: 0, cancelButtonIndex: 1 })
+  if (chosen !== 0) return
+  dispatch(abandonMeter())
+  dispatch(zeltoMeterForgetDevice())
+}
+
+const reset: AsyncAction = dispatch => {
+  void dispatch(startDeleteMeterData())
+  void navigateToZeltoMeterDeletingModal()
+}
+
+const FIRST_PRESS = { leading: true, trailing: false }
+
+interface ActionProps extends Pick<ButtonProps, 'labelMessage' | 'testID'> {
+  action: AsyncAction<unknown>
+}
+
+const MeterAction = ({ action, ...button }: ActionProps) => {
+  const dispatch = useDispatch()
+  const onPress = useDebouncedCallback(() => void dispatch(action), 1000, FIRST_PRESS)
+  return (
+    <Button
+      intent="secondary"
+      appearance="link"
+      alignLabel="right"
+      {...button}
+      onPress={onPress}
+      style={styles.action}
+    />
+  )
+}
+
+/** Which blood meter is paired, and what can be done with it. */
+export const ZeltoMeterSettings = () => {
+  const isPaired = useSelector(selectIsZeltoMeterPaired)
+  const serial = useSelector(selectZeltoMeterPairedSerialNumber).trim()
+  return (
+    <View style={styles.section}>
+      <MenuTableRow style={styles.row}>
+        <RowText message={messages.serialNumber} />
+        <RowText testID={tID('serial-number')}>
+          {serial.length > 2 ? printedSerial(serial) : intlFormatMessage(messages.noSerialNumber)}
+        </RowText>
+      </MenuTableRow>
+      <MenuTableRow style={styles.row}>
+        <RowText message={messages.meterStatusLabel} />
+        <MeterStatusBadge isPaired={isPaired} />
+      </MenuTableRow>
+      {isPaired ? (
+        <>
+          <MeterAction labelMessage={messages.forgetThisDevice} action={forget} />
+          <MeterAction
+            labelMessage={messages.resetMeterHistory}
+            testID={tID('delete-meter-data')}
+            action={reset}
+          />
+        </>
+      ) : (
+        <MeterAction labelMessage={messages.pairMeter} action={pair} />
+      )}
+      <Separator />
+      <RowText>
+        <RowText bold message={isPaired ? messages.meterPairedBoldText : messages.meterNotPairedBoldText} />
+        {SPACE}
+        <RowText message={isPaired ? messages.meterPairedDescription : messages.meterNotPairedDescription} />
+      </RowText>
+      <RowText>
+        <RowText message={messages.meterNeedHelpText} />
+        {SPACE}
+        <RowText
+          bold
+          type="link"
+          message={messages.meterSupportArticleText}
+          onPress={() => void navigateToZendeskScreen({ forwardedUrl: METER_SUPPORT_ARTICLE_URL })}
+        />
+      </RowText>
+    </View>
+  )
+}

@@ -1,0 +1,12 @@
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+import { ACTION_LIST_REMINDERS } from '../../store/slices/userSettings'
+
+/** By the names of the settings. The back end may know more of them than this app does. */
+export const settingLabels: Partial<Record<string, MessageDescriptor>> = {
+  'notification:community:like': messages.communityLikes,
+  'notification:community:comment': messages.communityComments,
+  'notification:community:activity': messages.communityActivity,
+  'notification:community:peer_group_post': messages.communityPeerGroupPosts,
+  [ACTION_LIST_REMINDERS]: messages.actionListReminders,
+}
