@@ -2,21 +2,38 @@ import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
 import { Form, type FormProps } from '@zelto/components/forms/Form'
 import { useFormFact } from '@zelto/components/forms/useFormFact'
 import { Callout } from '@zelto/components/notices/Callout'
+import { scrollIntoView } from '@zelto/platform/scrollIntoView'
 import { type MessageDescriptor } from '@zelto/translations/message'
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useId, useState } from 'react'
 import { useFormContext, useFormState } from 'react-hook-form'
+import { StyleSheet, View } from 'react-native'
 
-/** After a refused press it rests until nothing is wrong any more. */
-const OrderButton = ({ labelMessage }: { labelMessage: MessageDescriptor }) => {
+const styles = StyleSheet.create({ form: { gap: 24 } })
+
+interface EndProps {
+  /** What has gone wrong with the last try. */
+  error: MessageDescriptor | undefined
+  submitLabel: MessageDescriptor
+}
+
+/** The button. After a refused press it rests until nothing is wrong any more. */
+const FormEnd = ({ error, submitLabel }: EndProps) => {
+  const id = useId()
   const { submitCount, isSubmitting } = useFormState()
   const isWrong = useFormFact(useFormContext(), ({ getErrors }) => Object.keys(getErrors()).length > 0)
+  useEffect(() => {
+    if (error) scrollIntoView(id)
+  }, [error, id])
   return (
-    <SubmitButton
-      intent="secondary"
-      labelMessage={labelMessage}
-      loading={isSubmitting}
-      disabled={isSubmitting || (submitCount > 0 && isWrong)}
-    />
+    <View nativeID={id} style={styles.form}>
+      {error && <Callout intent="danger" title={error} />}
+      <SubmitButton
+        intent="secondary"
+        labelMessage={submitLabel}
+        loading={isSubmitting}
+        disabled={isSubmitting || (submitCount > 0 && isWrong)}
+      />
+    </View>
   )
 }
 
@@ -76,11 +93,10 @@ export const OrderForm = ({
   }
   if (status === 'Success') return success
   return (
-    <Form initialValues={initialValues} validate={validate} onSubmit={submit} style={{ gap: 24 }}>
+    <Form initialValues={initialValues} validate={validate} onSubmit={submit} style={styles.form}>
       {onChange && <Changes onChange={onChange} />}
       {children}
-      {status === 'Error' && <Callout intent="danger" title={errorTitle} />}
-      <OrderButton labelMessage={submitLabel} />
+      <FormEnd error={status === 'Error' ? errorTitle : undefined} submitLabel={submitLabel} />
     </Form>
   )
 }

@@ -41,7 +41,7 @@ export const SuccessScreen = ({
   const text = useMessageText(description)
   const body = { color: 'subdued', lineHeightMultiplier: 1.5 } as const
   // The end of the form, which was just pressed, is far below.
-  useEffect(() => scrollIntoView(id), [id])
+  useEffect(() => scrollIntoView(id, 'start'), [id])
   return (
     <View nativeID={id} style={styles.page}>
       <Spacer height={72} />
