@@ -15,6 +15,7 @@ export const RecentlyOrderedModal = ({ daysAgo, onClose, onContinue }: Props) =>
     direction="column"
     align="flex-end"
     gap={1.5}
+    width="100%"
     maxWidth={350}
     padding={3}
     paddingTop={6}

@@ -13,7 +13,7 @@ import { useEffect, useId } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center' },
+  page: { alignItems: 'center', width: '100%' },
   centred: { alignItems: 'center', width: '100%' },
   text: { textAlign: 'center' },
   description: { textAlign: 'center', maxWidth: '70%' },

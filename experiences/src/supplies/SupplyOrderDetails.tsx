@@ -49,7 +49,7 @@ export const SupplyOrderDetails = ({ order, getHelpClickHandler, openCarrierTrac
   const { orderId, shippedDate, carrier, trackingNumber, trackingUrl, address, items } = order
   const track = trackingUrl && openCarrierTrackingUrl && (() => openCarrierTrackingUrl(trackingUrl))
   return (
-    <Box testID="supply-order-details">
+    <Box width="100%" testID="supply-order-details">
       <Row title={messages.orderId} value={orderId} />
       <Row title={messages.shippingDate} value={shippedDate} />
       {!!carrier && !!trackingNumber && (
