@@ -1,10 +1,9 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { Spacer } from '@zelto/components/layout/layout'
-import { Heading, TessorBody } from '@zelto/components/text/tessorText'
+import { Heading, TessorBody, TessorTextLink } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { CheckmarkIcon } from '@zelto/icons/handDrawn/marks'
 import { useAnnounced } from '@zelto/platform/announcements'
-import { followLink } from '@zelto/platform/links/followLink'
 import { scrollIntoView } from '@zelto/platform/scrollIntoView'
 import { type MessageDescriptor, type ZeltoIntlMessage } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
@@ -15,7 +14,7 @@ import { StyleSheet, View } from 'react-native'
 const styles = StyleSheet.create({
   page: { alignItems: 'center', width: '100%' },
   centred: { alignItems: 'center', width: '100%' },
-  text: { textAlign: 'center' },
+  text: { textAlign: 'center', maxWidth: '100%' },
   description: { textAlign: 'center', maxWidth: '70%' },
   buttons: { width: '100%', maxWidth: 400, gap: 12 },
 })
@@ -56,12 +55,9 @@ export const SuccessScreen = ({
       <TessorBody {...body} style={styles.text}>
         {useMessageText(messages['successScreen.text.needHelp'])}
       </TessorBody>
-      <Button
-        appearance="minimal"
-        intent="secondary"
-        labelMessage={messages['successScreen.text.supportEmail']}
-        onPress={() => followLink(`mailto:${SUPPORT_EMAIL}`)}
-      />
+      <TessorTextLink size="regular" weight="bold" link={`mailto:${SUPPORT_EMAIL}`} style={styles.text}>
+        {useMessageText(messages['successScreen.text.supportEmail'])}
+      </TessorTextLink>
       <Spacer height={52} />
       <View style={styles.buttons}>
         {secondaryActionText && onSecondaryAction && (
