@@ -33,6 +33,7 @@ export const METERS_HELP_URL = `${HELP_CENTER_URL}/sections/meters`
 /** How to pair and to sync the blood meter. */
 export const METER_SUPPORT_ARTICLE_URL = `${HELP_CENTER_URL}/articles/4549521677587`
 export const SCALES_HELP_URL = `${HELP_CENTER_URL}/sections/scales`
+export const STARTER_KIT_HELP_URL = `${HELP_CENTER_URL}/sections/starter-kit`
 export const RESUPPLY_HELP_URL = `${HELP_CENTER_URL}/articles/resupply`
 export const BLOOD_PRESSURE_CUFFS_HELP_URL = `${HELP_CENTER_URL}/articles/blood-pressure-cuffs`
 

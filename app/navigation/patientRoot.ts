@@ -115,7 +115,6 @@ const modals = screensById([
   ZELTO_METER_DELETING_MODAL_ID,
   ZELTO_METER_SYNC_SUCCESS_MODAL_ID,
   ZELTO_METER_SYNC_OFFLINE_MODAL_ID,
-  STARTER_KIT_MODAL_ID,
   GLUCOSE_READING_TYPES_MODAL_ID,
   INSIGHT_FEEDBACK_MODAL_ID,
   TREATMENT_JOURNEY_FEEDBACK_MODAL_ID,
@@ -166,6 +165,8 @@ export const selectFullLoggedInRoot = createSelector(
         modals,
         overlays,
         redirects: {
+          // Only the step that asks for the order can open its form.
+          [STARTER_KIT_MODAL_ID]: toToday,
           ...(!hasResourceCenter && { [RESOURCES_SCREEN_ID]: toToday }),
           ...(!isOnReversal(plan) && { [COMMUNITY_SCREEN_ID]: toToday }),
           ...(!hasTestScreens(environment) && {

@@ -14,6 +14,7 @@ const METERS = 'sections/meters'
 const PAIRING = 'articles/4549521677587'
 const SCALES = 'sections/scales'
 const CUFFS = 'articles/blood-pressure-cuffs'
+const STARTER_KIT = 'sections/starter-kit'
 const RESUPPLY = 'articles/resupply'
 const LABS = 'categories/360003465833-Labs'
 const BILLING = 'categories/360003494613-Eligibility-and-Billing'
@@ -131,6 +132,16 @@ export const HELP_PAGES: Record<string, HelpPage> = {
       ['If that doesn’t help, put in new batteries.', 'Si eso no ayuda, ponga pilas nuevas.'],
     ],
     related: [SUPPLIES],
+  },
+  [STARTER_KIT]: {
+    title: ['Your starter kit', 'Su kit de inicio'],
+    texts: [
+      [
+        'It has your meter, strips and a scale that sends your weight to the app.',
+        'Contiene su medidor, tiras y una báscula que envía su peso a la aplicación.',
+      ],
+    ],
+    related: [METERS, SCALES, SUPPLIES],
   },
   [RESUPPLY]: {
     title: ['Order more strips', 'Pedir más tiras'],

@@ -45,6 +45,7 @@ import { questionnaires } from './questionnaires'
 import { quickAnswers } from './quickAnswers'
 import { screener } from './screener'
 import { structuredChat } from './structuredChat'
+import { supplies } from './supplies'
 import { tabs } from './tabs'
 import { texts } from './texts'
 import { themeWidgets } from './themeWidgets'
@@ -89,6 +90,7 @@ export const pages: Record<string, Page> = {
   meter,
   goalAndNotes,
   weeklySummary,
+  supplies,
   chat,
   chatScreen,
   themeWidgets,

@@ -1,6 +1,8 @@
 // Addresses, numbers and partners that texts name. A build for another programme changes them here.
 
 export const SUPPORT_EMAIL = 'support@zelto.example'
+/** Sends the confirmations of orders. */
+export const ORDERS_EMAIL = 'orders@zelto.example'
 /** Without its scheme: people type it. */
 export const PATIENT_WEBSITE_HOST = 'my.zelto.example'
 export const LIVE_CALL_PHONE = '1-800-555-0100'

@@ -42,6 +42,15 @@ const SPANISH_PATTERNS: Partial<Record<string, string>> = {
   do: 'd',
 }
 
+/**
+ * Also reads texts of other forms than ISO 8601: in a browser such as "March 10, 2024", on phones hardly any. `Date`
+ * comes second, since it takes a day without a time for midnight in UTC.
+ */
+export const parseAnyDate = (text: string) => {
+  const date = parseISO(text)
+  return isValid(date) ? date : new Date(text)
+}
+
 /** "" for an invalid date. It is English unless a language is given. */
 export const formatDate = (date: Date | number, pattern: string, language = 'en') => {
   const ownPattern = language === 'es' ? SPANISH_PATTERNS[pattern] : undefined
@@ -92,13 +101,7 @@ export const getAdaptationDaysText = (count: number | null) => {
 
 export const getRegistrationDateText = (text: Text) => {
   if (!text) return intlFormatMessage(messages.registrationDateNotSet)
-  const date = parseISO(text)
-  // In a browser `Date` reads more formats, such as "March 10, 2024"; on phones it doesn't. It comes second, since it
-  // takes a day without a time for midnight in UTC.
-  return (
-    formatDate(isValid(date) ? date : new Date(text), 'MM/dd/yyyy') ||
-    intlFormatMessage(messages.registrationDateInvalid)
-  )
+  return formatDate(parseAnyDate(text), 'MM/dd/yyyy') || intlFormatMessage(messages.registrationDateInvalid)
 }
 
 /** "3 days", "1 month"; "" without a date. */

@@ -1,8 +1,7 @@
 import { type ActionCardListHandle } from '@zelto/experiences/actions/ActionCardList'
 import { type SingleAction } from '@zelto/experiences/actions/SingleAction'
-import { AppText } from '@zelto/theme/AppText'
-import { GutterView } from '@zelto/theme/GutterView'
 import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
 import { type RefObject } from 'react'
 import {
   dismissAllTJModals,
@@ -12,6 +11,7 @@ import {
 } from '../../navigation/modals'
 import { navigateToLink } from '../../navigation/navigateToLink'
 import { NavigationRouter } from '../../navigation/router'
+import { StarterKit } from '../supplies/StarterKit'
 
 const STARTER_KIT_PATH = '/request-starter-kit'
 
@@ -25,13 +25,8 @@ export const navigateToActionLink = async (
   const complete = () => cardList?.current?.toggleComplete(action.id, true)
   if (action.type === 'questionnaire' && link.startsWith(STARTER_KIT_PATH))
     await navigateToStarterKit({
-      // The form for the order is still to be built.
-      children: (
-        <GutterView>
-          <AppText message={messages.notAvailableYet} />
-        </GutterView>
-      ),
-      titleText: 'Order Your Starter Kit',
+      children: <StarterKit patientActionId={action.backendId} onCompleted={complete} />,
+      titleText: intlFormatMessage(messages.starterKitTitle),
     })
   else if (action.type === 'questionnaire')
     await navigateToBehavioralRoviviScreenerModal({

@@ -32,7 +32,12 @@ const BasicModal = ({
   useLayoutEffect(() => mergeOptions(componentId, optionsWith(titleText)), [componentId, titleText])
   // With `tabIndex` the keyboard can scroll it.
   return (
-    <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
+    <ScrollView
+      tabIndex={0}
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+    >
       {children}
     </ScrollView>
   )

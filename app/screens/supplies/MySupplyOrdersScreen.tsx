@@ -1,1 +1,57 @@
-export { default } from '../pending/NotAvailableYet'
+import { SupplyOrderDetails } from '@zelto/experiences/supplies/SupplyOrderDetails'
+import { SupplyOrders } from '@zelto/experiences/supplies/SupplyOrders'
+import { type ScreenProps } from '@zelto/platform/navigation'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { ScrollView, StyleSheet } from 'react-native'
+import { ContentColumn } from '../../components/layout/ContentColumn'
+import { appSwitchToLink } from '../../navigation/appSwitchToLink'
+import { navigateToBasicModal } from '../../navigation/modals'
+import { MY_SUPPLY_ORDERS_SCREEN_ID } from '../../navigation/screenIds'
+import { navigateToSupplyRequestScreen, navigateToZendeskScreen } from '../../navigation/screens'
+import { useMainScreen } from '../../navigation/screenTracking'
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  content: { alignItems: 'center', paddingVertical: Space[6] },
+  details: { paddingVertical: Space[6] },
+})
+
+const handlers = {
+  getHelpClickHandler: () => navigateToZendeskScreen(),
+  openCarrierTrackingUrl: (url: string) => void appSwitchToLink(url),
+}
+
+const MySupplyOrdersScreen = ({ componentId }: ScreenProps) => {
+  useMainScreen(componentId)
+  return (
+    // With `tabIndex` the keyboard can scroll it.
+    <ScrollView tabIndex={0} testID="supply-orders" style={styles.page}>
+      <ContentColumn fills={false} style={styles.content}>
+        <SupplyOrders
+          {...handlers}
+          detailsClickHandler={order =>
+            void navigateToBasicModal({
+              titleText: intlFormatMessage(messages.itemsShipped, {
+                count: order.items.length,
+                date: order.shippedDate,
+              }),
+              children: (
+                <ContentColumn fills={false} style={styles.details}>
+                  <SupplyOrderDetails order={order} {...handlers} />
+                </ContentColumn>
+              ),
+            })
+          }
+          supplyRequestClickHandler={() =>
+            navigateToSupplyRequestScreen({ previousScreenId: MY_SUPPLY_ORDERS_SCREEN_ID })
+          }
+        />
+      </ContentColumn>
+    </ScrollView>
+  )
+}
+MySupplyOrdersScreen.options = { topBar: { visible: true, title: { text: messages.mySupplyShipments } } }
+
+export default MySupplyOrdersScreen

@@ -147,7 +147,7 @@
     // The app asks for these, but does without them.
     ...named(
       'Braze EXDevLauncher ExpoGo FrameRateLogger KMRNDeviceManager KMRNEventEmitter LinkModule NativeModulesProxy ' +
-        'NativePerformanceCxx NativeUnimoduleProxy PlatformLocalStorage RNC_AsyncSQLiteDBStorage RNSModule ' +
+        'ModalManager NativePerformanceCxx NativeUnimoduleProxy PlatformLocalStorage RNC_AsyncSQLiteDBStorage RNSModule ' +
         'SharedWebCredentials SoundManager',
       null,
     ),

@@ -3,7 +3,10 @@ export interface Marketing {
   /** Sets the person whom the messages are for. */
   changeUser: (id: string) => Promise<void>
   /** Tells the service of something that its messages may depend on. */
-  logCustomEvent: (name: string, properties?: Record<string, string | undefined>) => Promise<void>
+  logCustomEvent: (
+    name: string,
+    properties?: Record<string, string | boolean | null | undefined>,
+  ) => Promise<void>
 }
 
 /** Passed to the native view as they are. */

@@ -1,0 +1,31 @@
+import { getTimeZone } from '@zelto/platform/device/timeZone'
+import { draftOf, keepDraft } from '../storage/drafts'
+import { type AsyncAction } from '../store/actions'
+import { selectPersonId } from '../store/slices/user'
+import { completePatientAction } from './patientActions'
+
+const nameOf = (actionId: string) => `starter kit without completion ${actionId}`
+
+/** Whether the kit is ordered, although its step is still open: its completion got lost. */
+export const lacksCompletion =
+  (actionId: string): AsyncAction<boolean> =>
+  (_dispatch, getState) =>
+    draftOf<true>(selectPersonId(getState()), nameOf(actionId)) ?? false
+
+/** Ends the step in which the starter kit was ordered. */
+export const completeStarterKitStep =
+  (actionId: string): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const person = selectPersonId(getState())
+    keepDraft(person, nameOf(actionId), true)
+    const isComplete = await dispatch(
+      completePatientAction(actionId, {
+        patientActionCompletionId: undefined,
+        entityType: 'checkmark',
+        entityValue: 'true',
+        completedOnUtc: new Date().toUTCString(),
+        userTimezone: getTimeZone(),
+      }),
+    )
+    if (isComplete) keepDraft(person, nameOf(actionId), undefined)
+  }

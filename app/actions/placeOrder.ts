@@ -1,0 +1,29 @@
+import { captureException } from '@zelto/platform/crashReporter'
+import { RequestFailure } from '../api/request'
+import { type AsyncAction } from '../store/actions'
+import { load } from './load'
+import { loginErrorHandler } from './statusHandlers'
+
+/**
+ * Sends an order, and rejects unless the back end gives it an id: that alone decides whether anything was ordered. What
+ * follows can only be reported if it fails, or the patient would order again.
+ */
+export const placeOrder =
+  (
+    what: string,
+    send: () => Promise<string | null | undefined>,
+    ...following: (() => unknown)[]
+  ): AsyncAction<Promise<void>> =>
+  async dispatch => {
+    const run = async () => {
+      try {
+        if (!(await send())) throw new RequestFailure({})
+      } catch (thrown) {
+        captureException(new Error(`The ${what} could not be ordered`, { cause: thrown }))
+        throw thrown
+      }
+    }
+    if (!(await dispatch(load({ run, handleStatus: loginErrorHandler }))))
+      throw new Error('Nothing was ordered')
+    for (const follow of following) Promise.resolve().then(follow).catch(captureException)
+  }

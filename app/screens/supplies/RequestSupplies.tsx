@@ -1,0 +1,82 @@
+import {
+  type RequestedSupplies,
+  RequestSuppliesScreen as RequestSuppliesForm,
+} from '@zelto/experiences/supplies/RequestSuppliesScreen'
+import { marketing } from '@zelto/platform/marketing'
+import { Space } from '@zelto/theme/space'
+import { ScrollView, StyleSheet } from 'react-native'
+import { placeOrder } from '../../actions/placeOrder'
+import { useSuppliesFormData, useSuppliesFormMutation } from '../../api/supplies'
+import { ContentColumn } from '../../components/layout/ContentColumn'
+import { LoadedPage } from '../../components/layout/LoadedPage'
+import { useFlags } from '../../flags/useFlags'
+import { MY_SUPPLY_ORDERS_SCREEN_ID } from '../../navigation/screenIds'
+import { navigateToMySupplyOrdersScreen } from '../../navigation/screens'
+import { navigateBackTodayStack } from '../../navigation/todayStack'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { selectZeltoId } from '../../store/slices/user'
+import { useOrder } from './useOrder'
+import { useQueryState } from './useQueryState'
+
+const BRAZE_SUPPLIES_ORDERED = 'request_supplies_ordered'
+
+const FLAGS = { hasShipments: ['my_supply_shipments', 'getBooleanFlag'] } as const
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  content: { paddingVertical: Space[6] },
+})
+
+/** The form that orders supplies, with what it has to know of the patient. */
+export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: string }) => {
+  const dispatch = useDispatch()
+  const { hasShipments } = useFlags(FLAGS).flags
+  const query = useSuppliesFormData(useSelector(selectZeltoId) ?? '')
+  const [createRequest] = useSuppliesFormMutation()
+  const { isWaiting, isOrdered, hasFailed, place, typing } = useOrder('supplies')
+  const state = useQueryState(query, isWaiting)
+  const form = query.data?.requestSuppliesForm
+
+  const order = async (requested: RequestedSupplies) => {
+    const { questionnaireId, zeltoId, versionId } = form!
+    const requestData = { questionnaireId, zeltoId, versionId, ...requested }
+    await dispatch(
+      placeOrder(
+        'supplies',
+        async () =>
+          (await createRequest({ variables: { requestData } })).data?.createSuppliesRequest?.supplyRequestId,
+        () => marketing.logCustomEvent(BRAZE_SUPPLIES_ORDERED, { ...requestData }),
+      ),
+    )
+  }
+  const outcome = (isOrdered && 'Success') || (hasFailed && 'Error') || undefined
+  return (
+    <LoadedPage {...state}>
+      {form && !isWaiting && (
+        <ScrollView
+          automaticallyAdjustKeyboardInsets
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+          style={styles.page}
+        >
+          <ContentColumn fills={false} style={styles.content}>
+            <RequestSuppliesForm
+              {...form}
+              {...typing(form)}
+              address={form.address ?? {}}
+              testID="request-supplies-screen-component"
+              outcome={outcome}
+              onSubmit={requested => place(() => order(requested))}
+              onSuccessClose={() => void navigateBackTodayStack()}
+              onClickViewSupplyOrders={
+                hasShipments && previousScreenId !== MY_SUPPLY_ORDERS_SCREEN_ID
+                  ? () => navigateToMySupplyOrdersScreen()
+                  : undefined
+              }
+            />
+          </ContentColumn>
+        </ScrollView>
+      )}
+    </LoadedPage>
+  )
+}

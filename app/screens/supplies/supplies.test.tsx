@@ -1,0 +1,124 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { marketing } from '@zelto/platform/marketing'
+import { type SuppliesRequestData } from '@zelto/wire/supplies'
+import { initialUserState } from '../../store/slices/user'
+import { refusal } from '../../testing/answers'
+import { renderScreen } from '../../testing/renderScreen'
+import { settle } from '../../testing/settle'
+import { RequestSupplies } from './RequestSupplies'
+import { StarterKit } from './StarterKit'
+
+const ADDRESS = { street: '1 Main Street', city: 'Reno', state: 'NV', zip: '89501' }
+
+/** Answers operations of GraphQL by their names, and records what they were sent. */
+const graphql = (answers: Record<string, object | (() => unknown)>) => {
+  const sent: Record<string, any[]> = {}
+  const answer = ({ body }: RequestInit) => {
+    const { operationName, variables } = JSON.parse(String(body))
+    ;(sent[operationName] ??= []).push(variables)
+    const data = answers[operationName]
+    return typeof data === 'function' ? data() : { data }
+  }
+  return { sent, answers: { 'POST /graphql': answer } }
+}
+
+const user = { ...initialUserState, userId: 7, zeltoId: 'ana' }
+
+const press = async (name: string, role = 'button') => {
+  fireEvent.press(screen.getByRole(role as 'button', { name }))
+  await settle(50)
+}
+
+test('only an id means that supplies are ordered; until then all that was typed stays', async () => {
+  const { street, ...address } = ADDRESS
+  const ids = [null, 'order']
+  const { sent, answers } = graphql({
+    FetchRequestSupplies: {
+      requestSuppliesForm: {
+        zeltoId: 'ana',
+        versionId: '3',
+        questionnaireId: 'supplies',
+        firstName: 'Ana',
+        lastName: 'Ruiz',
+        adaptedOn: null,
+        address: { street1: street, street2: null, ...address },
+        devices: [],
+        currentPlanDefinitionName: 'reversal',
+      },
+    },
+    CreateSuppliesRequest: () => ({ data: { createSuppliesRequest: { supplyRequestId: ids.shift() } } }),
+  })
+  jest.spyOn(marketing, 'logCustomEvent').mockRejectedValue(new Error('blocked'))
+  const open = async () => {
+    renderScreen(<RequestSupplies previousScreenId="/my_supply_shipments" />, { state: { user }, answers })
+    await settle(50)
+  }
+  await open()
+  await press('Lancets', 'checkbox')
+  await press('Change')
+  fireEvent.changeText(screen.getByLabelText('Street Address'), '2 Side Street')
+  await press('Submit')
+  screen.getByText('There was an error submitting the request form, please try again')
+  screen.unmount()
+
+  await open()
+  screen.getByText('2 Side Street')
+  await press('Submit')
+  screen.getByText("You're all set!")
+  const requestData: SuppliesRequestData = {
+    questionnaireId: 'supplies',
+    zeltoId: 'ana',
+    versionId: '3',
+    lancets: true,
+    street1: '2 Side Street',
+    street2: '',
+    ...address,
+    makeDefault: true,
+  }
+  expect(sent.CreateSuppliesRequest).toEqual([{ requestData }, { requestData }])
+})
+
+test('a starter kit whose step could not be completed is not ordered again', async () => {
+  const { sent, answers } = graphql({
+    FetchFhirQuestionnaire: {
+      questionnaire: {
+        fhirJson: '{}',
+        initialAnswers: Object.entries(ADDRESS).map(([part, answer]) => ({
+          linkId: `shippingAddress.${part}`,
+          answer,
+        })),
+      },
+    },
+    CreateFhirQuestionnaireResponse: { createQuestionnaireResponse: { id: 'order' } },
+  })
+  const onCompleted = jest.fn()
+  const completion = 'PATCH /api/v1/patients/actions/step/completions'
+  const complete = jest.fn(refusal(503, {}))
+  const open = async () => {
+    renderScreen(<StarterKit patientActionId="step" onCompleted={onCompleted} />, {
+      state: { user },
+      answers: { ...answers, [completion]: complete },
+    })
+    await settle(50)
+  }
+  onCompleted.mockImplementationOnce(() => {
+    throw new Error('The list is gone')
+  })
+  await open()
+  await press('Place Your Order')
+  screen.getByText("You're all set!")
+  screen.unmount()
+
+  complete.mockImplementation(refusal(200, {}))
+  await open()
+  screen.getByText("You're all set!")
+  expect(complete).toHaveBeenCalledTimes(2)
+  expect(onCompleted).toHaveBeenCalledTimes(2)
+  screen.unmount()
+
+  // Another order is a new one.
+  await open()
+  screen.getByRole('button', { name: 'Place Your Order' })
+  expect(sent.CreateFhirQuestionnaireResponse).toHaveLength(1)
+  await act(async () => {})
+})

@@ -1,0 +1,56 @@
+import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
+import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
+import { useState } from 'react'
+import { draftOf, keepDraft } from '../../storage/drafts'
+import { useSelector } from '../../store/hooks'
+import { selectPersonId } from '../../store/slices/user'
+
+interface Typed {
+  /** What the form started with. */
+  start: string
+  values: object
+}
+
+/**
+ * For the form of an order. Keeps what was typed until it is ordered. Whoever closes the form on a slow line and opens it
+ * again learns how the order went, and doesn't place a second one.
+ */
+export const useOrder = (name: string) => {
+  const [person] = useState(useSelector(selectPersonId))
+  const isUnmounted = useIsUnmounted()
+  const typedName = `${name} typed`
+
+  /** Until somebody has seen how it went, the order is kept. */
+  const follow = async (order: Promise<void>) => {
+    try {
+      await order
+    } finally {
+      if (!isUnmounted()) keepDraft(person, name, undefined)
+    }
+  }
+  const [earlier] = useState(() => draftOf<Promise<void>>(person, name))
+  const { data, isLoading, hasFailed } = useLoad(async () => {
+    if (earlier) await follow(earlier)
+    return { isOrdered: !!earlier }
+  })
+
+  return {
+    isWaiting: !!earlier && isLoading,
+    isOrdered: !!data?.isOrdered,
+    hasFailed,
+    place: (send: () => Promise<void>) => {
+      const order = send().then(() => keepDraft(person, typedName, undefined))
+      keepDraft(person, name, order)
+      return follow(order)
+    },
+    /** For a form that starts with these data. With others, such as a new address, it begins anew. */
+    typing: (data: unknown) => {
+      const start = JSON.stringify(data)
+      const typed = draftOf<Typed>(person, typedName)
+      return {
+        draft: typed?.start === start ? typed.values : undefined,
+        onChange: (values: object) => keepDraft(person, typedName, { start, values } satisfies Typed),
+      }
+    },
+  }
+}

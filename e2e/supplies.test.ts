@@ -1,0 +1,108 @@
+import assert from 'node:assert/strict'
+import type { MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+import type { Page } from 'playwright-core'
+import type { Call } from '../backend/server/calls'
+import { journey, wordsOf } from './journey'
+
+const PASSWORD = 'Brand#new1'
+
+const field = (page: Page, label: MessageDescriptor) => page.getByRole('textbox', { name: wordsOf(label) })
+
+const press = (page: Page, name: MessageDescriptor) =>
+  page.getByRole('button', { name: wordsOf(name) }).click()
+
+const isKitOrder = ({ body }: Call) =>
+  (body as { operationName?: string } | undefined)?.operationName === 'CreateFhirQuestionnaireResponse'
+
+journey(
+  'a new patient orders the starter kit, once, and the step for it is done',
+  async ({ page, openMail, logIn, button, seeToday, look, callsTo }) => {
+    await openMail('new@example.com')
+    for (const name of ['New Password', 'Confirm Password'])
+      await page.getByRole('textbox', { name: wordsOf(name) }).fill(PASSWORD)
+    await page.getByRole('button', { name: /^I accept/ }).click()
+    await page.getByRole('button', { name: /^I agree/ }).click()
+    await button('Create Password').click()
+    await seeToday()
+    // The tooltip of the assistant.
+    await press(page, messages.close)
+
+    const step = page.getByRole('button', { name: /^(Order|Pedir)$/ })
+    await step.click()
+    await page.getByRole('heading', { name: 'Order Your Starter Kit' }).waitFor()
+    const cuff = page.getByRole('group', { name: 'Do you need a blood pressure cuff?' })
+    await cuff.getByRole('radio', { name: wordsOf('Yes') }).click()
+    // Known before, as a boolean.
+    const scale = page.getByRole('group', { name: /XL one/ })
+    assert.ok(await scale.getByRole('radio', { name: wordsOf('No') }).isChecked())
+    await look('Starter kit')
+
+    await field(page, messages['requestSupplies.label.address1']).fill('Box 44')
+    await page.getByRole('button', { name: /^(State|Estado), / }).click()
+    await page.getByRole('option', { name: 'California' }).click()
+    await field(page, messages['requestSupplies.label.zip']).fill('93701')
+    const order = page.getByRole('button', { name: wordsOf(messages['starterKitForm.label.submitButton']) })
+    await order.click()
+    await page.getByText('Street Address can not be a PO box').waitFor()
+    await look('Starter kit for a PO box')
+    await field(page, messages['requestSupplies.label.address1']).fill('8 Orchard Lane')
+    await order.dblclick()
+    await page.getByText("You're all set!").waitFor()
+    await look('Starter kit ordered')
+    // The bar has one, too.
+    await page
+      .getByRole('button', { name: wordsOf('Close') })
+      .last()
+      .click()
+    await step.waitFor({ state: 'detached' })
+    assert.equal((await callsTo('POST', '/graphql')).filter(isKitOrder).length, 1)
+
+    await page.reload()
+    await logIn('new', PASSWORD)
+    await seeToday()
+    await page.waitForTimeout(1000)
+    assert.equal(await step.count(), 0)
+  },
+)
+
+journey(
+  'a patient is warned of a recent order, corrects the address, and finds the new order among the shipments',
+  async ({ page, logIn, look, spoil }) => {
+    await logIn('reversal')
+    const openShipments = async () => {
+      await page.getByRole('button', { name: wordsOf('More') }).click()
+      await press(page, messages.mySupplyShipments)
+    }
+    await openShipments()
+    const cards = page.getByTestId('supply-order-card')
+    await cards.first().waitFor()
+    const count = await cards.count()
+    await look('Shipments')
+    await press(page, messages.request)
+    await page.getByText(/recently placed an order|Hace poco hizo/).waitFor()
+    await look('Recent order')
+    await press(page, messages.continueRequest)
+
+    await page.getByRole('checkbox', { name: wordsOf('Ketone Strips') }).click()
+    const submit = page.getByRole('button', { name: wordsOf(messages['requestSupplies.label.submitButton']) })
+    await look('Request supplies')
+    await submit.click()
+    await page.getByText('Zip Code should be 5 digits').waitFor()
+    await look('Request supplies to a wrong address')
+    await field(page, messages['requestSupplies.label.zip']).fill('94607')
+    await spoil({ path: '/graphql', operation: 'CreateSuppliesRequest', status: 503, times: 1 })
+    await submit.click()
+    const failure = page.getByText(wordsOf(messages['requestSuppliesForm.errorText.submitErrorTitle']))
+    await failure.waitFor()
+    await look('Supplies not ordered')
+    await submit.click()
+    await page.getByText("You're all set!").waitFor()
+    await look('Supplies ordered')
+    await press(page, messages['successScreen.text.close'])
+    await cards.nth(count).waitFor()
+    await page.getByTestId('details-button').first().click()
+    await page.getByTestId('supply-order-details').getByText(/94607/).waitFor()
+    await look('Details of an order')
+  },
+)

@@ -1,0 +1,42 @@
+import { CheckboxField } from '@zelto/components/choices/choiceFields'
+import { LabeledBasicDropdownField } from '@zelto/components/dropdowns/dropdownFields'
+import { InputField } from '@zelto/components/forms/InputField'
+import { type LabeledFieldProps } from '@zelto/components/forms/LabeledFieldProps'
+import { messages } from '@zelto/translations/messages'
+import { STATE_OPTIONS } from './stateOptions'
+
+interface Props {
+  /** What the form around them calls these fields. */
+  names: Record<'street' | 'unit' | 'city' | 'state' | 'zip' | 'isMain', string>
+  unitLabels: Pick<LabeledFieldProps, 'labelMessage' | 'helperText'>
+}
+
+/** The fields of a form for the address that something is sent to. */
+export const AddressFields = ({ names, unitLabels }: Props) => (
+  <>
+    <InputField
+      isLarge
+      name={names.street}
+      labelMessage={messages['requestSupplies.label.address1']}
+      autoComplete="address-line1"
+    />
+    <InputField isLarge name={names.unit} {...unitLabels} autoComplete="address-line2" />
+    <InputField isLarge name={names.city} labelMessage={messages['requestSupplies.label.city']} />
+    <LabeledBasicDropdownField
+      isLarge
+      searchable
+      fieldName={names.state}
+      options={STATE_OPTIONS}
+      labelMessage={messages['requestSupplies.label.state']}
+      placeholderMessage={messages['requestSupplies.state.search']}
+    />
+    <InputField
+      isLarge
+      name={names.zip}
+      labelMessage={messages['requestSupplies.label.zip']}
+      autoComplete="postal-code"
+      keyboardType="number-pad"
+    />
+    <CheckboxField name={names.isMain} labelMessage={messages['requestSupplies.label.makeDefault']} />
+  </>
+)

@@ -1,0 +1,88 @@
+import { platformName } from '@zelto/platform/name'
+import { messages } from '@zelto/translations/messages'
+import { IMAGE_HOST } from '@zelto/utils/imageHost'
+import { type PlanDefinitionName } from '@zelto/wire/patientUser'
+import { type FhirQuestionnaire } from '@zelto/wire/questionnaire'
+import { useState } from 'react'
+import { Image, StyleSheet } from 'react-native'
+import { FormHint } from '../supplies/FormPart'
+import { OrderForm, type OrderFormProps } from '../supplies/OrderForm'
+import { type FhirForm } from './FhirForm'
+import { generateQuestionnaireResponse, type QuestionnaireResponse } from './generateQuestionnaireResponse'
+import { initialAnswersToValues } from './initialAnswersToValues'
+import { StarterKitAddressSection } from './StarterKitAddressSection'
+import { StarterKitOrdered, type StarterKitOrderedProps } from './StarterKitOrdered'
+import { validateStarterKit } from './validateStarterKit'
+import { YesNoQuestion } from './YesNoQuestion'
+
+const styles = StyleSheet.create({
+  picture: {
+    width: '100%',
+    aspectRatio: 1280 / 496,
+    maxHeight: platformName === 'web' ? 235 : 150,
+    alignSelf: 'center',
+  },
+})
+
+/** Asked on the reversal plan. `isAskedBy` names the start value that turns the question on. */
+const QUESTIONS = [
+  {
+    name: 'hasBloodPressureCuff',
+    isAskedBy: 'isBMOC',
+    title: messages['starterKitForm.text.bloodCuffTitle'],
+    hint: messages['starterKitForm.text.bloodCuffInfo'],
+  },
+  {
+    name: 'hasXLScale',
+    isAskedBy: 'enableXLScale',
+    title: messages['starterKitForm.text.scaleTitle'],
+    hint: messages['starterKitForm.text.scaleInfo'],
+  },
+]
+
+interface Props extends OrderFormProps<QuestionnaireResponse>, StarterKitOrderedProps {
+  questionnaire: FhirForm
+  initialAnswers: NonNullable<FhirQuestionnaire['initialAnswers']>
+  zeltoId: string
+  planDefinitionName: PlanDefinitionName | null | undefined
+}
+
+/** Orders what a new patient starts with. */
+export const StarterKitScreen = ({
+  questionnaire,
+  initialAnswers,
+  zeltoId,
+  planDefinitionName,
+  onSubmit,
+  draft,
+  onSuccessClose,
+  openLearnButtonLink,
+  ...form
+}: Props) => {
+  const [start] = useState(() => initialAnswersToValues(initialAnswers, questionnaire))
+  const isReversal = planDefinitionName === 'reversal'
+  const asked = QUESTIONS.filter(({ isAskedBy }) => isReversal && String(start[isAskedBy]) === 'true')
+  return (
+    <OrderForm
+      {...form}
+      initialValues={{ ...start, ...draft }}
+      validate={validateStarterKit(asked.map(({ name }) => name))}
+      send={values => onSubmit(generateQuestionnaireResponse(questionnaire, values, { zeltoId }))}
+      submitLabel={messages['starterKitForm.label.submitButton']}
+      errorTitle={messages['starterKitForm.errorText.submitErrorTitle']}
+      success={<StarterKitOrdered {...{ onSuccessClose, openLearnButtonLink }} />}
+    >
+      <Image
+        alt=""
+        resizeMode="contain"
+        source={{ uri: `${IMAGE_HOST}/lineup${isReversal ? '' : 'glucose'}1280.png` }}
+        style={styles.picture}
+      />
+      <FormHint message={messages['starterKitForm.text.formTitleHelper']} />
+      {asked.map(({ name, title, hint }) => (
+        <YesNoQuestion key={name} {...{ name, title, hint }} />
+      ))}
+      <StarterKitAddressSection />
+    </OrderForm>
+  )
+}

@@ -1,0 +1,33 @@
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { messages } from '@zelto/translations/messages'
+import { Modal } from '@zelto/ui-kit/components/surface/Modal'
+import { type SupplyOrder } from '@zelto/wire/supplies'
+import { type ComponentProps } from 'react'
+import { countDaysAgo } from './countDaysAgo'
+import { RecentlyOrderedModal } from './RecentlyOrderedModal'
+
+const RECENT_DAYS = 30
+
+/** The days since the last order was shipped, if those are so few that a patient is asked before the next one. */
+export const daysSinceRecentOrder = ([latest]: SupplyOrder[] = []) => {
+  const daysAgo = latest ? countDaysAgo(latest.shippedDate) : Number.NaN
+  return daysAgo < RECENT_DAYS ? daysAgo : undefined
+}
+
+interface Props extends Omit<ComponentProps<typeof RecentlyOrderedModal>, 'daysAgo'> {
+  isOpen: boolean
+  daysAgo: number | undefined
+  /** Closes it without a choice. */
+  onDismiss: () => void
+}
+
+export const RecentOrderWarning = ({ isOpen, daysAgo, onDismiss, ...choices }: Props) => {
+  const name = useMessageText(messages.request)
+  return (
+    daysAgo !== undefined && (
+      <Modal isOpen={isOpen} onClose={onDismiss} accessibilityLabel={name}>
+        <RecentlyOrderedModal daysAgo={daysAgo} {...choices} />
+      </Modal>
+    )
+  )
+}

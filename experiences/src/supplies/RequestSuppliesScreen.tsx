@@ -1,0 +1,157 @@
+import { CheckboxListField } from '@zelto/components/choices/choiceFields'
+import { withZelto } from '@zelto/components/context/ZeltoContext'
+import { messages } from '@zelto/translations/messages'
+import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
+import { type GraphQLClient } from '@zelto/utils/graphql'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { getSupplyOrders } from '@zelto/utils/supplyOrders'
+import { type RequestSuppliesForm, type SuppliesRequestData } from '@zelto/wire/supplies'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { addressErrors } from '../addresses/addressErrors'
+import { FormPart } from './FormPart'
+import { offeredSupplies, type Supply } from './offeredSupplies'
+import { OrderForm, type OrderFormProps } from './OrderForm'
+import { daysSinceRecentOrder, RecentOrderWarning } from './RecentOrderWarning'
+import { ShippingAddressSection } from './ShippingAddressSection'
+import { SuccessScreen } from './SuccessScreen'
+
+interface Values extends Pick<
+  SuppliesRequestData,
+  'street1' | 'street2' | 'city' | 'state' | 'zip' | 'makeDefault'
+> {
+  supplies: Supply[]
+  name: string
+}
+
+/** What the person has chosen and typed, as the back end takes it. */
+export type RequestedSupplies = Omit<SuppliesRequestData, 'questionnaireId' | 'zeltoId' | 'versionId'>
+
+const requestOf = ({
+  supplies,
+  street1,
+  street2,
+  city,
+  state,
+  zip,
+  makeDefault,
+}: Values): RequestedSupplies => ({
+  ...Object.fromEntries(supplies.map(supply => [supply, true])),
+  street1,
+  street2,
+  city,
+  state,
+  zip,
+  makeDefault,
+})
+
+const validate = ({ supplies, street1, city, state, zip }: Values) => {
+  const { street, ...errors } = addressErrors({ street: street1, city, state, zip })
+  return {
+    ...errors,
+    street1: street,
+    supplies: supplies.length ? undefined : intlFormatMessage(messages['supplyForms.error.supplyRequired']),
+  }
+}
+
+/** Asks a patient who has just been sent something whether they need more. */
+const useRecentOrder = (load: () => ReturnType<typeof getSupplyOrders>) => {
+  const { data } = useLoad(load)
+  const [isClosed, setClosed] = useState(false)
+  const daysAgo = daysSinceRecentOrder(data)
+  return { isOpen: !isClosed, daysAgo, close: () => setClosed(true) }
+}
+
+interface Props
+  extends
+    OrderFormProps<RequestedSupplies>,
+    Pick<
+      RequestSuppliesForm,
+      'firstName' | 'lastName' | 'adaptedOn' | 'devices' | 'currentPlanDefinitionName'
+    > {
+  address: Partial<NonNullable<RequestSuppliesForm['address']>>
+  gqlClient?: GraphQLClient
+  zeltoId?: string
+  /** With it the patient is told of a recent order. */
+  onClickViewSupplyOrders?: () => void
+  testID?: string
+}
+
+/** Orders more supplies for testing. */
+export const RequestSuppliesScreen = withZelto(
+  ({
+    gqlClient,
+    zeltoId,
+    address,
+    firstName,
+    lastName,
+    adaptedOn,
+    devices,
+    currentPlanDefinitionName,
+    onSubmit,
+    onSuccessClose,
+    onClickViewSupplyOrders,
+    draft,
+    testID,
+    ...form
+  }: Props) => {
+    const warning = useRecentOrder(async () =>
+      onClickViewSupplyOrders ? getSupplyOrders(zeltoId!, gqlClient!) : [],
+    )
+    const initialValues: Values = {
+      supplies: [],
+      street1: address.street1 ?? '',
+      street2: address.street2 ?? '',
+      city: address.city ?? '',
+      state: address.state ?? '',
+      zip: address.zip ?? '',
+      name: `${firstName ?? ''} ${lastName ?? ''}`.trim(),
+      makeDefault: true,
+      ...draft,
+    }
+    return (
+      <View testID={testID}>
+        <OrderForm
+          {...form}
+          initialValues={initialValues}
+          validate={validate}
+          send={values => onSubmit(requestOf(values))}
+          submitLabel={messages['requestSupplies.label.submitButton']}
+          errorTitle={messages['requestSuppliesForm.errorText.submitErrorTitle']}
+          success={
+            <SuccessScreen
+              title={messages['requestSuppliesForm.successText.heading']}
+              description={messages['requestSuppliesForm.successText.shippingDetails']}
+              onClose={onSuccessClose}
+            />
+          }
+        >
+          <FormPart
+            title={messages['requestSuppliesForm.text.formTitle']}
+            hint={messages['requestSuppliesForm.text.formTitleHelper']}
+          >
+            <CheckboxListField
+              isButton
+              name="supplies"
+              options={offeredSupplies({ adaptedOn, currentPlanDefinitionName, devices }).map(value => ({
+                value,
+                label: messages[`requestSupplies.label.${value}`],
+              }))}
+            />
+          </FormPart>
+          <ShippingAddressSection address={initialValues} firstName={firstName} lastName={lastName} />
+        </OrderForm>
+        <RecentOrderWarning
+          isOpen={warning.isOpen}
+          daysAgo={warning.daysAgo}
+          onDismiss={warning.close}
+          onContinue={warning.close}
+          onClose={() => {
+            warning.close()
+            onClickViewSupplyOrders?.()
+          }}
+        />
+      </View>
+    )
+  },
+)

@@ -1,0 +1,81 @@
+import { Button } from '@zelto/components/buttons/Button'
+import { Spacer } from '@zelto/components/layout/layout'
+import { Heading, TessorBody, TessorTextLink } from '@zelto/components/text/tessorText'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { CheckmarkIcon } from '@zelto/icons/handDrawn/marks'
+import { useAnnounced } from '@zelto/platform/announcements'
+import { scrollIntoView } from '@zelto/platform/scrollIntoView'
+import { type MessageDescriptor, type ZeltoIntlMessage } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+import { SUPPORT_EMAIL } from '@zelto/translations/names'
+import { useEffect, useId } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', width: '100%' },
+  centred: { alignItems: 'center', width: '100%' },
+  text: { textAlign: 'center', maxWidth: '100%' },
+  description: { textAlign: 'center', maxWidth: '70%' },
+  buttons: { width: '100%', maxWidth: 400, gap: 12 },
+})
+
+interface Props {
+  onClose: () => void
+  title?: ZeltoIntlMessage
+  description?: ZeltoIntlMessage
+  secondaryActionText?: MessageDescriptor
+  onSecondaryAction?: () => void
+}
+
+/** Takes the place of a form that was sent. */
+export const SuccessScreen = ({
+  onClose,
+  title = messages['successScreen.text.heading'],
+  description = messages['successScreen.text.description'],
+  secondaryActionText,
+  onSecondaryAction,
+}: Props) => {
+  const id = useId()
+  const heading = useMessageText(title)
+  const text = useMessageText(description)
+  const body = { color: 'subdued', lineHeightMultiplier: 1.5 } as const
+  // The end of the form, which was just pressed, is far below.
+  useEffect(() => scrollIntoView(id, 'start'), [id])
+  return (
+    <View nativeID={id} style={styles.page}>
+      <Spacer height={72} />
+      <CheckmarkIcon width={48} height={48} />
+      <View {...useAnnounced(`${heading} ${text}`)} style={styles.centred}>
+        <Heading style={styles.text}>{heading}</Heading>
+        <TessorBody {...body} style={styles.description}>
+          {text}
+        </TessorBody>
+      </View>
+      <Spacer height={120} />
+      <TessorBody {...body} style={styles.text}>
+        {useMessageText(messages['successScreen.text.needHelp'])}
+      </TessorBody>
+      <TessorTextLink size="regular" weight="bold" link={`mailto:${SUPPORT_EMAIL}`} style={styles.text}>
+        {useMessageText(messages['successScreen.text.supportEmail'])}
+      </TessorTextLink>
+      <Spacer height={52} />
+      <View style={styles.buttons}>
+        {secondaryActionText && onSecondaryAction && (
+          <Button
+            width="wide"
+            intent="secondary"
+            labelMessage={secondaryActionText}
+            onPress={onSecondaryAction}
+          />
+        )}
+        <Button
+          width="wide"
+          appearance="outline"
+          intent="secondary"
+          labelMessage={messages['successScreen.text.close']}
+          onPress={onClose}
+        />
+      </View>
+    </View>
+  )
+}

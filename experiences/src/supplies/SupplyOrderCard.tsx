@@ -1,0 +1,70 @@
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { messages } from '@zelto/translations/messages'
+import { Button } from '@zelto/ui-kit/components/button/Button'
+import { IconPressable } from '@zelto/ui-kit/components/button/IconPressable'
+import { BodyText } from '@zelto/ui-kit/components/text/Text'
+import { Flex, FlexItem } from '@zelto/ui-kit/core/layout'
+import { type SupplyOrder } from '@zelto/wire/supplies'
+
+interface Props {
+  order: SupplyOrder
+  onClick: () => void
+  getHelpClickHandler: () => void
+  openCarrierTrackingUrl: (url: string) => void
+}
+
+/** An order in the list: what is most asked of it. */
+export const SupplyOrderCard = ({ order, onClick, getHelpClickHandler, openCarrierTrackingUrl }: Props) => {
+  const { items, shippedDate, carrier, trackingNumber, trackingUrl } = order
+  const title = useMessageText(messages.itemsShipped, { count: items.length, date: shippedDate })
+  const tracking = useMessageText(messages.tracking)
+  return (
+    <Flex
+      align="center"
+      gap={2}
+      padding={2}
+      borderWidth="thin"
+      borderColor="gray300"
+      borderRadius="B"
+      testID="supply-order-card"
+    >
+      <FlexItem grow={1} shrink={1}>
+        <Flex direction="column" gap={1}>
+          <BodyText size="large" weight="bold" text={title} />
+          {!!trackingNumber && (
+            <BodyText>
+              {tracking}
+              <BodyText color="gray500" text={trackingNumber} />
+            </BodyText>
+          )}
+          <Flex wrap="wrap" gap={1}>
+            {!!carrier && !!trackingUrl && (
+              <Button
+                size="small"
+                text={{ message: messages.trackViaCarrier, values: { carrier } }}
+                testID="track-via-carrier-button"
+                onPress={() => openCarrierTrackingUrl(trackingUrl)}
+              />
+            )}
+            <Button
+              size="small"
+              variant="outline"
+              text={messages.getHelp}
+              testID="get-help-button"
+              onPress={getHelpClickHandler}
+            />
+          </Flex>
+        </Flex>
+      </FlexItem>
+      <IconPressable
+        name="chevron-right"
+        width={24}
+        height={24}
+        stroke="funcBlue700"
+        accessibilityLabel={title}
+        testID="details-button"
+        onPress={onClick}
+      />
+    </Flex>
+  )
+}
