@@ -54,12 +54,9 @@ export {
   NonDMOCLowGlucoseWithoutSymptoms,
 } from './safetyFeedback/pages'
 export { SafetyFeedbackTemplate } from './safetyFeedback/SafetyFeedbackTemplate'
-export { StarterKitAddressSection } from './starterKit/StarterKitAddressSection'
 export { StarterKitScreen } from './starterKit/StarterKitScreen'
-export { countDaysAgo } from './supplies/countDaysAgo'
 export { RecentlyOrderedModal } from './supplies/RecentlyOrderedModal'
 export { RequestSuppliesScreen } from './supplies/RequestSuppliesScreen'
-export { ShippingAddressSection } from './supplies/ShippingAddressSection'
 export { SuccessScreen } from './supplies/SuccessScreen'
 export { SupplyOrderCard } from './supplies/SupplyOrderCard'
 export { SupplyOrderDetails } from './supplies/SupplyOrderDetails'
