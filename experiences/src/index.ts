@@ -54,6 +54,7 @@ export {
   NonDMOCLowGlucoseWithoutSymptoms,
 } from './safetyFeedback/pages'
 export { SafetyFeedbackTemplate } from './safetyFeedback/SafetyFeedbackTemplate'
+export { SkillsHome } from './skills/SkillsHome'
 export { GlucoseReadingTypes } from './zeltoMeter/GlucoseReadingTypes'
 export { ZMBluetoothInsight } from './zeltoMeter/ZMBluetoothInsight'
 export { ZMConnectingScreen } from './zeltoMeter/ZMConnectingScreen'
