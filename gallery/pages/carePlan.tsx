@@ -1,3 +1,4 @@
+import { ScreenWidthProvider } from '@zelto/app/components/layout/ScreenWidth'
 import { CarePlan } from '@zelto/app/screens/carePlan/CarePlan'
 import { MedicationsList } from '@zelto/app/screens/carePlan/MedicationsList'
 import { SkillsHome } from '@zelto/experiences/skills/SkillsHome'
@@ -15,14 +16,16 @@ const tracking = ['glucose', 'ketone', 'blood_pressure', 'weight', 'symptom'].ma
 
 const Plan = (given: Partial<ComponentProps<typeof CarePlan>>) => (
   <View style={styles.page}>
-    <CarePlan
-      planDefinitionName={undefined}
-      userCareTeam={null}
-      userTracking={tracking}
-      userMedications={[]}
-      userNutrition={{ carbTargetGrams: 30, proteinTargetOunces: 0 }}
-      {...given}
-    />
+    <ScreenWidthProvider>
+      <CarePlan
+        planDefinitionName={undefined}
+        userCareTeam={null}
+        userTracking={tracking}
+        userMedications={[]}
+        userNutrition={{ carbTargetGrams: 30, proteinTargetOunces: 0 }}
+        {...given}
+      />
+    </ScreenWidthProvider>
   </View>
 )
 
@@ -42,6 +45,7 @@ const titles = ['Sleep well', 'Read food labels', 'Talk to your family about foo
 
 export const carePlan: Page = {
   title: 'Care plan and skills',
+  largestFont: 1.4,
   samples: {
     'CarePlan: reversal': () => <Plan planDefinitionName="reversal" />,
     'CarePlan: diabetes management': () => <Plan planDefinitionName="diabetes-management" />,

@@ -4,10 +4,12 @@ import { SeparatedList } from '@zelto/theme/SeparatedList'
 import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
 import { FormattedMessage } from 'react-intl'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import FormLabel from '../../components/text/FormLabel'
 import { SUPPORT_EMAIL } from '../../settings'
 import { isOnPlan, planDefinitionNameToLabel } from '../../store/plans'
+
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } })
 
 const writeToSupport = () =>
   openLink(`mailto:${SUPPORT_EMAIL}`).catch(() =>
@@ -19,7 +21,7 @@ const writeToSupport = () =>
   )
 
 const supportEmailLink = (
-  <AppText type="link" onPress={() => void writeToSupport()}>
+  <AppText type="link" style={styles.link} onPress={() => void writeToSupport()}>
     {SUPPORT_EMAIL}
   </AppText>
 )

@@ -13,7 +13,7 @@ export const carePlan = catalog({
   planDiabetesManagementNonClinical: ['Diabetes Management', ''],
   planReversal: ['Reversal', ''],
   noPlan: ['No Plan', ''],
-  carePlanCoaching: ['Coaching', 'Consejos'],
+  carePlanCoaching: ['Coaching', 'Coaching'],
   carePlanCoachingOffered: [
     'Your coach team will answer your questions, provide resources, and help you stay focused on your goals.',
     'Su equipo de coaches responderá sus preguntas, le dará recursos y le ayudará a no perder de vista sus metas.',
