@@ -4,6 +4,7 @@ import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
 import { journey, wordsOf } from './journey'
 import { isFocused } from './keyboardOn'
+import { leaveAndReturn } from './leaveAndReturn'
 
 const CHAT = '/api/v1/chat'
 const DIALOG = '/api/v1/chat/assistant/conversation/dialog'
@@ -47,16 +48,6 @@ const chatOn = (page: Page) => {
         await page.getByTestId('camera-button').click()
         await press(messages.imagePickerChoosePhoto)
       }),
-  }
-}
-
-const leaveAndReturn = async (page: Page) => {
-  for (const state of ['hidden', 'visible']) {
-    await page.evaluate(value => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true })
-      document.dispatchEvent(new Event('visibilitychange'))
-    }, state)
-    await page.waitForTimeout(100)
   }
 }
 

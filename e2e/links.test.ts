@@ -9,7 +9,7 @@ const seeNoLink = (page: Page) => page.waitForURL(({ pathname, search }) => path
 journey(
   'a link waits for the login, also through a reload, and the way back leads to Today',
   async ({ seeToday, page, button, logIn }) => {
-    const carePlan = page.getByText('Not available yet').filter({ visible: true })
+    const carePlan = page.getByRole('heading', { name: 'Care Team' })
     await openLink(page, '/care-plan?utm=1')
     await button('Forgot Password').click()
     await seeNoLink(page)

@@ -52,49 +52,47 @@ export const transformApplicantOperator = ({
 /** Any part of the plan may be missing, but not all of them. */
 const hasPart = (answer: unknown) => isRecord(answer) && !isEmpty(answer)
 
-export const fetchUserCarePlan = (): AsyncAction<Promise<void>> => async dispatch => {
-  await dispatch(
-    load({
-      request: () => () => {
-        dispatch(getUserMedicationsRequest())
-        dispatch(getUserCareTeamRequest())
-        dispatch(getUserTrackingRequest())
-        dispatch(getUserNutritionRequest())
-      },
-      run: api => api.get<CarePlanAnswer>(CARE_PLAN_ENDPOINT, hasPart),
-      success: plan => () => {
+export const fetchUserCarePlan = () =>
+  load({
+    request: (): AsyncAction => dispatch => {
+      dispatch(getUserMedicationsRequest())
+      dispatch(getUserCareTeamRequest())
+      dispatch(getUserTrackingRequest())
+      dispatch(getUserNutritionRequest())
+    },
+    run: api => api.get<CarePlanAnswer>(CARE_PLAN_ENDPOINT, hasPart),
+    success:
+      (plan): AsyncAction =>
+      dispatch => {
         dispatch(getUserMedicationsSuccess(plan.user_medications))
         dispatch(getUserCareTeamSuccess(plan.user_care_team))
         dispatch(getUserTrackingSuccess(plan.user_tracking))
         dispatch(getUserNutritionSuccess(plan.user_nutrition))
       },
-      failure: error => () => {
+    failure:
+      (error): AsyncAction =>
+      dispatch => {
         dispatch(getUserMedicationsFailure(error))
         dispatch(getUserCareTeamFailure(error))
         dispatch(getUserTrackingFailure(error))
         dispatch(getUserNutritionFailure(error))
       },
-      defaultText: messages.carePlanNotLoaded,
-    }),
-  )
-}
+    defaultText: messages.carePlanNotLoaded,
+  })
 
 /** Applicants have only an enrollment advisor. */
-export const fetchApplicantCarePlan = (): AsyncAction<Promise<void>> => async dispatch => {
-  await dispatch(
-    load({
-      request: getUserCareTeamRequest,
-      run: () => graphqlClient.query<ApplicantCarePlanData>({ query: FETCH_APPLICANT_CARE_PLAN }),
-      success: ({ data }) =>
-        getUserCareTeamSuccess({
-          permanent_coach:
-            data?.applicantOperatorInfo && transformApplicantOperator(data.applicantOperatorInfo),
-        }),
-      failure: getUserCareTeamFailure,
-      defaultText: messages.carePlanNotLoaded,
-    }),
-  )
-}
+export const fetchApplicantCarePlan = () =>
+  load({
+    request: getUserCareTeamRequest,
+    run: () => graphqlClient.query<ApplicantCarePlanData>({ query: FETCH_APPLICANT_CARE_PLAN }),
+    success: ({ data }) =>
+      getUserCareTeamSuccess({
+        permanent_coach:
+          data?.applicantOperatorInfo && transformApplicantOperator(data.applicantOperatorInfo),
+      }),
+    failure: getUserCareTeamFailure,
+    defaultText: messages.carePlanNotLoaded,
+  })
 
-export const fetchCarePlan = (): AsyncAction<Promise<void>> => async (dispatch, getState) =>
+export const fetchCarePlan = (): AsyncAction<Promise<boolean>> => (dispatch, getState) =>
   dispatch(selectAccountType(getState()) === 'applicant' ? fetchApplicantCarePlan() : fetchUserCarePlan())

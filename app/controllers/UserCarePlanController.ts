@@ -1,10 +1,12 @@
 import { captureMessage } from '@zelto/platform/crashReporter'
-import { onHardwareBack, showModal } from '@zelto/platform/navigation'
+import { dismissModal, onHardwareBack, showModal } from '@zelto/platform/navigation'
 import { useEffect } from 'react'
+import { getUserProfile } from '../actions/profile/getUserProfile'
 import { screen } from '../navigation/rootLayout'
 import { CARE_PLAN_SCREEN_ID } from '../navigation/screenIds'
-import { useSelector } from '../store/hooks'
+import { useDispatch, useSelector } from '../store/hooks'
 import { isOnPlan } from '../store/plans'
+import { selectIsAppForegrounded } from '../store/slices/appState'
 import { selectIsLoggedIn } from '../store/slices/auth'
 import { selectCurrentPlanDefinitionName } from '../store/slices/user'
 
@@ -17,7 +19,18 @@ export const UserCarePlanController = () => {
     if (!hasLostPlan) return undefined
     captureMessage('User has no active care plan')
     void showModal(screen(CARE_PLAN_SCREEN_ID))
-    return onHardwareBack(() => true)
+    const allowBack = onHardwareBack(() => true)
+    return () => {
+      allowBack()
+      void dismissModal(CARE_PLAN_SCREEN_ID)
+    }
   }, [hasLostPlan])
+
+  // Nothing else that they can reach would tell of a new plan.
+  const dispatch = useDispatch()
+  const isForegrounded = useSelector(selectIsAppForegrounded)
+  useEffect(() => {
+    if (hasLostPlan && isForegrounded) void dispatch(getUserProfile(false, true))
+  }, [dispatch, hasLostPlan, isForegrounded])
   return null
 }

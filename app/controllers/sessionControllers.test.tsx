@@ -66,7 +66,7 @@ test('the services hear who has logged in as soon as that is known, and when the
   expect(services.changeUser.mock.calls).toEqual([[await device.getUniqueId()]])
 })
 
-test('who loses the care plan sees it and can not go back; who logs out is left alone', () => {
+test('who loses the care plan sees it and can not go back until there is a new one; who logs out is left alone', () => {
   const reports = jest.fn()
   crashReporter.setReportSink(reports)
   registerComponents({ [CARE_PLAN_SCREEN_NAME]: () => null })
@@ -84,6 +84,8 @@ test('who loses the care plan sees it and can not go back; who logs out is left 
   expect(shell.get().modals).toHaveLength(1)
 
   act(() => void store.dispatch(getUserProfileSuccessGQL(withPlan)))
+  expect(shell.get().modals).toHaveLength(0)
+  expect(goBack()).toBe(false)
   reports.mockClear()
   act(() => void store.dispatch(logoutRequest()))
   expect(reports).not.toHaveBeenCalled()

@@ -31,6 +31,16 @@ for (const platform of ['android', 'ios'] as const)
         await see('Guides recommended just for you.')
         await press('Community')
         await press('Today')
+        for (const [row, sight] of [
+          ['My Care Plan', 'Care Team'],
+          ['Skills', 'Sleep well'],
+          ['❤ Your HR Department', 'Give Thanks button'],
+        ] as const) {
+          await press('More')
+          await press(row)
+          await see(sight)
+          await press('Back')
+        }
         await press('Search Zelto')
         await see('Popular searches')
         await press('Dessert')

@@ -54,6 +54,7 @@ export {
   NonDMOCLowGlucoseWithoutSymptoms,
 } from './safetyFeedback/pages'
 export { SafetyFeedbackTemplate } from './safetyFeedback/SafetyFeedbackTemplate'
+export { SkillsHome } from './skills/SkillsHome'
 export { StarterKitScreen } from './starterKit/StarterKitScreen'
 export { RecentlyOrderedModal } from './supplies/RecentlyOrderedModal'
 export { RequestSuppliesScreen } from './supplies/RequestSuppliesScreen'

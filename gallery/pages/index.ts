@@ -9,6 +9,7 @@ import { assistant } from './assistant'
 import { buttons } from './buttons'
 import { capture } from './capture'
 import { cards } from './cards'
+import { carePlan } from './carePlan'
 import { charts } from './charts'
 import { chat } from './chat'
 import { chatInput } from './chatInput'
@@ -90,6 +91,7 @@ export const pages: Record<string, Page> = {
   meter,
   goalAndNotes,
   weeklySummary,
+  carePlan,
   supplies,
   chat,
   chatScreen,

@@ -22,6 +22,8 @@ interface Props extends Omit<WebViewProps, Handled>, Partial<Pick<PageView, 'lea
   onRedirectedAway?: () => void
   /** Whether scripts of the page need the token, too. Otherwise only the request for the page carries it. */
   isTokenInPage?: boolean
+  /** Whether the address says that the app shows the page. Otherwise only the request does. */
+  namesApp?: boolean
 }
 
 const leadsElsewhere = (address: string) => NavigationRouter.shouldPerformAppNavigation({ id: address })
@@ -32,6 +34,7 @@ export const SitePage = ({
   onNewPage,
   onRedirectedAway,
   isTokenInPage = false,
+  namesApp = true,
   keeps = () => false,
   leadsElsewhere: leads = leadsElsewhere,
   ...page
@@ -59,7 +62,7 @@ export const SitePage = ({
   return (
     <WebView
       {...page}
-      source={getWebViewSource(addMobileAppQueryParam(address), token, websiteURL)}
+      source={getWebViewSource(namesApp ? addMobileAppQueryParam(address) : address, token, websiteURL)}
       siteScript={{ site: websiteURL, script: isTokenInPage ? tokenScript(token) : '' }}
       replaceLoad={replaceLoad}
       loading={<CenteredActivityIndicator size="large" />}

@@ -8,7 +8,7 @@ import { type RootState } from '../rootReducer'
 
 export const userMedications = carePlanSlice(
   [getUserMedicationsRequest, getUserMedicationsSuccess, getUserMedicationsFailure],
-  medications => medications ?? [],
+  medications => medications ?? null,
 )
 
 export const getUserMedications = ({ userMedications }: RootState) => userMedications.data

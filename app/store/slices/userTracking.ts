@@ -20,3 +20,6 @@ export const userTracking = carePlanSlice(
 export const getUserTracking = ({ userTracking }: RootState) => userTracking.data
 export const getUserTrackingIsFetching = ({ userTracking }: RootState) => userTracking.isFetching
 export const getUserTrackingError = ({ userTracking }: RootState) => userTracking.error
+
+/** Whether there is something to show of the care plan, whose parts are loaded together. */
+export const selectIsCarePlanLoaded = ({ userTracking }: RootState) => userTracking.isLoaded

@@ -8,7 +8,7 @@ import { type Loaded, useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { type ReactNode } from 'react'
 
 /** Loads a piece of content, and anew for each new subject. Says why it has failed. */
-export const useContentLoad = <Data,>(load: () => Promise<Data>, subject: unknown) =>
+export const useContentLoad = <Data,>(load: () => Promise<Data>, subject?: unknown) =>
   useLoad(
     () =>
       load().catch((thrown: unknown) => {

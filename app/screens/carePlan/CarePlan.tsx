@@ -1,0 +1,104 @@
+import { ChangeMedicationsPrompt } from '@zelto/experiences/carePlan/ChangeMedicationsPrompt'
+import { AppText } from '@zelto/theme/AppText'
+import { ContentContainer } from '@zelto/theme/ContentContainer'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/messages'
+import { type Medication } from '@zelto/wire/carePlan'
+import { type ReactNode } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { ScreenWidth } from '../../components/layout/ScreenWidth'
+import SpacedStack from '../../components/layout/SpacedStack'
+import { navigateTo } from '../../navigation/router'
+import { COACHING_SCREEN_ID } from '../../navigation/screenIds'
+import { isOnPlan, PlanDefinitionName } from '../../store/plans'
+import { type UserCareTeam } from '../../store/slices/userCareTeam'
+import { type NutritionTargets } from '../../store/slices/userNutrition'
+import { type TrackingTarget } from '../../store/slices/userTracking'
+import MenuSection from '../menu/MenuSection'
+import { CareTeamSection } from './CareTeamSection'
+import { MacronutrientsSection } from './MacronutrientsSection'
+import { MedicationsList } from './MedicationsList'
+import { MyPlanSection } from './MyPlanSection'
+import { TrackingSection } from './TrackingSection'
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', paddingVertical: Space[4] },
+  section: { paddingBottom: Space[4] },
+})
+
+interface Props {
+  planDefinitionName: string | undefined
+  userCareTeam: UserCareTeam | null
+  userTracking: TrackingTarget[]
+  /** Nothing if the back end has sent no list. */
+  userMedications: Medication[] | null
+  userNutrition: NutritionTargets | null
+  /** Stands above the plan. */
+  notice?: ReactNode
+}
+
+/** What a patient's treatment consists of. Which sections there are depends on the plan. */
+export const CarePlan = ({
+  planDefinitionName,
+  userCareTeam,
+  userTracking,
+  userMedications,
+  userNutrition,
+  notice,
+}: Props) => {
+  const hasPlan = isOnPlan(planDefinitionName)
+  const isReversal = planDefinitionName === PlanDefinitionName.Reversal
+  const isNonClinical = planDefinitionName === PlanDefinitionName.DiabetesManagementNonClinical
+  return (
+    // With `tabIndex` the keyboard can scroll it.
+    <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
+      <ScreenWidth>
+        <SpacedStack space={4}>
+          {notice && <ContentContainer>{notice}</ContentContainer>}
+          {isReversal ? (
+            <ContentContainer>
+              <AppText message={messages.carePlanSubtitle} />
+            </ContentContainer>
+          ) : (
+            <MenuSection labelMessage={messages.carePlanMyPlan} style={styles.section}>
+              <MyPlanSection planDefinitionName={planDefinitionName} />
+            </MenuSection>
+          )}
+          {isReversal && userCareTeam && (
+            <MenuSection labelMessage={messages.carePlanCareTeam} style={styles.section}>
+              <CareTeamSection userCareTeam={userCareTeam} />
+            </MenuSection>
+          )}
+          {hasPlan && (
+            <MenuSection labelMessage={messages.carePlanTracking} style={styles.section}>
+              <AppText
+                message={
+                  isNonClinical
+                    ? messages.carePlanTrackingSubtitleNonClinical
+                    : messages.carePlanTrackingSubtitle
+                }
+              />
+              <TrackingSection planDefinitionName={planDefinitionName} userTracking={userTracking} />
+            </MenuSection>
+          )}
+          {hasPlan && (
+            <MenuSection labelMessage={messages.carePlanMacronutrients} style={styles.section}>
+              {userNutrition && (
+                <MacronutrientsSection
+                  planDefinitionName={planDefinitionName}
+                  userNutrition={userNutrition}
+                />
+              )}
+            </MenuSection>
+          )}
+          {isReversal && userMedications && (
+            <MenuSection labelMessage={messages.carePlanMedications} style={styles.section}>
+              <ChangeMedicationsPrompt onPress={() => navigateTo({ id: COACHING_SCREEN_ID })} />
+              <MedicationsList userMedications={userMedications} />
+            </MenuSection>
+          )}
+        </SpacedStack>
+      </ScreenWidth>
+    </ScrollView>
+  )
+}

@@ -1,0 +1,49 @@
+import { whenIdle } from '@zelto/platform/idle'
+import { Colors } from '@zelto/theme/colors'
+import { messages } from '@zelto/translations/messages'
+import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
+import { StyleSheet, View } from 'react-native'
+import { fetchUserCarePlan } from '../../actions/carePlan'
+import { LoadedPage } from '../../components/layout/LoadedPage'
+import { SectionNotLoaded } from '../../components/notices/SectionNotLoaded'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { isOnPlan } from '../../store/plans'
+import { selectCurrentPlanDefinitionName } from '../../store/slices/user'
+import { selectUserCareTeam } from '../../store/slices/userCareTeam'
+import { getUserMedications } from '../../store/slices/userMedications'
+import { getUserNutrition } from '../../store/slices/userNutrition'
+import { getUserTracking, selectIsCarePlanLoaded } from '../../store/slices/userTracking'
+import { CarePlan } from './CarePlan'
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.carbonGray200 } })
+
+/** Loads the care plan each time that the screen is opened. Without a plan there is nothing to load. */
+export const CarePlanContainer = () => {
+  const dispatch = useDispatch()
+  const planDefinitionName = useSelector(selectCurrentPlanDefinitionName)
+  const userCareTeam = useSelector(selectUserCareTeam)
+  const userTracking = useSelector(getUserTracking)
+  const userMedications = useSelector(getUserMedications)
+  const userNutrition = useSelector(getUserNutrition)
+  // The chat loads it, too.
+  const isKnown = useSelector(selectIsCarePlanLoaded)
+  const hasPlan = isOnPlan(planDefinitionName)
+  const { isLoading, hasFailed, tryAgain } = useLoad(async () => {
+    if (!hasPlan) return true
+    // The load would hold up the opening of the screen.
+    await whenIdle()
+    return dispatch(fetchUserCarePlan())
+  }, hasPlan)
+  return (
+    <View style={styles.page}>
+      <LoadedPage {...{ isLoading, hasFailed, tryAgain }} errorMessage={messages.carePlanNotLoaded}>
+        {(!hasPlan || (!isLoading && isKnown)) && (
+          <CarePlan
+            {...{ planDefinitionName, userCareTeam, userTracking, userMedications, userNutrition }}
+            notice={hasFailed && <SectionNotLoaded title={messages.carePlanNotLoaded} tryAgain={tryAgain} />}
+          />
+        )}
+      </LoadedPage>
+    </View>
+  )
+}

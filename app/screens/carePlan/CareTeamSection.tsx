@@ -1,0 +1,29 @@
+import { SeparatedList } from '@zelto/theme/SeparatedList'
+import { messages } from '@zelto/translations/messages'
+import { type UserCareTeam } from '../../store/slices/userCareTeam'
+import { CareTeamMemberRow } from './CareTeamMemberRow'
+
+/** Everyone who looks after the patient. Who covers for somebody is only named while there is one. */
+export const CareTeamSection = ({ userCareTeam }: { userCareTeam: UserCareTeam }) => {
+  const { permanentClinician, coveringClinician, permanentCoach, coveringCoach } = userCareTeam
+  return (
+    <SeparatedList showLast={false} space={4}>
+      <CareTeamMemberRow label={messages.permanentClinician} member={permanentClinician} />
+      {coveringClinician?.fullname && (
+        <CareTeamMemberRow label={messages.coveringClinician} member={coveringClinician} />
+      )}
+      <CareTeamMemberRow
+        label={messages.permanentCoach}
+        member={permanentCoach}
+        explanation={messages.permanentCoachExplanation}
+      />
+      {coveringCoach?.fullname && (
+        <CareTeamMemberRow
+          label={messages.coveringCoach}
+          member={coveringCoach}
+          explanation={messages.coveringCoachExplanation}
+        />
+      )}
+    </SeparatedList>
+  )
+}
