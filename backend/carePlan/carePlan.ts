@@ -24,6 +24,7 @@ const metformin = (say: Say, dose: string): Medication => ({
 const makePlans = (say: Say): Record<PlanDefinitionName, Plan> => {
   const daily = say('1x per day', '1 vez al día')
   const threeTimes = say('3x per week', '3 veces por semana')
+  const generalTargets = { carb_target_grams: 130, protein_target_ounces: 12 }
   const reversal: Plan = {
     user_medications: [metformin(say, '500')],
     user_tracking: [
@@ -42,12 +43,12 @@ const makePlans = (say: Say): Record<PlanDefinitionName, Plan> => {
         { type: 'glucose', formatted_frequency: say('2x per day', '2 veces al día') },
         { type: 'weight', formatted_frequency: threeTimes },
       ],
-      user_nutrition: { carb_target_grams: 130, protein_target_ounces: 12 },
+      user_nutrition: generalTargets,
     },
     'diabetes-management-non-clinical': {
       user_medications: [],
       user_tracking: [{ type: 'glucose', formatted_frequency: threeTimes }],
-      user_nutrition: null,
+      user_nutrition: generalTargets,
     },
   }
 }

@@ -198,7 +198,7 @@ test.each([
   ['reversal', 'Alex Moreno', undefined, 30],
   ['spanish', 'Alex Moreno', 'Elena Duarte', 30],
   ['diabetes', 'Alex Moreno', undefined, 130],
-  ['nonclinical', undefined, undefined, undefined],
+  ['nonclinical', undefined, undefined, 130],
 ])(
   'the care plan of the %s patient names the coach of the profile',
   async (account, name, covering, carbs) => {
