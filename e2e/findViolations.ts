@@ -18,6 +18,14 @@ const ALLOWED_COLOURS = [
   // Texts: light and subdued.
   '#8c949d on #ffffff',
   '#737981 on #ffffff',
+  // The same on the grey of a page.
+  '#8c949d on #f9fafb',
+  '#737981 on #f9fafb',
+  // Buttons that look like empty search fields.
+  '#a8aeb6 on #ffffff',
+  // Whether a blood meter is paired.
+  '#00ac47 on #c7edd2',
+  '#e64238 on #fdd7dc',
   '#e64238 on #f9fafb', // an error in a row of a list
   // What a card of the care team points out.
   '#009c7a on #ffffff',
@@ -48,9 +56,28 @@ const runAxe = async (page: Page) => {
   return [...new Set(found)]
 }
 
+/** The layer for alerts covers the whole app. While it is empty, it would keep axe from judging any colour below it. */
+const showEmptyLayers = (page: Page, isShown: boolean) =>
+  page.evaluate(
+    display => {
+      for (const layer of document.querySelectorAll<HTMLElement>('#root > * > *'))
+        if (!layer.textContent.trim()) layer.style.display = display
+    },
+    isShown ? '' : 'none',
+  )
+
 /** The accessibility rules that a page breaks. What is gone after half a second was part of an animation. */
 export const findViolations = async (page: Page) => {
   await page.evaluate(axe.source)
+  await showEmptyLayers(page, false)
+  try {
+    return await findLasting(page)
+  } finally {
+    await showEmptyLayers(page, true)
+  }
+}
+
+const findLasting = async (page: Page) => {
   const found = await runAxe(page)
   if (!found.length) return []
   await page.waitForTimeout(500)
