@@ -40,6 +40,7 @@ import { lists } from './lists'
 import { menus } from './menus'
 import { meter } from './meter'
 import { notices } from './notices'
+import { profile } from './profile'
 import { progress } from './progress'
 import { questionnaires } from './questionnaires'
 import { quickAnswers } from './quickAnswers'
@@ -87,6 +88,7 @@ export const pages: Record<string, Page> = {
   activityList,
   journey,
   meter,
+  profile,
   goalAndNotes,
   weeklySummary,
   chat,

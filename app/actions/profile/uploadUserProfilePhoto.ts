@@ -58,9 +58,9 @@ export const uploadUserProfilePhoto =
     )
   }
 
-/** Sends the person's last picture once more if it hasn't got through. */
-export const sendKeptPhoto = (): AsyncAction => (dispatch, getState) => {
+/** Sends the person's last picture once more if it hasn't got through. Gives whether it has now. */
+export const sendKeptPhoto = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   const uri = draftOf<string>(selectPersonId(getState()), DRAFT)
-  // It may still be on its way.
-  if (uri && !selectUserIsUpdating(getState())) void dispatch(uploadUserProfilePhoto(uri))
+  // While something is being saved, that may be this picture.
+  return !!uri && !selectUserIsUpdating(getState()) && dispatch(uploadUserProfilePhoto(uri))
 }

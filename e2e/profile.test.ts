@@ -1,0 +1,165 @@
+import assert from 'node:assert/strict'
+import type { MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+import type { Page } from 'playwright-core'
+import type { Mail } from '../backend/server/mails'
+import { journey, wordsOf } from './journey'
+
+const NEW_PHONE = { typed: '415-555-0199', saved: '4155550199' }
+const PHOTO = 'backend/server/pictures/walk.jpg'
+
+type Text = MessageDescriptor | string
+
+/** The profile in the hands of a patient. */
+const profileOn = (page: Page) => {
+  const press = (name: Text) => page.getByRole('button', { name: wordsOf(name) }).click()
+  return {
+    press,
+    /** The row of this field. */
+    row: (title: Text) => page.getByRole('button').filter({ has: page.getByText(wordsOf(title)) }),
+    alerted: (text: Text) =>
+      page
+        .getByRole('alert')
+        .filter({ hasText: wordsOf(text) })
+        .waitFor(),
+    openProfile: async () => {
+      await press('More')
+      await press('My Profile')
+      await page.getByText(wordsOf('Edit profile picture')).waitFor()
+    },
+  }
+}
+
+journey(
+  'a new phone number outlasts a dead line, is saved once, and is confirmed by its link',
+  async ({ page, logIn, look, spoil, mend, read, callsTo, openMail }) => {
+    const { press, row, alerted, openProfile } = profileOn(page)
+    await logIn('reversal')
+    await openProfile()
+    await look('Profile')
+    for (const title of ['Personal Goal', 'Name', 'Preferred Name', 'Email', 'Emergency Contact']) {
+      await row(title).dblclick()
+      await page.getByRole('heading', { name: wordsOf(title), level: 1 }).waitFor()
+      await look(`Profile: ${title}`)
+      await press('Back')
+      await row(title).waitFor()
+    }
+
+    const phone = page.getByRole('textbox', { name: wordsOf('Phone Number') })
+    await spoil({ path: '/graphql', operation: 'UpdatePatientProfilePhone', drop: true })
+    await row('Phone Number').click()
+    await phone.fill(NEW_PHONE.typed)
+    await look('Profile: Phone Number')
+    await page.getByRole('button', { name: wordsOf('Save') }).dblclick()
+    await alerted('Failed to save profile changes')
+    await row('Phone Number').filter({ hasText: '4155550132' }).click()
+    assert.equal(await phone.inputValue(), NEW_PHONE.typed)
+    await mend()
+    await press('Save')
+    await alerted(messages.phoneUpdated)
+    await row('Phone Number').filter({ hasText: NEW_PHONE.saved }).waitFor()
+    const texts = (await read<Mail[]>('mails')).filter(({ to }) => to === NEW_PHONE.saved)
+    assert.equal(texts.length, 1)
+
+    await openMail(NEW_PHONE.saved)
+    await logIn('reversal')
+    await alerted('Phone number verified')
+    await row('Phone Number').filter({ hasText: NEW_PHONE.saved }).waitFor()
+    assert.equal((await callsTo('GET', texts[0]!.link)).length, 1)
+  },
+)
+
+journey(
+  'a link leads to the time zone, which is found by the name of a city',
+  async ({ page, logIn, look }) => {
+    const { press, row, alerted } = profileOn(page)
+    await page.goto(new URL('/profile#TimeZone', page.url()).href)
+    await logIn('reversal')
+    const zone = page.getByRole('combobox', { name: wordsOf('Time Zone') })
+    await zone.fill('denver')
+    // Closes the suggestions.
+    await page.getByRole('heading', { level: 1 }).click()
+    await press('Save')
+    await page.getByText(wordsOf('Invalid Timezone')).waitFor()
+    await zone.fill('Denver')
+    const found = page.getByRole('option', { name: /^America Denver/ })
+    await found.waitFor()
+    await look('Profile: Time Zone')
+    await found.click()
+    await press('Save')
+    await alerted('Timezone updated successfully.')
+    await row('Time Zone').filter({ hasText: 'America/Denver' }).waitFor()
+  },
+)
+
+journey(
+  'the app begins anew in another language, but not in one that it does not speak',
+  async ({ page, logIn, look, tabs }) => {
+    const { press, row, openProfile } = profileOn(page)
+    const choose = async (before: string, language: string) => {
+      await openProfile()
+      await row('Primary Language').click()
+      const dropdown = (name: string) =>
+        page.getByRole('button', { name: new RegExp(`^(Primary Language|Idioma principal), ${name}$`) })
+      await dropdown(before).click()
+      await page.getByRole('combobox', { name: wordsOf('Search Language') }).fill(language)
+      await page.getByRole('option', { name: language }).click()
+      await dropdown(language).waitFor()
+      await press('Save')
+    }
+    await logIn('diabetes')
+    await choose('English', 'French')
+    await page.getByText("French isn't supported yet").waitFor()
+    await look('Profile: Primary Language')
+    await press('Back')
+    await press('Back')
+
+    await choose('English', 'Spanish')
+    await page.getByRole('alert').filter({ hasText: 'Se actualizó su idioma principal.' }).waitFor()
+    await page.getByText(/^Buen[ao]s /).waitFor()
+    assert.deepEqual(await tabs(), ['Hoy', 'Historia', 'Consejos', 'Descubrir'])
+    await page.getByText('Prepare todo').first().waitFor()
+    assert.equal(await page.getByText('Get set up').count(), 0)
+
+    await choose('Spanish', 'English')
+    await page.getByRole('alert').filter({ hasText: 'Primary Language updated successfully.' }).waitFor()
+    await page.getByText('Get set up').first().waitFor()
+  },
+)
+
+journey(
+  'the next person on a phone sees nothing of what the last one was still saving',
+  async ({ page, logIn, logOut, spoil, textOf }) => {
+    const { press, row, openProfile } = profileOn(page)
+    const goal = page.getByRole('textbox', { name: wordsOf('Personal Goal') })
+    await logIn('reversal')
+    await openProfile()
+    await spoil({ path: '/graphql', operation: 'UpdatePatientProfileGoal', delayMs: 5000, times: 1 })
+    await spoil({ path: '/user_profile/photo', delayMs: 5000, times: 1 })
+    const answers = ['/graphql', '/user_profile/photo'].map(path =>
+      page.waitForResponse(
+        response =>
+          response.url().endsWith(path) &&
+          (path !== '/graphql' || !!response.request().postData()?.includes('UpdatePatientProfileGoal')),
+      ),
+    )
+    await row('Personal Goal').click()
+    await goal.fill('Dance at the wedding')
+    await press('Save')
+    await page.getByText(textOf('Edit profile picture')).click()
+    const [chooser] = await Promise.all([
+      page.waitForEvent('filechooser'),
+      press(messages.imagePickerChoosePhoto),
+    ])
+    await chooser.setFiles(PHOTO)
+    await press('Back')
+    await logOut()
+    await logIn('diabetes')
+    await openProfile()
+    await Promise.all(answers)
+    await page.waitForTimeout(500)
+    assert.equal(await page.getByRole('alert').filter({ hasText: /./ }).count(), 0)
+    await row('Personal Goal').click()
+    assert.notEqual(await goal.inputValue(), 'Dance at the wedding')
+  },
+)
