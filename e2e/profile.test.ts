@@ -13,19 +13,29 @@ type Text = MessageDescriptor | string
 /** The profile in the hands of a patient. */
 const profileOn = (page: Page) => {
   const press = (name: Text) => page.getByRole('button', { name: wordsOf(name) }).click()
+  /** The row of this field. */
+  const row = (title: Text) => page.getByRole('button').filter({ has: page.getByText(wordsOf(title)) })
   return {
     press,
-    /** The row of this field. */
-    row: (title: Text) => page.getByRole('button').filter({ has: page.getByText(wordsOf(title)) }),
+    row,
+    picture: row('Edit profile picture').locator('img'),
     alerted: (text: Text) =>
       page
         .getByRole('alert')
         .filter({ hasText: wordsOf(text) })
         .waitFor(),
+    choosePhoto: async () => {
+      await row('Edit profile picture').click()
+      const [chooser] = await Promise.all([
+        page.waitForEvent('filechooser'),
+        press(messages.imagePickerChoosePhoto),
+      ])
+      await chooser.setFiles(PHOTO)
+    },
     openProfile: async () => {
       await press('More')
       await press('My Profile')
-      await page.getByText(wordsOf('Edit profile picture')).waitFor()
+      await row('Edit profile picture').waitFor()
     },
   }
 }
@@ -128,37 +138,51 @@ journey(
 )
 
 journey(
+  'a picture that has not got through is sent when the profile is opened again',
+  async ({ page, logIn, spoil, mend }) => {
+    const { press, picture, alerted, openProfile, choosePhoto } = profileOn(page)
+    await logIn('reversal')
+    await openProfile()
+    await spoil({ path: '/user_profile/photo', drop: true })
+    await choosePhoto()
+    await alerted('Failed to save profile photo')
+    assert.equal(await picture.count(), 0)
+    await mend()
+    await press('Back')
+    await openProfile()
+    await alerted('Profile photo successfully updated!')
+    await picture.waitFor({ state: 'attached' })
+    assert.ok(await picture.evaluate(image => (image as HTMLImageElement).decode().then(() => true)))
+  },
+)
+
+journey(
   'the next person on a phone sees nothing of what the last one was still saving',
-  async ({ page, logIn, logOut, spoil, textOf }) => {
-    const { press, row, openProfile } = profileOn(page)
+  async ({ page, logIn, logOut, spoil }) => {
+    const { press, row, picture, openProfile, choosePhoto } = profileOn(page)
     const goal = page.getByRole('textbox', { name: wordsOf('Personal Goal') })
     await logIn('reversal')
     await openProfile()
-    await spoil({ path: '/graphql', operation: 'UpdatePatientProfileGoal', delayMs: 5000, times: 1 })
-    await spoil({ path: '/user_profile/photo', delayMs: 5000, times: 1 })
-    const answers = ['/graphql', '/user_profile/photo'].map(path =>
-      page.waitForResponse(
-        response =>
-          response.url().endsWith(path) &&
-          (path !== '/graphql' || !!response.request().postData()?.includes('UpdatePatientProfileGoal')),
-      ),
-    )
+    await spoil({ path: '/graphql', operation: 'UpdatePatientProfileGoal', delayMs: 6000, times: 1 })
+    await spoil({ path: '/user_profile/photo', delayMs: 6000, times: 1 })
+    let answers = 0
+    page.on('response', response => {
+      const isGoal = response.request().postData()?.includes('UpdatePatientProfileGoal')
+      if (isGoal || response.url().endsWith('/user_profile/photo')) answers++
+    })
     await row('Personal Goal').click()
     await goal.fill('Dance at the wedding')
     await press('Save')
-    await page.getByText(textOf('Edit profile picture')).click()
-    const [chooser] = await Promise.all([
-      page.waitForEvent('filechooser'),
-      press(messages.imagePickerChoosePhoto),
-    ])
-    await chooser.setFiles(PHOTO)
+    await choosePhoto()
     await press('Back')
     await logOut()
+    assert.equal(answers, 0)
     await logIn('diabetes')
     await openProfile()
-    await Promise.all(answers)
+    while (answers < 2) await page.waitForTimeout(100)
     await page.waitForTimeout(500)
     assert.equal(await page.getByRole('alert').filter({ hasText: /./ }).count(), 0)
+    assert.equal(await picture.count(), 0)
     await row('Personal Goal').click()
     assert.notEqual(await goal.inputValue(), 'Dance at the wedding')
   },
