@@ -24,6 +24,13 @@ const profileOn = (page: Page) => {
         .getByRole('alert')
         .filter({ hasText: wordsOf(text) })
         .waitFor(),
+    chooseLanguage: async (language: string) => {
+      await row('Primary Language').click()
+      await page.getByRole('button', { name: /^(Primary Language|Idioma principal), / }).click()
+      await page.getByRole('combobox', { name: wordsOf('Search Language') }).fill(language)
+      await page.getByRole('option', { name: language }).click()
+      await press('Save')
+    },
     choosePhoto: async () => {
       await row('Edit profile picture').click()
       const [chooser] = await Promise.all([
@@ -102,40 +109,33 @@ journey(
   },
 )
 
-journey(
-  'the app begins anew in another language, but not in one that it does not speak',
-  async ({ page, logIn, look, tabs }) => {
-    const { press, row, openProfile } = profileOn(page)
-    const choose = async (before: string, language: string) => {
-      await openProfile()
-      await row('Primary Language').click()
-      const dropdown = (name: string) =>
-        page.getByRole('button', { name: new RegExp(`^(Primary Language|Idioma principal), ${name}$`) })
-      await dropdown(before).click()
-      await page.getByRole('combobox', { name: wordsOf('Search Language') }).fill(language)
-      await page.getByRole('option', { name: language }).click()
-      await dropdown(language).waitFor()
-      await press('Save')
-    }
-    await logIn('diabetes')
-    await choose('English', 'French')
-    await page.getByText("French isn't supported yet").waitFor()
-    await look('Profile: Primary Language')
-    await press('Back')
-    await press('Back')
+journey('a language that the app does not speak is refused with a reason', async ({ page, logIn, look }) => {
+  const { openProfile, chooseLanguage } = profileOn(page)
+  await logIn('diabetes')
+  await openProfile()
+  await chooseLanguage('French')
+  await page
+    .getByText(wordsOf(messages.patientProfileUnsupportedLanguageLabel, { language: 'French' }))
+    .waitFor()
+  await look('Profile: Primary Language')
+})
 
-    await choose('English', 'Spanish')
-    await page.getByRole('alert').filter({ hasText: 'Se actualizó su idioma principal.' }).waitFor()
-    await page.getByText(/^Buen[ao]s /).waitFor()
-    assert.deepEqual(await tabs(), ['Hoy', 'Historia', 'Consejos', 'Descubrir'])
-    await page.getByText('Prepare todo').first().waitFor()
-    assert.equal(await page.getByText('Get set up').count(), 0)
+journey('the app begins anew in another language', async ({ page, logIn, tabs }) => {
+  const { openProfile, chooseLanguage } = profileOn(page)
+  await logIn('diabetes')
+  await openProfile()
+  await chooseLanguage('Spanish')
+  await page.getByRole('alert').filter({ hasText: 'Se actualizó su idioma principal.' }).waitFor()
+  await page.getByText(/^Buen[ao]s /).waitFor()
+  assert.deepEqual(await tabs(), ['Hoy', 'Historia', 'Consejos', 'Descubrir'])
+  await page.getByText('Prepare todo').first().waitFor()
+  assert.equal(await page.getByText('Get set up').count(), 0)
 
-    await choose('Spanish', 'English')
-    await page.getByRole('alert').filter({ hasText: 'Primary Language updated successfully.' }).waitFor()
-    await page.getByText('Get set up').first().waitFor()
-  },
-)
+  await openProfile()
+  await chooseLanguage('English')
+  await page.getByRole('alert').filter({ hasText: 'Primary Language updated successfully.' }).waitFor()
+  await page.getByText('Get set up').first().waitFor()
+})
 
 journey(
   'a picture that has not got through is sent when the profile is opened again',

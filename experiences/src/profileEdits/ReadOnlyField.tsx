@@ -1,8 +1,12 @@
 import { Body } from '@zelto/components/text/textFamily'
 import { type MessageDescriptor } from '@zelto/translations/message'
+import { StyleSheet } from 'react-native'
 import { contactButtonDescriptor } from './descriptors'
 import { CenteredColumn, LightTip } from './editorParts'
 import { type EditorProps, InputScreen } from './InputScreen'
+
+// A long address breaks at the edge.
+const styles = StyleSheet.create({ value: { maxWidth: '100%', textAlign: 'center' } })
 
 export type ReadOnlyProps = Omit<EditorProps, 'disableSave'>
 
@@ -16,7 +20,7 @@ export const ReadOnlyField = ({ value, changeValue, tip }: Props) => (
   <InputScreen
     inputElement={
       <CenteredColumn>
-        <Body>{value}</Body>
+        <Body style={styles.value}>{value}</Body>
         <LightTip message={tip} />
       </CenteredColumn>
     }
