@@ -63,8 +63,13 @@ journey(
     }
 
     const phone = page.getByRole('textbox', { name: wordsOf('Phone Number') })
-    await spoil({ path: '/graphql', operation: 'UpdatePatientProfilePhone', drop: true })
     await row('Phone Number').click()
+    await phone.fill('415-555')
+    await press('Save')
+    await alerted('Phone number entered is not valid')
+    await row('Phone Number').click()
+    assert.equal(await phone.inputValue(), '415-555')
+    await spoil({ path: '/graphql', operation: 'UpdatePatientProfilePhone', drop: true })
     await phone.fill(NEW_PHONE.typed)
     await look('Profile: Phone Number')
     await page.getByRole('button', { name: wordsOf('Save') }).dblclick()
