@@ -84,7 +84,7 @@ export const MyProfile = ({ token, defaultMenuItem = '' }: Props) => {
         phoneNumber={user.phone ?? undefined}
         primaryLanguage={languageName(user.preferredLanguage)}
         timeZone={user.timezone ?? undefined}
-        days={String(user.daysOnZelto)}
+        days={user.daysOnZelto?.toString()}
         profilePicture={picture?.uri}
         authToken={picture?.headers?.Authorization}
         onSelectMenuItem={openItem}
