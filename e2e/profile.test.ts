@@ -93,10 +93,16 @@ journey(
 
 journey(
   'a link leads to the time zone, which is found by the name of a city',
-  async ({ page, logIn, look }) => {
+  async ({ page, logIn, look, button }) => {
     const { press, row, alerted } = profileOn(page)
+    let isOffline = true
+    await page.route(/moment-timezone/, route => (isOffline ? route.abort() : route.continue()))
     await page.goto(new URL('/profile#TimeZone', page.url()).href)
     await logIn('reversal')
+    const tryAgain = button('Try Again')
+    await tryAgain.waitFor()
+    isOffline = false
+    await tryAgain.click()
     const zone = page.getByRole('combobox', { name: wordsOf('Time Zone') })
     await zone.fill('denver')
     // Closes the suggestions.

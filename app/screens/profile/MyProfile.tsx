@@ -2,6 +2,7 @@ import { languageName } from '@zelto/experiences/profile/languages'
 import { PatientProfileMenu } from '@zelto/experiences/profile/PatientProfileMenu'
 import { loadLabeledZones } from '@zelto/experiences/profileEdits/labeledZones'
 import { whenIdle } from '@zelto/platform/idle'
+import { noop } from '@zelto/utils/noop'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { getUserProfile } from '../../actions/profile/getUserProfile'
 import { sendKeptPhoto } from '../../actions/profile/uploadUserProfilePhoto'
@@ -67,8 +68,8 @@ export const MyProfile = ({ token, defaultMenuItem = '' }: Props) => {
     openDefaultItem()
     void dispatch(sendKeptPhoto())
     void dispatch(getUserProfile()).then(() => setLoaded(true))
-    // So that the editor of the time zone opens at once.
-    void whenIdle().then(loadLabeledZones)
+    // So that the editor of the time zone opens at once. If this fails, it tries again.
+    void whenIdle().then(loadLabeledZones).catch(noop)
   }, [dispatch])
 
   if (!isLoaded) return <PATabLoadingOverlay />

@@ -19,11 +19,16 @@ export const zoneLabel = ({ name, offset, abbreviation }: TimeZone) => {
 
 let labeled: Promise<LabeledZone[]> | undefined
 
+const readLabeledZones = async (): Promise<LabeledZone[]> => {
+  const zones = await readTimeZones()
+  return zones.map(zone => ({ name: zone.name, label: zoneLabel(zone) }))
+}
+
 /** All time zones. They are read only once: after a failure the next call tries again. */
 export const loadLabeledZones = () => {
-  labeled ??= readTimeZones().then(zones => zones.map(zone => ({ name: zone.name, label: zoneLabel(zone) })))
-  labeled.catch(() => {
+  labeled ??= readLabeledZones().catch(thrown => {
     labeled = undefined
+    throw thrown
   })
   return labeled
 }
