@@ -111,7 +111,13 @@ const parseStage = (stage: JourneyStage): TreatmentJourneyStage => ({
 })
 
 const ask = async <Data>(name: string, query: DocumentNode, variables: Record<string, unknown>) => {
-  const { data, error } = await graphqlClient.query<Data>({ query, variables, errorPolicy: 'all' })
+  const { data, error } = await graphqlClient.query<Data>({
+    query,
+    variables,
+    errorPolicy: 'all',
+    // What the client has kept may be in the language that the person read before.
+    fetchPolicy: 'network-only',
+  })
   if (!error) return data
   throw new Error(`${name} query errored`, { cause: error })
 }

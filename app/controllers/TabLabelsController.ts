@@ -5,7 +5,8 @@ import { useIntl } from 'react-intl'
 import { selectFullLoggedInRoot } from '../navigation/patientRoot'
 import { COACHING_TAB, COMMUNITY_TAB, DISCOVER_TAB, HISTORY_TAB, TODAY_TAB } from '../navigation/screenIds'
 import { setRootWithPropsAndUpdateNavigationService } from '../navigation/setRoot'
-import { useSelector } from '../store/hooks'
+import { setTreatmentJourney } from '../store/creators/treatmentJourney'
+import { useDispatch, useSelector } from '../store/hooks'
 import { selectPreferredLanguage } from '../store/slices/user'
 
 const LABELS = {
@@ -18,6 +19,7 @@ const LABELS = {
 
 /** Labels the tabs in the person's language. When the language changes, it sets the root anew. */
 export const TabLabelsController = () => {
+  const dispatch = useDispatch()
   const { formatMessage } = useIntl()
   const language = useSelector(selectPreferredLanguage)
   const layout = useSelector(selectFullLoggedInRoot)
@@ -30,8 +32,10 @@ export const TabLabelsController = () => {
     } else if (language && layout) {
       // The new root mounts a controller of its own, which labels the new tabs.
       shown.current = language
+      // Its texts are in the old language. All others are loaded anew before they are shown.
+      dispatch(setTreatmentJourney([]))
       void setRootWithPropsAndUpdateNavigationService(layout)
     }
-  }, [language, layout, formatMessage])
+  }, [dispatch, language, layout, formatMessage])
   return null
 }

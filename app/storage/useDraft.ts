@@ -3,13 +3,24 @@ import { useSelector } from '../store/hooks'
 import { selectPersonId } from '../store/slices/user'
 import { draftOf, keepDraft as keep } from './drafts'
 
+type Field = 'chatMessage' | 'personalNote' | ProfileField
+
+/** Those that people can change. */
+export type ProfileField =
+  | 'emergencyContact'
+  | 'nickname'
+  | 'personalGoal'
+  | 'phone'
+  | 'preferredLanguage'
+  | 'timezone'
+
 /**
  * For a field in which a person writes. Gives what the same person had written there when the session ended by itself,
  * and a function that has to get the text after each change.
  */
-export const useDraft = (field: 'chatMessage' | 'personalNote') => {
+export const useDraft = <Value = string>(field: Field) => {
   // The field is still there when a logout has emptied the store.
   const [person] = useState(useSelector(selectPersonId))
-  const keepDraft = useCallback((text: string) => keep(person, field, text), [person, field])
-  return { draft: draftOf<string>(person, field), keepDraft }
+  const keepDraft = useCallback((value: Value | undefined) => keep(person, field, value), [person, field])
+  return { draft: draftOf<Value>(person, field), keepDraft }
 }

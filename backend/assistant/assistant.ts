@@ -223,7 +223,7 @@ export const assistant: Subject = {
         zeltoId,
         query,
         resultId: randomUUID(),
-        patientPhotoUrl: photoUrl,
+        patientPhotoUrl: photoUrl && site + photoUrl,
         resultsCount: found.length,
         contentTypesToDisplay: KINDS,
         searchResultContentItems: found.map(({ item, place }) => ({

@@ -22,7 +22,7 @@ export const writeMessage = (
     pictures,
     user_id: String(person.userId),
     user_fullname: names.join(' '),
-    user_photo_url: person.profile?.photoUrl ?? null,
+    user_photo_url: person.profile?.photoUrl ? site + person.profile.photoUrl : null,
     user_avatar_letters: names.map(name => name[0]).join(''),
     coach_fullname: coach?.fullname ?? 'Zelto',
     coach_photo_url: coach?.photo_url ?? null,

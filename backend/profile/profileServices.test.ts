@@ -7,7 +7,7 @@ import {
 import { fetchLatestWeight } from '../../app/actions/profile/fetchLatestWeight'
 import { getUserProfile } from '../../app/actions/profile/getUserProfile'
 import { transitionApplicantToPatient } from '../../app/actions/profile/transitionApplicantToPatient'
-import { uploadUserProfilePhoto } from '../../app/actions/profile/uploadUserProfilePhoto'
+import { sendKeptPhoto, uploadUserProfilePhoto } from '../../app/actions/profile/uploadUserProfilePhoto'
 import { verifyPhoneToken } from '../../app/actions/profile/verifyPhoneToken'
 import { login } from '../../app/actions/session/login'
 import { graphqlClientOf } from '../../app/api/graphqlLink'
@@ -78,6 +78,55 @@ test('an emergency contact is created once, and is in the cached profile', async
   expect(person.profile!.emergencyContact).toMatchObject(saved)
 })
 
+/** The next request gets through, but nobody hears of it. */
+const loseNextAnswer = () => {
+  const fetching = jest.mocked(globalThis.fetch)
+  const send = fetching.getMockImplementation()!
+  fetching.mockImplementationOnce(async (...request) => {
+    await send(...request)
+    throw new TypeError('Network request failed')
+  })
+}
+
+test('an edit can be repeated after its answer was lost, also if the profile was opened meanwhile', async () => {
+  const { dispatch, person, alerts } = await start()
+  person.profile!.emergencyContact = null
+  const contactId = () => person.profile!.emergencyContact?.id
+  await dispatch(getUserProfile(true, true))
+  const edits = [
+    editUserProfileNickname('Jo'),
+    editUserProfileEmergencyContact({ name: 'Kim', phone: '415-555-0199', relationship: 'Son' }),
+  ]
+  for (const edit of edits) {
+    loseNextAnswer()
+    expect(await dispatch(edit)).toBe(false)
+    const id = contactId()
+    await dispatch(getUserProfile())
+    expect(await dispatch(edit)).toBe(true)
+    expect(contactId()).toBe(id)
+  }
+  expect(alerts()).toEqual([
+    'Preferred Name updated successfully.',
+    'Emergency Contact updated successfully.',
+    'Failed to save profile changes',
+    'Failed to save profile changes',
+  ])
+})
+
+test('after a failed edit the next one is not sent while the profile cannot be loaded', async () => {
+  const { dispatch, calls } = await start()
+  const edit = () => dispatch(editUserProfileGoal('Dance'))
+  calls.faults.push({ path: '/graphql', status: 503, times: 2 })
+  expect([await edit(), await edit(), await edit()]).toEqual([false, false, true])
+  const operations = calls.received.map(({ body }) => (body as { operationName?: string })?.operationName)
+  expect(operations.slice(-4)).toEqual([
+    'UpdatePatientProfileGoal',
+    'FetchPatientUser',
+    'FetchPatientUser',
+    'UpdatePatientProfileGoal',
+  ])
+})
+
 test('a phone number is checked, saved, and confirmed by the link that is sent to it', async () => {
   const { dispatch, user, context, alerts } = await start()
   for (const phone of ['555-12', 'my phone', ''])
@@ -106,6 +155,16 @@ test('a photo replaces the old one', async () => {
   const { dispatch, user } = await start()
   expect(await dispatch(uploadUserProfilePhoto('file:///a.png'))).toBe(true)
   await waitFor(() => !!user().photoUrl)
+})
+
+test.each([
+  ['has not got through is sent once more', 503, true],
+  ['was refused is not sent again', 422, false],
+])('a photo that %s', async (_name, status, isKept) => {
+  const { dispatch, calls } = await start()
+  calls.faults.push({ path: '/user_profile/photo', status, times: 1 })
+  expect(await dispatch(uploadUserProfilePhoto('file:///a.png'))).toBe(false)
+  expect([await dispatch(sendKeptPhoto()), await dispatch(sendKeptPhoto())]).toEqual([isKept, false])
 })
 
 test('an applicant becomes a patient', async () => {

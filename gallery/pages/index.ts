@@ -41,6 +41,7 @@ import { lists } from './lists'
 import { menus } from './menus'
 import { meter } from './meter'
 import { notices } from './notices'
+import { profile } from './profile'
 import { progress } from './progress'
 import { questionnaires } from './questionnaires'
 import { quickAnswers } from './quickAnswers'
@@ -89,6 +90,7 @@ export const pages: Record<string, Page> = {
   activityList,
   journey,
   meter,
+  profile,
   goalAndNotes,
   weeklySummary,
   carePlan,

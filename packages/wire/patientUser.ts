@@ -36,6 +36,7 @@ export interface PatientUser {
   registeredOn: string | null
   hasCompletedZeltoBasics: boolean | null
   hasZeltoMeterDevice: boolean | null
+  /** A path of the website. */
   photoUrl: string | null
 }
 

@@ -1,7 +1,7 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { type DocumentNode } from '@zelto/utils/graphql'
-import { intlFormatMessage } from '@zelto/utils/messages'
+import { intlFor, intlFormatMessage } from '@zelto/utils/messages'
 import {
   type EmergencyContactEdit,
   type EmergencyContactEditAnswer,
@@ -9,6 +9,7 @@ import {
   type ProfileEditAnswer,
 } from '@zelto/wire/patientUser'
 import { graphqlClient } from '../../api/graphqlClient'
+import { RequestFailure } from '../../api/request'
 import { type AsyncAction, type StoreAction } from '../../store/actions'
 import { alertError, alertSuccess } from '../../store/creators/alerts'
 import {
@@ -19,7 +20,7 @@ import {
   editUserProfileRequest,
   editUserProfileSuccessGQL,
 } from '../../store/creators/user'
-import { selectUser } from '../../store/slices/user'
+import { selectPreferredLanguage, selectUser, type UserSliceState } from '../../store/slices/user'
 import { load } from '../load'
 import { sendErrorHandler } from '../statusHandlers'
 import { getUserProfile } from './getUserProfile'
@@ -45,55 +46,70 @@ interface Steps {
 
 const usualSteps: Steps = { request: editUserProfileRequest, failure: editUserProfileFailure }
 
-/** `send` gives the fields of the profile that have changed. */
-const save = (
-  send: () => Promise<Partial<PatientUser> | null | undefined>,
-  savedText: MessageDescriptor,
-  { request, success, failure }: Steps = usualSteps,
-) =>
-  load({
-    request,
-    run: async () => {
-      const changed = await send()
-      if (!changed) throw new Error('The answer to an edit of the profile lacks what was changed')
-      return changed
-    },
-    success:
-      (changed): AsyncAction =>
-      dispatch => {
-        dispatch(editUserProfileSuccessGQL(changed))
-        if (success) dispatch(success())
-        dispatch(alertSuccess(intlFormatMessage(savedText)))
-      },
-    failure:
-      (text): AsyncAction =>
-      dispatch => {
-        const isOutdated = text === OUTDATED
-        if (isOutdated) void dispatch(getUserProfile(true, true))
-        const shown = isOutdated ? intlFormatMessage(messages.profileOutdated) : text
-        dispatch(failure(shown))
-        dispatch(alertError(shown))
-      },
-    defaultText: messages.profileNotSaved,
-    handleStatus: sendErrorHandler,
-  })
+/** Loads the profile if an edit has failed: nobody knows whether the back end has made it all the same. */
+const latestProfile = (): AsyncAction<Promise<UserSliceState>> => async (dispatch, getState) => {
+  const isKnown = !!selectUser(getState()).versionId || (await dispatch(getUserProfile(false, true)))
+  const user = selectUser(getState())
+  // After a logout it may be the profile of the next person.
+  if (!isKnown || !user.versionId) throw new RequestFailure({})
+  return user
+}
 
-const saveField =
+/** `send` gives the fields of the profile that have changed. */
+const save =
   (
-    mutation: DocumentNode,
-    value: Record<string, string>,
+    send: (user: UserSliceState) => Promise<Partial<PatientUser> | null | undefined>,
     savedText: MessageDescriptor,
-    steps?: Steps,
+    { request, success, failure }: Steps = usualSteps,
   ): AsyncAction<Promise<boolean>> =>
-  (dispatch, getState) => {
-    const { zeltoId, versionId } = selectUser(getState())
-    const send = async () => {
+  (dispatch, getState) =>
+    dispatch(
+      load({
+        request,
+        run: async () => {
+          const changed = await send(await dispatch(latestProfile()))
+          if (!changed) throw new Error('The answer to an edit of the profile lacks what was changed')
+          return changed
+        },
+        success:
+          (changed): AsyncAction =>
+          () => {
+            dispatch(editUserProfileSuccessGQL(changed))
+            if (success) dispatch(success())
+            // The language may be what has changed.
+            const { formatMessage } = intlFor(selectPreferredLanguage(getState()))
+            dispatch(alertSuccess(formatMessage(savedText)))
+          },
+        failure:
+          (text): AsyncAction =>
+          () => {
+            const isOutdated = text === OUTDATED
+            if (isOutdated) void dispatch(getUserProfile(true, true))
+            else graphqlClient.cache.evict({ id: 'ROOT_QUERY', fieldName: 'patientUser' })
+            const shown = isOutdated ? intlFormatMessage(messages.profileOutdated) : text
+            dispatch(failure(shown))
+            dispatch(alertError(shown))
+          },
+        defaultText: messages.profileNotSaved,
+        handleStatus: sendErrorHandler,
+      }),
+    )
+
+const saveField = (
+  mutation: DocumentNode,
+  value: Record<string, string>,
+  savedText: MessageDescriptor,
+  steps?: Steps,
+) =>
+  save(
+    async ({ zeltoId, versionId }) => {
       const variables = { zeltoId, versionId, ...value }
       const { data } = await graphqlClient.mutate<ProfileEditAnswer>({ mutation, variables })
       return data?.updatePatientProfile?.patientUser
-    }
-    return dispatch(save(send, savedText, steps))
-  }
+    },
+    savedText,
+    steps,
+  )
 
 const ifValid =
   (phone: string, edit: (phone: string) => AsyncAction<Promise<boolean>>): AsyncAction<Promise<boolean>> =>
@@ -136,9 +152,8 @@ export const editUserProfileEmergencyContact = ({
   phone: string
   relationship: string
 }) =>
-  ifValid(phone, primaryMobilePhone => (dispatch, getState) => {
-    const { zeltoId, emergencyContact } = selectUser(getState())
-    const send = async () => {
+  ifValid(phone, primaryMobilePhone =>
+    save(async ({ zeltoId, emergencyContact }) => {
       const { data } = await graphqlClient.mutate<EmergencyContactEditAnswer, EmergencyContactEdit>({
         mutation: UPSERT_EMERGENCY_CONTACT,
         variables: {
@@ -158,6 +173,5 @@ export const editUserProfileEmergencyContact = ({
         data: { patientUser: { __typename: 'PatientUser', zeltoId, emergencyContact: contact } },
       })
       return { emergencyContact: contact }
-    }
-    return dispatch(save(send, messages.emergencyContactUpdated))
-  })
+    }, messages.emergencyContactUpdated),
+  )

@@ -6,6 +6,7 @@ import AuthAvatar from './AuthAvatar'
 
 test.each([
   ['https://my.example.com', 'https://my.example.com/coach.png', true],
+  ['https://my.example.com', '/coach.png', true],
   ['https://my.example.com', 'https://pictures.example.com/coach.png', false],
   ['https://my.example.com', 'http://my.example.com/coach.png', false],
   ['https://my.example.com', 'https://my.example.com.evil.example/coach.png', false],
@@ -14,5 +15,8 @@ test.each([
   testStore({ config })
   render(<AuthAvatar source={source} authToken="secret" />)
   const { uri, headers } = screen.UNSAFE_getByType(Image).props.source
-  expect({ uri, headers }).toEqual({ uri: source, headers: isSent ? { Authorization: 'secret' } : undefined })
+  expect({ uri, headers }).toEqual({
+    uri: new URL(source, website).href,
+    headers: isSent ? { Authorization: 'secret' } : undefined,
+  })
 })

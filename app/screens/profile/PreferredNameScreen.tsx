@@ -1,1 +1,24 @@
-export { default } from '../pending/NotAvailableYet'
+import { PreferredNameScreen as Editor } from '@zelto/experiences/profileEdits/PreferredNameScreen'
+import { type ScreenProps } from '@zelto/platform/navigation'
+import { messages } from '@zelto/translations/messages'
+import { editUserProfileNickname } from '../../actions/profile/editUserProfile'
+import { useMainScreen } from '../../navigation/screenTracking'
+import { useSelector } from '../../store/hooks'
+import { selectUser } from '../../store/slices/user'
+import { ProfilePage } from './ProfilePage'
+import { useProfileEdit } from './useProfileEdit'
+
+const PreferredNameScreen = ({ componentId }: ScreenProps) => {
+  useMainScreen(componentId)
+  const { nickname } = useSelector(selectUser)
+  return (
+    <ProfilePage>
+      <Editor {...useProfileEdit('nickname', nickname ?? '', editUserProfileNickname)} />
+    </ProfilePage>
+  )
+}
+PreferredNameScreen.options = {
+  topBar: { visible: true, title: { text: messages.patientProfilePreferredName } },
+}
+
+export default PreferredNameScreen

@@ -65,7 +65,10 @@ export interface UserSliceState {
   timezone?: string | null
   preferredLanguage?: string | null
   billableCondition?: string | null
-  /** The version of the profile. Each edit sends the version that it is based on, and gets a new one. */
+  /**
+   * The version of the profile. Each edit sends the version that it is based on, and gets a new one. Absent after a failed
+   * edit, which may have been made all the same.
+   */
   versionId?: string
 }
 
@@ -178,7 +181,8 @@ export const user = slice(initialUserState, on => {
   on(getUserProfileSuccessGQL, ({ userProfile }) => ({ ...parseUserProfileGQL(userProfile), ...loaded }))
 
   on([editUserProfileRequest, uploadUserPhotoRequest], () => ({ isUpdating: true }))
-  on([editUserProfileFailure, uploadUserPhotoFailure], () => ({ isUpdating: false }))
+  on(editUserProfileFailure, () => ({ isUpdating: false, versionId: undefined }))
+  on(uploadUserPhotoFailure, () => ({ isUpdating: false }))
   on(uploadUserPhotoSuccess, () => ({ isUpdating: false }))
   on(editUserProfileSuccessJSON, ({ userProfile }) => ({
     ...parseUserProfileJSON(userProfile),
@@ -190,7 +194,7 @@ export const user = slice(initialUserState, on => {
   }))
 
   on(editUserProfileGoalRequest, () => ({ isUpdatingGoal: true }))
-  on(editUserProfileGoalFailure, () => ({ isUpdatingGoal: false }))
+  on(editUserProfileGoalFailure, () => ({ isUpdatingGoal: false, versionId: undefined }))
   on(editUserProfileGoalSuccess, ({ goal }) => ({ goal, isUpdatingGoal: false }))
 
   on(setAccountType, ({ payload }) => ({ accountType: payload }))

@@ -3,7 +3,10 @@ import { useTheme } from '../styled'
 import { Body } from '../text/textFamily'
 import { ComboBox, type ComboBoxProps } from './ComboBox'
 
-interface Props extends Pick<ComboBoxProps, 'placeholderMessage' | 'emptyResultsMessage' | 'hasError'> {
+interface Props extends Pick<
+  ComboBoxProps,
+  'accessibilityLabel' | 'placeholderMessage' | 'emptyResultsMessage' | 'hasError'
+> {
   data: readonly string[]
   value?: string
   onChangeText?: (text: string) => void

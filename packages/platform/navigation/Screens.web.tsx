@@ -57,6 +57,9 @@ const AnimatedScreen = ({
 
 const DOUBLE_PRESS_MS = 300
 
+// A browser would select the texts of the new screen.
+const styles = StyleSheet.create({ shield: { ...StyleSheet.absoluteFill, userSelect: 'none' } })
+
 /** Catches the second press of a double one, which was meant for the screen that was on top before. */
 const DoublePressShield = () => {
   const [isUp, setUp] = useState(true)
@@ -64,7 +67,7 @@ const DoublePressShield = () => {
     const timer = setTimeout(() => setUp(false), DOUBLE_PRESS_MS)
     return () => clearTimeout(timer)
   }, [])
-  return isUp && <View style={StyleSheet.absoluteFill} />
+  return isUp && <View style={styles.shield} />
 }
 
 interface Transition<T> {

@@ -1,0 +1,23 @@
+import { Colors } from '@zelto/theme/colors'
+import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
+import { type ReactNode } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { ScreenWidth } from '../../components/layout/ScreenWidth'
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { flexGrow: 1, alignItems: 'center', paddingTop: Sizes.GUTTER_SIZE, paddingBottom: Space[4] },
+})
+
+/** The profile, and each of its editors: a column that scrolls. */
+export const ProfilePage = ({ children }: { children: ReactNode }) => (
+  <ScrollView
+    automaticallyAdjustKeyboardInsets
+    keyboardShouldPersistTaps="handled"
+    style={styles.page}
+    contentContainerStyle={styles.content}
+  >
+    <ScreenWidth>{children}</ScreenWidth>
+  </ScrollView>
+)

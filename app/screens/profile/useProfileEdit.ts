@@ -1,0 +1,31 @@
+import { useCloseScreen } from '@zelto/platform/navigation'
+import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
+import { type ProfileField, useDraft } from '../../storage/useDraft'
+import { type AsyncAction } from '../../store/actions'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { selectUserIsFetching, selectUserIsUpdating, selectUserIsUpdatingGoal } from '../../store/slices/user'
+
+/**
+ * For the editor of a field. A save closes it at once: alerts tell how it went. Until it has worked, the editor opens with
+ * what the person wanted to save.
+ */
+export const useProfileEdit = <Value>(
+  field: ProfileField,
+  savedValue: Value,
+  edit: (value: Value) => AsyncAction<Promise<boolean>>,
+) => {
+  const dispatch = useDispatch()
+  const close = useCloseScreen()
+  const { draft, keepDraft } = useDraft<Value>(field)
+  const isBusy = [
+    useSelector(selectUserIsFetching),
+    useSelector(selectUserIsUpdating),
+    useSelector(selectUserIsUpdatingGoal),
+  ].includes(true)
+  const save = async (value: Value) => {
+    keepDraft(value)
+    close()
+    if (await dispatch(edit(value))) keepDraft(undefined)
+  }
+  return { value: draft ?? savedValue, disableSave: isBusy, changeValue: useSinglePress(save) }
+}

@@ -1,0 +1,200 @@
+import assert from 'node:assert/strict'
+import type { MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+import type { Page } from 'playwright-core'
+import type { Mail } from '../backend/server/mails'
+import { journey, wordsOf } from './journey'
+
+const NEW_PHONE = { typed: '415-555-0199', saved: '4155550199' }
+const PHOTO = 'backend/server/pictures/walk.jpg'
+
+type Text = MessageDescriptor | string
+
+/** The profile in the hands of a patient. */
+const profileOn = (page: Page) => {
+  const press = (name: Text) => page.getByRole('button', { name: wordsOf(name) }).click()
+  /** The row of this field. */
+  const row = (title: Text) => page.getByRole('button').filter({ has: page.getByText(wordsOf(title)) })
+  return {
+    press,
+    row,
+    picture: row('Edit profile picture').locator('img'),
+    alerted: (text: Text) =>
+      page
+        .getByRole('alert')
+        .filter({ hasText: wordsOf(text) })
+        .waitFor(),
+    chooseLanguage: async (language: string) => {
+      await row('Primary Language').click()
+      await page.getByRole('button', { name: /^(Primary Language|Idioma principal), / }).click()
+      await page.getByRole('combobox', { name: wordsOf('Search Language') }).fill(language)
+      await page.getByRole('option', { name: language }).click()
+      await press('Save')
+    },
+    choosePhoto: async () => {
+      await row('Edit profile picture').click()
+      const [chooser] = await Promise.all([
+        page.waitForEvent('filechooser'),
+        press(messages.imagePickerChoosePhoto),
+      ])
+      await chooser.setFiles(PHOTO)
+    },
+    openProfile: async () => {
+      await press('More')
+      await press('My Profile')
+      await row('Edit profile picture').waitFor()
+    },
+  }
+}
+
+journey(
+  'a new phone number outlasts a dead line, is saved once, and is confirmed by its link',
+  async ({ page, logIn, look, spoil, mend, read, callsTo, openMail }) => {
+    const { press, row, alerted, openProfile } = profileOn(page)
+    await logIn('reversal')
+    await openProfile()
+    await look('Profile')
+    for (const title of ['Personal Goal', 'Name', 'Preferred Name', 'Email', 'Emergency Contact']) {
+      await row(title).dblclick()
+      await page.getByRole('heading', { name: wordsOf(title), level: 1 }).waitFor()
+      await look(`Profile: ${title}`)
+      await press('Back')
+      await row(title).waitFor()
+    }
+
+    const phone = page.getByRole('textbox', { name: wordsOf('Phone Number') })
+    await row('Phone Number').click()
+    await phone.fill('415-555')
+    await press('Save')
+    await alerted('Phone number entered is not valid')
+    await row('Phone Number').click()
+    assert.equal(await phone.inputValue(), '415-555')
+    await spoil({ path: '/graphql', operation: 'UpdatePatientProfilePhone', drop: true })
+    await phone.fill(NEW_PHONE.typed)
+    await look('Profile: Phone Number')
+    await page.getByRole('button', { name: wordsOf('Save') }).dblclick()
+    await alerted('Failed to save profile changes')
+    await row('Phone Number').filter({ hasText: '4155550132' }).click()
+    assert.equal(await phone.inputValue(), NEW_PHONE.typed)
+    await mend()
+    await press('Save')
+    await alerted(messages.phoneUpdated)
+    await row('Phone Number').filter({ hasText: NEW_PHONE.saved }).waitFor()
+    const texts = (await read<Mail[]>('mails')).filter(({ to }) => to === NEW_PHONE.saved)
+    assert.equal(texts.length, 1)
+
+    await openMail(NEW_PHONE.saved)
+    await logIn('reversal')
+    await alerted('Phone number verified')
+    await row('Phone Number').filter({ hasText: NEW_PHONE.saved }).waitFor()
+    assert.equal((await callsTo('GET', texts[0]!.link)).length, 1)
+  },
+)
+
+journey(
+  'a link leads to the time zone, which is found by the name of a city',
+  async ({ page, logIn, look, button }) => {
+    const { press, row, alerted } = profileOn(page)
+    let isOffline = true
+    await page.route(/moment-timezone/, route => (isOffline ? route.abort() : route.continue()))
+    await page.goto(new URL('/profile#TimeZone', page.url()).href)
+    await logIn('reversal')
+    const tryAgain = button('Try Again')
+    await tryAgain.waitFor()
+    isOffline = false
+    await tryAgain.click()
+    const zone = page.getByRole('combobox', { name: wordsOf('Time Zone') })
+    await zone.fill('denver')
+    // Closes the suggestions.
+    await page.getByRole('heading', { level: 1 }).click()
+    await press('Save')
+    await page.getByText(wordsOf('Invalid Timezone')).waitFor()
+    await zone.fill('Denver')
+    const found = page.getByRole('option', { name: /^America Denver/ })
+    await found.waitFor()
+    await look('Profile: Time Zone')
+    await found.click()
+    await press('Save')
+    await alerted('Timezone updated successfully.')
+    await row('Time Zone').filter({ hasText: 'America/Denver' }).waitFor()
+  },
+)
+
+journey('a language that the app does not speak is refused with a reason', async ({ page, logIn, look }) => {
+  const { openProfile, chooseLanguage } = profileOn(page)
+  await logIn('diabetes')
+  await openProfile()
+  await chooseLanguage('French')
+  await page
+    .getByText(wordsOf(messages.patientProfileUnsupportedLanguageLabel, { language: 'French' }))
+    .waitFor()
+  await look('Profile: Primary Language')
+})
+
+journey('the app begins anew in another language', async ({ page, logIn, tabs }) => {
+  const { openProfile, chooseLanguage } = profileOn(page)
+  await logIn('diabetes')
+  await openProfile()
+  await chooseLanguage('Spanish')
+  await page.getByRole('alert').filter({ hasText: 'Se actualizó su idioma principal.' }).waitFor()
+  await page.getByText(/^Buen[ao]s /).waitFor()
+  assert.deepEqual(await tabs(), ['Hoy', 'Historia', 'Consejos', 'Descubrir'])
+  await page.getByText('Prepare todo').first().waitFor()
+  assert.equal(await page.getByText('Get set up').count(), 0)
+
+  await openProfile()
+  await chooseLanguage('English')
+  await page.getByRole('alert').filter({ hasText: 'Primary Language updated successfully.' }).waitFor()
+  await page.getByText('Get set up').first().waitFor()
+})
+
+journey(
+  'a picture that has not got through is sent when the profile is opened again',
+  async ({ page, logIn, spoil, mend }) => {
+    const { press, picture, alerted, openProfile, choosePhoto } = profileOn(page)
+    await logIn('reversal')
+    await openProfile()
+    await spoil({ path: '/user_profile/photo', drop: true })
+    await choosePhoto()
+    await alerted('Failed to save profile photo')
+    assert.equal(await picture.count(), 0)
+    await mend()
+    await press('Back')
+    await openProfile()
+    await alerted('Profile photo successfully updated!')
+    await picture.waitFor({ state: 'attached' })
+    assert.ok(await picture.evaluate(image => (image as HTMLImageElement).decode().then(() => true)))
+  },
+)
+
+journey(
+  'the next person on a phone sees nothing of what the last one was still saving',
+  async ({ page, logIn, logOut, spoil }) => {
+    const { press, row, picture, openProfile, choosePhoto } = profileOn(page)
+    const goal = page.getByRole('textbox', { name: wordsOf('Personal Goal') })
+    await logIn('reversal')
+    await openProfile()
+    await spoil({ path: '/graphql', operation: 'UpdatePatientProfileGoal', delayMs: 6000, times: 1 })
+    await spoil({ path: '/user_profile/photo', delayMs: 6000, times: 1 })
+    let answers = 0
+    page.on('response', response => {
+      const isGoal = response.request().postData()?.includes('UpdatePatientProfileGoal')
+      if (isGoal || response.url().endsWith('/user_profile/photo')) answers++
+    })
+    await row('Personal Goal').click()
+    await goal.fill('Dance at the wedding')
+    await press('Save')
+    await choosePhoto()
+    await press('Back')
+    await logOut()
+    assert.equal(answers, 0)
+    await logIn('diabetes')
+    await openProfile()
+    while (answers < 2) await page.waitForTimeout(100)
+    await page.waitForTimeout(500)
+    assert.equal(await page.getByRole('alert').filter({ hasText: /./ }).count(), 0)
+    assert.equal(await picture.count(), 0)
+    await row('Personal Goal').click()
+    assert.notEqual(await goal.inputValue(), 'Dance at the wedding')
+  },
+)

@@ -1,0 +1,64 @@
+import { useTheme } from '@zelto/components/styled'
+import { Body, Heading3, HelperText } from '@zelto/components/text/textFamily'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { useLoadableSource } from '@zelto/platform/pictureSource'
+import { messages } from '@zelto/translations/messages'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { Image, StyleSheet, View } from 'react-native'
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center' },
+  frame: { width: 70, height: 70, borderRadius: 35, borderWidth: 2, overflow: 'hidden' },
+  picture: { width: 70, height: 70, margin: -2 },
+  texts: { flex: 1 },
+  bold: { fontWeight: 'bold' },
+  days: { textTransform: 'uppercase' },
+})
+
+interface Props {
+  name?: string
+  /** How long the person has been in the programme. */
+  days?: string
+  /** The address of the picture. */
+  profilePicture?: string
+  /** Goes with the request for the picture. */
+  authToken?: string
+  onPress: () => void
+}
+
+/** Who the patient is. Pressed, it changes the picture. */
+export const ProfileHeader = ({ name, days, profilePicture, authToken, onPress }: Props) => {
+  const theme = useTheme()
+  const daysText = `${days} ${useMessageText(messages.patientProfileDays)}`
+  const source = useLoadableSource(
+    profilePicture
+      ? { uri: profilePicture, headers: authToken ? { Authorization: authToken } : undefined }
+      : undefined,
+  )
+  return (
+    <PressTarget
+      onPress={onPress}
+      style={[
+        styles.header,
+        {
+          gap: theme.standardSpacingMedium,
+          padding: theme.standardSpacingMedium,
+          borderBottomWidth: theme.dividerDefaultThickness,
+          borderBottomColor: theme.dividerColor,
+        },
+      ]}
+    >
+      <View style={[styles.frame, { borderColor: theme.buttonSecondaryBackgroundColor }]}>
+        {source && <Image source={source} style={styles.picture} />}
+      </View>
+      <View style={styles.texts}>
+        <Heading3 style={styles.bold}>{name}</Heading3>
+        {!!days && <HelperText style={styles.days}>{daysText}</HelperText>}
+        <Body
+          message={messages.patientProfileEditPicture}
+          style={[styles.bold, { color: theme.textLinkColor }]}
+        />
+      </View>
+    </PressTarget>
+  )
+}

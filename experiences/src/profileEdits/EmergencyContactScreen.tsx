@@ -1,0 +1,55 @@
+import { Input } from '@zelto/components/forms/Input'
+import { PhoneInput } from '@zelto/components/forms/maskedInputs'
+import { useTheme } from '@zelto/components/styled'
+import { messages } from '@zelto/translations/messages'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { phoneExampleDescriptor, saveButtonDescriptor } from './descriptors'
+import { type EditorProps, InputScreen } from './InputScreen'
+
+export interface EmergencyContactValue {
+  name: string
+  phone: string
+  relationship: string
+}
+
+export const EmergencyContactScreen = ({
+  value,
+  disableSave,
+  changeValue,
+}: EditorProps<EmergencyContactValue>) => {
+  const { standardSpacingMedium } = useTheme()
+  const [contact, setContact] = useState(value)
+  const field = (name: keyof EmergencyContactValue) => ({
+    isLarge: true,
+    isThick: true,
+    value: contact[name],
+    onChangeText: (text: string) => setContact(now => ({ ...now, [name]: text })),
+  })
+  return (
+    <InputScreen
+      inputElement={
+        <View style={{ gap: standardSpacingMedium }}>
+          <Input
+            {...field('name')}
+            labelMessage={messages.patientProfileContactNameLabel}
+            placeholderMessage={messages.patientProfileContactNameExample}
+          />
+          <Input
+            {...field('relationship')}
+            labelMessage={messages.patientProfileContactRelationshipLabel}
+            placeholderMessage={messages.patientProfileRelationshipExample}
+          />
+          <PhoneInput
+            {...field('phone')}
+            labelMessage={messages.patientProfileContactPhoneLabel}
+            placeholderMessage={phoneExampleDescriptor}
+          />
+        </View>
+      }
+      buttonLabel={saveButtonDescriptor}
+      disableSave={disableSave}
+      onPress={() => changeValue(contact)}
+    />
+  )
+}

@@ -1,0 +1,22 @@
+import { styled } from '@zelto/components/styled'
+import { BodySpaced, ErrorText } from '@zelto/components/text/textFamily'
+
+// What stands around the fields of the editors.
+
+export const CenteredColumn = styled.View({ alignItems: 'center' })
+
+export const LightTip = styled(BodySpaced)(({ theme }) => ({
+  marginTop: theme.standardSpacingMedium,
+  color: theme.textHelperTextColor,
+  textAlign: 'center',
+}))
+
+export const StyledError = styled(ErrorText)(({ theme }) => ({
+  marginTop: theme.standardSpacingMedium,
+  marginLeft: theme.standardSpacingSmall,
+  fontSize: theme.textBodyFontSize,
+  lineHeight: `${theme.textBodyLineHeight}px`,
+}))
+
+/** Lets the suggestions cover the button. */
+export const AutoCompleteContainer = styled.View({ zIndex: 1 })
