@@ -60,8 +60,8 @@ journey(
 journey('the next task of the goal comes when one is done', async ({ page, button, logIn }) => {
   await logIn('reversal')
   await button('Watch').click()
-  await page.getByText('Not available yet').filter({ visible: true }).waitFor()
-  await button('Close').click()
+  await page.locator('video').waitFor()
+  await page.keyboard.press('Escape')
   const video = page.getByRole('heading', { name: 'Three breakfasts without bread' })
   await video.waitFor()
   await button('Done').click()

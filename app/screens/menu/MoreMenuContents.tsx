@@ -1,5 +1,6 @@
 import { PrivacyPolicyLink } from '@zelto/components/links/PrivacyPolicyLink'
 import { captureMessage } from '@zelto/platform/crashReporter'
+import { useAppeared } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontWeight } from '@zelto/theme/fonts'
@@ -8,6 +9,7 @@ import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
+import { noop } from '@zelto/utils/noop'
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { logout } from '../../actions/session/logout'
@@ -52,11 +54,15 @@ const styles = StyleSheet.create({
 
 /** Whether the patient orders supplies in the app. All others have a form on the web. */
 const useOrdersInApp = (zeltoId: string | null) => {
-  const { data, error } = useSuppliesFormDataUserDetails(zeltoId ?? '')
+  const { data, error, refetch } = useSuppliesFormDataUserDetails(zeltoId ?? '')
   const problem = error?.message
   useEffect(() => {
     if (problem) captureMessage(problem, { level: 'error' })
   }, [problem])
+  // It was asked for in advance. The result has a new failure, too.
+  useAppeared(() => {
+    if (problem) refetch().catch(noop)
+  })
   return data?.requestSuppliesForm?.releaseStatus?.isUserActive === true
 }
 

@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { animationDuration } from '../animationDuration'
+import { DoublePressShield } from './DoublePressShield'
 import { Region } from './Region'
 import type { ScreensProps } from './sharedTypes'
 
@@ -53,21 +54,6 @@ const AnimatedScreen = ({
       {children}
     </View>
   )
-}
-
-const DOUBLE_PRESS_MS = 300
-
-// A browser would select the texts of the new screen.
-const styles = StyleSheet.create({ shield: { ...StyleSheet.absoluteFill, userSelect: 'none' } })
-
-/** Catches the second press of a double one, which was meant for the screen that was on top before. */
-const DoublePressShield = () => {
-  const [isUp, setUp] = useState(true)
-  useEffect(() => {
-    const timer = setTimeout(() => setUp(false), DOUBLE_PRESS_MS)
-    return () => clearTimeout(timer)
-  }, [])
-  return isUp && <View style={styles.shield} />
 }
 
 interface Transition<T> {

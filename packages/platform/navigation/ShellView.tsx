@@ -10,7 +10,6 @@ import { Page } from './Page'
 import { Region } from './Region'
 import { ScreenName } from './ScreenName'
 import { Screens } from './Screens'
-import { ignoreSecondPress } from './secondPress'
 import { goBack, removeClosedScreen, shell, useOptionsOf } from './shell'
 
 const styles = StyleSheet.create({ fill: { flex: 1 } })
@@ -29,7 +28,6 @@ export const ShellView = () => {
     notifyLaunched()
     return handleHardwareBack()
   }, [])
-  useEffect(ignoreSecondPress, [])
 
   const layers = useMemo(() => (root ? [root, ...modals] : []), [root, modals])
   const lowestVisible = layers.findLastIndex((layer, index) => index === 0 || !isTransparent(layer))

@@ -2,6 +2,8 @@ import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react
 import { Animated, PanResponder, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { animationDuration } from '../animationDuration'
 import { hasNativeDriver } from '../name'
+import { DoublePressShield } from './DoublePressShield'
+import { useDrawnInAdvance } from './drawnInAdvance'
 import { escapeKey } from './escapeKey'
 import type { MenuItem } from './model'
 import { Page } from './Page'
@@ -45,8 +47,9 @@ export const SideMenu = ({
   const [progress] = useState(() => new Animated.Value(isOpen ? 1 : 0))
   const [isPanelVisible, setPanelVisible] = useState(isOpen)
   if (isOpen && !isPanelVisible) setPanelVisible(true)
-  // The menu's screen is mounted when the menu is first opened, and stays mounted.
+  // The menu's screen is mounted in advance, or else when the menu is first opened, and stays mounted.
   const [isMounted, setMounted] = useState(isPanelVisible)
+  useDrawnInAdvance(isMounted || !isVisible ? undefined : menu.key, () => setMounted(true))
   if (isPanelVisible && !isMounted) setMounted(true)
 
   const animateTo = useCallback(
@@ -115,8 +118,7 @@ export const SideMenu = ({
           {isMounted ? <Page item={menu.left} isVisible={isVisible && isOpen} /> : null}
         </Animated.View>
       </Region>
-      {/* A second press on a row doesn't reach what comes into view behind the menu. */}
-      {isPanelVisible && !isOpen && <View style={StyleSheet.absoluteFill} />}
+      <DoublePressShield key={String(isOpen)} />
     </View>
   )
 }

@@ -1,7 +1,7 @@
 export { onHardwareBack } from '../backButton'
 export { constants } from './constants'
 export { onShellEvent } from './events'
-export { useBusyScreen } from './hiddenTabs'
+export { useBusyScreen } from './drawnInAdvance'
 export { onAppLaunched } from './launch'
 export { setDefaultOptions } from './options'
 export { registerComponent, registerComponents } from './registry'

@@ -120,14 +120,6 @@ export const openModalIds = () =>
     .modals.flatMap(componentsOf)
     .map(({ id }) => id)
 
-/** Another text as soon as another screen has come to the top, or the menu has opened or closed. */
-export const whatIsOnTop = () => {
-  const { root, modals, overlays } = shell.get()
-  const layer = modals.at(-1) ?? root
-  const isMenuOpen = root?.kind === 'menu' && root.isOpen
-  return [overlays.length, layer && componentsOf(layer)[0]?.key, isMenuOpen].join(' ')
-}
-
 /** Whether a component with this id is in the root, in view or not. */
 export const isInRoot = (id?: string) => {
   const { root } = shell.get()

@@ -1,4 +1,4 @@
-import { startTransition, useContext, useEffect, useLayoutEffect, useState } from 'react'
+import { startTransition, useContext, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { selectedTabOf, type TabsItem } from './model'
 import { observable } from './observable'
 import { useOptionsOf } from './shell'
@@ -20,6 +20,18 @@ export const useBusyScreen = (isBusy: boolean) => {
 /** Leaves time for whoever presses something as soon as it appears. */
 const PAUSE_MS = 1500
 
+/** Draws what is still hidden, while what is on show has nothing else to do. Without a `key` there is nothing to draw. */
+export const useDrawnInAdvance = (key: string | undefined, draw: (key: string) => void) => {
+  const isBusy = busyScreens.use().length > 0
+  const drawNow = useEffectEvent(draw)
+  useEffect(() => {
+    if (key === undefined || isBusy) return
+    // In a transition, so that a press needn't wait until it is drawn.
+    const timer = setTimeout(() => startTransition(() => drawNow(key)), PAUSE_MS)
+    return () => clearTimeout(timer)
+  }, [key, isBusy])
+}
+
 /**
  * The keys of the tabs that are drawn: each from when it is first opened. With `attach: 'afterInitialTab'` the others
  * follow by themselves, one by one, while the open tab is in view and has nothing else to do.
@@ -29,16 +41,8 @@ export const useDrawnTabs = (tabs: TabsItem, isVisible: boolean) => {
   const [drawn, setDrawn] = useState([open])
   if (!drawn.includes(open)) setDrawn([...drawn, open])
 
-  const isBusy = busyScreens.use().length > 0
   const drawsAll = useOptionsOf()(tabs).bottomTabs?.attach === 'afterInitialTab'
-  const next =
-    drawsAll && isVisible && !isBusy ? tabs.children.find(({ key }) => !drawn.includes(key))?.key : undefined
-  useEffect(() => {
-    if (next === undefined) return
-    const drawNext = () => setDrawn(keys => (keys.includes(next) ? keys : [...keys, next]))
-    // In a transition, so that a press needn't wait until the tab is drawn.
-    const timer = setTimeout(() => startTransition(drawNext), PAUSE_MS)
-    return () => clearTimeout(timer)
-  }, [next])
+  const next = drawsAll && isVisible ? tabs.children.find(({ key }) => !drawn.includes(key))?.key : undefined
+  useDrawnInAdvance(next, tab => setDrawn(keys => (keys.includes(tab) ? keys : [...keys, tab])))
   return drawn
 }

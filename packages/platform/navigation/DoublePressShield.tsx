@@ -1,0 +1,17 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+const DOUBLE_PRESS_MS = 300
+
+// A browser would select the texts of the new screen.
+const styles = StyleSheet.create({ shield: { ...StyleSheet.absoluteFill, userSelect: 'none' } })
+
+/** Catches the second press of a double one, which was meant for what was on top before. */
+export const DoublePressShield = () => {
+  const [isUp, setUp] = useState(true)
+  useEffect(() => {
+    const timer = setTimeout(() => setUp(false), DOUBLE_PRESS_MS)
+    return () => clearTimeout(timer)
+  }, [])
+  return isUp && <View style={styles.shield} />
+}

@@ -1,2 +1,0 @@
-/** Phones take no presses while one screen follows another. */
-export const ignoreSecondPress = () => () => {}
