@@ -13,7 +13,6 @@ const LAST_BLOCK = 'This is the last of all blocks.'
 
 /** How long a person looks at a page before they do something. */
 const PAUSE_MS = 1000
-const PAUSE_BETWEEN_KEYS_MS = 150
 /** By then the page that waits for the answer is open. */
 const ANSWER_DELAY_MS = 1500
 
@@ -43,7 +42,7 @@ const takeTimeFromAnswer = (page: Page, path: string, isThere: string) =>
     performance.getEntriesByType('resource').findLast(({ name }) => name.includes('${path}')).responseEnd)`)
 
 const measure = async () => {
-  const { page, takenTime, close } = await openMeasuredPage('app', '')
+  const { page, takenTime, typeInto, close } = await openMeasuredPage('app', '')
   await changeAnswers<object>(page, '**/api/v1/collections', answer => answer, 3 * ANSWER_DELAY_MS)
   await changeAnswers<{ body: Records }>(
     page,
@@ -81,14 +80,7 @@ const measure = async () => {
     .nth(RESULTS / 10)
     .waitFor()
   await page.waitForTimeout(PAUSE_MS)
-  const keys = []
-  for (const key of 's now') {
-    const typed = (await field.inputValue()) + key
-    await page.evaluate(`takeTimeFrom('keydown', () => document.activeElement.value === '${typed}')`)
-    await page.keyboard.press(key === ' ' ? 'Space' : key)
-    keys.push(await takenTime())
-    await page.waitForTimeout(PAUSE_BETWEEN_KEYS_MS)
-  }
+  const keys = await typeInto(field, 's now')
   await close()
   return { row: [row], article: [article], keys }
 }

@@ -8,7 +8,6 @@ const SLOWDOWN = Number(process.env.SLOWDOWN ?? 4)
 
 /** How long a person looks at a screen before they do something. */
 const PAUSE_MS = 1500
-const PAUSE_BETWEEN_KEYS_MS = 150
 
 /** The heading of a screen has the same text as its row, which the new screen covers. */
 const ROWS = ['Personal Goal', 'Phone Number', 'Primary Language', 'Emergency Contact', 'Time Zone']
@@ -22,7 +21,7 @@ const press = async (page: Page, name: RegExp | string) => {
 }
 
 const measure = async () => {
-  const { page, takenTime, close } = await openMeasuredPage('app', '')
+  const { page, takenTime, typeInto, close } = await openMeasuredPage('app', '')
   await logIn(page)
   await page.getByRole('button', { name: 'More' }).waitFor()
   await page.waitForTimeout(2 * PAUSE_MS)
@@ -44,14 +43,7 @@ const measure = async () => {
   const field = page.getByRole('combobox')
   await field.fill('')
   await page.waitForTimeout(PAUSE_MS)
-  const keys = []
-  for (const key of 'america d') {
-    const typed = (await field.inputValue()) + key
-    await page.evaluate(`takeTimeFrom('keydown', () => document.activeElement.value === '${typed}')`)
-    await page.keyboard.press(key === ' ' ? 'Space' : key)
-    keys.push(await takenTime())
-    await page.waitForTimeout(PAUSE_BETWEEN_KEYS_MS)
-  }
+  const keys = await typeInto(field, 'america d')
   await close()
   return { menu: [menu], editors, keys }
 }

@@ -1,10 +1,11 @@
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import { startBackend } from '../backend/backend'
 import { SAMPLE_PASSWORD } from '../backend/people'
 import { launchBrowser } from '../e2e/browser'
 import { type Folder, serve } from '../e2e/serve'
 
 export const ROUNDS = 10
+const PAUSE_BETWEEN_KEYS_MS = 150
 
 export const median = (values: number[]) => {
   const sorted = values.toSorted((a, b) => a - b)
@@ -70,13 +71,26 @@ export const openMeasuredPage = async (folder: Folder, script: string) => {
     `globalThis.nativeConfiguration = ${JSON.stringify(nativeConfiguration)}\n${HELPERS}\n${script}`,
   )
   await page.goto(site.url)
+  /** Waits for what `takeTime` notes. */
+  const takenTime = async () => {
+    const duration = await page.waitForFunction('globalThis.duration')
+    await page.evaluate('globalThis.duration = undefined')
+    return (await duration.jsonValue()) as number
+  }
   return {
     page,
-    /** Waits for what `takeTime` notes. */
-    takenTime: async () => {
-      const duration = await page.waitForFunction('globalThis.duration')
-      await page.evaluate('globalThis.duration = undefined')
-      return (await duration.jsonValue()) as number
+    takenTime,
+    /** Types into the field that has the focus, and gives how long each key takes until its letter shows. */
+    typeInto: async (field: Locator, text: string) => {
+      const times = []
+      for (const key of text) {
+        const typed = (await field.inputValue()) + key
+        await page.evaluate(`takeTimeFrom('keydown', () => document.activeElement.value === '${typed}')`)
+        await page.keyboard.press(key === ' ' ? 'Space' : key)
+        times.push(await takenTime())
+        await page.waitForTimeout(PAUSE_BETWEEN_KEYS_MS)
+      }
+      return times
     },
     close: async () => {
       await browser.close()

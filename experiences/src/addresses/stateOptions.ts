@@ -1,5 +1,5 @@
 /** Each state by the code that addresses have, in the order in which people look for them. */
-const STATES = {
+export const STATES = {
   AL: 'Alabama',
   AK: 'Alaska',
   AZ: 'Arizona',

@@ -4,6 +4,7 @@ import {
   type DynamicFormSchema,
   type DynamicFormValidationRule,
 } from '@zelto/wire/dynamicForm'
+import { STATES } from '../addresses/stateOptions'
 
 const required: DynamicFormValidationRule = { type: 'required', label: 'required' }
 const min = (value: number, label: string): DynamicFormValidationRule => ({ type: 'min', value, label })
@@ -84,60 +85,7 @@ const conditionsToExplain = options({
   has_other_rovivi_condition: 'other',
 })
 
-// In the order of the names.
-const states = {
-  AL: 'Alabama',
-  AK: 'Alaska',
-  AZ: 'Arizona',
-  AR: 'Arkansas',
-  CA: 'California',
-  CO: 'Colorado',
-  CT: 'Connecticut',
-  DE: 'Delaware',
-  DC: 'District of Columbia',
-  FL: 'Florida',
-  GA: 'Georgia',
-  HI: 'Hawaii',
-  ID: 'Idaho',
-  IL: 'Illinois',
-  IN: 'Indiana',
-  IA: 'Iowa',
-  KS: 'Kansas',
-  KY: 'Kentucky',
-  LA: 'Louisiana',
-  ME: 'Maine',
-  MD: 'Maryland',
-  MA: 'Massachusetts',
-  MI: 'Michigan',
-  MN: 'Minnesota',
-  MS: 'Mississippi',
-  MO: 'Missouri',
-  MT: 'Montana',
-  NE: 'Nebraska',
-  NV: 'Nevada',
-  NH: 'New Hampshire',
-  NJ: 'New Jersey',
-  NM: 'New Mexico',
-  NY: 'New York',
-  NC: 'North Carolina',
-  ND: 'North Dakota',
-  OH: 'Ohio',
-  OK: 'Oklahoma',
-  OR: 'Oregon',
-  PA: 'Pennsylvania',
-  RI: 'Rhode Island',
-  SC: 'South Carolina',
-  SD: 'South Dakota',
-  TN: 'Tennessee',
-  TX: 'Texas',
-  UT: 'Utah',
-  VT: 'Vermont',
-  VA: 'Virginia',
-  WA: 'Washington',
-  WV: 'West Virginia',
-  WI: 'Wisconsin',
-  WY: 'Wyoming',
-}
+const { PR: _puertoRico, ...states } = { ...STATES, DC: 'District of Columbia' }
 
 // Forms reach people through `formatResponse`, which makes these names those of the tags, styleR and styleB.
 const red = { style_r: { color: 'danger', weight: 'semibold' } }
