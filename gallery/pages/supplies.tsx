@@ -11,6 +11,7 @@ import { type SupplyOrder } from '@zelto/wire/supplies'
 import { type ComponentProps } from 'react'
 import { View } from 'react-native'
 import { type Page } from '../Page'
+import { pictures } from '../pictures'
 
 const ORDER: SupplyOrder = {
   orderId: 'ZS-20418',
@@ -61,6 +62,8 @@ const KitForm = (props: Partial<ComponentProps<typeof StarterKitScreen>>) => (
     initialAnswers={['isBMOC', 'enableXLScale'].map(linkId => ({ linkId, answer: 'true' }))}
     zeltoId="sample"
     planDefinitionName="reversal"
+    // What follows the sign doesn't belong to the picture.
+    imageHost={`${pictures.good.uri}#`}
     {...props}
   />
 )

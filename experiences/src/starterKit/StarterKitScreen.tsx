@@ -45,6 +45,8 @@ interface Props extends OrderFormProps<QuestionnaireResponse>, StarterKitOrdered
   initialAnswers: NonNullable<FhirQuestionnaire['initialAnswers']>
   zeltoId: string
   planDefinitionName: PlanDefinitionName | null | undefined
+  /** Where the picture of the kit comes from. */
+  imageHost?: string
 }
 
 /** Orders what a new patient starts with. */
@@ -53,6 +55,7 @@ export const StarterKitScreen = ({
   initialAnswers,
   zeltoId,
   planDefinitionName,
+  imageHost = IMAGE_HOST,
   onSubmit,
   draft,
   onSuccessClose,
@@ -75,7 +78,7 @@ export const StarterKitScreen = ({
       <Image
         alt=""
         resizeMode="contain"
-        source={{ uri: `${IMAGE_HOST}/lineup${isReversal ? '' : 'glucose'}1280.png` }}
+        source={{ uri: `${imageHost}/lineup${isReversal ? '' : 'glucose'}1280.png` }}
         style={styles.picture}
       />
       <FormHint message={messages['starterKitForm.text.formTitleHelper']} />
