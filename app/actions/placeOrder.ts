@@ -15,15 +15,18 @@ export const placeOrder =
     ...following: (() => unknown)[]
   ): AsyncAction<Promise<void>> =>
   async dispatch => {
+    let isOrdered = false
     const run = async () => {
       try {
         if (!(await send())) throw new RequestFailure({})
+        isOrdered = true
       } catch (thrown) {
         captureException(new Error(`The ${what} could not be ordered`, { cause: thrown }))
         throw thrown
       }
     }
-    if (!(await dispatch(load({ run, handleStatus: loginErrorHandler }))))
-      throw new Error('Nothing was ordered')
+    const isSameSession = await dispatch(load({ run, handleStatus: loginErrorHandler }))
+    if (!isOrdered) throw new Error('Nothing was ordered')
+    if (!isSameSession) return
     for (const follow of following) Promise.resolve().then(follow).catch(captureException)
   }

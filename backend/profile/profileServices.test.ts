@@ -175,3 +175,27 @@ test('an applicant becomes a patient', async () => {
   expect(user()).toMatchObject({ accountType: 'patient', fetchStatus: 'loaded', userId: person.userId })
   expect([person.accountType, alerts()]).toEqual(['patient', []])
 })
+
+test('what was saved stays, also if a photo or an earlier load of the profile ends meanwhile', async () => {
+  const { dispatch, user, calls } = await start()
+  const slowly = (operation: string, delayMs: number) =>
+    calls.faults.push({ path: '/graphql', operation, delayMs, times: 1 })
+  slowly('UpdatePatientProfile', 50)
+  slowly('FetchPatientUser', 150)
+  const edit = dispatch(editUserProfileNickname('Jo'))
+  const photo = dispatch(uploadUserProfilePhoto('file:///a.png'))
+  const next = dispatch(editUserProfileGoal('Dance'))
+  expect(await Promise.all([edit, photo, next])).toEqual([true, true, true])
+  await waitFor(() => !!user().photoUrl)
+  expect(user()).toMatchObject({ nickname: 'Jo', goal: 'Dance' })
+  expect(await dispatch(editUserProfileNickname('J'))).toBe(true)
+})
+
+test('of two photos the last one stays, although the first takes longer', async () => {
+  const { dispatch, calls } = await start()
+  calls.faults.push({ path: '/user_profile/photo', delayMs: 100, times: 1 })
+  const uploads = ['file:///large.png', 'file:///other.png', 'file:///small.png'].map(uri =>
+    dispatch(uploadUserProfilePhoto(uri)),
+  )
+  expect(await Promise.all(uploads)).toEqual([false, false, true])
+})

@@ -28,5 +28,8 @@ const FAILURE = 'Error fetching supply orders'
 export const getSupplyOrders = async (zeltoId: string, client: GraphQLClient) => {
   const data = await askGraphQL<SupplyOrdersData>(client, SUPPLY_ORDERS, { zeltoId }, FAILURE)
   if (!data?.patientSupplyDeliveries) throw new Error(FAILURE)
-  return data.patientSupplyDeliveries.deliveries
+  return (data.patientSupplyDeliveries.deliveries ?? []).map(order => ({
+    ...order,
+    items: order.items ?? [],
+  }))
 }

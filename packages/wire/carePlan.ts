@@ -24,7 +24,7 @@ export interface TrackingTargetAnswer {
 export interface Medication {
   id: string
   drugName: string
-  currentDosages: { dose: string; unit: string; frequency: string; additionalInstructions: string }[]
+  currentDosages: { dose: string; unit: string; frequency: string; additionalInstructions: string }[] | null
 }
 
 export interface NutritionAnswer {

@@ -57,5 +57,5 @@ export interface SupplyOrder {
 
 /** Query patientSupplyDeliveries. The newest comes first. */
 export interface SupplyOrdersData {
-  patientSupplyDeliveries: { zeltoId: string; deliveries: SupplyOrder[] } | null
+  patientSupplyDeliveries: { zeltoId: string; deliveries: SupplyOrder[] | null } | null
 }

@@ -1,5 +1,5 @@
 import { messages } from '@zelto/translations/messages'
-import { noop } from '@zelto/utils/noop'
+import { createQueue } from '@zelto/utils/createQueue'
 import { bindDevice, unbindDevice } from '../../api/deviceBinding'
 import { type AsyncAction } from '../../store/actions'
 import {
@@ -14,14 +14,8 @@ import { selectIsLoggedIn } from '../../store/slices/auth'
 import { selectPushNotificationAddress } from '../../store/slices/notifications'
 import { load } from '../load'
 
-let last: Promise<unknown> = Promise.resolve()
-
-/** Sends one request after another: a quick change of mind must not overtake the one before. */
-const inTurn = <Answer>(send: () => Promise<Answer>) => {
-  const answer = last.then(send)
-  last = answer.catch(noop)
-  return answer
-}
+/** A quick change of mind must not overtake the one before. */
+const inTurn = createQueue()
 
 /**
  * Has the back end send notifications to the phone with this push token. Before the login nothing happens: Today asks the

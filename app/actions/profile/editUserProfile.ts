@@ -1,5 +1,6 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
+import { createQueue } from '@zelto/utils/createQueue'
 import { type DocumentNode } from '@zelto/utils/graphql'
 import { intlFor, intlFormatMessage } from '@zelto/utils/messages'
 import {
@@ -22,8 +23,9 @@ import {
 } from '../../store/creators/user'
 import { selectPreferredLanguage, selectUser, type UserSliceState } from '../../store/slices/user'
 import { load } from '../load'
+import { sessionCheck } from '../sessionCheck'
 import { sendErrorHandler } from '../statusHandlers'
-import { getUserProfile } from './getUserProfile'
+import { endEdit, getUserProfile } from './getUserProfile'
 import {
   CACHED_EMERGENCY_CONTACT,
   UPDATE_GOAL,
@@ -55,6 +57,9 @@ const latestProfile = (): AsyncAction<Promise<UserSliceState>> => async (dispatc
   return user
 }
 
+/** Each edit needs the version of the profile that the one before has given. */
+const inTurn = createQueue()
+
 /** `send` gives the fields of the profile that have changed. */
 const save =
   (
@@ -62,12 +67,14 @@ const save =
     savedText: MessageDescriptor,
     { request, success, failure }: Steps = usualSteps,
   ): AsyncAction<Promise<boolean>> =>
-  (dispatch, getState) =>
-    dispatch(
+  (dispatch, getState) => {
+    const isSameSession = sessionCheck(getState)
+    const edit = () =>
       load({
         request,
         run: async () => {
-          const changed = await send(await dispatch(latestProfile()))
+          const user = await dispatch(latestProfile())
+          const changed = await send(user).finally(endEdit)
           if (!changed) throw new Error('The answer to an edit of the profile lacks what was changed')
           return changed
         },
@@ -92,8 +99,10 @@ const save =
           },
         defaultText: messages.profileNotSaved,
         handleStatus: sendErrorHandler,
-      }),
-    )
+      })
+    // By its turn the session may be that of somebody else.
+    return inTurn(async () => isSameSession() && dispatch(edit()))
+  }
 
 const saveField = (
   mutation: DocumentNode,

@@ -59,19 +59,32 @@ export const FETCH_PATIENT_USER = gql`
   }
 `
 
+/** How many edits have ended. A profile that was asked for before the last one may lack what that has changed. */
+let editCount = 0
+export const endEdit = () => void editCount++
+
+const ask = async (resetCache: boolean) => {
+  // Resetting the whole client would make the queries fail that are under way.
+  if (resetCache) await graphqlClient.cache.reset()
+  return graphqlClient.query<{ patientUser: PatientUser | null }>({
+    query: FETCH_PATIENT_USER,
+    errorPolicy: 'all',
+    // Otherwise a load that began earlier would give its answer to this one, too.
+    context: { queryDeduplication: !resetCache },
+  })
+}
+
 /** Loads the person's profile. Without `resetCache` it may come from the cache of the GraphQL client. */
 export const getUserProfile = (showAlert = true, resetCache = false) =>
   load({
     request: getUserProfileRequest,
     run: async () => {
-      // Resetting the whole client would make the queries fail that are under way.
-      if (resetCache) await graphqlClient.cache.reset()
-      const answer = await graphqlClient.query<{ patientUser: PatientUser | null }>({
-        query: FETCH_PATIENT_USER,
-        errorPolicy: 'all',
-        // Otherwise a load that began earlier would give its answer to this one, too.
-        context: { queryDeduplication: !resetCache },
-      })
+      let edits = editCount
+      let answer = await ask(resetCache)
+      while (edits !== editCount) {
+        edits = editCount
+        answer = await ask(true)
+      }
       // GraphQL errors may come together with a profile. After any other error there is no data.
       if (answer.error && !CombinedGraphQLErrors.is(answer.error)) throw answer.error
       return answer

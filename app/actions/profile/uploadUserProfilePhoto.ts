@@ -1,5 +1,6 @@
 import { appendFile } from '@zelto/platform/fileTransfer'
 import { messages } from '@zelto/translations/messages'
+import { createQueue } from '@zelto/utils/createQueue'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { errorStatus, isRefusal } from '../../api/apiError'
 import { PROFILE_PHOTO_ENDPOINT } from '../../api/endpoints'
@@ -13,10 +14,14 @@ import {
 } from '../../store/creators/user'
 import { selectPersonId, selectUserIsUpdating } from '../../store/slices/user'
 import { load } from '../load'
+import { sessionCheck } from '../sessionCheck'
 import { sendErrorHandler } from '../statusHandlers'
 import { getUserProfile } from './getUserProfile'
 
 const DRAFT = 'profilePhoto'
+
+/** Otherwise a small picture could arrive before a large one that was chosen earlier, which would then replace it. */
+const inTurn = createQueue()
 
 /**
  * Gets the local address of the picture that the person has chosen. One that doesn't get through is kept for
@@ -30,7 +35,8 @@ export const uploadUserProfilePhoto =
       if (draftOf(person, DRAFT) === uri) keepDraft(person, DRAFT, undefined)
     }
     keepDraft(person, DRAFT, uri)
-    return dispatch(
+    const isSameSession = sessionCheck(getState)
+    const upload = () =>
       load({
         request: uploadUserPhotoRequest,
         run: async api => {
@@ -54,8 +60,9 @@ export const uploadUserProfilePhoto =
         defaultText: messages.photoNotSaved,
         showsAlert: true,
         handleStatus: sendErrorHandler,
-      }),
-    )
+      })
+    // By its turn another one may have been chosen, or another person may be there.
+    return inTurn(async () => isSameSession() && draftOf(person, DRAFT) === uri && dispatch(upload()))
   }
 
 /** Sends the person's last picture once more if it hasn't got through. Gives whether it has now. */

@@ -31,7 +31,7 @@ export const MedicationItem = ({
     <AppText bold size={7}>
       {drugName}
     </AppText>
-    {currentDosages.map(({ dose, unit, frequency, additionalInstructions }, index) => (
+    {currentDosages?.map(({ dose, unit, frequency, additionalInstructions }, index) => (
       <View key={`${id}-${index}`} style={styles.dosage}>
         <View style={styles.row}>
           <Fact label={messages.medicationDose} value={`${dose} ${unit}`} />

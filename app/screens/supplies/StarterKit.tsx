@@ -5,7 +5,7 @@ import { marketing } from '@zelto/platform/marketing'
 import { Space } from '@zelto/theme/space'
 import { useEffect, useEffectEvent, useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { completeStarterKitStep, lacksCompletion } from '../../actions/completeStarterKitStep'
+import { completeStarterKitStep, keepOrdered, lacksCompletion } from '../../actions/completeStarterKitStep'
 import { placeOrder } from '../../actions/placeOrder'
 import { useCreateFhirQuestionnaireResponse, useFetchFhirQuestionnaireData } from '../../api/questionnaires'
 import { ContentColumn } from '../../components/layout/ContentColumn'
@@ -14,7 +14,7 @@ import { appSwitchToLink } from '../../navigation/appSwitchToLink'
 import { dismissStarterKitModal } from '../../navigation/modals'
 import { STARTER_KIT_HELP_URL } from '../../settings'
 import { useDispatch, useSelector } from '../../store/hooks'
-import { selectUser } from '../../store/slices/user'
+import { selectCurrentPlanDefinitionName, selectPersonId, selectZeltoId } from '../../store/slices/user'
 import { useOrder } from './useOrder'
 import { useQueryState } from './useQueryState'
 
@@ -35,7 +35,10 @@ interface Props {
 /** The form that orders the starter kit. It belongs to a step, which ends with the order. */
 export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
   const dispatch = useDispatch()
-  const { zeltoId, currentPlanDefinition } = useSelector(selectUser)
+  // The order may outlast the session.
+  const [person] = useState(useSelector(selectPersonId))
+  const zeltoId = useSelector(selectZeltoId)
+  const planDefinitionName = useSelector(selectCurrentPlanDefinitionName)
   const query = useFetchFhirQuestionnaireData(QUESTIONNAIRE, zeltoId ?? '')
   const [createResponse] = useCreateFhirQuestionnaireResponse()
   const { isWaiting, isOrdered, hasFailed, place, typing } = useOrder(`starter kit ${patientActionId}`)
@@ -44,7 +47,7 @@ export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
   const questionnaire = useMemo(() => fhirJson && JSON.parse(fhirJson), [fhirJson])
 
   const complete = () => dispatch(completeStarterKitStep(patientActionId))
-  const [isIncomplete] = useState(() => dispatch(lacksCompletion(patientActionId)))
+  const [isIncomplete] = useState(() => lacksCompletion(person, patientActionId))
   const completeAgain = useEffectEvent(() => {
     void complete()
     onCompleted?.()
@@ -58,8 +61,12 @@ export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
     return dispatch(
       placeOrder(
         'starter kit',
-        async () =>
-          (await createResponse({ variables: { requestData } })).data?.createQuestionnaireResponse?.id,
+        async () => {
+          const { data } = await createResponse({ variables: { requestData } })
+          const id = data?.createQuestionnaireResponse?.id
+          if (id) keepOrdered(person, patientActionId)
+          return id
+        },
         complete,
         () => marketing.logCustomEvent(BRAZE_STARTER_KIT_ORDERED, requestData),
         () => onCompleted?.(),
@@ -80,7 +87,7 @@ export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
         questionnaire={questionnaire}
         initialAnswers={initialAnswers ?? []}
         zeltoId={zeltoId ?? ''}
-        planDefinitionName={currentPlanDefinition?.name.value}
+        planDefinitionName={planDefinitionName}
         outcome={hasFailed ? 'Error' : undefined}
         onSubmit={response => place(() => order(response))}
       />
