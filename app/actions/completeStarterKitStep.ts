@@ -1,33 +1,44 @@
+import { captureException } from '@zelto/platform/crashReporter'
 import { getTimeZone } from '@zelto/platform/device/timeZone'
-import { draftOf, keepDraft } from '../storage/drafts'
+import { DeviceStorageRecord, getDeviceStorageItem, setDeviceStorageItem } from '../storage/deviceStorage'
 import { type AsyncAction } from '../store/actions'
-import { selectPersonId } from '../store/slices/user'
 import { completePatientAction } from './patientActions'
+import { loginErrorHandler } from './statusHandlers'
 
-type Person = ReturnType<typeof selectPersonId>
+// The device remembers the steps in which a starter kit was ordered, until the back end has heard that they are complete.
+// Otherwise a patient could order a second one, also after the app was closed.
 
-const nameOf = (actionId: string) => `starter kit without completion ${actionId}`
+const STEPS = DeviceStorageRecord.openStarterKitSteps
 
-/** Remembers that the person has ordered the kit, until the step in which they did so is complete. */
-export const keepOrdered = (person: Person, actionId: string) => keepDraft(person, nameOf(actionId), true)
+const readSteps = async (): Promise<string[]> => {
+  try {
+    return JSON.parse((await getDeviceStorageItem(STEPS)) ?? '[]')
+  } catch (thrown) {
+    captureException(thrown)
+    return []
+  }
+}
 
-/** Whether the kit is ordered, although its step is still open: its completion got lost. */
-export const lacksCompletion = (person: Person, actionId: string) =>
-  draftOf<true>(person, nameOf(actionId)) ?? false
+const keepSteps = (steps: string[]) =>
+  setDeviceStorageItem(STEPS, JSON.stringify(steps)).catch(captureException)
 
-/** Ends the step in which the starter kit was ordered. */
+/** To be called as soon as the kit is ordered. Never rejects. */
+export const keepOrdered = async (actionId: string) => keepSteps([...(await readSteps()), actionId])
+
+/** Whether the kit is ordered, although its step is still open. */
+export const lacksCompletion = async (actionId: string) => (await readSteps()).includes(actionId)
+
+/** A failure is no matter for the patient: the next look at the step tries again. */
 export const completeStarterKitStep =
   (actionId: string): AsyncAction<Promise<void>> =>
-  async (dispatch, getState) => {
-    const person = selectPersonId(getState())
-    const isComplete = await dispatch(
-      completePatientAction(actionId, {
-        patientActionCompletionId: undefined,
-        entityType: 'checkmark',
-        entityValue: 'true',
-        completedOnUtc: new Date().toUTCString(),
-        userTimezone: getTimeZone(),
-      }),
-    )
-    if (isComplete) keepDraft(person, nameOf(actionId), undefined)
+  async dispatch => {
+    const completion = {
+      patientActionCompletionId: undefined,
+      entityType: 'checkmark',
+      entityValue: 'true',
+      completedOnUtc: new Date().toUTCString(),
+      userTimezone: getTimeZone(),
+    }
+    if (await dispatch(completePatientAction(actionId, completion, loginErrorHandler)))
+      await keepSteps((await readSteps()).filter(id => id !== actionId))
   }

@@ -130,8 +130,12 @@ export const fetchPatientActionDetails =
     )
   }
 
-/** Records whether a habit was done. Gives whether that succeeded; a failure shows an alert. */
-export const completePatientAction = (id: string, completion: PatientActionCompletion) =>
+/** Records whether a habit was done. Gives whether that succeeded; by default a failure shows an alert. */
+export const completePatientAction = (
+  id: string,
+  completion: PatientActionCompletion,
+  handleStatus = alertErrorHandler,
+) =>
   load({
     run: api =>
       api.patch<PatientActionCompletionAnswer | undefined>(
@@ -144,7 +148,7 @@ export const completePatientAction = (id: string, completion: PatientActionCompl
       const recorded = answer?.entity_type ? parsePatientActionCompletionJSON(answer) : completion
       return completePatientActionSuccess(recorded, id)
     },
-    handleStatus: alertErrorHandler,
+    handleStatus,
   })
 
 /** Ends an action that is in the store. Rejects if that fails. */

@@ -16,6 +16,7 @@ export const DeviceStorageRecord = {
   treatmentJourneyConstant: 'treatment-journey-constant',
   timezoneOffset: 'timezone-offset',
   assistantTooltipDeliveryTime: 'assistant-tooltip-delivery-time',
+  openStarterKitSteps: 'open-starter-kit-steps',
 } as const
 
 export type DeviceStorageKey = (typeof DeviceStorageRecord)[keyof typeof DeviceStorageRecord]

@@ -3,7 +3,8 @@ import { StarterKitOrdered } from '@zelto/experiences/starterKit/StarterKitOrder
 import { StarterKitScreen } from '@zelto/experiences/starterKit/StarterKitScreen'
 import { marketing } from '@zelto/platform/marketing'
 import { Space } from '@zelto/theme/space'
-import { useEffect, useEffectEvent, useMemo, useState } from 'react'
+import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
+import { useEffect, useEffectEvent, useMemo } from 'react'
 import { StyleSheet } from 'react-native'
 import { completeStarterKitStep, keepOrdered, lacksCompletion } from '../../actions/completeStarterKitStep'
 import { placeOrder } from '../../actions/placeOrder'
@@ -14,7 +15,7 @@ import { appSwitchToLink } from '../../navigation/appSwitchToLink'
 import { dismissStarterKitModal } from '../../navigation/modals'
 import { STARTER_KIT_HELP_URL } from '../../settings'
 import { useDispatch, useSelector } from '../../store/hooks'
-import { selectCurrentPlanDefinitionName, selectPersonId, selectZeltoId } from '../../store/slices/user'
+import { selectCurrentPlanDefinitionName, selectZeltoId } from '../../store/slices/user'
 import { useOrder } from './useOrder'
 import { useQueryState } from './useQueryState'
 
@@ -35,19 +36,18 @@ interface Props {
 /** The form that orders the starter kit. It belongs to a step, which ends with the order. */
 export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
   const dispatch = useDispatch()
-  // The order may outlast the session.
-  const [person] = useState(useSelector(selectPersonId))
   const zeltoId = useSelector(selectZeltoId)
   const planDefinitionName = useSelector(selectCurrentPlanDefinitionName)
   const query = useFetchFhirQuestionnaireData(QUESTIONNAIRE, zeltoId ?? '')
   const [createResponse] = useCreateFhirQuestionnaireResponse()
   const { isWaiting, isOrdered, hasFailed, place, typing } = useOrder(`starter kit ${patientActionId}`)
-  const state = useQueryState(query, isWaiting)
+  const { data: earlier } = useLoad(async () => ({ isOrdered: await lacksCompletion(patientActionId) }))
+  const isIncomplete = !!earlier?.isOrdered
+  const state = useQueryState(query, isWaiting || !earlier)
   const { fhirJson, initialAnswers } = query.data?.questionnaire ?? {}
   const questionnaire = useMemo(() => fhirJson && JSON.parse(fhirJson), [fhirJson])
 
   const complete = () => dispatch(completeStarterKitStep(patientActionId))
-  const [isIncomplete] = useState(() => lacksCompletion(person, patientActionId))
   const completeAgain = useEffectEvent(() => {
     void complete()
     onCompleted?.()
@@ -64,7 +64,7 @@ export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
         async () => {
           const { data } = await createResponse({ variables: { requestData } })
           const id = data?.createQuestionnaireResponse?.id
-          if (id) keepOrdered(person, patientActionId)
+          if (id) await keepOrdered(patientActionId)
           return id
         },
         complete,
@@ -79,7 +79,7 @@ export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
   }
   const show = () => {
     if (isIncomplete || isOrdered) return <StarterKitOrdered {...links} />
-    if (!questionnaire || isWaiting) return null
+    if (!questionnaire || isWaiting || !earlier) return null
     return (
       <StarterKitScreen
         {...links}

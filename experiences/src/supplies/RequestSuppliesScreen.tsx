@@ -1,12 +1,14 @@
 import { CheckboxListField } from '@zelto/components/choices/choiceFields'
 import { withZelto } from '@zelto/components/context/ZeltoContext'
+import { useField } from '@zelto/components/forms/useField'
+import { scrollIntoView } from '@zelto/platform/scrollIntoView'
 import { messages } from '@zelto/translations/messages'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { type GraphQLClient } from '@zelto/utils/graphql'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { getSupplyOrders } from '@zelto/utils/supplyOrders'
 import { type RequestSuppliesForm, type SuppliesRequestData } from '@zelto/wire/supplies'
-import { useState } from 'react'
+import { useEffect, useId, useState } from 'react'
 import { View } from 'react-native'
 import { addressErrors } from '../addresses/addressErrors'
 import { FormPart } from './FormPart'
@@ -52,6 +54,24 @@ const validate = ({ supplies, street1, city, state, zip }: Values) => {
     street1: street,
     supplies: supplies.length ? undefined : intlFormatMessage(messages['supplyForms.error.supplyRequired']),
   }
+}
+
+const SuppliesField = ({ supplies }: { supplies: Supply[] }) => {
+  const id = useId()
+  const { error } = useField('supplies')
+  // It stands below the list, which may fill a small window.
+  useEffect(() => {
+    if (error) scrollIntoView(id)
+  }, [error, id])
+  return (
+    <View nativeID={id}>
+      <CheckboxListField
+        isButton
+        name="supplies"
+        options={supplies.map(value => ({ value, label: messages[`requestSupplies.label.${value}`] }))}
+      />
+    </View>
+  )
 }
 
 /** Asks a patient who has just been sent something whether they need more. */
@@ -130,14 +150,7 @@ export const RequestSuppliesScreen = withZelto(
             title={messages['requestSuppliesForm.text.formTitle']}
             hint={messages['requestSuppliesForm.text.formTitleHelper']}
           >
-            <CheckboxListField
-              isButton
-              name="supplies"
-              options={offeredSupplies({ adaptedOn, currentPlanDefinitionName, devices }).map(value => ({
-                value,
-                label: messages[`requestSupplies.label.${value}`],
-              }))}
-            />
+            <SuppliesField supplies={offeredSupplies({ adaptedOn, currentPlanDefinitionName, devices })} />
           </FormPart>
           <ShippingAddressSection address={initialValues} firstName={firstName} lastName={lastName} />
         </OrderForm>

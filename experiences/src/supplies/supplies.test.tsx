@@ -25,11 +25,11 @@ const show = (children: ReactNode) =>
 
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })))
 
-test('the days since a shipment are rounded up, and a day without a time is one of this place', () => {
+test('the days since a shipment are rounded up, and days without a time are counted by the calendar of this place', () => {
   // 9 p.m. in Los Angeles, where it is the next day in UTC.
   jest.useFakeTimers({ now: new Date('2026-03-02T05:00:00Z') })
   const days = ['2026-01-31T04:00:00Z', '2026-03-01', 'Feb 28, 2026', '2026-03-03T05:00:00Z', 'soon']
-  expect(days.map(countDaysAgo)).toEqual([31, 1, 2, 1, Number.NaN])
+  expect(days.map(countDaysAgo)).toEqual([31, 0, 1, 1, Number.NaN])
   jest.useRealTimers()
 })
 

@@ -8,8 +8,8 @@ export const supplies = catalog({
     `Sus pedidos aparecen aquí una vez que se envían. Los pedidos se envían 1 o 2 días hábiles después de su solicitud. Le mandaremos la confirmación del pedido por correo electrónico desde ${ORDERS_EMAIL}.`,
   ],
   recentlyShippedInfo: [
-    'You recently placed an order for supplies and it shipped {daysAgo} days ago. Are you sure you want to continue?',
-    'Hace poco hizo un pedido de suministros, que se envió hace {daysAgo} días. ¿Confirma que desea continuar?',
+    'You recently placed an order for supplies and it shipped {daysAgo, plural, =0 {today} one {# day ago} other {# days ago}}. Are you sure you want to continue?',
+    'Hace poco hizo un pedido de suministros, que se envió {daysAgo, plural, =0 {hoy} one {hace # día} other {hace # días}}. ¿Confirma que desea continuar?',
   ],
   continueRequest: ['Yes, continue', ''],
   viewPastOrders: ['Cancel and view past orders', ''],
