@@ -4,16 +4,11 @@ import type { Page } from 'playwright-core'
 import { makePeople } from '../backend/people'
 import { journey, wordsOf } from './journey'
 import { leaveAndReturn } from './leaveAndReturn'
+import { openFromMenu } from './openFromMenu'
 
 type Text = Parameters<typeof wordsOf>[0]
 
 const CARE_PLAN = '/api/v2/care_plan'
-
-/** Opens a row of the side menu. */
-const openFromMenu = async (page: Page, row: Text) => {
-  await page.getByRole('button', { name: wordsOf('More') }).click()
-  await page.getByRole('button', { name: wordsOf(row) }).click()
-}
 
 const heading = (page: Page, name: Text) => page.getByRole('heading', { name: wordsOf(name) })
 

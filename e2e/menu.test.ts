@@ -1,5 +1,6 @@
 import { messages } from '@zelto/translations/messages'
 import { journey, wordsOf } from './journey'
+import { openFromMenu } from './openFromMenu'
 
 type Text = Parameters<typeof wordsOf>[0]
 
@@ -7,10 +8,6 @@ journey('the side menu leads to pages, forms and help', async ({ page, logIn, lo
   const press = (text: Text) => page.getByRole('button', { name: wordsOf(text), exact: true }).click()
   const see = (text: string) => webPage.getByText(text).first().waitFor()
   await logIn('nonclinical')
-  const open = async (row: Text) => {
-    await press(messages.more)
-    await press(row)
-  }
   await press(messages.more)
   await page.getByRole('button', { name: wordsOf(messages.profileTitle) }).waitFor()
   await look('Side menu')
@@ -18,12 +15,12 @@ journey('the side menu leads to pages, forms and help', async ({ page, logIn, lo
   await see('www.zelto.example/research')
   await press('Back')
 
-  await open(messages.requestSupplies)
+  await openFromMenu(page, messages.requestSupplies)
   await see('nonclinical@example.com')
   await look('Outside form')
   await press('Back')
 
-  await open(messages.feedback)
+  await openFromMenu(page, messages.feedback)
   await webPage.getByRole('textbox').first().waitFor()
   // Below the form lies the help centre.
   await press('Back')
@@ -35,7 +32,6 @@ journey('the side menu leads to pages, forms and help', async ({ page, logIn, lo
   await page.getByRole('button', { name: wordsOf(messages.zeltoStore) }).dblclick()
   await see('store.zelto.example')
   await press('Back')
-  await press(messages.more)
-  await press(messages.privacyPolicyLink)
+  await openFromMenu(page, messages.privacyPolicyLink)
   await see('www.zelto.example/privacy')
 })

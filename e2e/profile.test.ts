@@ -4,6 +4,7 @@ import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
 import type { Mail } from '../backend/server/mails'
 import { journey, wordsOf } from './journey'
+import { openFromMenu } from './openFromMenu'
 
 const NEW_PHONE = { typed: '415-555-0199', saved: '4155550199' }
 const PHOTO = 'backend/server/pictures/walk.jpg'
@@ -40,8 +41,7 @@ const profileOn = (page: Page) => {
       await chooser.setFiles(PHOTO)
     },
     openProfile: async () => {
-      await press('More')
-      await press('My Profile')
+      await openFromMenu(page, 'My Profile')
       await row('Edit profile picture').waitFor()
     },
   }

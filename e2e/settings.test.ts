@@ -1,32 +1,24 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
 import type { PushTestRequest } from '@zelto/wire/pushTest'
-import type { Page } from 'playwright-core'
 import { handsOnMeter, valuesIn } from './handsOnMeter'
-import { journey, wordsOf } from './journey'
+import { journey } from './journey'
+import { openFromMenu } from './openFromMenu'
 
 const SAVE = '/api/v1/user_settings'
 const SLOW_MS = 1500
 
-const handsOnSettings = (page: Page) => ({
-  likes: page.getByRole('switch', { name: 'Likes on my posts and comments' }),
-  /** By this row of the side menu. */
-  open: async (row: Parameters<typeof wordsOf>[0]) => {
-    for (const name of [messages.more, row]) await page.getByRole('button', { name: wordsOf(name) }).click()
-  },
-})
-
 journey(
   'on a slow line a switch that is pressed five times ends as the person wants it',
   async ({ page, logIn, look, spoil, callsTo }) => {
-    const { open, likes } = handsOnSettings(page)
+    const likes = page.getByRole('switch', { name: 'Likes on my posts and comments' })
     const saves = async (count: number) => {
       while ((await callsTo('POST', SAVE)).length < count) await page.waitForTimeout(20)
     }
     for (const status of [undefined, 503, undefined])
       await spoil({ path: SAVE, method: 'POST', status, delayMs: SLOW_MS, times: 1 })
     await logIn('reversal')
-    await open(messages.settings)
+    await openFromMenu(page, messages.settings)
     await likes.waitFor()
     await look('Settings')
 
@@ -49,7 +41,7 @@ journey(
 
     await page.reload()
     await logIn('reversal')
-    await open(messages.settings)
+    await openFromMenu(page, messages.settings)
     await likes.waitFor()
     assert.ok(!(await likes.isChecked()))
   },
@@ -58,11 +50,10 @@ journey(
 journey(
   'a new meter takes the place of the old one, whose unsent readings still arrive',
   async ({ page, logIn, look, callsTo }) => {
-    const { open } = handsOnSettings(page)
     const { press, see, meter, pair, seeFirstSync } = handsOnMeter(page)
     const serial = (number: string) => page.getByText(`(21) ${number}`).filter({ visible: true }).waitFor()
     await logIn('diabetes')
-    await open(messages.devicesAndSettings)
+    await openFromMenu(page, messages.devicesAndSettings)
     await see(messages.meterNotPairedBoldText)
     await look('Devices and settings')
     await pair()
@@ -76,7 +67,7 @@ journey(
     await see(messages.syncOfflineTitle)
     await press(messages.close)
 
-    await open(messages.devicesAndSettings)
+    await openFromMenu(page, messages.devicesAndSettings)
     await press(messages.resetMeterHistory)
     await press(messages.resetMeter)
     await see(messages.resettingMeterHistorySuccessTitle)

@@ -4,6 +4,7 @@ import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
 import type { Call } from '../backend/server/calls'
 import { journey, wordsOf } from './journey'
+import { openFromMenu } from './openFromMenu'
 
 const PASSWORD = 'Brand#new1'
 
@@ -70,11 +71,7 @@ journey(
   'a patient is warned of a recent order, corrects the address, and finds the new order among the shipments',
   async ({ page, logIn, look, spoil }) => {
     await logIn('reversal')
-    const openShipments = async () => {
-      await page.getByRole('button', { name: wordsOf('More') }).click()
-      await press(page, messages.mySupplyShipments)
-    }
-    await openShipments()
+    await openFromMenu(page, messages.mySupplyShipments)
     const cards = page.getByTestId('supply-order-card')
     await cards.first().waitFor()
     const count = await cards.count()

@@ -1,6 +1,7 @@
 import { SupplyOrderDetails } from '@zelto/experiences/supplies/SupplyOrderDetails'
 import { SupplyOrders } from '@zelto/experiences/supplies/SupplyOrders'
 import { type ScreenProps } from '@zelto/platform/navigation'
+import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
@@ -13,7 +14,7 @@ import { navigateToSupplyRequestScreen, navigateToZendeskScreen } from '../../na
 import { useMainScreen } from '../../navigation/screenTracking'
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
+  page: { flex: 1, backgroundColor: Colors.white },
   content: { alignItems: 'center', paddingVertical: Space[6] },
   details: { paddingVertical: Space[6] },
 })

@@ -3,6 +3,7 @@ import {
   RequestSuppliesScreen as RequestSuppliesForm,
 } from '@zelto/experiences/supplies/RequestSuppliesScreen'
 import { marketing } from '@zelto/platform/marketing'
+import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
 import { ScrollView, StyleSheet } from 'react-native'
 import { placeOrder } from '../../actions/placeOrder'
@@ -23,7 +24,7 @@ const BRAZE_SUPPLIES_ORDERED = 'request_supplies_ordered'
 const FLAGS = { hasShipments: ['my_supply_shipments', 'getBooleanFlag'] } as const
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
+  page: { flex: 1, backgroundColor: Colors.white },
   content: { paddingVertical: Space[6] },
 })
 

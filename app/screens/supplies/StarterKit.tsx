@@ -2,6 +2,7 @@ import { type QuestionnaireResponse } from '@zelto/experiences/starterKit/genera
 import { StarterKitOrdered } from '@zelto/experiences/starterKit/StarterKitOrdered'
 import { StarterKitScreen } from '@zelto/experiences/starterKit/StarterKitScreen'
 import { marketing } from '@zelto/platform/marketing'
+import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { useEffect, useEffectEvent, useMemo } from 'react'
@@ -23,7 +24,7 @@ const QUESTIONNAIRE = 'request-starter-kit'
 const BRAZE_STARTER_KIT_ORDERED = 'starter_kit_ordered'
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingVertical: Space[6], backgroundColor: 'white' },
+  content: { flexGrow: 1, paddingVertical: Space[6], backgroundColor: Colors.white },
 })
 
 interface Props {

@@ -29,22 +29,9 @@ interface Values extends Pick<
 /** What the person has chosen and typed, as the back end takes it. */
 export type RequestedSupplies = Omit<SuppliesRequestData, 'questionnaireId' | 'zeltoId' | 'versionId'>
 
-const requestOf = ({
-  supplies,
-  street1,
-  street2,
-  city,
-  state,
-  zip,
-  makeDefault,
-}: Values): RequestedSupplies => ({
+const requestOf = ({ supplies, name: _name, ...address }: Values): RequestedSupplies => ({
   ...Object.fromEntries(supplies.map(supply => [supply, true])),
-  street1,
-  street2,
-  city,
-  state,
-  zip,
-  makeDefault,
+  ...address,
 })
 
 const validate = ({ supplies, street1, city, state, zip }: Values) => {

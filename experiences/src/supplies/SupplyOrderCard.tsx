@@ -5,6 +5,7 @@ import { IconPressable } from '@zelto/ui-kit/components/button/IconPressable'
 import { BodyText } from '@zelto/ui-kit/components/text/Text'
 import { Flex, FlexItem } from '@zelto/ui-kit/core/layout'
 import { type SupplyOrder } from '@zelto/wire/supplies'
+import { GetHelpButton } from './GetHelpButton'
 
 interface Props {
   order: SupplyOrder
@@ -46,13 +47,7 @@ export const SupplyOrderCard = ({ order, onClick, getHelpClickHandler, openCarri
                 onPress={() => openCarrierTrackingUrl(trackingUrl)}
               />
             )}
-            <Button
-              size="small"
-              variant="outline"
-              text={messages.getHelp}
-              testID="get-help-button"
-              onPress={getHelpClickHandler}
-            />
+            <GetHelpButton onPress={getHelpClickHandler} />
           </Flex>
         </Flex>
       </FlexItem>

@@ -5,6 +5,7 @@ import { Box, Flex, FlexItem } from '@zelto/ui-kit/core/layout'
 import { type KitMessage } from '@zelto/ui-kit/intl/kitMessage'
 import { type SupplyOrder } from '@zelto/wire/supplies'
 import { type ReactNode } from 'react'
+import { GetHelpButton } from './GetHelpButton'
 
 interface RowProps {
   title: KitMessage
@@ -78,13 +79,7 @@ export const SupplyOrderDetails = ({ order, getHelpClickHandler, openCarrierTrac
         <Row key={index} title={title} value={quantity} />
       ))}
       <Flex justify="center" paddingTop={3}>
-        <Button
-          size="small"
-          variant="outline"
-          text={messages.getHelp}
-          testID="get-help-button"
-          onPress={getHelpClickHandler}
-        />
+        <GetHelpButton onPress={getHelpClickHandler} />
       </Flex>
     </Box>
   )

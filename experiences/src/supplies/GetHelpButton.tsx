@@ -1,0 +1,6 @@
+import { messages } from '@zelto/translations/messages'
+import { Button } from '@zelto/ui-kit/components/button/Button'
+
+export const GetHelpButton = ({ onPress }: { onPress: () => void }) => (
+  <Button size="small" variant="outline" text={messages.getHelp} testID="get-help-button" onPress={onPress} />
+)
