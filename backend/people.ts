@@ -1,7 +1,13 @@
 import { addDays, dayKey, startOfDay, startOfWeek, subWeeks, WEEK_STARTS_ON_MONDAY } from '@zelto/utils/days'
-import type { AllEnrollmentStatuses, ApplicantUser, RoviviHistoryTask } from '@zelto/wire/enrollment'
+import type {
+  AllEnrollmentStatuses,
+  ApplicantUser,
+  EarlyQualificationTask,
+  RoviviHistoryTask,
+} from '@zelto/wire/enrollment'
 import type { PatientUser, PlanDefinitionName } from '@zelto/wire/patientUser'
 import type { AccountType } from '@zelto/wire/session'
+import { qualify } from './enrollment/qualify'
 import { startedRoviviHistory } from './enrollment/startedRoviviHistory'
 import { Refusal } from './server/refusal'
 
@@ -110,23 +116,25 @@ export const applicant = (
   email: string,
   password: string,
   user: ApplicantUser,
-  roviviHistory: RoviviHistoryTask = { isComplete: false },
-): Person => ({
-  email,
-  password,
-  userId: 0,
-  zeltoId,
-  accountType: 'applicant',
-  enrollment: {
+  answers: { earlyQualification?: EarlyQualificationTask; roviviHistory?: RoviviHistoryTask } = {},
+): Person => {
+  const enrollment: AllEnrollmentStatuses = {
     status: { enrollmentIndicator: 'green', disqualifications: [] },
     tasks: {
-      earlyQualification: { isComplete: false, isSkippingIntakeCall: false },
-      roviviHistory,
+      earlyQualification: {
+        isComplete: false,
+        isSkippingIntakeCall: false,
+        createdOn: day(0),
+        ...answers.earlyQualification,
+      },
+      roviviHistory: { isComplete: false, ...answers.roviviHistory },
     },
     opsTasks: {},
     user: { zeltoId, primaryEmail: email, ...user },
-  },
-})
+  }
+  qualify(enrollment)
+  return { email, password, userId: 0, zeltoId, accountType: 'applicant', enrollment }
+}
 
 export const findPerson = (people: Person[], email: unknown) =>
   people.find(person => typeof email === 'string' && person.email === email.trim().toLowerCase())
@@ -208,8 +216,19 @@ export const makePeople = (preferredLanguage = 'en'): Person[] => [
       firstName: 'Taylor',
       lastName: 'Hill',
       primaryPhone: '415-555-0145',
+      phoneVerified: true,
+      dateOfBirth: '1966-08-30',
+      gender: 'f',
       communication: [{ preferred: true, languageCode: preferredLanguage }],
     },
-    startedRoviviHistory,
+    {
+      earlyQualification: {
+        isComplete: true,
+        diabetesDiagnosis: 'type2',
+        accessOption: 'covered',
+        coveringEmployer: 'Example Works',
+      },
+      roviviHistory: { ...startedRoviviHistory, homeZip: '94105' },
+    },
   ),
 ]

@@ -10,8 +10,11 @@ import { communityPages } from './community/communityPages'
 import { content } from './content/content'
 import { contentSearch } from './contentSearch/contentSearch'
 import { applicants } from './enrollment/applicants'
+import { basicInformation } from './enrollment/basicInformation'
+import { coverages } from './enrollment/coverages'
 import { formLookups } from './enrollment/formLookups'
 import { forms } from './enrollment/forms'
+import { signUp } from './enrollment/signUp'
 import { flags } from './flags/flags'
 import { goal } from './goal/goal'
 import { tasks } from './goal/tasks'
@@ -79,7 +82,14 @@ export const websiteSubjects: Subject[] = [
 ]
 
 /** What the enrollment portal answers. */
-export const enrollmentSubjects: Subject[] = [applicants, forms, formLookups]
+export const enrollmentSubjects: Subject[] = [
+  signUp,
+  basicInformation,
+  applicants,
+  coverages,
+  forms,
+  formLookups,
+]
 
 /** What the services outside the programme answer. */
 export const outsideSubjects: Subject[] = [

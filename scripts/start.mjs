@@ -24,8 +24,10 @@ Log in with the password Sample-1234 as
   reversal@example.com      diabetes@example.com    nonclinical@example.com
   spanish@example.com       applicant@example.com
 
+Apply for treatment at ${address}/apply/get-started
+
 Ctrl-C ends it all. Mails and text messages show up here:`)
 
-const show = ({ to, text, link }) => console.log(`\n${text} (to ${to})\n  ${address}${link}`)
+const show = ({ to, text, link }) => console.log(`\n${text} (to ${to})${link ? `\n  ${address}${link}` : ''}`)
 mails.sent.forEach(show)
 mails.onSend = show

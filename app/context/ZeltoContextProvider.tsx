@@ -8,9 +8,9 @@ import { ZeltoLaunchDarklyClient } from '../flags/flagClient'
 import { useSelector } from '../store/hooks'
 import { selectAuthToken } from '../store/slices/auth'
 import { selectWebsiteURL } from '../store/slices/config'
+import { selectShownLanguage } from '../store/slices/enrollment'
 import {
   selectCurrentPlanDefinitionName,
-  selectPreferredLanguage,
   selectUserParticipantSubtype,
   selectZeltoId,
 } from '../store/slices/user'
@@ -30,7 +30,7 @@ interface Props {
 export const ZeltoContextProvider = ({ gqlClient, enrollmentClient, algoliaClient, children }: Props) => {
   const client = clientOf(useSelector(selectAuthToken), useSelector(selectWebsiteURL))
   const zeltoId = useSelector(selectZeltoId)
-  const language = useSelector(selectPreferredLanguage)
+  const language = useSelector(selectShownLanguage)
   const plan = useSelector(selectCurrentPlanDefinitionName)
   const subtype = useSelector(selectUserParticipantSubtype)
   useEffect(() => identifyOnce(zeltoId, plan, subtype))

@@ -1,7 +1,7 @@
-import { mergeOptions } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
 import { useLayoutEffect, useRef } from 'react'
 import { useIntl } from 'react-intl'
+import { labelTabs } from '../navigation/labelTabs'
 import { selectFullLoggedInRoot } from '../navigation/patientRoot'
 import { COACHING_TAB, COMMUNITY_TAB, DISCOVER_TAB, HISTORY_TAB, TODAY_TAB } from '../navigation/screenIds'
 import { setRootWithPropsAndUpdateNavigationService } from '../navigation/setRoot'
@@ -26,10 +26,8 @@ export const TabLabelsController = () => {
   const shown = useRef(language)
   // Before anything is painted, so that nobody sees the labels change.
   useLayoutEffect(() => {
-    if (language === shown.current) {
-      for (const [id, label] of Object.entries(LABELS))
-        mergeOptions(id, { bottomTab: { text: formatMessage(label) } })
-    } else if (language && layout) {
+    if (language === shown.current) labelTabs(LABELS, formatMessage)
+    else if (language && layout) {
       // The new root mounts a controller of its own, which labels the new tabs.
       shown.current = language
       // Its texts are in the old language. All others are loaded anew before they are shown.

@@ -1,38 +1,25 @@
-import { randomUUID } from 'node:crypto'
+import {
+  getContentId,
+  INSURANCE_ACTION,
+  ROVIVI_INFO_ACTION,
+} from '@zelto/experiences/contexts/enrollmentActions'
 import { formatResponse, snakeCase } from '@zelto/utils/keyCase'
 import { copyWithKeys } from '@zelto/utils/values'
-import type {
-  ApplicantAccountRequest,
-  RoviviHistoryAnswer,
-  RoviviHistoryTask,
-  ScheduledIntakeCalls,
-} from '@zelto/wire/enrollment'
-import { applicant, findPerson } from '../people'
-import { Refusal } from '../server/refusal'
+import type { RoviviHistoryAnswer, RoviviHistoryTask, ScheduledIntakeCalls } from '@zelto/wire/enrollment'
+import { assignAction } from '../journey/assignedActions'
+import { personData } from '../personData'
 import type { Subject } from '../server/Subject'
 import { enrollmentOf } from './enrollmentOf'
 import { sendSnakeCase } from './sendSnakeCase'
 
-/** The accounts of applicants, and how far their enrollment is. */
-export const applicants: Subject = {
-  start: (app, { people, sessions, callerOf }) => {
-    app.post('/api/v1/users', async (request, reply) => {
-      const { user, language = 'en' } = (request.body ?? {}) as Partial<ApplicantAccountRequest>
-      if (typeof user?.primary_email !== 'string' || !user.password)
-        throw new Refusal(422, 'An email and a password are needed.')
-      const email = user.primary_email.trim().toLowerCase()
-      if (findPerson(people, email)) throw new Refusal(422, 'There is an account with this email already.')
-      const person = applicant(randomUUID(), email, user.password, {
-        firstName: user.first_name,
-        lastName: user.last_name,
-        primaryPhone: user.primary_phone,
-        communication: [{ preferred: true, languageCode: language }],
-      })
-      people.push(person)
-      reply.code(201).header('x-zelto-token', sessions.open(person).token)
-      return { zelto_id: person.zeltoId }
-    })
+/** The first steps of everybody who can be treated. */
+const FIRST_ACTIONS = [INSURANCE_ACTION, ROVIVI_INFO_ACTION]
 
+const careTeamOf = personData(() => ({ isActive: false }))
+
+/** How far the enrollment of applicants is. */
+export const applicants: Subject = {
+  start: (app, { callerOf }) => {
     app.get('/api/v1/all-enrollment-statuses', async (request, reply) =>
       sendSnakeCase(reply, enrollmentOf(callerOf(request))),
     )
@@ -46,6 +33,16 @@ export const applicants: Subject = {
       enrollment.tasks = { ...enrollment.tasks, roviviHistory }
       const answer: RoviviHistoryAnswer = { labsRequirement: 'UNDETERMINED' }
       return { ...(copyWithKeys(roviviHistory, snakeCase) as object), ...answer }
+    })
+
+    app.post('/api/v1/activate-care-team', async request => {
+      const person = callerOf(request)
+      enrollmentOf(person)
+      const careTeam = careTeamOf(person)
+      if (!careTeam.isActive)
+        for (const slug of FIRST_ACTIONS) assignAction(person, getContentId('LOCALHOST', slug)!)
+      careTeam.isActive = true
+      return {}
     })
 
     app.get('/api/v1/scheduled_intake_calls', async (request): Promise<ScheduledIntakeCalls> => {

@@ -16,7 +16,8 @@ export const enrollmentActions = (say: Say) => {
         'Our medical providers use it to plan your treatment.',
         'Nuestros proveedores de atención médica lo usan para planear su tratamiento.',
       ),
-      link: '/enrollment/rovivi-profile',
+      // The questions about the person come first.
+      link: '/enrollment/about-you',
     },
     'add-your-insurance-information': {
       title: say('Add your insurance information', 'Agregue la información de su seguro'),
@@ -62,7 +63,12 @@ export const enrollmentActions = (say: Say) => {
       link: '/enrollment/provider-visit',
     },
   }
-  return Object.entries(actions).map(([slug, action]) => ({ ...action, slug, id: actionIds[slug]! }))
+  return Object.entries(actions).map(([slug, action]) => ({
+    ...action,
+    slug,
+    id: actionIds[slug]!,
+    label: say('Start', 'Comenzar'),
+  }))
 }
 
 /** What applicants read while they wait for their treatment. */

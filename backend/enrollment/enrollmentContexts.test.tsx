@@ -11,7 +11,7 @@ import { RoviviHistoryContext } from '@zelto/experiences/contexts/RoviviHistoryC
 import { messages } from '@zelto/translations/messages'
 import { type ReactNode, useContext } from 'react'
 import { login } from '../../app/actions/session/login'
-import { RoviviHistoryWrapper } from '../../app/registration/RoviviHistoryWrapper'
+import { RoviviHistoryWrapper } from '../../app/screens/enrollment/RoviviHistoryWrapper'
 import { TestSession } from '../../app/testing/TestSession'
 import { connectApp } from '../connectApp'
 import { assignedSeriesOf, singleActionsOf } from '../journey/assignedActions'

@@ -1,4 +1,141 @@
-import type { DynamicFormSchema } from '@zelto/wire/dynamicForm'
+import { STATES } from '@zelto/experiences/addresses/stateOptions'
+import type {
+  DynamicFormPageSchema,
+  DynamicFormQuestionSchema,
+  DynamicFormSchema,
+} from '@zelto/wire/dynamicForm'
+import { EMPLOYERS } from './deployments'
+
+const required = { type: 'required', label: 'required' }
+
+const text = (key: string, label: string, isRequired = true): DynamicFormQuestionSchema => ({
+  key,
+  type: 'text',
+  label,
+  ...(isRequired && { validation: [required] }),
+})
+
+const choice = (
+  key: string,
+  label: string,
+  options: DynamicFormQuestionSchema['options'],
+): DynamicFormQuestionSchema => ({ key, type: 'radio', label, options, validation: [required] })
+
+/** Its answers decide whether somebody can be treated: see `basicInformation`. */
+export const basicInfo: DynamicFormSchema = {
+  formTitle: 'Basic Information',
+  heading: 'basicInformationTitle',
+  pages: [
+    {
+      pageTitle: 'Basic Information',
+      heading: 'tellUsAboutYourself',
+      description: ['basicInfoPrompt'],
+      sections: [
+        {
+          questions: [
+            choice('diabetesDiagnosis', 'whichDiagnosed', [
+              { value: 'type2', label: 'type2Diabetes' },
+              { value: 'prediabetes', label: 'prediabetes' },
+              { value: 'type1', label: 'type1Diabetes' },
+            ]),
+            choice('accessOption', 'howAccessZelto', [
+              { value: 'covered', label: 'iAmCovered', description: 'toldIAmCovered' },
+              { value: 'self_pay', label: 'iWillPay' },
+            ]),
+            {
+              key: 'coveringEmployer',
+              type: 'select',
+              label: 'whoIsEmployer',
+              skipOptionTranslation: true,
+              options: Object.keys(EMPLOYERS).map(name => ({ value: name, label: name })),
+              validation: [required],
+              showWhen: [{ key: 'accessOption', value: ['covered'] }],
+            },
+          ],
+        },
+      ],
+    },
+  ],
+}
+
+export const aboutYou: DynamicFormSchema = {
+  formTitle: 'About You',
+  heading: 'aboutYouHeader',
+  showPageNumber: true,
+  pages: [
+    {
+      pageTitle: 'Get To Know You',
+      heading: 'letsGetToKnowYou',
+      sections: [
+        {
+          questions: [
+            choice('roviviFamiliarity', 'roviviFamiliarity', [
+              { value: 'not', label: 'notFamiliar', description: 'limitedUnderstanding' },
+              { value: 'somewhat', label: 'somewhatFamiliar', description: 'decentUnderstanding' },
+              { value: 'very', label: 'veryFamiliar', description: 'strongUnderstanding' },
+            ]),
+          ],
+        },
+      ],
+    },
+    {
+      pageTitle: 'Home Address',
+      heading: 'whereAreYouLocated',
+      description: ['weWillShipStarterKitToAddress'],
+      sections: [
+        {
+          questions: [
+            text('homeAddress1', 'address'),
+            text('homeAddress2', 'addressContinued', false),
+            text('homeCity', 'city'),
+            {
+              key: 'homeState',
+              type: 'select',
+              label: 'state',
+              placeholder: 'chooseState',
+              skipOptionTranslation: true,
+              options: Object.entries(STATES).map(([value, label]) => ({ value, label })),
+              validation: [required],
+            },
+            {
+              key: 'homeZip',
+              type: 'text',
+              label: 'zip',
+              validation: [required, { type: 'regex', value: String.raw`^\d{5}$`, label: 'invalidZip' }],
+            },
+          ],
+        },
+      ],
+    },
+    {
+      pageTitle: 'Reasons',
+      heading: 'aboutYouHeader',
+      sections: [
+        {
+          questions: [
+            {
+              key: 'primaryReasons',
+              type: 'checklist',
+              label: 'whatPrimaryReasons',
+              description: 'checkAllThatApply',
+              options: [
+                { value: 'reversal', label: 'reversingType2' },
+                { value: 'fewer_drugs', label: 'drugReduction' },
+                { value: 'weight', label: 'weightLoss' },
+                { value: 'energy', label: 'havingMoreEnergy' },
+              ],
+            },
+            choice('readyForTreatment', 'readyTryNewDiabetesRx', [
+              { value: 'now', label: 'readyAsap' },
+              { value: 'questions', label: 'wantToStartBut' },
+              { value: 'unsure', label: 'notSureAboutStarting' },
+            ]),
+          ],
+        },
+      ],
+    },
+  ],
+}
 
 export const roviviProfileCompletion: DynamicFormSchema = {
   heading: 'yourRoviviProfile',
@@ -12,57 +149,110 @@ export const roviviProfileCompletion: DynamicFormSchema = {
   ],
 }
 
-const required = { type: 'required', label: 'required' }
+const insurance = [
+  text('insuranceCarrier', 'insuranceProviderInput'),
+  text('memberId', 'memberId'),
+  text('groupId', 'groupId', false),
+]
 
-export const aboutYou: DynamicFormSchema = {
-  formTitle: 'About You',
-  heading: 'aboutYouHeader',
-  pages: [
-    {
-      pageTitle: 'Get To Know You',
-      heading: 'letsGetToKnowYou',
-      sections: [
-        {
-          questions: [
-            {
-              key: 'roviviFamiliarity',
-              type: 'radio',
-              label: 'roviviFamiliarity',
-              options: [
-                { value: 'not', label: 'notFamiliar', description: 'limitedUnderstanding' },
-                { value: 'somewhat', label: 'somewhatFamiliar', description: 'decentUnderstanding' },
-                { value: 'very', label: 'veryFamiliar', description: 'strongUnderstanding' },
-              ],
-              validation: [required],
-            },
-          ],
-        },
-      ],
-    },
-  ],
-}
+const semibold = { weight: 'semibold' }
+
+/** A page that only says something. */
+const notice = (
+  pageTitle: string,
+  heading: string,
+  description: string,
+  more?: Partial<DynamicFormPageSchema>,
+): DynamicFormPageSchema => ({
+  pageTitle,
+  heading,
+  description: [description],
+  sections: [],
+  hideBackButton: true,
+  nextButtonLabel: 'continue',
+  ...more,
+})
+
+/** What the pages are for depends on their places. The flow on the app's side knows them. */
+const eligibilityPages: DynamicFormPageSchema[] = [
+  {
+    pageTitle: 'Insurance Information',
+    heading: 'letsSeeIfCovered',
+    description: ['zeltoIsOfferedDF', 'ifNotCoveredBold'],
+    interpolation: { v1: 'deploymentName', style_b: semibold },
+    nextButtonLabel: 'submit',
+    hideSkipButton: false,
+    sections: [
+      { questions: insurance },
+      {
+        heading: 'assignBenefitConsent',
+        description: ['assignmentOfBenefitConsentParragraph'],
+        interpolation: { style_b: semibold, style_callout: { size: 'small' } },
+        questions: [
+          {
+            key: 'acceptAssignmentOfBenefitConsent',
+            type: 'checkbox',
+            label: 'readAndAcknowledgeAOB',
+            validation: [required],
+          },
+        ],
+      },
+    ],
+  },
+  notice('Verifying Coverage', 'verifyingCoverage', 'checkingEligibility', { hideActionButtons: true }),
+  notice('Eligible', 'goodNewsCovered', 'eligibilityVerifiedEnrollment'),
+  {
+    pageTitle: 'Insurance Information Verification',
+    heading: 'letsCheckInsurance',
+    description: ['correctEligibilityInformation'],
+    interpolation: { style_r: { color: 'danger', ...semibold } },
+    hideBackButton: true,
+    nextButtonLabel: 'submit',
+    sections: [
+      {
+        questions: [
+          { key: 'insuranceValidation', type: 'insuranceValidation', label: null, validation: [required] },
+        ],
+      },
+    ],
+  },
+  notice('Not Eligible', 'somethingNotRight', 'troubleShootingCoverage', { hideBackButton: false }),
+  {
+    pageTitle: 'Insurance Information Again',
+    heading: 'insuranceFormHeader',
+    description: ['primaryInsuranceEntryBelow'],
+    nextButtonLabel: 'submit',
+    sections: [
+      {
+        questions: [
+          ...insurance,
+          text('userFirstName', 'firstName'),
+          text('userLastName', 'lastName'),
+          { key: 'dateOfBirth', type: 'date', label: 'dateOfBirth', validation: [required] },
+        ],
+      },
+    ],
+  },
+  notice('Thanks', 'thanksForSubmittingNoName', 'workingOnVerifying'),
+  {
+    pageTitle: 'Insurance Card',
+    heading: 'uploadImage',
+    description: ['attachImageTroubleShooting'],
+    nextButtonLabel: 'submit',
+    sections: [
+      {
+        questions: [
+          { key: 'uploadImageFront', type: 'fileUpload', label: 'front' },
+          { key: 'uploadImageBack', type: 'fileUpload', label: 'backButton' },
+        ],
+      },
+    ],
+  },
+  notice('Thanks', 'thanksForSubmittingNoName', 'workingOnVerifying'),
+]
 
 export const eligibility: DynamicFormSchema = {
   formTitle: 'Eligibility',
   heading: 'insuranceFormHeader',
-  pages: [
-    {
-      pageTitle: 'Insurance Information',
-      heading: 'letsCheckYourInsurance',
-      sections: [
-        {
-          questions: [
-            {
-              key: 'insuranceCarrier',
-              type: 'text',
-              label: 'insuranceProviderInput',
-              validation: [required],
-            },
-            { key: 'memberId', type: 'text', label: 'memberId', validation: [required] },
-            { key: 'groupId', type: 'text', label: 'groupId' },
-          ],
-        },
-      ],
-    },
-  ],
+  pages: eligibilityPages,
 }

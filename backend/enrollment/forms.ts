@@ -1,7 +1,7 @@
 import { schema as roviviProfile } from '@zelto/experiences/roviviProfile/schema'
 import type { RoviviProfileForms } from '@zelto/wire/enrollment'
 import type { Subject } from '../server/Subject'
-import { aboutYou, eligibility, roviviProfileCompletion } from './enrollmentForms'
+import { aboutYou, basicInfo, eligibility, roviviProfileCompletion } from './enrollmentForms'
 import { enrollmentOf } from './enrollmentOf'
 import { sendSnakeCase } from './sendSnakeCase'
 
@@ -20,7 +20,11 @@ export const forms: Subject = {
       },
     )
 
-    for (const [name, schema] of Object.entries({ 'about-you': aboutYou, eligibility }))
+    for (const [name, schema] of Object.entries({
+      'basic-info': basicInfo,
+      'about-you': aboutYou,
+      eligibility,
+    }))
       app.get(`/api/v1/forms/${name}`, async (request, reply) => {
         enrollmentOf(callerOf(request))
         return sendSnakeCase(reply, schema)

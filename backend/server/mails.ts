@@ -6,7 +6,7 @@ export interface Mail {
   /** An email address, or a phone number if it is a text message. Notifications go to the address, too. */
   to: string
   text: string
-  /** A path of the app. In mails and text messages its last part is a token that works once. */
+  /** A path of the app. In mails and text messages its last part is a token that works once. Empty if there is none. */
   link: string
 }
 

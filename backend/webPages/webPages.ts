@@ -12,6 +12,8 @@ const PDF = '/resources/files/cheat-sheet.pdf'
 const PAGES: Record<string, Text> = {
   '/food-guide': ['Food Guide', 'Guía de alimentos'],
   '/terms': ['Terms of use', 'Condiciones de uso'],
+  '/tos': ['Terms of Service', 'Términos de Servicio'],
+  '/privacy': ['Privacy Policy', 'Política de Privacidad'],
 }
 
 const linkList = (links: (readonly [address: string, text: string])[]) =>

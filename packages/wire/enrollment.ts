@@ -2,16 +2,29 @@ import type { DynamicFormSchema } from './dynamicForm'
 
 // Calls to the enrollment portal. It sends snake_case keys, which the enrollment client turns into the keys given here.
 
+/** Basic information, with the answers under the keys of the portal's form. */
 export interface EarlyQualificationTask {
   isComplete?: boolean
   isSkippingIntakeCall?: boolean
   /** "not_qualified" if the applicant doesn't meet the conditions of who pays. */
   employerEligibilityQualification?: string
+  /** The key of the deployment under which the person has applied. */
+  employerId?: string
+  createdOn?: string
+  diabetesDiagnosis?: string
+  primaryLanguage?: string
+  /** Begins with "ext_" if somebody outside has referred the applicant. */
+  referralChannelOptOther?: string
+  [answer: string]: unknown
 }
 
 /** The health history, with the answers under the keys of the portal's forms. */
 export interface RoviviHistoryTask {
   isComplete?: boolean
+  /** Whether the insurance may pay the programme directly. */
+  aobAccepted?: boolean
+  homeState?: string
+  homeZip?: string
   [answer: string]: unknown
 }
 
@@ -36,6 +49,10 @@ export interface OpsTasks {
   /** The programme of the payer that the applicant has come by. */
   deployment?: {
     deploymentKey?: string
+    /** Who pays, as applicants know them. */
+    applicationDisplayName?: string
+    /** What the payer asks for, in snake case: "type2" */
+    eligibilityQualifications?: string[]
     isPrelaunch?: boolean
     isWaitlisted?: boolean
     isSoftWaitlisted?: boolean
@@ -51,9 +68,13 @@ export interface ApplicantUser {
   zeltoId?: string
   firstName?: string
   lastName?: string
+  usualName?: string
   primaryPhone?: string
   primaryEmail?: string
   phoneVerified?: boolean
+  dateOfBirth?: string
+  /** "m", "f" or "o" */
+  gender?: string
   communication?: { preferred: boolean; languageCode: string }[]
 }
 
@@ -105,4 +126,16 @@ export interface ApplicantAccountRequest {
     referrer_url: string
   }
   language: 'en' | 'es'
+}
+
+/** POST /api/v1/leads: somebody wants to apply. */
+export interface LeadRecord {
+  firstName: string
+  lastName: string
+  email: string
+}
+
+/** POST /api/v1/auth/phone/verify/confirm {verification_code} */
+export interface PhoneConfirmation {
+  verified: boolean
 }

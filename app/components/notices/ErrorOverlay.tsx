@@ -1,4 +1,5 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
+import { followLink } from '@zelto/platform/links/followLink'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
@@ -6,8 +7,9 @@ import { Space } from '@zelto/theme/space'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { navigateTo } from '../../navigation/router'
+import { NavigationRouter } from '../../navigation/router'
 import { CONTACT_SUPPORT_SCREEN_ID } from '../../navigation/screenIds'
+import { SUPPORT_EMAIL } from '../../settings'
 import AppButton from '../buttons/AppButton'
 import { ContentColumn } from '../layout/ContentColumn'
 import SpacedStack from '../layout/SpacedStack'
@@ -28,6 +30,13 @@ const styles = StyleSheet.create({
   message: { ...FontWeight.semibold, textAlign: 'center' },
   help: { fontSize: FontSize[5], textAlign: 'center', marginBottom: Space[4] },
 })
+
+const contactSupport = () => {
+  const target = { id: CONTACT_SUPPORT_SCREEN_ID }
+  // Before there are tabs, no screen leads to support.
+  if (!NavigationRouter.isLoading && NavigationRouter.isInRoot(target)) NavigationRouter.navigateTo(target)
+  else void followLink(`mailto:${SUPPORT_EMAIL}`)
+}
 
 interface Props {
   message?: ZeltoIntlMessage
@@ -56,7 +65,7 @@ const ErrorOverlay = ({ message = messages.oopsError, style, isRefreshing, onRef
         <AppButton
           type="secondary"
           labelMessage={messages.patientProfileContactSupport}
-          onPress={() => navigateTo({ id: CONTACT_SUPPORT_SCREEN_ID })}
+          onPress={contactSupport}
         />
       </SpacedStack>
     </ContentColumn>

@@ -1,22 +1,10 @@
-import { onShellEvent, type ScreenProps, useAppeared } from '@zelto/platform/navigation'
-import { useEffect } from 'react'
-import { useMainScreen } from '../../navigation/screenTracking'
-import { setSideMenuVisible } from '../../store/creators/appState'
-import { useDispatch } from '../../store/hooks'
+import { type ScreenProps } from '@zelto/platform/navigation'
 import { MoreMenuContents } from './MoreMenuContents'
+import { useSideMenuScreen } from './useSideMenuScreen'
 
 /** The side menu of patients: the way to everything that is no tab. */
 const SideMenuScreen = ({ componentId }: ScreenProps) => {
-  useMainScreen(componentId)
-  const dispatch = useDispatch()
-  useAppeared(() => void dispatch(setSideMenuVisible(true)))
-  useEffect(
-    () =>
-      onShellEvent('disappeared', event => {
-        if (event.componentId === componentId) dispatch(setSideMenuVisible(false))
-      }),
-    [componentId, dispatch],
-  )
+  useSideMenuScreen(componentId)
   return <MoreMenuContents componentId={componentId} />
 }
 SideMenuScreen.options = { topBar: { visible: false } }

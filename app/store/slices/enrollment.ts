@@ -19,9 +19,10 @@ import {
 } from '../creators/enrollment'
 import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
+import { selectPreferredLanguage } from './user'
 
 /** What the enrollment portal says of an applicant, as it was received. */
-interface EnrollmentData {
+export interface EnrollmentData {
   earlyQualification: EarlyQualificationTask | null
   enrollmentStatus: EnrollmentStatusRecord | null
   roviviHistory: RoviviHistoryTask | null
@@ -67,6 +68,7 @@ const steps = slice(calculateSteps(), on => {
 
 export const enrollment = combineReducers({ data, steps })
 
+export const selectEnrollmentData = ({ enrollment }: RootState) => enrollment.data
 export const selectEarlyQualification = ({ enrollment }: RootState) => enrollment.data.earlyQualification
 export const selectRoviviHistory = ({ enrollment }: RootState) => enrollment.data.roviviHistory
 export const selectOpsTasks = ({ enrollment }: RootState) => enrollment.data.opsTasks
@@ -77,3 +79,8 @@ export const selectEnrollmentIsRetrievingStatus = ({ enrollment }: RootState) =>
 export const selectSteps = ({ enrollment }: RootState) => enrollment.steps
 export const selectEnrollmentPreferredLanguage = ({ enrollment }: RootState) =>
   enrollment.data.user?.communication?.find(({ preferred }) => preferred === true)?.languageCode || 'en'
+
+/** What the person who is logged in reads. Empty until that is known. */
+export const selectShownLanguage = (state: RootState) =>
+  selectPreferredLanguage(state) ||
+  (selectEnrollmentUser(state) ? selectEnrollmentPreferredLanguage(state) : '')

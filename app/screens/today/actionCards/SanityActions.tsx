@@ -16,14 +16,22 @@ import {
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectTreatmentJourney } from '../../../store/slices/treatmentJourney'
 import { navigateToActionLink } from '../../actionLink/navigateToActionLink'
+import { type TodayPage } from '../usePage'
 import { type SectionProps } from '../useSectionLoad'
+import { type TodayFlags } from '../useTodayFlags'
 import { actionCardsSkeleton } from './actionCardsSkeleton'
 
 const BOTTOM_GAP = 14
 
 const styles = StyleSheet.create({ loaded: { paddingBottom: BOTTOM_GAP } })
 
-interface Props extends SectionProps {
+/** What it needs to know of the page around it. */
+export interface ActionsPage extends Pick<TodayPage, 'refreshHabits' | 'scrollToHabits'> {
+  flags: Pick<TodayFlags, 'isTreatmentJourneyUIEnabled'>
+}
+
+interface Props extends Omit<SectionProps, 'page'> {
+  page: ActionsPage
   onRetrieveActions?: (entries: ActionListEntry[]) => void
   careProtocols?: string[]
 }
@@ -34,7 +42,7 @@ const openJourney = () => {
 }
 
 /** Keeps the treatment journey up to date with the cards. It isn't loaded before the page is shown. */
-const useJourneyUpdates = ({ allLoaded, page }: SectionProps) => {
+const useJourneyUpdates = ({ allLoaded, page }: Pick<Props, 'allLoaded' | 'page'>) => {
   const dispatch = useDispatch()
   const { isTreatmentJourneyUIEnabled: isEnabled } = page.flags
   const held = useRef<ActionListEntry[]>(undefined)

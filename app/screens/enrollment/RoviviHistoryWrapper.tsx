@@ -7,11 +7,12 @@ import { RequestProvider } from '@zelto/experiences/contexts/RequestContext'
 import { RoviviHistoryProvider } from '@zelto/experiences/contexts/RoviviHistoryContext'
 import { noop } from '@zelto/utils/noop'
 import { type ReactNode } from 'react'
-import { epGet, epPatch, epPost } from '../actions/enrollmentClient'
-import { ENROLLMENT_ROVIVI_PROFILE_SCREEN_ID } from '../navigation/screenIds'
-import { navigateBackTodayStack, navigateToEnrollmentRoviviProfile } from '../navigation/todayStack'
-import { useSelector } from '../store/hooks'
-import { selectUrlEnvironment } from '../store/slices/config'
+import { epGet, epPatch, epPost } from '../../actions/enrollmentClient'
+import { ENROLLMENT_ROVIVI_PROFILE_SCREEN_ID } from '../../navigation/screenIds'
+import { navigateBackTodayStack, navigateToEnrollmentRoviviProfile } from '../../navigation/todayStack'
+import { useSelector } from '../../store/hooks'
+import { selectUrlEnvironment } from '../../store/slices/config'
+import { useEnrollmentContext } from './EnrollmentContext'
 
 const navigateTo = (target?: string) => {
   if (target === ENROLLMENT_ROVIVI_PROFILE_SCREEN_ID) void navigateToEnrollmentRoviviProfile()
@@ -28,7 +29,7 @@ export const RoviviHistoryWrapper = ({ children }: { children: ReactNode }) => (
         <FeatureFlagProvider>
           <ActionsProvider env={useSelector(selectUrlEnvironment)}>
             <NavigationProvider navigateTo={navigateTo}>
-              <RoviviHistoryProvider>{children}</RoviviHistoryProvider>
+              <RoviviHistoryProvider enrollment={useEnrollmentContext()}>{children}</RoviviHistoryProvider>
             </NavigationProvider>
           </ActionsProvider>
         </FeatureFlagProvider>

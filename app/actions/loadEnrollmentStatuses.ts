@@ -1,0 +1,41 @@
+import { calculateSteps } from '@zelto/experiences/contexts/enrollmentSteps'
+import { messages } from '@zelto/translations/messages'
+import { type AllEnrollmentStatuses } from '@zelto/wire/enrollment'
+import { reportProgramError } from '../api/apiError'
+import { type AsyncAction } from '../store/actions'
+import {
+  loadEnrollmentStatusesSuccess,
+  setEnrollmentIsRetrieving,
+  setEnrollmentSteps,
+} from '../store/creators/enrollment'
+import { setZeltoId } from '../store/creators/user'
+import { selectZeltoId } from '../store/slices/user'
+import { epGet } from './enrollmentClient'
+import { sessionCheck } from './sessionCheck'
+
+const load =
+  (isSameSession: () => boolean): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const answer = await epGet<AllEnrollmentStatuses>('/all-enrollment-statuses')
+    if (!isSameSession()) return
+    if (!answer.tasks || !answer.user) throw new Error('The answer is incomplete')
+    dispatch(loadEnrollmentStatusesSuccess(answer))
+    dispatch(setEnrollmentSteps(calculateSteps(answer)))
+    // Whoever has just made their account isn't known by it yet.
+    const { zeltoId } = answer.user
+    if (zeltoId && !selectZeltoId(getState())) dispatch(setZeltoId(zeltoId))
+  }
+
+/** Loads all that the enrollment portal knows of the applicant. Rejects with the message to show. */
+export const loadEnrollmentStatuses = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  const isSameSession = sessionCheck(getState)
+  dispatch(setEnrollmentIsRetrieving(true))
+  try {
+    await dispatch(load(isSameSession))
+  } catch (error) {
+    reportProgramError(error)
+    throw messages.apiError
+  } finally {
+    if (isSameSession()) dispatch(setEnrollmentIsRetrieving(false))
+  }
+}

@@ -1,0 +1,28 @@
+import { hideKeyboard } from '@zelto/platform/keyboard'
+import { type ScreenProps, useAppeared } from '@zelto/platform/navigation'
+import { tID } from '@zelto/utils/testId'
+import { StyleSheet, View } from 'react-native'
+import { ZELTO_WORDMARK } from '../../../navigation/screenIds'
+import { useMainScreen } from '../../../navigation/screenTracking'
+import { useMoreMenu } from '../../menu/moreMenu'
+import { EnrollmentToday } from './EnrollmentToday'
+
+const styles = StyleSheet.create({ screen: { flex: 1 } })
+
+/** The applicant's home. */
+const EnrollmentTodayScreen = ({ componentId }: ScreenProps) => {
+  useMainScreen(componentId)
+  useMoreMenu(componentId)
+  useAppeared(hideKeyboard)
+  return (
+    <View testID={tID('enrollment-today-container')} style={styles.screen}>
+      <EnrollmentToday />
+    </View>
+  )
+}
+EnrollmentTodayScreen.options = {
+  topBar: { visible: true, title: { component: { name: ZELTO_WORDMARK } } },
+  sideMenu: { left: { visible: false } },
+}
+
+export default EnrollmentTodayScreen

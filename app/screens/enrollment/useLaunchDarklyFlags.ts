@@ -1,0 +1,65 @@
+import { DTP_DEPLOYMENT_KEY } from '@zelto/experiences/contentIds'
+import { STREAMLINED_ACCELERATED_VARIANT } from '@zelto/experiences/contexts/featureFlags'
+import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
+import { epPost } from '../../actions/enrollmentClient'
+import { loadEnrollmentStatuses } from '../../actions/loadEnrollmentStatuses'
+import { sessionCheck } from '../../actions/sessionCheck'
+import { applyFlag } from '../../flags/applyFlag'
+import { featureFlagKeys } from '../../flags/featureFlagKeys'
+import { ZeltoLaunchDarklyClient } from '../../flags/flagClient'
+import { type AsyncAction } from '../../store/actions'
+import { setAutoLogin } from '../../store/creators/appPreferences'
+import { useDispatch } from '../../store/hooks'
+import { type EnrollmentData, selectEnrollmentData } from '../../store/slices/enrollment'
+import { selectZeltoId } from '../../store/slices/user'
+import { applicantStanding } from './applicantStanding'
+import { nextStep } from './nextStep'
+
+/** What the flag service goes by. */
+const identityOf = ({ earlyQualification: task }: EnrollmentData) => ({
+  application_start_date: task?.createdOn,
+  diagnosis: task?.diabetesDiagnosis,
+  employer_id: task?.employerId || DTP_DEPLOYMENT_KEY,
+  is_qualified_for_deployment: task?.employerEligibilityQualification !== 'not_qualified',
+  preferred_language: task?.primaryLanguage,
+})
+
+const readVariant = async (zeltoId: string | null, data: EnrollmentData) => {
+  await ZeltoLaunchDarklyClient.identify(zeltoId, identityOf(data))
+  return ZeltoLaunchDarklyClient.getStringFlag(
+    featureFlagKeys.streamlined_enrollment_optional_ic,
+    STREAMLINED_ACCELERATED_VARIANT,
+  )
+}
+
+/** Whether a step has to be done, or read, before the tabs make sense. Who isn't qualified may go on all the same. */
+const isHeldBack = (data: EnrollmentData) =>
+  (!data.earlyQualification?.isComplete || applicantStanding(data).getIsSpecialStatus()) && !!nextStep(data)
+
+const findWay = (): AsyncAction<Promise<{ isAccelerated: boolean; isHeldBack: boolean }>> => {
+  return async (dispatch, getState) => {
+    const isSameSession = sessionCheck(getState)
+    await dispatch(loadEnrollmentStatuses())
+    const data = selectEnrollmentData(getState())
+    // A variant that comes too late holds from the next login on: nobody's tabs are taken away.
+    const variant = await new Promise<string>(resolve =>
+      applyFlag(readVariant(selectZeltoId(getState()), data), STREAMLINED_ACCELERATED_VARIANT, resolve),
+    )
+    if (!isSameSession()) throw new Error('The session has ended')
+    const way = { isAccelerated: variant === STREAMLINED_ACCELERATED_VARIANT, isHeldBack: isHeldBack(data) }
+    // Without the tabs there is no way to log out in the app, or nothing to come back for.
+    if (!way.isAccelerated || way.isHeldBack) dispatch(setAutoLogin(false))
+    // The next login tries it again.
+    else await epPost('/activate-care-team').catch(() => {})
+    return way
+  }
+}
+
+/**
+ * Loads all that is known of the applicant, and finds out whether the enrollment goes on in the app. Has the care team
+ * activated before that.
+ */
+export const useLaunchDarklyFlags = () => {
+  const dispatch = useDispatch()
+  return useLoad(() => dispatch(findWay()))
+}
