@@ -151,7 +151,12 @@ export const assignAction = (person: Person, contentId: string) => {
   if (held) return held
   const content = enrollmentActions(sayLater).find(({ id }) => id === contentId)
   if (!content) throw new Refusal(404, 'There is no such action.')
-  const action = assign(content, { slug: content.slug, createdOnUtc: new Date().toISOString() })
+  const action = assign(content, {
+    slug: content.slug,
+    // It is done only when the step of the enrollment is.
+    disableManualCompletion: true,
+    createdOnUtc: new Date().toISOString(),
+  })
   single.push(action)
   return action
 }
