@@ -47,12 +47,14 @@ const call = async (method: string, path: string, given?: unknown, credentials?:
   const body = given ? formatBody(given) : undefined
   const state = currentStore().getState()
   const url = selectEnrollmentURL(state) + checkAndUpdatePrefix(path)
+  const sessionToken = selectAuthToken(state)
   try {
-    return await sendWithToken(selectAuthToken(state), token =>
+    return await sendWithToken(sessionToken, token =>
       send(url, { method, credentials, body, headers: headersFor(body, token) }),
     )
   } catch (failure) {
-    if (errorStatus(failure) === 401) void logoutOnUnauthorized()
+    // What is sent after a logout leaves Login as it is.
+    if (errorStatus(failure) === 401 && sessionToken) void logoutOnUnauthorized()
     throw failure
   }
 }

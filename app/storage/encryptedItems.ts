@@ -11,12 +11,20 @@ export const encryptedFlags = {
   unsentReadings: 'unsentReadings',
   /** Messages to the care team that still have to be sent. */
   unsentChatMessages: 'unsentChatMessages',
+  /** What applicants have typed into the forms of their health history and the portal doesn't have yet. */
+  unsentAboutYou: 'unsentAboutYou',
+  unsentRoviviProfile: 'unsentRoviviProfile',
 } as const
 
 export type EncryptedFlag = (typeof encryptedFlags)[keyof typeof encryptedFlags]
 
 /** These hold what people have entered. An error may quote any part of it, so its text is never reported. */
-const ENTRIES: EncryptedFlag[] = [encryptedFlags.unsentReadings, encryptedFlags.unsentChatMessages]
+const ENTRIES: EncryptedFlag[] = [
+  encryptedFlags.unsentReadings,
+  encryptedFlags.unsentChatMessages,
+  encryptedFlags.unsentAboutYou,
+  encryptedFlags.unsentRoviviProfile,
+]
 
 /** An error with one of these names may quote a reading. */
 const READING_FIELDS =
@@ -62,8 +70,8 @@ export const setEncryptedItem = async (
     return true
   })) ?? false
 
-export const removeEncryptedItem = async (flag: EncryptedFlag) =>
+export const removeEncryptedItem = async (flag: EncryptedFlag, owner: string | number = userId) =>
   (await attempt('removing encrypted item:', flag, async () => {
-    await encryptedStorage.removeItem(flag + userId)
+    await encryptedStorage.removeItem(flag + owner)
     return true
   })) ?? false

@@ -51,6 +51,8 @@ export { PhoneScreen } from './profileEdits/PhoneScreen'
 export { PreferredNameScreen } from './profileEdits/PreferredNameScreen'
 export { TimeZoneScreen } from './profileEdits/TimeZoneScreen'
 export { BehavioralRoviviScreener } from './questionnaire/BehavioralRoviviScreener'
+export { AboutYou } from './roviviHistory/AboutYou'
+export { RoviviProfile } from './roviviHistory/RoviviProfile'
 export { schema as MockRoviviProfileSchema } from './roviviProfile/schema'
 export {
   DMOCLowGlucose,

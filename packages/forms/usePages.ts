@@ -1,9 +1,10 @@
+import { noop } from '@zelto/utils/noop'
 import { isSame } from '@zelto/utils/values'
 import { useMemo, useRef, useState } from 'react'
 import { type FormRules, type Page, type Question } from './engine/FormRules'
 import { isLastPage, visiblePages } from './engine/pages'
 import { startingValues, type Values } from './engine/startingValues'
-import { createUnsentAnswers } from './engine/unsentAnswers'
+import { createUnsentAnswers, type FormDraft } from './engine/unsentAnswers'
 
 /** The same object as long as the content is the same. */
 const useSameContent = <Value>(value: Value) => {
@@ -34,6 +35,7 @@ interface Options<Of extends Question, PageOf extends Page<Of>> {
   /** Among the pages on show. */
   index: number
   initialValues: Values | undefined
+  draft?: FormDraft
   rules: FormRules<Of>
 }
 
@@ -42,13 +44,16 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
   pages: given,
   index,
   initialValues = {},
+  draft,
   rules,
 }: Options<Of, PageOf>) => {
   const pages = useSameContent(given)
   const [taken, setTaken] = useState<Taken>({ answers: initialValues })
   const { answers } = taken
   const submitted = useRef(answers)
-  const [unsent] = useState(() => createUnsentAnswers(rules))
+  const saved = useRef(answers)
+  const [unsent] = useState(() => createUnsentAnswers(rules, draft))
+  const leaveOpenPage = useRef(noop)
   const shown = visiblePages(pages, answers, taken.pages === pages ? taken.passed : [])
   const page = shown[index]
   const place = page ? pages.indexOf(page) : -1
@@ -76,6 +81,21 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
       const passed = shown.slice(0, index + 1).map(each => pages.indexOf(each))
       setTaken({ answers: values, pages, passed })
       return isLastPage(pages, page, values)
+    },
+    /** For answers that have reached the server, perhaps the last ones. */
+    save: (values: Values, isComplete: boolean) => {
+      saved.current = values
+      // What is left then stands on pages that are no part of the form any more.
+      if (isComplete) unsent.forgetAll()
+    },
+    /** Gets what calls `leave` with the fields on show. */
+    followOpenPage: (leaveIt: () => void) => {
+      leaveOpenPage.current = leaveIt
+    },
+    /** Gives what the server doesn't have yet, also once the form has gone. */
+    readDraft: () => {
+      leaveOpenPage.current()
+      return unsent.draftOf(pages, submitted.current, saved.current)
     },
   }
 }

@@ -5,6 +5,7 @@ import {
 } from '@zelto/experiences/contexts/EnrollmentContext'
 import { useMemo, useState } from 'react'
 import { loadEnrollmentStatuses } from '../../actions/loadEnrollmentStatuses'
+import { sessionCheck } from '../../actions/sessionCheck'
 import { type Dispatch } from '../../store/actions'
 import {
   setEnrollmentEarlyQualification,
@@ -42,16 +43,18 @@ export const useProvideEnrollment = (): Value => {
   const data = useSelector(selectEnrollmentData)
   const steps = useSelector(selectSteps)
   const [isContextLoaded, setContextLoaded] = useState(false)
-  const operations = useMemo(
-    () => ({
+  const operations = useMemo(() => {
+    const isSameSession = dispatch((_dispatch, getState) => sessionCheck(getState))
+    return {
       ...settersOf(dispatch),
       statusRetriever: async () => {
+        // A flow may ask a moment after its screen has gone, and so after a logout.
+        if (!isSameSession()) return
         await dispatch(loadEnrollmentStatuses())
         setContextLoaded(true)
       },
-    }),
-    [dispatch],
-  )
+    }
+  }, [dispatch])
   return useMemo(
     () => ({
       ...defaults,

@@ -1,11 +1,13 @@
 import { useTheme } from '@zelto/components/styled'
 import { TessorBody } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
+import { type FormDraft } from '@zelto/forms/engine/unsentAnswers'
 import { useLogEvent } from '@zelto/forms/useLogEvent'
 import { usePages } from '@zelto/forms/usePages'
 import { usePageStart } from '@zelto/forms/usePageStart'
 import { useScreenChecks } from '@zelto/forms/useScreenChecks'
 import { platformName } from '@zelto/platform/name'
+import { DoublePressShield } from '@zelto/platform/navigation/DoublePressShield'
 import { messages } from '@zelto/translations/messages'
 import { noop } from '@zelto/utils/noop'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
@@ -22,7 +24,14 @@ export interface DynamicFormProps {
   page: number
   /** What is known already. Later changes aren't followed. */
   initialValues?: Record<string, unknown>
-  /** Gets all answers so far. If it fails, the page says so and can be sent again. */
+  /** What `onChange` has led to when the form was last open. */
+  draft?: FormDraft
+  /** Called after each change. `readDraft` gives all that the server doesn't have yet. */
+  onChange?: (readDraft: () => FormDraft) => void
+  /**
+   * Gets all answers so far. If it fails, the page says so and can be sent again. A host that goes on although the server
+   * doesn't have them gives false.
+   */
   onSubmit: (values: Record<string, any>, isLastPage: boolean) => Promise<unknown>
   onGoBack?: () => void
   onSkip?: () => void
@@ -58,6 +67,8 @@ export const DynamicForm = ({
   schema,
   page: index,
   initialValues,
+  draft,
+  onChange,
   onSubmit,
   onGoBack = noop,
   onSkip = noop,
@@ -66,7 +77,7 @@ export const DynamicForm = ({
   sendAmplitudeLogEvent = noop,
   testID,
 }: DynamicFormProps) => {
-  const pages = usePages({ pages: schema.pages, index, initialValues, rules: formRules })
+  const pages = usePages({ pages: schema.pages, index, initialValues, draft, rules: formRules })
   const { page, visit } = pages
   const title = `${schema.formTitle || toHumanReadable(schema.heading)} Form`
   useLogEvent(title, sendAmplitudeLogEvent)
@@ -76,7 +87,7 @@ export const DynamicForm = ({
       {page ? (
         <DynamicFormPage
           key={visit}
-          {...{ pages, index, onSubmit, onGoBack, onSkip }}
+          {...{ pages, index, onChange, onSubmit, onGoBack, onSkip }}
           {...{ isApiLoading, externalErrorMessageKey, sendAmplitudeLogEvent }}
           schema={page}
           formTitle={title}
@@ -86,6 +97,7 @@ export const DynamicForm = ({
       ) : (
         <NoPage />
       )}
+      {visit > 0 && <DoublePressShield key={`shield ${visit}`} />}
     </View>
   )
 }

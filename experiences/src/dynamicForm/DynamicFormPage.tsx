@@ -1,4 +1,5 @@
 import { Form } from '@zelto/components/forms/Form'
+import { FormChanges } from '@zelto/components/forms/FormChanges'
 import { ProgressBar } from '@zelto/components/progress/ProgressBar'
 import { useTheme } from '@zelto/components/styled'
 import { Heading } from '@zelto/components/text/tessorText'
@@ -12,7 +13,8 @@ import { useSubmission } from '@zelto/forms/useSubmission'
 import { useValidationLocale } from '@zelto/forms/useValidationLocale'
 import { platformName } from '@zelto/platform/name'
 import { type DynamicFormPageSchema, type DynamicFormQuestionSchema } from '@zelto/wire/dynamicForm'
-import { useMemo, useRef, useState } from 'react'
+import { useEffect, useMemo, useRef, useState } from 'react'
+import { useFormContext } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
 import { ActionButtons } from './ActionButtons'
 import { Descriptions } from './Descriptions'
@@ -65,6 +67,21 @@ const PageDots = ({ count, current }: { count: number; current: number }) => (
   </View>
 )
 
+type Pages = ReturnType<typeof usePages<DynamicFormQuestionSchema, DynamicFormPageSchema>>
+
+/** Lets the host read what stands on the page, too. */
+const PageDraft = ({
+  pages: { leave, followOpenPage, readDraft },
+  onChange,
+}: {
+  pages: Pages
+  onChange: NonNullable<DynamicFormProps['onChange']>
+}) => {
+  const { getValues } = useFormContext()
+  useEffect(() => followOpenPage(() => leave(getValues())))
+  return <FormChanges onChange={() => onChange(readDraft)} />
+}
+
 type FromForm =
   | 'onSubmit'
   | 'onGoBack'
@@ -73,10 +90,10 @@ type FromForm =
   | 'externalErrorMessageKey'
   | 'sendAmplitudeLogEvent'
 
-interface Props extends Required<Pick<DynamicFormProps, FromForm>> {
+interface Props extends Required<Pick<DynamicFormProps, FromForm>>, Pick<DynamicFormProps, 'onChange'> {
   schema: DynamicFormPageSchema
   index: number
-  pages: ReturnType<typeof usePages<DynamicFormQuestionSchema, DynamicFormPageSchema>>
+  pages: Pages
   /** The name of the form in analytics. */
   formTitle: string
   isSkipAllShown: boolean
@@ -87,10 +104,11 @@ interface Props extends Required<Pick<DynamicFormProps, FromForm>> {
 export const DynamicFormPage = ({
   schema,
   index,
-  pages: { visit, pageCount, answers, start, resume, leave, take },
+  pages,
   formTitle,
   isSkipAllShown,
   showPageNumber,
+  onChange,
   onSubmit,
   onGoBack,
   onSkip,
@@ -98,15 +116,19 @@ export const DynamicFormPage = ({
   externalErrorMessageKey,
   sendAmplitudeLogEvent,
 }: Props) => {
+  const { visit, pageCount, answers, start, resume, leave, take, save, readDraft } = pages
   const texts = useValidationLocale()
   const { formSchema: validate } = useMemo(
     () => generateInitialValuesAndValidationSchema(schema, texts),
     [schema, texts],
   )
   const [initialValues] = useState(resume)
-  const { submit, isSubmitting, refusal } = useSubmission(visit, (values: Record<string, unknown>) =>
-    onSubmit(values, take(values)),
-  )
+  const { submit, isSubmitting, refusal } = useSubmission(visit, async (values: Record<string, unknown>) => {
+    const isComplete = take(values)
+    if ((await onSubmit(values, isComplete)) === false) return
+    save(values, isComplete)
+    onChange?.(readDraft)
+  })
   const focusTargets = useRef(new Map<string, () => void>())
   const title = `${formTitle} - ${schema.pageTitle || toHumanReadable(schema.heading) || '?'} Page`
   useLogEvent(title, sendAmplitudeLogEvent)
@@ -120,6 +142,7 @@ export const DynamicFormPage = ({
       onInvalid={form => focusFirstError(form, validate(form.getValues()), focusTargets)}
     >
       <PageValues {...{ start, answers, resume, leave, validate }} />
+      {onChange && <PageDraft pages={pages} onChange={onChange} />}
       {schema.initialProgressPercentage !== undefined && (
         <ProgressBar current={schema.initialProgressPercentage} total={100} style={styles.progress} />
       )}

@@ -23,3 +23,20 @@ export const convertIntString = (converted: Answers, value: unknown, key: string
   else converted[key] = Number.isInteger(value) ? String(value) : value
   return converted
 }
+
+const isMissing = (value: unknown) => value === '' || value === null || value === undefined
+
+/** With what a form of the health history starts. */
+export const answersFrom = (stored: object | null | undefined) =>
+  Object.entries(stored ?? {}).reduce<Answers>(
+    (answers, [key, value]) => convertIntString(answers, value, key),
+    {},
+  )
+
+/** What the server gets of a form. Only an answer that it has (`saved`) and the person has emptied becomes null. */
+export const answersToSend = (values: Answers, saved: Answers) =>
+  Object.entries(values).reduce<Answers>((sent, [key, value]) => {
+    if (!isMissing(value)) return convertStringBooleans(sent, value, key)
+    if (value === '' && !isMissing(saved[key])) sent[key] = null
+    return sent
+  }, {})

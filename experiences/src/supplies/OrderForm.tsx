@@ -1,10 +1,11 @@
 import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
 import { Form, type FormProps } from '@zelto/components/forms/Form'
+import { FormChanges } from '@zelto/components/forms/FormChanges'
 import { useFormFact } from '@zelto/components/forms/useFormFact'
 import { Callout } from '@zelto/components/notices/Callout'
 import { scrollIntoView } from '@zelto/platform/scrollIntoView'
 import { type MessageDescriptor } from '@zelto/translations/message'
-import { type ReactNode, useEffect, useEffectEvent, useId, useState } from 'react'
+import { type ReactNode, useEffect, useId, useState } from 'react'
 import { useFormContext, useFormState } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
 
@@ -35,16 +36,6 @@ const FormEnd = ({ error, submitLabel }: EndProps) => {
       />
     </View>
   )
-}
-
-const Changes = ({ onChange }: { onChange: (values: object) => void }) => {
-  const { subscribe } = useFormContext()
-  const tell = useEffectEvent(onChange)
-  useEffect(
-    () => subscribe({ formState: { values: true }, callback: ({ values }) => tell(values) }),
-    [subscribe],
-  )
-  return null
 }
 
 /** What the order forms get from their host. */
@@ -94,7 +85,7 @@ export const OrderForm = ({
   if (status === 'Success') return success
   return (
     <Form initialValues={initialValues} validate={validate} onSubmit={submit} style={styles.form}>
-      {onChange && <Changes onChange={onChange} />}
+      {onChange && <FormChanges onChange={onChange} />}
       {children}
       <FormEnd error={status === 'Error' ? errorTitle : undefined} submitLabel={submitLabel} />
     </Form>

@@ -1,0 +1,50 @@
+import { type HistoryFlowProps } from '@zelto/experiences/roviviHistory/HistoryForm'
+import { keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
+import { Colors } from '@zelto/theme/colors'
+import { Space } from '@zelto/theme/space'
+import { type ComponentType, useRef } from 'react'
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
+import { type EncryptedFlag } from '../../../storage/encryptedItems'
+import { useFormDraft } from '../../../storage/useFormDraft'
+import { useSelector } from '../../../store/hooks'
+import { selectUrlEnvironment } from '../../../store/slices/config'
+import { RoviviHistoryWrapper } from '../RoviviHistoryWrapper'
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { flexGrow: 1 },
+  column: { flexGrow: 1, alignItems: 'center', paddingBottom: Space[7] },
+})
+
+interface Props {
+  flow: ComponentType<HistoryFlowProps>
+  /** Where the device keeps what was typed into it. */
+  draftFlag: EncryptedFlag
+}
+
+/** A flow of the health history, in a column that scrolls and stays clear of the keyboard. */
+export const HistoryPage = ({ flow: Flow, draftFlag }: Props) => {
+  const { draft, onChange } = useFormDraft(draftFlag)
+  const env = useSelector(selectUrlEnvironment)
+  const scrollView = useRef<ScrollView>(null)
+  return (
+    <RoviviHistoryWrapper>
+      <ScrollView
+        ref={scrollView}
+        keyboardShouldPersistTaps="handled"
+        style={styles.page}
+        contentContainerStyle={styles.content}
+      >
+        <KeyboardAvoidingView behavior={keyboardAvoidViewBehavior()} style={styles.column}>
+          {draft && (
+            <Flow
+              isMobile
+              {...{ env, draft, onChange }}
+              afterSubmit={() => scrollView.current?.scrollTo({ y: 0, animated: false })}
+            />
+          )}
+        </KeyboardAvoidingView>
+      </ScrollView>
+    </RoviviHistoryWrapper>
+  )
+}

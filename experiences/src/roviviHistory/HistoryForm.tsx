@@ -1,0 +1,130 @@
+import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
+import { Callout } from '@zelto/components/notices/Callout'
+import { Spinner } from '@zelto/components/progress/Spinner'
+import { captureException } from '@zelto/platform/crashReporter'
+import { messages } from '@zelto/translations/messages'
+import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
+import { createQueue } from '@zelto/utils/createQueue'
+import { noop } from '@zelto/utils/noop'
+import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
+import { type RoviviHistoryAnswer } from '@zelto/wire/enrollment'
+import { useContext, useRef, useState } from 'react'
+import { StepStatus } from '../contexts/enrollmentSteps'
+import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
+import { DynamicForm, type DynamicFormProps } from '../dynamicForm/DynamicForm'
+import { getErrorMessageKeyFromStatusCode } from '../dynamicForm/getErrorMessageKeyFromStatusCode'
+import { RoviviHistoryContainer, SpinnerContainer } from './containers'
+import { answersToSend } from './convertAnswers'
+import { sendAmplitudeScreenViewEvent } from './sendAmplitudeScreenViewEvent'
+
+/** What the flows of the health history get from their host. */
+export interface HistoryFlowProps extends Pick<DynamicFormProps, 'draft' | 'onChange'> {
+  /** Called when another page is shown. */
+  afterSubmit?: () => void
+  /** The URL environment, which selects the ids of the actions. */
+  env?: string
+  /** Whether the host has screens that lie on each other, as phones do: the end of a flow takes its own away. */
+  isMobile?: boolean
+}
+
+interface Props extends Pick<HistoryFlowProps, 'afterSubmit' | 'draft' | 'onChange'> {
+  schema: DynamicFormSchema | undefined
+  initialValues: Record<string, unknown>
+  /** Whether the health history is complete with the last page. */
+  isLastForm: boolean
+  /** Called once the last page is saved. If it fails, that page can be sent again. */
+  finish: (answer: RoviviHistoryAnswer) => Promise<void>
+}
+
+/** A form of the health history. Each page saves all answers so far. Only the last one insists on it. */
+export const HistoryForm = ({
+  schema,
+  initialValues,
+  isLastForm,
+  finish,
+  afterSubmit = noop,
+  draft,
+  onChange,
+}: Props) => {
+  const {
+    roviviHistory,
+    setRoviviHistory,
+    steps,
+    isRetrievingStatus,
+    retrieveFormSchema,
+    updateRoviviHistory,
+  } = useContext(RoviviHistoryContext)
+  const { analyticsClient } = useContext(ZeltoContextComponents)
+  const { hasFailed, tryAgain } = useLoad(() =>
+    retrieveFormSchema().catch((error: unknown) => {
+      captureException(error)
+      return false
+    }),
+  )
+  // A new object for each page that is shown, also when the person comes back to one.
+  const [step, setStep] = useState({ schema, page: 0 })
+  const [error, setError] = useState('')
+  const saved = useRef<Record<string, unknown>>(undefined)
+  // An earlier save that is still under way must not undo a later one.
+  const [inTurn] = useState(createQueue)
+
+  // The form takes no later values, so what is just being loaded has to be there.
+  const [start, setStart] = useState<Record<string, unknown>>()
+  if (!start && schema && !isRetrievingStatus && steps.roviviHistory !== StepStatus.COMPLETE)
+    setStart(initialValues)
+  if (!schema || !start)
+    return hasFailed ? (
+      <RoviviHistoryContainer>
+        <Callout
+          description={messages.apiError}
+          primaryActionProps={{ labelMessage: messages.tryAgain, onPress: tryAgain }}
+        />
+      </RoviviHistoryContainer>
+    ) : (
+      <SpinnerContainer>
+        <Spinner size="large" />
+      </SpinnerContainer>
+    )
+
+  const page = step.schema === schema ? step.page : 0
+  const save = async (values: Record<string, unknown>, isLastPage: boolean) => {
+    const isComplete = !!roviviHistory?.isComplete || (isLastForm && isLastPage)
+    const answers = answersToSend(values, saved.current ?? start)
+    const answer = await updateRoviviHistory({ ...answers, is_complete: isComplete })
+    if (!answer) return undefined
+    saved.current = values
+    setRoviviHistory?.({ ...roviviHistory, ...answers, isComplete })
+    return answer
+  }
+  const submit = async (values: Record<string, unknown>, isLastPage: boolean) => {
+    let isSaved = false
+    try {
+      const answer = await inTurn(() => save(values, isLastPage))
+      // The session has ended.
+      if (!answer) return false
+      isSaved = true
+      if (isLastPage) await finish(answer)
+      setError('')
+    } catch (failure) {
+      setError(getErrorMessageKeyFromStatusCode((failure as { status?: number } | undefined)?.status))
+      if (isLastPage) throw failure
+    }
+    // Whoever has gone back meanwhile stays there.
+    if (!isLastPage) setStep(current => (current === step ? { schema, page: page + 1 } : current))
+    afterSubmit()
+    return isSaved
+  }
+  return (
+    <RoviviHistoryContainer>
+      <DynamicForm
+        {...{ schema, page, draft, onChange }}
+        initialValues={start}
+        isApiLoading={isRetrievingStatus}
+        externalErrorMessageKey={error}
+        onGoBack={() => setStep({ schema, page: page - 1 })}
+        onSubmit={submit}
+        sendAmplitudeLogEvent={sendAmplitudeScreenViewEvent(analyticsClient)}
+      />
+    </RoviviHistoryContainer>
+  )
+}

@@ -1,0 +1,41 @@
+import { captureException } from '@zelto/platform/crashReporter'
+import { type RoviviHistoryAnswer } from '@zelto/wire/enrollment'
+import { useContext } from 'react'
+import {
+  ABOUT_THE_ZELTO_TREATMENT_SERIES,
+  getContentId,
+  getFinalEnrollmentActions,
+  ROVIVI_INFO_ACTION,
+} from '../contexts/enrollmentActions'
+import { STREAMLINED_ACCELERATED_VARIANT } from '../contexts/featureFlags'
+import { useRequestContext } from '../contexts/RequestContext'
+import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
+
+/**
+ * For the end of the health history: completes the action that has asked for it, and assigns those that are due next.
+ * Resolves once all of that is on its way.
+ */
+export const useFollowingActions = (env?: string) => {
+  const { epGet } = useRequestContext()
+  const { user, opsTasks, clientFeatureFlags, retrieveAndCompleteActions, assignActions, assignSeries } =
+    useContext(RoviviHistoryContext)
+  const flag = clientFeatureFlags.streamlinedEnrollmentFlag
+
+  /** If nobody knows, the applicant isn't kept from the lab work. */
+  const findCoverage = () =>
+    epGet('/normalized-coverages').then(
+      coverages => coverages?.length !== 0,
+      () => true,
+    )
+  return async ({ labsRequirement }: RoviviHistoryAnswer) => {
+    if (!user?.zeltoId) return
+    const completed = retrieveAndCompleteActions(user.zeltoId, {
+      actionContentId: getContentId(env, ROVIVI_INFO_ACTION),
+    })
+    const actions = getFinalEnrollmentActions(await findCoverage(), true, opsTasks, labsRequirement, flag)
+    const series = flag === STREAMLINED_ACCELERATED_VARIANT ? [ABOUT_THE_ZELTO_TREATMENT_SERIES] : []
+    void assignActions(user.zeltoId, actions)
+    assignSeries(user.zeltoId, series).catch(captureException)
+    await completed
+  }
+}

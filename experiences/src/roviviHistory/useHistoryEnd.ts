@@ -1,0 +1,28 @@
+import { captureException } from '@zelto/platform/crashReporter'
+import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
+import { useContext, useEffect, useEffectEvent, useState } from 'react'
+import { StepStatus } from '../contexts/enrollmentSteps'
+import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
+import { useFollowingActions } from './useFollowingActions'
+
+/** Leaves a flow of the health history once that is complete. Where it leads to depends on the flags, which it loads. */
+export const useHistoryEnd = (leave: () => void, env?: string) => {
+  const { steps, retrieveFeatureFlags, updateRoviviHistory } = useContext(RoviviHistoryContext)
+  const follow = useFollowingActions(env)
+  const isComplete = steps.roviviHistory === StepStatus.COMPLETE
+  const [wasComplete] = useState(isComplete)
+  const { isLoading } = useLoad(retrieveFeatureFlags)
+
+  /** The answer to the last page was lost, or the action wouldn't be there any more to open the flow. */
+  const repeatEnd = async () => {
+    const answer = await updateRoviviHistory({ is_complete: true })
+    if (answer) await follow(answer)
+  }
+  const end = useEffectEvent(() => {
+    if (wasComplete) repeatEnd().catch(captureException)
+    leave()
+  })
+  useEffect(() => {
+    if (isComplete && !isLoading) end()
+  }, [isComplete, isLoading])
+}

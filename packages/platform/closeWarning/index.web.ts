@@ -1,0 +1,6 @@
+/** Has the browser ask before it closes or reloads the page, until the function that this gives is called. */
+export const warnBeforeClose = () => {
+  const ask = (event: BeforeUnloadEvent) => event.preventDefault()
+  window.addEventListener('beforeunload', ask)
+  return () => window.removeEventListener('beforeunload', ask)
+}
