@@ -39,6 +39,8 @@ export interface DynamicFormProps {
   isApiLoading?: boolean
   /** The host's own error for the last submit: a message key, or a text. */
   externalErrorMessageKey?: string
+  /** Whether the host names the form above it, as phones do. */
+  isMobile?: boolean
   /** Called with the names of the screens that are shown. */
   sendAmplitudeLogEvent?: (event: string) => void
   testID?: string
@@ -74,6 +76,7 @@ export const DynamicForm = ({
   onSkip = noop,
   isApiLoading = false,
   externalErrorMessageKey = '',
+  isMobile = platformName !== 'web',
   sendAmplitudeLogEvent = noop,
   testID,
 }: DynamicFormProps) => {
@@ -83,7 +86,7 @@ export const DynamicForm = ({
   useLogEvent(title, sendAmplitudeLogEvent)
   return (
     <View {...usePageStart(visit)} testID={testID}>
-      {platformName === 'web' && <FormHeading schema={schema} />}
+      {!isMobile && <FormHeading schema={schema} />}
       {page ? (
         <DynamicFormPage
           key={visit}

@@ -38,6 +38,7 @@ export const AboutYou = ({ env, isMobile = false, ...props }: HistoryFlowProps) 
   return (
     <HistoryForm
       {...props}
+      isMobile={isMobile}
       schema={formSchemas.aboutYou}
       initialValues={{
         ...answers,

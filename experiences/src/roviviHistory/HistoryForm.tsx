@@ -27,7 +27,7 @@ export interface HistoryFlowProps extends Pick<DynamicFormProps, 'draft' | 'onCh
   isMobile?: boolean
 }
 
-interface Props extends Pick<HistoryFlowProps, 'afterSubmit' | 'draft' | 'onChange'> {
+interface Props extends Omit<HistoryFlowProps, 'env'> {
   schema: DynamicFormSchema | undefined
   initialValues: Record<string, unknown>
   /** Whether the health history is complete with the last page. */
@@ -43,6 +43,7 @@ export const HistoryForm = ({
   isLastForm,
   finish,
   afterSubmit = noop,
+  isMobile,
   draft,
   onChange,
 }: Props) => {
@@ -117,7 +118,7 @@ export const HistoryForm = ({
   return (
     <RoviviHistoryContainer>
       <DynamicForm
-        {...{ schema, page, draft, onChange }}
+        {...{ schema, page, isMobile, draft, onChange }}
         initialValues={start}
         isApiLoading={isRetrievingStatus}
         externalErrorMessageKey={error}

@@ -36,6 +36,7 @@ export const RoviviProfile = ({ env, isMobile = false, ...props }: HistoryFlowPr
   return (
     <HistoryForm
       {...props}
+      isMobile={isMobile}
       schema={isThanking ? thanks : roviviProfile}
       initialValues={answers}
       isLastForm

@@ -1,0 +1,189 @@
+import assert from 'node:assert/strict'
+import { messages } from '@zelto/translations/enrollment'
+import type { MessageDescriptor } from '@zelto/translations/message'
+import type { Page, Response } from 'playwright-core'
+import { journey, wordsOf } from './journey'
+
+const SAVE = '/api/v1/applicant_tasks/rovivi_history'
+
+/** Longer than an answer takes, and shorter than a person needs to see that a new page has come. */
+const SECOND_PRESS_MS = 150
+
+const shown = { visible: true }
+
+/** The forms of the health history in the hands of an applicant. */
+const formsOn = (page: Page) => {
+  const control = (name: string) => page.getByTestId(`dynamic-form-${name}`).filter(shown)
+  return {
+    card: page.getByRole('button', { name: /^(Start|Comenzar)$/ }).last(),
+    see: (heading: MessageDescriptor) =>
+      page
+        .getByRole('heading', { name: wordsOf(heading), level: 2 })
+        .filter(shown)
+        .first()
+        .waitFor(),
+    field: (key: string) => control(`${key}-field`),
+    choose: (key: string, value: string) => control(`${key}-field-value-${value}`).click(),
+    goBack: () =>
+      page
+        .getByRole('button', { name: wordsOf(messages.back) })
+        .filter(shown)
+        .first()
+        .click(),
+    /** Presses "Next" or "Submit" twice, as quickly as people do. */
+    goOn: async () => {
+      const button = control('submit-button')
+      await button.click({ trial: true })
+      const { x, y, width, height } = (await button.boundingBox())!
+      for (const pause of [SECOND_PRESS_MS, 0]) {
+        await page.mouse.click(x + width / 2, y + height / 2)
+        await page.waitForTimeout(pause)
+      }
+    },
+    failure: page.getByText(wordsOf(messages.internalServerError)).filter(shown),
+  }
+}
+
+journey(
+  'a health profile loses no answer to a bad line, a reload, a logout or another person, and skips no page',
+  async ({ page, logIn, logOut, seeToday, look, spoil, mend }) => {
+    const { card, see, field, choose, goBack, goOn, failure } = formsOn(page)
+    const asked: string[] = []
+    page.on('dialog', dialog => {
+      asked.push(dialog.type())
+      void dialog.accept()
+    })
+
+    await logIn('applicant')
+    await card.click()
+    await see(messages.letsGetToKnowYou)
+    await look('About You')
+    await choose('roviviFamiliarity', 'somewhat')
+    await spoil({ path: SAVE, drop: true })
+    await goOn()
+    await see(messages.whereAreYouLocated)
+    await failure.waitFor()
+    await mend()
+    await field('homeAddress1').fill('12 Mill Road')
+    await field('homeCity').fill('San Francisco')
+    await look('About You: address')
+    await goOn()
+    await see(messages.aboutYouHeader)
+    await failure.waitFor({ state: 'detached' })
+    await choose('readyForTreatment', 'questions')
+    await page.reload()
+    assert.deepEqual(asked, ['beforeunload'])
+
+    // What was saved is there, what was only typed isn't: a browser has no safe place for it.
+    await logIn('applicant')
+    await card.click()
+    await goOn()
+    await see(messages.whereAreYouLocated)
+    assert.equal(await field('homeAddress1').inputValue(), '12 Mill Road')
+    await goOn()
+    await see(messages.aboutYouHeader)
+    await choose('readyForTreatment', 'now')
+    await look('About You: reasons')
+    await spoil({ path: SAVE, status: 500 })
+    await goOn()
+    await failure.waitFor()
+    await mend()
+    await goOn()
+
+    await see(messages.diabetesHistoryTitle)
+    await look('Health profile: diabetes')
+    await field('diabetesDiagnosisAge').fill('48')
+    await goBack()
+    await goBack()
+    await logOut()
+    await logIn('reversal')
+    await seeToday()
+    await logOut()
+    await logIn('applicant')
+    await card.click()
+    for (const heading of [messages.letsGetToKnowYou, messages.whereAreYouLocated, messages.aboutYouHeader]) {
+      await see(heading)
+      await goOn()
+    }
+    await see(messages.diabetesHistoryTitle)
+    assert.equal(await field('diabetesDiagnosisAge').inputValue(), '48')
+    await spoil({ path: SAVE, delayMs: 1000, times: 1 })
+    await goOn()
+
+    const refuse = () => spoil({ path: SAVE, status: 500, times: 1 })
+    const no =
+      (...keys: string[]) =>
+      async () => {
+        for (const key of keys) await choose(key, 'false')
+      }
+    const pages: [heading: MessageDescriptor, answer: () => Promise<unknown>][] = [
+      [messages.commonConditions, refuse],
+      [messages.surgeries, no('haveSurgeries')],
+      [messages.lifestyle, () => choose('smokingHabits', 'never_used')],
+      [messages.familyRoviviTitle, refuse],
+      [messages.allergies, no('haveFoodAllergies', 'haveMedAllergies')],
+      [messages.currentMedications, no('haveMedications')],
+      [messages.providerContactInformation, no('hasPcp')],
+      [
+        messages.shippingAddress,
+        async () => {
+          await field('shippingAddress1').fill('12 Mill Road')
+          await field('shippingCity').fill('San Francisco')
+          await field('shippingState').getByRole('combobox').selectOption({ label: 'California' })
+          await field('shippingZip').fill('94105')
+        },
+      ],
+      [messages.addressVerification, () => page.getByRole('radio').filter(shown).first().waitFor()],
+    ]
+    for (const [heading, answer] of pages) {
+      await see(heading)
+      await look(`Health profile: ${heading.defaultMessage}`)
+      await answer()
+      await goOn()
+    }
+    await see(messages.additionalInformation)
+    await look('Health profile: more')
+    await field('additionalInformationForProvider').fill('I work at night.')
+    // The portal has it all, but nobody learns of it.
+    await page.route(`**${SAVE}`, async route => {
+      await route.fetch()
+      await route.abort()
+    })
+    await goOn()
+    await failure.waitFor()
+    await page.unroute(`**${SAVE}`)
+    await goOn()
+    await see(messages.thanksForSubmittingYourInfoNoName)
+    await look('Health profile: thanks')
+
+    const isStatus = (response: Response) => response.url().endsWith('/all-enrollment-statuses')
+    const { tasks } = (await (await page.waitForResponse(isStatus)).json()) as {
+      tasks: { rovivi_history: object }
+    }
+    const answers = {
+      rovivi_familiarity: 'somewhat',
+      home_address_1: '12 Mill Road',
+      home_state: 'CA',
+      ready_for_treatment: 'now',
+      diabetes_diagnosis_age: '48',
+      common_medical_conditions_opt: ['high_blood_pressure', 'osa'],
+      have_surgeries: false,
+      smoking_habits: 'never_used',
+      have_food_allergies: false,
+      have_medications: false,
+      has_pcp: false,
+      shipping_city: 'San Francisco',
+      shipping_address: 'original',
+      additional_information_for_provider: 'I work at night.',
+      is_complete: true,
+    }
+    assert.deepEqual({ ...tasks.rovivi_history, ...answers }, tasks.rovivi_history)
+    await page
+      .getByText(/^(Complete your health profile|Complete su perfil de salud)$/)
+      .waitFor({ state: 'detached' })
+    await look('Today, after the health profile')
+    // Nothing is left that a closed page would lose.
+    await page.reload()
+    assert.deepEqual(asked, ['beforeunload'])
+  },
+)
