@@ -87,6 +87,8 @@ journey(
     await spoil({ path: SAVE, status: 500 })
     await goOn()
     await failure.waitFor()
+    // A mail to support closes nothing.
+    await page.getByRole('button', { name: wordsOf(messages.contactSupport) }).click()
     await mend()
     await goOn()
 

@@ -7,7 +7,6 @@ import { usePages } from '@zelto/forms/usePages'
 import { usePageStart } from '@zelto/forms/usePageStart'
 import { useScreenChecks } from '@zelto/forms/useScreenChecks'
 import { platformName } from '@zelto/platform/name'
-import { DoublePressShield } from '@zelto/platform/navigation/DoublePressShield'
 import { messages } from '@zelto/translations/messages'
 import { noop } from '@zelto/utils/noop'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
@@ -100,7 +99,6 @@ export const DynamicForm = ({
       ) : (
         <NoPage />
       )}
-      {visit > 0 && <DoublePressShield key={`shield ${visit}`} />}
     </View>
   )
 }

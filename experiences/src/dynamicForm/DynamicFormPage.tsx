@@ -12,6 +12,7 @@ import { useScreenChecks } from '@zelto/forms/useScreenChecks'
 import { useSubmission } from '@zelto/forms/useSubmission'
 import { useValidationLocale } from '@zelto/forms/useValidationLocale'
 import { platformName } from '@zelto/platform/name'
+import { DoublePressShield } from '@zelto/platform/navigation/DoublePressShield'
 import { type DynamicFormPageSchema, type DynamicFormQuestionSchema } from '@zelto/wire/dynamicForm'
 import { useEffect, useMemo, useRef, useState } from 'react'
 import { useFormContext } from 'react-hook-form'
@@ -168,6 +169,8 @@ export const DynamicFormPage = ({
           isLoading={isApiLoading}
         />
       </View>
+      {/* A new page, or the error of this one, has just come under the finger. */}
+      <DoublePressShield key={String(isSubmitting)} />
     </Form>
   )
 }

@@ -1,3 +1,4 @@
+import { opensProgram } from '../closeWarning/programLinks'
 import { isOpenable, isWebPage } from './allowedAddresses'
 
 export { APP_SCHEME, isOpenable, isOwnAddress, isWebPage, originOf } from './allowedAddresses'
@@ -9,6 +10,10 @@ export { withoutSecrets } from './redact'
  */
 export const openLink = async (address: string, target = '_blank'): Promise<void> => {
   if (!isOpenable(address)) throw new Error('This address is not opened')
-  if (isWebPage(address)) window.open(address, target, 'noopener,noreferrer')
-  else location.assign(address)
+  if (isWebPage(address)) {
+    window.open(address, target, 'noopener,noreferrer')
+    return
+  }
+  opensProgram()
+  location.assign(address)
 }
