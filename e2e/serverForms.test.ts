@@ -186,7 +186,7 @@ test('a doctor is found by a name that is typed quickly, or added by hand', asyn
 })
 
 test('an address is checked each time that it is confirmed', async () => {
-  const { form, close, field, press, sent } = await openForm('address checked')
+  const { form, close, field, press, line, sent } = await openForm('address checked')
   const city = field('City')
   await field('Address').fill('12 {Mill} Road')
   await city.fill('San Fransisco')
@@ -201,6 +201,7 @@ test('an address is checked each time that it is confirmed', async () => {
   assert.equal(await city.inputValue(), 'San Fransisco')
   await city.fill('San Francisco')
   await press('Next')
+  await line('A slow line')
   // As long as the new address is being checked, the old answer doesn't count.
   await press('Submit')
   await form.getByRole('radio', { name: /Original/ }).waitFor()

@@ -63,6 +63,7 @@ export const LongForms = () => (
             schema={schema}
             page={0}
             initialValues={{ ...filled, [keys.at(-1)!]: '' }}
+            onChange={readDraft => void readDraft()}
             onSubmit={async () => {}}
           />
         )}

@@ -6,7 +6,7 @@ import {
 import { useMemo, useState } from 'react'
 import { loadEnrollmentStatuses } from '../../actions/loadEnrollmentStatuses'
 import { sessionCheck } from '../../actions/sessionCheck'
-import { type Dispatch } from '../../store/actions'
+import { type StoreAction } from '../../store/actions'
 import {
   setEnrollmentEarlyQualification,
   setEnrollmentOpsTasks,
@@ -29,13 +29,13 @@ const {
 } = EnrollmentDefaults
 
 /** They change only the fields that are given. */
-const settersOf = (dispatch: Dispatch): Partial<Value> => ({
-  setUser: user => void dispatch(setEnrollmentUser(user ?? undefined)),
-  setEarlyQualification: task => void dispatch(setEnrollmentEarlyQualification(task ?? undefined)),
-  setRoviviHistory: task => void dispatch(setEnrollmentRoviviHistory(task ?? undefined)),
-  setOpsTasks: tasks => void dispatch(setEnrollmentOpsTasks(tasks ?? undefined)),
-  setEnrollmentStatus: status => void dispatch(setEnrollmentStatus(status ?? undefined)),
-  setSteps: steps => void dispatch(setEnrollmentSteps(steps)),
+const settersOf = (dispatch: (action: StoreAction) => void): Partial<Value> => ({
+  setUser: user => dispatch(setEnrollmentUser(user ?? undefined)),
+  setEarlyQualification: task => dispatch(setEnrollmentEarlyQualification(task ?? undefined)),
+  setRoviviHistory: task => dispatch(setEnrollmentRoviviHistory(task ?? undefined)),
+  setOpsTasks: tasks => dispatch(setEnrollmentOpsTasks(tasks ?? undefined)),
+  setEnrollmentStatus: status => dispatch(setEnrollmentStatus(status ?? undefined)),
+  setSteps: steps => dispatch(setEnrollmentSteps(steps)),
 })
 
 export const useProvideEnrollment = (): Value => {
@@ -45,10 +45,12 @@ export const useProvideEnrollment = (): Value => {
   const [isContextLoaded, setContextLoaded] = useState(false)
   const operations = useMemo(() => {
     const isSameSession = dispatch((_dispatch, getState) => sessionCheck(getState))
+    // What a flow has sent may be answered after a logout. Nothing of it must reach the next person.
     return {
-      ...settersOf(dispatch),
+      ...settersOf(action => {
+        if (isSameSession()) dispatch(action)
+      }),
       statusRetriever: async () => {
-        // A flow may ask a moment after its screen has gone, and so after a logout.
         if (!isSameSession()) return
         await dispatch(loadEnrollmentStatuses())
         setContextLoaded(true)

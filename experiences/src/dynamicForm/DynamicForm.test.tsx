@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
+import { type FormDraft } from '@zelto/forms/engine/unsentAnswers'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
@@ -66,8 +67,9 @@ const start = async (props: Partial<DynamicFormProps> = {}) => {
           onGoBack={() => setPage(page - 1)}
           {...props}
           onSubmit={async (...given) => {
-            await onSubmit(...given)
+            const isSaved = await onSubmit(...given)
             if (!given[1]) setPage(page + 1)
+            return isSaved
           }}
         />
       </ZeltoContext>
@@ -240,4 +242,31 @@ test('a host is told which pages are shown, by their English names', async () =>
     'Viewed Your Rovivi Profile Form - Details Page',
     'Viewed Your Rovivi Profile Form - Surgeries Page',
   ])
+})
+
+test('a host that keeps what the server lacks opens the form with it again', async () => {
+  let readDraft: () => FormDraft = () => ({})
+  const onChange = (read: typeof readDraft) => {
+    readDraft = read
+  }
+  const initialValues = { city: 'Reno', had: true }
+  const onSubmit = await start({ initialValues, onChange })
+  await type('City', 'Elko')
+  expect(readDraft()).toEqual({ 0: { city: 'Elko' } })
+  // The host goes on, although this page wasn't saved.
+  onSubmit.mockResolvedValueOnce(false)
+  await press('Next')
+  await type('Surgery name or short description', 'Knee')
+  const draft = { 0: { city: 'Elko' }, 1: { name: 'Knee' } }
+  expect(readDraft()).toEqual(draft)
+  screen.unmount()
+  expect(readDraft()).toEqual(draft)
+
+  const submitAgain = await start({ initialValues, onChange, draft: JSON.parse(JSON.stringify(draft)) })
+  await press('Next')
+  expect(submitAgain).toHaveBeenLastCalledWith({ city: 'Elko', had: 'true' }, false)
+  expect(readDraft()).toEqual({ 1: { name: 'Knee' } })
+  await press('Submit')
+  expect(submitAgain).toHaveBeenLastCalledWith({ city: 'Elko', had: 'true', name: 'Knee' }, true)
+  expect(readDraft()).toEqual({})
 })

@@ -1,9 +1,8 @@
 import { type HistoryFlowProps } from '@zelto/experiences/roviviHistory/HistoryForm'
-import { keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
 import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
 import { type ComponentType, useRef } from 'react'
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { type EncryptedFlag } from '../../../storage/encryptedItems'
 import { useFormDraft } from '../../../storage/useFormDraft'
 import { useSelector } from '../../../store/hooks'
@@ -12,8 +11,7 @@ import { RoviviHistoryWrapper } from '../RoviviHistoryWrapper'
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { flexGrow: 1 },
-  column: { flexGrow: 1, alignItems: 'center', paddingBottom: Space[7] },
+  content: { flexGrow: 1, alignItems: 'center', paddingBottom: Space[7] },
 })
 
 interface Props {
@@ -31,19 +29,19 @@ export const HistoryPage = ({ flow: Flow, draftFlag }: Props) => {
     <RoviviHistoryWrapper>
       <ScrollView
         ref={scrollView}
+        automaticallyAdjustKeyboardInsets
+        keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
         style={styles.page}
         contentContainerStyle={styles.content}
       >
-        <KeyboardAvoidingView behavior={keyboardAvoidViewBehavior()} style={styles.column}>
-          {draft && (
-            <Flow
-              isMobile
-              {...{ env, draft, onChange }}
-              afterSubmit={() => scrollView.current?.scrollTo({ y: 0, animated: false })}
-            />
-          )}
-        </KeyboardAvoidingView>
+        {draft && (
+          <Flow
+            isMobile
+            {...{ env, draft, onChange }}
+            afterSubmit={() => scrollView.current?.scrollTo({ y: 0, animated: false })}
+          />
+        )}
       </ScrollView>
     </RoviviHistoryWrapper>
   )

@@ -1,0 +1,213 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
+import { designTokens } from '@zelto/tokens/designTokens'
+import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
+import { type RoviviHistoryTask } from '@zelto/wire/enrollment'
+import { type ComponentProps, useState } from 'react'
+import { actionContentIds } from '../contentIds'
+import { EnrollmentDefaults } from '../contexts/EnrollmentContext'
+import { initialSteps, StepStatus } from '../contexts/enrollmentSteps'
+import { FeatureFlagDefaults } from '../contexts/FeatureFlagContext'
+import { requestDefaults, RequestProvider } from '../contexts/RequestContext'
+import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
+import { AboutYou } from './AboutYou'
+import { RoviviProfile } from './RoviviProfile'
+
+type Context = ComponentProps<typeof RoviviHistoryContext.Provider>['value']
+
+const form = (...keys: string[]): DynamicFormSchema => ({
+  heading: 'aboutYouHeader',
+  pages: keys.map(key => ({ sections: [{ questions: [{ key, type: 'text', label: key }] }] })),
+})
+
+const thanks: DynamicFormSchema = {
+  heading: 'yourRoviviProfile',
+  pages: [{ heading: 'thanksForSubmittingYourInfoNoName', hideActionButtons: true, sections: [] }],
+}
+
+const settle = (change = () => {}) =>
+  act(async () => {
+    change()
+    await jest.advanceTimersByTimeAsync(10)
+  })
+const press = (name: string) => settle(() => fireEvent.press(screen.getByRole('button', { name })))
+const type = (label: string, text: string) =>
+  settle(() => fireEvent.changeText(screen.getByLabelText(label), text))
+
+interface Host {
+  Flow?: typeof AboutYou
+  history?: RoviviHistoryTask
+  flag?: string
+  context?: Partial<Context>
+  epGet?: () => Promise<unknown>
+}
+
+/** A host whose next refresh says that the history is complete as soon as that was sent. */
+const open = async ({ Flow = AboutYou, history = {}, flag = 'accelerated', context, epGet }: Host = {}) => {
+  const save = jest.fn<Promise<any>, [any]>(async () => ({}))
+  const calls = {
+    navigateTo: jest.fn(),
+    retrieveAndCompleteActions: jest.fn(async () => {}),
+    assignActions: jest.fn(async () => {}),
+    assignSeries: jest.fn(() => Promise.reject(new Error('Offline'))),
+    updateRoviviHistory: save,
+  }
+  const refresh = jest.fn()
+  const App = () => {
+    const [steps, setSteps] = useState(initialSteps)
+    const statusRetriever = async () => {
+      refresh()
+      if (save.mock.lastCall?.[0].is_complete) setSteps({ ...steps, roviviHistory: StepStatus.COMPLETE })
+    }
+    const clientFeatureFlags = { ...FeatureFlagDefaults.clientFeatureFlags, streamlinedEnrollmentFlag: flag }
+    const value: Context = {
+      ...EnrollmentDefaults,
+      ...FeatureFlagDefaults,
+      applicantTasks: {},
+      retrieveFormSchema: async () => {},
+      retrieveEligibilityFormSchema: async () => {},
+      formSchemas: { aboutYou: form('city', 'zip'), roviviProfile: form('city', 'zip') },
+      clientFeatureFlags,
+      user: { zeltoId: 'ana' },
+      opsTasks: { deployment: { deploymentKey: 'employer' } },
+      roviviHistory: history,
+      steps,
+      statusRetriever,
+      ...calls,
+      ...context,
+    }
+    return (
+      <ZeltoContext theme={designTokens.base}>
+        <RequestProvider
+          {...requestDefaults}
+          epGet={epGet ?? requestDefaults.epGet}
+          on401Exception={() => {}}
+        >
+          <RoviviHistoryContext.Provider value={value}>
+            <Flow env="LOCALHOST" isMobile />
+          </RoviviHistoryContext.Provider>
+        </RequestProvider>
+      </ZeltoContext>
+    )
+  }
+  render(<App />)
+  await settle()
+  return { ...calls, refresh }
+}
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test('all answers go out with each page, as the portal keeps them; an emptied one takes the old one away', async () => {
+  const history = { isComplete: false, city: 'Reno', homeZip: '89501', age: 47, had: true, pcp: null }
+  const { updateRoviviHistory } = await open({ history })
+  await type('City', '')
+  await press('Next')
+  await type('Zip Code', '')
+  await press('Submit')
+  const known = { homeZip: '89501', homeState: 'NV', employerId: 'employer', age: '47', had: true }
+  expect(updateRoviviHistory.mock.calls).toEqual([
+    [{ ...known, city: null, is_complete: false }],
+    [{ ...known, is_complete: false }],
+  ])
+})
+
+test('only the last page waits until it is saved, and an error goes with the next save that works', async () => {
+  const { updateRoviviHistory, navigateTo } = await open()
+  updateRoviviHistory.mockRejectedValueOnce({ status: 400 })
+  await press('Next')
+  screen.getByText(/^Please review your responses/)
+  updateRoviviHistory.mockRejectedValueOnce(new Error('Offline'))
+  await press('Submit')
+  screen.getByText(/Please retry/)
+  expect(navigateTo).not.toHaveBeenCalled()
+  await press('Submit')
+  expect(screen.queryByText(/Please retry/)).toBeNull()
+  expect(navigateTo.mock.calls).toEqual([['/enrollment/rovivi-profile']])
+})
+
+test('an answer that comes after "Back" leads nobody on', async () => {
+  const { updateRoviviHistory } = await open({
+    context: { formSchemas: { aboutYou: form('city', 'zip', 'name') } },
+  })
+  await press('Next')
+  let answer = (_answer: object) => {}
+  updateRoviviHistory.mockReturnValueOnce(new Promise(resolve => (answer = resolve)))
+  await press('Next')
+  await press('Back')
+  await settle(() => answer({}))
+  screen.getByLabelText('City')
+})
+
+test('a form that fails to load says so, and is loaded again', async () => {
+  const retrieveFormSchema = jest.fn().mockRejectedValue(new Error('Offline'))
+  await open({ context: { formSchemas: {}, retrieveFormSchema } })
+  screen.getByText(/^Sorry, an unexpected error occurred/)
+  await press('Try Again')
+  expect(retrieveFormSchema).toHaveBeenCalledTimes(2)
+})
+
+const submitProfile = async (host: Host) => {
+  const calls = await open({ Flow: RoviviProfile, ...host })
+  await press('Next')
+  await press('Submit')
+  return calls
+}
+
+test.each([
+  // flag, labs, coverages, actions and series
+  [
+    'accelerated',
+    undefined,
+    [{}],
+    ['start-your-labwork', 'meet-with-a-zelto-provider'],
+    ['about-the-zelto-treatment'],
+  ],
+  ['accelerated', undefined, [], [], ['about-the-zelto-treatment']],
+  [
+    'ic-optional',
+    'NOT_REQUIRED',
+    undefined,
+    ['optionally-start-your-labwork', 'meet-with-a-zelto-provider'],
+    [],
+  ],
+])(
+  'flag %s, labs %s, coverages %j: %j and %j follow',
+  async (flag, labsRequirement, coverages, actions, series) => {
+    const { updateRoviviHistory, ...calls } = await open({
+      Flow: RoviviProfile,
+      flag,
+      epGet: async () => coverages ?? Promise.reject(new Error('Offline')),
+    })
+    updateRoviviHistory.mockResolvedValue({ labsRequirement })
+    await press('Next')
+    expect(calls.assignActions).not.toHaveBeenCalled()
+    await press('Submit')
+    expect(calls.retrieveAndCompleteActions.mock.calls).toEqual([
+      ['ana', { actionContentId: actionContentIds.LOCALHOST['complete-health-info'] }],
+    ])
+    expect(calls.assignActions.mock.calls).toEqual([['ana', actions]])
+    expect(calls.assignSeries.mock.calls).toEqual([['ana', series]])
+    // Without a form that says thanks, the flow ends at once, with the first part below it.
+    expect(calls.navigateTo.mock.calls).toEqual([[], ['/enrollment/next-steps']])
+  },
+)
+
+test('thanks stand for five seconds', async () => {
+  const { navigateTo, refresh } = await submitProfile({
+    context: { formSchemas: { roviviProfile: form('city', 'zip'), roviviProfileFormCompletion: thanks } },
+  })
+  screen.getByRole('header', { name: /^Thank/ })
+  expect(refresh).not.toHaveBeenCalled()
+  await act(() => jest.advanceTimersByTimeAsync(5000))
+  expect(navigateTo).toHaveBeenCalledTimes(2)
+})
+
+test('whoever opens a history that is complete makes up for an end that was lost', async () => {
+  const steps = { ...initialSteps, roviviHistory: StepStatus.COMPLETE }
+  const calls = await open({ context: { steps } })
+  expect(calls.updateRoviviHistory.mock.calls).toEqual([[{ is_complete: true }]])
+  expect(calls.retrieveAndCompleteActions).toHaveBeenCalledTimes(1)
+  expect(calls.assignActions).toHaveBeenCalledTimes(1)
+  expect(calls.navigateTo.mock.calls).toEqual([[undefined]])
+})
