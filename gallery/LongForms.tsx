@@ -63,6 +63,7 @@ export const LongForms = () => (
             schema={schema}
             page={0}
             initialValues={{ ...filled, [keys.at(-1)!]: '' }}
+            // At each key, and so more often than a host that waits for a pause.
             onChange={readDraft => void readDraft()}
             onSubmit={async () => {}}
           />

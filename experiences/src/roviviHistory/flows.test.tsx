@@ -136,7 +136,7 @@ test('an answer that comes after "Back" leads nobody on', async () => {
   await press('Next')
   await press('Back')
   await settle(() => answer({}))
-  screen.getByLabelText('City')
+  expect(screen.getByLabelText('City')).toBeTruthy()
 })
 
 test('a form that fails to load says so, and is loaded again', async () => {
