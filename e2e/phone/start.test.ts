@@ -9,17 +9,27 @@ for (const platform of ['android', 'ios'] as const)
     // Node reads more than phones do, such as the regular expression /a/v. They would refuse the whole bundle for it.
     test('a phone can read the whole bundle', () => compile(platform))
 
-    test('the app starts, and a patient logs in and sees Today', async () => {
+    /** Starts the app on a phone, and logs somebody in. */
+    const use = async (account: string, go: (hands: ReturnType<typeof startPhone>) => Promise<void>) => {
       const backend = await startBackend({ websitePort: 0, enrollmentPort: 0, outsidePort: 0 })
-      const { see, press, type, stop } = startPhone(platform, {
+      const phone = startPhone(platform, {
         WEBSITE_URL: backend.websiteUrl,
         ENROLLMENT_URL: backend.enrollmentUrl,
         OUTSIDE_URL: backend.outsideUrl,
       })
       try {
-        await type('Email', 'reversal@example.com')
-        await type('Password', SAMPLE_PASSWORD)
-        await press('Log in button')
+        await phone.type('Email', `${account}@example.com`)
+        await phone.type('Password', SAMPLE_PASSWORD)
+        await phone.press('Log in button')
+        await go(phone)
+      } finally {
+        await phone.stop()
+        await backend.close()
+      }
+    }
+
+    test('the app starts, and a patient logs in and sees Today', () =>
+      use('reversal', async ({ see, press }) => {
         await see('Biomarker Tracking')
         await press('More')
         await press('My Profile')
@@ -66,9 +76,19 @@ for (const platform of ['android', 'ios'] as const)
         await press('More')
         await press('Settings')
         await see('Receive Push Notifications')
-      } finally {
-        await stop()
-        await backend.close()
-      }
-    })
+      }))
+
+    test('an applicant tells of the own health', () =>
+      use('applicant', async ({ see, press, type }) => {
+        await press('Start')
+        await press('Somewhat familiar')
+        await press('Next')
+        await see('Where are you located?')
+        await type('Address', '12 Mill Road')
+        await type('City', 'San Francisco')
+        await press('Next')
+        await press('I am ready to start as soon as possible!')
+        await press('Submit')
+        await see('Blood Sugar History')
+      }))
   })

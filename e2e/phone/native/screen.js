@@ -40,6 +40,7 @@
     registerEventHandler: handler => void (onEvent = handler),
     unstable_getCurrentEventPriority: () => {},
     dispatchCommand: () => {},
+    sendAccessibilityEvent: () => {},
     createNode: (tag, name, _root, props, instance) => make({ tag, name, instance }, changed({}, props), []),
     cloneNode: ({ family, props, children }) => make(family, props, [...children]),
     cloneNodeWithNewChildren: ({ family, props }) => make(family, props, []),
