@@ -13,16 +13,16 @@ export const useHistoryEnd = (leave: () => void, env?: string) => {
   const [wasComplete] = useState(isComplete)
   const { isLoading } = useLoad(retrieveFeatureFlags)
 
-  /** The answer to the last page was lost, or the action wouldn't be there any more to open the flow. */
+  /** For a flow that was opened although all is done: the answer to the last page was lost, and with it what follows. */
   const repeatEnd = async () => {
     const answer = await updateRoviviHistory({ is_complete: true })
     if (answer) await follow(answer)
   }
-  const end = useEffectEvent(() => {
-    if (wasComplete) repeatEnd().catch(captureException)
+  const end = useEffectEvent(async () => {
+    if (wasComplete) await repeatEnd().catch(captureException)
     leave()
   })
   useEffect(() => {
-    if (isComplete && !isLoading) end()
+    if (isComplete && !isLoading) void end()
   }, [isComplete, isLoading])
 }
