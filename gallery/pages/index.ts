@@ -19,6 +19,7 @@ import { choices } from './choices'
 import { colours } from './colours'
 import { content } from './content'
 import { discover } from './discover'
+import { enrollmentStatus } from './enrollmentStatus'
 import { experiences } from './experiences'
 import { feedback } from './feedback'
 import { fields } from './fields'
@@ -95,6 +96,7 @@ export const pages: Record<string, Page> = {
   weeklySummary,
   carePlan,
   supplies,
+  enrollmentStatus,
   chat,
   chatScreen,
   themeWidgets,
