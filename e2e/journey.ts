@@ -74,7 +74,9 @@ const handsOn = (page: Page, { websiteUrl, outsideUrl }: Backend, view: View) =>
     button,
     /** To be called on each new screen: checks its accessibility, or takes its pictures. No two have the same name. */
     look: (name: string) => look(page, view, name),
-    /** A message or an English text in the language of the sample people. */
+    /** What the sample people read. */
+    language: view.language ?? 'en',
+    /** A message or an English text in that language. */
     textOf: (text: Text) => translate(view.language ?? 'en', text).at(-1)!,
     /** The web page in view. Those of other tabs are in the page, too. */
     webPage: page.locator('iframe').filter({ visible: true }).contentFrame(),
