@@ -129,7 +129,6 @@ export const status = catalog({
     'Please {supportEmailLink} with our support team if you have any questions.',
     'Si tiene preguntas, envíe un correo electrónico a {supportEmailLink}.',
   ], // last line
-  connectWithSupport: ['connect', ''], // the text of that link in English
   pellarWaitlistFirstStep: ['Thanks for taking the first step', 'Gracias por dar el primer paso'], // heading
   pellarWaitlistCommunityCare: [
     'Good news! Zelto will soon be part of the Pellar community care network. We promise that this is not a "hurry up and wait" situation.',
