@@ -1,23 +1,15 @@
 import { DynamicForm } from '@zelto/experiences/dynamicForm/DynamicForm'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
-import { Colors } from '@zelto/theme/colors'
-import { Space } from '@zelto/theme/space'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { hasList } from '@zelto/utils/values'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
-import { ScrollView, StyleSheet } from 'react-native'
 import { epGet, epPatch } from '../../../actions/enrollmentClient'
 import { reportProgramError } from '../../../api/apiError'
-import { ContentColumn } from '../../../components/layout/ContentColumn'
 import { LoadedPage } from '../../../components/layout/LoadedPage'
+import { ScrollingColumn } from '../../../components/layout/ScrollingColumn'
 import { useMainScreen } from '../../../navigation/screenTracking'
 import { useEnrollmentContext } from '../EnrollmentContext'
 import { basicInformationAnswers } from './basicInformationAnswers'
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingVertical: Space[7] },
-})
 
 const loadForm = async () => {
   const schema = await epGet<DynamicFormSchema>('/forms/basic-info')
@@ -39,22 +31,15 @@ const BasicInformationScreen = ({ componentId }: ScreenProps) => {
   return (
     <LoadedPage {...load}>
       {schema && (
-        <ScrollView
-          automaticallyAdjustKeyboardInsets
-          keyboardDismissMode="on-drag"
-          keyboardShouldPersistTaps="handled"
-          style={styles.page}
-        >
-          <ContentColumn fills={false} style={styles.content}>
-            <DynamicForm
-              schema={schema}
-              page={0}
-              initialValues={earlyQualification ?? undefined}
-              isApiLoading={isRetrievingStatus}
-              onSubmit={submit}
-            />
-          </ContentColumn>
-        </ScrollView>
+        <ScrollingColumn>
+          <DynamicForm
+            schema={schema}
+            page={0}
+            initialValues={earlyQualification ?? undefined}
+            isApiLoading={isRetrievingStatus}
+            onSubmit={submit}
+          />
+        </ScrollingColumn>
       )}
     </LoadedPage>
   )
