@@ -176,6 +176,7 @@ const notice = (
 
 /** Why the insurance is asked for. It depends on who pays for the treatment. */
 const reason = (description: string, deploymentNames: string[]): DynamicFormSectionSchema => ({
+  heading: 'letsSeeIfCovered',
   description: [description, 'ifNotCoveredBold'],
   interpolation: { v1: 'deploymentName', style_b: semibold },
   showWhen: [{ key: 'deploymentName', value: deploymentNames }],
@@ -186,7 +187,7 @@ const reason = (description: string, deploymentNames: string[]): DynamicFormSect
 const eligibilityPages: DynamicFormPageSchema[] = [
   {
     pageTitle: 'Insurance Information',
-    heading: 'letsSeeIfCovered',
+    heading: null,
     nextButtonLabel: 'submit',
     hideSkipButton: false,
     sections: [
@@ -195,7 +196,8 @@ const eligibilityPages: DynamicFormPageSchema[] = [
       { questions: insurance },
       {
         heading: 'assignBenefitConsent',
-        description: ['assignmentOfBenefitConsentParagraph'],
+        // The id of the text is spelled like this.
+        description: ['assignmentOfBenefitConsentParragraph'],
         interpolation: { style_b: semibold, style_callout: { size: 'small' } },
         questions: [
           {
@@ -212,7 +214,7 @@ const eligibilityPages: DynamicFormPageSchema[] = [
   notice('Eligible', 'goodNewsCovered', 'eligibilityVerifiedEnrollment'),
   {
     pageTitle: 'Insurance Information Verification',
-    heading: 'insuranceInfoVerification',
+    heading: 'letsCheckInsurance',
     description: ['correctEligibilityInformation'],
     interpolation: { style_r: { color: 'danger', ...semibold } },
     nextButtonLabel: 'submit',
