@@ -60,10 +60,7 @@ export const useEligibility = (
   }
 
   const sendings = {
-    coverage: async (answers: Answers) => {
-      await saveCoverage(answers)
-      void completeAction()
-    },
+    coverage: saveCoverage,
     // Goes out once, and again only if it wasn't accepted.
     consent: async ({ acceptAssignmentOfBenefitConsent: given }: Answers) => {
       if (given === undefined || given === acceptedConsent.current) return
@@ -119,6 +116,8 @@ export const useEligibility = (
         captureException(error)
         return tell('failed')
       }
+      // Not before: the action is the way back to what couldn't be sent.
+      void completeAction()
       if (!isUnmounted()) goOn()
     },
     goBack: () => {
@@ -132,7 +131,7 @@ export const useEligibility = (
       setLeaving(true)
       // The card would still be there if the host looked for it before.
       await completeAction()
-      await leave()
+      if (!isUnmounted()) await leave()
     },
   }
 }

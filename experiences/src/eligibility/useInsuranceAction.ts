@@ -15,16 +15,14 @@ import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
  * the completion is on its way, and never rejects.
  */
 export const useInsuranceAction = (env: string | undefined) => {
-  // The person may have closed the flow by the time at which their insurance is saved.
+  // More may be known by the time at which the insurance is saved.
   const latest = useLatest(useContext(RoviviHistoryContext))
-  const isDone = useRef(false)
-  return async () => {
-    const { user, roviviHistory, opsTasks, labsRequirement, clientFeatureFlags, ...actions } = latest.current
-    const zeltoId = user?.zeltoId
-    if (!zeltoId || isDone.current) return
-    isDone.current = true
+  const completion = useRef<Promise<void>>(undefined)
+
+  const complete = (zeltoId: string) => {
+    const { roviviHistory, opsTasks, labsRequirement, clientFeatureFlags, ...actions } = latest.current
     const flag = clientFeatureFlags.streamlinedEnrollmentFlag
-    const completion = actions.retrieveAndCompleteActions(zeltoId, {
+    const completed = actions.retrieveAndCompleteActions(zeltoId, {
       actionContentId: getContentId(env, INSURANCE_ACTION),
     })
     const isHistoryComplete = !!roviviHistory?.isComplete
@@ -34,6 +32,11 @@ export const useInsuranceAction = (env: string | undefined) => {
     )
     if (flag === STREAMLINED_ACCELERATED_VARIANT)
       actions.assignSeries(zeltoId, [BASICS_OF_BLOOD_GUCOSE_SERIES]).catch(captureException)
-    await completion
+    return completed
+  }
+
+  return async () => {
+    const zeltoId = latest.current.user?.zeltoId
+    if (zeltoId) await (completion.current ??= complete(zeltoId))
   }
 }
