@@ -13,12 +13,19 @@ const insuranceOn = (page: Page, logIn: (account: string) => Promise<void>) => {
   const press = (text: MessageDescriptor) => page.getByRole('button', { name: wordsOf(text) }).click()
   const heading = (text: MessageDescriptor) => page.getByRole('heading', { name: wordsOf(text) })
   const field = (label: MessageDescriptor) => page.getByRole('textbox', { name: wordsOf(label) })
+  /** Opens the first card, which is the one for the insurance. */
+  const open = () =>
+    page
+      .getByRole('button', { name: /^(Start|Comenzar)$/ })
+      .first()
+      .click()
   const card = page.getByRole('button', { name: /^(Add your insurance|Agregue la información de su seguro)/ })
   return {
     press,
     heading,
     field,
     card,
+    open,
     /** Logs in, and gives a function that asks the portal for something behind the app's back. */
     start: async () => {
       const [request] = await Promise.all([
@@ -45,10 +52,7 @@ const insuranceOn = (page: Page, logIn: (account: string) => Promise<void>) => {
       ])
     },
     enter: async (memberId: string) => {
-      await page
-        .getByRole('button', { name: /^(Start|Comenzar|Empezar)$/ })
-        .first()
-        .click()
+      await open()
       await field(messages.insuranceProviderInput).fill('Example Health')
       await field(messages.memberId).fill(memberId)
       await page.getByRole('checkbox').click()
@@ -89,6 +93,7 @@ const OUTCOMES: Record<
     await wait(messages.thanksForSubmittingNoName)
   },
   'D4: no answer': async ({ wait }, look) => {
+    await look('Insurance: waiting')
     await wait(messages.thanksForSubmittingNoName)
     await look('Insurance: no answer')
   },
@@ -103,10 +108,8 @@ for (const [name, goThrough] of Object.entries(OUTCOMES))
     await ask('PATCH', HEALTH_PROFILE, { is_complete: true })
     await comeBack()
     await enter(name.split(':')[0]!)
-    await look(`Insurance ${name[0]}`)
     await press(messages.submit)
     await heading(messages.verifyingCoverage).waitFor()
-    await look(`Insurance ${name[0]}: waiting`)
     await goThrough(insurance, look)
     await press(messages.continue)
     await page.getByRole('tab').first().waitFor()
@@ -120,11 +123,11 @@ journey(
   'the card stays until the insurance is saved, and a lost answer makes no second insurance',
   async ({ page, logIn, spoil, mend }) => {
     await page.clock.install()
-    const { start, enter, press, heading, field, card, wait } = insuranceOn(page, logIn)
+    const { start, open, enter, press, heading, field, card, wait } = insuranceOn(page, logIn)
     const ask = await start()
     await spoil({ method: 'GET', path: COVERAGES, status: 500, times: 1 })
     await spoil({ method: 'POST', path: COVERAGES, drop: true })
-    await page.getByRole('button', { name: 'Start' }).first().click()
+    await open()
     await press(messages.tryAgain)
     await field(messages.memberId).waitFor()
     await press(messages.close)
@@ -162,9 +165,9 @@ journey(
 )
 
 journey('whoever skips the insurance is rid of its card', async ({ page, logIn, callsTo }) => {
-  const { start, press, card } = insuranceOn(page, logIn)
+  const { start, open, press, card } = insuranceOn(page, logIn)
   await start()
-  await page.getByRole('button', { name: 'Start' }).first().click()
+  await open()
   await press(messages.skip)
   await page.getByRole('tab').first().waitFor()
   await card.waitFor({ state: 'hidden' })
@@ -179,7 +182,7 @@ journey(
     await ask('PATCH', '/api/v1/applicant_tasks/early_qualification', { access_option: 'self_pay' })
     await comeBack()
     await enter('A1')
-    await look('Insurance without an employer')
+    await look('Insurance')
     await press(messages.submit)
     await heading(messages.thanksForSubmittingNoName).waitFor()
     await press(messages.continue)
