@@ -40,9 +40,14 @@ const useFormNumber = (answer: object | undefined) => {
 }
 
 /** A new form is read from its beginning, as each new page of it is. */
-const FormStart = ({ number, children }: { number: number; children: ReactNode }) => (
-  <View {...usePageStart(number)}>{children}</View>
-)
+const FormStart = ({ number, children }: { number: number; children: ReactNode }) => {
+  const { style, ...start } = usePageStart(number)
+  return (
+    <View {...start} style={[style, styles.center]}>
+      {children}
+    </View>
+  )
+}
 
 /** Asks for a person's insurance, and finds out whether it pays for the treatment. */
 export const Eligibility = (props: EligibilityProps) => {
@@ -77,26 +82,24 @@ export const Eligibility = (props: EligibilityProps) => {
       </SpinnerContainer>
     )
   return (
-    <View style={styles.center}>
+    <FormStart number={number}>
       <RoviviHistoryContainer>
-        <FormStart number={number}>
-          <DynamicForm
-            schema={schema}
-            page={PAGES.indexOf(page)}
-            initialValues={startingAnswers({ ...context, coverage, eligibilityResponse: answer })}
-            isApiLoading={context.isRetrievingStatus || isLeaving}
-            onSubmit={submit}
-            onGoBack={goBack}
-            onSkip={() => void skip().catch(noop)}
-            sendAmplitudeLogEvent={sendAmplitudeScreenViewEvent(analyticsClient)}
-          />
-        </FormStart>
+        <DynamicForm
+          schema={schema}
+          page={PAGES.indexOf(page)}
+          initialValues={startingAnswers({ ...context, coverage, eligibilityResponse: answer })}
+          isApiLoading={context.isRetrievingStatus || isLeaving}
+          onSubmit={submit}
+          onGoBack={goBack}
+          onSkip={() => void skip().catch(noop)}
+          sendAmplitudeLogEvent={sendAmplitudeScreenViewEvent(analyticsClient)}
+        />
         {page === 'waiting' && (
           <View style={styles.waiting}>
             <Spinner size="large" />
           </View>
         )}
       </RoviviHistoryContainer>
-    </View>
+    </FormStart>
   )
 }
