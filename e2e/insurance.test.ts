@@ -121,13 +121,15 @@ for (const [name, goThrough] of Object.entries(OUTCOMES))
 
 journey(
   'the card stays until the insurance is saved, and a lost answer makes no second insurance',
-  async ({ page, logIn, spoil, mend }) => {
+  async ({ page, logIn, look, spoil, mend }) => {
     await page.clock.install()
     const { start, open, enter, press, heading, field, card, wait } = insuranceOn(page, logIn)
     const ask = await start()
     await spoil({ method: 'GET', path: COVERAGES, status: 500, times: 1 })
     await spoil({ method: 'POST', path: COVERAGES, drop: true })
     await open()
+    await page.getByRole('alert').waitFor()
+    await look('Insurance: not loaded')
     await press(messages.tryAgain)
     await field(messages.memberId).waitFor()
     await press(messages.close)

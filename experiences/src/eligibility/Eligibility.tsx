@@ -1,7 +1,9 @@
 import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
 import { Callout } from '@zelto/components/notices/Callout'
 import { Spinner } from '@zelto/components/progress/Spinner'
+import { useMessageText } from '@zelto/components/text/useMessageText'
 import { usePageStart } from '@zelto/forms/usePageStart'
+import { useScreenChecks } from '@zelto/forms/useScreenChecks'
 import { captureException } from '@zelto/platform/crashReporter'
 import { messages } from '@zelto/translations/messages'
 import { noop } from '@zelto/utils/noop'
@@ -10,6 +12,7 @@ import { StyleSheet, View } from 'react-native'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { useReportedLoad } from '../discover/useReportedLoad'
 import { DynamicForm } from '../dynamicForm/DynamicForm'
+import { MainHeader } from '../dynamicForm/MainHeader'
 import { RoviviHistoryContainer, SpinnerContainer } from '../roviviHistory/containers'
 import { sendAmplitudeScreenViewEvent } from '../roviviHistory/sendAmplitudeScreenViewEvent'
 import { PAGES } from './eligibilityFlow'
@@ -22,6 +25,7 @@ const CHANGE_MS = 250
 const styles = StyleSheet.create({
   center: { flexGrow: 1, alignItems: 'center' },
   waiting: { marginTop: 24 },
+  notLoaded: { gap: 24 },
 })
 
 /**
@@ -49,6 +53,21 @@ const FormStart = ({ number, children }: { number: number; children: ReactNode }
   )
 }
 
+const NotLoaded = ({ tryAgain }: { tryAgain: () => void }) => {
+  const { isScreenSmall } = useScreenChecks()
+  return (
+    <View style={styles.center}>
+      <RoviviHistoryContainer style={styles.notLoaded}>
+        <MainHeader $isScreenSmall={isScreenSmall}>{useMessageText(messages.insuranceHeader)}</MainHeader>
+        <Callout
+          description={messages.apiError}
+          primaryActionProps={{ labelMessage: messages.tryAgain, onPress: tryAgain }}
+        />
+      </RoviviHistoryContainer>
+    </View>
+  )
+}
+
 /** Asks for a person's insurance, and finds out whether it pays for the treatment. */
 export const Eligibility = (props: EligibilityProps) => {
   const context = useContext(RoviviHistoryContext)
@@ -64,17 +83,7 @@ export const Eligibility = (props: EligibilityProps) => {
   useEffect(() => void loadFlags().catch(captureException), [])
 
   const schema = context.formSchemas.eligibility
-  if (hasFailed)
-    return (
-      <View style={styles.center}>
-        <RoviviHistoryContainer>
-          <Callout
-            description={messages.apiError}
-            primaryActionProps={{ labelMessage: messages.tryAgain, onPress: tryAgain }}
-          />
-        </RoviviHistoryContainer>
-      </View>
-    )
+  if (hasFailed) return <NotLoaded tryAgain={tryAgain} />
   if (!schema || !data || isChanging)
     return (
       <SpinnerContainer testID="eligibility-loading-container">
