@@ -100,6 +100,7 @@
     },
     ExpoBadgeModule: { setBadgeCountAsync: resolves(true) },
     ExpoFetchModule: { NativeRequest, NativeResponse },
+    ExpoLocalization: { getLocales: gives([{ languageTag: 'en-US' }]) },
     ExpoNotificationPermissionsModule: named(
       'getPermissionsAsync requestPermissionsAsync',
       resolves({ status: 'granted' }),
