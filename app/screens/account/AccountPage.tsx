@@ -1,4 +1,4 @@
-import { keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
+import { keyboardAvoidViewBehavior, scrollBehavior } from '@zelto/platform/keyboard'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { type ReactNode } from 'react'
@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
 export const AccountPage = ({ children }: { children: ReactNode }) => (
   <ScrollView
     keyboardShouldPersistTaps="handled"
-    keyboardDismissMode="on-drag"
+    {...scrollBehavior()}
     style={styles.page}
     contentContainerStyle={styles.content}
   >

@@ -1,8 +1,13 @@
 import { TessorRun } from '@zelto/components/text/tessorText'
-import { Body } from '@zelto/components/text/textFamily'
+import { BodySpaced } from '@zelto/components/text/textFamily'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { textPress } from '@zelto/platform/textPress'
 import { messages } from '@zelto/translations/enrollment'
+import { StyleSheet, View } from 'react-native'
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, rowGap: 4 },
+})
 
 interface Props {
   onGoToLogIn: () => void
@@ -11,10 +16,12 @@ interface Props {
 
 /** For people who have an account already. */
 export const LoginPrompt = ({ onGoToLogIn, testID }: Props) => (
-  <Body message={messages.alreadyHaveApplication}>
-    {' '}
-    <TessorRun {...textPress(onGoToLogIn)} color="secondary" weight="semibold" testID={testID}>
-      {useMessageText(messages.logIn)}
-    </TessorRun>
-  </Body>
+  <View style={styles.line}>
+    <BodySpaced message={messages.alreadyHaveApplication} />
+    <BodySpaced>
+      <TessorRun {...textPress(onGoToLogIn)} color="secondary" weight="semibold" testID={testID}>
+        {useMessageText(messages.logIn)}
+      </TessorRun>
+    </BodySpaced>
+  </View>
 )

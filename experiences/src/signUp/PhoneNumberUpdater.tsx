@@ -1,6 +1,6 @@
 import { PhoneInputField } from '@zelto/components/forms/maskedInputFields'
 import { TessorRun } from '@zelto/components/text/tessorText'
-import { Body } from '@zelto/components/text/textFamily'
+import { BodySpaced } from '@zelto/components/text/textFamily'
 import { followLink } from '@zelto/platform/links/followLink'
 import { textPress } from '@zelto/platform/textPress'
 import { messages } from '@zelto/translations/enrollment'
@@ -36,7 +36,7 @@ export const PhoneNumberUpdater = ({ existingPhoneNumber, onUpdate, isMobile }: 
       validate={phoneErrors}
       onSubmit={attempt}
     >
-      <Body message={messages.confirmOrEditPhoneNumber} />
+      <BodySpaced message={messages.confirmOrEditPhoneNumber} />
       <PhoneInputField
         isLarge
         name="phoneNumber"
@@ -48,7 +48,7 @@ export const PhoneNumberUpdater = ({ existingPhoneNumber, onUpdate, isMobile }: 
       />
       {error && <ErrorNotice error={error} />}
       <SendButton labelMessage={messages.sendCode} testID="phone-updater-update-button" />
-      <Body message={{ ...messages.stillHavingTrouble, values: { e: mailLink } }} />
+      <BodySpaced message={{ ...messages.stillHavingTrouble, values: { e: mailLink } }} />
     </SignUpStep>
   )
 }

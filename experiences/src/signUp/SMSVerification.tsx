@@ -1,7 +1,7 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { InputField } from '@zelto/components/forms/InputField'
 import { boldText } from '@zelto/components/text/boldText'
-import { Body } from '@zelto/components/text/textFamily'
+import { BodySpaced } from '@zelto/components/text/textFamily'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/enrollment'
 import { useState } from 'react'
@@ -46,7 +46,7 @@ export const SMSVerification = ({
       validate={codeErrors}
       onSubmit={verification.attempt}
     >
-      <Body
+      <BodySpaced
         message={{ ...messages.sentVerificationCode, values: { phoneNumber: boldText.b(phoneEnding) } }}
       />
       <InputField

@@ -4,7 +4,11 @@ import { type ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { LeadPageHeader } from './LeadPageHeader'
 
-const styles = StyleSheet.create({ step: { gap: 24 } })
+const styles = StyleSheet.create({
+  // All steps begin at the top, also where their page would centre them.
+  step: { flexGrow: 1, gap: 24 },
+  form: { gap: 24 },
+})
 
 export interface StepProps {
   /** Whether it has the layout of phones. */
@@ -21,6 +25,6 @@ interface Props
 export const SignUpStep = ({ heading, subheading, isMobile = platformName !== 'web', ...form }: Props) => (
   <View style={styles.step}>
     <LeadPageHeader {...{ heading, subheading, isMobile }} />
-    <Form {...form} style={styles.step} />
+    <Form {...form} style={styles.form} />
   </View>
 )
