@@ -79,6 +79,7 @@ export class EPClient implements RestClient {
 /** Creates the account of an applicant, who is then logged in. Rejects if it isn't known whether there is one. */
 export const epLogin = async (body: ApplicantAccountRequest): Promise<any> => {
   const { dispatch, getState } = currentStore()
+  const tokenBefore = selectAuthToken(getState())
   let token = null as string | null
   const answer = await send(
     selectEnrollmentURL(getState()) + USERS_ENDPOINT,
@@ -88,8 +89,8 @@ export const epLogin = async (body: ApplicantAccountRequest): Promise<any> => {
     },
   )
   if (!token) throw new Error('The answer to the new account holds no token')
-  // While it was awaited, somebody may have gone back to Login.
-  if (selectAuthToken(getState())) throw new Error('Somebody is logged in already')
+  // In the meantime somebody may have gone back to Login.
+  if (selectAuthToken(getState()) !== tokenBefore) throw new Error('Somebody else has logged in')
   dispatch(setAccountType('applicant'))
   dispatch(authSuccess(token))
   return answer

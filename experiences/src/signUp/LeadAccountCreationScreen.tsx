@@ -3,11 +3,10 @@ import { useField } from '@zelto/components/forms/useField'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/enrollment'
 import { type MessageDescriptor } from '@zelto/translations/message'
-import { Button } from '@zelto/ui-kit/components/button/Button'
 import { PasswordInput } from '@zelto/ui-kit/components/input/PasswordInput'
 import { TextInput } from '@zelto/ui-kit/components/input/TextInputBase'
 import { useContext, useState } from 'react'
-import { useSubmitState } from '../forms/useSubmitState'
+import { SendButton } from '../forms/SendButton'
 import { ErrorNotice } from './ErrorNotice'
 import { LoginPrompt } from './LoginPrompt'
 import { passwordValidations } from './passwordValidations'
@@ -53,18 +52,6 @@ const AccountFields = () => {
   )
 }
 
-const ContinueButton = () => {
-  const { isSubmitting, isResting } = useSubmitState()
-  return (
-    <Button
-      text={messages.continue}
-      state={isSubmitting ? 'pending' : isResting ? 'disabled' : 'default'}
-      onPress={useContext(SubmitContext)}
-      testID="lead-account-creation-submit-button"
-    />
-  )
-}
-
 interface Props extends StepProps {
   /** Rejects with the message to show. */
   onContinue: (values: AccountValues) => Promise<unknown>
@@ -101,7 +88,7 @@ export const LeadAccountCreationScreen = ({ onContinue, onGoToLogIn, isMobile }:
           error={failure.error}
         />
       )}
-      <ContinueButton />
+      <SendButton labelMessage={messages.continue} testID="lead-account-creation-submit-button" />
       <LoginPrompt onGoToLogIn={onGoToLogIn} testID="lead-account-creation-login-button" />
     </SignUpStep>
   )
