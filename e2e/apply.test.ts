@@ -138,7 +138,7 @@ journey(
   'on a bad line nothing is lost, and the login leads to an account that was made all the same',
   async hands => {
     const { page, look, spoil, mend, logIn } = hands
-    const { open, field, press, heard, code, fillLead, fillAccount } = signUpOn(hands)
+    const { open, field, button, press, heard, code, fillLead, fillAccount } = signUpOn(hands)
     await open()
     const terms = page.waitForEvent('popup')
     await page.getByRole('link', { name: wordsOf('Terms of Service') }).click()
@@ -147,6 +147,7 @@ journey(
     await spoil({ path: '/api/v1/leads', drop: true })
     await fillLead()
     await heard(messages.apiError)
+    assert.ok(await isFocused(button('Continue')))
     await mend()
     await press('Continue')
 
