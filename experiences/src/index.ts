@@ -65,6 +65,12 @@ export {
   NonDMOCLowGlucoseWithoutSymptoms,
 } from './safetyFeedback/pages'
 export { SafetyFeedbackTemplate } from './safetyFeedback/SafetyFeedbackTemplate'
+export { EmailVerified } from './signUp/EmailVerified'
+export { LeadAccountCreationScreen } from './signUp/LeadAccountCreationScreen'
+export { LeadCaptureScreen } from './signUp/LeadCaptureScreen'
+export { PhoneNumberUpdater } from './signUp/PhoneNumberUpdater'
+export { SMSVerification } from './signUp/SMSVerification'
+export { Verified } from './signUp/Verified'
 export { SkillsHome } from './skills/SkillsHome'
 export { StarterKitScreen } from './starterKit/StarterKitScreen'
 export { RecentlyOrderedModal } from './supplies/RecentlyOrderedModal'

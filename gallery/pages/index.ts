@@ -46,6 +46,7 @@ import { progress } from './progress'
 import { questionnaires } from './questionnaires'
 import { quickAnswers } from './quickAnswers'
 import { screener } from './screener'
+import { signUp } from './signUp'
 import { structuredChat } from './structuredChat'
 import { supplies } from './supplies'
 import { tabs } from './tabs'
@@ -95,6 +96,7 @@ export const pages: Record<string, Page> = {
   weeklySummary,
   carePlan,
   supplies,
+  signUp,
   chat,
   chatScreen,
   themeWidgets,
