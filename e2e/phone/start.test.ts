@@ -1,8 +1,26 @@
 import { describe, test } from 'node:test'
 import { startBackend } from '../../backend/backend'
 import { SAMPLE_PASSWORD } from '../../backend/people'
-import { compile } from './bundle'
+import { compile, type Platform } from './bundle'
 import { startPhone } from './phone'
+
+const startBoth = async (platform: Platform, link?: string) => {
+  const backend = await startBackend({ websitePort: 0, enrollmentPort: 0, outsidePort: 0 })
+  const urls = {
+    WEBSITE_URL: backend.websiteUrl,
+    ENROLLMENT_URL: backend.enrollmentUrl,
+    OUTSIDE_URL: backend.outsideUrl,
+  }
+  const { stop, ...hands } = startPhone(platform, urls, link)
+  return {
+    ...hands,
+    mails: backend.mails,
+    end: async () => {
+      await stop()
+      await backend.close()
+    },
+  }
+}
 
 for (const platform of ['android', 'ios'] as const)
   describe(platform, { concurrency: true }, () => {
@@ -10,12 +28,7 @@ for (const platform of ['android', 'ios'] as const)
     test('a phone can read the whole bundle', () => compile(platform))
 
     test('the app starts, and a patient logs in and sees Today', async () => {
-      const backend = await startBackend({ websitePort: 0, enrollmentPort: 0, outsidePort: 0 })
-      const { see, press, type, stop } = startPhone(platform, {
-        WEBSITE_URL: backend.websiteUrl,
-        ENROLLMENT_URL: backend.enrollmentUrl,
-        OUTSIDE_URL: backend.outsideUrl,
-      })
+      const { see, press, type, end } = await startBoth(platform)
       try {
         await type('Email', 'reversal@example.com')
         await type('Password', SAMPLE_PASSWORD)
@@ -67,8 +80,41 @@ for (const platform of ['android', 'ios'] as const)
         await press('Settings')
         await see('Receive Push Notifications')
       } finally {
-        await stop()
-        await backend.close()
+        await end()
+      }
+    })
+
+    test('a link leads to the sign-up, and that to the first steps of the enrollment', async () => {
+      const { see, press, type, mails, end } = await startBoth(
+        platform,
+        'https://my.zelto.example/apply/get-started',
+      )
+      try {
+        await type('First Name', 'Kim')
+        await type('Last Name', 'Ray')
+        await type('Email Address', 'kim@example.com')
+        await press('I have read and agree to the Terms of Service & Privacy Policy.')
+        await press('Continue')
+        await type('Date of Birth', '05/01/1970')
+        await type('Mobile Number', '415-555-0123')
+        await type('Password', SAMPLE_PASSWORD)
+        await press('Continue')
+        await press('Edit your phone number')
+        await press('Send Code')
+        await see('Resend Verification Code')
+        await type('Verification Code', /\d{6}/.exec(mails.sent.at(-1)!.text)![0])
+        await press('Verify')
+        await press('Type 1 Diabetes')
+        await press("I'm covered")
+        await press('Who is your employer?, ')
+        await press('Example Works')
+        await press('Submit')
+        await press('Edit Application')
+        await press('Type 2 Diabetes')
+        await press('Submit')
+        await see('Messaging')
+      } finally {
+        await end()
       }
     })
   })

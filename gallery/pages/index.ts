@@ -47,6 +47,7 @@ import { progress } from './progress'
 import { questionnaires } from './questionnaires'
 import { quickAnswers } from './quickAnswers'
 import { screener } from './screener'
+import { signUp } from './signUp'
 import { structuredChat } from './structuredChat'
 import { supplies } from './supplies'
 import { tabs } from './tabs'
@@ -97,6 +98,7 @@ export const pages: Record<string, Page> = {
   carePlan,
   supplies,
   enrollmentStatus,
+  signUp,
   chat,
   chatScreen,
   themeWidgets,
