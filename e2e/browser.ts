@@ -54,18 +54,21 @@ interface PageOptions {
   nativeConfiguration?: object
   /** Errors that the page may have. */
   expected?: RegExp
+  /** The preferred language of the browser: "es-MX". */
+  locale?: string
 }
 
 /** A page that has kept nothing. `close` fails if it had an error that wasn't expected. */
 const openPage = async (
   browser: Browser,
   url: string,
-  { viewport = { width: 390, height: 844 }, nativeConfiguration = {}, expected }: PageOptions,
+  { viewport = { width: 390, height: 844 }, nativeConfiguration = {}, expected, locale }: PageOptions,
 ) => {
   // Without motion a page has gone as soon as its successor stands, and no press meets both.
   const context = await browser.newContext({
     baseURL: url,
     viewport,
+    locale,
     hasTouch: true,
     reducedMotion: 'reduce',
   })

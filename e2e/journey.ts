@@ -74,7 +74,9 @@ const handsOn = (page: Page, { websiteUrl, outsideUrl }: Backend, view: View) =>
     button,
     /** To be called on each new screen: checks its accessibility, or takes its pictures. No two have the same name. */
     look: (name: string) => look(page, view, name),
-    /** A message or an English text in the language of the sample people. */
+    /** What the sample people read. */
+    language: view.language ?? 'en',
+    /** A message or an English text in that language. */
     textOf: (text: Text) => translate(view.language ?? 'en', text).at(-1)!,
     /** The web page in view. Those of other tabs are in the page, too. */
     webPage: page.locator('iframe').filter({ visible: true }).contentFrame(),
@@ -108,12 +110,16 @@ const handsOn = (page: Page, { websiteUrl, outsideUrl }: Backend, view: View) =>
 /**
  * A test in the exported app. Each has a new page and a back end of its own, whose ports are free ones, so that journeys
  * run beside `npm start`. It fails on any error in the page, but for what the browser says of a refused call: `expected`
- * names others. `configuration` adds to what the app is built with.
+ * names others. `configuration` adds to what the app is built with. `locale` is the language of the browser.
  */
 export const journey = (
   name: string,
   go: (hands: ReturnType<typeof handsOn>) => Promise<void>,
-  { expected = /^Failed to load resource/, configuration = {} } = {},
+  {
+    expected = /^Failed to load resource/,
+    configuration = {},
+    locale,
+  }: { expected?: RegExp; configuration?: object; locale?: string } = {},
 ) => {
   // Journeys that never call `look` have no pictures.
   if (picturesFolder && !/\blook\b/.test(go.toString())) return void test.skip(name)
@@ -129,6 +135,7 @@ export const journey = (
       const { page, close } = await openPage({
         viewport: view.size,
         expected,
+        locale: locale ?? view.language,
         nativeConfiguration: {
           URL_ENVIRONMENT: 'LOCALHOST',
           WEBSITE_URL: backend.websiteUrl,

@@ -43,13 +43,17 @@ journey(
   },
 )
 
-journey('an applicant can go back to Login', async ({ button, logIn, look }) => {
-  await logIn('applicant')
-  await button('Log out').waitFor()
-  await look('Applicant')
-  await button('Log out').click()
-  await button('Log in').waitFor()
-})
+journey(
+  'an applicant sees what is left to do, and can log out',
+  async ({ page, button, logIn, ...hands }) => {
+    await logIn('applicant')
+    await page.getByRole('heading', { name: /Taylor/, level: 1 }).waitFor()
+    assert.equal(await page.getByRole('button', { name: /^(Start|Comenzar)$/ }).count(), 2)
+    await hands.look('The cards of an applicant')
+    await hands.logOut()
+    await button('Log in').waitFor()
+  },
+)
 
 journey(
   'a login that hangs is tried three times, the last time with a notice',

@@ -10,6 +10,7 @@ import { sendWithToken } from '../api/sendWithToken'
 import { FULL_LOGGED_OUT_ROOT } from '../navigation/layouts'
 import { setRootWithPropsAndUpdateNavigationService } from '../navigation/setRoot'
 import { authSuccess } from '../store/creators/auth'
+import { setAccountType } from '../store/creators/user'
 import { currentStore } from '../store/currentStore'
 import { selectAuthToken } from '../store/slices/auth'
 import { selectEnrollmentURL } from '../store/slices/config'
@@ -47,14 +48,12 @@ const call = async (method: string, path: string, given?: unknown, credentials?:
   const body = given ? formatBody(given) : undefined
   const state = currentStore().getState()
   const url = selectEnrollmentURL(state) + checkAndUpdatePrefix(path)
-  const sessionToken = selectAuthToken(state)
   try {
-    return await sendWithToken(sessionToken, token =>
+    return await sendWithToken(selectAuthToken(state), token =>
       send(url, { method, credentials, body, headers: headersFor(body, token) }),
     )
   } catch (failure) {
-    // What is sent after a logout leaves Login as it is.
-    if (errorStatus(failure) === 401 && sessionToken) void logoutOnUnauthorized()
+    if (errorStatus(failure) === 401) void logoutOnUnauthorized()
     throw failure
   }
 }
@@ -77,12 +76,22 @@ export class EPClient implements RestClient {
   patch = epPatch
 }
 
-/** Creates the account of an applicant, who is then logged in. */
-export const epLogin = (body: ApplicantAccountRequest): Promise<any> => {
+/** Creates the account of an applicant, who is then logged in. Rejects if it isn't known whether there is one. */
+export const epLogin = async (body: ApplicantAccountRequest): Promise<any> => {
   const { dispatch, getState } = currentStore()
-  return send(
+  const tokenBefore = selectAuthToken(getState())
+  let token = null as string | null
+  const answer = await send(
     selectEnrollmentURL(getState()) + USERS_ENDPOINT,
     { method: 'POST', headers: headersFor(body), body: JSON.stringify(body) },
-    headers => void dispatch(authSuccess(headers.get('x-zelto-token'))),
+    headers => {
+      token = headers.get('x-zelto-token')
+    },
   )
+  if (!token) throw new Error('The answer to the new account holds no token')
+  // In the meantime somebody may have gone back to Login.
+  if (selectAuthToken(getState()) !== tokenBefore) throw new Error('Somebody else has logged in')
+  dispatch(setAccountType('applicant'))
+  dispatch(authSuccess(token))
+  return answer
 }

@@ -6,17 +6,19 @@ import { addLogoutCleanup } from '../api/logoutCleanups'
 import {
   navigateToAccountConfirmation,
   navigateToForgotPassword,
+  navigateToLeadCapture,
   navigateToResetPassword,
   navigateToTopLoggedOutStack,
 } from '../navigation/loggedOutStack'
 import { NavigationRouter } from '../navigation/router'
 import { LOGIN_SCREEN_ID, TODAY_SCREEN_ID } from '../navigation/screenIds'
 
-/** Links in our e-mails for people who can't log in. */
+/** Links for people who can't log in, or have no account yet. */
 const accountLinks: [link: RegExp, open: (url: string) => Promise<string>][] = [
   [/user\/reset/, url => navigateToResetPassword({ token: parseTokenFromPath(url) })],
   [/account\/confirm/, url => navigateToAccountConfirmation({ token: parseTokenFromPath(url) })],
   [/user\/forgot|forgot-password/, () => navigateToForgotPassword()],
+  [/apply\/get-started/, () => navigateToLeadCapture()],
 ]
 
 /** Links in marketing e-mails lead to a service that counts the clicks, which redirects to the real address. */

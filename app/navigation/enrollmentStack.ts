@@ -1,4 +1,4 @@
-import { setStackRoot } from '@zelto/platform/navigation'
+import { popToRoot, setStackRoot } from '@zelto/platform/navigation'
 import { pushes } from './operations'
 import { screen } from './rootLayout'
 import {
@@ -14,6 +14,8 @@ export const navigateToBasicInformationScreen = pushes(STACK, BASIC_INFORMATION_
 export const navigateToEnrollmentStatusScreen = pushes(STACK, ENROLLMENT_STATUS_SCREEN_ID)
 export const navigateToPhoneNumberUpdater = pushes(STACK, PHONE_NUMBER_UPDATER_SCREEN_ID)
 export const navigateToSmsVerification = pushes(STACK, SMS_VERIFICATION_SCREEN_ID)
+/** Back to where the next step is chosen. */
+export const navigateToTopEnrollmentStack = () => popToRoot(STACK)
 
 export const replaceEnrollmentStatusWithBasicInformationScreen = () =>
   setStackRoot(ENROLLMENT_STATUS_SCREEN_ID, [

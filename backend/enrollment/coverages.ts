@@ -1,4 +1,6 @@
 import { randomUUID } from 'node:crypto'
+import { genderMap } from '@zelto/experiences/eligibility/genders'
+import { convertDate } from '@zelto/utils/dates'
 import type {
   EligibilityInformation,
   NormalizedEligibilityResponse,
@@ -15,8 +17,8 @@ type Coverage = SavedCoverage & { photos: number }
 
 const coveragesOf = personData((): Coverage[] => [])
 
-/** What the insurance has on file of those whose member id ends with 2. */
-const BIRTH_DATE_ON_FILE = '1961-04-12'
+/** What the insurance has on file of those whose member id ends with 2. It writes days as people do. */
+const BIRTH_DATE_ON_FILE = '04/12/1961'
 
 const LATER_FIELDS = ['member_id', 'insurance_carrier', 'group_id'] as const
 
@@ -42,8 +44,8 @@ const checkCoverage = (person: Person): NormalizedEligibilityResponse | undefine
   const originalInformation: EligibilityInformation = {
     firstName,
     lastName,
-    dateOfBirth: dateOfBirth?.slice(0, 10),
-    gender,
+    dateOfBirth: convertDate('yyyy-MM-dd', 'MM/dd/yyyy', dateOfBirth ?? ''),
+    gender: gender && genderMap[gender],
     insuranceCarrier: coverage.insurance_carrier,
     groupId: coverage.group_id,
     memberId: coverage.member_id,

@@ -20,8 +20,8 @@ export const EMPLOYERS: Record<string, Deployment> = {
   'Example Mills': deployment('Example Mills', 'examplemillsv1', { isPrelaunch: true }),
 }
 
-const directToPatient = deployment('Zelto', DTP_DEPLOYMENT_KEY, { eligibilityQualifications: [] })
+export const DIRECT_TO_PATIENT = deployment('Zelto', DTP_DEPLOYMENT_KEY, { eligibilityQualifications: [] })
 
 /** Of somebody with these answers. Who has no employer comes by themselves. */
 export const deploymentFor = ({ accessOption, coveringEmployer }: EarlyQualificationTask) =>
-  (accessOption === 'covered' && EMPLOYERS[String(coveringEmployer)]) || directToPatient
+  (accessOption === 'covered' && EMPLOYERS[String(coveringEmployer)]) || DIRECT_TO_PATIENT

@@ -25,11 +25,20 @@ test('who creates an account is logged in, and reads the own statuses', async ()
   const { store } = connectApp()
   await epLogin(account)
   expect(store.getState().auth.token).toMatch(/^\w{40,}$/)
+  expect(store.getState().user.accountType).toBe('applicant')
   for (const path of ['all-enrollment-statuses', '/api/v1/all-enrollment-statuses'])
     expect(await epGet(path)).toMatchObject({
       tasks: { earlyQualification: { isComplete: false } },
       user: { communication: [{ languageCode: 'es' }] },
     })
+})
+
+test('without a token in the answer nobody is logged in', async () => {
+  const { store, calls } = connectApp()
+  const before = store.getState()
+  calls.faults.push({ path: '/api/v1/users', status: 201, body: {} })
+  await expect(epLogin(account)).rejects.toThrow('no token')
+  expect(store.getState()).toEqual(before)
 })
 
 test('a refusal has the text, the status and the address', async () => {

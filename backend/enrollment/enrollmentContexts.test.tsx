@@ -7,10 +7,12 @@ import {
 import { EnrollmentProvider, useEnrollmentContext } from '@zelto/experiences/contexts/EnrollmentContext'
 import { useFormSchemaContext } from '@zelto/experiences/contexts/FormSchemaContext'
 import { LocaleProvider, useLocale } from '@zelto/experiences/contexts/LocaleContext'
+import { useRequestContext } from '@zelto/experiences/contexts/RequestContext'
 import { RoviviHistoryContext } from '@zelto/experiences/contexts/RoviviHistoryContext'
 import { messages } from '@zelto/translations/messages'
 import { type ReactNode, useContext } from 'react'
 import { login } from '../../app/actions/session/login'
+import { logout } from '../../app/actions/session/logout'
 import { RoviviHistoryWrapper } from '../../app/screens/enrollment/RoviviHistoryWrapper'
 import { TestSession } from '../../app/testing/TestSession'
 import { connectApp } from '../connectApp'
@@ -33,7 +35,7 @@ const open = async <Value,>(useValue: () => Value) => {
   const { store, context, calls } = connectApp()
   await store.dispatch(login(EMAIL, SAMPLE_PASSWORD))
   const { result } = renderHook(useValue, { wrapper: Host })
-  return { result, calls, person: findPerson(context.people, EMAIL)! }
+  return { result, store, calls, person: findPerson(context.people, EMAIL)! }
 }
 
 test('the forms of the portal load, with the names of their styles as the texts have them', async () => {
@@ -120,4 +122,18 @@ test('what is assigned stands among the own actions until it is completed', asyn
   await waitFor(() => expect(slugs()).toEqual([SCHEDULE_HP_ACTION, INSURANCE_ACTION]))
   await retrieveAndCompleteActions(zeltoId, {})
   await waitFor(() => expect(slugs()).toEqual([]))
+})
+
+test('a flow that outlasts its session sends nothing for whoever logs in next', async () => {
+  const { result, store, calls } = await open(useRequestContext)
+  const { epPatch } = result.current
+  const path = '/applicant_tasks/rovivi_history'
+  await epPatch(path, { smokingHabits: 'quit' })
+  await act(async () => {
+    await store.dispatch(logout())
+    await store.dispatch(login(EMAIL, SAMPLE_PASSWORD))
+  })
+  calls.received = []
+  await expect(epPatch(path, { smokingHabits: 'none' })).rejects.toThrow('The session has ended')
+  expect(calls.received).toEqual([])
 })

@@ -3,8 +3,9 @@ import type {
   DynamicFormPageSchema,
   DynamicFormQuestionSchema,
   DynamicFormSchema,
+  DynamicFormSectionSchema,
 } from '@zelto/wire/dynamicForm'
-import { EMPLOYERS } from './deployments'
+import { DIRECT_TO_PATIENT, EMPLOYERS } from './deployments'
 
 const required = { type: 'required', label: 'required' }
 
@@ -173,19 +174,29 @@ const notice = (
   ...more,
 })
 
+/** Why the insurance is asked for. It depends on who pays for the treatment. */
+const reason = (description: string, deploymentNames: string[]): DynamicFormSectionSchema => ({
+  heading: 'letsSeeIfCovered',
+  description: [description, 'ifNotCoveredBold'],
+  interpolation: { v1: 'deploymentName', style_b: semibold },
+  showWhen: [{ key: 'deploymentName', value: deploymentNames }],
+  questions: [],
+})
+
 /** What the pages are for depends on their places. The flow on the app's side knows them. */
 const eligibilityPages: DynamicFormPageSchema[] = [
   {
     pageTitle: 'Insurance Information',
-    heading: 'letsSeeIfCovered',
-    description: ['zeltoIsOfferedDF', 'ifNotCoveredBold'],
-    interpolation: { v1: 'deploymentName', style_b: semibold },
+    heading: null,
     nextButtonLabel: 'submit',
     hideSkipButton: false,
     sections: [
+      reason('zeltoIsOfferedDF', Object.keys(EMPLOYERS)),
+      reason('whenYouSubmitInfo', [DIRECT_TO_PATIENT.applicationDisplayName!]),
       { questions: insurance },
       {
         heading: 'assignBenefitConsent',
+        // The id of the text is spelled like this.
         description: ['assignmentOfBenefitConsentParragraph'],
         interpolation: { style_b: semibold, style_callout: { size: 'small' } },
         questions: [
@@ -206,7 +217,6 @@ const eligibilityPages: DynamicFormPageSchema[] = [
     heading: 'letsCheckInsurance',
     description: ['correctEligibilityInformation'],
     interpolation: { style_r: { color: 'danger', ...semibold } },
-    hideBackButton: true,
     nextButtonLabel: 'submit',
     sections: [
       {
@@ -216,7 +226,27 @@ const eligibilityPages: DynamicFormPageSchema[] = [
       },
     ],
   },
-  notice('Not Eligible', 'somethingNotRight', 'troubleShootingCoverage', { hideBackButton: false }),
+  notice('Not Eligible', 'somethingNotRight', 'troubleShootingCoverage', {
+    hideBackButton: false,
+    nextButtonLabel: 'next',
+    sections: [
+      {
+        description: ['formattedInsuranceInfoCallout'],
+        interpolation: {
+          style_b: semibold,
+          style_callout: { size: 'small' },
+          v1: 'firstName',
+          v2: 'lastName',
+          v3: 'dateOfBirth',
+          v4: 'genderString',
+          v5: 'insuranceCarrier',
+          v6: 'groupId',
+          v7: 'memberId',
+        },
+        questions: [],
+      },
+    ],
+  }),
   {
     pageTitle: 'Insurance Information Again',
     heading: 'insuranceFormHeader',
@@ -225,10 +255,18 @@ const eligibilityPages: DynamicFormPageSchema[] = [
     sections: [
       {
         questions: [
+          text('firstName', 'firstName'),
+          text('lastName', 'lastName'),
+          {
+            key: 'dateOfBirth',
+            type: 'date',
+            label: 'dateOfBirth',
+            validation: [
+              required,
+              { type: 'regex', value: String.raw`^\d\d/\d\d/\d{4}$`, label: 'invalidDate' },
+            ],
+          },
           ...insurance,
-          text('userFirstName', 'firstName'),
-          text('userLastName', 'lastName'),
-          { key: 'dateOfBirth', type: 'date', label: 'dateOfBirth', validation: [required] },
         ],
       },
     ],
@@ -242,8 +280,8 @@ const eligibilityPages: DynamicFormPageSchema[] = [
     sections: [
       {
         questions: [
-          { key: 'uploadImageFront', type: 'fileUpload', label: 'front' },
-          { key: 'uploadImageBack', type: 'fileUpload', label: 'backButton' },
+          { key: 'uploadImageFront', type: 'fileUpload', label: 'cameraDirectionFront' },
+          { key: 'uploadImageBack', type: 'fileUpload', label: 'cameraDirectionBack' },
         ],
       },
     ],
@@ -253,6 +291,6 @@ const eligibilityPages: DynamicFormPageSchema[] = [
 
 export const eligibility: DynamicFormSchema = {
   formTitle: 'Eligibility',
-  heading: 'insuranceFormHeader',
+  heading: 'insuranceHeader',
   pages: eligibilityPages,
 }

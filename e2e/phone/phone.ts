@@ -51,9 +51,10 @@ const send = async ({ url, method, headers, body }: Request) => {
 
 /**
  * Runs the bundle for a phone in Node's engine, or in the phones' own one if the variable HERMES has its path. The native
- * side is replaced (`native`), and this process is its clock and its network. `extra` adds to "extra" in app/app.json.
+ * side is replaced (`native`), and this process is its clock and its network. `extra` adds to "extra" in app/app.json,
+ * and `link` has opened the app.
  */
-export const startPhone = (platform: Platform, extra: Record<string, string>) => {
+export const startPhone = (platform: Platform, extra: Record<string, string>, link: string | null = null) => {
   const bundle = bundleOf(platform)
   const { stdin, stdout, stop } = startEngine()
   const errors = new Set<string>()
@@ -85,7 +86,7 @@ export const startPhone = (platform: Platform, extra: Record<string, string>) =>
 
   const evaluate = (code: string) => stdin.write(`(0, eval)(${JSON.stringify(code)}); undefined\n`)
   const manifest = { ...expo, extra: { ...expo.extra, ...extra } }
-  evaluate(`settings = ${JSON.stringify({ platform, manifest })}`)
+  evaluate(`settings = ${JSON.stringify({ platform, manifest, link })}`)
   for (const path of [...['host', 'screen', 'modules'].map(name => pathOf(`native/${name}.js`)), bundle])
     evaluate(`${readFileSync(path, 'utf8')}\n//# sourceURL=${basename(path)}`)
   run('RN$AppRegistry.runApplication("main", { rootTag: 1, initialProps: {} })')

@@ -1,35 +1,38 @@
 import { describe, test } from 'node:test'
 import { startBackend } from '../../backend/backend'
 import { SAMPLE_PASSWORD } from '../../backend/people'
-import { compile } from './bundle'
+import { compile, type Platform } from './bundle'
 import { startPhone } from './phone'
+
+const startBoth = async (platform: Platform, link?: string) => {
+  const backend = await startBackend({ websitePort: 0, enrollmentPort: 0, outsidePort: 0 })
+  const urls = {
+    WEBSITE_URL: backend.websiteUrl,
+    ENROLLMENT_URL: backend.enrollmentUrl,
+    OUTSIDE_URL: backend.outsideUrl,
+  }
+  const { stop, ...hands } = startPhone(platform, urls, link)
+  return {
+    ...hands,
+    mails: backend.mails,
+    end: async () => {
+      await stop()
+      await backend.close()
+    },
+  }
+}
 
 for (const platform of ['android', 'ios'] as const)
   describe(platform, { concurrency: true }, () => {
     // Node reads more than phones do, such as the regular expression /a/v. They would refuse the whole bundle for it.
     test('a phone can read the whole bundle', () => compile(platform))
 
-    /** Starts the app on a phone, and logs somebody in. */
-    const use = async (account: string, go: (hands: ReturnType<typeof startPhone>) => Promise<void>) => {
-      const backend = await startBackend({ websitePort: 0, enrollmentPort: 0, outsidePort: 0 })
-      const phone = startPhone(platform, {
-        WEBSITE_URL: backend.websiteUrl,
-        ENROLLMENT_URL: backend.enrollmentUrl,
-        OUTSIDE_URL: backend.outsideUrl,
-      })
+    test('the app starts, and a patient logs in and sees Today', async () => {
+      const { see, press, type, end } = await startBoth(platform)
       try {
-        await phone.type('Email', `${account}@example.com`)
-        await phone.type('Password', SAMPLE_PASSWORD)
-        await phone.press('Log in button')
-        await go(phone)
-      } finally {
-        await phone.stop()
-        await backend.close()
-      }
-    }
-
-    test('the app starts, and a patient logs in and sees Today', () =>
-      use('reversal', async ({ see, press }) => {
+        await type('Email', 'reversal@example.com')
+        await type('Password', SAMPLE_PASSWORD)
+        await press('Log in button')
         await see('Biomarker Tracking')
         await press('More')
         await press('My Profile')
@@ -76,10 +79,51 @@ for (const platform of ['android', 'ios'] as const)
         await press('More')
         await press('Settings')
         await see('Receive Push Notifications')
-      }))
+      } finally {
+        await end()
+      }
+    })
 
-    test('an applicant tells of the own health', () =>
-      use('applicant', async ({ see, press, type }) => {
+    test('a link leads to the sign-up, and that to the first steps of the enrollment', async () => {
+      const { see, press, type, mails, end } = await startBoth(
+        platform,
+        'https://my.zelto.example/apply/get-started',
+      )
+      try {
+        await type('First Name', 'Kim')
+        await type('Last Name', 'Ray')
+        await type('Email Address', 'kim@example.com')
+        await press('I have read and agree to the Terms of Service & Privacy Policy.')
+        await press('Continue')
+        await type('Date of Birth', '05/01/1970')
+        await type('Mobile Number', '415-555-0123')
+        await type('Password', SAMPLE_PASSWORD)
+        await press('Continue')
+        await press('Edit your phone number')
+        await press('Send Code')
+        await see('Resend Verification Code')
+        await type('Verification Code', /\d{6}/.exec(mails.sent.at(-1)!.text)![0])
+        await press('Verify')
+        await press('Type 1 Diabetes')
+        await press("I'm covered")
+        await press('Who is your employer?, ')
+        await press('Example Works')
+        await press('Submit')
+        await press('Edit Application')
+        await press('Type 2 Diabetes')
+        await press('Submit')
+        await see('Messaging')
+      } finally {
+        await end()
+      }
+    })
+
+    test('an applicant tells of the own health', async () => {
+      const { see, press, type, end } = await startBoth(platform)
+      try {
+        await type('Email', 'applicant@example.com')
+        await type('Password', SAMPLE_PASSWORD)
+        await press('Log in button')
         await press('Start')
         await press('Somewhat familiar')
         await press('Next')
@@ -90,5 +134,8 @@ for (const platform of ['android', 'ios'] as const)
         await press('I am ready to start as soon as possible!')
         await press('Submit')
         await see('Blood Sugar History')
-      }))
+      } finally {
+        await end()
+      }
+    })
   })

@@ -10,6 +10,9 @@ export const CHEAT_SHEET_ID = 'zelto-cheat-sheet'
 /** The form of the help centre that asks what somebody thinks of the assistant. */
 export const ASSISTANT_FEEDBACK_FORM_ID = 'assistant-feedback'
 
+/** The same for questions about the government payer. */
+export const GOVERNMENT_PAYER_FORM_ID = 'pellar-questions'
+
 type ContentIds = Record<string, string>
 
 const sameInAllSets: ContentIds = {
@@ -57,6 +60,9 @@ export const seriesContentIds = {
 
 /** The deployment of people who come by themselves, without an employer or an insurer. */
 export const DTP_DEPLOYMENT_KEY = 'dtpv1'
+
+/** The deployment of the government payer, whose applicants need a referral. */
+export const GOVERNMENT_PAYER_DEPLOYMENT_KEY = 'pellarv1'
 
 /** The deployments whose applicants do their lab work elsewhere. */
 export const NON_LABCORP_DEPLOYMENTS = [

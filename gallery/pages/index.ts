@@ -19,6 +19,7 @@ import { choices } from './choices'
 import { colours } from './colours'
 import { content } from './content'
 import { discover } from './discover'
+import { enrollmentStatus } from './enrollmentStatus'
 import { experiences } from './experiences'
 import { feedback } from './feedback'
 import { fields } from './fields'
@@ -46,6 +47,7 @@ import { progress } from './progress'
 import { questionnaires } from './questionnaires'
 import { quickAnswers } from './quickAnswers'
 import { screener } from './screener'
+import { signUp } from './signUp'
 import { structuredChat } from './structuredChat'
 import { supplies } from './supplies'
 import { tabs } from './tabs'
@@ -95,6 +97,8 @@ export const pages: Record<string, Page> = {
   weeklySummary,
   carePlan,
   supplies,
+  enrollmentStatus,
+  signUp,
   chat,
   chatScreen,
   themeWidgets,

@@ -31,6 +31,7 @@ const locales: Partial<Record<string, Locale>> = { es }
 const SPANISH_PATTERNS: Partial<Record<string, string>> = {
   'EEEE, MMM d, yyyy': "EEEE, d 'de' MMMM 'de' yyyy",
   'EEEE, MMMM d': "EEEE, d 'de' MMMM",
+  'MMMM d, yyyy': "d 'de' MMMM 'de' yyyy",
   'MMM do, y': "d 'de' MMMM 'de' y",
   'MMM do': "d 'de' MMM",
   'MMM d': 'd MMM',

@@ -61,7 +61,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-/** The bar above a web page that fills the screen. */
+/** The bar above a page that fills the screen. */
 export const PANavigationBar = ({ left, right, label, center, style }: Props) => (
   <View style={[styles.bar, style]}>
     <View style={styles.left}>{left}</View>

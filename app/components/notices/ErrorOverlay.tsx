@@ -52,7 +52,10 @@ const ErrorOverlay = ({ message = messages.oopsError, style, isRefreshing, onRef
     <ContentColumn style={styles.content}>
       <SpacedStack>
         <AppText style={styles.sign}>{WARNING_SIGN}</AppText>
-        <AppText style={styles.message}>{useMessageText(message)}</AppText>
+        {/* Most of what it covers shows no other heading. */}
+        <AppText accessibilityRole="header" style={styles.message}>
+          {useMessageText(message)}
+        </AppText>
         <AppText message={messages.contactIfProblemPersists} style={styles.help} />
         {onRefresh && (
           <AppButton

@@ -1,4 +1,4 @@
-import { keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
+import { keyboardAvoidViewBehavior, scrollBehavior } from '@zelto/platform/keyboard'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { type ReactNode } from 'react'
@@ -14,12 +14,7 @@ const styles = StyleSheet.create({
 
 /** The layout of the screens for passwords and new accounts: a column that scrolls and stays clear of the keyboard. */
 export const AccountPage = ({ children }: { children: ReactNode }) => (
-  <ScrollView
-    keyboardShouldPersistTaps="handled"
-    keyboardDismissMode="on-drag"
-    style={styles.page}
-    contentContainerStyle={styles.content}
-  >
+  <ScrollView {...scrollBehavior()} style={styles.page} contentContainerStyle={styles.content}>
     <KeyboardAvoidingView behavior={keyboardAvoidViewBehavior()} style={styles.fill}>
       <ContentColumn style={styles.column}>{children}</ContentColumn>
     </KeyboardAvoidingView>

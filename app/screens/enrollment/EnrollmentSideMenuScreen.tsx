@@ -13,7 +13,12 @@ import { useDispatch } from '../../store/hooks'
 import { useSideMenuScreen } from '../menu/useSideMenuScreen'
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: Sizes.GUTTER_SIZE, backgroundColor: Colors.carbonGray200 },
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    paddingTop: Sizes.GUTTER_SIZE,
+    backgroundColor: Colors.carbonGray200,
+  },
   block: { backgroundColor: Colors.white },
   logOut: { ...FontWeight.semibold, color: Colors.ironRed700, textAlign: 'center' },
 })

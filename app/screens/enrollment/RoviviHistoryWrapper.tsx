@@ -6,10 +6,12 @@ import { NavigationProvider } from '@zelto/experiences/contexts/NavigationContex
 import { RequestProvider } from '@zelto/experiences/contexts/RequestContext'
 import { RoviviHistoryProvider } from '@zelto/experiences/contexts/RoviviHistoryContext'
 import { noop } from '@zelto/utils/noop'
-import { type ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { epGet, epPatch, epPost } from '../../actions/enrollmentClient'
+import { sessionCheck } from '../../actions/sessionCheck'
 import { ENROLLMENT_ROVIVI_PROFILE_SCREEN_ID } from '../../navigation/screenIds'
 import { navigateBackTodayStack, navigateToEnrollmentRoviviProfile } from '../../navigation/todayStack'
+import { currentStore } from '../../store/currentStore'
 import { useSelector } from '../../store/hooks'
 import { selectUrlEnvironment } from '../../store/slices/config'
 import { useEnrollmentContext } from './EnrollmentContext'
@@ -20,10 +22,30 @@ const navigateTo = (target?: string) => {
   else navigateBackTodayStack().catch(noop)
 }
 
+/**
+ * The calls of a flow, as long as the session lasts in which it was opened. Whatever it has still to send after that would
+ * go out in the name of somebody else.
+ */
+const callsOfSession = () => {
+  const isSameSession = sessionCheck(currentStore().getState)
+  const check = () => {
+    if (!isSameSession()) throw new Error('The session has ended')
+  }
+  const bound =
+    <Args extends unknown[]>(call: (...args: Args) => Promise<any>) =>
+    async (...args: Args) => {
+      check()
+      const answer = await call(...args)
+      check()
+      return answer
+    }
+  return { epGet: bound(epGet), epPost: bound(epPost), epPatch: bound(epPatch) }
+}
+
 /** Gives the flows of the enrollment all that differs between the app and the websites. */
 export const RoviviHistoryWrapper = ({ children }: { children: ReactNode }) => (
   // The enrollment client itself ends the session when it has to.
-  <RequestProvider epGet={epGet} epPost={epPost} epPatch={epPatch} on401Exception={noop}>
+  <RequestProvider {...useState(callsOfSession)[0]} on401Exception={noop}>
     <ApplicantTaskProvider>
       <FormSchemaProvider>
         <FeatureFlagProvider>

@@ -40,6 +40,8 @@ const findWay = (): AsyncAction<Promise<{ isAccelerated: boolean; isHeldBack: bo
   return async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
     await dispatch(loadEnrollmentStatuses())
+    // After the effects of this change: one of them tells the flag service only who the person is.
+    await new Promise(resolve => setTimeout(resolve))
     const data = selectEnrollmentData(getState())
     // A variant that comes too late holds from the next login on: nobody's tabs are taken away.
     const variant = await new Promise<string>(resolve =>

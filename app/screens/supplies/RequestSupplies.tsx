@@ -3,13 +3,10 @@ import {
   RequestSuppliesScreen as RequestSuppliesForm,
 } from '@zelto/experiences/supplies/RequestSuppliesScreen'
 import { marketing } from '@zelto/platform/marketing'
-import { Colors } from '@zelto/theme/colors'
-import { Space } from '@zelto/theme/space'
-import { ScrollView, StyleSheet } from 'react-native'
 import { placeOrder } from '../../actions/placeOrder'
 import { useSuppliesFormData, useSuppliesFormMutation } from '../../api/supplies'
-import { ContentColumn } from '../../components/layout/ContentColumn'
 import { LoadedPage } from '../../components/layout/LoadedPage'
+import { ScrollingColumn } from '../../components/layout/ScrollingColumn'
 import { useFlags } from '../../flags/useFlags'
 import { MY_SUPPLY_ORDERS_SCREEN_ID } from '../../navigation/screenIds'
 import { navigateToMySupplyOrdersScreen } from '../../navigation/screens'
@@ -22,11 +19,6 @@ import { useQueryState } from './useQueryState'
 const BRAZE_SUPPLIES_ORDERED = 'request_supplies_ordered'
 
 const FLAGS = { hasShipments: ['my_supply_shipments', 'getBooleanFlag'] } as const
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingVertical: Space[6] },
-})
 
 /** The form that orders supplies, with what it has to know of the patient. */
 export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: string }) => {
@@ -54,29 +46,22 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
   return (
     <LoadedPage {...state}>
       {form && !isWaiting && (
-        <ScrollView
-          automaticallyAdjustKeyboardInsets
-          keyboardDismissMode="on-drag"
-          keyboardShouldPersistTaps="handled"
-          style={styles.page}
-        >
-          <ContentColumn fills={false} style={styles.content}>
-            <RequestSuppliesForm
-              {...form}
-              {...typing(form)}
-              address={form.address ?? {}}
-              testID="request-supplies-screen-component"
-              outcome={outcome}
-              onSubmit={requested => place(() => order(requested))}
-              onSuccessClose={() => void navigateBackTodayStack()}
-              onClickViewSupplyOrders={
-                hasShipments && previousScreenId !== MY_SUPPLY_ORDERS_SCREEN_ID
-                  ? () => navigateToMySupplyOrdersScreen()
-                  : undefined
-              }
-            />
-          </ContentColumn>
-        </ScrollView>
+        <ScrollingColumn>
+          <RequestSuppliesForm
+            {...form}
+            {...typing(form)}
+            address={form.address ?? {}}
+            testID="request-supplies-screen-component"
+            outcome={outcome}
+            onSubmit={requested => place(() => order(requested))}
+            onSuccessClose={() => void navigateBackTodayStack()}
+            onClickViewSupplyOrders={
+              hasShipments && previousScreenId !== MY_SUPPLY_ORDERS_SCREEN_ID
+                ? () => navigateToMySupplyOrdersScreen()
+                : undefined
+            }
+          />
+        </ScrollingColumn>
       )}
     </LoadedPage>
   )

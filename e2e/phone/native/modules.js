@@ -2,7 +2,7 @@
 // missing.
 {
   const { addTimer, answering, elements, fail, guard, tell } = phone
-  const { manifest, platform } = settings
+  const { link, manifest, platform } = settings
 
   const nothing = () => {}
   const gives = value => () => value
@@ -78,7 +78,7 @@
     ...named('isReduceMotionEnabled getCurrentReduceMotionState', callback => callback(true)),
     ...named('isTouchExplorationEnabled getCurrentVoiceOverState', callback => callback(false)),
   }
-  const links = { getInitialURL: resolves(null) }
+  const links = { getInitialURL: resolves(link) }
   const window = { width: 390, height: 844, scale: 2, fontScale: 1 }
 
   const functions = {
@@ -100,6 +100,7 @@
     },
     ExpoBadgeModule: { setBadgeCountAsync: resolves(true) },
     ExpoFetchModule: { NativeRequest, NativeResponse },
+    ExpoLocalization: { getLocales: gives([{ languageTag: 'en-US' }]) },
     ExpoNotificationPermissionsModule: named(
       'getPermissionsAsync requestPermissionsAsync',
       resolves({ status: 'granted' }),

@@ -3,7 +3,6 @@ import { Callout } from '@zelto/components/notices/Callout'
 import { Spinner } from '@zelto/components/progress/Spinner'
 import { captureException } from '@zelto/platform/crashReporter'
 import { messages } from '@zelto/translations/messages'
-import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { createQueue } from '@zelto/utils/createQueue'
 import { noop } from '@zelto/utils/noop'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
@@ -11,6 +10,7 @@ import { type RoviviHistoryAnswer } from '@zelto/wire/enrollment'
 import { useContext, useRef, useState } from 'react'
 import { StepStatus } from '../contexts/enrollmentSteps'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
+import { useReportedLoad } from '../discover/useReportedLoad'
 import { DynamicForm, type DynamicFormProps } from '../dynamicForm/DynamicForm'
 import { getErrorMessageKeyFromStatusCode } from '../dynamicForm/getErrorMessageKeyFromStatusCode'
 import { RoviviHistoryContainer, SpinnerContainer } from './containers'
@@ -56,12 +56,7 @@ export const HistoryForm = ({
     updateRoviviHistory,
   } = useContext(RoviviHistoryContext)
   const { analyticsClient } = useContext(ZeltoContextComponents)
-  const { hasFailed, tryAgain } = useLoad(() =>
-    retrieveFormSchema().catch((error: unknown) => {
-      captureException(error)
-      return false
-    }),
-  )
+  const { hasFailed, tryAgain } = useReportedLoad(retrieveFormSchema, captureException)
   // A new object for each page that is shown, also when the person comes back to one.
   const [step, setStep] = useState({ schema, page: 0 })
   const [error, setError] = useState('')

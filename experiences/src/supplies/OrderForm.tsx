@@ -1,13 +1,11 @@
-import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
 import { Form, type FormProps } from '@zelto/components/forms/Form'
 import { FormChanges } from '@zelto/components/forms/FormChanges'
-import { useFormFact } from '@zelto/components/forms/useFormFact'
 import { Callout } from '@zelto/components/notices/Callout'
 import { scrollIntoView } from '@zelto/platform/scrollIntoView'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { type ReactNode, useEffect, useId, useState } from 'react'
-import { useFormContext, useFormState } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
+import { SendButton } from '../forms/SendButton'
 
 const styles = StyleSheet.create({ form: { gap: 24 } })
 
@@ -17,23 +15,15 @@ interface EndProps {
   submitLabel: MessageDescriptor
 }
 
-/** The button. After a refused press it rests until nothing is wrong any more. */
 const FormEnd = ({ error, submitLabel }: EndProps) => {
   const id = useId()
-  const { submitCount, isSubmitting } = useFormState()
-  const isWrong = useFormFact(useFormContext(), ({ getErrors }) => Object.keys(getErrors()).length > 0)
   useEffect(() => {
     if (error) scrollIntoView(id)
   }, [error, id])
   return (
     <View nativeID={id} style={styles.form}>
       {error && <Callout intent="danger" title={error} />}
-      <SubmitButton
-        intent="secondary"
-        labelMessage={submitLabel}
-        loading={isSubmitting}
-        disabled={isSubmitting || (submitCount > 0 && isWrong)}
-      />
+      <SendButton labelMessage={submitLabel} />
     </View>
   )
 }

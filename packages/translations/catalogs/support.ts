@@ -14,4 +14,5 @@ export const support = catalog({
   maxCharactersExceeded: ['Max characters exceeded', ''],
   ticketSubmitted: ['Ticket Submitted', ''],
   ticketNotSubmitted: ['Error Submitting Ticket', ''],
+  connectWithSupport: ['connect', ''], // the English link in emailSupportWithQuestions
 })

@@ -1,1 +1,49 @@
-export { default } from '../../pending/NotAvailableYet'
+import { DynamicForm } from '@zelto/experiences/dynamicForm/DynamicForm'
+import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
+import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
+import { hasList } from '@zelto/utils/values'
+import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
+import { epGet, epPatch } from '../../../actions/enrollmentClient'
+import { reportProgramError } from '../../../api/apiError'
+import { LoadedPage } from '../../../components/layout/LoadedPage'
+import { ScrollingColumn } from '../../../components/layout/ScrollingColumn'
+import { useMainScreen } from '../../../navigation/screenTracking'
+import { useEnrollmentContext } from '../EnrollmentContext'
+import { basicInformationAnswers } from './basicInformationAnswers'
+
+const loadForm = async () => {
+  const schema = await epGet<DynamicFormSchema>('/forms/basic-info')
+  if (hasList('pages')(schema)) return schema
+  reportProgramError(new Error('The form came without its pages'))
+  return false
+}
+
+/** The few questions that decide whether an applicant can be treated. */
+const BasicInformationScreen = ({ componentId }: ScreenProps) => {
+  useMainScreen(componentId)
+  const close = useCloseScreen()
+  const { earlyQualification, opsTasks, isRetrievingStatus } = useEnrollmentContext()
+  const { data: schema, ...load } = useLoad(loadForm)
+  const submit = async (values: Record<string, unknown>) => {
+    await epPatch('/applicant_tasks/early_qualification', basicInformationAnswers(values, opsTasks))
+    close()
+  }
+  return (
+    <LoadedPage {...load}>
+      {schema && (
+        <ScrollingColumn>
+          <DynamicForm
+            schema={schema}
+            page={0}
+            initialValues={earlyQualification ?? undefined}
+            isApiLoading={isRetrievingStatus}
+            onSubmit={submit}
+          />
+        </ScrollingColumn>
+      )}
+    </LoadedPage>
+  )
+}
+BasicInformationScreen.options = { topBar: { visible: false } }
+
+export default BasicInformationScreen

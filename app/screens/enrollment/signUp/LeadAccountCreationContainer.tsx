@@ -1,1 +1,32 @@
-export { default } from '../../pending/NotAvailableYet'
+import { LeadAccountCreationScreen } from '@zelto/experiences/signUp/LeadAccountCreationScreen'
+import { type AccountValues, type LeadValues } from '@zelto/experiences/signUp/stepValues'
+import { incomingLinks } from '@zelto/platform/incomingLinks'
+import { type ScreenProps } from '@zelto/platform/navigation'
+import { createApplicant } from '../../../actions/createApplicant'
+import { FULL_LOGGED_IN_EP_ROOT } from '../../../navigation/layouts'
+import { navigateToTopLoggedOutStack } from '../../../navigation/loggedOutStack'
+import { useMainScreen } from '../../../navigation/screenTracking'
+import { setRootWithPropsAndUpdateNavigationService } from '../../../navigation/setRoot'
+import { AccountPage } from '../../account/AccountPage'
+
+const LeadAccountCreationContainer = ({ componentId, ...lead }: ScreenProps & LeadValues) => {
+  useMainScreen(componentId)
+  const createAccount = async (values: AccountValues) => {
+    await createApplicant(lead, values)
+    // From now on a reload leads to Login, not to the first step.
+    incomingLinks.forgetInitial()
+    void setRootWithPropsAndUpdateNavigationService(FULL_LOGGED_IN_EP_ROOT)
+  }
+  return (
+    <AccountPage>
+      <LeadAccountCreationScreen
+        isMobile
+        onContinue={createAccount}
+        onGoToLogIn={() => void navigateToTopLoggedOutStack()}
+      />
+    </AccountPage>
+  )
+}
+LeadAccountCreationContainer.options = { topBar: { visible: false } }
+
+export default LeadAccountCreationContainer

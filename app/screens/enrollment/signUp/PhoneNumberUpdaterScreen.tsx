@@ -1,1 +1,35 @@
-export { default } from '../../pending/NotAvailableYet'
+import { PhoneNumberUpdater } from '@zelto/experiences/signUp/PhoneNumberUpdater'
+import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
+import { formatResponse } from '@zelto/utils/keyCase'
+import { type ApplicantUser } from '@zelto/wire/enrollment'
+import { epPatch, epPost } from '../../../actions/enrollmentClient'
+import { orApiError } from '../../../actions/orApiError'
+import { useMainScreen } from '../../../navigation/screenTracking'
+import { AccountPage } from '../../account/AccountPage'
+import { useEnrollmentContext } from '../EnrollmentContext'
+
+const digitsOf = (phone: string) => phone.replace(/\D/g, '')
+
+const PhoneNumberUpdaterScreen = ({ componentId, mobile = '' }: ScreenProps & { mobile?: string }) => {
+  useMainScreen(componentId)
+  const { setUser } = useEnrollmentContext()
+  const close = useCloseScreen()
+  const update = async ({ phoneNumber }: { phoneNumber: string }) => {
+    // The back end sends a code by itself only to a new number.
+    if (digitsOf(phoneNumber) === digitsOf(mobile)) await epPost('/auth/phone/verify/start')
+    else setUser?.(formatResponse<ApplicantUser>(await epPatch('/users/self', { primaryPhone: phoneNumber })))
+    close()
+  }
+  return (
+    <AccountPage>
+      <PhoneNumberUpdater
+        isMobile
+        existingPhoneNumber={mobile}
+        onUpdate={values => orApiError(update(values))}
+      />
+    </AccountPage>
+  )
+}
+PhoneNumberUpdaterScreen.options = { topBar: { visible: false } }
+
+export default PhoneNumberUpdaterScreen

@@ -1,0 +1,38 @@
+import { birthdayOf } from '@zelto/experiences/signUp/birthdayOf'
+import { type AccountValues, type LeadValues } from '@zelto/experiences/signUp/stepValues'
+import { readLanguages } from '@zelto/platform/languages'
+import { spokenLanguage } from '@zelto/platform/languages/spokenLanguage'
+import { messages } from '@zelto/translations/messages'
+import { isRefusal, reportProgramError } from '../api/apiError'
+import { epLogin } from './enrollmentClient'
+
+/** The address of the last account that was asked for without an answer: it may have been made. */
+let unanswered: string | undefined
+
+/** Creates the account of an applicant, who is then logged in. Rejects with the message to show. */
+export const createApplicant = async (
+  { firstName, lastName, email, agreeTerms }: LeadValues,
+  { dateOfBirth, mobile, password }: AccountValues,
+) => {
+  try {
+    await epLogin({
+      user: {
+        primary_email: email,
+        first_name: firstName,
+        last_name: lastName,
+        date_of_birth: birthdayOf(dateOfBirth).toISOString(),
+        tos_accepted: agreeTerms,
+        addresses: [{ type: 'home' }],
+        primary_phone: mobile,
+        password,
+      },
+      early_qualification_task: { is_complete: false, is_paying_out_of_pocket: true, referrer_url: '' },
+      language: spokenLanguage(readLanguages()),
+    })
+  } catch (thrown) {
+    reportProgramError(thrown)
+    if (!isRefusal(thrown)) unanswered = email
+    else if (unanswered === email) throw messages.genericUserApiError
+    throw messages.apiError
+  }
+}

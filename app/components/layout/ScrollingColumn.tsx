@@ -1,0 +1,24 @@
+import { Colors } from '@zelto/theme/colors'
+import { Space } from '@zelto/theme/space'
+import { type ReactNode } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { ContentColumn } from './ContentColumn'
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { paddingVertical: Space[6] },
+})
+
+/** A white page for a form or a text. It scrolls, and stays clear of the keyboard. */
+export const ScrollingColumn = ({ children }: { children: ReactNode }) => (
+  <ScrollView
+    automaticallyAdjustKeyboardInsets
+    keyboardDismissMode="on-drag"
+    keyboardShouldPersistTaps="handled"
+    style={styles.page}
+  >
+    <ContentColumn fills={false} style={styles.content}>
+      {children}
+    </ContentColumn>
+  </ScrollView>
+)

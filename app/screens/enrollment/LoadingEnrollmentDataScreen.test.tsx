@@ -1,0 +1,103 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { setRoot } from '@zelto/platform/navigation'
+import { shell } from '@zelto/platform/navigation/shell'
+import { type EarlyQualificationTask, type OpsTasks } from '@zelto/wire/enrollment'
+import { ZeltoLaunchDarklyClient } from '../../flags/flagClient'
+import { FULL_LOADING_ENROLLMENT_DATA_ROOT } from '../../navigation/layouts'
+import { selectInitial } from '../../navigation/rootLayout'
+import {
+  ENROLLMENT_APPLICANT_WEB_REDIRECT_SCREEN_ID,
+  ENROLLMENT_SCREEN_ID,
+  ENROLLMENT_TODAY_SCREEN_ID,
+} from '../../navigation/screenIds'
+import { setAutoLogin } from '../../store/creators/appPreferences'
+import { renderScreen } from '../../testing/renderScreen'
+import LoadingEnrollmentDataScreen from './LoadingEnrollmentDataScreen'
+
+const STATUSES = 'GET /api/v1/all-enrollment-statuses'
+const ACTIVATION = 'POST /api/v1/activate-care-team'
+
+interface Records {
+  earlyQualification?: EarlyQualificationTask
+  deployment?: OpsTasks['deployment']
+  phoneVerified?: boolean
+}
+
+const answerOf = ({ earlyQualification, deployment, phoneVerified = true }: Records) => ({
+  tasks: { early_qualification: { is_complete: true, ...earlyQualification } },
+  ops_tasks: { deployment },
+  user: { zelto_id: 'zelto-1', phone_verified: phoneVerified },
+})
+
+const open = (statuses: unknown, variant = 'accelerated') => {
+  const identify = jest.spyOn(ZeltoLaunchDarklyClient, 'identify').mockResolvedValue()
+  jest.spyOn(ZeltoLaunchDarklyClient, 'getStringFlag').mockResolvedValue(variant)
+  const { store, requests } = renderScreen(<LoadingEnrollmentDataScreen />, {
+    answers: { [STATUSES]: statuses, [ACTIVATION]: {} },
+  })
+  store.dispatch(setAutoLogin(true))
+  const isActivated = () => requests.mock.calls.some(([url]) => String(url).endsWith('activate-care-team'))
+  return { store, identify, isActivated }
+}
+
+beforeEach(() => setRoot(selectInitial(FULL_LOADING_ENROLLMENT_DATA_ROOT)))
+
+const isShown = (id: string) => JSON.stringify(shell.get().root).includes(`"${id}"`)
+
+const notComplete = { is_complete: false } as EarlyQualificationTask
+const notQualified = { employer_eligibility_qualification: 'not_qualified' } as EarlyQualificationTask
+
+test.each<[string, Records, string, string]>([
+  ['who has given all goes on in the tabs', {}, 'accelerated', ENROLLMENT_TODAY_SCREEN_ID],
+  [
+    'so does who may be no case for the payer',
+    { earlyQualification: notQualified },
+    'accelerated',
+    ENROLLMENT_TODAY_SCREEN_ID,
+  ],
+  [
+    'who broke off the sign-up goes on with it',
+    { earlyQualification: notComplete },
+    'accelerated',
+    ENROLLMENT_SCREEN_ID,
+  ],
+  [
+    'so does who has not proved the phone',
+    { earlyQualification: notComplete, phoneVerified: false },
+    'accelerated',
+    ENROLLMENT_SCREEN_ID,
+  ],
+  [
+    'who is on the waitlist learns of it',
+    { deployment: { isWaitlisted: true } },
+    'accelerated',
+    ENROLLMENT_SCREEN_ID,
+  ],
+  ['without the new enrollment it is the web', {}, 'control', ENROLLMENT_APPLICANT_WEB_REDIRECT_SCREEN_ID],
+])('%s', async (_name, records, variant, id) => {
+  const { store, isActivated } = open(answerOf(records), variant)
+  await waitFor(() => expect(isShown(id)).toBe(true))
+  const isInTabs = id === ENROLLMENT_TODAY_SCREEN_ID
+  expect([isActivated(), store.getState().appPreferences.shouldAutoLogin]).toEqual([isInTabs, isInTabs])
+})
+
+test('the flag service gets what it decides by, and a failed load can be repeated', async () => {
+  let statuses: unknown = new Error('offline')
+  const { identify } = open(() => {
+    if (statuses instanceof Error) throw statuses
+    return statuses
+  })
+  const tryAgain = await screen.findByText('Try Again')
+  statuses = answerOf({ earlyQualification: { ...notQualified, diabetes_diagnosis: 'type2' } })
+  fireEvent.press(tryAgain)
+  await waitFor(() =>
+    expect(identify).toHaveBeenLastCalledWith(
+      'zelto-1',
+      expect.objectContaining({
+        diagnosis: 'type2',
+        employer_id: 'dtpv1',
+        is_qualified_for_deployment: false,
+      }),
+    ),
+  )
+})

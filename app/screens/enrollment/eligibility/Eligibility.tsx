@@ -1,0 +1,40 @@
+import { Eligibility as EligibilityFlow } from '@zelto/experiences/eligibility/Eligibility'
+import { keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
+import { setSanityLastRefreshedAt } from '../../../store/creators/appState'
+import { useDispatch, useSelector } from '../../../store/hooks'
+import { selectUrlEnvironment } from '../../../store/slices/config'
+import { refreshStatuses } from '../refreshStatuses'
+import { RoviviHistoryWrapper } from '../RoviviHistoryWrapper'
+
+const KEYBOARD_OFFSET = 65
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1, paddingBottom: 24 },
+})
+
+/** The step for the insurance, as the app shows it. */
+export const Eligibility = ({ close }: { close: () => void }) => {
+  const dispatch = useDispatch()
+  const env = useSelector(selectUrlEnvironment)
+  const goOn = async () => {
+    // Crash reports spell it like this.
+    await dispatch(refreshStatuses('Eligiblity'))
+    dispatch(setSanityLastRefreshedAt(Date.now()))
+    close()
+  }
+  return (
+    <RoviviHistoryWrapper>
+      <KeyboardAvoidingView
+        behavior={keyboardAvoidViewBehavior()}
+        keyboardVerticalOffset={KEYBOARD_OFFSET}
+        style={styles.fill}
+      >
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <EligibilityFlow env={env} onContinue={goOn} />
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </RoviviHistoryWrapper>
+  )
+}

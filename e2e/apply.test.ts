@@ -1,0 +1,239 @@
+import assert from 'node:assert/strict'
+import { messages } from '@zelto/translations/enrollment'
+import type { MessageDescriptor } from '@zelto/translations/message'
+import type { Page } from 'playwright-core'
+import type { Mail } from '../backend/server/mails'
+import { journey, wordsOf } from './journey'
+import { isFocused, keyboardOn } from './keyboardOn'
+
+const ACCOUNT = 'kim'
+const EMAIL = `${ACCOUNT}@example.com`
+const PHONE = '415-555-0123'
+const PASSWORD = 'Brand#new1'
+
+type Text = MessageDescriptor | string
+
+/** The sign-up in the hands of somebody who wants to be treated. */
+const signUpOn = ({ page, read }: { page: Page; read: <Answer>(path: string) => Promise<Answer> }) => {
+  const field = (name: Text) => page.getByRole('textbox', { name: wordsOf(name) })
+  const button = (name: Text) => page.getByRole('button', { name: wordsOf(name) })
+  const press = (name: Text) => button(name).click()
+  const code = field(messages.verificationCodeSmsVerification)
+  const fillLead = async () => {
+    await field('First Name').fill('Kim')
+    await field('Last Name').fill('Ray')
+    await field('Email Address').fill(EMAIL)
+    await page.getByRole('checkbox').click()
+    await press('Continue')
+  }
+  const fillAccount = async () => {
+    await field('Date of Birth').fill('05/01/1970')
+    await field('Mobile Number').fill(PHONE)
+    await field('Password').fill(PASSWORD)
+    await press('Continue')
+  }
+  /** Opens the address that people are given. */
+  const open = () => page.goto(new URL('/apply/get-started', page.url()).href)
+  return {
+    field,
+    button,
+    press,
+    code,
+    open,
+    fillLead,
+    fillAccount,
+    /** All up to the question for the code. */
+    makeAccount: async () => {
+      await open()
+      await fillLead()
+      await fillAccount()
+      await code.waitFor()
+    },
+    heard: (text: Text) =>
+      page
+        .getByRole('alert')
+        .filter({ hasText: wordsOf(text) })
+        .first()
+        .waitFor(),
+    /** The code in the last text message to this number. */
+    readCode: async (phone = PHONE) => {
+      const message = (await read<Mail[]>('mails')).findLast(({ to }) => to === phone)
+      return /\d{6}/.exec(message?.text ?? '')![0]
+    },
+    enterCode: async (digits: string) => {
+      await code.fill(digits)
+      await press('Verify')
+    },
+    seeNextStep: () =>
+      page.getByRole('heading', { name: wordsOf(messages.basicInformationTitle), level: 1 }).waitFor(),
+  }
+}
+
+const wrong = (code: string) => (code === '000000' ? '111111' : '000000')
+
+journey('who wants to be treated makes an account and proves the phone number', async hands => {
+  const { page, look, callsTo } = hands
+  const { open, field, button, press, heard, code, readCode, enterCode, seeNextStep } = signUpOn(hands)
+  const { reach, type } = keyboardOn(page)
+  await open()
+  await reach(button('Continue'), 'Enter')
+  await heard('Required')
+  await look('Apply: your name')
+  assert.ok(await isFocused(field('First Name')))
+  for (const text of ['Kim', 'Ray', EMAIL]) {
+    await type(text)
+    if (text !== EMAIL) await page.keyboard.press('Enter')
+  }
+  await reach(page.getByRole('checkbox'), 'Space')
+  await reach(button('Continue'), 'Enter', 'Enter')
+
+  await reach(field('Date of Birth'))
+  await type('02311990')
+  await reach(field('Mobile Number'))
+  await type('4155550123')
+  await reach(field('Password'))
+  await type(PASSWORD)
+  await press('Continue')
+  await heard(messages.invalidDate)
+  await look('Apply: your account')
+  await field('Date of Birth').fill('05/01/1970')
+  await button('Continue').dblclick()
+
+  await page.getByText('0123').waitFor()
+  const right = await readCode()
+  await enterCode(wrong(right))
+  await heard(messages.couldNotConfirmPhone)
+  await look('Apply: your code')
+  assert.equal(await code.inputValue(), wrong(right))
+  await enterCode(right)
+  await seeNextStep()
+  for (const answer of [messages.type2Diabetes, messages.iWillPay])
+    await page.getByRole('radio', { name: wordsOf(answer) }).click()
+  await press('Submit')
+  const cards = page.getByRole('button', { name: /^(Start|Comenzar)$/ })
+  await cards.nth(1).waitFor()
+
+  const leads = await callsTo('POST', '/api/v1/leads')
+  assert.deepEqual(
+    leads.map(({ body }) => body),
+    [{ first_name: 'Kim', last_name: 'Ray', email: EMAIL }],
+  )
+  const accounts = await callsTo('POST', '/api/v1/users')
+  assert.deepEqual(
+    accounts.map(({ body }) => body),
+    [
+      {
+        user: {
+          primary_email: EMAIL,
+          first_name: 'Kim',
+          last_name: 'Ray',
+          date_of_birth: await page.evaluate(() => new Date(1970, 4, 1).toISOString()),
+          tos_accepted: true,
+          addresses: [{ type: 'home' }],
+          primary_phone: PHONE,
+          password: PASSWORD,
+        },
+        early_qualification_task: { is_complete: false, is_paying_out_of_pocket: true, referrer_url: '' },
+        language: await page.evaluate(() => navigator.language.slice(0, 2)),
+      },
+    ],
+  )
+})
+
+journey(
+  'on a bad line nothing is lost, and the login leads to an account that was made all the same',
+  async hands => {
+    const { page, look, spoil, mend, logIn } = hands
+    const { open, field, button, press, heard, code, fillLead, fillAccount } = signUpOn(hands)
+    await open()
+    const terms = page.waitForEvent('popup')
+    await page.getByRole('link', { name: wordsOf('Terms of Service') }).click()
+    await (await terms).waitForURL(/\/tos$/)
+    assert.equal(await page.getByRole('checkbox', { checked: true }).count(), 0)
+    await spoil({ path: '/api/v1/leads', drop: true })
+    await fillLead()
+    await heard(messages.apiError)
+    assert.ok(await isFocused(button('Continue')))
+    await mend()
+    await press('Continue')
+
+    await page.route(
+      /\/api\/v1\/users$/,
+      async route => {
+        await route.fetch()
+        await route.abort()
+      },
+      { times: 1 },
+    )
+    await fillAccount()
+    await heard(messages.apiError)
+    await press('Continue')
+    await page.getByRole('alert').getByText(wordsOf(messages.genericUserApiError)).waitFor()
+    await look('Apply: an account that is made already')
+    assert.equal(await field('Mobile Number').inputValue(), PHONE)
+    await page.getByRole('link', { name: wordsOf('Log in') }).click()
+    await logIn(ACCOUNT, PASSWORD)
+    await code.waitFor()
+  },
+)
+
+journey('the next day the new password leads back to the code', async hands => {
+  const { page, logIn } = hands
+  const { makeAccount, code, readCode, enterCode, seeNextStep } = signUpOn(hands)
+  await makeAccount()
+  await page.reload()
+  await logIn(ACCOUNT, PASSWORD)
+  await code.waitFor()
+  await enterCode(await readCode())
+  await seeNextStep()
+})
+
+journey('a wrong phone number is changed, and gets a code of its own', async hands => {
+  const { page, look, spoil, mend } = hands
+  const { makeAccount, field, press, heard, readCode, enterCode, seeNextStep } = signUpOn(hands)
+  const phone = field('Mobile Number')
+  await makeAccount()
+  await press('Edit your phone number')
+  assert.equal(await phone.inputValue(), PHONE)
+  await phone.fill('')
+  await press('Send Code')
+  await heard('Required')
+  await phone.fill('415-555-0188')
+  await spoil({ path: '/api/v1/users/self', drop: true })
+  await press('Send Code')
+  await heard(messages.apiError)
+  await look('Apply: another phone number')
+  await mend()
+  await press('Send Code')
+  await page.getByText('0188').waitFor()
+
+  const first = await readCode('415-555-0188')
+  await press('Edit your phone number')
+  await press('Send Code')
+  await press('Resend Verification Code')
+  await spoil({ path: '/api/v1/auth/phone/verify/start', status: 500 })
+  await press('Resend Verification Code')
+  await heard(messages.apiError)
+  const last = await readCode('415-555-0188')
+  if (first !== last) {
+    await enterCode(first)
+    await heard(messages.couldNotConfirmPhone)
+  }
+  await enterCode(last)
+  await seeNextStep()
+})
+
+journey(
+  'whose browser is set to Spanish reads Spanish from the account on',
+  async hands => {
+    const { page } = hands
+    const { makeAccount, heard, readCode, enterCode } = signUpOn(hands)
+    await makeAccount()
+    await page.getByRole('heading', { name: 'Verifique su cuenta', level: 1 }).waitFor()
+    await enterCode('1')
+    await heard('El código de verificación debe tener 6 dígitos')
+    await enterCode(await readCode())
+    await page.getByRole('heading', { name: 'Información básica', level: 1 }).waitFor()
+  },
+  { locale: 'es-MX' },
+)

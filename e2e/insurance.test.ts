@@ -1,0 +1,194 @@
+import assert from 'node:assert/strict'
+import { messages } from '@zelto/translations/enrollment'
+import type { MessageDescriptor } from '@zelto/translations/message'
+import type { Page } from 'playwright-core'
+import { journey, wordsOf } from './journey'
+
+const COVERAGES = '/api/v1/normalized-coverages'
+const ANSWERS = '/api/v1/normalized_eligibility_responses'
+const HEALTH_PROFILE = '/api/v1/applicant_tasks/rovivi_history'
+
+/** The insurance step in the hands of an applicant. */
+const insuranceOn = (page: Page, logIn: (account: string) => Promise<void>) => {
+  const press = (text: MessageDescriptor) => page.getByRole('button', { name: wordsOf(text) }).click()
+  const heading = (text: MessageDescriptor) => page.getByRole('heading', { name: wordsOf(text) })
+  const field = (label: MessageDescriptor) => page.getByRole('textbox', { name: wordsOf(label) })
+  /** Opens the first card, which is the one for the insurance. */
+  const open = () =>
+    page
+      .getByRole('button', { name: /^(Start|Comenzar)$/ })
+      .first()
+      .click()
+  const card = page.getByRole('button', { name: /^(Add your insurance|Agregue la información de su seguro)/ })
+  return {
+    press,
+    heading,
+    field,
+    card,
+    open,
+    /** Logs in, and gives a function that asks the portal for something behind the app's back. */
+    start: async () => {
+      const [request] = await Promise.all([
+        page.waitForRequest(/\/all-enrollment-statuses$/),
+        logIn('applicant'),
+      ])
+      const { authorization } = await request.allHeaders()
+      await card.waitFor()
+      return async (method: string, path: string, body?: object) => {
+        const answer = await fetch(new URL(path, request.url()), {
+          method,
+          headers: { authorization: authorization!, 'Content-Type': 'application/json' },
+          body: body && JSON.stringify(body),
+        })
+        return (await answer.json()) as any
+      }
+    },
+    /** Today learns what has changed when the person comes back to it. */
+    comeBack: async () => {
+      await page.getByRole('tab').nth(1).click()
+      await Promise.all([
+        page.waitForResponse(/\/all-enrollment-statuses$/),
+        page.getByRole('tab').first().click(),
+      ])
+    },
+    enter: async (memberId: string) => {
+      await open()
+      await field(messages.insuranceProviderInput).fill('Example Health')
+      await field(messages.memberId).fill(memberId)
+      await page.getByRole('checkbox').click()
+    },
+    /** Lets the seconds pass until the insurance has answered, or nobody waits for it any more. */
+    wait: async (text: MessageDescriptor) => {
+      for (let second = 0; second < 60 && !(await heading(text).isVisible()); second++)
+        await page.clock.runFor(1000)
+      await heading(text).waitFor()
+    },
+  }
+}
+
+type Insurance = ReturnType<typeof insuranceOn>
+
+const OUTCOMES: Record<
+  string,
+  (insurance: Insurance, look: (name: string) => Promise<void>) => Promise<void>
+> = {
+  'A1: eligible': async ({ wait }, look) => {
+    await wait(messages.goodNewsCovered)
+    await look('Insurance: eligible')
+  },
+  'B2: another birth date on file, and eligible once corrected': async ({ wait, press }, look) => {
+    await wait(messages.letsCheckInsurance)
+    await look('Insurance: corrections')
+    await press(messages.submit)
+    await wait(messages.goodNewsCovered)
+  },
+  'C3: refused twice': async ({ wait, press, heading, field }, look) => {
+    await wait(messages.somethingNotRight)
+    await look('Insurance: refused')
+    await press(messages.next)
+    await heading(messages.insuranceFormHeader).waitFor()
+    assert.equal(await field(messages.dateOfBirth).inputValue(), '08/30/1966')
+    await look('Insurance: second try')
+    await press(messages.submit)
+    await wait(messages.thanksForSubmittingNoName)
+  },
+  'D4: no answer': async ({ wait }, look) => {
+    await look('Insurance: waiting')
+    await wait(messages.thanksForSubmittingNoName)
+    await look('Insurance: no answer')
+  },
+}
+
+for (const [name, goThrough] of Object.entries(OUTCOMES))
+  journey(`insurance ${name}, and the health profile stays complete`, async ({ page, logIn, look }) => {
+    await page.clock.install()
+    const insurance = insuranceOn(page, logIn)
+    const { start, comeBack, enter, press, heading, card } = insurance
+    const ask = await start()
+    await ask('PATCH', HEALTH_PROFILE, { is_complete: true })
+    await comeBack()
+    await enter(name.split(':')[0]!)
+    await press(messages.submit)
+    await heading(messages.verifyingCoverage).waitFor()
+    await goThrough(insurance, look)
+    await press(messages.continue)
+    await page.getByRole('tab').first().waitFor()
+    await card.waitFor({ state: 'hidden' })
+    const { tasks } = await ask('GET', '/api/v1/all-enrollment-statuses')
+    assert.equal(tasks.rovivi_history.is_complete, true)
+    assert.equal(tasks.rovivi_history.aob_accepted, true)
+  })
+
+journey(
+  'the card stays until the insurance is saved, and a lost answer makes no second insurance',
+  async ({ page, logIn, look, spoil, mend }) => {
+    await page.clock.install()
+    const { start, open, enter, press, heading, field, card, wait } = insuranceOn(page, logIn)
+    const ask = await start()
+    await spoil({ method: 'GET', path: COVERAGES, status: 500, times: 1 })
+    await spoil({ method: 'POST', path: COVERAGES, drop: true })
+    await open()
+    await page.getByRole('alert').waitFor()
+    await look('Insurance: not loaded')
+    await press(messages.tryAgain)
+    await field(messages.memberId).waitFor()
+    await press(messages.close)
+    await enter('A1')
+    await press(messages.submit)
+    await heading(messages.somethingNotRight).waitFor()
+    await press(messages.close)
+    await card.waitFor()
+    await mend()
+
+    await enter('A1')
+    // It arrives, but the connection is gone before the answer.
+    await page.route(`**${COVERAGES}`, async route => {
+      if (route.request().method() !== 'POST') return route.fallback()
+      await route.fetch()
+      return route.abort()
+    })
+    await press(messages.submit)
+    await heading(messages.somethingNotRight).waitFor()
+    await press(messages.next)
+    assert.equal(await field(messages.memberId).inputValue(), 'A1')
+    await field(messages.memberId).fill('B1')
+    await press(messages.submit)
+    await wait(messages.goodNewsCovered)
+    await press(messages.continue)
+    await card.waitFor({ state: 'hidden' })
+    const coverages = await ask('GET', COVERAGES)
+    assert.deepEqual(
+      coverages.map((each: { member_id: string }) => each.member_id),
+      ['B1'],
+    )
+    const { tasks } = await ask('GET', '/api/v1/all-enrollment-statuses')
+    assert.equal(tasks.rovivi_history.aob_accepted, true)
+  },
+)
+
+journey('whoever skips the insurance is rid of its card', async ({ page, logIn, callsTo }) => {
+  const { start, open, press, card } = insuranceOn(page, logIn)
+  await start()
+  await open()
+  await press(messages.skip)
+  await page.getByRole('tab').first().waitFor()
+  await card.waitFor({ state: 'hidden' })
+  assert.deepEqual(await callsTo('POST', COVERAGES), [])
+})
+
+journey(
+  'nobody checks the insurance of who comes without an employer',
+  async ({ page, logIn, look, callsTo }) => {
+    const { start, comeBack, enter, press, heading, card } = insuranceOn(page, logIn)
+    const ask = await start()
+    await ask('PATCH', '/api/v1/applicant_tasks/early_qualification', { access_option: 'self_pay' })
+    await comeBack()
+    await enter('A1')
+    await look('Insurance')
+    await press(messages.submit)
+    await heading(messages.thanksForSubmittingNoName).waitFor()
+    await press(messages.continue)
+    await card.waitFor({ state: 'hidden' })
+    assert.deepEqual(await callsTo('GET', ANSWERS), [])
+  },
+)

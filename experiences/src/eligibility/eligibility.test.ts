@@ -1,0 +1,111 @@
+import { type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
+import { advance, type Flow, judge, start, stepFor } from './eligibilityFlow'
+import { createOrUpdateCoverageReq, updateUserReq } from './eligibilityRequests'
+import { waitForAnswer } from './waitForAnswer'
+
+const eligible = { outcome: 'Eligible', discrepancies: [] }
+const differing = { outcome: 'Eligible', discrepancies: ['date_of_birth'] }
+const refusal = { outcome: 'Ineligible' }
+
+type Event = Parameters<typeof advance>[1] | NormalizedEligibilityResponse
+
+const follow = (flow: Flow, event: Event) =>
+  advance(flow, typeof event === 'string' ? event : judge(flow, event))
+
+test.each<[string, Event[], string[]]>([
+  ['covered', ['submit', 'check', eligible], ['waiting', 'waiting', 'eligible']],
+  ['a submit while the insurance is asked', ['submit', 'submit'], ['waiting', 'waiting']],
+  ['no check', ['submit', 'noCheck'], ['waiting', 'unsettled']],
+  [
+    'no answer, which then comes late',
+    ['submit', 'noAnswer', eligible],
+    ['waiting', 'unanswered', 'eligible'],
+  ],
+  [
+    'refused twice',
+    ['submit', refusal, 'submit', 'submit', 'check', refusal],
+    ['waiting', 'refused', 'secondTry', 'secondTry', 'waiting', 'unsettled'],
+  ],
+  [
+    'corrected, and refused for all that',
+    ['submit', differing, 'submit', 'check', { ...refusal, discrepancies: ['gender'] }],
+    ['waiting', 'corrections', 'corrections', 'waiting', 'unsettled'],
+  ],
+  [
+    'back from the corrections, which come again',
+    ['submit', differing, 'back', 'submit', differing],
+    ['waiting', 'corrections', 'coverage', 'waiting', 'corrections'],
+  ],
+  [
+    'a failed save, and back from the second try',
+    ['submit', 'failed', 'submit', 'back', 'back', 'waited'],
+    ['waiting', 'refused', 'secondTry', 'refused', 'waiting', 'unsettled'],
+  ],
+])('%s', (_, events, pages) => {
+  let flow = start
+  expect(events.map(event => (flow = follow(flow, event)).page)).toEqual(pages)
+})
+
+test('the card photos are sent, and end the flow', () => {
+  const photos: Flow = { ...start, page: 'photos' }
+  expect(stepFor('photos', 'submit').sends).toEqual(['photos'])
+  expect(advance(photos, 'photosSent').page).toBe('unanswered')
+  expect(stepFor('unanswered', 'submit').leaves).toBe(true)
+})
+
+describe('the insurance is asked', () => {
+  beforeEach(() => void jest.useFakeTimers())
+  afterEach(() => void jest.useRealTimers())
+
+  const wait = async (answers: (second: number) => Promise<NormalizedEligibilityResponse | undefined>) => {
+    const began = Date.now()
+    const seconds = () => (Date.now() - began) / 1000
+    const log: string[] = []
+    const end = waitForAnswer({
+      ask: () => {
+        log.push(`asked at ${seconds()}`)
+        return answers(seconds())
+      },
+      onAnswer: ({ outcome }) => log.push(`${outcome} at ${seconds()}`),
+      onTimeOut: () => log.push(`given up at ${seconds()}`),
+    })
+    await jest.advanceTimersByTimeAsync(40_000)
+    return { log, end }
+  }
+
+  test('six times in half a minute', async () => {
+    const { log } = await wait(async second => {
+      if (second > 10) return {}
+      throw new Error('Not yet')
+    })
+    expect(log).toEqual([...[1, 6, 11, 16, 21, 26].map(second => `asked at ${second}`), 'given up at 30'])
+  })
+
+  test('not again before it has answered, and its answer counts unless the flow has gone on', async () => {
+    let answer = (_given: typeof eligible) => {}
+    const slowly = () => new Promise<typeof eligible>(resolve => (answer = resolve))
+    const late = await wait(slowly)
+    answer(eligible)
+    await jest.advanceTimersByTimeAsync(10_000)
+    expect(late.log).toEqual(['asked at 1', 'given up at 30', 'Eligible at 40'])
+    const ended = await wait(slowly)
+    ended.end()
+    answer(eligible)
+    await jest.advanceTimersByTimeAsync(10_000)
+    expect(ended.log).toEqual(['asked at 1', 'given up at 30'])
+  })
+})
+
+test('nothing is sent for what the form leaves empty', () => {
+  const answers = { memberId: '', groupId: null, userFirstName: '', firstName: 'Kim', lastName: null }
+  expect(createOrUpdateCoverageReq({ ...answers, organizationId: 'o' }, 'c')).toEqual({
+    memberId: '',
+    insuranceCarrier: '',
+    coverageId: 'c',
+    organizationIds: ['o'],
+  })
+  expect(updateUserReq({ ...answers, dateOfBirth: '08/30/1966' })).toEqual({
+    firstName: 'Kim',
+    dateOfBirth: '1966-08-30',
+  })
+})

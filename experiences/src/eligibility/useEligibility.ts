@@ -1,0 +1,137 @@
+import { captureException } from '@zelto/platform/crashReporter'
+import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
+import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
+import { noop } from '@zelto/utils/noop'
+import { type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
+import { useContext, useEffect, useRef, useState } from 'react'
+import { DTP_DEPLOYMENT_KEY } from '../contentIds'
+import { useRequestContext } from '../contexts/RequestContext'
+import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
+import { advance, isEligible, judge, start, stepFor } from './eligibilityFlow'
+import { type Answers, updateUserReq } from './eligibilityRequests'
+import { type useCoverage } from './useCoverage'
+import { useInsuranceAction } from './useInsuranceAction'
+import { waitForAnswer } from './waitForAnswer'
+
+/** How long the page for the wait is shown if nothing is asked. */
+const PASSING_MS = 1000
+/** Who was referred by somebody outside the programme. */
+const EXTERNAL_REFERRAL = 'ext_'
+
+export interface EligibilityProps {
+  /** The URL environment, by which the content ids of actions are chosen. */
+  env?: string
+  /** Called when the person is done, or skips it. */
+  onContinue: () => Promise<unknown>
+}
+
+/** Takes the person through the pages, and sends what they enter. */
+export const useEligibility = (
+  { env, onContinue }: EligibilityProps,
+  { save: saveCoverage, sendPhotos }: Pick<ReturnType<typeof useCoverage>, 'save' | 'sendPhotos'>,
+) => {
+  const context = useContext(RoviviHistoryContext)
+  const latest = useLatest(context)
+  const { epGet, epPatch } = useRequestContext()
+  const completeAction = useInsuranceAction(env)
+  const [flow, setFlow] = useState(start)
+  const [answer, setAnswer] = useState<NormalizedEligibilityResponse>()
+  const [isLeaving, setLeaving] = useState(false)
+  const acceptedConsent = useRef<unknown>(undefined)
+  const isUnmounted = useIsUnmounted()
+
+  /** Ends what runs while the page for the wait is shown. */
+  const endWait = useRef(noop as () => void)
+  useEffect(() => () => endWait.current(), [])
+
+  const tell = (event: Parameters<typeof advance>[1]) => setFlow(held => advance(held, event))
+
+  const check = () => {
+    setAnswer(undefined)
+    tell('check')
+    endWait.current = waitForAnswer({
+      ask: () => epGet('/normalized_eligibility_responses'),
+      onAnswer: given => {
+        setAnswer(given)
+        setFlow(held => advance(held, judge(held, given)))
+      },
+      onTimeOut: () => tell('noAnswer'),
+    })
+  }
+
+  const sendings = {
+    coverage: saveCoverage,
+    // Goes out once, and again only if it wasn't accepted.
+    consent: async ({ acceptAssignmentOfBenefitConsent: given }: Answers) => {
+      if (given === undefined || given === acceptedConsent.current) return
+      const aobAccepted = !!given
+      const { isComplete } = latest.current.roviviHistory ?? {}
+      await context.updateRoviviHistory({ aob_accepted: aobAccepted, is_complete: isComplete })
+      acceptedConsent.current = given
+      context.setRoviviHistory?.({ ...latest.current.roviviHistory, aobAccepted })
+    },
+    person: async (answers: Answers) => {
+      const changes = updateUserReq(answers)
+      await epPatch('/users/self', changes)
+      context.setUser?.({ ...latest.current.user, ...changes })
+    },
+    photos: sendPhotos,
+  }
+
+  const goOn = () => {
+    const { opsTasks, earlyQualification } = latest.current
+    const isUnchecked =
+      opsTasks?.deployment?.deploymentKey === DTP_DEPLOYMENT_KEY ||
+      earlyQualification?.referralChannelOptOther?.startsWith(EXTERNAL_REFERRAL)
+    if (flow.page === 'photos') tell('photosSent')
+    else if (isUnchecked) tell('noCheck')
+    else if (flow.page === 'corrections' && isEligible(answer)) tell('covered')
+    else check()
+  }
+
+  const leave = async () => {
+    endWait.current()
+    setLeaving(true)
+    try {
+      await onContinue()
+    } finally {
+      setLeaving(false)
+    }
+  }
+
+  return {
+    page: flow.page,
+    answer,
+    isLeaving,
+    submit: async (answers: Answers) => {
+      const { sends, leaves } = stepFor(flow.page, 'submit')
+      if (leaves) return leave()
+      // An answer to what was sent before would come too late.
+      endWait.current()
+      tell('submit')
+      if (!sends) return
+      try {
+        for (const name of sends) await sendings[name](answers)
+      } catch (error) {
+        captureException(error)
+        return tell('failed')
+      }
+      // Not before: the action is the way back to what couldn't be sent.
+      void completeAction()
+      if (!isUnmounted()) goOn()
+    },
+    goBack: () => {
+      endWait.current()
+      tell('back')
+      if (stepFor(flow.page, 'back').next !== 'waiting') return
+      const timer = setTimeout(() => tell('waited'), PASSING_MS)
+      endWait.current = () => clearTimeout(timer)
+    },
+    skip: async () => {
+      setLeaving(true)
+      // The card would still be there if the host looked for it before.
+      await completeAction()
+      if (!isUnmounted()) await leave()
+    },
+  }
+}

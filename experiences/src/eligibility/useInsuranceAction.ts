@@ -1,0 +1,42 @@
+import { captureException } from '@zelto/platform/crashReporter'
+import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
+import { useContext, useRef } from 'react'
+import {
+  BASICS_OF_BLOOD_GUCOSE_SERIES,
+  getContentId,
+  getFinalEnrollmentActions,
+  INSURANCE_ACTION,
+} from '../contexts/enrollmentActions'
+import { STREAMLINED_ACCELERATED_VARIANT } from '../contexts/featureFlags'
+import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
+
+/**
+ * Gives a function that completes the action for the insurance and assigns those that follow it, once. It resolves when
+ * the completion is on its way, and never rejects.
+ */
+export const useInsuranceAction = (env: string | undefined) => {
+  // More may be known by the time at which the insurance is saved.
+  const latest = useLatest(useContext(RoviviHistoryContext))
+  const completion = useRef<Promise<void>>(undefined)
+
+  const complete = (zeltoId: string) => {
+    const { roviviHistory, opsTasks, labsRequirement, clientFeatureFlags, ...actions } = latest.current
+    const flag = clientFeatureFlags.streamlinedEnrollmentFlag
+    const completed = actions.retrieveAndCompleteActions(zeltoId, {
+      actionContentId: getContentId(env, INSURANCE_ACTION),
+    })
+    const isHistoryComplete = !!roviviHistory?.isComplete
+    void actions.assignActions(
+      zeltoId,
+      getFinalEnrollmentActions(true, isHistoryComplete, opsTasks, labsRequirement, flag),
+    )
+    if (flag === STREAMLINED_ACCELERATED_VARIANT)
+      actions.assignSeries(zeltoId, [BASICS_OF_BLOOD_GUCOSE_SERIES]).catch(captureException)
+    return completed
+  }
+
+  return async () => {
+    const zeltoId = latest.current.user?.zeltoId
+    if (zeltoId) await (completion.current ??= complete(zeltoId))
+  }
+}

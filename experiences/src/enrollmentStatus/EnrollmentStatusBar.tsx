@@ -1,0 +1,71 @@
+import { useTheme } from '@zelto/components/styled'
+import { Base } from '@zelto/components/text/textFamily'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { ChecklistIcon, IconClipboard, IconForm, IconHeadset } from '@zelto/icons/handDrawn/enrollment'
+import { CheckmarkIcon, WarningIcon } from '@zelto/icons/handDrawn/marks'
+import { type LegacyIcon } from '@zelto/icons/LegacyIconProps'
+import { primitives } from '@zelto/tokens/primitives'
+import { messages } from '@zelto/translations/enrollment'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { MOBILE_STANDARD_BREAKPOINT } from '@zelto/utils/windowSize'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+
+export const ACTIVE = 'active'
+export const PENDING = 'pending'
+export const COMPLETE = 'complete'
+
+type StepState = typeof ACTIVE | typeof PENDING | typeof COMPLETE
+
+interface Step {
+  Icon: LegacyIcon
+  size: number
+  label?: MessageDescriptor
+}
+
+const STEPS: Partial<Record<string, Step>> = {
+  getStarted: { Icon: IconForm, size: 32, label: messages.getStarted },
+  scheduleIntake: { Icon: IconHeadset, size: 32, label: messages.aboutZelto },
+  roviviHistory: { Icon: IconClipboard, size: 32, label: messages.roviviInfo },
+  finalSteps: { Icon: ChecklistIcon, size: 27, label: messages.finalSteps },
+}
+const UNKNOWN: Step = { Icon: WarningIcon, size: 32 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', width: '100%', justifyContent: 'space-between', gap: 16 },
+  step: { alignItems: 'center', flexShrink: 1, gap: 8 },
+  // Not all icons are of the same size.
+  icon: { height: 32, justifyContent: 'center' },
+  label: { textAlign: 'center' },
+})
+
+const StepItem = ({ name, state }: { name: string; state: StepState }) => {
+  const { buttonSmallTextFontSize } = useTheme()
+  const { width } = useWindowDimensions()
+  const { Icon, size, label } = STEPS[name] ?? UNKNOWN
+  const { oxygenBlue500, carbonGray400 } = primitives.color
+  const color = state === ACTIVE ? oxygenBlue500 : carbonGray400
+  const text = useMessageText(label)
+  const hasText = width > MOBILE_STANDARD_BREAKPOINT
+  const picture = { accessible: true, accessibilityRole: 'image', accessibilityLabel: text } as const
+  return (
+    <View {...(!hasText && picture)} style={styles.step}>
+      <View style={styles.icon}>
+        {state === COMPLETE ? (
+          <CheckmarkIcon color={color} width={32} height={32} />
+        ) : (
+          <Icon color={color} width={size} height={size} />
+        )}
+      </View>
+      {hasText && <Base style={[styles.label, { color, fontSize: buttonSmallTextFontSize }]}>{text}</Base>}
+    </View>
+  )
+}
+
+/** How far an application has come. In narrow windows only the icons are shown. */
+export const EnrollmentStatusBar = ({ steps }: { steps: Record<string, StepState> }) => (
+  <View style={styles.row}>
+    {Object.entries(steps).map(([name, state]) => (
+      <StepItem key={name} name={name} state={state} />
+    ))}
+  </View>
+)

@@ -1,0 +1,14 @@
+import { Heading } from '@zelto/components/text/tessorText'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { messages } from '@zelto/translations/messages'
+import { ScrollView } from 'react-native'
+import { Paragraph } from './Paragraph'
+import { linkToSupport } from './SupportLine'
+
+/** Takes the place of a page that can't be shown. */
+export const ErrorView = () => (
+  <ScrollView>
+    <Heading testID="error-page-header">{useMessageText(messages.whoops)}</Heading>
+    <Paragraph message={{ message: messages.pageError, values: { supportEmailLink: linkToSupport } }} />
+  </ScrollView>
+)

@@ -1,0 +1,42 @@
+import { messages } from '@zelto/translations/enrollment'
+import { Notification } from '@zelto/ui-kit/components/notification/Notification'
+import { addressed } from './addressed'
+import { type EnrollmentStatusProps } from './EnrollmentStatusProps'
+import { criterionLabels } from './labels'
+import { Labels, LargeText, Page, Questions, Title } from './revampParts'
+
+interface Props extends Pick<EnrollmentStatusProps, 'deployment' | 'nonQualifications' | 'isReferral'> {
+  onScheduleTimeWithAdvisor?: () => void
+}
+
+/** For applicants whom their payer doesn't cover. */
+export const Unqual = ({
+  deployment,
+  nonQualifications = [],
+  isReferral = false,
+  onScheduleTimeWithAdvisor,
+}: Props) => {
+  const labels = criterionLabels(nonQualifications)
+  return (
+    <Page>
+      <Title text={messages.unQualifiedTitle} />
+      <LargeText weight="bold" text={addressed('thankYouForInterest', isReferral)} />
+      {deployment && labels.length > 0 && (
+        <Labels
+          text={[messages.criteriaHeader, { payerName: deployment }]}
+          iconName="shield-check"
+          labels={labels}
+        />
+      )}
+      <LargeText weight="light" text={messages.consultPhysician} />
+      <Notification
+        title={messages.thinkYouShouldBeQualified}
+        description={
+          deployment && [messages.thinkYouShouldBeQualifiedDescription, { Deployment: deployment }]
+        }
+        action={{ text: messages.scheduleTIme, onPress: onScheduleTimeWithAdvisor }}
+      />
+      <Questions />
+    </Page>
+  )
+}

@@ -1,0 +1,35 @@
+import { Button } from '@zelto/components/buttons/Button'
+import { styled } from '@zelto/components/styled'
+import { Body, Heading2 } from '@zelto/components/text/textFamily'
+import { EmailCheckedIcon } from '@zelto/icons/handDrawn/enrollment'
+import { messages } from '@zelto/translations/enrollment'
+import { StyleSheet } from 'react-native'
+
+const Card = styled.View(({ theme }) => ({
+  alignItems: 'center',
+  alignSelf: 'center',
+  gap: 24,
+  maxWidth: '100%',
+  padding: 32,
+  borderWidth: 1,
+  borderColor: theme.dividerColor,
+  borderRadius: theme.calloutBaseBorderRadius,
+}))
+
+const styles = StyleSheet.create({ text: { textAlign: 'center' } })
+
+/** The email address is proved. */
+export const EmailVerified = ({ onContinue }: { onContinue: () => void }) => (
+  <Card>
+    <Heading2 message={messages.emailConfirmed} style={styles.text} />
+    <EmailCheckedIcon width={120} height={96} />
+    <Body message={messages.emailVerified} style={styles.text} />
+    <Button
+      size="medium"
+      intent="secondary"
+      labelMessage="Continue"
+      onPress={onContinue}
+      testID="email-verification-continue-button"
+    />
+  </Card>
+)

@@ -1,0 +1,95 @@
+import { SubmitContext } from '@zelto/components/forms/Form'
+import { useField } from '@zelto/components/forms/useField'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { messages } from '@zelto/translations/enrollment'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { PasswordInput } from '@zelto/ui-kit/components/input/PasswordInput'
+import { TextInput } from '@zelto/ui-kit/components/input/TextInputBase'
+import { useContext, useState } from 'react'
+import { SendButton } from '../forms/SendButton'
+import { ErrorNotice } from './ErrorNotice'
+import { LoginPrompt } from './LoginPrompt'
+import { passwordValidations } from './passwordValidations'
+import { SignUpStep, type StepProps } from './SignUpStep'
+import { accountErrors } from './stepErrors'
+import { type AccountValues } from './stepValues'
+
+/** What a field of the kit needs for one field of the form around it. */
+const useKitField = (name: keyof AccountValues) => {
+  const { value, onChange, onBlur, error, ref } = useField(name)
+  return { value: value as string, onChangeText: (text: string) => onChange(text), onBlur, error, ref }
+}
+
+const AccountFields = () => {
+  const submit = useContext(SubmitContext)
+  return (
+    <>
+      <TextInput
+        {...useKitField('dateOfBirth')}
+        label={messages.dateOfBirth}
+        placeholder={useMessageText(messages.dateFormatString)}
+        mask="99/99/9999"
+        keyboardType="number-pad"
+        testID="lead-account-creation-dob-input"
+      />
+      <TextInput
+        {...useKitField('mobile')}
+        label={messages.mobileNumber}
+        mask="999-999-9999"
+        keyboardType="number-pad"
+        autoComplete="tel-national"
+        textContentType="telephoneNumber"
+        testID="lead-account-creation-mobile-input"
+      />
+      <PasswordInput
+        {...useKitField('password')}
+        label={messages.password}
+        validations={passwordValidations}
+        onSubmitEditing={submit}
+        testID="lead-account-creation-password-input"
+      />
+    </>
+  )
+}
+
+interface Props extends StepProps {
+  /** Rejects with the message to show. */
+  onContinue: (values: AccountValues) => Promise<unknown>
+  onGoToLogIn: () => void
+}
+
+/** The second step of the sign-up: what else an account needs. */
+export const LeadAccountCreationScreen = ({ onContinue, onGoToLogIn, isMobile }: Props) => {
+  // The last error stays during the next try. `attempt` makes a new notice of the same error, so that it is heard again.
+  const [failure, setFailure] = useState<{ error: MessageDescriptor; attempt: number }>()
+  const send = async (values: AccountValues) => {
+    try {
+      await onContinue(values)
+      return true
+    } catch (thrown) {
+      setFailure(last => ({ error: thrown as MessageDescriptor, attempt: (last?.attempt ?? 0) + 1 }))
+      return false
+    }
+  }
+  return (
+    <SignUpStep
+      heading={messages.finishAccountCreation}
+      subheading={messages.step2of3}
+      isMobile={isMobile}
+      initialValues={{ dateOfBirth: '', mobile: '', password: '' }}
+      validate={accountErrors}
+      onSubmit={send}
+    >
+      <AccountFields />
+      {failure && (
+        <ErrorNotice
+          key={failure.attempt}
+          title={failure.error.id === messages.genericUserApiError.id ? messages.sorryError : undefined}
+          error={failure.error}
+        />
+      )}
+      <SendButton labelMessage={messages.continue} testID="lead-account-creation-submit-button" />
+      <LoginPrompt onGoToLogIn={onGoToLogIn} testID="lead-account-creation-login-button" />
+    </SignUpStep>
+  )
+}

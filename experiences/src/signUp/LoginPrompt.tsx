@@ -1,0 +1,27 @@
+import { TessorRun } from '@zelto/components/text/tessorText'
+import { BodySpaced } from '@zelto/components/text/textFamily'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { textPress } from '@zelto/platform/textPress'
+import { messages } from '@zelto/translations/enrollment'
+import { StyleSheet, View } from 'react-native'
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, rowGap: 4 },
+})
+
+interface Props {
+  onGoToLogIn: () => void
+  testID: string
+}
+
+/** For people who have an account already. */
+export const LoginPrompt = ({ onGoToLogIn, testID }: Props) => (
+  <View style={styles.line}>
+    <BodySpaced message={messages.alreadyHaveApplication} />
+    <BodySpaced>
+      <TessorRun {...textPress(onGoToLogIn)} color="secondary" weight="semibold" testID={testID}>
+        {useMessageText(messages.logIn)}
+      </TessorRun>
+    </BodySpaced>
+  </View>
+)

@@ -1,0 +1,54 @@
+import { PhoneInputField } from '@zelto/components/forms/maskedInputFields'
+import { TessorRun } from '@zelto/components/text/tessorText'
+import { BodySpaced } from '@zelto/components/text/textFamily'
+import { followLink } from '@zelto/platform/links/followLink'
+import { textPress } from '@zelto/platform/textPress'
+import { messages } from '@zelto/translations/enrollment'
+import { SUPPORT_EMAIL } from '@zelto/translations/names'
+import { type ReactNode } from 'react'
+import { SendButton } from '../forms/SendButton'
+import { ErrorNotice } from './ErrorNotice'
+import { SignUpStep, type StepProps } from './SignUpStep'
+import { phoneErrors } from './stepErrors'
+import { useAttempt } from './useAttempt'
+
+const mailLink = (parts: ReactNode) => (
+  <TessorRun {...textPress(() => followLink(`mailto:${SUPPORT_EMAIL}`))} color="secondary" weight="semibold">
+    {parts}
+  </TessorRun>
+)
+
+interface Props extends StepProps {
+  existingPhoneNumber: string
+  /** Rejects with the message to show. */
+  onUpdate: (values: { phoneNumber: string }) => Promise<unknown>
+}
+
+/** For people to whom no code has come: perhaps the number is wrong. */
+export const PhoneNumberUpdater = ({ existingPhoneNumber, onUpdate, isMobile }: Props) => {
+  const { error, attempt } = useAttempt(onUpdate)
+  return (
+    <SignUpStep
+      heading={messages.verifyAccountSms}
+      subheading={messages.step3of3}
+      isMobile={isMobile}
+      initialValues={{ phoneNumber: existingPhoneNumber }}
+      validate={phoneErrors}
+      onSubmit={attempt}
+    >
+      <BodySpaced message={messages.confirmOrEditPhoneNumber} />
+      <PhoneInputField
+        isLarge
+        name="phoneNumber"
+        labelMessage={messages.mobileNumber}
+        autoComplete="tel-national"
+        textContentType="telephoneNumber"
+        returnKeyType="next"
+        testID="phone-updater-input"
+      />
+      {error && <ErrorNotice error={error} />}
+      <SendButton labelMessage={messages.sendCode} testID="phone-updater-update-button" />
+      <BodySpaced message={{ ...messages.stillHavingTrouble, values: { e: mailLink } }} />
+    </SignUpStep>
+  )
+}

@@ -1,0 +1,12 @@
+import { type LeadRecord } from '@zelto/wire/enrollment'
+
+export interface LeadValues extends LeadRecord {
+  agreeTerms: boolean
+}
+
+export interface AccountValues {
+  /** "05/01/1970" */
+  dateOfBirth: string
+  mobile: string
+  password: string
+}

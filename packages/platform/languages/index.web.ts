@@ -1,0 +1,2 @@
+/** The languages of the browser, the preferred one first: "es-MX". */
+export const readLanguages = (): readonly string[] => navigator.languages
