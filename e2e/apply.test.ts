@@ -65,7 +65,7 @@ const signUpOn = ({ page, read }: { page: Page; read: <Answer>(path: string) => 
       await press('Verify')
     },
     seeNextStep: () =>
-      page.getByRole('heading', { name: wordsOf(messages.basicInformationTitle), level: 1 }).waitFor(),
+      page.getByRole('heading', { name: wordsOf(messages.tellUsAboutYourself), level: 1 }).waitFor(),
   }
 }
 
@@ -233,7 +233,7 @@ journey(
     await enterCode('1')
     await heard('El código de verificación debe tener 6 dígitos')
     await enterCode(await readCode())
-    await page.getByRole('heading', { name: 'Información básica', level: 1 }).waitFor()
+    await page.getByRole('heading', { name: 'Cuéntenos un poco sobre usted.', level: 1 }).waitFor()
   },
   { locale: 'es-MX' },
 )

@@ -67,7 +67,7 @@ journey(
     const { press, heading, choice, employer, seeCards } = stepsOn(hands)
     await apply(hands, 'robin')
     await logIn('robin')
-    await heading(messages.basicInformationTitle)
+    await heading(messages.tellUsAboutYourself)
     await look('Basic information')
     await press(messages.submit).click()
     await page.getByText(wordsOf('Required')).first().waitFor()
@@ -93,7 +93,7 @@ journey(
     await look('Enrollment: disqualified')
 
     await press(messages.editApplication).dblclick()
-    await heading(messages.basicInformationTitle)
+    await heading(messages.tellUsAboutYourself)
     assert.ok(await choice(messages.type1Diabetes).isChecked())
     assert.equal(await employer.locator('option:checked').textContent(), 'Example Works')
     await choice(messages.type2Diabetes).click()
@@ -157,5 +157,5 @@ journey('each step that could not be loaded is there after "Try Again"', async h
     if (expectedLoads === 4) await look('Basic information, not loaded')
     await button('Try Again').click()
   }
-  await heading(messages.basicInformationTitle)
+  await heading(messages.tellUsAboutYourself)
 })

@@ -38,7 +38,7 @@ export interface DynamicFormProps {
   isApiLoading?: boolean
   /** The host's own error for the last submit: a message key, or a text. */
   externalErrorMessageKey?: string
-  /** Whether the host names the form above it, as phones do. */
+  /** Phones don't show the form's own heading. The app in a browser is the phone's app, too. */
   isMobile?: boolean
   /** Called with the names of the screens that are shown. */
   sendAmplitudeLogEvent?: (event: string) => void

@@ -94,6 +94,7 @@ export const Eligibility = (props: EligibilityProps) => {
     <FormStart number={number}>
       <RoviviHistoryContainer>
         <DynamicForm
+          isMobile={props.isMobile}
           schema={schema}
           page={PAGES.indexOf(page)}
           initialValues={startingAnswers({ ...context, coverage, eligibilityResponse: answer })}

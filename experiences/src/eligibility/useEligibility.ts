@@ -21,6 +21,8 @@ const EXTERNAL_REFERRAL = 'ext_'
 export interface EligibilityProps {
   /** The URL environment, by which the content ids of actions are chosen. */
   env?: string
+  /** Whether it looks as on phones. */
+  isMobile?: boolean
   /** Called when the person is done, or skips it. */
   onContinue: () => Promise<unknown>
 }

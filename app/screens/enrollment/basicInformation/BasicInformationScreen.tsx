@@ -33,6 +33,7 @@ const BasicInformationScreen = ({ componentId }: ScreenProps) => {
       {schema && (
         <ScrollingColumn>
           <DynamicForm
+            isMobile
             schema={schema}
             page={0}
             initialValues={earlyQualification ?? undefined}

@@ -32,7 +32,7 @@ export const Eligibility = ({ close }: { close: () => void }) => {
         style={styles.fill}
       >
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <EligibilityFlow env={env} onContinue={goOn} />
+          <EligibilityFlow isMobile env={env} onContinue={goOn} />
         </ScrollView>
       </KeyboardAvoidingView>
     </RoviviHistoryWrapper>
