@@ -1,3 +1,4 @@
+import { scrollBehavior } from '@zelto/platform/keyboard'
 import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
 import { type ReactNode } from 'react'
@@ -11,12 +12,7 @@ const styles = StyleSheet.create({
 
 /** A white page for a form or a text. It scrolls, and stays clear of the keyboard. */
 export const ScrollingColumn = ({ children }: { children: ReactNode }) => (
-  <ScrollView
-    automaticallyAdjustKeyboardInsets
-    keyboardDismissMode="on-drag"
-    keyboardShouldPersistTaps="handled"
-    style={styles.page}
-  >
+  <ScrollView automaticallyAdjustKeyboardInsets {...scrollBehavior()} style={styles.page}>
     <ContentColumn fills={false} style={styles.content}>
       {children}
     </ContentColumn>

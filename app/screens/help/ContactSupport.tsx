@@ -1,5 +1,6 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { alert } from '@zelto/platform/dialogs'
+import { scrollBehavior } from '@zelto/platform/keyboard'
 import { ContentContainer } from '@zelto/theme/ContentContainer'
 import { FontSize } from '@zelto/theme/fonts'
 import { Space } from '@zelto/theme/space'
@@ -62,8 +63,7 @@ export const ContactSupport = () => {
   return (
     <ScrollView
       automaticallyAdjustKeyboardInsets
-      keyboardDismissMode="on-drag"
-      keyboardShouldPersistTaps="handled"
+      {...scrollBehavior()}
       style={styles.page}
       contentContainerStyle={styles.content}
     >

@@ -1,5 +1,5 @@
 import { PrivacyPolicyLink } from '@zelto/components/links/PrivacyPolicyLink'
-import { keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
+import { keyboardAvoidViewBehavior, scrollBehavior } from '@zelto/platform/keyboard'
 import { isIOS } from '@zelto/platform/name'
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { Colors } from '@zelto/theme/colors'
@@ -37,8 +37,8 @@ export const Login = ({ componentId }: ScreenProps) => {
   return (
     <View style={styles.fill}>
       <ScrollView
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode={isIOS() ? 'interactive' : 'on-drag'}
+        {...scrollBehavior()}
+        {...(isIOS() && { keyboardDismissMode: 'interactive' })}
         contentContainerStyle={styles.content}
       >
         <KeyboardAvoidingView behavior={keyboardAvoidViewBehavior()} style={styles.fill}>

@@ -1,4 +1,5 @@
 import { type HistoryFlowProps } from '@zelto/experiences/roviviHistory/HistoryForm'
+import { scrollBehavior } from '@zelto/platform/keyboard'
 import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
 import { type ComponentType, useRef } from 'react'
@@ -30,8 +31,7 @@ export const HistoryPage = ({ flow: Flow, draftFlag }: Props) => {
       <ScrollView
         ref={scrollView}
         automaticallyAdjustKeyboardInsets
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
+        {...scrollBehavior()}
         style={styles.page}
         contentContainerStyle={styles.content}
       >
