@@ -9,6 +9,8 @@ const context = createContext({
   setTimeout: task => void tasks.push(task),
   HermesInternal: { hasPromise: () => true },
   TextEncoder,
+  atob,
+  btoa,
 })
 const world = runInContext('globalThis', context)
 

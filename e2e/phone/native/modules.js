@@ -54,6 +54,27 @@
     validatePath() {}
   }
 
+  /** Doesn't encrypt anything. */
+  class EncryptionKey {
+    static generate = async () => new EncryptionKey()
+    static import = EncryptionKey.generate
+    encoded = resolves('key')
+  }
+  class SealedData {
+    static fromCombined = bytes => new SealedData(bytes)
+    constructor(bytes) {
+      this.bytes = bytes
+    }
+    combined = async () => btoa(String.fromCharCode(...this.bytes))
+  }
+  const aes = {
+    EncryptionKey,
+    SealedData,
+    encryptAsync: async bytes => new SealedData(bytes),
+    decryptAsync: async ({ bytes }) => bytes,
+  }
+
+  const secrets = new Map()
   const stored = new Map()
   const storage = work => (given, callback) => {
     const result = given.map(work)
@@ -98,6 +119,11 @@
         Dimensions: named('window screen windowPhysicalPixels screenPhysicalPixels', window),
       }),
     },
+    ExpoCryptoAES: aes,
+    ExpoSecureStore: {
+      getValueWithKeyAsync: async key => secrets.get(key) ?? null,
+      setValueWithKeyAsync: async (value, key) => void secrets.set(key, value),
+    },
     ExpoBadgeModule: { setBadgeCountAsync: resolves(true) },
     ExpoFetchModule: { NativeRequest, NativeResponse },
     ExpoLocalization: { getLocales: gives([{ languageTag: 'en-US' }]) },
@@ -140,6 +166,7 @@
       nativeApplicationVersion: manifest.version,
       getIosIdForVendorAsync: resolves('phone'),
     },
+    ExpoCrypto: {},
     ExpoDevice: {},
     ExpoUpdates: emitter,
     ExponentConstants: { manifest: platform === 'android' ? JSON.stringify(manifest) : manifest },
