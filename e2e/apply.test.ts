@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
 import type { MessageDescriptor } from '@zelto/translations/message'
-import type { Page } from 'playwright-core'
+import type { Page, Route } from 'playwright-core'
 import type { Mail } from '../backend/server/mails'
 import { journey, wordsOf } from './journey'
 import { isFocused, keyboardOn } from './keyboardOn'
@@ -67,6 +67,12 @@ const signUpOn = ({ page, read }: { page: Page; read: <Answer>(path: string) => 
     seeNextStep: () =>
       page.getByRole('heading', { name: wordsOf(messages.tellUsAboutYourself), level: 1 }).waitFor(),
   }
+}
+
+/** The back end does what it is asked to, but nobody hears of it. */
+const loseAnswer = async (route: Route) => {
+  await route.fetch()
+  await route.abort()
 }
 
 const wrong = (code: string) => (code === '000000' ? '111111' : '000000')
@@ -157,14 +163,7 @@ journey(
     await mend()
     await press('Continue')
 
-    await page.route(
-      /\/api\/v1\/users$/,
-      async route => {
-        await route.fetch()
-        await route.abort()
-      },
-      { times: 1 },
-    )
+    await page.route(/\/api\/v1\/users$/, loseAnswer, { times: 1 })
     await fillAccount()
     await heard(messages.apiError)
     await press('Continue')
@@ -189,8 +188,8 @@ journey('the next day the new password leads back to the code', async hands => {
 })
 
 journey('a wrong phone number is changed, and gets a code of its own', async hands => {
-  const { page, look, spoil, mend } = hands
-  const { makeAccount, field, press, heard, readCode, enterCode, seeNextStep } = signUpOn(hands)
+  const { page, look, spoil, read } = hands
+  const { makeAccount, field, press, heard, code, readCode, enterCode, seeNextStep } = signUpOn(hands)
   const phone = field('Mobile Number')
   await makeAccount()
   await press('Edit your phone number')
@@ -199,11 +198,16 @@ journey('a wrong phone number is changed, and gets a code of its own', async han
   await press('Send Code')
   await heard('Required')
   await phone.fill('415-555-0188')
-  await spoil({ path: '/api/v1/users/self', drop: true })
+  await page.route(/\/users\/self$/, loseAnswer, { times: 1 })
   await press('Send Code')
   await heard(messages.apiError)
   await look('Apply: another phone number')
-  await mend()
+  await phone.fill(PHONE)
+  await press('Send Code')
+  await code.waitFor()
+  assert.equal((await read<Mail[]>('mails')).at(-1)!.to, PHONE)
+  await press('Edit your phone number')
+  await phone.fill('415-555-0188')
   await press('Send Code')
   await page.getByText('0188').waitFor()
 
