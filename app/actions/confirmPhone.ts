@@ -10,9 +10,10 @@ import { orApiError } from './orApiError'
 export const confirmPhone =
   (code: { verificationCode: string }): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const { verified } = await orApiError<PhoneConfirmation>(epPost('/auth/phone/verify/confirm', code))
-    if (verified) return
+    const answer = await orApiError<PhoneConfirmation | null>(epPost('/auth/phone/verify/confirm', code))
+    if (answer?.verified) return
     // A code works once. If only the answer to it got lost, the number is proved already.
     await dispatch(loadEnrollmentStatuses())
-    if (!selectEnrollmentUser(getState())?.phoneVerified) throw messages.couldNotConfirmPhone
+    if (selectEnrollmentUser(getState())?.phoneVerified) return
+    throw answer?.verified === false ? messages.couldNotConfirmPhone : messages.apiError
   }

@@ -1,4 +1,6 @@
 import { shell } from '@zelto/platform/navigation/shell'
+import { messages } from '@zelto/translations/enrollment'
+import { confirmPhone } from '../../app/actions/confirmPhone'
 import { epGet, epLogin, epPatch, epPost } from '../../app/actions/enrollmentClient'
 import { login } from '../../app/actions/session/login'
 import { errorText } from '../../app/api/apiError'
@@ -39,6 +41,15 @@ test('without a token in the answer nobody is logged in', async () => {
   calls.faults.push({ path: '/api/v1/users', status: 201, body: {} })
   await expect(epLogin(account)).rejects.toThrow('no token')
   expect(store.getState()).toEqual(before)
+})
+
+test('only a clear answer says that a code is wrong', async () => {
+  const { store, calls } = connectApp()
+  await epLogin(account)
+  const enter = () => store.dispatch(confirmPhone({ verificationCode: 'wrong' }))
+  await expect(enter()).rejects.toBe(messages.couldNotConfirmPhone)
+  calls.faults.push({ path: '/api/v1/auth/phone/verify/confirm', body: null })
+  await expect(enter()).rejects.toBe(messages.apiError)
 })
 
 test('a refusal has the text, the status and the address', async () => {
