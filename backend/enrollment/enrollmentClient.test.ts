@@ -13,7 +13,8 @@ const account = {
     primary_email: 'kim@example.com',
     first_name: 'Kim',
     last_name: 'Ray',
-    date_of_birth: '1970-05-01T07:00:00.000Z',
+    // May 1 in Guam.
+    date_of_birth: '1970-04-30T14:00:00.000Z',
     tos_accepted: true,
     addresses: [{ type: 'home' as const }],
     primary_phone: '4155550123',
@@ -31,7 +32,7 @@ test('who creates an account is logged in, and reads the own statuses', async ()
   for (const path of ['all-enrollment-statuses', '/api/v1/all-enrollment-statuses'])
     expect(await epGet(path)).toMatchObject({
       tasks: { earlyQualification: { isComplete: false } },
-      user: { communication: [{ languageCode: 'es' }] },
+      user: { communication: [{ languageCode: 'es' }], dateOfBirth: '1970-05-01' },
     })
 })
 

@@ -20,6 +20,12 @@ const EDITABLE = [
 
 const isPhone = (text: unknown) => /^\d{3}-?\d{3}-?\d{4}$/.test(String(text))
 
+/** Applicants send the midnight with which the day began where they are. In UTC it may be the day before. */
+const birthdayOf = (midnight = '') => {
+  const noon = new Date(Date.parse(midnight) + 12 * 3_600_000)
+  return Number.isNaN(Number(noon)) ? undefined : noon.toISOString().slice(0, 10)
+}
+
 /** From the first interest to an account with a phone number that is proved. */
 export const signUp: Subject = {
   start: (app, { people, sessions, mails, callerOf }) => {
@@ -38,7 +44,7 @@ export const signUp: Subject = {
       const person = applicant(randomUUID(), email, user.password, {
         firstName: user.first_name,
         lastName: user.last_name,
-        dateOfBirth: user.date_of_birth?.slice(0, 10),
+        dateOfBirth: birthdayOf(user.date_of_birth),
         primaryPhone: user.primary_phone,
         communication: [{ preferred: true, languageCode: language }],
       })
