@@ -230,9 +230,13 @@ journey('a wrong phone number is changed, and gets a code of its own', async han
 journey(
   'whose browser is set to Spanish reads Spanish from the account on',
   async hands => {
-    const { page } = hands
-    const { makeAccount, heard, readCode, enterCode } = signUpOn(hands)
-    await makeAccount()
+    const { page, spoil } = hands
+    const { open, fillLead, fillAccount, heard, readCode, enterCode } = signUpOn(hands)
+    await spoil({ path: '/api/v1/all-enrollment-statuses', status: 500, times: 1 })
+    await open()
+    await fillLead()
+    await fillAccount()
+    await page.getByRole('button', { name: 'Intentar de nuevo' }).click()
     await page.getByRole('heading', { name: 'Verifique su cuenta', level: 1 }).waitFor()
     await enterCode('1')
     await heard('El código de verificación debe tener 6 dígitos')

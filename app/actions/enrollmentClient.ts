@@ -10,6 +10,7 @@ import { sendWithToken } from '../api/sendWithToken'
 import { FULL_LOGGED_OUT_ROOT } from '../navigation/layouts'
 import { setRootWithPropsAndUpdateNavigationService } from '../navigation/setRoot'
 import { authSuccess } from '../store/creators/auth'
+import { setEnrollmentUser } from '../store/creators/enrollment'
 import { setAccountType } from '../store/creators/user'
 import { currentStore } from '../store/currentStore'
 import { selectAuthToken } from '../store/slices/auth'
@@ -92,6 +93,8 @@ export const epLogin = async (body: ApplicantAccountRequest): Promise<any> => {
   // In the meantime somebody may have gone back to Login.
   if (selectAuthToken(getState()) !== tokenBefore) throw new Error('Somebody else has logged in')
   dispatch(setAccountType('applicant'))
+  // Until the portal has told more, at least the language is known.
+  dispatch(setEnrollmentUser({ communication: [{ preferred: true, languageCode: body.language }] }))
   dispatch(authSuccess(token))
   return answer
 }
