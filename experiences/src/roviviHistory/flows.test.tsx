@@ -42,6 +42,8 @@ interface Host {
   epGet?: () => Promise<unknown>
 }
 
+const formSchemas = { aboutYou: form('city', 'zip'), roviviProfile: form('city', 'zip') }
+
 /** A host whose next refresh says that the history is complete as soon as that was sent. */
 const open = async ({ Flow = AboutYou, history = {}, flag = 'accelerated', context, epGet }: Host = {}) => {
   const save = jest.fn<Promise<any>, [any]>(async () => ({}))
@@ -53,8 +55,11 @@ const open = async ({ Flow = AboutYou, history = {}, flag = 'accelerated', conte
     updateRoviviHistory: save,
   }
   const refresh = jest.fn()
+  let changeElsewhere = (_changed: RoviviHistoryTask) => {}
   const App = () => {
     const [steps, setSteps] = useState(initialSteps)
+    const [roviviHistory, setRoviviHistory] = useState<RoviviHistoryTask | null>(history)
+    changeElsewhere = changed => setRoviviHistory(held => ({ ...held, ...changed }))
     const statusRetriever = async () => {
       refresh()
       if (save.mock.lastCall?.[0].is_complete) setSteps({ ...steps, roviviHistory: StepStatus.COMPLETE })
@@ -66,11 +71,12 @@ const open = async ({ Flow = AboutYou, history = {}, flag = 'accelerated', conte
       applicantTasks: {},
       retrieveFormSchema: async () => {},
       retrieveEligibilityFormSchema: async () => {},
-      formSchemas: { aboutYou: form('city', 'zip'), roviviProfile: form('city', 'zip') },
+      formSchemas,
       clientFeatureFlags,
       user: { zeltoId: 'ana' },
       opsTasks: { deployment: { deploymentKey: 'employer' } },
-      roviviHistory: history,
+      roviviHistory,
+      setRoviviHistory,
       steps,
       statusRetriever,
       ...calls,
@@ -92,7 +98,11 @@ const open = async ({ Flow = AboutYou, history = {}, flag = 'accelerated', conte
   }
   render(<App />)
   await settle()
-  return { ...calls, refresh }
+  return {
+    ...calls,
+    refresh,
+    changeElsewhere: (changed: RoviviHistoryTask) => settle(() => changeElsewhere(changed)),
+  }
 }
 
 beforeEach(() => jest.useFakeTimers())
@@ -110,6 +120,15 @@ test('all answers go out with each page, as the portal keeps them; an emptied on
     [{ ...known, city: null, is_complete: false }],
     [{ ...known, is_complete: false }],
   ])
+})
+
+test('what the other form has changed since isn’t undone', async () => {
+  const { updateRoviviHistory, changeElsewhere } = await open({ history: { city: 'Reno', age: 47 } })
+  await changeElsewhere({ age: 48 })
+  await press('Next')
+  await press('Submit')
+  const sent = { city: 'Reno', employerId: 'employer', is_complete: false }
+  expect(updateRoviviHistory.mock.calls).toEqual([[sent], [sent]])
 })
 
 test('only the last page waits until it is saved, and an error goes with the next save that works', async () => {
