@@ -103,7 +103,8 @@ export const HistoryForm = ({
     const own = Object.fromEntries(Object.entries(values).filter(([key]) => !isOutdated(key)))
     const answers = answersToSend(own, known.values)
     const answer = await updateRoviviHistory({ ...answers, is_complete: isComplete })
-    if (!answer) return undefined
+    // Whoever took the answers would have said so.
+    if (!answer) throw new Error('The answer is empty')
     saved.current = { values, history: { ...known.history, ...answers } }
     setRoviviHistory?.({ ...history.current, ...answers, isComplete })
     return answer
@@ -112,8 +113,6 @@ export const HistoryForm = ({
     let isSaved = false
     try {
       const answer = await inTurn(() => save(values, isLastPage))
-      // The session has ended.
-      if (!answer) return false
       isSaved = true
       if (isLastPage) await finish(answer)
       setError('')

@@ -136,7 +136,8 @@ test('only the last page waits until it is saved, and an error goes with the nex
   updateRoviviHistory.mockRejectedValueOnce({ status: 400 })
   await press('Next')
   screen.getByText(/^Please review your responses/)
-  updateRoviviHistory.mockRejectedValueOnce(new Error('Offline'))
+  // An empty answer is none.
+  updateRoviviHistory.mockResolvedValueOnce(null)
   await press('Submit')
   screen.getByText(/Please retry/)
   expect(navigateTo).not.toHaveBeenCalled()
