@@ -169,6 +169,11 @@ journey(
 journey('whoever skips the insurance is rid of its card', async ({ page, logIn, callsTo }) => {
   const { start, open, press, card } = insuranceOn(page, logIn)
   await start()
+  // The cards are loaded again before the back end hears of it.
+  await page.route('**/graphql', async route => {
+    if (route.request().postData()?.includes('markAction')) await page.waitForTimeout(2000)
+    await route.continue()
+  })
   await open()
   await press(messages.skip)
   await page.getByRole('tab').first().waitFor()

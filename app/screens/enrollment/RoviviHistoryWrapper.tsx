@@ -11,6 +11,7 @@ import { epGet, epPatch, epPost } from '../../actions/enrollmentClient'
 import { sessionCheck } from '../../actions/sessionCheck'
 import { ENROLLMENT_ROVIVI_PROFILE_SCREEN_ID } from '../../navigation/screenIds'
 import { navigateBackTodayStack, navigateToEnrollmentRoviviProfile } from '../../navigation/todayStack'
+import { setSanityLastRefreshedAt } from '../../store/creators/appState'
 import { currentStore } from '../../store/currentStore'
 import { useSelector } from '../../store/hooks'
 import { selectUrlEnvironment } from '../../store/slices/config'
@@ -21,6 +22,9 @@ const navigateTo = (target?: string) => {
   // It rejects on the first screen of the stack, where there is nothing to go back to.
   else navigateBackTodayStack().catch(noop)
 }
+
+/** Today may have loaded its cards before the back end had heard of the end of a flow. */
+const reloadCards = () => void currentStore().dispatch(setSanityLastRefreshedAt(Date.now()))
 
 /**
  * The calls of a flow, as long as the session lasts in which it was opened. Whatever it has still to send after that would
@@ -49,7 +53,7 @@ export const RoviviHistoryWrapper = ({ children }: { children: ReactNode }) => (
     <ApplicantTaskProvider>
       <FormSchemaProvider>
         <FeatureFlagProvider>
-          <ActionsProvider env={useSelector(selectUrlEnvironment)}>
+          <ActionsProvider env={useSelector(selectUrlEnvironment)} onChange={reloadCards}>
             <NavigationProvider navigateTo={navigateTo}>
               <RoviviHistoryProvider enrollment={useEnrollmentContext()}>{children}</RoviviHistoryProvider>
             </NavigationProvider>
