@@ -109,7 +109,7 @@ export const HistoryForm = ({
     setRoviviHistory?.({ ...history.current, ...answers, isComplete })
     return answer
   }
-  const submit = async (values: Answers, isLastPage: boolean) => {
+  const submit = async (values: Answers, isLastPage: boolean, isChanged: () => boolean) => {
     let isSaved = false
     try {
       const answer = await inTurn(() => save(values, isLastPage))
@@ -120,6 +120,8 @@ export const HistoryForm = ({
       setError(getErrorMessageKeyFromStatusCode((failure as { status?: number } | undefined)?.status))
       if (isLastPage) throw failure
     }
+    // What was typed meanwhile has to be sent, too.
+    if (!isLastPage && isChanged()) return isSaved
     // Whoever has gone back meanwhile stays there.
     if (!isLastPage) setStep(current => (current === step ? { schema, page: page + 1 } : current))
     afterSubmit()

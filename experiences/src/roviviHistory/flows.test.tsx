@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { designTokens } from '@zelto/tokens/designTokens'
+import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
 import { type RoviviHistoryTask } from '@zelto/wire/enrollment'
 import { type ComponentProps, useState } from 'react'
@@ -90,7 +91,7 @@ const open = async ({ Flow = AboutYou, history = {}, flag = 'accelerated', conte
           on401Exception={() => {}}
         >
           <RoviviHistoryContext.Provider value={value}>
-            <Flow env="LOCALHOST" isMobile />
+            <Flow env="LOCALHOST" isMobile onChange={() => {}} />
           </RoviviHistoryContext.Provider>
         </RequestProvider>
       </ZeltoContext>
@@ -157,6 +158,20 @@ test('an answer that comes after "Back" leads nobody on', async () => {
   await press('Back')
   await settle(() => answer({}))
   expect(screen.getByLabelText('City')).toBeTruthy()
+})
+
+test('what is typed while a page is being saved stays on show, and is sent with the next press', async () => {
+  const { updateRoviviHistory } = await open()
+  let answer = (_answer: object) => {}
+  updateRoviviHistory.mockReturnValueOnce(new Promise(resolve => (answer = resolve)))
+  await type('City', 'Rno')
+  await press('Next')
+  await type('City', 'Reno')
+  await settle(() => answer({}))
+  await act(() => jest.advanceTimersByTimeAsync(DOUBLE_PRESS_MS))
+  await press('Next')
+  expect(updateRoviviHistory.mock.calls.map(([{ city }]) => city)).toEqual(['Rno', 'Reno'])
+  expect(screen.getByLabelText('Zip Code')).toBeTruthy()
 })
 
 test('a form that fails to load says so, and is loaded again', async () => {
