@@ -43,23 +43,30 @@ const callsOfSession = () => {
       check()
       return answer
     }
-  return { epGet: bound(epGet), epPost: bound(epPost), epPatch: bound(epPatch) }
+  return {
+    requests: { epGet: bound(epGet), epPost: bound(epPost), epPatch: bound(epPatch) },
+    hasEnded: () => !isSameSession(),
+  }
 }
 
 /** Gives the flows of the enrollment all that differs between the app and the websites. */
-export const RoviviHistoryWrapper = ({ children }: { children: ReactNode }) => (
-  // The enrollment client itself ends the session when it has to.
-  <RequestProvider {...useState(callsOfSession)[0]} on401Exception={noop}>
-    <ApplicantTaskProvider>
-      <FormSchemaProvider>
-        <FeatureFlagProvider>
-          <ActionsProvider env={useSelector(selectUrlEnvironment)} onChange={reloadCards}>
-            <NavigationProvider navigateTo={navigateTo}>
-              <RoviviHistoryProvider enrollment={useEnrollmentContext()}>{children}</RoviviHistoryProvider>
-            </NavigationProvider>
-          </ActionsProvider>
-        </FeatureFlagProvider>
-      </FormSchemaProvider>
-    </ApplicantTaskProvider>
-  </RequestProvider>
-)
+export const RoviviHistoryWrapper = ({ children }: { children: ReactNode }) => {
+  const [{ requests, hasEnded }] = useState(callsOfSession)
+  const env = useSelector(selectUrlEnvironment)
+  return (
+    // The enrollment client itself ends the session when it has to.
+    <RequestProvider {...requests} on401Exception={noop}>
+      <ApplicantTaskProvider>
+        <FormSchemaProvider>
+          <FeatureFlagProvider>
+            <ActionsProvider env={env} onChange={reloadCards} hasEnded={hasEnded}>
+              <NavigationProvider navigateTo={navigateTo}>
+                <RoviviHistoryProvider enrollment={useEnrollmentContext()}>{children}</RoviviHistoryProvider>
+              </NavigationProvider>
+            </ActionsProvider>
+          </FeatureFlagProvider>
+        </FormSchemaProvider>
+      </ApplicantTaskProvider>
+    </RequestProvider>
+  )
+}
