@@ -152,6 +152,11 @@ journey(
     await press(messages.next)
     assert.equal(await field(messages.memberId).inputValue(), 'A1')
     await field(messages.memberId).fill('B1')
+    // An empty answer is no consent.
+    await spoil({ method: 'PATCH', path: HEALTH_PROFILE, body: null, times: 1 })
+    await press(messages.submit)
+    await heading(messages.somethingNotRight).waitFor()
+    await press(messages.next)
     await press(messages.submit)
     await wait(messages.goodNewsCovered)
     await press(messages.continue)
