@@ -152,6 +152,11 @@ journey(
     await press(messages.next)
     assert.equal(await field(messages.memberId).inputValue(), 'A1')
     await field(messages.memberId).fill('B1')
+    // An empty answer is no consent.
+    await spoil({ method: 'PATCH', path: HEALTH_PROFILE, body: null, times: 1 })
+    await press(messages.submit)
+    await heading(messages.somethingNotRight).waitFor()
+    await press(messages.next)
     await press(messages.submit)
     await wait(messages.goodNewsCovered)
     await press(messages.continue)
@@ -169,6 +174,11 @@ journey(
 journey('whoever skips the insurance is rid of its card', async ({ page, logIn, callsTo }) => {
   const { start, open, press, card } = insuranceOn(page, logIn)
   await start()
+  // The cards are loaded again before the back end hears of it.
+  await page.route('**/graphql', async route => {
+    if (route.request().postData()?.includes('markAction')) await page.waitForTimeout(2000)
+    await route.continue()
+  })
   await open()
   await press(messages.skip)
   await page.getByRole('tab').first().waitFor()

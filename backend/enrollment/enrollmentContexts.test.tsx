@@ -125,8 +125,11 @@ test('what is assigned stands among the own actions until it is completed', asyn
 })
 
 test('a flow that outlasts its session sends nothing for whoever logs in next', async () => {
-  const { result, store, calls } = await open(useRequestContext)
-  const { epPatch } = result.current
+  const { result, store, calls, person } = await open(() => ({
+    ...useContext(RoviviHistoryContext),
+    ...useRequestContext(),
+  }))
+  const { epPatch, assignActions, assignSeries } = result.current
   const path = '/applicant_tasks/rovivi_history'
   await epPatch(path, { smokingHabits: 'quit' })
   await act(async () => {
@@ -135,5 +138,7 @@ test('a flow that outlasts its session sends nothing for whoever logs in next', 
   })
   calls.received = []
   await expect(epPatch(path, { smokingHabits: 'none' })).rejects.toThrow('The session has ended')
+  await assignActions(person.zeltoId, [LABS_ACTION])
+  await assignSeries(person.zeltoId, ['about-the-zelto-treatment'])
   expect(calls.received).toEqual([])
 })

@@ -92,6 +92,11 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
     followOpenPage: (leaveIt: () => void) => {
       leaveOpenPage.current = leaveIt
     },
+    /** Whether the page has changed since its submit, as far as `followOpenPage` is used. */
+    isChanged: () => {
+      leaveOpenPage.current()
+      return unsent.hasKept(place)
+    },
     /** Gives what the server doesn't have yet, also once the form has gone. */
     readDraft: () => {
       leaveOpenPage.current()

@@ -11,6 +11,7 @@ import { epGet, epPatch, epPost } from '../../actions/enrollmentClient'
 import { sessionCheck } from '../../actions/sessionCheck'
 import { ENROLLMENT_ROVIVI_PROFILE_SCREEN_ID } from '../../navigation/screenIds'
 import { navigateBackTodayStack, navigateToEnrollmentRoviviProfile } from '../../navigation/todayStack'
+import { setSanityLastRefreshedAt } from '../../store/creators/appState'
 import { currentStore } from '../../store/currentStore'
 import { useSelector } from '../../store/hooks'
 import { selectUrlEnvironment } from '../../store/slices/config'
@@ -21,6 +22,9 @@ const navigateTo = (target?: string) => {
   // It rejects on the first screen of the stack, where there is nothing to go back to.
   else navigateBackTodayStack().catch(noop)
 }
+
+/** Today may have loaded its cards before the back end had heard of the end of a flow. */
+const reloadCards = () => void currentStore().dispatch(setSanityLastRefreshedAt(Date.now()))
 
 /**
  * The calls of a flow, as long as the session lasts in which it was opened. Whatever it has still to send after that would
@@ -39,23 +43,30 @@ const callsOfSession = () => {
       check()
       return answer
     }
-  return { epGet: bound(epGet), epPost: bound(epPost), epPatch: bound(epPatch) }
+  return {
+    requests: { epGet: bound(epGet), epPost: bound(epPost), epPatch: bound(epPatch) },
+    hasEnded: () => !isSameSession(),
+  }
 }
 
 /** Gives the flows of the enrollment all that differs between the app and the websites. */
-export const RoviviHistoryWrapper = ({ children }: { children: ReactNode }) => (
-  // The enrollment client itself ends the session when it has to.
-  <RequestProvider {...useState(callsOfSession)[0]} on401Exception={noop}>
-    <ApplicantTaskProvider>
-      <FormSchemaProvider>
-        <FeatureFlagProvider>
-          <ActionsProvider env={useSelector(selectUrlEnvironment)}>
-            <NavigationProvider navigateTo={navigateTo}>
-              <RoviviHistoryProvider enrollment={useEnrollmentContext()}>{children}</RoviviHistoryProvider>
-            </NavigationProvider>
-          </ActionsProvider>
-        </FeatureFlagProvider>
-      </FormSchemaProvider>
-    </ApplicantTaskProvider>
-  </RequestProvider>
-)
+export const RoviviHistoryWrapper = ({ children }: { children: ReactNode }) => {
+  const [{ requests, hasEnded }] = useState(callsOfSession)
+  const env = useSelector(selectUrlEnvironment)
+  return (
+    // The enrollment client itself ends the session when it has to.
+    <RequestProvider {...requests} on401Exception={noop}>
+      <ApplicantTaskProvider>
+        <FormSchemaProvider>
+          <FeatureFlagProvider>
+            <ActionsProvider env={env} onChange={reloadCards} hasEnded={hasEnded}>
+              <NavigationProvider navigateTo={navigateTo}>
+                <RoviviHistoryProvider enrollment={useEnrollmentContext()}>{children}</RoviviHistoryProvider>
+              </NavigationProvider>
+            </ActionsProvider>
+          </FeatureFlagProvider>
+        </FormSchemaProvider>
+      </ApplicantTaskProvider>
+    </RequestProvider>
+  )
+}

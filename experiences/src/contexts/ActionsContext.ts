@@ -67,7 +67,15 @@ export const ActionsDefaults: Actions = {
 
 const idsOf = (slugs: string[], ids: Record<string, string> = {}) => slugs.flatMap(slug => ids[slug] ?? [])
 
-const actionsBy = (client: GraphQLClient, env?: string): Actions => ({
+interface Host {
+  env?: string
+  /** Called whenever the back end has completed or assigned something. That may be after the flow has ended. */
+  onChange?: () => void
+  /** After that nothing is sent: it would go out for nobody, or for the next person. */
+  hasEnded?: () => boolean
+}
+
+const actionsBy = (client: GraphQLClient, { env, onChange, hasEnded = () => false }: Host): Actions => ({
   retrieveAndCompleteActions: async (zeltoId, filter) => {
     const { actionSlug, actionContentId } = filter
     // The name or the id that was asked for may be unknown. It must not stand for all actions then.
@@ -82,32 +90,41 @@ const actionsBy = (client: GraphQLClient, env?: string): Actions => ({
         },
         fetchPolicy: 'no-cache',
       })
+      if (hasEnded()) return
       for (const { patientActionId } of data?.actions?.oneTimeActions ?? [])
-        if (patientActionId) markAsComplete(client, zeltoId, patientActionId, 'UTC').catch(captureException)
+        if (patientActionId)
+          markAsComplete(client, zeltoId, patientActionId, 'UTC').then(onChange).catch(captureException)
     } catch (error) {
       captureException(error)
     }
   },
   assignActions: async (zeltoId, slugs) => {
+    if (hasEnded()) return
     for (const actionContentId of idsOf(slugs, retrieveActionIdsByEnv(env)))
       client
         .mutate({ mutation: ASSIGN_ACTION_MUTATION, variables: { zeltoId, actionContentId } })
+        .then(onChange)
         .catch(captureException)
   },
   assignSeries: async (zeltoId, slugs) => {
+    if (hasEnded()) return
     const seriesContentIds = idsOf(slugs, retrieveSeriesIdsByEnv(env))
     await client.mutate({ mutation: ASSIGN_SERIES_MUTATION, variables: { zeltoId, seriesContentIds } })
+    onChange?.()
   },
 })
 
 /** The actions and series that the back end assigns to applicants, by the slugs of `enrollmentActions`. */
 export const [ActionsContext, ActionsProvider, useActionsContext] = createSharedValue(
   ActionsDefaults,
-  ({ env }: { env?: string }) => {
+  ({ env, onChange, hasEnded }: Host) => {
     const { gqlClient } = useContext(ZeltoContextComponents)
     return useMemo(
-      () => ({ actions: {}, ...(gqlClient ? actionsBy(gqlClient, env) : ActionsDefaults) }),
-      [gqlClient, env],
+      () => ({
+        actions: {},
+        ...(gqlClient ? actionsBy(gqlClient, { env, onChange, hasEnded }) : ActionsDefaults),
+      }),
+      [gqlClient, env, onChange, hasEnded],
     )
   },
 )

@@ -66,9 +66,9 @@ const start = async (props: Partial<DynamicFormProps> = {}) => {
           page={page}
           onGoBack={() => setPage(page - 1)}
           {...props}
-          onSubmit={async (...given) => {
-            const isSaved = await onSubmit(...given)
-            if (!given[1]) setPage(page + 1)
+          onSubmit={async (values, isLastPage) => {
+            const isSaved = await onSubmit(values, isLastPage)
+            if (!isLastPage) setPage(page + 1)
             return isSaved
           }}
         />

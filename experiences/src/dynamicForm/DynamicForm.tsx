@@ -29,9 +29,9 @@ export interface DynamicFormProps {
   onChange?: (readDraft: () => FormDraft) => void
   /**
    * Gets all answers so far. If it fails, the page says so and can be sent again. A host that goes on although the server
-   * doesn't have them gives false.
+   * doesn't have them gives false. With `onChange`, `isChanged` tells whether the person has gone on typing meanwhile.
    */
-  onSubmit: (values: Record<string, any>, isLastPage: boolean) => Promise<unknown>
+  onSubmit: (values: Record<string, any>, isLastPage: boolean, isChanged: () => boolean) => Promise<unknown>
   onGoBack?: () => void
   onSkip?: () => void
   /** While the host is busy, the submit button shows it. */

@@ -117,7 +117,7 @@ export const DynamicFormPage = ({
   externalErrorMessageKey,
   sendAmplitudeLogEvent,
 }: Props) => {
-  const { visit, pageCount, answers, start, resume, leave, take, save, readDraft } = pages
+  const { visit, pageCount, answers, start, resume, leave, take, save, isChanged, readDraft } = pages
   const texts = useValidationLocale()
   const { formSchema: validate } = useMemo(
     () => generateInitialValuesAndValidationSchema(schema, texts),
@@ -126,7 +126,7 @@ export const DynamicFormPage = ({
   const [initialValues] = useState(resume)
   const { submit, isSubmitting, refusal } = useSubmission(visit, async (values: Record<string, unknown>) => {
     const isComplete = take(values)
-    if ((await onSubmit(values, isComplete)) === false) return
+    if ((await onSubmit(values, isComplete, isChanged)) === false) return
     save(values, isComplete)
     onChange?.(readDraft)
   })

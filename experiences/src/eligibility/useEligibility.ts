@@ -68,7 +68,8 @@ export const useEligibility = (
       if (given === undefined || given === acceptedConsent.current) return
       const aobAccepted = !!given
       const { isComplete } = latest.current.roviviHistory ?? {}
-      await context.updateRoviviHistory({ aob_accepted: aobAccepted, is_complete: isComplete })
+      const sent = { aob_accepted: aobAccepted, is_complete: isComplete }
+      if (!(await context.updateRoviviHistory(sent))) throw new Error('The answer is empty')
       acceptedConsent.current = given
       context.setRoviviHistory?.({ ...latest.current.roviviHistory, aobAccepted })
     },

@@ -3,8 +3,10 @@ import { Callout } from '@zelto/components/notices/Callout'
 import { Spinner } from '@zelto/components/progress/Spinner'
 import { captureException } from '@zelto/platform/crashReporter'
 import { messages } from '@zelto/translations/messages'
+import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { createQueue } from '@zelto/utils/createQueue'
 import { noop } from '@zelto/utils/noop'
+import { isSame } from '@zelto/utils/values'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
 import { type RoviviHistoryAnswer } from '@zelto/wire/enrollment'
 import { useContext, useRef, useState } from 'react'
@@ -36,6 +38,14 @@ interface Props extends Omit<HistoryFlowProps, 'env'> {
   finish: (answer: RoviviHistoryAnswer) => Promise<void>
 }
 
+type Answers = Record<string, unknown>
+
+/** What the portal has, as far as a form knows: its answers, and the record that they went into. */
+interface Known {
+  values: Answers
+  history: Answers
+}
+
 /** A form of the health history. Each page saves all answers so far. Only the last one insists on it. */
 export const HistoryForm = ({
   schema,
@@ -60,14 +70,15 @@ export const HistoryForm = ({
   // A new object for each page that is shown, also when the person comes back to one.
   const [step, setStep] = useState({ schema, page: 0 })
   const [error, setError] = useState('')
-  const saved = useRef<Record<string, unknown>>(undefined)
+  const history = useLatest<Answers | null | undefined>(roviviHistory)
+  const saved = useRef<Known>(undefined)
   // An earlier save that is still under way must not undo a later one.
   const [inTurn] = useState(createQueue)
 
   // The form takes no later values, so what is just being loaded has to be there.
-  const [start, setStart] = useState<Record<string, unknown>>()
+  const [start, setStart] = useState<Known>()
   if (!start && schema && !isRetrievingStatus && steps.roviviHistory !== StepStatus.COMPLETE)
-    setStart(initialValues)
+    setStart({ values: initialValues, history: { ...roviviHistory } })
   if (!schema || !start)
     return hasFailed ? (
       <RoviviHistoryContainer>
@@ -83,21 +94,25 @@ export const HistoryForm = ({
     )
 
   const page = step.schema === schema ? step.page : 0
-  const save = async (values: Record<string, unknown>, isLastPage: boolean) => {
-    const isComplete = !!roviviHistory?.isComplete || (isLastForm && isLastPage)
-    const answers = answersToSend(values, saved.current ?? start)
+  const save = async (values: Answers, isLastPage: boolean) => {
+    const isComplete = !!history.current?.isComplete || (isLastForm && isLastPage)
+    const known = saved.current ?? start
+    // The other form may lie above this one, and have changed what this one still has as it was.
+    const isOutdated = (key: string) =>
+      isSame(values[key], known.values[key]) && !isSame(history.current?.[key], known.history[key])
+    const own = Object.fromEntries(Object.entries(values).filter(([key]) => !isOutdated(key)))
+    const answers = answersToSend(own, known.values)
     const answer = await updateRoviviHistory({ ...answers, is_complete: isComplete })
-    if (!answer) return undefined
-    saved.current = values
-    setRoviviHistory?.({ ...roviviHistory, ...answers, isComplete })
+    // Whoever took the answers would have said so.
+    if (!answer) throw new Error('The answer is empty')
+    saved.current = { values, history: { ...known.history, ...answers } }
+    setRoviviHistory?.({ ...history.current, ...answers, isComplete })
     return answer
   }
-  const submit = async (values: Record<string, unknown>, isLastPage: boolean) => {
+  const submit = async (values: Answers, isLastPage: boolean, isChanged: () => boolean) => {
     let isSaved = false
     try {
       const answer = await inTurn(() => save(values, isLastPage))
-      // The session has ended.
-      if (!answer) return false
       isSaved = true
       if (isLastPage) await finish(answer)
       setError('')
@@ -105,6 +120,8 @@ export const HistoryForm = ({
       setError(getErrorMessageKeyFromStatusCode((failure as { status?: number } | undefined)?.status))
       if (isLastPage) throw failure
     }
+    // What was typed meanwhile has to be sent, too.
+    if (!isLastPage && isChanged()) return isSaved
     // Whoever has gone back meanwhile stays there.
     if (!isLastPage) setStep(current => (current === step ? { schema, page: page + 1 } : current))
     afterSubmit()
@@ -114,7 +131,7 @@ export const HistoryForm = ({
     <RoviviHistoryContainer>
       <DynamicForm
         {...{ schema, page, isMobile, draft, onChange }}
-        initialValues={start}
+        initialValues={start.values}
         isApiLoading={isRetrievingStatus}
         externalErrorMessageKey={error}
         onGoBack={() => setStep({ schema, page: page - 1 })}

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { designTokens } from '@zelto/tokens/designTokens'
+import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
 import { type RoviviHistoryTask } from '@zelto/wire/enrollment'
 import { type ComponentProps, useState } from 'react'
@@ -42,6 +43,8 @@ interface Host {
   epGet?: () => Promise<unknown>
 }
 
+const formSchemas = { aboutYou: form('city', 'zip'), roviviProfile: form('city', 'zip') }
+
 /** A host whose next refresh says that the history is complete as soon as that was sent. */
 const open = async ({ Flow = AboutYou, history = {}, flag = 'accelerated', context, epGet }: Host = {}) => {
   const save = jest.fn<Promise<any>, [any]>(async () => ({}))
@@ -53,8 +56,11 @@ const open = async ({ Flow = AboutYou, history = {}, flag = 'accelerated', conte
     updateRoviviHistory: save,
   }
   const refresh = jest.fn()
+  let changeElsewhere = (_changed: RoviviHistoryTask) => {}
   const App = () => {
     const [steps, setSteps] = useState(initialSteps)
+    const [roviviHistory, setRoviviHistory] = useState<RoviviHistoryTask | null>(history)
+    changeElsewhere = changed => setRoviviHistory(held => ({ ...held, ...changed }))
     const statusRetriever = async () => {
       refresh()
       if (save.mock.lastCall?.[0].is_complete) setSteps({ ...steps, roviviHistory: StepStatus.COMPLETE })
@@ -66,11 +72,12 @@ const open = async ({ Flow = AboutYou, history = {}, flag = 'accelerated', conte
       applicantTasks: {},
       retrieveFormSchema: async () => {},
       retrieveEligibilityFormSchema: async () => {},
-      formSchemas: { aboutYou: form('city', 'zip'), roviviProfile: form('city', 'zip') },
+      formSchemas,
       clientFeatureFlags,
       user: { zeltoId: 'ana' },
       opsTasks: { deployment: { deploymentKey: 'employer' } },
-      roviviHistory: history,
+      roviviHistory,
+      setRoviviHistory,
       steps,
       statusRetriever,
       ...calls,
@@ -84,7 +91,7 @@ const open = async ({ Flow = AboutYou, history = {}, flag = 'accelerated', conte
           on401Exception={() => {}}
         >
           <RoviviHistoryContext.Provider value={value}>
-            <Flow env="LOCALHOST" isMobile />
+            <Flow env="LOCALHOST" isMobile onChange={() => {}} />
           </RoviviHistoryContext.Provider>
         </RequestProvider>
       </ZeltoContext>
@@ -92,7 +99,11 @@ const open = async ({ Flow = AboutYou, history = {}, flag = 'accelerated', conte
   }
   render(<App />)
   await settle()
-  return { ...calls, refresh }
+  return {
+    ...calls,
+    refresh,
+    changeElsewhere: (changed: RoviviHistoryTask) => settle(() => changeElsewhere(changed)),
+  }
 }
 
 beforeEach(() => jest.useFakeTimers())
@@ -112,12 +123,22 @@ test('all answers go out with each page, as the portal keeps them; an emptied on
   ])
 })
 
+test('what the other form has changed since isn’t undone', async () => {
+  const { updateRoviviHistory, changeElsewhere } = await open({ history: { city: 'Reno', age: 47 } })
+  await changeElsewhere({ age: 48 })
+  await press('Next')
+  await press('Submit')
+  const sent = { city: 'Reno', employerId: 'employer', is_complete: false }
+  expect(updateRoviviHistory.mock.calls).toEqual([[sent], [sent]])
+})
+
 test('only the last page waits until it is saved, and an error goes with the next save that works', async () => {
   const { updateRoviviHistory, navigateTo } = await open()
   updateRoviviHistory.mockRejectedValueOnce({ status: 400 })
   await press('Next')
   screen.getByText(/^Please review your responses/)
-  updateRoviviHistory.mockRejectedValueOnce(new Error('Offline'))
+  // An empty answer is none.
+  updateRoviviHistory.mockResolvedValueOnce(null)
   await press('Submit')
   screen.getByText(/Please retry/)
   expect(navigateTo).not.toHaveBeenCalled()
@@ -137,6 +158,20 @@ test('an answer that comes after "Back" leads nobody on', async () => {
   await press('Back')
   await settle(() => answer({}))
   expect(screen.getByLabelText('City')).toBeTruthy()
+})
+
+test('what is typed while a page is being saved stays on show, and is sent with the next press', async () => {
+  const { updateRoviviHistory } = await open()
+  let answer = (_answer: object) => {}
+  updateRoviviHistory.mockReturnValueOnce(new Promise(resolve => (answer = resolve)))
+  await type('City', 'Rno')
+  await press('Next')
+  await type('City', 'Reno')
+  await settle(() => answer({}))
+  await act(() => jest.advanceTimersByTimeAsync(DOUBLE_PRESS_MS))
+  await press('Next')
+  expect(updateRoviviHistory.mock.calls.map(([{ city }]) => city)).toEqual(['Rno', 'Reno'])
+  expect(screen.getByLabelText('Zip Code')).toBeTruthy()
 })
 
 test('a form that fails to load says so, and is loaded again', async () => {

@@ -42,6 +42,7 @@ export const createUnsentAnswers = <Of extends Question>(rules: FormRules<Of>, d
     keep: (place: number, page: Page<Of>, known: readonly Values[], values: Values) =>
       void kept.set(place, changesOf(page, known, values)),
     layOver,
+    hasKept: (place: number) => !!kept.get(place)?.size,
     /** Once a page was submitted, what was kept of the same answers counts nowhere any more. */
     forget: (place: number, page: Page<Of>, submitted: Values) => {
       kept.delete(place)
