@@ -44,11 +44,18 @@ journey(
 )
 
 journey(
-  'an applicant sees what is left to do, and can log out',
+  'an applicant sees what is left to do, if need be a little later, and can log out',
   async ({ page, button, logIn, ...hands }) => {
+    await page.clock.install()
+    // It assigns the cards.
+    await hands.spoil({ path: '/api/v1/activate-care-team', status: 500, times: 1 })
     await logIn('applicant')
     await page.getByRole('heading', { name: /Taylor/, level: 1 }).waitFor()
-    assert.equal(await page.getByRole('button', { name: /^(Start|Comenzar)$/ }).count(), 2)
+    const start = page.getByRole('button', { name: /^(Start|Comenzar)$/ })
+    assert.equal(await start.count(), 0)
+    await page.clock.runFor(15_000)
+    await start.nth(1).waitFor()
+    assert.equal(await start.count(), 2)
     await hands.look('The cards of an applicant')
     await hands.logOut()
     await button('Log in').waitFor()

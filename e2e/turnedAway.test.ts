@@ -85,6 +85,11 @@ journey(
     await Promise.all([page.waitForEvent('requestfailed'), press(messages.submit).click()])
     await notSaved.waitFor()
     await mend()
+    // The form opens again, as it was.
+    await page.goBack()
+    await notSaved.waitFor({ state: 'hidden' })
+    await heading(messages.tellUsAboutYourself)
+    assert.ok(await choice(messages.type1Diabetes).isChecked())
     const { length: failures } = await callsTo('PATCH', BASIC_INFORMATION)
     await press(messages.submit).dblclick()
     await heading(messages.sorryZeltoNotReady)

@@ -1,7 +1,6 @@
 import { DTP_DEPLOYMENT_KEY } from '@zelto/experiences/contentIds'
 import { STREAMLINED_ACCELERATED_VARIANT } from '@zelto/experiences/contexts/featureFlags'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
-import { epPost } from '../../actions/enrollmentClient'
 import { loadEnrollmentStatuses } from '../../actions/loadEnrollmentStatuses'
 import { sessionCheck } from '../../actions/sessionCheck'
 import { applyFlag } from '../../flags/applyFlag'
@@ -12,6 +11,7 @@ import { setAutoLogin } from '../../store/creators/appPreferences'
 import { useDispatch } from '../../store/hooks'
 import { type EnrollmentData, selectEnrollmentData } from '../../store/slices/enrollment'
 import { selectZeltoId } from '../../store/slices/user'
+import { activateCareTeam } from './activateCareTeam'
 import { applicantStanding } from './applicantStanding'
 import { nextStep } from './nextStep'
 
@@ -51,8 +51,7 @@ const findWay = (): AsyncAction<Promise<{ isAccelerated: boolean; isHeldBack: bo
     const way = { isAccelerated: variant === STREAMLINED_ACCELERATED_VARIANT, isHeldBack: isHeldBack(data) }
     // Without the tabs there is no way to log out in the app, or nothing to come back for.
     if (!way.isAccelerated || way.isHeldBack) dispatch(setAutoLogin(false))
-    // The next login tries it again.
-    else await epPost('/activate-care-team').catch(() => {})
+    else await dispatch(activateCareTeam())
     return way
   }
 }

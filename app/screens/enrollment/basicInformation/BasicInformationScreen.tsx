@@ -1,4 +1,5 @@
 import { DynamicForm } from '@zelto/experiences/dynamicForm/DynamicForm'
+import { type FormDraft } from '@zelto/forms/engine/unsentAnswers'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { hasList } from '@zelto/utils/values'
@@ -8,6 +9,7 @@ import { reportProgramError } from '../../../api/apiError'
 import { LoadedPage } from '../../../components/layout/LoadedPage'
 import { ScrollingColumn } from '../../../components/layout/ScrollingColumn'
 import { useMainScreen } from '../../../navigation/screenTracking'
+import { useDraft } from '../../../storage/useDraft'
 import { useEnrollmentContext } from '../EnrollmentContext'
 import { basicInformationAnswers } from './basicInformationAnswers'
 
@@ -23,6 +25,8 @@ const BasicInformationScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   const close = useCloseScreen()
   const { earlyQualification, opsTasks, isRetrievingStatus } = useEnrollmentContext()
+  // Whoever goes back comes here again.
+  const { draft, keepDraft } = useDraft<FormDraft>('basicInformation')
   const { data: schema, ...load } = useLoad(loadForm)
   const submit = async (values: Record<string, unknown>) => {
     await epPatch('/applicant_tasks/early_qualification', basicInformationAnswers(values, opsTasks))
@@ -37,6 +41,8 @@ const BasicInformationScreen = ({ componentId }: ScreenProps) => {
             schema={schema}
             page={0}
             initialValues={earlyQualification ?? undefined}
+            draft={draft}
+            onChange={readDraft => keepDraft(readDraft())}
             isApiLoading={isRetrievingStatus}
             onSubmit={submit}
           />
