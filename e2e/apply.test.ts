@@ -161,7 +161,10 @@ journey(
     await heard(messages.apiError)
     assert.ok(await isFocused(button('Continue')))
     await mend()
+    await spoil({ path: '/api/v1/leads', delayMs: 500, times: 1 })
     await press('Continue')
+    // Another address typed now would get no account.
+    await field('Email Address').and(page.locator('[readonly]')).waitFor()
 
     await page.route(/\/api\/v1\/users$/, loseAnswer, { times: 1 })
     await fillAccount()

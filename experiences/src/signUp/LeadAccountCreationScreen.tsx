@@ -6,6 +6,7 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { PasswordInput } from '@zelto/ui-kit/components/input/PasswordInput'
 import { TextInput } from '@zelto/ui-kit/components/input/TextInputBase'
 import { useContext, useState } from 'react'
+import { useFormState } from 'react-hook-form'
 import { SendButton } from '../forms/SendButton'
 import { ErrorNotice } from './ErrorNotice'
 import { LoginPrompt } from './LoginPrompt'
@@ -17,7 +18,16 @@ import { type AccountValues } from './stepValues'
 /** What a field of the kit needs for one field of the form around it. */
 const useKitField = (name: keyof AccountValues) => {
   const { value, onChange, onBlur, error, ref } = useField(name)
-  return { value: value as string, onChangeText: (text: string) => onChange(text), onBlur, error, ref }
+  const { isSubmitting } = useFormState()
+  return {
+    value: value as string,
+    onChangeText: (text: string) => onChange(text),
+    onBlur,
+    error,
+    ref,
+    // What is changed now would not be sent any more.
+    editable: !isSubmitting,
+  }
 }
 
 const AccountFields = () => {

@@ -5,6 +5,7 @@ import { TessorRun } from '@zelto/components/text/tessorText'
 import { textPress } from '@zelto/platform/textPress'
 import { messages } from '@zelto/translations/enrollment'
 import { type ReactNode, useContext, useRef } from 'react'
+import { useFormState } from 'react-hook-form'
 import { type TextInput } from 'react-native'
 import { SendButton } from '../forms/SendButton'
 import { ErrorNotice } from './ErrorNotice'
@@ -18,6 +19,8 @@ import { useAttempt } from './useAttempt'
 const leadsOn = { returnKeyType: 'next', submitBehavior: 'submit' } as const
 
 const PersonFields = () => {
+  // What is changed now would not be sent any more.
+  const editable = !useFormState().isSubmitting
   const lastName = useRef<TextInput>(null)
   const email = useRef<TextInput>(null)
   const submit = useContext(SubmitContext)
@@ -25,6 +28,7 @@ const PersonFields = () => {
     <>
       <InputField
         isLarge
+        editable={editable}
         name="firstName"
         labelMessage={messages.firstName}
         autoCorrect={false}
@@ -35,6 +39,7 @@ const PersonFields = () => {
       />
       <InputField
         isLarge
+        editable={editable}
         name="lastName"
         inputRef={lastName}
         labelMessage={messages.lastName}
@@ -46,6 +51,7 @@ const PersonFields = () => {
       />
       <InputField
         isLarge
+        editable={editable}
         name="email"
         inputRef={email}
         labelMessage={messages.emailAddress}
