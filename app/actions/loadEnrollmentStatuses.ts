@@ -1,7 +1,5 @@
 import { calculateSteps } from '@zelto/experiences/contexts/enrollmentSteps'
-import { messages } from '@zelto/translations/messages'
 import { type AllEnrollmentStatuses } from '@zelto/wire/enrollment'
-import { reportProgramError } from '../api/apiError'
 import { type AsyncAction } from '../store/actions'
 import {
   loadEnrollmentStatusesSuccess,
@@ -11,6 +9,7 @@ import {
 import { setZeltoId } from '../store/creators/user'
 import { selectZeltoId } from '../store/slices/user'
 import { epGet } from './enrollmentClient'
+import { orApiError } from './orApiError'
 import { sessionCheck } from './sessionCheck'
 
 const load =
@@ -31,10 +30,7 @@ export const loadEnrollmentStatuses = (): AsyncAction<Promise<void>> => async (d
   const isSameSession = sessionCheck(getState)
   dispatch(setEnrollmentIsRetrieving(true))
   try {
-    await dispatch(load(isSameSession))
-  } catch (error) {
-    reportProgramError(error)
-    throw messages.apiError
+    await orApiError(dispatch(load(isSameSession)))
   } finally {
     if (isSameSession()) dispatch(setEnrollmentIsRetrieving(false))
   }

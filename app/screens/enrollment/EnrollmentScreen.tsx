@@ -1,4 +1,5 @@
 import { type ScreenProps, useAppeared, useIsVisible } from '@zelto/platform/navigation'
+import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { useState } from 'react'
 import { loadEnrollmentStatuses } from '../../actions/loadEnrollmentStatuses'
@@ -33,12 +34,13 @@ const EnrollmentScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   const dispatch = useDispatch()
   const isVisible = useLatest(useIsVisible())
+  const isUnmounted = useIsUnmounted()
   const [hasFailed, setFailed] = useState(false)
   const goOn = async () => {
     setFailed(false)
     try {
       await dispatch(loadEnrollmentStatuses())
-      if (isVisible.current) dispatch(openNextStep())
+      if (isVisible.current && !isUnmounted()) dispatch(openNextStep())
     } catch {
       setFailed(true)
     }

@@ -1,13 +1,10 @@
 import { useFormFact } from '@zelto/components/forms/useFormFact'
-import { Callout } from '@zelto/components/notices/Callout'
+import { ErrorNotice } from '@zelto/components/notices/ErrorNotice'
 import { ErrorText } from '@zelto/components/text/textFamily'
 import { followLink } from '@zelto/platform/links/followLink'
-import { scrollIntoView } from '@zelto/platform/scrollIntoView'
 import { messages } from '@zelto/translations/enrollment'
 import { SUPPORT_EMAIL } from '@zelto/translations/names'
-import { useEffect, useId } from 'react'
 import { useFormContext, useFormState } from 'react-hook-form'
-import { View } from 'react-native'
 import { findMessage } from './formRules'
 
 /** Whether a field that the person has been at is wrong, or anything once the page was to be submitted. */
@@ -20,23 +17,16 @@ const useHasSeenErrors = () => {
   })
 }
 
-const Refusal = ({ error }: { error: string }) => {
-  const id = useId()
-  // Whoever has picked a doctor may be far above it.
-  useEffect(() => scrollIntoView(id), [id])
-  return (
-    <View nativeID={id} style={{ marginBottom: 24 }}>
-      <Callout
-        intent="danger"
-        description={findMessage(error) ?? error}
-        primaryActionProps={{
-          labelMessage: messages.contactSupport,
-          onPress: () => followLink(`mailto:${SUPPORT_EMAIL}`),
-        }}
-      />
-    </View>
-  )
-}
+const Refusal = ({ error }: { error: string }) => (
+  <ErrorNotice
+    description={findMessage(error) ?? error}
+    primaryActionProps={{
+      labelMessage: messages.contactSupport,
+      onPress: () => followLink(`mailto:${SUPPORT_EMAIL}`),
+    }}
+    style={{ marginBottom: 24 }}
+  />
+)
 
 /** What is wrong with the page as a whole: its last submit, or some of its answers. */
 export const PageNotices = ({ error }: { error: string | undefined }) => {

@@ -1,5 +1,4 @@
 import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
-import { Callout } from '@zelto/components/notices/Callout'
 import { Spinner } from '@zelto/components/progress/Spinner'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { usePageStart } from '@zelto/forms/usePageStart'
@@ -12,6 +11,7 @@ import { StyleSheet, View } from 'react-native'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { useReportedLoad } from '../discover/useReportedLoad'
 import { DynamicForm } from '../dynamicForm/DynamicForm'
+import { FormNotLoaded } from '../dynamicForm/FormNotLoaded'
 import { MainHeader } from '../dynamicForm/MainHeader'
 import { RoviviHistoryContainer, SpinnerContainer } from '../roviviHistory/containers'
 import { sendAmplitudeScreenViewEvent } from '../roviviHistory/sendAmplitudeScreenViewEvent'
@@ -59,10 +59,7 @@ const NotLoaded = ({ tryAgain }: { tryAgain: () => void }) => {
     <View style={styles.center}>
       <RoviviHistoryContainer style={styles.notLoaded}>
         <MainHeader $isScreenSmall={isScreenSmall}>{useMessageText(messages.insuranceHeader)}</MainHeader>
-        <Callout
-          description={messages.apiError}
-          primaryActionProps={{ labelMessage: messages.tryAgain, onPress: tryAgain }}
-        />
+        <FormNotLoaded tryAgain={tryAgain} />
       </RoviviHistoryContainer>
     </View>
   )

@@ -1,8 +1,6 @@
 import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
-import { Callout } from '@zelto/components/notices/Callout'
 import { Spinner } from '@zelto/components/progress/Spinner'
 import { captureException } from '@zelto/platform/crashReporter'
-import { messages } from '@zelto/translations/messages'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { createQueue } from '@zelto/utils/createQueue'
 import { noop } from '@zelto/utils/noop'
@@ -14,6 +12,7 @@ import { StepStatus } from '../contexts/enrollmentSteps'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { useReportedLoad } from '../discover/useReportedLoad'
 import { DynamicForm, type DynamicFormProps } from '../dynamicForm/DynamicForm'
+import { FormNotLoaded } from '../dynamicForm/FormNotLoaded'
 import { getErrorMessageKeyFromStatusCode } from '../dynamicForm/getErrorMessageKeyFromStatusCode'
 import { RoviviHistoryContainer, SpinnerContainer } from './containers'
 import { answersToSend } from './convertAnswers'
@@ -82,10 +81,7 @@ export const HistoryForm = ({
   if (!schema || !start)
     return hasFailed ? (
       <RoviviHistoryContainer>
-        <Callout
-          description={messages.apiError}
-          primaryActionProps={{ labelMessage: messages.tryAgain, onPress: tryAgain }}
-        />
+        <FormNotLoaded tryAgain={tryAgain} />
       </RoviviHistoryContainer>
     ) : (
       <SpinnerContainer>

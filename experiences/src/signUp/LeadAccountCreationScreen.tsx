@@ -1,5 +1,7 @@
+import { SendButton } from '@zelto/components/buttons/SendButton'
 import { SubmitContext } from '@zelto/components/forms/Form'
 import { useField } from '@zelto/components/forms/useField'
+import { ErrorNotice } from '@zelto/components/notices/ErrorNotice'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/enrollment'
 import { type MessageDescriptor } from '@zelto/translations/message'
@@ -7,8 +9,6 @@ import { PasswordInput } from '@zelto/ui-kit/components/input/PasswordInput'
 import { TextInput } from '@zelto/ui-kit/components/input/TextInputBase'
 import { useContext, useState } from 'react'
 import { useFormState } from 'react-hook-form'
-import { SendButton } from '../forms/SendButton'
-import { ErrorNotice } from './ErrorNotice'
 import { LoginPrompt } from './LoginPrompt'
 import { passwordValidations } from './passwordValidations'
 import { SignUpStep, type StepProps } from './SignUpStep'
@@ -95,7 +95,7 @@ export const LeadAccountCreationScreen = ({ onContinue, onGoToLogIn, isMobile }:
         <ErrorNotice
           key={failure.attempt}
           title={failure.error.id === messages.genericUserApiError.id ? messages.sorryError : undefined}
-          error={failure.error}
+          description={failure.error}
         />
       )}
       <SendButton labelMessage={messages.continue} testID="lead-account-creation-submit-button" />

@@ -1,14 +1,14 @@
+import { SendButton } from '@zelto/components/buttons/SendButton'
 import { CheckboxField } from '@zelto/components/choices/choiceFields'
 import { SubmitContext } from '@zelto/components/forms/Form'
 import { InputField } from '@zelto/components/forms/InputField'
+import { ErrorNotice } from '@zelto/components/notices/ErrorNotice'
 import { TessorRun } from '@zelto/components/text/tessorText'
 import { textPress } from '@zelto/platform/textPress'
 import { messages } from '@zelto/translations/enrollment'
 import { type ReactNode, useContext, useRef } from 'react'
 import { useFormState } from 'react-hook-form'
 import { type TextInput } from 'react-native'
-import { SendButton } from '../forms/SendButton'
-import { ErrorNotice } from './ErrorNotice'
 import { LoginPrompt } from './LoginPrompt'
 import { SignUpStep, type StepProps } from './SignUpStep'
 import { leadErrors } from './stepErrors'
@@ -113,7 +113,7 @@ export const LeadCaptureScreen = ({
         }}
         testID="lead-capture-agreeTerms-checkbox"
       />
-      {error && <ErrorNotice error={error} />}
+      {error && <ErrorNotice description={error} />}
       <SendButton labelMessage={messages.continue} testID="lead-capture-submit-button" />
       <LoginPrompt onGoToLogIn={onGoToLogIn} testID="lead-capture-login-button" />
     </SignUpStep>

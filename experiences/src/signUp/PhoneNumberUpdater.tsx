@@ -1,4 +1,6 @@
+import { SendButton } from '@zelto/components/buttons/SendButton'
 import { PhoneInputField } from '@zelto/components/forms/maskedInputFields'
+import { ErrorNotice } from '@zelto/components/notices/ErrorNotice'
 import { TessorRun } from '@zelto/components/text/tessorText'
 import { BodySpaced } from '@zelto/components/text/textFamily'
 import { followLink } from '@zelto/platform/links/followLink'
@@ -6,8 +8,6 @@ import { textPress } from '@zelto/platform/textPress'
 import { messages } from '@zelto/translations/enrollment'
 import { SUPPORT_EMAIL } from '@zelto/translations/names'
 import { type ReactNode } from 'react'
-import { SendButton } from '../forms/SendButton'
-import { ErrorNotice } from './ErrorNotice'
 import { SignUpStep, type StepProps } from './SignUpStep'
 import { phoneErrors } from './stepErrors'
 import { useAttempt } from './useAttempt'
@@ -46,7 +46,7 @@ export const PhoneNumberUpdater = ({ existingPhoneNumber, onUpdate, isMobile }: 
         returnKeyType="next"
         testID="phone-updater-input"
       />
-      {error && <ErrorNotice error={error} />}
+      {error && <ErrorNotice description={error} />}
       <SendButton labelMessage={messages.sendCode} testID="phone-updater-update-button" />
       <BodySpaced message={{ ...messages.stillHavingTrouble, values: { e: mailLink } }} />
     </SignUpStep>

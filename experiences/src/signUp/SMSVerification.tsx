@@ -1,12 +1,12 @@
 import { Button } from '@zelto/components/buttons/Button'
+import { SendButton } from '@zelto/components/buttons/SendButton'
 import { InputField } from '@zelto/components/forms/InputField'
+import { ErrorNotice } from '@zelto/components/notices/ErrorNotice'
 import { boldText } from '@zelto/components/text/boldText'
 import { BodySpaced } from '@zelto/components/text/textFamily'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/enrollment'
 import { useState } from 'react'
-import { SendButton } from '../forms/SendButton'
-import { ErrorNotice } from './ErrorNotice'
 import { SignUpStep, type StepProps } from './SignUpStep'
 import { codeErrors } from './stepErrors'
 import { useAttempt } from './useAttempt'
@@ -59,8 +59,8 @@ export const SMSVerification = ({
         returnKeyType="next"
         testID="sms-verification-code-input"
       />
-      {verification.error && <ErrorNotice error={verification.error} />}
-      {resend.error && <ErrorNotice error={resend.error} />}
+      {verification.error && <ErrorNotice description={verification.error} />}
+      {resend.error && <ErrorNotice description={resend.error} />}
       <SendButton labelMessage={messages.verifyButton} testID="sms-verification-verify-button" />
       <Button
         appearance="link"

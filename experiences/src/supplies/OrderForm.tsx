@@ -1,3 +1,4 @@
+import { SendButton } from '@zelto/components/buttons/SendButton'
 import { Form, type FormProps } from '@zelto/components/forms/Form'
 import { FormChanges } from '@zelto/components/forms/FormChanges'
 import { Callout } from '@zelto/components/notices/Callout'
@@ -5,7 +6,6 @@ import { scrollIntoView } from '@zelto/platform/scrollIntoView'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { type ReactNode, useEffect, useId, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { SendButton } from '../forms/SendButton'
 
 const styles = StyleSheet.create({ form: { gap: 24 } })
 

@@ -1,7 +1,7 @@
-import { type ButtonProps } from '@zelto/components/buttons/Button'
-import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
-import { useFormFact } from '@zelto/components/forms/useFormFact'
 import { useFormContext, useFormState } from 'react-hook-form'
+import { useFormFact } from '../forms/useFormFact'
+import { type ButtonProps } from './Button'
+import { SubmitButton } from './SubmitButton'
 
 /** Submits the form around it. After a refused press it rests until nothing is wrong any more. */
 export const SendButton = (props: Pick<ButtonProps, 'labelMessage' | 'testID'>) => {
