@@ -69,7 +69,7 @@ journey(
 )
 
 journey('a full meter is emptied in two steps', async ({ page, logIn, look }) => {
-  const { press, see, meter, pair } = handsOnMeter(page)
+  const { press, see, meter, pair, confirmReset } = handsOnMeter(page)
   await logIn('spanish')
   await press(messages.close)
   await pair()
@@ -80,9 +80,7 @@ journey('a full meter is emptied in two steps', async ({ page, logIn, look }) =>
   await press(messages.seeNextSteps)
   await look('Last readings before the meter is emptied')
   await press(messages.next)
-  await press(messages.resetMeter)
-  await see(messages.resettingMeterHistorySuccessTitle)
-  await press(messages.done)
+  await confirmReset()
   await see(messages.syncMeter)
 })
 

@@ -2,11 +2,9 @@ import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
 import { makePeople } from '../backend/people'
-import { journey, wordsOf } from './journey'
+import { journey, type Text, wordsOf } from './journey'
 import { leaveAndReturn } from './leaveAndReturn'
 import { openFromMenu } from './openFromMenu'
-
-type Text = Parameters<typeof wordsOf>[0]
 
 const CARE_PLAN = '/api/v2/care_plan'
 

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { mock } from 'node:test'
 import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
-import { journey, wordsOf } from './journey'
+import { journey, type Text, wordsOf } from './journey'
 import { isFocused } from './keyboardOn'
 import { leaveAndReturn } from './leaveAndReturn'
 
@@ -21,8 +21,7 @@ const PHOTO = {
 
 const chatOn = (page: Page) => {
   const input = page.getByTestId('message-input')
-  const press = (name: Parameters<typeof wordsOf>[0]) =>
-    page.getByRole('button', { name: wordsOf(name) }).click()
+  const press = (name: Text) => page.getByRole('button', { name: wordsOf(name) }).click()
   const choosePhoto = async (press: () => Promise<void>) => {
     const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press()])
     await chooser.setFiles(PHOTO)
@@ -33,7 +32,7 @@ const chatOn = (page: Page) => {
     choosePhoto,
     bubbles: page.getByTestId('chat-bubble'),
     bubble: (text: string) => page.getByTestId('chat-bubble').getByText(text, { exact: true }),
-    openTab: (name: Parameters<typeof wordsOf>[0]) =>
+    openTab: (name: Text) =>
       // The dot for unread messages belongs to the tab's name, but not to its text.
       page
         .getByRole('tab')

@@ -1,13 +1,12 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
-import { journey, wordsOf } from './journey'
+import { journey, type Text, wordsOf } from './journey'
 
 const VEGETABLES = /^(Vegetables first|Primero las verduras)$/
 const PLATE = /^(How to plan your plate|Cómo planear su plato)$/
 
-const buttonOf = (page: Page, name: Parameters<typeof wordsOf>[0]) =>
-  page.getByRole('button', { name: wordsOf(name) })
+const buttonOf = (page: Page, name: Text) => page.getByRole('button', { name: wordsOf(name) })
 const titled = (page: Page, name: RegExp) => page.getByRole('heading', { name, level: 1 })
 const openPath = (page: Page, path: string) => page.goto(new URL(path, page.url()).href)
 

@@ -1,13 +1,12 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
-import { journey, wordsOf } from './journey'
+import { journey, type Text, wordsOf } from './journey'
 
 const WALK = /^(Walk for 10 minutes|Camine 10 minutos)/
 const SCALE = /^(Get to know your scale|Conozca su báscula)/
 
-const buttonOf = (page: Page, name: Parameters<typeof wordsOf>[0]) =>
-  page.getByRole('button', { name: wordsOf(name) })
+const buttonOf = (page: Page, name: Text) => page.getByRole('button', { name: wordsOf(name) })
 
 journey(
   'the oldest habit tells of its six weeks, and is gone once it was removed',

@@ -2,22 +2,21 @@ import type { SimulatedMeter } from '@zelto/platform/bloodMeter/createSimulatedM
 import { messages } from '@zelto/translations/messages'
 import type { MeterReadingsRequest } from '@zelto/wire/meter'
 import type { Page } from 'playwright-core'
-import { wordsOf } from './journey'
+import { type Text, wordsOf } from './journey'
 
 /** The meter's screens drop a second press that comes sooner. */
 const GUARD_MS = 1000
 
 /** The simulated blood meter, and the screens of the app that use it. */
 export const handsOnMeter = (page: Page) => {
-  const press = async (name: Parameters<typeof wordsOf>[0]) => {
+  const press = async (name: Text) => {
     await page
       .getByRole('button', { name: wordsOf(name) })
       .first()
       .click()
     await page.waitForTimeout(GUARD_MS)
   }
-  const see = (text: Parameters<typeof wordsOf>[0], values?: Record<string, string>) =>
-    page.getByText(wordsOf(text, values)).waitFor()
+  const see = (text: Text, values?: Record<string, string>) => page.getByText(wordsOf(text, values)).waitFor()
   /** Does something with the meter that the browser simulates. */
   const meter = <Name extends keyof SimulatedMeter>(
     name: Name,
@@ -40,6 +39,11 @@ export const handsOnMeter = (page: Page) => {
       await press(messages.pairMeter)
       await press(messages.confirm)
       await see(messages.meterSuccessTitle)
+    },
+    confirmReset: async () => {
+      await press(messages.resetMeter)
+      await see(messages.resettingMeterHistorySuccessTitle)
+      await press(messages.done)
     },
     finishFirstSync: async () => {
       await press(messages.done)

@@ -1,15 +1,14 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
 import type { Ticket } from '../backend/help/tickets'
-import { journey, wordsOf } from './journey'
+import { journey, type Text, wordsOf } from './journey'
 
 const SCREENSHOT = 'backend/server/pictures/meter.jpg'
 
 journey(
   'help: from a form to its page and back, then a ticket with a photo over a bad line',
   async ({ page, logIn, button, look, spoil, outside, webPage }) => {
-    const press = (name: Parameters<typeof wordsOf>[0]) =>
-      page.getByRole('button', { name: wordsOf(name) }).click()
+    const press = (name: Text) => page.getByRole('button', { name: wordsOf(name) }).click()
 
     await spoil({ path: '/api/v1/chat', method: 'GET', status: 404 })
     await logIn('spanish')

@@ -1,13 +1,12 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
-import { journey, wordsOf } from './journey'
+import { journey, type Text, wordsOf } from './journey'
 
 /** A finger that rests longer on a graph is shown the value below it. */
 const HOLD_MS = 300
 
-const openTab = (page: Page, name: Parameters<typeof wordsOf>[0]) =>
-  page.getByRole('tab', { name: wordsOf(name) }).click()
+const openTab = (page: Page, name: Text) => page.getByRole('tab', { name: wordsOf(name) }).click()
 
 journey(
   'a new reading is in the graphs, and each point tells its value',
@@ -52,8 +51,7 @@ journey(
 journey(
   'a patient reads on to older days, also after a failure',
   async ({ page, logIn, look, spoil, callsTo }) => {
-    const press = (name: Parameters<typeof wordsOf>[0]) =>
-      page.getByRole('button', { name: wordsOf(name) }).click()
+    const press = (name: Text) => page.getByRole('button', { name: wordsOf(name) }).click()
     await logIn('reversal')
     await openTab(page, messages.history)
     const scrollToEnd = async () => {

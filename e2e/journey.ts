@@ -19,7 +19,8 @@ type Backend = Awaited<ReturnType<typeof startBackend>>
 
 const escaped = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, String.raw`\$&`)
 
-type Text = MessageDescriptor | string
+/** A message, or an English text. */
+export type Text = MessageDescriptor | string
 
 /** A text in one language. An English text is also translated, by the messages that have it. */
 const translate = (language: string, text: Text, values?: Record<string, string>): string[] => {

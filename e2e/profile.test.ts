@@ -1,15 +1,12 @@
 import assert from 'node:assert/strict'
-import type { MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
 import type { Mail } from '../backend/server/mails'
-import { journey, wordsOf } from './journey'
+import { journey, type Text, wordsOf } from './journey'
 import { openFromMenu } from './openFromMenu'
 
 const NEW_PHONE = { typed: '415-555-0199', saved: '4155550199' }
 const PHOTO = 'backend/server/pictures/walk.jpg'
-
-type Text = MessageDescriptor | string
 
 /** The profile in the hands of a patient. */
 const profileOn = (page: Page) => {

@@ -50,7 +50,7 @@ journey(
 journey(
   'a new meter takes the place of the old one, whose unsent readings still arrive',
   async ({ page, logIn, look, callsTo }) => {
-    const { press, see, meter, pair, seeFirstSync } = handsOnMeter(page)
+    const { press, see, meter, pair, seeFirstSync, confirmReset } = handsOnMeter(page)
     const serial = (number: string) => page.getByText(`(21) ${number}`).filter({ visible: true }).waitFor()
     await logIn('diabetes')
     await openFromMenu(page, messages.devicesAndSettings)
@@ -69,9 +69,7 @@ journey(
 
     await openFromMenu(page, messages.devicesAndSettings)
     await press(messages.resetMeterHistory)
-    await press(messages.resetMeter)
-    await see(messages.resettingMeterHistorySuccessTitle)
-    await press(messages.done)
+    await confirmReset()
     await look('Devices and settings with a meter')
     await press(messages.forgetThisDevice)
     await press(messages.forgetDevice)

@@ -1,13 +1,12 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
-import { journey, wordsOf } from './journey'
+import { journey, type Text, wordsOf } from './journey'
 
 const PLAY = /^(Play video|Reproducir el video): /
 
 const openPath = (page: Page, path: string) => page.goto(new URL(path, page.url()).href)
-const heading = (page: Page, name: Parameters<typeof wordsOf>[0]) =>
-  page.getByRole('heading', { name: wordsOf(name) })
+const heading = (page: Page, name: Text) => page.getByRole('heading', { name: wordsOf(name) })
 
 /** Waits until the video moves, or stands still. */
 const waitForVideo = (page: Page, state: 'playing' | 'paused') =>

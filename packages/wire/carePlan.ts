@@ -20,11 +20,13 @@ export interface TrackingTargetAnswer {
   formatted_frequency: string
 }
 
+type Dosage = Record<'dose' | 'unit' | 'frequency' | 'additionalInstructions', string | null>
+
 /** Unlike the rest of the care plan, it is sent in camel case. */
 export interface Medication {
   id: string
   drugName: string
-  currentDosages: { dose: string; unit: string; frequency: string; additionalInstructions: string }[] | null
+  currentDosages: Dosage[] | null
 }
 
 export interface NutritionAnswer {

@@ -1,4 +1,5 @@
 import { type RawMeterRecord } from '@zelto/platform/bloodMeter'
+import { createQueue } from '@zelto/utils/createQueue'
 import { encryptedFlags, getEncryptedItem, setEncryptedItem } from '../../storage/encryptedItems'
 import { isInMilliseconds } from './meterReadings'
 import { getTimezoneOffsetDifference } from './timezoneOffset'
@@ -45,22 +46,18 @@ const writeLog = async (owner: string, log: MeterLog) => {
   else unstored.set(owner, log)
 }
 
-let changes: Promise<unknown> = Promise.resolve()
+const inTurn = createQueue()
 
-/** Changes run one after another. */
 const changeLog = <Result>(
   owner: string,
   change: (log: MeterLog) => Promise<[MeterLog, Result]> | [MeterLog, Result],
-): Promise<Result> => {
-  const changed = changes.then(async () => {
+): Promise<Result> =>
+  inTurn(async () => {
     const before = await readLog(owner)
     const [log, result] = await change(before)
     if (log !== before) await writeLog(owner, log)
     return result
   })
-  changes = changed.catch(() => {})
-  return changed
-}
 
 /** The entries that this run of the app is sending, or is about to send. */
 const inHand = new Set<string>()

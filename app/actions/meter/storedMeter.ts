@@ -1,5 +1,6 @@
 import { DeviceManager } from '@zelto/platform/bloodMeter'
 import { captureException } from '@zelto/platform/crashReporter'
+import { createQueue } from '@zelto/utils/createQueue'
 import {
   DeviceStorageRecord,
   getDeviceStorageItem,
@@ -62,23 +63,21 @@ const write = async (meters: StoredMeters, before: string | null) => {
   if (!before) await removeFromDeviceStorage(Object.values(EARLIER_KEYS))
 }
 
-let changes: Promise<StoredMeters> = Promise.resolve({})
+const inTurn = createQueue()
 
-/** Changes run one after another. Gives what is stored then, or nothing if the device can't read it. */
-const changeMeters = (userId: string, change = (meters: StoredMeters) => meters) => {
-  changes = changes
-    .then(async () => {
+/** Gives what is stored after the change, or nothing if the device can't read it. */
+const changeMeters = (userId: string, change = (meters: StoredMeters) => meters) =>
+  inTurn(async (): Promise<StoredMeters> => {
+    try {
       const text = await getDeviceStorageItem(zeltoMeters)
       const meters = change(text ? JSON.parse(text) : await readEarlier(userId))
       await write(meters, text).catch(captureException)
       return meters
-    })
-    .catch(error => {
+    } catch (error) {
       captureException(error)
       return {}
-    })
-  return changes
-}
+    }
+  })
 
 const ownerIn = (state: RootState) => String(selectUserId(state))
 

@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
   fact: { flexGrow: 1, flexBasis: '45%' },
 })
 
-const Fact = ({ label, value }: { label: MessageDescriptor; value: string }) => (
+const Fact = ({ label, value }: { label: MessageDescriptor; value: string | null }) => (
   <View style={styles.fact}>
     <FormLabel message={label} marginBottom={false} />
     <AppText>{value}</AppText>
@@ -34,7 +34,7 @@ export const MedicationItem = ({
     {currentDosages?.map(({ dose, unit, frequency, additionalInstructions }, index) => (
       <View key={`${id}-${index}`} style={styles.dosage}>
         <View style={styles.row}>
-          <Fact label={messages.medicationDose} value={`${dose} ${unit}`} />
+          <Fact label={messages.medicationDose} value={[dose, unit].filter(Boolean).join(' ')} />
           <Fact label={messages.medicationFrequency} value={frequency} />
         </View>
         {!!additionalInstructions && (

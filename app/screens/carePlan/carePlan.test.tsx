@@ -62,6 +62,12 @@ test.each<[plan: string | undefined, Plan, seen: string[], unseen: string[]]>([
     ['Metformin', '500 mg', 'Daily'],
     ['Dosage Instructions', 'No medications.'],
   ],
+  [
+    'reversal',
+    { userMedications: [{ id: 'a', drugName: 'Insulin', currentDosages: [{ ...dosage, unit: null }] }] },
+    ['500'],
+    [],
+  ],
   ['reversal', { userMedications: [] }, ['No medications.'], []],
   // The back end has sent no list.
   ['reversal', { userMedications: null }, [], ['Medications', 'No medications.']],

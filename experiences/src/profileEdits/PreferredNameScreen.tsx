@@ -1,26 +1,11 @@
-import { Input } from '@zelto/components/forms/Input'
-import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/messages'
-import { useState } from 'react'
-import { saveButtonDescriptor } from './descriptors'
-import { type EditorProps, InputScreen } from './InputScreen'
+import { type EditorProps } from './InputScreen'
+import { TextEditor } from './TextEditor'
 
-export const PreferredNameScreen = ({ value, disableSave, changeValue }: EditorProps) => {
-  const [name, setName] = useState(value)
-  return (
-    <InputScreen
-      inputElement={
-        <Input
-          isThick
-          accessibilityLabel={useMessageText(messages.patientProfilePreferredName)}
-          placeholderMessage={messages.patientProfileNamePlaceholder}
-          value={name}
-          onChangeText={setName}
-        />
-      }
-      buttonLabel={saveButtonDescriptor}
-      disableSave={disableSave}
-      onPress={() => changeValue(name)}
-    />
-  )
-}
+export const PreferredNameScreen = (props: EditorProps) => (
+  <TextEditor
+    {...props}
+    title={messages.patientProfilePreferredName}
+    placeholderMessage={messages.patientProfileNamePlaceholder}
+  />
+)

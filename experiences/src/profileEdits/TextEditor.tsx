@@ -1,0 +1,33 @@
+import { Input, type InputProps } from '@zelto/components/forms/Input'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { type ComponentType, useState } from 'react'
+import { saveButtonDescriptor } from './descriptors'
+import { type EditorProps, InputScreen } from './InputScreen'
+
+interface Props extends EditorProps, Pick<InputProps, 'placeholderMessage' | 'multiline' | 'numberOfLines'> {
+  title: MessageDescriptor
+  /** What the person writes in. */
+  Field?: ComponentType<InputProps>
+}
+
+/** An editor for a single text. */
+export const TextEditor = ({ title, Field = Input, value, disableSave, changeValue, ...field }: Props) => {
+  const [text, setText] = useState(value)
+  return (
+    <InputScreen
+      inputElement={
+        <Field
+          isThick
+          accessibilityLabel={useMessageText(title)}
+          value={text}
+          onChangeText={setText}
+          {...field}
+        />
+      }
+      buttonLabel={saveButtonDescriptor}
+      disableSave={disableSave}
+      onPress={() => changeValue(text)}
+    />
+  )
+}
