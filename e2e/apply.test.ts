@@ -1,9 +1,8 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
-import type { MessageDescriptor } from '@zelto/translations/message'
-import type { Page, Route } from 'playwright-core'
 import type { Mail } from '../backend/server/mails'
-import { journey, wordsOf } from './journey'
+import { applicantOn, loseAnswer } from './applicantOn'
+import { type Hands, journey, wordsOf } from './journey'
 import { isFocused, keyboardOn } from './keyboardOn'
 
 const ACCOUNT = 'kim'
@@ -11,13 +10,10 @@ const EMAIL = `${ACCOUNT}@example.com`
 const PHONE = '415-555-0123'
 const PASSWORD = 'Brand#new1'
 
-type Text = MessageDescriptor | string
-
 /** The sign-up in the hands of somebody who wants to be treated. */
-const signUpOn = ({ page, read }: { page: Page; read: <Answer>(path: string) => Promise<Answer> }) => {
-  const field = (name: Text) => page.getByRole('textbox', { name: wordsOf(name) })
-  const button = (name: Text) => page.getByRole('button', { name: wordsOf(name) })
-  const press = (name: Text) => button(name).click()
+const signUpOn = ({ page }: Hands) => {
+  const applicant = applicantOn(page)
+  const { field, press, seeTitle } = applicant
   const code = field(messages.verificationCodeSmsVerification)
   const fillLead = async () => {
     await field('First Name').fill('Kim')
@@ -35,9 +31,7 @@ const signUpOn = ({ page, read }: { page: Page; read: <Answer>(path: string) => 
   /** Opens the address that people are given. */
   const open = () => page.goto(new URL('/apply/get-started', page.url()).href)
   return {
-    field,
-    button,
-    press,
+    ...applicant,
     code,
     open,
     fillLead,
@@ -49,37 +43,25 @@ const signUpOn = ({ page, read }: { page: Page; read: <Answer>(path: string) => 
       await fillAccount()
       await code.waitFor()
     },
-    heard: (text: Text) =>
+    heard: (text: Parameters<typeof wordsOf>[0]) =>
       page
         .getByRole('alert')
         .filter({ hasText: wordsOf(text) })
         .first()
         .waitFor(),
-    /** The code in the last text message to this number. */
-    readCode: async (phone = PHONE) => {
-      const message = (await read<Mail[]>('mails')).findLast(({ to }) => to === phone)
-      return /\d{6}/.exec(message?.text ?? '')![0]
-    },
     enterCode: async (digits: string) => {
       await code.fill(digits)
       await press('Verify')
     },
-    seeNextStep: () =>
-      page.getByRole('heading', { name: wordsOf(messages.tellUsAboutYourself), level: 1 }).waitFor(),
+    seeNextStep: () => seeTitle(messages.tellUsAboutYourself),
   }
-}
-
-/** The back end does what it is asked to, but nobody hears of it. */
-const loseAnswer = async (route: Route) => {
-  await route.fetch()
-  await route.abort()
 }
 
 const wrong = (code: string) => (code === '000000' ? '111111' : '000000')
 
 journey('who wants to be treated makes an account and proves the phone number', async hands => {
-  const { page, look, callsTo } = hands
-  const { open, field, button, press, heard, code, readCode, enterCode, seeNextStep } = signUpOn(hands)
+  const { page, look, callsTo, readCode } = hands
+  const { open, field, button, press, heard, code, enterCode, seeNextStep, seeCards } = signUpOn(hands)
   const { reach, type } = keyboardOn(page)
   await open()
   await reach(button('Continue'), 'Enter')
@@ -106,7 +88,7 @@ journey('who wants to be treated makes an account and proves the phone number', 
   await button('Continue').dblclick()
 
   await page.getByText('0123').waitFor()
-  const right = await readCode()
+  const right = await readCode(PHONE)
   await enterCode(wrong(right))
   await heard(messages.couldNotConfirmPhone)
   await look('Apply: your code')
@@ -116,8 +98,7 @@ journey('who wants to be treated makes an account and proves the phone number', 
   for (const answer of [messages.type2Diabetes, messages.iWillPay])
     await page.getByRole('radio', { name: wordsOf(answer) }).click()
   await press('Submit')
-  const cards = page.getByRole('button', { name: /^(Start|Comenzar)$/ })
-  await cards.nth(1).waitFor()
+  await seeCards()
 
   const leads = await callsTo('POST', '/api/v1/leads')
   assert.deepEqual(
@@ -180,19 +161,19 @@ journey(
 )
 
 journey('the next day the new password leads back to the code', async hands => {
-  const { page, logIn } = hands
-  const { makeAccount, code, readCode, enterCode, seeNextStep } = signUpOn(hands)
+  const { page, logIn, readCode } = hands
+  const { makeAccount, code, enterCode, seeNextStep } = signUpOn(hands)
   await makeAccount()
   await page.reload()
   await logIn(ACCOUNT, PASSWORD)
   await code.waitFor()
-  await enterCode(await readCode())
+  await enterCode(await readCode(PHONE))
   await seeNextStep()
 })
 
 journey('a wrong phone number is changed, and gets a code of its own', async hands => {
-  const { page, look, spoil, read } = hands
-  const { makeAccount, field, press, heard, code, readCode, enterCode, seeNextStep } = signUpOn(hands)
+  const { page, look, spoil, read, readCode } = hands
+  const { makeAccount, field, press, heard, code, enterCode, seeNextStep } = signUpOn(hands)
   const phone = field('Mobile Number')
   await makeAccount()
   await press('Edit your phone number')
@@ -233,8 +214,8 @@ journey('a wrong phone number is changed, and gets a code of its own', async han
 journey(
   'whose browser is set to Spanish reads Spanish from the account on',
   async hands => {
-    const { page, spoil } = hands
-    const { open, fillLead, fillAccount, heard, readCode, enterCode } = signUpOn(hands)
+    const { page, spoil, readCode } = hands
+    const { open, fillLead, fillAccount, heard, enterCode } = signUpOn(hands)
     await spoil({ path: '/api/v1/all-enrollment-statuses', status: 500, times: 1 })
     await open()
     await fillLead()
@@ -243,7 +224,7 @@ journey(
     await page.getByRole('heading', { name: 'Verifique su cuenta', level: 1 }).waitFor()
     await enterCode('1')
     await heard('El código de verificación debe tener 6 dígitos')
-    await enterCode(await readCode())
+    await enterCode(await readCode(PHONE))
     await page.getByRole('heading', { name: 'Cuéntenos un poco sobre usted.', level: 1 }).waitFor()
   },
   { locale: 'es-MX' },

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
 import type { MessageDescriptor } from '@zelto/translations/message'
 import type { Page, Response } from 'playwright-core'
+import { applicantOn, loseAnswer } from './applicantOn'
 import { journey, wordsOf } from './journey'
 
 const SAVE = '/api/v1/applicant_tasks/rovivi_history'
@@ -15,7 +16,7 @@ const shown = { visible: true }
 const formsOn = (page: Page) => {
   const control = (name: string) => page.getByTestId(`dynamic-form-${name}`).filter(shown)
   return {
-    card: page.getByRole('button', { name: /^(Start|Comenzar)$/ }).last(),
+    card: applicantOn(page).startButtons.last(),
     see: (heading: MessageDescriptor) =>
       page
         .getByRole('heading', { name: wordsOf(heading), level: 2 })
@@ -147,10 +148,7 @@ journey(
     await look('Health profile: more')
     await field('additionalInformationForProvider').fill('I work at night.')
     // The portal has it all, but nobody learns of it.
-    await page.route(`**${SAVE}`, async route => {
-      await route.fetch()
-      await route.abort()
-    })
+    await page.route(`**${SAVE}`, loseAnswer)
     await goOn()
     await failure.waitFor()
     await page.unroute(`**${SAVE}`)

@@ -1,24 +1,19 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
 import type { MessageDescriptor } from '@zelto/translations/message'
-import type { Page } from 'playwright-core'
-import { journey, wordsOf } from './journey'
+import { applicantOn, loseAnswer } from './applicantOn'
+import { type Hands, journey, wordsOf } from './journey'
 
 const COVERAGES = '/api/v1/normalized-coverages'
 const ANSWERS = '/api/v1/normalized_eligibility_responses'
 const HEALTH_PROFILE = '/api/v1/applicant_tasks/rovivi_history'
 
 /** The insurance step in the hands of an applicant. */
-const insuranceOn = (page: Page, logIn: (account: string) => Promise<void>) => {
-  const press = (text: MessageDescriptor) => page.getByRole('button', { name: wordsOf(text) }).click()
+const insuranceOn = ({ page, logIn, callPortal }: Hands) => {
+  const { press, field, startButtons } = applicantOn(page)
   const heading = (text: MessageDescriptor) => page.getByRole('heading', { name: wordsOf(text) })
-  const field = (label: MessageDescriptor) => page.getByRole('textbox', { name: wordsOf(label) })
   /** Opens the first card, which is the one for the insurance. */
-  const open = () =>
-    page
-      .getByRole('button', { name: /^(Start|Comenzar)$/ })
-      .first()
-      .click()
+  const open = () => startButtons.first().click()
   const card = page.getByRole('button', { name: /^(Add your insurance|Agregue la información de su seguro)/ })
   return {
     press,
@@ -34,14 +29,8 @@ const insuranceOn = (page: Page, logIn: (account: string) => Promise<void>) => {
       ])
       const { authorization } = await request.allHeaders()
       await card.waitFor()
-      return async (method: string, path: string, body?: object) => {
-        const answer = await fetch(new URL(path, request.url()), {
-          method,
-          headers: { authorization: authorization!, 'Content-Type': 'application/json' },
-          body: body && JSON.stringify(body),
-        })
-        return (await answer.json()) as any
-      }
+      return async (...call: [method: string, path: string, body?: object]) =>
+        (await (await callPortal(authorization!, ...call)).json()) as any
     },
     /** Today learns what has changed when the person comes back to it. */
     comeBack: async () => {
@@ -100,9 +89,10 @@ const OUTCOMES: Record<
 }
 
 for (const [name, goThrough] of Object.entries(OUTCOMES))
-  journey(`insurance ${name}, and the health profile stays complete`, async ({ page, logIn, look }) => {
+  journey(`insurance ${name}, and the health profile stays complete`, async hands => {
+    const { page, look } = hands
     await page.clock.install()
-    const insurance = insuranceOn(page, logIn)
+    const insurance = insuranceOn(hands)
     const { start, comeBack, enter, press, heading, card } = insurance
     const ask = await start()
     await ask('PATCH', HEALTH_PROFILE, { is_complete: true })
@@ -121,9 +111,10 @@ for (const [name, goThrough] of Object.entries(OUTCOMES))
 
 journey(
   'the card stays until the insurance is saved, and a lost answer makes no second insurance',
-  async ({ page, logIn, look, spoil, mend }) => {
+  async hands => {
+    const { page, look, spoil, mend } = hands
     await page.clock.install()
-    const { start, open, enter, press, heading, field, card, wait } = insuranceOn(page, logIn)
+    const { start, open, enter, press, heading, field, card, wait } = insuranceOn(hands)
     const ask = await start()
     await spoil({ method: 'GET', path: COVERAGES, status: 500, times: 1 })
     await spoil({ method: 'POST', path: COVERAGES, drop: true })
@@ -142,11 +133,9 @@ journey(
 
     await enter('A1')
     // It arrives, but the connection is gone before the answer.
-    await page.route(`**${COVERAGES}`, async route => {
-      if (route.request().method() !== 'POST') return route.fallback()
-      await route.fetch()
-      return route.abort()
-    })
+    await page.route(`**${COVERAGES}`, route =>
+      route.request().method() === 'POST' ? loseAnswer(route) : route.fallback(),
+    )
     await press(messages.submit)
     await heading(messages.somethingNotRight).waitFor()
     await press(messages.next)
@@ -171,8 +160,9 @@ journey(
   },
 )
 
-journey('whoever skips the insurance is rid of its card', async ({ page, logIn, callsTo }) => {
-  const { start, open, press, card } = insuranceOn(page, logIn)
+journey('whoever skips the insurance is rid of its card', async hands => {
+  const { page, callsTo } = hands
+  const { start, open, press, card } = insuranceOn(hands)
   await start()
   // The cards are loaded again before the back end hears of it.
   await page.route('**/graphql', async route => {
@@ -186,19 +176,17 @@ journey('whoever skips the insurance is rid of its card', async ({ page, logIn, 
   assert.deepEqual(await callsTo('POST', COVERAGES), [])
 })
 
-journey(
-  'nobody checks the insurance of who comes without an employer',
-  async ({ page, logIn, look, callsTo }) => {
-    const { start, comeBack, enter, press, heading, card } = insuranceOn(page, logIn)
-    const ask = await start()
-    await ask('PATCH', '/api/v1/applicant_tasks/early_qualification', { access_option: 'self_pay' })
-    await comeBack()
-    await enter('A1')
-    await look('Insurance')
-    await press(messages.submit)
-    await heading(messages.thanksForSubmittingNoName).waitFor()
-    await press(messages.continue)
-    await card.waitFor({ state: 'hidden' })
-    assert.deepEqual(await callsTo('GET', ANSWERS), [])
-  },
-)
+journey('nobody checks the insurance of who comes without an employer', async hands => {
+  const { look, callsTo } = hands
+  const { start, comeBack, enter, press, heading, card } = insuranceOn(hands)
+  const ask = await start()
+  await ask('PATCH', '/api/v1/applicant_tasks/early_qualification', { access_option: 'self_pay' })
+  await comeBack()
+  await enter('A1')
+  await look('Insurance')
+  await press(messages.submit)
+  await heading(messages.thanksForSubmittingNoName).waitFor()
+  await press(messages.continue)
+  await card.waitFor({ state: 'hidden' })
+  assert.deepEqual(await callsTo('GET', ANSWERS), [])
+})

@@ -59,7 +59,7 @@ const behind = (server: string) => {
 }
 
 /** The app in the hands of a person, and the back end behind it. */
-const handsOn = (page: Page, { websiteUrl, outsideUrl }: Backend, view: View) => {
+const handsOn = (page: Page, { websiteUrl, enrollmentUrl, outsideUrl }: Backend, view: View) => {
   const menuButton = page.getByRole('button', { name: wordsOf('More') })
   /** A button of the app's own kind, which is called "… button". */
   const button = (text: Text) =>
@@ -70,6 +70,11 @@ const handsOn = (page: Page, { websiteUrl, outsideUrl }: Backend, view: View) =>
         ),
       ),
     })
+  const lastMail = async (to: string) => {
+    const mail = (await behind(websiteUrl).read<Mail[]>('mails')).findLast(each => each.to === to)
+    assert.ok(mail, `There is no mail to ${to}`)
+    return mail
+  }
   return {
     page,
     button,
@@ -100,13 +105,24 @@ const handsOn = (page: Page, { websiteUrl, outsideUrl }: Backend, view: View) =>
     outside: behind(outsideUrl),
     /** Opens the link of the last mail or text message to this address or number, as its reader would. */
     openMail: async (to: string) => {
-      const mails = await behind(websiteUrl).read<Mail[]>('mails')
-      const mail = mails.findLast(each => each.to === to)
-      assert.ok(mail, `There is no mail to ${to}`)
-      await page.goto(mail.link)
+      await page.goto((await lastMail(to)).link)
+    },
+    /** The code in the last text message to this number. */
+    readCode: async (phone: string) => /\d{6}/.exec((await lastMail(phone)).text)![0],
+    /** Calls the enrollment portal behind the app's back. */
+    callPortal: async (authorization: string, method: string, path: string, body?: object) => {
+      const answer = await fetch(enrollmentUrl + path, {
+        method,
+        headers: { authorization, 'Content-Type': 'application/json' },
+        body: body && JSON.stringify(body),
+      })
+      assert.ok(answer.ok, `${path} answers with ${answer.status}`)
+      return answer
     },
   }
 }
+
+export type Hands = ReturnType<typeof handsOn>
 
 /**
  * A test in the exported app. Each has a new page and a back end of its own, whose ports are free ones, so that journeys
@@ -115,7 +131,7 @@ const handsOn = (page: Page, { websiteUrl, outsideUrl }: Backend, view: View) =>
  */
 export const journey = (
   name: string,
-  go: (hands: ReturnType<typeof handsOn>) => Promise<void>,
+  go: (hands: Hands) => Promise<void>,
   {
     expected = /^Failed to load resource/,
     configuration = {},

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { SAMPLE_PASSWORD } from '../backend/people'
+import { applicantOn } from './applicantOn'
 import { journey } from './journey'
 
 journey(
@@ -51,11 +52,10 @@ journey(
     await hands.spoil({ path: '/api/v1/activate-care-team', status: 500, times: 1 })
     await logIn('applicant')
     await page.getByRole('heading', { name: /Taylor/, level: 1 }).waitFor()
-    const start = page.getByRole('button', { name: /^(Start|Comenzar)$/ })
-    assert.equal(await start.count(), 0)
+    const { startButtons, seeCards } = applicantOn(page)
+    assert.equal(await startButtons.count(), 0)
     await page.clock.runFor(15_000)
-    await start.nth(1).waitFor()
-    assert.equal(await start.count(), 2)
+    await seeCards()
     await hands.look('The cards of an applicant')
     await hands.logOut()
     await button('Log in').waitFor()

@@ -3,29 +3,18 @@ import { messages } from '@zelto/translations/enrollment'
 import type { MessageDescriptor } from '@zelto/translations/message'
 import type { EarlyQualificationTask } from '@zelto/wire/enrollment'
 import { SAMPLE_PASSWORD } from '../backend/people'
-import type { Mail } from '../backend/server/mails'
-import { journey, wordsOf } from './journey'
+import { applicantOn } from './applicantOn'
+import { type Hands, journey, wordsOf } from './journey'
 
 const BASIC_INFORMATION = '/api/v1/applicant_tasks/early_qualification'
 const PHONE = '415-555-0162'
 
-type Hands = Parameters<Parameters<typeof journey>[1]>[0]
-
 /** Makes an account whose phone number is proved, and gives it these answers, behind the app's back. */
-const apply = async ({ page, read, language }: Hands, name: string, answers?: EarlyQualificationTask) => {
-  const portal = await page.evaluate(
-    () => (globalThis as unknown as { nativeConfiguration: { ENROLLMENT_URL: string } }).nativeConfiguration,
-  )
-  let authorization = ''
-  const send = async (method: string, path: string, body: object) => {
-    const answer = await fetch(portal.ENROLLMENT_URL + path, {
-      method,
-      headers: { authorization, 'Content-Type': 'application/json' },
-      body: JSON.stringify(body),
-    })
-    assert.ok(answer.ok, `${path} answers with ${answer.status}`)
-    authorization ||= answer.headers.get('x-zelto-token')!
-  }
+const apply = async (
+  { callPortal, readCode, language }: Hands,
+  name: string,
+  answers?: EarlyQualificationTask,
+) => {
   const user = {
     primary_email: `${name}@example.com`,
     primary_phone: PHONE,
@@ -33,43 +22,32 @@ const apply = async ({ page, read, language }: Hands, name: string, answers?: Ea
     last_name: 'Reed',
     password: SAMPLE_PASSWORD,
   }
-  await send('POST', '/api/v1/users', { user, language })
-  const mail = (await read<Mail[]>('mails')).findLast(({ to }) => to === PHONE)
-  await send('POST', '/api/v1/auth/phone/verify/confirm', {
-    verification_code: /\d{6}/.exec(mail!.text)![0],
+  const { headers } = await callPortal('', 'POST', '/api/v1/users', { user, language })
+  const token = headers.get('x-zelto-token')!
+  await callPortal(token, 'POST', '/api/v1/auth/phone/verify/confirm', {
+    verification_code: await readCode(PHONE),
   })
-  if (answers) await send('PATCH', BASIC_INFORMATION, { ...answers, isComplete: true })
+  if (answers) await callPortal(token, 'PATCH', BASIC_INFORMATION, { ...answers, isComplete: true })
 }
 
 /** The first steps in the hands of an applicant. */
-const stepsOn = ({ page }: Hands) => {
-  const press = (text: MessageDescriptor) => page.getByRole('button', { name: wordsOf(text) })
-  return {
-    press,
-    heading: (text: MessageDescriptor) =>
-      page.getByRole('heading', { name: wordsOf(text), level: 1 }).waitFor(),
-    /** An answer of the form. Some have a second line. */
-    choice: (text: MessageDescriptor) =>
-      page.getByRole('radio').filter({ has: page.getByText(wordsOf(text)) }),
-    employer: page.getByRole('combobox', { name: wordsOf(messages.whoIsEmployer) }),
-    seeCards: async () => {
-      const start = page.getByRole('button', { name: /^(Start|Comenzar)$/ })
-      await start.nth(1).waitFor()
-      assert.equal(await start.count(), 2)
-    },
-  }
-}
+const stepsOn = ({ page }: Hands) => ({
+  ...applicantOn(page),
+  /** An answer of the form. Some have a second line. */
+  choice: (text: MessageDescriptor) => page.getByRole('radio').filter({ has: page.getByText(wordsOf(text)) }),
+  employer: page.getByRole('combobox', { name: wordsOf(messages.whoIsEmployer) }),
+})
 
 journey(
   'who is turned away learns why, corrects the answer, and goes on; a bad line loses no answer',
   async hands => {
     const { page, look, logIn, spoil, mend, callsTo } = hands
-    const { press, heading, choice, employer, seeCards } = stepsOn(hands)
+    const { button, press, seeTitle, choice, employer, seeCards } = stepsOn(hands)
     await apply(hands, 'robin')
     await logIn('robin')
-    await heading(messages.tellUsAboutYourself)
+    await seeTitle(messages.tellUsAboutYourself)
     await look('Basic information')
-    await press(messages.submit).click()
+    await press(messages.submit)
     await page.getByText(wordsOf('Required')).first().waitFor()
     await choice(messages.type1Diabetes).click()
     await choice(messages.iAmCovered).click()
@@ -78,49 +56,49 @@ journey(
 
     const notSaved = page.getByText(wordsOf(messages.internalServerError))
     await spoil({ path: BASIC_INFORMATION, status: 500, times: 1 })
-    await press(messages.submit).click()
+    await press(messages.submit)
     await notSaved.waitFor()
     await look('Basic information, not saved')
     await spoil({ path: BASIC_INFORMATION, drop: true })
-    await Promise.all([page.waitForEvent('requestfailed'), press(messages.submit).click()])
+    await Promise.all([page.waitForEvent('requestfailed'), press(messages.submit)])
     await notSaved.waitFor()
     await mend()
     // The form opens again, as it was.
     await page.goBack()
     await notSaved.waitFor({ state: 'hidden' })
-    await heading(messages.tellUsAboutYourself)
+    await seeTitle(messages.tellUsAboutYourself)
     assert.ok(await choice(messages.type1Diabetes).isChecked())
     const { length: failures } = await callsTo('PATCH', BASIC_INFORMATION)
-    await press(messages.submit).dblclick()
-    await heading(messages.sorryZeltoNotReady)
+    await button(messages.submit).dblclick()
+    await seeTitle(messages.sorryZeltoNotReady)
     assert.equal((await callsTo('PATCH', BASIC_INFORMATION)).length, failures + 1)
     await page.getByText(wordsOf(messages.dqType1Diabetes)).waitFor()
     await look('Enrollment: disqualified')
 
-    await press(messages.editApplication).dblclick()
-    await heading(messages.tellUsAboutYourself)
+    await button(messages.editApplication).dblclick()
+    await seeTitle(messages.tellUsAboutYourself)
     assert.ok(await choice(messages.type1Diabetes).isChecked())
     assert.equal(await employer.locator('option:checked').textContent(), 'Example Works')
     await choice(messages.type2Diabetes).click()
-    await press(messages.submit).click()
+    await press(messages.submit)
     await seeCards()
   },
 )
 
 journey('each standing has its page, and who is not qualified may go on', async hands => {
   const { page, look, logIn } = hands
-  const { press, heading, choice, employer, seeCards } = stepsOn(hands)
+  const { button, press, seeTitle, choice, employer, seeCards } = stepsOn(hands)
   const covered = { diabetesDiagnosis: 'type2', accessOption: 'covered' }
   await apply(hands, 'foods', { ...covered, coveringEmployer: 'Example Foods' })
   await apply(hands, 'mills', { ...covered, coveringEmployer: 'Example Mills' })
   await apply(hands, 'works')
 
   await logIn('foods')
-  await heading(messages.addedToWaitlist)
+  await seeTitle(messages.addedToWaitlist)
   await look('Enrollment: waitlisted')
   await page.reload()
   await logIn('mills')
-  await heading(messages.prelaunchAlmostReady)
+  await seeTitle(messages.prelaunchAlmostReady)
   await look('Enrollment: before the launch')
 
   await page.reload()
@@ -128,10 +106,10 @@ journey('each standing has its page, and who is not qualified may go on', async 
   await choice(messages.prediabetes).click()
   await choice(messages.iAmCovered).click()
   await employer.selectOption('Example Works')
-  await press(messages.submit).click()
-  await heading(messages.youAreNotCovered)
+  await press(messages.submit)
+  await seeTitle(messages.youAreNotCovered)
   await look('Enrollment: not qualified')
-  await press(messages.continue).dblclick()
+  await button(messages.continue).dblclick()
   await seeCards()
 })
 
@@ -149,7 +127,7 @@ journey('where the app has no enrollment, it sends applicants to the web', async
 
 journey('each step that could not be loaded is there after "Try Again"', async hands => {
   const { page, look, logIn, spoil, button } = hands
-  const { heading } = stepsOn(hands)
+  const { seeTitle } = stepsOn(hands)
   await apply(hands, 'robin')
   let loads = 0
   // The first load of the loading screen fails, and so does that of the screen after it.
@@ -162,5 +140,5 @@ journey('each step that could not be loaded is there after "Try Again"', async h
     if (expectedLoads === 4) await look('Basic information, not loaded')
     await button('Try Again').click()
   }
-  await heading(messages.tellUsAboutYourself)
+  await seeTitle(messages.tellUsAboutYourself)
 })

@@ -34,9 +34,9 @@ test('only its writer gets a draft back, until the answers are saved', async () 
   second.result.current.onChange(() => typed('Elko'))
   second.unmount()
   const third = await open('ana')
+  third.result.current.onChange(() => typed('Ely'))
   // The answer to a save of the closed form comes late, and knows nothing of what was typed since.
   second.result.current.onChange(() => ({}))
-  third.result.current.onChange(() => typed('Ely'))
   await act(() => new Promise(resolve => setTimeout(resolve, 600)))
   third.unmount()
 

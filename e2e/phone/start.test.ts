@@ -4,32 +4,36 @@ import { SAMPLE_PASSWORD } from '../../backend/people'
 import { compile, type Platform } from './bundle'
 import { startPhone } from './phone'
 
-const startBoth = async (platform: Platform, link?: string) => {
-  const backend = await startBackend({ websitePort: 0, enrollmentPort: 0, outsidePort: 0 })
-  const urls = {
-    WEBSITE_URL: backend.websiteUrl,
-    ENROLLMENT_URL: backend.enrollmentUrl,
-    OUTSIDE_URL: backend.outsideUrl,
-  }
-  const { stop, ...hands } = startPhone(platform, urls, link)
-  return {
-    ...hands,
-    mails: backend.mails,
-    end: async () => {
+type Hands = Omit<ReturnType<typeof startPhone>, 'stop'> &
+  Pick<Awaited<ReturnType<typeof startBackend>>, 'mails'>
+
+/** A test in the app on a phone, with a back end of its own. `link` has opened the app. */
+const journey = (platform: Platform, name: string, go: (hands: Hands) => Promise<void>, link?: string) =>
+  test(name, async () => {
+    const backend = await startBackend({ websitePort: 0, enrollmentPort: 0, outsidePort: 0 })
+    const urls = {
+      WEBSITE_URL: backend.websiteUrl,
+      ENROLLMENT_URL: backend.enrollmentUrl,
+      OUTSIDE_URL: backend.outsideUrl,
+    }
+    const { stop, ...hands } = startPhone(platform, urls, link)
+    try {
+      await go({ ...hands, mails: backend.mails })
+    } finally {
       await stop()
       await backend.close()
-    },
-  }
-}
+    }
+  })
 
 for (const platform of ['android', 'ios'] as const)
   describe(platform, { concurrency: true }, () => {
     // Node reads more than phones do, such as the regular expression /a/v. They would refuse the whole bundle for it.
     test('a phone can read the whole bundle', () => compile(platform))
 
-    test('the app starts, and a patient logs in and sees Today', async () => {
-      const { see, press, type, end } = await startBoth(platform)
-      try {
+    journey(
+      platform,
+      'the app starts, and a patient logs in and sees Today',
+      async ({ see, press, type }) => {
         await type('Email', 'reversal@example.com')
         await type('Password', SAMPLE_PASSWORD)
         await press('Log in button')
@@ -79,17 +83,13 @@ for (const platform of ['android', 'ios'] as const)
         await press('More')
         await press('Settings')
         await see('Receive Push Notifications')
-      } finally {
-        await end()
-      }
-    })
+      },
+    )
 
-    test('a link leads to the sign-up, and that to the first steps of the enrollment', async () => {
-      const { see, press, type, mails, end } = await startBoth(
-        platform,
-        'https://my.zelto.example/apply/get-started',
-      )
-      try {
+    journey(
+      platform,
+      'a link leads to the sign-up, and that to the first steps of the enrollment',
+      async ({ see, press, type, mails }) => {
         await type('First Name', 'Kim')
         await type('Last Name', 'Ray')
         await type('Email Address', 'kim@example.com')
@@ -113,29 +113,23 @@ for (const platform of ['android', 'ios'] as const)
         await press('Type 2 Diabetes')
         await press('Submit')
         await see('Messaging')
-      } finally {
-        await end()
-      }
-    })
+      },
+      'https://my.zelto.example/apply/get-started',
+    )
 
-    test('an applicant tells of the own health', async () => {
-      const { see, press, type, end } = await startBoth(platform)
-      try {
-        await type('Email', 'applicant@example.com')
-        await type('Password', SAMPLE_PASSWORD)
-        await press('Log in button')
-        await press('Start')
-        await press('Somewhat familiar')
-        await press('Next')
-        await see('Where are you located?')
-        await type('Address', '12 Mill Road')
-        await type('City', 'San Francisco')
-        await press('Next')
-        await press('I am ready to start as soon as possible!')
-        await press('Submit')
-        await see('Blood Sugar History')
-      } finally {
-        await end()
-      }
+    journey(platform, 'an applicant tells of the own health', async ({ see, press, type }) => {
+      await type('Email', 'applicant@example.com')
+      await type('Password', SAMPLE_PASSWORD)
+      await press('Log in button')
+      await press('Start')
+      await press('Somewhat familiar')
+      await press('Next')
+      await see('Where are you located?')
+      await type('Address', '12 Mill Road')
+      await type('City', 'San Francisco')
+      await press('Next')
+      await press('I am ready to start as soon as possible!')
+      await press('Submit')
+      await see('Blood Sugar History')
     })
   })

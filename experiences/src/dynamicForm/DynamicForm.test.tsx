@@ -270,3 +270,10 @@ test('a host that keeps what the server lacks opens the form with it again', asy
   expect(submitAgain).toHaveBeenLastCalledWith({ city: 'Elko', had: 'true', name: 'Knee' }, true)
   expect(readDraft()).toEqual({})
 })
+
+test('a complete form leaves nothing to keep, not even of a page that its answers have removed', async () => {
+  const onChange = jest.fn<void, [() => FormDraft]>()
+  await start({ initialValues: { city: 'Reno', had: false }, draft: { 1: { name: 'Knee' } }, onChange })
+  await press('Submit')
+  expect(onChange.mock.lastCall![0]()).toEqual({})
+})

@@ -125,10 +125,10 @@ test('all answers go out with each page, as the portal keeps them; an emptied on
 
 test('what the other form has changed since isn’t undone', async () => {
   const { updateRoviviHistory, changeElsewhere } = await open({ history: { city: 'Reno', age: 47 } })
-  await changeElsewhere({ age: 48 })
+  await changeElsewhere({ age: 48, isComplete: true })
   await press('Next')
   await press('Submit')
-  const sent = { city: 'Reno', employerId: 'employer', is_complete: false }
+  const sent = { city: 'Reno', employerId: 'employer', is_complete: true }
   expect(updateRoviviHistory.mock.calls).toEqual([[sent], [sent]])
 })
 
@@ -158,6 +158,23 @@ test('an answer that comes after "Back" leads nobody on', async () => {
   await press('Back')
   await settle(() => answer({}))
   expect(screen.getByLabelText('City')).toBeTruthy()
+})
+
+test('a save waits for the one before it, whose older answers could arrive last', async () => {
+  const { updateRoviviHistory } = await open({
+    context: { formSchemas: { aboutYou: form('city', 'zip', 'name') } },
+  })
+  await press('Next')
+  let answer = (_answer: object) => {}
+  updateRoviviHistory.mockReturnValueOnce(new Promise(resolve => (answer = resolve)))
+  await press('Next')
+  await press('Back')
+  await type('City', 'Reno')
+  await press('Next')
+  expect(updateRoviviHistory).toHaveBeenCalledTimes(2)
+  await settle(() => answer({}))
+  expect(updateRoviviHistory).toHaveBeenCalledTimes(3)
+  expect(updateRoviviHistory).toHaveBeenLastCalledWith(expect.objectContaining({ city: 'Reno' }))
 })
 
 test('what is typed while a page is being saved stays on show, and is sent with the next press', async () => {

@@ -1,0 +1,30 @@
+import assert from 'node:assert/strict'
+import type { Page, Route } from 'playwright-core'
+import { wordsOf } from './journey'
+
+type Text = Parameters<typeof wordsOf>[0]
+
+/** The screens of the enrollment in the hands of an applicant. */
+export const applicantOn = (page: Page) => {
+  const button = (name: Text) => page.getByRole('button', { name: wordsOf(name) })
+  /** Those of the cards on Today. */
+  const startButtons = page.getByRole('button', { name: /^(Start|Comenzar)$/ })
+  return {
+    button,
+    press: (name: Text) => button(name).click(),
+    field: (name: Text) => page.getByRole('textbox', { name: wordsOf(name) }),
+    seeTitle: (text: Text) => page.getByRole('heading', { name: wordsOf(text), level: 1 }).waitFor(),
+    startButtons,
+    /** Waits for the two cards that come first. */
+    seeCards: async () => {
+      await startButtons.nth(1).waitFor()
+      assert.equal(await startButtons.count(), 2)
+    },
+  }
+}
+
+/** For `page.route`: the back end does what it is asked to, but nobody hears of it. */
+export const loseAnswer = async (route: Route) => {
+  await route.fetch()
+  await route.abort()
+}
