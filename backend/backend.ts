@@ -1,3 +1,4 @@
+import { PACE } from './enrollment/enrollmentTeam'
 import { Calls } from './server/calls'
 import { makeContext } from './server/context'
 import { makeEnrollment } from './server/enrollment'
@@ -10,9 +11,10 @@ export const startBackend = async ({
   enrollmentPort = 3011,
   outsidePort = 3012,
   language = 'en',
+  pace = PACE,
 } = {}) => {
   const calls = new Calls()
-  const context = makeContext(language)
+  const context = makeContext(language, pace)
   const website = makeWebsite(calls, context)
   const enrollment = makeEnrollment(calls, context)
   const outside = makeOutside(new Calls(), context)

@@ -25,6 +25,8 @@ import { standIns } from './help/standIns'
 import { tickets } from './help/tickets'
 import { imageHost } from './images/imageHost'
 import { contentActions } from './journey/contentActions'
+import { labLocator } from './labs/labLocator'
+import { labOptions } from './labs/labOptions'
 import { marketingEvents } from './marketingEvents/marketingEvents'
 import { meter } from './meter/meter'
 import { profile } from './profile/profile'
@@ -43,6 +45,9 @@ import { insights } from './summaries/insights'
 import { weeklySummary } from './summaries/weeklySummary'
 import { supplies } from './supplies/supplies'
 import { videos } from './videos/videos'
+import { calendarSite } from './visits/calendarSite'
+import { scheduledCalls } from './visits/scheduledCalls'
+import { schedulingService } from './visits/schedulingService'
 import { webPages } from './webPages/webPages'
 
 /** What the website answers. */
@@ -89,6 +94,8 @@ export const enrollmentSubjects: Subject[] = [
   coverages,
   forms,
   formLookups,
+  scheduledCalls,
+  labOptions,
 ]
 
 /** What the services outside the programme answer. */
@@ -97,6 +104,9 @@ export const outsideSubjects: Subject[] = [
   helpCenter,
   tickets,
   otherPages,
+  schedulingService,
+  calendarSite,
+  labLocator,
   standIns,
   imageHost,
   pushService,

@@ -5,6 +5,7 @@ import { messages } from '@zelto/translations/messages'
 import { intlFor } from '@zelto/utils/messages'
 import type { Page } from 'playwright-core'
 import { startBackend } from '../backend/backend'
+import { PACE, type Pace } from '../backend/enrollment/enrollmentTeam'
 import { SAMPLE_PASSWORD } from '../backend/people'
 import type { Call, Fault } from '../backend/server/calls'
 import type { Mail } from '../backend/server/mails'
@@ -127,7 +128,8 @@ export type Hands = ReturnType<typeof handsOn>
 /**
  * A test in the exported app. Each has a new page and a back end of its own, whose ports are free ones, so that journeys
  * run beside `npm start`. It fails on any error in the page, but for what the browser says of a refused call: `expected`
- * names others. `configuration` adds to what the app is built with. `locale` is the language of the browser.
+ * names others. `configuration` adds to what the app is built with. `locale` is the language of the browser. `pace` is that
+ * of the enrollment team.
  */
 export const journey = (
   name: string,
@@ -136,7 +138,8 @@ export const journey = (
     expected = /^Failed to load resource/,
     configuration = {},
     locale,
-  }: { expected?: RegExp; configuration?: object; locale?: string } = {},
+    pace,
+  }: { expected?: RegExp; configuration?: object; locale?: string; pace?: Partial<Pace> } = {},
 ) => {
   // Journeys that never call `look` have no pictures.
   if (picturesFolder && !/\blook\b/.test(go.toString())) return void test.skip(name)
@@ -146,6 +149,7 @@ export const journey = (
       enrollmentPort: 0,
       outsidePort: 0,
       language: view.language,
+      pace: { ...PACE, ...pace },
     })
     try {
       const { openPage } = await (site ??= openSite('app'))

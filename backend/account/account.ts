@@ -6,6 +6,7 @@ import type {
   ResetPasswordRequest,
   TransitionRequest,
 } from '@zelto/wire/account'
+import { startJourney } from '../journey/assignedActions'
 import { findPerson, type Person, startTreatment } from '../people'
 import { Refusal } from '../server/refusal'
 import type { Subject } from '../server/Subject'
@@ -63,7 +64,10 @@ export const account: Subject = {
       const person = callerOf(request)
       const { zelto_id } = (request.body ?? {}) as Partial<TransitionRequest>
       if (zelto_id !== person.zeltoId) throw new Refusal(403, 'Nobody can do this for another person.')
-      if (!person.profile) startTreatment(person, people)
+      if (!person.profile) {
+        startTreatment(person, people)
+        startJourney(person)
+      }
       return reply.code(204).send()
     })
   },

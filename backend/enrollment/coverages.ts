@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+import { DTP_DEPLOYMENT_KEY } from '@zelto/experiences/contentIds'
 import { genderMap } from '@zelto/experiences/eligibility/genders'
 import { convertDate } from '@zelto/utils/dates'
 import type {
@@ -60,6 +61,12 @@ const checkCoverage = (person: Person): NormalizedEligibilityResponse | undefine
       : originalInformation,
   }
 }
+
+/** Only an employer asks for it. */
+export const needsInsurance = (person: Person) =>
+  enrollmentOf(person).opsTasks?.deployment?.deploymentKey !== DTP_DEPLOYMENT_KEY
+export const hasCoverage = (person: Person) => coveragesOf(person).length > 0
+export const isEligible = (person: Person) => checkCoverage(person)?.outcome === 'Eligible'
 
 /** The insurances of applicants, and whether they pay for the treatment. */
 export const coverages: Subject = {

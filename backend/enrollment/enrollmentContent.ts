@@ -5,9 +5,12 @@ import type { Say } from '../language'
 const actionIds = actionContentIds.LOCALHOST
 const seriesIds = seriesContentIds.LOCALHOST
 
+export const START_TREATMENT_ACTION = 'start-your-treatment'
+
 /** The steps of the enrollment, as actions. */
 export const enrollmentActions = (say: Say) => {
-  const actions: Record<string, Omit<ActionContent, 'id'>> = {
+  /** Those that are checked off are done when the person says so, the others when the app has got what they ask for. */
+  const actions: Record<string, Omit<ActionContent, 'id'> & { isCheckedOff?: boolean }> = {
     'complete-health-info': {
       title: say('Complete your health profile', 'Complete su perfil de salud'),
       contentType: 'task',
@@ -38,6 +41,7 @@ export const enrollmentActions = (say: Say) => {
       minutes: 20,
       what: say('Find a lab near you.', 'Busque un laboratorio cerca de usted.'),
       link: '/enrollment/find-a-lab',
+      isCheckedOff: true,
     },
     'optionally-start-your-labwork': {
       title: say(
@@ -51,6 +55,7 @@ export const enrollmentActions = (say: Say) => {
         'No necesita resultados nuevos de laboratorio para comenzar.',
       ),
       link: '/enrollment/find-a-lab',
+      isCheckedOff: true,
     },
     'meet-with-a-zelto-provider': {
       title: say('Meet with a Zelto provider', 'Reúnase con un proveedor de atención médica de Zelto'),
@@ -61,12 +66,23 @@ export const enrollmentActions = (say: Say) => {
         'Hablarán de su salud y de su tratamiento.',
       ),
       link: '/enrollment/provider-visit',
+      isCheckedOff: true,
+    },
+    [START_TREATMENT_ACTION]: {
+      title: say('Start your treatment', 'Comience su tratamiento'),
+      contentType: 'task',
+      minutes: 1,
+      what: say(
+        'You are approved. Your care team is waiting for you.',
+        'Su solicitud fue aprobada. Su equipo de atención le espera.',
+      ),
+      link: '/enrollment/convert-to-patient',
     },
   }
   return Object.entries(actions).map(([slug, action]) => ({
     ...action,
     slug,
-    id: actionIds[slug]!,
+    id: actionIds[slug] ?? slug,
     label: say('Start', 'Comenzar'),
   }))
 }

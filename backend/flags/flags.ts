@@ -9,6 +9,7 @@ const FOR_ALL: Record<string, unknown> = {
   'assistant-community-comments': true,
   'block-chatinput-when-user-is-prompted': true,
   bookmarks: true,
+  'calendly-for-cic': true,
   'content-recommendations': true,
   'deprecate-wordpress-rc-redirect-exceptions': {
     redirect_to_discover_page: false,
@@ -22,6 +23,7 @@ const FOR_ALL: Record<string, unknown> = {
   'personal-notes-feature': true,
   'process-zelto-insights': true,
   'show-chat-animated-prompt-user-response': true,
+  'show-lab-order-download': true,
   'streamlined-enrollment-optional-ic': 'accelerated',
   'use-refresh-token-pa-web': true,
 }

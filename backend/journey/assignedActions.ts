@@ -17,6 +17,8 @@ interface State {
   journey: StageContent[]
   series: (AssignedSeries & { oneTimeActions: Assigned[] })[]
   single: Assigned[]
+  /** When the steps of the enrollment were done, by their slugs. */
+  doneAt: Partial<Record<string, number>>
 }
 
 const assign = (
@@ -121,11 +123,11 @@ const makeState = (person: Person): State => {
   const journey = makeJourney(sayLater)
   const place = PLACES[person.email]
   const single = SINGLE_STEPS[person.email]?.(sayLater) ?? []
-  if (!place) return { journey, series: [], single }
+  if (!place) return { journey, series: [], single, doneAt: {} }
   const course = journey[place.stage]!.courses.at(place.course)!
   const series = [assignCourse(course, place.done)]
   if (person.email === 'diabetes@example.com') series[0]!.oneTimeActions[1]!.bringsHabit = true
-  return { journey, series, single }
+  return { journey, series, single, doneAt: {} }
 }
 
 const stateOf = personData(makeState)
@@ -133,6 +135,8 @@ const stateOf = personData(makeState)
 export const journeyOf = (person: Person) => stateOf(person).journey
 export const assignedSeriesOf = (person: Person) => stateOf(person).series
 export const singleActionsOf = (person: Person) => stateOf(person).single
+/** Undefined until the step of the enrollment with this slug is done. */
+export const doneAt = (person: Person, slug: string) => stateOf(person).doneAt[slug]
 
 const assignNextCourse = (state: State, finished: string) => {
   const courses = coursesOf(state.journey)
@@ -153,8 +157,7 @@ export const assignAction = (person: Person, contentId: string) => {
   if (!content) throw new Refusal(404, 'There is no such action.')
   const action = assign(content, {
     slug: content.slug,
-    // It is done only when the step of the enrollment is.
-    disableManualCompletion: true,
+    disableManualCompletion: !content.isCheckedOff,
     createdOnUtc: new Date().toISOString(),
   })
   single.push(action)
@@ -180,8 +183,10 @@ export interface Completed {
 export const completeAction = (person: Person, patientActionId: string): Completed | undefined => {
   const state = stateOf(person)
   const isIt = (action: Assigned) => action.patientActionId === patientActionId
-  if (state.single.some(isIt)) {
-    state.single = state.single.filter(action => !isIt(action))
+  const single = state.single.find(isIt)
+  if (single) {
+    state.single = state.single.filter(action => action !== single)
+    if (single.slug) state.doneAt[single.slug] = Date.now()
     return { bringsHabit: false }
   }
   const series = state.series.find(({ oneTimeActions }) => oneTimeActions.some(isIt))
@@ -197,4 +202,17 @@ export const completeAction = (person: Person, patientActionId: string): Complet
     assignNextCourse(state, series.seriesContentId)
   }
   return { bringsHabit: !!action.bringsHabit, nextId: next?.patientActionId ?? undefined }
+}
+
+/** Completes the step of the enrollment with this slug, if the person has it. */
+export const completeActionNamed = (person: Person, slug: string) => {
+  const id = singleActionsOf(person).find(action => action.slug === slug)?.patientActionId
+  if (id) completeAction(person, id)
+}
+
+/** Gives a new patient the first course of the journey, in place of all that belongs to the enrollment. */
+export const startJourney = (person: Person) => {
+  const state = stateOf(person)
+  state.single = state.single.filter(({ slug }) => !slug)
+  state.series = [assignCourse(coursesOf(state.journey)[0]!)]
 }

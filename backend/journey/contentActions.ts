@@ -7,6 +7,7 @@ import type {
   MarkActionData,
 } from '@zelto/wire/contentActions'
 import type { InsightsActionsData } from '@zelto/wire/insights'
+import { workOn } from '../enrollment/enrollmentTeam'
 import { addHabit } from '../habits/patientActions'
 import { samplePicture } from '../server/pictures'
 import type { Subject } from '../server/Subject'
@@ -182,63 +183,69 @@ export const contentActions: Subject = {
       ref: String
     }
   `,
-  start: () => (person, site) => ({
-    seriesList: (): AllActionsData['seriesList'] => assignedSeriesOf(person),
-    actions: ({
-      location,
-      slug,
-      actionContentId,
-    }: {
-      location?: string
-      slug?: string
-      actionContentId?: string
-    }): AllActionsData['actions'] & InsightsActionsData['actions'] => ({
-      oneTimeActions: singleActionsOf(person).filter(
-        action =>
-          (!slug || action.slug === slug) && (!actionContentId || action.actionContentId === actionContentId),
-      ),
-      insightsActions: insightsOf(person, location),
-    }),
-    journeySetsContent: ({ slug }: { slug: string }): JourneySetData['journeySetsContent'] =>
-      slug === 'default-journey-set'
-        ? [{ id: slug, journeys: journeyOf(person).map(stage => toStage(site, stage)) }]
-        : [],
-    journeysContent: ({
-      journeyContentIds,
-    }: {
-      journeyContentIds: string[]
-    }): JourneysContentData['journeysContent'] =>
-      journeyOf(person)
-        .filter(({ slug }) => journeyContentIds.includes(slug))
-        .map(stage => toStage(site, stage)),
-
-    markAction: ({ patientActionId }: { patientActionId: string }): MarkActionData['markAction'] => {
-      // What a person thinks of an insight changes nothing.
-      if (findInsight(person, patientActionId)) return { hasNewHabitualAction: false, patientActionId }
-      const completed = completeAction(person, patientActionId)
-      if (!completed) throw new Error('There is no such action.')
-      if (completed.bringsHabit) addHabit(person)
-      return {
-        hasNewHabitualAction: completed.bringsHabit,
-        patientActionId: completed.nextId ?? null,
-      }
-    },
-    assignAction: ({ actionContentId }: { actionContentId: string }): AssignActionData['assignAction'] =>
-      assignAction(person, actionContentId),
-    assignSeries: ({
-      seriesContentIds,
-    }: {
-      seriesContentIds: string[]
-    }): AssignSeriesData['assignSeries'] => ({
-      series: seriesContentIds.map(seriesContentId => {
-        const isAssigned = assignSeries(person, seriesContentId)
+  start:
+    (_app, { pace }) =>
+    (person, site) => ({
+      seriesList: (): AllActionsData['seriesList'] => assignedSeriesOf(person),
+      actions: ({
+        location,
+        slug,
+        actionContentId,
+      }: {
+        location?: string
+        slug?: string
+        actionContentId?: string
+      }): AllActionsData['actions'] & InsightsActionsData['actions'] => {
+        if (!person.profile) workOn(person, pace)
         return {
-          zeltoId: person.zeltoId,
-          statusCode: isAssigned ? 200 : 404,
-          statusReason: isAssigned ? null : 'There is no such series.',
-          seriesContentId,
+          oneTimeActions: singleActionsOf(person).filter(
+            action =>
+              (!slug || action.slug === slug) &&
+              (!actionContentId || action.actionContentId === actionContentId),
+          ),
+          insightsActions: insightsOf(person, location),
         }
+      },
+      journeySetsContent: ({ slug }: { slug: string }): JourneySetData['journeySetsContent'] =>
+        slug === 'default-journey-set'
+          ? [{ id: slug, journeys: journeyOf(person).map(stage => toStage(site, stage)) }]
+          : [],
+      journeysContent: ({
+        journeyContentIds,
+      }: {
+        journeyContentIds: string[]
+      }): JourneysContentData['journeysContent'] =>
+        journeyOf(person)
+          .filter(({ slug }) => journeyContentIds.includes(slug))
+          .map(stage => toStage(site, stage)),
+
+      markAction: ({ patientActionId }: { patientActionId: string }): MarkActionData['markAction'] => {
+        // What a person thinks of an insight changes nothing.
+        if (findInsight(person, patientActionId)) return { hasNewHabitualAction: false, patientActionId }
+        const completed = completeAction(person, patientActionId)
+        if (!completed) throw new Error('There is no such action.')
+        if (completed.bringsHabit) addHabit(person)
+        return {
+          hasNewHabitualAction: completed.bringsHabit,
+          patientActionId: completed.nextId ?? null,
+        }
+      },
+      assignAction: ({ actionContentId }: { actionContentId: string }): AssignActionData['assignAction'] =>
+        assignAction(person, actionContentId),
+      assignSeries: ({
+        seriesContentIds,
+      }: {
+        seriesContentIds: string[]
+      }): AssignSeriesData['assignSeries'] => ({
+        series: seriesContentIds.map(seriesContentId => {
+          const isAssigned = assignSeries(person, seriesContentId)
+          return {
+            zeltoId: person.zeltoId,
+            statusCode: isAssigned ? 200 : 404,
+            statusReason: isAssigned ? null : 'There is no such series.',
+            seriesContentId,
+          }
+        }),
       }),
     }),
-  }),
 }

@@ -1,4 +1,5 @@
 import type { FastifyRequest } from 'fastify'
+import { PACE, type Pace } from '../enrollment/enrollmentTeam'
 import { makePeople, type Person } from '../people'
 import { Mails } from './mails'
 import { Sessions } from './sessions'
@@ -10,18 +11,21 @@ export interface BackendContext {
   mails: Mails
   /** Where the services outside the programme answer. */
   outsideUrl: string
+  /** How quickly the enrollment team works. */
+  pace: Pace
   /** The person who sent the request. Without a valid token it is refused with 401. */
   callerOf: (request: FastifyRequest) => Person
 }
 
 /** `language` is what most sample people read. */
-export const makeContext = (language?: string): BackendContext => {
+export const makeContext = (language?: string, pace = PACE): BackendContext => {
   const sessions = new Sessions()
   return {
     people: makePeople(language),
     sessions,
     mails: new Mails(),
     outsideUrl: '',
+    pace,
     callerOf: request => sessions.of(request.headers.authorization).person,
   }
 }

@@ -60,7 +60,10 @@ export interface OpsTasks {
   /** The intake call. */
   ic?: OpsTask
   /** The visit to a provider. */
-  hp?: OpsTask
+  hp?: OpsTask & {
+    /** "scheduled", "completed", "missed" or "canceled", among others, in any case. */
+    visit?: { hpVisitTaskStatus?: string }
+  }
   labs?: OpsTask
 }
 
@@ -92,9 +95,21 @@ export interface AllEnrollmentStatuses {
   intakeUrl?: string
 }
 
-/** GET /api/v1/scheduled_intake_calls */
-export interface ScheduledIntakeCalls {
-  collection: object[]
+/**
+ * GET /api/v1/scheduled_intake_calls?event_type=, with "ic" for the call with an advisor, "cic" for the visit to a provider,
+ * and all of them without a type. And GET /api/v1/scheduled_intake_calls/:id/invitees?is_in_spanish=
+ */
+export interface ScheduledCallList {
+  pagination?: { count?: number }
+  /** The addresses hold the ids: "…/scheduled_events/7/invitees/12" */
+  collection: { uri: string }[]
+  /** Of invitees: adds the call to a calendar. */
+  googleCalendarSchedulingLink?: string
+}
+
+/** GET /api/v1/lab_options */
+export interface LabOptions {
+  labOptions?: { optionId: string; formUrl?: string }[]
 }
 
 /** GET /api/v1/forms/rovivi-profile?include_completion_schema=true */

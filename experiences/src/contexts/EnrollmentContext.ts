@@ -7,7 +7,7 @@ import {
   type EnrollmentStatusRecord,
   type OpsTasks,
   type RoviviHistoryTask,
-  type ScheduledIntakeCalls,
+  type ScheduledCallList,
 } from '@zelto/wire/enrollment'
 import { useCallback, useMemo, useState } from 'react'
 import { createSharedValue } from './createSharedValue'
@@ -23,7 +23,7 @@ interface EnrollmentState {
   steps: EnrollmentSteps
   opsTasks: OpsTasks | null
   enrollmentStatus: EnrollmentStatusRecord | null
-  scheduledIntakeCalls: ScheduledIntakeCalls['collection']
+  scheduledIntakeCalls: ScheduledCallList['collection']
   loadingIntakeCalls: boolean
   /** Those of the host, if it sets any. */
   featureFlags: unknown
@@ -48,7 +48,8 @@ const settersOf = (change: (fields: Partial<EnrollmentState>) => void) => ({
   setSteps: (steps: EnrollmentSteps) => change({ steps }),
   setOpsTasks: (opsTasks: OpsTasks | null) => change({ opsTasks }),
   setEnrollmentStatus: (enrollmentStatus: EnrollmentStatusRecord | null) => change({ enrollmentStatus }),
-  setScheduledIntakeCalls: (scheduledIntakeCalls: object[]) => change({ scheduledIntakeCalls }),
+  setScheduledIntakeCalls: (scheduledIntakeCalls: ScheduledCallList['collection']) =>
+    change({ scheduledIntakeCalls }),
 })
 
 /** How far an applicant has come. Without a provider there is nothing to load or to change. */
@@ -103,7 +104,7 @@ export const useProvideEnrollment = (): EnrollmentContextValue => {
     /** A failure counts as no calls, and leaves those that are known. */
     const loadIntakeCalls = async ({ primaryEmail }: ApplicantUser) => {
       change({ loadingIntakeCalls: true })
-      const answer: ScheduledIntakeCalls | undefined = primaryEmail
+      const answer: ScheduledCallList | undefined = primaryEmail
         ? await epGet('/scheduled_intake_calls').catch(noop)
         : undefined
       const calls = answer?.collection

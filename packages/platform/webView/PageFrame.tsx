@@ -22,7 +22,15 @@ const withoutFragment = (address: string) => address.replace(/#.*/s, '')
 
 type Props = Pick<
   WebViewProps,
-  'name' | 'script' | 'siteScript' | 'onMessage' | 'onLoadStart' | 'onLoadEnd' | 'loading' | 'error'
+  | 'name'
+  | 'script'
+  | 'siteScript'
+  | 'onMessage'
+  | 'onLoadStart'
+  | 'onLoadEnd'
+  | 'onAddress'
+  | 'loading'
+  | 'error'
 > & {
   ref?: Ref<Pick<WebViewHandle, 'run'>>
   page: string
@@ -43,6 +51,7 @@ export const PageFrame = ({
   onMessage,
   onLoadStart,
   onLoadEnd,
+  onAddress,
   loading,
   error,
 }: Props) => {
@@ -68,6 +77,7 @@ export const PageFrame = ({
     const mayStay = withoutFragment(ready) === withoutFragment(page) || onRedirect(ready)
     setStatus(mayStay ? 'ready' : 'failed')
     if (!mayStay) return
+    onAddress?.(ready)
     runSiteScript()
     if (script) run(script)
   })

@@ -29,6 +29,7 @@ export const WebView = ({
   onMessage,
   onLoadStart,
   onLoadEnd,
+  onAddress,
   onCanGoBack,
   onScroll,
   loading,
@@ -133,6 +134,11 @@ export const WebView = ({
         onNavigationStateChange={({ url, canGoBack }) => {
           address.current = url
           onCanGoBack?.(canGoBack)
+          if (!isAndroid()) onAddress?.(url)
+        }}
+        onLoadProgress={({ nativeEvent: { url } }) => {
+          // There it also tells of pages that change their address by a script.
+          if (isAndroid()) onAddress?.(url)
         }}
         onScroll={({ nativeEvent: { contentOffset } }) => onScroll?.(contentOffset.y)}
         startInLoadingState

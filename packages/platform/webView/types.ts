@@ -33,6 +33,8 @@ export interface WebViewProps {
   onMessage?: (text: string) => void
   onLoadStart?: () => void
   onLoadEnd?: (hasLoaded: boolean) => void
+  /** The address on show, each time that it may have changed. In a browser only local pages tell it. */
+  onAddress?: (address: string) => void
   /** Whether `goBack` has somewhere to go. */
   onCanGoBack?: (canGoBack: boolean) => void
   /** How far the page is scrolled. Browsers don't tell. */

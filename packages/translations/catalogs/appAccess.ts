@@ -22,6 +22,7 @@ export const appAccess = catalog({
     `Si necesita ayuda, escriba a ${SUPPORT_EMAIL}.`,
   ], // second small footer line of ApplicantWebRedirect
   completeEnrollment: ['Complete your enrollment to unlock this feature!', ''], // heading of FacadeScreen, under a lock icon
+  unlockMoreFeatures: ['Complete your enrollment to unlock more features!', ''], // under the callouts of the applicant's Today
   historyPrimer: [
     'The "History" tab is where you\'ll come to view your daily, monthly, and all-time biomarker readings throughout your Zelto journey.',
     '',

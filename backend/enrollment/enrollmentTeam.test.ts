@@ -1,0 +1,94 @@
+import { getContentId } from '@zelto/experiences/contexts/enrollmentActions'
+import { SCHEDULING_HOST } from '@zelto/experiences/scheduling/schedulingPages'
+import { assignAction, completeActionNamed } from '../journey/assignedActions'
+import { findPerson } from '../people'
+import { Calls } from '../server/calls'
+import { makeEnrollment } from '../server/enrollment'
+import { makeOutside } from '../server/outside'
+import { setDate, start } from '../testing'
+
+const NOON = Date.parse('2026-03-02T12:00:00Z')
+const INSURANCE = '/api/v1/normalized-coverages'
+
+/** The sample applicant, whose health profile is complete, and what the portal and the services outside say to them. */
+const apply = async () => {
+  const { context, call, ask, logIn } = start()
+  const servers = { portal: makeEnrollment(new Calls(), context), outside: makeOutside(new Calls(), context) }
+  const { token, zelto_id } = await logIn('applicant@example.com')
+  const send = async (server: keyof typeof servers, url: string, payload?: object) => {
+    const method = payload ? 'POST' : 'GET'
+    const answer = await servers[server].inject({ method, url, payload, headers: { authorization: token } })
+    return String(answer.headers['content-type']).includes('json') ? answer.json() : answer.payload
+  }
+  await send('portal', '/api/v1/activate-care-team', {})
+  await servers.portal.inject({
+    method: 'PATCH',
+    url: '/api/v1/applicant_tasks/rovivi_history',
+    payload: { is_complete: true },
+    headers: { authorization: token },
+  })
+  const person = findPerson(context.people, 'applicant@example.com')!
+  return {
+    send,
+    slugs: async () => {
+      const { actions } = await ask(token, `{ actions(zeltoId: "${zelto_id}") { oneTimeActions { slug } } }`)
+      return actions.oneTimeActions.map(({ slug }: { slug: string }) => slug) as string[]
+    },
+    checkOff: (slug: string) => {
+      assignAction(person, getContentId('LOCALHOST', slug)!)
+      completeActionNamed(person, slug)
+    },
+    tasks: async () => (await send('portal', '/api/v1/all-enrollment-statuses')).ops_tasks,
+    becomePatient: () => call('POST', '/user/transition', { zelto_id }, token),
+    journey: () => ask(token, `{ seriesList(zeltoId: "${zelto_id}") { title } }`),
+    zeltoId: zelto_id,
+  }
+}
+
+beforeEach(() => setDate(NOON))
+afterEach(() => void jest.useRealTimers())
+
+test('who has a visit, lab results and an insurance may start the treatment', async () => {
+  const { send, slugs, checkOff, tasks, becomePatient, journey } = await apply()
+  // The insurance may have been skipped, and is asked for again.
+  checkOff('add-your-insurance-information')
+  expect(await slugs()).toContain('add-your-insurance-information')
+  expect(await tasks()).toMatchObject({
+    ic: { enrollment_ops_task_status: 'closed' },
+    hp: { enrollment_ops_task_status: 'open' },
+    labs: { enrollment_ops_task_status: 'open' },
+  })
+
+  const { next } = await send('outside', `/sites/${SCHEDULING_HOST}/bookings`, {
+    page: 'zelto-test/provider-visit',
+    email: 'applicant@example.com',
+    time: new Date(NOON + 86_400_000).toISOString(),
+  })
+  expect(await send('outside', next)).toContain('You are scheduled')
+  const { collection } = await send('portal', '/api/v1/scheduled_intake_calls?event_type=cic')
+  expect(next.split('/invitees/')[1]).toBe(collection[0].uri.split('/scheduled_events/')[1])
+  expect((await tasks()).hp.visit.hp_visit_task_status).toBe('scheduled')
+
+  checkOff('start-your-labwork')
+  setDate(NOON + 60_000)
+  expect(await tasks()).toMatchObject({
+    hp: { enrollment_ops_task_status: 'closed', visit: { hp_visit_task_status: 'completed' } },
+    labs: { enrollment_ops_task_status: 'closed' },
+  })
+  setDate(NOON + 80_000)
+  expect(await slugs()).not.toContain('start-your-treatment')
+  await send('portal', INSURANCE, { member_id: 'A1', insurance_carrier: 'Example Health' })
+  expect(await slugs()).toContain('start-your-treatment')
+
+  await becomePatient()
+  expect([await slugs(), (await journey()).seriesList.length]).toEqual([[], 1])
+})
+
+test('the calendar shows a visit that is booked, and lets the person give it up', async () => {
+  const { send, tasks, zeltoId } = await apply()
+  const page = `/sites/calendar.zelto.example/ZeltoCalEvent?zgid=${zeltoId}&type=initial-visit`
+  await send('outside', page, { zgid: zeltoId, time: new Date(NOON).toISOString() })
+  expect(await send('outside', page)).toContain('Cancel')
+  await send('outside', page, { zgid: zeltoId, cancel: true })
+  expect((await tasks()).hp.visit.hp_visit_task_status).toBe('canceled')
+})

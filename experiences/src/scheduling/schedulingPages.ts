@@ -1,0 +1,44 @@
+import { outsidePage } from '@zelto/platform/configuration/outsideUrl'
+
+// Where applicants book their calls. A build for another programme changes it here.
+
+/** The scheduling service, of which the programme has a page for each kind of call. */
+export const SCHEDULING_HOST = 'calendly.example'
+
+const schedulingPage = (name: string) => outsidePage(`https://${SCHEDULING_HOST}/${name}`)
+
+const intakeCall = (account: string) => ({
+  CALENDLY_URL: schedulingPage(`${account}/intake`),
+  /** For people who come by themselves. */
+  CALENDLY_URL_DTP: schedulingPage(`${account}/intake-direct`),
+  CALENDLY_URL_ES: schedulingPage(`${account}/intake-es`),
+})
+
+const providerVisit = (account: string) => ({
+  CALENDLY_URL: schedulingPage(`${account}/provider-visit`),
+  CALENDLY_URL_ES: schedulingPage(`${account}/provider-visit-es`),
+})
+
+const byEnv =
+  <Pages>(pagesOf: (account: string) => Pages) =>
+  (env?: string): Pages =>
+    pagesOf(env === 'PRODUCTION' ? 'zelto' : 'zelto-test')
+
+/** The pages for the intake call with an enrollment advisor. */
+export const getCalendlyICURLObject = byEnv(intakeCall)
+/** The pages for the video visit to a provider. */
+export const getCalendlyHPURLObject = byEnv(providerVisit)
+
+/** The programme's own calendar. */
+export const ZELTO_CAL_BASE_URL = `${outsidePage('https://calendar.zelto.example')}/`
+const SANDBOX_CAL_URL = `${outsidePage('https://calendar.sandbox.zelto.example')}/`
+
+const visitPage = (site: string, zeltoId: string) =>
+  `${site}ZeltoCalEvent?zgid=${encodeURIComponent(zeltoId)}&type=initial-visit`
+
+/** Where the calendar books an applicant's visit to a provider. */
+export const getZeltoCalURL = (env: string | undefined, zeltoId: string) =>
+  visitPage(env === 'PRODUCTION' ? ZELTO_CAL_BASE_URL : SANDBOX_CAL_URL, zeltoId)
+
+/** The same for the callout of the visit. It always leads to the calendar in production. */
+export const getZeltoCalSchedulingUrl = (zeltoId: string) => visitPage(ZELTO_CAL_BASE_URL, zeltoId)
