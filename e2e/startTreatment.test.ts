@@ -1,5 +1,4 @@
 import assert from 'node:assert/strict'
-import { messages } from '@zelto/translations/enrollment'
 import { applicantOn, loseAnswer } from './applicantOn'
 import { behindApplicant } from './behindApplicant'
 import { journey } from './journey'
@@ -11,6 +10,7 @@ journey(
   async ({ page, look, logIn, seeToday, callsTo, button }) => {
     await (await behindApplicant(page)).approve()
     const { startButtons } = applicantOn(page)
+    const firstCourse = page.getByText(/^(Your first readings|Sus primeras lecturas)/)
     const today = page.getByRole('tab').first()
     await logIn('applicant')
 
@@ -27,13 +27,13 @@ journey(
     await page.unroute(`**${TRANSITION}`)
     await page.route(`**${TRANSITION}`, loseAnswer)
     await startButtons.first().dblclick()
-    await page.getByText('Learn the basics').waitFor()
+    await firstCourse.waitFor()
     assert.equal((await callsTo('POST', TRANSITION)).length, 1)
 
     await page.reload()
     await logIn('applicant')
     await seeToday()
-    await page.getByText('Learn the basics').waitFor()
+    await firstCourse.waitFor()
   },
   { pace: { visit: 0, labs: 0, approval: 0 } },
 )

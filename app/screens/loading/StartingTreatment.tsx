@@ -1,3 +1,4 @@
+import { messages } from '@zelto/translations/messages'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { transitionApplicantToPatient } from '../../actions/profile/transitionApplicantToPatient'
 import { LoadedPage } from '../../components/layout/LoadedPage'
@@ -9,5 +10,10 @@ import { useDispatch } from '../../store/hooks'
  */
 export const StartingTreatment = () => {
   const dispatch = useDispatch()
-  return <LoadedPage {...useLoad(() => dispatch(transitionApplicantToPatient()))}>{null}</LoadedPage>
+  const load = useLoad(() => dispatch(transitionApplicantToPatient()))
+  return (
+    <LoadedPage {...load} errorMessage={messages.connectionFailed}>
+      {null}
+    </LoadedPage>
+  )
 }

@@ -10,11 +10,7 @@ const EnrollmentApplicantTransitionScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   const dispatch = useDispatch()
   const close = useCloseScreen()
-  const start = useEffectEvent(async () => {
-    await dispatch(startTreatment())
-    // The way back from the loading screen leads to the card.
-    close()
-  })
+  const start = useEffectEvent(() => dispatch(startTreatment(close)))
   useEffect(() => void start(), [])
   return <PATabLoadingOverlay />
 }
