@@ -5,13 +5,20 @@ import type { Page } from 'playwright-core'
 import { SAMPLE_PASSWORD } from '../backend/people'
 
 const EMAIL = 'applicant@example.com'
-const RESULTS = '/api/v1/all-enrollment-statuses'
+
+/** Those of the local servers. */
+export interface Urls {
+  WEBSITE_URL: string
+  ENROLLMENT_URL: string
+  OUTSIDE_URL: string
+}
+
+const urlsOf = (page: Page) =>
+  page.evaluate(() => (globalThis as unknown as { nativeConfiguration: Urls }).nativeConfiguration)
 
 /** Brings the sample applicant further on the way to the treatment, before they log in. */
-export const behindApplicant = async (page: Page) => {
-  const { WEBSITE_URL, ENROLLMENT_URL, OUTSIDE_URL } = await page.evaluate(
-    () => (globalThis as unknown as { nativeConfiguration: Record<string, string> }).nativeConfiguration,
-  )
+export const behindApplicant = async (app: Page | Urls) => {
+  const { WEBSITE_URL, ENROLLMENT_URL, OUTSIDE_URL } = 'evaluate' in app ? await urlsOf(app) : app
   let authorization = ''
   const send = async (url: string, body?: object, method = body ? 'POST' : 'GET') => {
     const headers = { authorization, ...(body && { 'Content-Type': 'application/json' }) }
@@ -29,8 +36,6 @@ export const behindApplicant = async (page: Page) => {
     assert.equal(errors, undefined)
     return data
   }
-  const completeHealthProfile = () =>
-    send(`${ENROLLMENT_URL}/api/v1/applicant_tasks/rovivi_history`, { is_complete: true }, 'PATCH')
   /** Gives them the card that leads to a lab, and gives its id. */
   const orderLabs = async (): Promise<string> => {
     const id = getContentId('LOCALHOST', LABS_ACTION)
@@ -40,11 +45,10 @@ export const behindApplicant = async (page: Page) => {
     return assignAction.patientActionId
   }
   return {
-    completeHealthProfile,
     orderLabs,
     /** Does all that is asked of an applicant, so that the treatment can start. */
     approve: async () => {
-      await completeHealthProfile()
+      await send(`${ENROLLMENT_URL}/api/v1/applicant_tasks/rovivi_history`, { is_complete: true }, 'PATCH')
       await send(`${ENROLLMENT_URL}/api/v1/normalized-coverages`, {
         member_id: 'A1',
         insurance_carrier: 'Example Health',
@@ -57,7 +61,8 @@ export const behindApplicant = async (page: Page) => {
       await change(
         `markAction(zeltoId: "${zeltoId}", entityType: "", entityValue: "", userTimezone: "", completedOnUtc: "", patientActionId: "${await orderLabs()}") { patientActionId }`,
       )
-      await send(ENROLLMENT_URL + RESULTS)
+      // The team goes on whenever somebody asks how things stand.
+      await send(`${ENROLLMENT_URL}/api/v1/all-enrollment-statuses`)
     },
   }
 }

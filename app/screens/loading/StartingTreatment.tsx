@@ -1,4 +1,3 @@
-import { messages } from '@zelto/translations/messages'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { transitionApplicantToPatient } from '../../actions/profile/transitionApplicantToPatient'
 import { LoadedPage } from '../../components/layout/LoadedPage'
@@ -10,10 +9,5 @@ import { useDispatch } from '../../store/hooks'
  */
 export const StartingTreatment = () => {
   const dispatch = useDispatch()
-  const load = useLoad(() => dispatch(transitionApplicantToPatient()))
-  return (
-    <LoadedPage {...load} errorMessage={messages.connectionFailed}>
-      {null}
-    </LoadedPage>
-  )
+  return <LoadedPage {...useLoad(() => dispatch(transitionApplicantToPatient()))}>{null}</LoadedPage>
 }
