@@ -41,6 +41,9 @@ export const BLOOD_PRESSURE_CUFFS_HELP_URL = `${HELP_CENTER_URL}/articles/blood-
 export const FEEDBACK_URL = `${NEW_REQUEST_URL}?ticket_form_id=feedback`
 export const REQUEST_COACH_CHANGE_URL = `${NEW_REQUEST_URL}?ticket_form_id=coach-change`
 
+/** Where applicants find a lab, and make an appointment there. */
+export const LAB_LOCATOR_URL = outsidePage('https://www.labcorp.example/labs-and-appointments')
+
 const generateGoogleFormPath = (id: string) => outsidePage(`https://forms.zelto.example/${id}/viewform`)
 
 /** For patients who can't order supplies in the app. The query fills in who they are. */

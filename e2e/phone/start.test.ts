@@ -1,11 +1,12 @@
 import { describe, test } from 'node:test'
 import { startBackend } from '../../backend/backend'
 import { SAMPLE_PASSWORD } from '../../backend/people'
+import { behindApplicant, type Urls } from '../behindApplicant'
 import { compile, type Platform } from './bundle'
 import { startPhone } from './phone'
 
 type Hands = Omit<ReturnType<typeof startPhone>, 'stop'> &
-  Pick<Awaited<ReturnType<typeof startBackend>>, 'mails'>
+  Pick<Awaited<ReturnType<typeof startBackend>>, 'mails'> & { urls: Urls }
 
 /** A test in the app on a phone, with a back end of its own. `link` has opened the app. */
 const journey = (platform: Platform, name: string, go: (hands: Hands) => Promise<void>, link?: string) =>
@@ -18,7 +19,7 @@ const journey = (platform: Platform, name: string, go: (hands: Hands) => Promise
     }
     const { stop, ...hands } = startPhone(platform, urls, link)
     try {
-      await go({ ...hands, mails: backend.mails })
+      await go({ ...hands, urls, mails: backend.mails })
     } finally {
       await stop()
       await backend.close()
@@ -132,4 +133,21 @@ for (const platform of ['android', 'ios'] as const)
       await press('Submit')
       await see('Blood Sugar History')
     })
+
+    journey(
+      platform,
+      'an applicant who finds no lab learns where to get help',
+      async ({ see, press, type, urls }) => {
+        await (await behindApplicant(urls)).orderLabs()
+        await type('Email', 'applicant@example.com')
+        await type('Password', SAMPLE_PASSWORD)
+        await press('Log in button')
+        await press('Start your lab work 20 min · Find a lab near you.')
+        await see('Close')
+        await press('Start')
+        await press('I cannot locate a Labcorp facility near me.')
+        await see("Sorry you're having trouble")
+        await press('Close')
+      },
+    )
   })

@@ -36,6 +36,7 @@ import { kitFields } from './kitFields'
 import { kitIcons } from './kitIcons'
 import { kitSurfaces } from './kitSurfaces'
 import { kitTables } from './kitTables'
+import { labs } from './labs'
 import { layouts } from './layouts'
 import { libraryForm } from './libraryForm'
 import { lists } from './lists'
@@ -99,6 +100,7 @@ export const pages: Record<string, Page> = {
   supplies,
   enrollmentStatus,
   signUp,
+  labs,
   chat,
   chatScreen,
   themeWidgets,
