@@ -42,6 +42,7 @@ import { lists } from './lists'
 import { menus } from './menus'
 import { meter } from './meter'
 import { notices } from './notices'
+import { portalPages } from './portalPages'
 import { profile } from './profile'
 import { progress } from './progress'
 import { questionnaires } from './questionnaires'
@@ -99,6 +100,7 @@ export const pages: Record<string, Page> = {
   supplies,
   enrollmentStatus,
   signUp,
+  portalPages,
   chat,
   chatScreen,
   themeWidgets,
