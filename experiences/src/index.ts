@@ -34,7 +34,17 @@ export { DiscoverTab } from './discover/DiscoverTab'
 export { DynamicForm } from './dynamicForm/DynamicForm'
 export { LoadingScreen } from './dynamicForm/LoadingScreen'
 export { Eligibility } from './eligibility/Eligibility'
-export { EnrollmentCallouts } from './enrollmentCallouts/EnrollmentCallouts'
+export {
+  BasicInfoCallout,
+  CalendlyCallout,
+  EligibilityCallout,
+  EnrollmentCallouts,
+  FMACallout,
+  HPCallout,
+  LabsCallout,
+  RoviviHistoryCallout,
+  useCallInfo,
+} from './enrollmentCallouts/enrollmentCalloutsIndex'
 export { ACTIVE, COMPLETE, EnrollmentStatusBar, PENDING } from './enrollmentStatus/EnrollmentStatusBar'
 export { EnrollmentStatusScreen } from './enrollmentStatus/EnrollmentStatusScreen'
 export { EnrollmentStatusScreenAppRevamp } from './enrollmentStatus/EnrollmentStatusScreenAppRevamp'
@@ -77,7 +87,6 @@ export {
 export { SafetyFeedbackTemplate } from './safetyFeedback/SafetyFeedbackTemplate'
 export { getZeltoCalURL } from './scheduling/schedulingPages'
 export { getSchedulingUrl } from './scheduling/schedulingUrls'
-export { useCallInfo } from './scheduling/useCallInfo'
 export { EmailVerified } from './signUp/EmailVerified'
 export { LeadAccountCreationScreen } from './signUp/LeadAccountCreationScreen'
 export { LeadCaptureScreen } from './signUp/LeadCaptureScreen'
