@@ -1,4 +1,3 @@
-import type { DynamicFormSchema } from '@zelto/wire/dynamicForm'
 import type { ScheduledCallList } from '@zelto/wire/enrollment'
 import { enrollmentOf } from '../enrollment/enrollmentOf'
 import { sendSnakeCase } from '../enrollment/sendSnakeCase'
@@ -6,8 +5,8 @@ import { languageOf } from '../language'
 import type { Person } from '../people'
 import { Refusal } from '../server/refusal'
 import type { Subject } from '../server/Subject'
+import { callConfirmation } from './callConfirmation'
 import { visitOf } from './visitOf'
-import { writeDay, writeHour } from './writeTime'
 
 const PATH = '/api/v1/scheduled_intake_calls'
 /** Only ids are read from these addresses. */
@@ -59,32 +58,7 @@ export const scheduledCalls: Subject = {
       async (request, reply) => {
         const person = callerOf(request)
         const { startsAt } = findVisit(person, request.query.event_id)
-        const language = languageOf(person)
-        const schema: DynamicFormSchema = {
-          heading: 'providerVideoVisit',
-          pages: [
-            {
-              heading: 'hpVisitScheduled',
-              description: ['providerCallConfirmationMainDescription'],
-              hideBackButton: true,
-              nextButtonLabel: 'intakeCallConfirmationAddToGoogleCalendarButtonLabel',
-              sections: [
-                {
-                  questions: [
-                    {
-                      key: 'time',
-                      type: 'dateTimeConfirmation',
-                      label: null,
-                      date: writeDay(language, startsAt),
-                      time: writeHour(language, startsAt),
-                    },
-                  ],
-                },
-              ],
-            },
-          ],
-        }
-        return sendSnakeCase(reply, schema)
+        return sendSnakeCase(reply, callConfirmation(languageOf(person), startsAt))
       },
     )
   },

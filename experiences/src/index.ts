@@ -49,6 +49,8 @@ export { ACTIVE, COMPLETE, EnrollmentStatusBar, PENDING } from './enrollmentStat
 export { EnrollmentStatusScreen } from './enrollmentStatus/EnrollmentStatusScreen'
 export { EnrollmentStatusScreenAppRevamp } from './enrollmentStatus/EnrollmentStatusScreenAppRevamp'
 export { ErrorView } from './enrollmentStatus/ErrorView'
+export { EnrollmentFinalStepsScreen } from './finalSteps/EnrollmentFinalStepsScreen'
+export { Details, ProgressHeading } from './finalSteps/textParts'
 export { TJCard } from './journey/TJCard'
 export { TJCourse } from './journey/TJCourse'
 export { TJOverview } from './journey/TJOverview'

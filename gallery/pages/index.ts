@@ -23,6 +23,7 @@ import { enrollmentStatus } from './enrollmentStatus'
 import { experiences } from './experiences'
 import { feedback } from './feedback'
 import { fields } from './fields'
+import { finalSteps } from './finalSteps'
 import { formQuestions } from './formQuestions'
 import { formsPackage } from './formsPackage'
 import { goalAndNotes } from './goalAndNotes'
@@ -100,6 +101,7 @@ export const pages: Record<string, Page> = {
   supplies,
   enrollmentStatus,
   signUp,
+  finalSteps,
   portalPages,
   chat,
   chatScreen,
