@@ -35,6 +35,8 @@ test('the dashboard tells of a call and of a step, which is done there', async (
   await details.getByRole('button', { name: 'Done' }).click()
   await details.waitFor({ state: 'detached' })
   await see('Check the status of your tasks below.')
+  await press('Download Your Lab Order')
+  await see('LabForm.pdf')
   await close()
 })
 

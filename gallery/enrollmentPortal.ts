@@ -1,4 +1,5 @@
 import { type GraphQLClient } from '@zelto/utils/graphql'
+import { LAB_ORDER_OPTION } from '@zelto/utils/labOrder'
 import { wait } from '@zelto/utils/wait'
 import { type AllActionsData, type AssignedAction } from '@zelto/wire/contentActions'
 import { type ScheduledCallList } from '@zelto/wire/enrollment'
@@ -23,7 +24,7 @@ const ANSWERS: Record<string, unknown> = {
     googleCalendarSchedulingLink: 'https://calendar.example/event',
   },
   '/forms/intake-call-confirmation': confirmation,
-  '/lab_options': { labOptions: [{ optionId: 'sample', formUrl: 'https://www.example.com/lab-form' }] },
+  '/lab_options': { labOptions: [{ optionId: LAB_ORDER_OPTION }] },
 }
 
 /** The local back end has only visits. */

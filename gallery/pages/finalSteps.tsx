@@ -50,11 +50,14 @@ const Dashboard = ({ variant, steps, ...own }: Props) => {
   const [shared] = useState(() => ({ zeltoId: 'sample', gqlClient: makeActionsClient(steps) }))
   const [enrollment] = useState(() => enrollmentBy(variant))
   const [last, setLast] = useState('')
+  const getPdf = async () => ({ open: setLast })
   return (
     <ZeltoContextComponents value={shared}>
       <View style={styles.wide}>
         <EnrollmentFinalStepsScreen
           {...{ enrollment, epGet }}
+          showLabOrderDownload
+          epGetPdf={getPdf}
           ModalComponent={Window}
           pushLink={setLast}
           onTextLinkPress={() => setLast('Text a link')}
