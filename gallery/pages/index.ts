@@ -19,6 +19,7 @@ import { choices } from './choices'
 import { colours } from './colours'
 import { content } from './content'
 import { discover } from './discover'
+import { enrollmentCallouts } from './enrollmentCallouts'
 import { enrollmentStatus } from './enrollmentStatus'
 import { experiences } from './experiences'
 import { feedback } from './feedback'
@@ -98,6 +99,7 @@ export const pages: Record<string, Page> = {
   carePlan,
   supplies,
   enrollmentStatus,
+  enrollmentCallouts,
   signUp,
   chat,
   chatScreen,
