@@ -22,21 +22,15 @@ const openSample = async (hash: string, label: string) => {
   }
 }
 
-const DETAILS = 'View Call Details'
-
-test('the dashboard tells of a call and of a step, which is done there', async () => {
+test('the dashboard leads to the advisor, and tells of a step, which is done there', async () => {
   const { page, close, press, see, sample } = await openSample('finalSteps', 'Screen: control')
   const details = page.getByRole('dialog')
-  await press(DETAILS)
-  await details.getByText('Friday, March 5').waitFor()
-  await details.getByRole('button', { name: 'Close modal' }).click()
-  await details.waitFor({ state: 'detached' })
+  await press('Schedule Your Call')
+  await see('/enrollment/schedule-call')
   await sample.getByText('Add your insurance information').click()
   await details.getByRole('button', { name: 'Done' }).click()
   await details.waitFor({ state: 'detached' })
   await see('Check the status of your tasks below.')
-  await press('Download Your Lab Order')
-  await see('LabForm.pdf')
   await close()
 })
 
@@ -50,8 +44,11 @@ test('the accelerated dashboard leads to the app and to pages of the portal', as
   await see('/enrollment/find-a-lab')
   await sample.getByRole('link', { name: 'overview of Zelto' }).click()
   await see('/enrollment/about-zelto-optional')
-  await press(DETAILS)
-  await page.getByRole('dialog').getByText('Friday, March 5').waitFor()
+  await press('View Call Details')
+  const details = page.getByRole('dialog')
+  await details.getByText('Friday, March 5').waitFor()
+  await details.getByRole('button', { name: 'Close modal' }).click()
+  await details.waitFor({ state: 'detached' })
   await close()
 })
 

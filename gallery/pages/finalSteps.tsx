@@ -7,9 +7,12 @@ import {
 import { EnrollmentFinalStepsScreen } from '@zelto/experiences/finalSteps/EnrollmentFinalStepsScreen'
 import { Details, ProgressHeading } from '@zelto/experiences/finalSteps/textParts'
 import { Modal } from '@zelto/ui-kit/components/surface/Modal'
+import { wait } from '@zelto/utils/wait'
 import { type ComponentProps, type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { epGet, makeActionsClient } from '../enrollmentPortal'
+import { getSamplePdf } from '../getSamplePdf'
+import { makeActionsClient } from '../makeActionsClient'
+import { makeEnrollmentClient } from '../makeEnrollmentClient'
 import { type Page } from '../Page'
 
 const styles = StyleSheet.create({ wide: { width: '100%' } })
@@ -25,6 +28,8 @@ const Window = ({ isOpen, requestCloseFn, children }: WindowProps) => (
     {children}
   </Modal>
 )
+
+const portal = makeEnrollmentClient(() => wait(300))
 
 const enrollmentBy = (streamlinedEnrollmentFlag: string): EnrollmentContextValue => ({
   ...EnrollmentDefaults,
@@ -50,14 +55,14 @@ const Dashboard = ({ variant, steps, ...own }: Props) => {
   const [shared] = useState(() => ({ zeltoId: 'sample', gqlClient: makeActionsClient(steps) }))
   const [enrollment] = useState(() => enrollmentBy(variant))
   const [last, setLast] = useState('')
-  const getPdf = async () => ({ open: setLast })
   return (
     <ZeltoContextComponents value={shared}>
       <View style={styles.wide}>
         <EnrollmentFinalStepsScreen
-          {...{ enrollment, epGet }}
+          enrollment={enrollment}
+          epGet={portal.get}
           showLabOrderDownload
-          epGetPdf={getPdf}
+          epGetPdf={getSamplePdf}
           ModalComponent={Window}
           pushLink={setLast}
           onTextLinkPress={() => setLast('Text a link')}

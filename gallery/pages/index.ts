@@ -19,6 +19,7 @@ import { choices } from './choices'
 import { colours } from './colours'
 import { content } from './content'
 import { discover } from './discover'
+import { enrollmentCallouts } from './enrollmentCallouts'
 import { enrollmentStatus } from './enrollmentStatus'
 import { experiences } from './experiences'
 import { feedback } from './feedback'
@@ -100,6 +101,7 @@ export const pages: Record<string, Page> = {
   carePlan,
   supplies,
   enrollmentStatus,
+  enrollmentCallouts,
   signUp,
   finalSteps,
   portalPages,

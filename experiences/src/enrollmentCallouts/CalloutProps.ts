@@ -16,5 +16,5 @@ export interface CalloutProps extends Partial<CalloutFacts> {
   hpVisitUrl?: string
   labOrder?: LabOrder
   /** What is known of the call that the callout is about. */
-  call?: Omit<ReturnType<typeof useCallInfo>, 'tryAgain'>
+  call?: Partial<ReturnType<typeof useCallInfo>>
 }

@@ -28,7 +28,7 @@ const showCallDetails = (props: CalloutProps) => {
   if (isMobile) return leadTo(providerPath)(props)
   if (!setModalContent || !setModalVisible) return undefined
   return () => {
-    const link = call.googleCalendarSchedulingEventLink
+    const link = call.googleCalendarSchedulingEventLink ?? ''
     setModalContent(<CallModalContent {...{ schema, link, setModalVisible }} />)
     setModalVisible(true)
   }
