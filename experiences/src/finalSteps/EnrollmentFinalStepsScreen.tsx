@@ -12,7 +12,7 @@ import { linkTo } from '../enrollmentStatus/linkTo'
 import { SupportLine } from '../enrollmentStatus/SupportLine'
 import { DownloadBanner } from './DownloadBanner'
 import { Questions } from './Questions'
-import { Details as Text } from './textParts'
+import { Details } from './textParts'
 
 const styles = StyleSheet.create({
   page: { gap: 24 },
@@ -29,8 +29,8 @@ interface WindowProps {
   children?: ReactNode
 }
 
-/** What the window shows. */
-interface Details {
+/** What the website's window shows. */
+interface WindowState {
   isOpen: boolean
   content?: ReactNode
   isOfAction?: boolean
@@ -71,7 +71,7 @@ const Welcome = ({
   return (
     <View>
       <Heading size={1}>{welcome}</Heading>
-      <Text>{info}</Text>
+      <Details>{info}</Details>
     </View>
   )
 }
@@ -87,8 +87,8 @@ export const EnrollmentFinalStepsScreen = ({
   ...host
 }: Props) => {
   const { enrollment, pushLink } = host
-  const [details, setDetails] = useState<Details>({ isOpen: false })
-  const setOpen = (isOpen: boolean) => setDetails(shown => ({ ...shown, isOpen }))
+  const [shown, show] = useState<WindowState>({ isOpen: false })
+  const setOpen = (isOpen: boolean) => show(last => ({ ...last, isOpen }))
   const [actions, setActions] = useState<ActionListEntry[]>([])
   const [isLoadingActions, setLoadingActions] = useState(true)
   const nextSteps = useMessageText(messages.yourNextSteps)
@@ -96,8 +96,8 @@ export const EnrollmentFinalStepsScreen = ({
   return (
     <View style={styles.page}>
       {isAcceleratedOnboarding && <DownloadBanner {...{ onTextLinkPress, onDownloadAppPress }} />}
-      <ModalComponent isOpen={details.isOpen} requestCloseFn={() => setOpen(false)} style={styles.window}>
-        <View style={[styles.window, styles.details]}>{details.content}</View>
+      <ModalComponent isOpen={shown.isOpen} requestCloseFn={() => setOpen(false)} style={styles.window}>
+        <View style={[styles.window, styles.details]}>{shown.content}</View>
       </ModalComponent>
       <Welcome {...{ enrollment, showStreamlinedEnrollment, pushLink }} />
       <View>
@@ -112,9 +112,9 @@ export const EnrollmentFinalStepsScreen = ({
           // When the cards can't be loaded, the callouts don't wait for them any longer.
           doneLoading={() => setLoadingActions(false)}
           goToLink={link => (link.startsWith('/') ? pushLink(link) : followLink(link))}
-          displayActionDetails={content => setDetails({ isOpen: true, content, isOfAction: true })}
+          displayActionDetails={content => show({ isOpen: true, content, isOfAction: true })}
           // Also called a little later, once the step is stored. By then the window may show a call.
-          closeActionDetails={() => setDetails(shown => (shown.isOfAction ? { isOpen: false } : shown))}
+          closeActionDetails={() => show(last => (last.isOfAction ? { ...last, isOpen: false } : last))}
         />
       </View>
       <View>
@@ -124,7 +124,7 @@ export const EnrollmentFinalStepsScreen = ({
           {...{ isSkippingIntakeCall, showStreamlinedEnrollment, isAcceleratedOnboarding }}
           retrievedActions={actions}
           isRetrievingActions={isLoadingActions}
-          setModalContent={content => setDetails({ isOpen: false, content })}
+          setModalContent={content => show({ isOpen: false, content })}
           setModalVisible={setOpen}
         />
       </View>
