@@ -72,6 +72,7 @@ export {
   NonDMOCLowGlucoseWithoutSymptoms,
 } from './safetyFeedback/pages'
 export { SafetyFeedbackTemplate } from './safetyFeedback/SafetyFeedbackTemplate'
+export { CalendlyErrorNotification } from './scheduling/CalendlyErrorNotification'
 export { getZeltoCalURL } from './scheduling/schedulingPages'
 export { getSchedulingUrl } from './scheduling/schedulingUrls'
 export { useCallInfo } from './scheduling/useCallInfo'

@@ -7,8 +7,8 @@ import { withoutSecrets } from '@zelto/platform/links'
 import { WebView, type WebViewHandle } from '@zelto/platform/webView'
 import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
 import { messages } from '@zelto/translations/enrollment'
-import { Flex } from '@zelto/ui-kit/core/layout'
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { View } from 'react-native'
 import { ScrollingColumn } from '../../../components/layout/ScrollingColumn'
 import ErrorOverlay from '../../../components/notices/ErrorOverlay'
 import { useFlags } from '../../../flags/useFlags'
@@ -50,9 +50,9 @@ export const Calendly = () => {
   if (flags.isOutOfOrder)
     return (
       <ScrollingColumn>
-        <Flex padding={1} childrenGrow={1} testID="calendly-error-notification">
+        <View testID="calendly-error-notification">
           <CalendlyErrorNotification />
-        </Flex>
+        </View>
       </ScrollingColumn>
     )
   if (isBooked) return <ProviderVisitConfirmation />

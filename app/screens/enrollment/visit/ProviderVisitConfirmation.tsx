@@ -4,11 +4,12 @@ import { Heading2 } from '@zelto/components/text/textFamily'
 import { useRequestContext } from '@zelto/experiences/contexts/RequestContext'
 import { DynamicForm } from '@zelto/experiences/dynamicForm/DynamicForm'
 import { FormNotLoaded } from '@zelto/experiences/dynamicForm/FormNotLoaded'
+import { usePageStart } from '@zelto/forms/usePageStart'
 import { captureMessage } from '@zelto/platform/crashReporter'
 import { useCloseScreen } from '@zelto/platform/navigation'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/enrollment'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ScrollingColumn } from '../../../components/layout/ScrollingColumn'
 import { appSwitchToLink } from '../../../navigation/appSwitchToLink'
@@ -58,6 +59,9 @@ const useBookedVisit = () => {
   return { ...visit, isLoading: isLoading || isAwaited }
 }
 
+/** What was pressed before it is gone, so it is read from its beginning. */
+const PageStart = ({ children }: { children: ReactNode }) => <View {...usePageStart(1)}>{children}</View>
+
 /** Tells an applicant when the visit to a provider is, and adds it to their calendar. */
 export const ProviderVisitConfirmation = () => {
   const {
@@ -82,21 +86,23 @@ export const ProviderVisitConfirmation = () => {
   }
   return (
     <ScrollingColumn>
-      {schema ? (
-        <DynamicForm
-          isMobile
-          testID="call-confirmation-form"
-          schema={schema}
-          page={0}
-          onSubmit={addToCalendar}
-        />
-      ) : (
-        <View style={styles.scheduled}>
-          <Heading2 message={messages.hpVisitScheduled} />
-          {hasFailed && <FormNotLoaded tryAgain={tryAgain} />}
-          <Button intent="secondary" width="wide" labelMessage={messages.back} onPress={close} />
-        </View>
-      )}
+      <PageStart>
+        {schema ? (
+          <DynamicForm
+            isMobile
+            testID="call-confirmation-form"
+            schema={schema}
+            page={0}
+            onSubmit={addToCalendar}
+          />
+        ) : (
+          <View style={styles.scheduled}>
+            <Heading2 message={messages.hpVisitScheduled} />
+            {hasFailed && <FormNotLoaded tryAgain={tryAgain} />}
+            <Button intent="secondary" width="wide" labelMessage={messages.back} onPress={close} />
+          </View>
+        )}
+      </PageStart>
     </ScrollingColumn>
   )
 }
