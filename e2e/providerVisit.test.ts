@@ -1,37 +1,28 @@
-import { getContentId, SCHEDULE_HP_ACTION } from '@zelto/experiences/contexts/enrollmentActions'
 import { messages } from '@zelto/translations/enrollment'
 import { applicantOn } from './applicantOn'
+import { assignVisit } from './assignVisit'
 import { type Hands, journey, wordsOf } from './journey'
 
 const CALLS = '/api/v1/scheduled_intake_calls'
-const ASSIGN_ACTION = `mutation ($zeltoId: String!, $id: String!) {
-  assignAction(zeltoId: $zeltoId, actionContentId: $id) { patientActionId }
-}`
+const FORM = '/api/v1/forms/intake-call-confirmation'
 
 /** The visit to a provider in the hands of an applicant. */
 const visitOn = ({ page, logIn, webPage }: Hands) => {
   const { startButtons } = applicantOn(page)
   const card = page.getByText(/^(Meet with a Zelto provider|Reúnase con un proveedor)/)
-  let assign: () => Promise<unknown>
+  let websiteUrl: string
   return {
     card,
     scheduled: page.getByRole('heading', { name: wordsOf(messages.hpVisitScheduled) }),
     times: webPage.getByRole('button'),
     start: async () => {
       const [request] = await Promise.all([page.waitForRequest('**/graphql'), logIn('applicant')])
-      const { authorization } = await request.allHeaders()
-      const { zeltoId } = request.postDataJSON().variables
-      const variables = { zeltoId, id: getContentId('LOCALHOST', SCHEDULE_HP_ACTION) }
-      assign = () =>
-        page.request.post(request.url(), {
-          headers: { authorization: authorization! },
-          data: { query: ASSIGN_ACTION, variables },
-        })
+      websiteUrl = new URL(request.url()).origin
       await startButtons.nth(1).waitFor()
     },
-    /** Gives the person the card of the visit, as the end of the health profile does, and opens it. */
+    /** Gives the person the card of the visit, and opens it. */
     open: async () => {
-      await assign()
+      await assignVisit(websiteUrl)
       await page.getByRole('tab').nth(1).click()
       await page.getByRole('tab').first().click()
       await card.waitFor()
@@ -50,14 +41,19 @@ journey('a visit is booked in the app, and goes into a calendar later', async ha
   await button(messages.tryAgain).click()
   await times.nth(2).waitFor()
   await look('Visit: booking')
+  // Whoever leaves at once checks off the card by hand.
+  const isCheckedOff = page.waitForRequest(request => !!request.postData()?.includes('markAction'))
   await times.first().click()
   await scheduled.waitFor()
   await look('Visit: scheduled')
+  await isCheckedOff
   await press(messages.back)
   await card.waitFor({ state: 'hidden' })
 
+  await spoil({ path: FORM, status: 500, times: 1 })
   await open()
   await scheduled.waitFor()
+  await press(messages.tryAgain)
   const [tab] = await Promise.all([
     page.context().waitForEvent('page'),
     press(messages.intakeCallConfirmationAddToGoogleCalendarButtonLabel),

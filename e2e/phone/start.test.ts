@@ -1,11 +1,13 @@
 import { describe, test } from 'node:test'
+import { SCHEDULING_HOST } from '@zelto/experiences/scheduling/schedulingHost'
 import { startBackend } from '../../backend/backend'
 import { SAMPLE_PASSWORD } from '../../backend/people'
+import { assignVisit } from '../assignVisit'
 import { compile, type Platform } from './bundle'
 import { startPhone } from './phone'
 
 type Hands = Omit<ReturnType<typeof startPhone>, 'stop'> &
-  Pick<Awaited<ReturnType<typeof startBackend>>, 'mails'>
+  Pick<Awaited<ReturnType<typeof startBackend>>, 'mails' | 'websiteUrl' | 'outsideUrl'>
 
 /** A test in the app on a phone, with a back end of its own. `link` has opened the app. */
 const journey = (platform: Platform, name: string, go: (hands: Hands) => Promise<void>, link?: string) =>
@@ -18,7 +20,7 @@ const journey = (platform: Platform, name: string, go: (hands: Hands) => Promise
     }
     const { stop, ...hands } = startPhone(platform, urls, link)
     try {
-      await go({ ...hands, mails: backend.mails })
+      await go({ ...hands, ...backend })
     } finally {
       await stop()
       await backend.close()
@@ -132,4 +134,27 @@ for (const platform of ['android', 'ios'] as const)
       await press('Submit')
       await see('Blood Sugar History')
     })
+
+    journey(
+      platform,
+      'an applicant sees when the visit to a provider is',
+      async ({ see, press, type, websiteUrl, outsideUrl }) => {
+        await type('Email', 'applicant@example.com')
+        await type('Password', SAMPLE_PASSWORD)
+        await press('Log in button')
+        await see('Start')
+        await assignVisit(websiteUrl)
+        await fetch(`${outsideUrl}/sites/${SCHEDULING_HOST}/bookings`, {
+          method: 'POST',
+          headers: { 'Content-Type': 'application/json' },
+          body: JSON.stringify({ page: 'visit', email: 'applicant@example.com', time: new Date() }),
+        })
+        await press('History')
+        await press('Today')
+        // Only this card can be checked off.
+        await see('Done')
+        await press('Start')
+        await see('Add to Google Calendar')
+      },
+    )
   })
