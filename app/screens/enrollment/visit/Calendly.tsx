@@ -55,7 +55,7 @@ export const Calendly = () => {
         </View>
       </ScrollingColumn>
     )
-  if (isBooked) return <ProviderVisitConfirmation />
+  if (isBooked) return <ProviderVisitConfirmation isJustBooked />
   const address = getSchedulingUrlWrapper({ locale, user, env })
   return (
     <WebView

@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
 })
 
 /** The visit that is booked, with all that the portal knows of it. */
-const useBookedVisit = () => {
+const useBookedVisit = (isJustBooked: boolean) => {
   const { epGet } = useRequestContext()
   const visit = useCallInfoWrapper(
     'cic',
@@ -42,7 +42,7 @@ const useBookedVisit = () => {
     useSelector(selectEnrollmentUser),
     useSelector(selectUrlEnvironment),
   )
-  const [isPatient, setPatient] = useState(true)
+  const [isPatient, setPatient] = useState(isJustBooked)
   useEffect(() => {
     const timer = setTimeout(setPatient, PATIENCE_MS, false)
     return () => clearTimeout(timer)
@@ -63,14 +63,14 @@ const useBookedVisit = () => {
 const PageStart = ({ children }: { children: ReactNode }) => <View {...usePageStart(1)}>{children}</View>
 
 /** Tells an applicant when the visit to a provider is, and adds it to their calendar. */
-export const ProviderVisitConfirmation = () => {
+export const ProviderVisitConfirmation = ({ isJustBooked = false }: { isJustBooked?: boolean }) => {
   const {
     callConfirmationSchema: schema,
     googleCalendarSchedulingEventLink: link,
     isLoading,
     hasFailed,
     tryAgain,
-  } = useBookedVisit()
+  } = useBookedVisit(isJustBooked)
   const close = useCloseScreen()
 
   if (isLoading)
