@@ -36,16 +36,23 @@ export const behindApplicant = async (app: Page | Urls) => {
     assert.equal(errors, undefined)
     return data
   }
-  /** Gives them the card that leads to a lab, and gives its id. */
-  const orderLabs = async (): Promise<string> => {
-    const id = getContentId('LOCALHOST', LABS_ACTION)
+  /** Gives them the card with this slug, as the app does after the health profile. Gives its id. */
+  const assign = async (slug: string): Promise<string> => {
     const { assignAction } = await change(
-      `assignAction(zeltoId: "${zeltoId}", actionContentId: "${id}") { patientActionId }`,
+      `assignAction(zeltoId: "${zeltoId}", actionContentId: "${getContentId('LOCALHOST', slug)}") { patientActionId }`,
     )
     return assignAction.patientActionId
   }
+  /** Has them choose a time for the visit to a provider. */
+  const book = () =>
+    send(`${OUTSIDE_URL}/sites/${SCHEDULING_HOST}/bookings`, {
+      page: 'zelto-test/provider-visit',
+      email: EMAIL,
+      time: new Date().toISOString(),
+    })
   return {
-    orderLabs,
+    assign,
+    book,
     /** Does all that is asked of an applicant, so that the treatment can start. */
     approve: async () => {
       await send(`${ENROLLMENT_URL}/api/v1/applicant_tasks/rovivi_history`, { is_complete: true }, 'PATCH')
@@ -53,13 +60,9 @@ export const behindApplicant = async (app: Page | Urls) => {
         member_id: 'A1',
         insurance_carrier: 'Example Health',
       })
-      await send(`${OUTSIDE_URL}/sites/${SCHEDULING_HOST}/bookings`, {
-        page: 'zelto-test/provider-visit',
-        email: EMAIL,
-        time: new Date().toISOString(),
-      })
+      await book()
       await change(
-        `markAction(zeltoId: "${zeltoId}", entityType: "", entityValue: "", userTimezone: "", completedOnUtc: "", patientActionId: "${await orderLabs()}") { patientActionId }`,
+        `markAction(zeltoId: "${zeltoId}", entityType: "", entityValue: "", userTimezone: "", completedOnUtc: "", patientActionId: "${await assign(LABS_ACTION)}") { patientActionId }`,
       )
       // The team goes on whenever somebody asks how things stand.
       await send(`${ENROLLMENT_URL}/api/v1/all-enrollment-statuses`)

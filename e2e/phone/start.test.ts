@@ -1,4 +1,5 @@
 import { describe, test } from 'node:test'
+import { LABS_ACTION, SCHEDULE_HP_ACTION } from '@zelto/experiences/contexts/enrollmentActions'
 import { startBackend } from '../../backend/backend'
 import { SAMPLE_PASSWORD } from '../../backend/people'
 import { behindApplicant, type Urls } from '../behindApplicant'
@@ -136,9 +137,12 @@ for (const platform of ['android', 'ios'] as const)
 
     journey(
       platform,
-      'an applicant who finds no lab learns where to get help',
+      'an applicant finds help with the lab work, and sees when the visit to a provider is',
       async ({ see, press, type, urls }) => {
-        await (await behindApplicant(urls)).orderLabs()
+        const { assign, book } = await behindApplicant(urls)
+        await assign(LABS_ACTION)
+        await assign(SCHEDULE_HP_ACTION)
+        await book()
         await type('Email', 'applicant@example.com')
         await type('Password', SAMPLE_PASSWORD)
         await press('Log in button')
@@ -148,6 +152,11 @@ for (const platform of ['android', 'ios'] as const)
         await press('I cannot locate a Labcorp facility near me.')
         await see("Sorry you're having trouble")
         await press('Close')
+        await press('Today')
+        await press('Meet with a Zelto provider 30 min · You will talk about your health and your treatment.')
+        await see('Close')
+        await press('Start')
+        await see('Add to Google Calendar')
       },
     )
   })

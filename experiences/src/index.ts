@@ -88,6 +88,7 @@ export {
   NonDMOCLowGlucoseWithoutSymptoms,
 } from './safetyFeedback/pages'
 export { SafetyFeedbackTemplate } from './safetyFeedback/SafetyFeedbackTemplate'
+export { CalendlyErrorNotification } from './scheduling/CalendlyErrorNotification'
 export { getZeltoCalURL } from './scheduling/schedulingPages'
 export { getSchedulingUrl } from './scheduling/schedulingUrls'
 export { EmailVerified } from './signUp/EmailVerified'
