@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
 import type { MessageDescriptor } from '@zelto/translations/message'
 import { messages as appMessages } from '@zelto/translations/messages'
@@ -8,13 +9,18 @@ import { PHONE, signUpOn } from './signUpOn'
 journey(
   'somebody applies, is approved, and logs the first reading, all in one go',
   async hands => {
-    const { page, webPage, readCode, look, textOf } = hands
-    const { makeAccount, enterCode, seeNextStep, seeCards, press, field } = signUpOn(hands)
+    const { page, webPage, readCode, look, textOf, seeToday } = hands
+    const { makeAccount, enterCode, seeNextStep, seeTitle, seeCards, press, field } = signUpOn(hands)
     const { see, field: control, choose, goOn } = formsOn(page)
     const pick = (text: MessageDescriptor) => page.getByRole('radio', { name: wordsOf(text) }).click()
-    /** Opens what the card with this title leads to. */
-    const startCard = (title: RegExp) =>
-      page.getByText(title).locator('xpath=following::button[.="Start" or .="Comenzar"]').first().click()
+    /** Presses a button of the card with this title. */
+    const pressOnCard = (title: RegExp, label: string, inSpanish: string) =>
+      page
+        .getByText(title)
+        .locator(`xpath=following::button[.="${label}" or .="${inSpanish}"]`)
+        .first()
+        .click()
+    const startCard = (title: RegExp) => pressOnCard(title, 'Start', 'Comenzar')
 
     await makeAccount()
     await enterCode(await readCode(PHONE))
@@ -69,6 +75,32 @@ journey(
     await press(messages.submit)
     await page.getByRole('heading', { name: wordsOf(messages.goodNewsCovered) }).waitFor()
     await press(messages.continue)
+
+    await startCard(/^(Meet with a Zelto provider|Reúnase con un proveedor de atención médica de Zelto)$/)
+    const isCheckedOff = page.waitForRequest(request => !!request.postData()?.includes('markAction'))
+    await webPage.getByRole('button').first().click()
+    await isCheckedOff
+    await press(messages.back)
+    const labCard = /^(Start your lab work|Comience sus análisis de laboratorio)$/
+    await startCard(labCard)
+    await seeTitle(messages.getYourLabsHeader)
+    await page.getByRole('tab').first().click()
+    const areLabsDone = page.waitForResponse(answer => !!answer.request().postData()?.includes('markAction'))
+    await pressOnCard(labCard, 'Done', 'Listo')
+    await areLabsDone
+    await page.getByRole('tab').nth(1).click()
+    await page.getByRole('tab').first().click()
+    await look('Today, approved')
+    await startCard(/^(Start your treatment|Comience su tratamiento)$/)
+
+    await seeToday()
+    await look('The first day')
+    await press('Add')
+    await page.getByRole('button', { name: textOf(appMessages.glucose) }).click()
+    await page.locator('input:focus').fill('142')
+    const isSaved = page.waitForResponse(/\/api\/v2\/glucose$/)
+    await press('Save')
+    assert.equal((await isSaved).status(), 200)
   },
   { pace: { visit: 0, labs: 0, approval: 0 } },
 )
