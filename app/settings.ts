@@ -2,13 +2,12 @@ import { nativeConfiguration } from '@zelto/platform/configuration'
 import { outsidePage, outsideUrl } from '@zelto/platform/configuration/outsideUrl'
 import { PATIENT_WEBSITE_HOST, SUPPORT_EMAIL } from '@zelto/translations/names'
 import { HELP_CENTER_URL, NEW_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
+import { PRIVACY_POLICY_URL, PUBLIC_WEBSITE } from '@zelto/utils/publicWebsite'
 
-// The programme's own addresses. A build for another programme changes them here and in `translations/names`.
+// The programme's own addresses. A build for another programme changes them here, in `utils/publicWebsite` and in
+// `translations/names`.
 
-/** The public website, for everyone. */
-const PUBLIC_WEBSITE = 'https://www.zelto.example'
-
-export const PRIVACY_POLICY_URL = outsidePage(`${PUBLIC_WEBSITE}/privacy`)
+export { PRIVACY_POLICY_URL }
 export const PATIENTS_PAGE_URL = outsidePage(`${PUBLIC_WEBSITE}/patients`)
 export const RESEARCH_URL = outsidePage(`${PUBLIC_WEBSITE}/research`)
 /** Named in texts, so without its scheme. */
@@ -40,6 +39,9 @@ export const BLOOD_PRESSURE_CUFFS_HELP_URL = `${HELP_CENTER_URL}/articles/blood-
 /** The forms of the help centre for certain requests. */
 export const FEEDBACK_URL = `${NEW_REQUEST_URL}?ticket_form_id=feedback`
 export const REQUEST_COACH_CHANGE_URL = `${NEW_REQUEST_URL}?ticket_form_id=coach-change`
+
+/** Where applicants find a lab, and make an appointment there. */
+export const LAB_LOCATOR_URL = outsidePage('https://www.labcorp.example/labs-and-appointments')
 
 const generateGoogleFormPath = (id: string) => outsidePage(`https://forms.zelto.example/${id}/viewform`)
 

@@ -1,61 +1,10 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
 import type { Mail } from '../backend/server/mails'
-import { applicantOn, loseAnswer } from './applicantOn'
-import { type Hands, journey, wordsOf } from './journey'
+import { loseAnswer } from './applicantOn'
+import { journey, wordsOf } from './journey'
 import { isFocused, keyboardOn } from './keyboardOn'
-
-const ACCOUNT = 'kim'
-const EMAIL = `${ACCOUNT}@example.com`
-const PHONE = '415-555-0123'
-const PASSWORD = 'Brand#new1'
-
-/** The sign-up in the hands of somebody who wants to be treated. */
-const signUpOn = ({ page }: Hands) => {
-  const applicant = applicantOn(page)
-  const { field, press, seeTitle } = applicant
-  const code = field(messages.verificationCodeSmsVerification)
-  const fillLead = async () => {
-    await field('First Name').fill('Kim')
-    await field('Last Name').fill('Ray')
-    await field('Email Address').fill(EMAIL)
-    await page.getByRole('checkbox').click()
-    await press('Continue')
-  }
-  const fillAccount = async () => {
-    await field('Date of Birth').fill('05/01/1970')
-    await field('Mobile Number').fill(PHONE)
-    await field('Password').fill(PASSWORD)
-    await press('Continue')
-  }
-  /** Opens the address that people are given. */
-  const open = () => page.goto(new URL('/apply/get-started', page.url()).href)
-  return {
-    ...applicant,
-    code,
-    open,
-    fillLead,
-    fillAccount,
-    /** All up to the question for the code. */
-    makeAccount: async () => {
-      await open()
-      await fillLead()
-      await fillAccount()
-      await code.waitFor()
-    },
-    heard: (text: Parameters<typeof wordsOf>[0]) =>
-      page
-        .getByRole('alert')
-        .filter({ hasText: wordsOf(text) })
-        .first()
-        .waitFor(),
-    enterCode: async (digits: string) => {
-      await code.fill(digits)
-      await press('Verify')
-    },
-    seeNextStep: () => seeTitle(messages.tellUsAboutYourself),
-  }
-}
+import { ACCOUNT, EMAIL, PASSWORD, PHONE, signUpOn } from './signUpOn'
 
 const wrong = (code: string) => (code === '000000' ? '111111' : '000000')
 

@@ -27,6 +27,8 @@ const ALLOWED_COLOURS = [
   '#00ac47 on #c7edd2',
   '#e64238 on #fdd7dc',
   '#e64238 on #f9fafb', // an error in a row of a list
+  // A link in an error notice.
+  '#226ead on #fdd7dc',
   // What a card of the care team points out.
   '#009c7a on #ffffff',
   // The success banner, which is slightly transparent, over a white screen.

@@ -1,49 +1,12 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
 import type { MessageDescriptor } from '@zelto/translations/message'
-import type { Page, Response } from 'playwright-core'
-import { applicantOn, loseAnswer } from './applicantOn'
+import type { Response } from 'playwright-core'
+import { loseAnswer } from './applicantOn'
+import { formsOn, shown } from './formsOn'
 import { journey, wordsOf } from './journey'
 
 const SAVE = '/api/v1/applicant_tasks/rovivi_history'
-
-/** Longer than an answer takes, and shorter than a person needs to see that a new page has come. */
-const SECOND_PRESS_MS = 150
-
-const shown = { visible: true }
-
-/** The forms of the health history in the hands of an applicant. */
-const formsOn = (page: Page) => {
-  const control = (name: string) => page.getByTestId(`dynamic-form-${name}`).filter(shown)
-  return {
-    card: applicantOn(page).startButtons.last(),
-    see: (heading: MessageDescriptor) =>
-      page
-        .getByRole('heading', { name: wordsOf(heading), level: 2 })
-        .filter(shown)
-        .first()
-        .waitFor(),
-    field: (key: string) => control(`${key}-field`),
-    choose: (key: string, value: string) => control(`${key}-field-value-${value}`).click(),
-    goBack: () =>
-      page
-        .getByRole('button', { name: wordsOf(messages.back) })
-        .filter(shown)
-        .first()
-        .click(),
-    /** Presses "Next" or "Submit" twice, as quickly as people do. */
-    goOn: async () => {
-      const button = control('submit-button')
-      await button.click({ trial: true })
-      const { x, y, width, height } = (await button.boundingBox())!
-      for (const pause of [SECOND_PRESS_MS, 0]) {
-        await page.mouse.click(x + width / 2, y + height / 2)
-        await page.waitForTimeout(pause)
-      }
-    },
-    failure: page.getByText(wordsOf(messages.internalServerError)).filter(shown),
-  }
-}
 
 journey(
   'a health profile loses no answer to a bad line, a reload, a logout or another person, and skips no page',

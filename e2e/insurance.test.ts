@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
 import type { MessageDescriptor } from '@zelto/translations/message'
-import { applicantOn, loseAnswer } from './applicantOn'
+import { applicantOn, comeBackToToday, loseAnswer, startAsApplicant } from './applicantOn'
 import { type Hands, journey, wordsOf } from './journey'
 
 const COVERAGES = '/api/v1/normalized-coverages'
@@ -9,7 +9,8 @@ const ANSWERS = '/api/v1/normalized_eligibility_responses'
 const HEALTH_PROFILE = '/api/v1/applicant_tasks/rovivi_history'
 
 /** The insurance step in the hands of an applicant. */
-const insuranceOn = ({ page, logIn, callPortal }: Hands) => {
+const insuranceOn = (hands: Hands) => {
+  const { page } = hands
   const { press, field, startButtons } = applicantOn(page)
   const heading = (text: MessageDescriptor) => page.getByRole('heading', { name: wordsOf(text) })
   /** Opens the first card, which is the one for the insurance. */
@@ -21,25 +22,8 @@ const insuranceOn = ({ page, logIn, callPortal }: Hands) => {
     field,
     card,
     open,
-    /** Logs in, and gives a function that asks the portal for something behind the app's back. */
-    start: async () => {
-      const [request] = await Promise.all([
-        page.waitForRequest(/\/all-enrollment-statuses$/),
-        logIn('applicant'),
-      ])
-      const { authorization } = await request.allHeaders()
-      await card.waitFor()
-      return async (...call: [method: string, path: string, body?: object]) =>
-        (await (await callPortal(authorization!, ...call)).json()) as any
-    },
-    /** Today learns what has changed when the person comes back to it. */
-    comeBack: async () => {
-      await page.getByRole('tab').nth(1).click()
-      await Promise.all([
-        page.waitForResponse(/\/all-enrollment-statuses$/),
-        page.getByRole('tab').first().click(),
-      ])
-    },
+    start: () => startAsApplicant(hands),
+    comeBack: () => comeBackToToday(page),
     enter: async (memberId: string) => {
       await open()
       await field(messages.insuranceProviderInput).fill('Example Health')

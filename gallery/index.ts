@@ -1,3 +1,4 @@
+import './standIns'
 import { loadFonts } from '@zelto/platform/fonts'
 import '@zelto/ui-kit/icons/iconComponents'
 import { registerRootComponent } from 'expo'

@@ -1,5 +1,5 @@
 import { getContentId } from '@zelto/experiences/contexts/enrollmentActions'
-import { SCHEDULING_HOST } from '@zelto/experiences/scheduling/schedulingPages'
+import { SCHEDULING_HOST } from '@zelto/experiences/scheduling/schedulingHost'
 import { assignAction, completeActionNamed } from '../journey/assignedActions'
 import { findPerson } from '../people'
 import { Calls } from '../server/calls'

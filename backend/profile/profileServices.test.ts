@@ -1,3 +1,5 @@
+import { secureStorage } from '@zelto/platform/secureStorage'
+import type { AccountType } from '@zelto/wire/session'
 import {
   editUserProfileEmergencyContact,
   editUserProfileGoal,
@@ -10,9 +12,12 @@ import { transitionApplicantToPatient } from '../../app/actions/profile/transiti
 import { sendKeptPhoto, uploadUserProfilePhoto } from '../../app/actions/profile/uploadUserProfilePhoto'
 import { verifyPhoneToken } from '../../app/actions/profile/verifyPhoneToken'
 import { login } from '../../app/actions/session/login'
+import { TRANSITION_ENDPOINT as TRANSITION } from '../../app/api/endpoints'
 import { graphqlClientOf } from '../../app/api/graphqlLink'
+import { setCredentialsSaved } from '../../app/store/creators/appPreferences'
 import { connectApp } from '../connectApp'
 import { findPerson, SAMPLE_PASSWORD } from '../people'
+import type { Calls } from '../server/calls'
 
 jest.mock('@zelto/platform/fileTransfer', () => ({
   appendFile: async (form: FormData, field: string, uri: string, name: string, type: string) =>
@@ -167,14 +172,39 @@ test.each([
   expect([await dispatch(sendKeptPhoto()), await dispatch(sendKeptPhoto())]).toEqual([isKept, false])
 })
 
-test('an applicant becomes a patient', async () => {
-  const { dispatch, user, person, alerts } = await start('applicant@example.com')
-  await dispatch(getUserProfile(false))
-  expect(user()).toMatchObject({ accountType: 'applicant', fetchStatus: 'error' })
-  await dispatch(transitionApplicantToPatient())
-  expect(user()).toMatchObject({ accountType: 'patient', fetchStatus: 'loaded', userId: person.userId })
-  expect([person.accountType, alerts()]).toEqual(['patient', []])
-})
+test.each<[string, (calls: Calls) => void, AccountType, fetchStatus: string]>([
+  ['agrees', () => {}, 'patient', 'loaded'],
+  ['agrees, and nobody hears of it', loseNextAnswer, 'patient', 'loaded'],
+  [
+    'agrees, and then is gone',
+    ({ faults }) => faults.push({ path: '/graphql', status: 503 }),
+    'patient',
+    'error',
+  ],
+  ['refuses', ({ faults }) => faults.push({ path: TRANSITION, status: 500 }), 'applicant', 'error'],
+])(
+  'who starts the treatment with two presses: the back end %s',
+  async (_name, spoil, accountType, fetchStatus) => {
+    const saved: Record<string, string> = {}
+    jest.spyOn(secureStorage, 'setItem').mockImplementation(async (entry, value) => {
+      saved[entry] = value
+    })
+    const { dispatch, user, alerts, calls } = await start('applicant@example.com')
+    dispatch(setCredentialsSaved(true))
+    spoil(calls)
+    const isPatient = accountType === 'patient'
+    const press = () => dispatch(transitionApplicantToPatient())
+    expect(await Promise.all([press(), press()])).toEqual([isPatient, isPatient])
+    expect(calls.received.filter(({ path }) => path === TRANSITION)).toHaveLength(1)
+    expect(user()).toMatchObject({ accountType, fetchStatus })
+    expect(saved.accountType).toBe(isPatient ? 'patient' : undefined)
+    expect(alerts()).toEqual([])
+
+    calls.faults = []
+    expect(await press()).toBe(true)
+    expect(user()).toMatchObject({ accountType: 'patient', fetchStatus: 'loaded' })
+  },
+)
 
 test('what was saved stays, also if a photo or an earlier load of the profile ends meanwhile', async () => {
   const { dispatch, user, calls } = await start()

@@ -1,22 +1,13 @@
-import type { DynamicFormSchema } from '@zelto/wire/dynamicForm'
-import type { ScheduledCallList } from '@zelto/wire/enrollment'
 import { enrollmentOf } from '../enrollment/enrollmentOf'
 import { sendSnakeCase } from '../enrollment/sendSnakeCase'
 import { languageOf } from '../language'
 import type { Person } from '../people'
 import { Refusal } from '../server/refusal'
 import type { Subject } from '../server/Subject'
+import { confirmCall, listCalls, listInvitees } from './callAnswers'
 import { visitOf } from './visitOf'
-import { writeDay, writeHour } from './writeTime'
 
 const PATH = '/api/v1/scheduled_intake_calls'
-/** Only ids are read from these addresses. */
-const SERVICE = 'https://api.calendly.example/scheduled_events/'
-
-const listOf = (uris: string[]): ScheduledCallList => ({
-  pagination: { count: uris.length },
-  collection: uris.map(uri => ({ uri })),
-})
 
 /** The visit that was booked, unless it has been given up. */
 const bookedVisit = (person: Person) => {
@@ -37,20 +28,15 @@ export const scheduledCalls: Subject = {
 
     app.get<{ Querystring: { event_type?: string } }>(PATH, async (request, reply) => {
       const visit = bookedVisit(callerOf(request))
-      const isAskedFor = request.query.event_type !== 'ic'
-      return sendSnakeCase(reply, listOf(visit && isAskedFor ? [SERVICE + visit.id] : []))
+      return sendSnakeCase(reply, listCalls(request.query.event_type !== 'ic' && visit))
     })
 
     app.get<{ Params: { id: string }; Querystring: { is_in_spanish?: string } }>(
       `${PATH}/:id/invitees`,
       async (request, reply) => {
-        const { id, startsAt } = findVisit(callerOf(request), request.params.id)
-        const title = request.query.is_in_spanish === 'true' ? 'Visita con Zelto' : 'Visit with Zelto'
-        const event = new URLSearchParams({ text: title, dates: startsAt.toISOString() })
-        return sendSnakeCase(reply, {
-          ...listOf([`${SERVICE}${id}/invitees/${id}`]),
-          googleCalendarSchedulingLink: `${context.outsideUrl}/sites/calendar.example/event?${event}`,
-        } satisfies ScheduledCallList)
+        const visit = findVisit(callerOf(request), request.params.id)
+        const isInSpanish = request.query.is_in_spanish === 'true'
+        return sendSnakeCase(reply, listInvitees(visit, isInSpanish, context.outsideUrl))
       },
     )
 
@@ -59,32 +45,7 @@ export const scheduledCalls: Subject = {
       async (request, reply) => {
         const person = callerOf(request)
         const { startsAt } = findVisit(person, request.query.event_id)
-        const language = languageOf(person)
-        const schema: DynamicFormSchema = {
-          heading: 'providerVideoVisit',
-          pages: [
-            {
-              heading: 'hpVisitScheduled',
-              description: ['providerCallConfirmationMainDescription'],
-              hideBackButton: true,
-              nextButtonLabel: 'intakeCallConfirmationAddToGoogleCalendarButtonLabel',
-              sections: [
-                {
-                  questions: [
-                    {
-                      key: 'time',
-                      type: 'dateTimeConfirmation',
-                      label: null,
-                      date: writeDay(language, startsAt),
-                      time: writeHour(language, startsAt),
-                    },
-                  ],
-                },
-              ],
-            },
-          ],
-        }
-        return sendSnakeCase(reply, schema)
+        return sendSnakeCase(reply, confirmCall(languageOf(person), startsAt))
       },
     )
   },

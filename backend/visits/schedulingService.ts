@@ -1,4 +1,4 @@
-import { SCHEDULING_HOST } from '@zelto/experiences/scheduling/schedulingPages'
+import { SCHEDULING_HOST } from '@zelto/experiences/scheduling/schedulingHost'
 import { sayIn } from '../language'
 import { findPerson } from '../people'
 import { Refusal } from '../server/refusal'

@@ -1,11 +1,13 @@
 import { describe, test } from 'node:test'
+import { LABS_ACTION, SCHEDULE_HP_ACTION } from '@zelto/experiences/contexts/enrollmentActions'
 import { startBackend } from '../../backend/backend'
 import { SAMPLE_PASSWORD } from '../../backend/people'
+import { behindApplicant, type Urls } from '../behindApplicant'
 import { compile, type Platform } from './bundle'
 import { startPhone } from './phone'
 
 type Hands = Omit<ReturnType<typeof startPhone>, 'stop'> &
-  Pick<Awaited<ReturnType<typeof startBackend>>, 'mails'>
+  Pick<Awaited<ReturnType<typeof startBackend>>, 'mails'> & { urls: Urls }
 
 /** A test in the app on a phone, with a back end of its own. `link` has opened the app. */
 const journey = (platform: Platform, name: string, go: (hands: Hands) => Promise<void>, link?: string) =>
@@ -18,7 +20,7 @@ const journey = (platform: Platform, name: string, go: (hands: Hands) => Promise
     }
     const { stop, ...hands } = startPhone(platform, urls, link)
     try {
-      await go({ ...hands, mails: backend.mails })
+      await go({ ...hands, urls, mails: backend.mails })
     } finally {
       await stop()
       await backend.close()
@@ -132,4 +134,29 @@ for (const platform of ['android', 'ios'] as const)
       await press('Submit')
       await see('Blood Sugar History')
     })
+
+    journey(
+      platform,
+      'an applicant finds help with the lab work, and sees when the visit to a provider is',
+      async ({ see, press, type, urls }) => {
+        const { assign, book } = await behindApplicant(urls)
+        await assign(LABS_ACTION)
+        await assign(SCHEDULE_HP_ACTION)
+        await book()
+        await type('Email', 'applicant@example.com')
+        await type('Password', SAMPLE_PASSWORD)
+        await press('Log in button')
+        await press('Start your lab work 20 min · Find a lab near you.')
+        await see('Close')
+        await press('Start')
+        await press('I cannot locate a Labcorp facility near me.')
+        await see("Sorry you're having trouble")
+        await press('Close')
+        await press('Today')
+        await press('Meet with a Zelto provider 30 min · You will talk about your health and your treatment.')
+        await see('Close')
+        await press('Start')
+        await see('Add to Google Calendar')
+      },
+    )
   })

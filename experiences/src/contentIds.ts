@@ -13,6 +13,9 @@ export const ASSISTANT_FEEDBACK_FORM_ID = 'assistant-feedback'
 /** The same for questions about the government payer. */
 export const GOVERNMENT_PAYER_FORM_ID = 'pellar-questions'
 
+/** The same for people who find no lab near them. */
+export const LAB_SUPPORT_FORM_ID = 'lab-support'
+
 type ContentIds = Record<string, string>
 
 const sameInAllSets: ContentIds = {

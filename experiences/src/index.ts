@@ -34,18 +34,33 @@ export { DiscoverTab } from './discover/DiscoverTab'
 export { DynamicForm } from './dynamicForm/DynamicForm'
 export { LoadingScreen } from './dynamicForm/LoadingScreen'
 export { Eligibility } from './eligibility/Eligibility'
-export { EnrollmentCallouts } from './enrollmentCallouts/EnrollmentCallouts'
+export {
+  BasicInfoCallout,
+  CalendlyCallout,
+  EligibilityCallout,
+  EnrollmentCallouts,
+  FMACallout,
+  HPCallout,
+  LabsCallout,
+  RoviviHistoryCallout,
+  useCallInfo,
+} from './enrollmentCallouts/enrollmentCalloutsIndex'
 export { ACTIVE, COMPLETE, EnrollmentStatusBar, PENDING } from './enrollmentStatus/EnrollmentStatusBar'
 export { EnrollmentStatusScreen } from './enrollmentStatus/EnrollmentStatusScreen'
 export { EnrollmentStatusScreenAppRevamp } from './enrollmentStatus/EnrollmentStatusScreenAppRevamp'
 export { ErrorView } from './enrollmentStatus/ErrorView'
+export { EnrollmentFinalStepsScreen } from './finalSteps/EnrollmentFinalStepsScreen'
+export { Details, ProgressHeading } from './finalSteps/textParts'
 export { TJCard } from './journey/TJCard'
 export { TJCourse } from './journey/TJCourse'
 export { TJOverview } from './journey/TJOverview'
 export { TJStage } from './journey/TJStage'
+export { FindALab } from './labs/FindALab'
 export { CreatePersonalNote } from './notes/CreatePersonalNote'
 export { PersonalNoteInfo } from './notes/PersonalNoteInfo'
 export { PatientCallScheduler } from './patientCallScheduler/patientCallSchedulerIndex'
+export { PaymentInfoPage } from './payment/PaymentInfoPage'
+export { dataSpecs, SavedCreditCard } from './payment/SavedCreditCard'
 export { PatientProfileMenu } from './profile/PatientProfileMenu'
 export { EmailScreen } from './profileEdits/EmailScreen'
 export { EmergencyContactScreen } from './profileEdits/EmergencyContactScreen'
@@ -57,6 +72,7 @@ export { PhoneScreen } from './profileEdits/PhoneScreen'
 export { PreferredNameScreen } from './profileEdits/PreferredNameScreen'
 export { TimeZoneScreen } from './profileEdits/TimeZoneScreen'
 export { BehavioralRoviviScreener } from './questionnaire/BehavioralRoviviScreener'
+export { ReferralCompleteScreen } from './referral/ReferralCompleteScreen'
 export { AboutYou } from './roviviHistory/AboutYou'
 export { RoviviProfile } from './roviviHistory/RoviviProfile'
 export { schema as MockRoviviProfileSchema } from './roviviProfile/schema'
@@ -72,12 +88,13 @@ export {
   NonDMOCLowGlucoseWithoutSymptoms,
 } from './safetyFeedback/pages'
 export { SafetyFeedbackTemplate } from './safetyFeedback/SafetyFeedbackTemplate'
+export { CalendlyErrorNotification } from './scheduling/CalendlyErrorNotification'
 export { getZeltoCalURL } from './scheduling/schedulingPages'
 export { getSchedulingUrl } from './scheduling/schedulingUrls'
-export { useCallInfo } from './scheduling/useCallInfo'
 export { EmailVerified } from './signUp/EmailVerified'
 export { LeadAccountCreationScreen } from './signUp/LeadAccountCreationScreen'
 export { LeadCaptureScreen } from './signUp/LeadCaptureScreen'
+export { LoginScreen } from './signUp/LoginScreen'
 export { PhoneNumberUpdater } from './signUp/PhoneNumberUpdater'
 export { SMSVerification } from './signUp/SMSVerification'
 export { Verified } from './signUp/Verified'

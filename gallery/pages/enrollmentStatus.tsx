@@ -8,6 +8,7 @@ import {
 import { EnrollmentStatusScreen } from '@zelto/experiences/enrollmentStatus/EnrollmentStatusScreen'
 import { EnrollmentStatusScreenAppRevamp } from '@zelto/experiences/enrollmentStatus/EnrollmentStatusScreenAppRevamp'
 import { ErrorView } from '@zelto/experiences/enrollmentStatus/ErrorView'
+import { CalendlyErrorNotification } from '@zelto/experiences/scheduling/CalendlyErrorNotification'
 import { type Page } from '../Page'
 
 const APPLICATION = {
@@ -72,5 +73,6 @@ export const enrollmentStatus: Page = {
       />
     ),
     ErrorView: () => <ErrorView />,
+    CalendlyErrorNotification: () => <CalendlyErrorNotification />,
   },
 }

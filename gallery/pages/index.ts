@@ -19,10 +19,12 @@ import { choices } from './choices'
 import { colours } from './colours'
 import { content } from './content'
 import { discover } from './discover'
+import { enrollmentCallouts } from './enrollmentCallouts'
 import { enrollmentStatus } from './enrollmentStatus'
 import { experiences } from './experiences'
 import { feedback } from './feedback'
 import { fields } from './fields'
+import { finalSteps } from './finalSteps'
 import { formQuestions } from './formQuestions'
 import { formsPackage } from './formsPackage'
 import { goalAndNotes } from './goalAndNotes'
@@ -36,12 +38,14 @@ import { kitFields } from './kitFields'
 import { kitIcons } from './kitIcons'
 import { kitSurfaces } from './kitSurfaces'
 import { kitTables } from './kitTables'
+import { labs } from './labs'
 import { layouts } from './layouts'
 import { libraryForm } from './libraryForm'
 import { lists } from './lists'
 import { menus } from './menus'
 import { meter } from './meter'
 import { notices } from './notices'
+import { portalPages } from './portalPages'
 import { profile } from './profile'
 import { progress } from './progress'
 import { questionnaires } from './questionnaires'
@@ -98,7 +102,11 @@ export const pages: Record<string, Page> = {
   carePlan,
   supplies,
   enrollmentStatus,
+  enrollmentCallouts,
   signUp,
+  labs,
+  finalSteps,
+  portalPages,
   chat,
   chatScreen,
   themeWidgets,

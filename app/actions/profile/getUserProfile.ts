@@ -12,8 +12,10 @@ import {
   getUserProfileRequest,
   getUserProfileSuccessGQL,
 } from '../../store/creators/user'
+import { selectAccountType } from '../../store/slices/user'
 import { load } from '../load'
 import { errorHandler, loginErrorHandler } from '../statusHandlers'
+import { becomePatient } from './becomePatient'
 
 export const FETCH_PATIENT_USER = gql`
   query FetchPatientUser {
@@ -91,8 +93,10 @@ export const getUserProfile = (showAlert = true, resetCache = false) =>
     },
     success:
       ({ data, error }): AsyncAction =>
-      dispatch => {
+      (dispatch, getState) => {
         if (data?.patientUser) {
+          // Applicants have none: the back end has made this one a patient, and the app hasn't heard of it.
+          if (selectAccountType(getState()) === 'applicant') void dispatch(becomePatient())
           setUser(data.patientUser.userId)
           dispatch(getUserProfileSuccessGQL(data.patientUser))
         }

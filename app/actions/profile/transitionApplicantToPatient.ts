@@ -1,24 +1,22 @@
 import { messages } from '@zelto/translations/messages'
-import { intlFormatMessage } from '@zelto/utils/messages'
 import { type TransitionRequest } from '@zelto/wire/account'
-import { errorText, reportProgramError } from '../../api/apiError'
 import { TRANSITION_ENDPOINT } from '../../api/endpoints'
 import { handleTokenExpiration } from '../../api/tokenRefresh'
-import { writeStoredCredentials } from '../../storage/credentialEntries'
 import { type AsyncAction } from '../../store/actions'
 import {
-  setAccountType,
   transitionApplicantFailed,
   transitionApplicantRequest,
   transitionApplicantSuccess,
 } from '../../store/creators/user'
-import { selectZeltoId } from '../../store/slices/user'
+import { selectLoggedOutAt } from '../../store/slices/auth'
+import { selectAccountType, selectZeltoId } from '../../store/slices/user'
 import { load } from '../load'
 import { sessionCheck } from '../sessionCheck'
 import { ignoreStatus } from '../statusHandlers'
+import { becomePatient } from './becomePatient'
 import { getUserProfile } from './getUserProfile'
 
-/** Tells the back end that the applicant becomes a patient. */
+/** Tells the back end that the applicant becomes a patient. Gives whether it agrees. */
 export const updateApplicantPermissions = (): AsyncAction<Promise<boolean>> => (dispatch, getState) => {
   const body: TransitionRequest = { zelto_id: selectZeltoId(getState())! }
   return dispatch(
@@ -34,20 +32,30 @@ export const updateApplicantPermissions = (): AsyncAction<Promise<boolean>> => (
   )
 }
 
-export const transitionApplicantToPatient = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+const transition = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
-  try {
-    await dispatch(updateApplicantPermissions())
-    // The old token has the rights of an applicant.
-    await handleTokenExpiration(true)
-    if (!isSameSession()) return
-    dispatch(setAccountType('patient'))
-    if (getState().appPreferences.credentialsSaved) await writeStoredCredentials({ accountType: 'patient' })
-    await dispatch(getUserProfile(true, true))
-  } catch (thrown) {
-    reportProgramError(thrown)
-    dispatch(
-      transitionApplicantFailed(errorText(thrown, intlFormatMessage(messages.applicantNotTransitioned))),
-    )
-  }
+  const hasAgreed = await dispatch(updateApplicantPermissions())
+  // The old token has the rights of an applicant.
+  await handleTokenExpiration(true)
+  if (!isSameSession()) return false
+  if (hasAgreed) await dispatch(becomePatient())
+  // Also without an agreement: if only its answer was lost, there is a profile now.
+  await dispatch(getUserProfile(false, true))
+  return isSameSession() && selectAccountType(getState()) === 'patient'
+}
+
+/** The running transitions, by the session that they belong to. */
+const transitions = new Map<number | null, Promise<boolean>>()
+
+/**
+ * Starts the treatment. Gives whether the applicant is a patient now. Whoever asks for it again meanwhile gets the same
+ * answer. Never rejects.
+ */
+export const transitionApplicantToPatient = (): AsyncAction<Promise<boolean>> => (dispatch, getState) => {
+  const session = selectLoggedOutAt(getState())
+  const underWay = transitions.get(session)
+  if (underWay) return underWay
+  const started = dispatch(transition()).finally(() => transitions.delete(session))
+  transitions.set(session, started)
+  return started
 }

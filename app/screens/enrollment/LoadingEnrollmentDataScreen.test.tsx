@@ -9,8 +9,10 @@ import {
   ENROLLMENT_APPLICANT_WEB_REDIRECT_SCREEN_ID,
   ENROLLMENT_SCREEN_ID,
   ENROLLMENT_TODAY_SCREEN_ID,
+  LOADING_USER_DATA_SCREEN_ID,
 } from '../../navigation/screenIds'
 import { setAutoLogin } from '../../store/creators/appPreferences'
+import { setAccountType } from '../../store/creators/user'
 import { renderScreen } from '../../testing/renderScreen'
 import LoadingEnrollmentDataScreen from './LoadingEnrollmentDataScreen'
 
@@ -29,11 +31,11 @@ const answerOf = ({ earlyQualification, deployment, phoneVerified = true }: Reco
   user: { zelto_id: 'zelto-1', phone_verified: phoneVerified },
 })
 
-const open = (statuses: unknown, variant = 'accelerated') => {
+const open = (statuses: unknown, variant = 'accelerated', data: object = { patientUser: null }) => {
   const identify = jest.spyOn(ZeltoLaunchDarklyClient, 'identify').mockResolvedValue()
   jest.spyOn(ZeltoLaunchDarklyClient, 'getStringFlag').mockResolvedValue(variant)
   const { store, requests } = renderScreen(<LoadingEnrollmentDataScreen />, {
-    answers: { [STATUSES]: statuses, [ACTIVATION]: {} },
+    answers: { [STATUSES]: statuses, [ACTIVATION]: {}, 'POST /graphql': { data } },
   })
   store.dispatch(setAutoLogin(true))
   const isActivated = () => requests.mock.calls.some(([url]) => String(url).endsWith('activate-care-team'))
@@ -79,6 +81,17 @@ test.each<[string, Records, string, string]>([
   await waitFor(() => expect(isShown(id)).toBe(true))
   const isInTabs = id === ENROLLMENT_TODAY_SCREEN_ID
   expect([isActivated(), store.getState().appPreferences.shouldAutoLogin]).toEqual([isInTabs, isInTabs])
+})
+
+test('whose treatment has begun without this phone hearing of it is a patient from now on', async () => {
+  const { store } = open(
+    { ...answerOf({}), tasks: { rovivi_history: { is_complete: true } } },
+    'accelerated',
+    { patientUser: { __typename: 'PatientUser', zeltoId: 'zelto-1' } },
+  )
+  store.dispatch(setAccountType('applicant'))
+  await waitFor(() => expect(isShown(LOADING_USER_DATA_SCREEN_ID)).toBe(true))
+  expect(store.getState().user.accountType).toBe('patient')
 })
 
 test('the flag service gets what it decides by, and a failed load can be repeated', async () => {

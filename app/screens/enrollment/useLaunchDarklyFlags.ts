@@ -2,6 +2,8 @@ import { DTP_DEPLOYMENT_KEY } from '@zelto/experiences/contentIds'
 import { STREAMLINED_ACCELERATED_VARIANT } from '@zelto/experiences/contexts/featureFlags'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { loadEnrollmentStatuses } from '../../actions/loadEnrollmentStatuses'
+import { becomePatient } from '../../actions/profile/becomePatient'
+import { hasPatientProfile } from '../../actions/profile/hasPatientProfile'
 import { sessionCheck } from '../../actions/sessionCheck'
 import { applyFlag } from '../../flags/applyFlag'
 import { featureFlagKeys } from '../../flags/featureFlagKeys'
@@ -36,18 +38,35 @@ const readVariant = async (zeltoId: string | null, data: EnrollmentData) => {
 const isHeldBack = (data: EnrollmentData) =>
   (!data.earlyQualification?.isComplete || applicantStanding(data).getIsSpecialStatus()) && !!nextStep(data)
 
-const findWay = (): AsyncAction<Promise<{ isAccelerated: boolean; isHeldBack: boolean }>> => {
+/** For answers that nobody should wait for long. */
+const soon = <Value>(answer: Promise<Value>, fallback: Value) =>
+  new Promise<Value>(resolve => applyFlag(answer, fallback, resolve))
+
+export interface Way {
+  isAccelerated?: boolean
+  isHeldBack?: boolean
+  /** The treatment has begun, and this phone hasn't heard of it: its line was bad, or it happened elsewhere. */
+  isPatient?: boolean
+}
+
+const findWay = (): AsyncAction<Promise<Way>> => {
   return async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
     await dispatch(loadEnrollmentStatuses())
     // After the effects of this change: one of them tells the flag service only who the person is.
     await new Promise(resolve => setTimeout(resolve))
     const data = selectEnrollmentData(getState())
-    // A variant that comes too late holds from the next login on: nobody's tabs are taken away.
-    const variant = await new Promise<string>(resolve =>
-      applyFlag(readVariant(selectZeltoId(getState()), data), STREAMLINED_ACCELERATED_VARIANT, resolve),
-    )
+    const [variant, isPatient] = await Promise.all([
+      // A variant that comes too late holds from the next login on: nobody's tabs are taken away.
+      soon(readVariant(selectZeltoId(getState()), data), STREAMLINED_ACCELERATED_VARIANT),
+      // Nobody is treated before that.
+      !!data.roviviHistory?.isComplete && soon(hasPatientProfile(), false),
+    ])
     if (!isSameSession()) throw new Error('The session has ended')
+    if (isPatient) {
+      await dispatch(becomePatient())
+      return { isPatient }
+    }
     const way = { isAccelerated: variant === STREAMLINED_ACCELERATED_VARIANT, isHeldBack: isHeldBack(data) }
     // Without the tabs there is no way to log out in the app, or nothing to come back for.
     if (!way.isAccelerated || way.isHeldBack) dispatch(setAutoLogin(false))

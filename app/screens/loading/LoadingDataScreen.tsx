@@ -10,8 +10,9 @@ import { selectFullLoggedInRoot } from '../../navigation/patientRoot'
 import { setRootWithPropsAndUpdateNavigationService } from '../../navigation/setRoot'
 import { FetchingStatus } from '../../store/fetchingStatus'
 import { useDispatch, useSelector } from '../../store/hooks'
-import { selectUserFetchStatus, selectZeltoId } from '../../store/slices/user'
+import { selectAccountType, selectUserFetchStatus, selectZeltoId } from '../../store/slices/user'
 import LoadingPatientDataInterstitial from './LoadingPatientDataInterstitial'
+import { StartingTreatment } from './StartingTreatment'
 import { useContentRedirect } from './useContentRedirect'
 
 const styles = StyleSheet.create({
@@ -27,6 +28,7 @@ const styles = StyleSheet.create({
 const LoadingDataScreen = () => {
   const dispatch = useDispatch()
   const isLoaded = useSelector(selectUserFetchStatus) === FetchingStatus.LOADED
+  const isApplicant = useSelector(selectAccountType) === 'applicant'
   const isRedirectKnown = useContentRedirect(useSelector(selectZeltoId))
   const layout = useSelector(selectFullLoggedInRoot)
   useEffect(() => {
@@ -35,7 +37,7 @@ const LoadingDataScreen = () => {
   return (
     <>
       <LoggedOutController />
-      <LoadingPatientDataInterstitial />
+      {isApplicant ? <StartingTreatment /> : <LoadingPatientDataInterstitial />}
       {isLoaded && !layout && (
         <ContentColumn style={styles.logOut}>
           <AppButton

@@ -5,6 +5,7 @@ import { messages } from '@zelto/translations/messages'
 import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { getUserProfile } from '../../actions/profile/getUserProfile'
+import { logout } from '../../actions/session/logout'
 import { getCommonProperties, logAuthEvent } from '../../analytics/events'
 import AppButton from '../../components/buttons/AppButton'
 import { ContentColumn } from '../../components/layout/ContentColumn'
@@ -37,10 +38,11 @@ interface Props {
   token: string | null
   userFetchStatus: FetchingStatus
   getUserProfile: (showAlert: boolean, resetCache: boolean) => void
+  logOut: () => void
 }
 
 /** Requests the profile up to twice, and up to twice again when the person presses "Try Again". */
-export const LoadingPatientDataInterstitial = ({ token, userFetchStatus, getUserProfile }: Props) => {
+export const LoadingPatientDataInterstitial = ({ token, userFetchStatus, getUserProfile, logOut }: Props) => {
   const [attempts, resetAttempts] = useAttempts(userFetchStatus)
   const [hasRetried, setRetried] = useState(false)
   const isIdle = userFetchStatus === FetchingStatus.IDLE || userFetchStatus === FetchingStatus.ERROR
@@ -79,7 +81,10 @@ export const LoadingPatientDataInterstitial = ({ token, userFetchStatus, getUser
         message={isFinal ? messages.connectionStillFails : messages.connectionFailed}
         style={styles.text}
       />
-      {!isFinal && (
+      {isFinal ? (
+        // With a saved login the next start may end here again.
+        <AppButton type="secondary" labelMessage={messages.logOut} onPress={logOut} />
+      ) : (
         <AppButton
           type="secondary"
           labelMessage={messages.tryAgain}
@@ -104,6 +109,7 @@ const ConnectedInterstitial = () => {
         (showAlert, resetCache) => void dispatch(getUserProfile(showAlert, resetCache)),
         [dispatch],
       )}
+      logOut={() => void dispatch(logout())}
     />
   )
 }

@@ -6,7 +6,7 @@ import { refusal } from '../../testing/answers'
 import { renderScreen } from '../../testing/renderScreen'
 import LoadingPatientDataInterstitial from './LoadingPatientDataInterstitial'
 
-test('after two attempts and two more the person is told to restart the app, and stored data is deleted', async () => {
+test('after two attempts and two more the person is told to restart the app or can log out, and stored data is deleted', async () => {
   graphqlClientOf('token', 'http://localhost:3000')
   const { requests } = renderScreen(<LoadingPatientDataInterstitial />, {
     state: { auth: { ...initialAuthState, token: 'token' } },
@@ -17,6 +17,7 @@ test('after two attempts and two more the person is told to restart the app, and
   expect(requests).toHaveBeenCalledTimes(2)
   expect(await screen.findByText(/closing the app and re-opening/)).toBeTruthy()
   expect(screen.queryByText('Try Again')).toBeNull()
+  expect(screen.getByText('Log out')).toBeTruthy()
   expect(requests).toHaveBeenCalledTimes(4)
   // All but what the next start needs to log in by itself.
   expect(JSON.parse((await storage.getItem('root'))!)).toEqual({

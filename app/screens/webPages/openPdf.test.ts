@@ -15,6 +15,17 @@ jest.mock(
   'react-native-permissions',
   () => jest.requireActual<typeof device>('@zelto/platform/permissions/testDevice').testPermissions,
 )
+jest.mock('react-native/Libraries/Share/Share', () => ({
+  __esModule: true,
+  default: {
+    share: async ({ url }: { url: string }) => {
+      const { testDevice: phone } = jest.requireActual<typeof device>(
+        '@zelto/platform/permissions/testDevice',
+      )
+      phone.seen.push(`shares ${url}`)
+    },
+  },
+}))
 jest.mock('expo-intent-launcher', () => ({
   startActivityAsync: async (_: string, { type, data }: Record<string, string>) => {
     const { testDevice: phone } = jest.requireActual<typeof device>('@zelto/platform/permissions/testDevice')
@@ -50,6 +61,7 @@ const reports: unknown[] = []
 setReportSink(report => reports.push(report))
 
 const WEBSITE = 'http://localhost:3000'
+const PORTAL = 'http://localhost:3011'
 const granted = { READ_EXTERNAL_STORAGE: ['granted'], WRITE_EXTERNAL_STORAGE: ['granted'] } as PermissionTable
 const refused = { ...granted, READ_EXTERNAL_STORAGE: ['denied', 'denied'] } as PermissionTable
 
@@ -77,6 +89,9 @@ test.each<[system: string, permissions: PermissionTable, address: string, seen: 
   ['android 33', {}, `${WEBSITE}/a.pdf`, [`${folder}/a.pdf`]],
   ['android 33', {}, foreign, [`the system: ${foreign}`]],
   ['ios 18', {}, `${WEBSITE}/a.pdf`, [`the system: ${WEBSITE}/a.pdf`]],
+  // Nobody but the app has the token that the portal asks for.
+  ['android 33', {}, `${PORTAL}/a.pdf`, [`${folder}/a.pdf`]],
+  ['ios 18', {}, `${PORTAL}/a.pdf`, ['shares file:///cache/ZELTO/a.pdf']],
   ['android 33', {}, '', []],
 ])('%s with %j opens %s', async (system, permissions, address, seen) => {
   switchDevice(system, permissions)

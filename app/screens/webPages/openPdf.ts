@@ -1,6 +1,6 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { disposeTransferSession } from '@zelto/platform/fileTransfer'
-import { downloadFile, openFile } from '@zelto/platform/fileTransfer/download'
+import { downloadFile } from '@zelto/platform/fileTransfer/download'
 import { isOwnAddress } from '@zelto/platform/links'
 import { isAndroid } from '@zelto/platform/name'
 import { askPermission } from '@zelto/platform/permissions'
@@ -13,7 +13,7 @@ import { FILE_TRANSFER_SESSION_ID } from '../../constants'
 import { appSwitchToLink } from '../../navigation/appSwitchToLink'
 import { currentStore } from '../../store/currentStore'
 import { selectAuthToken } from '../../store/slices/auth'
-import { selectWebsiteURL } from '../../store/slices/config'
+import { selectEnrollmentURL, selectWebsiteURL } from '../../store/slices/config'
 
 const PDF = 'application/pdf'
 
@@ -24,14 +24,14 @@ interface Location {
 
 export const isPdf = ({ pathname }: Location) => pathname.endsWith('pdf')
 
-const download = async (address: string) => {
+const download = async (address: string, name?: string) => {
   const { getState } = currentStore()
   const isSameSession = sessionCheck(getState)
   try {
     const file = await sendWithToken(selectAuthToken(getState()), token =>
-      downloadFile(address, FILE_TRANSFER_SESSION_ID, headers(token, PDF)),
+      downloadFile(address, FILE_TRANSFER_SESSION_ID, headers(token, PDF), name),
     )
-    if (isSameSession()) await openFile(file, PDF)
+    if (isSameSession()) await file.open(PDF)
     // The logout has emptied the folder before the file came.
     else await disposeTransferSession(FILE_TRANSFER_SESSION_ID)
   } catch (error) {
@@ -40,13 +40,19 @@ const download = async (address: string) => {
   }
 }
 
-/** Opens the PDF at this address. Android gets those of the website by a download, since only the app has the token. */
-export const openPdf = async ({ pathname: address }: Location) => {
+/** Whether only the app can get the PDF, because it has the token. iPhones and browsers open those of the website. */
+const needsToken = (address: string) => {
+  const state = currentStore().getState()
+  const website = isAndroid() ? [selectWebsiteURL(state)] : []
+  return isOwnAddress(address, [selectEnrollmentURL(state), ...website])
+}
+
+/** Opens the PDF at this address. `name` is what the file is called if it has to be downloaded. */
+export const openPdf = async ({ pathname: address, name }: Location & { name?: string }) => {
   if (!address) return
-  if (!isAndroid() || !isOwnAddress(address, [selectWebsiteURL(currentStore().getState())]))
-    return appSwitchToLink(address)
+  if (!needsToken(address)) return appSwitchToLink(address)
   try {
-    if ((await askPermission('files')) === 'granted') return await download(address)
+    if ((await askPermission('files')) === 'granted') return await download(address, name)
     showDialog({ title: messages.pdfPermissionNeeded, message: messages.pdfPermissionReason })
   } catch (error) {
     captureException(error)

@@ -18,7 +18,7 @@ import { StyleSheet, View } from 'react-native'
 import { TJCard } from '../journey/TJCard'
 import { type TreatmentJourneyStage } from '../journey/TreatmentJourneyStage'
 import { ErrorCallout, NewHabitCallout } from './CardListCallouts'
-import { isBusy, isComplete, isShown, keyOf, stepOf } from './cardListState'
+import { isBusy, isComplete, isOver, isShown, keyOf, stepOf } from './cardListState'
 import { type CardListOwner, createCardList, type Surroundings } from './createCardList'
 import { EntryCard } from './EntryCard'
 import { actionsOf } from './SingleAction'
@@ -74,6 +74,8 @@ const Cards = ({ surroundings, ...props }: Props & { surroundings: Surroundings 
   const entries = state.entries.filter(entry => keyOf(entry))
   const hasSeries = entries.some(({ actionSeries }) => actionSeries)
   const hasNone = !entries.length
+  const isUnknown = hasNone && (state.isLoading || state.isErrorShown)
+  const isAllDone = !isUnknown && entries.every(entry => isOver(state, entry))
   const journey = useMemo(
     () =>
       !!stageList?.length && <TJCard stageList={stageList} onPress={onTJCardPressed} noActions={hasNone} />,
@@ -103,7 +105,7 @@ const Cards = ({ surroundings, ...props }: Props & { surroundings: Surroundings 
           </View>
         )
       })}
-      {hasNone && zeroActionsMessage && <Message message={zeroActionsMessage} />}
+      {isAllDone && zeroActionsMessage && <Message message={zeroActionsMessage} />}
     </View>
   )
 }

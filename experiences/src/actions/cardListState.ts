@@ -63,7 +63,7 @@ export const isComplete = (state: CardListState, action: SingleAction) =>
   isSettled(state, action) || state.marked.includes(action.id)
 
 /** A series without actions counts as complete. */
-const isOver = (state: CardListState, entry: ActionListEntry) => {
+export const isOver = (state: CardListState, entry: ActionListEntry) => {
   const last = lastAction(entry)
   return !last || isSettled(state, last)
 }

@@ -26,7 +26,7 @@ interface EnrollmentState {
   scheduledIntakeCalls: ScheduledCallList['collection']
   loadingIntakeCalls: boolean
   /** Those of the host, if it sets any. */
-  featureFlags: unknown
+  featureFlags: { streamlinedEnrollmentFlag?: string } | null
   intakeUrl?: string
   labsRequirement?: string
   isPhoneVerified: boolean
@@ -43,7 +43,7 @@ const settersOf = (change: (fields: Partial<EnrollmentState>) => void) => ({
   setUser: (user: EnrollmentState['user']) => change({ user }),
   setEarlyQualification: (earlyQualification: EarlyQualificationTask | null) =>
     change({ earlyQualification }),
-  setFeatureFlags: (featureFlags: unknown) => change({ featureFlags }),
+  setFeatureFlags: (featureFlags: EnrollmentState['featureFlags']) => change({ featureFlags }),
   setRoviviHistory: (roviviHistory: RoviviHistoryTask | null) => change({ roviviHistory }),
   setSteps: (steps: EnrollmentSteps) => change({ steps }),
   setOpsTasks: (opsTasks: OpsTasks | null) => change({ opsTasks }),

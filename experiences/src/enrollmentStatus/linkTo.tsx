@@ -1,9 +1,9 @@
 import { TessorTextLink } from '@zelto/components/text/tessorText'
 import { type ReactNode } from 'react'
 
-/** Makes a part of a text a link. */
-export const linkTo = (link: string) => (content: ReactNode) => (
-  <TessorTextLink link={link} textDecorationLine="underline">
+/** Makes a part of a text a link. Without `onLinkPress` the system opens it. */
+export const linkTo = (link: string, onLinkPress?: (link: string) => void) => (content: ReactNode) => (
+  <TessorTextLink link={link} onLinkPress={onLinkPress} textDecorationLine="underline">
     {content}
   </TessorTextLink>
 )

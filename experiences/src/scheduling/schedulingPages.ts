@@ -1,9 +1,7 @@
 import { outsidePage } from '@zelto/platform/configuration/outsideUrl'
+import { SCHEDULING_HOST } from './schedulingHost'
 
 // Where applicants book their calls. A build for another programme changes it here.
-
-/** The scheduling service, of which the programme has a page for each kind of call. */
-export const SCHEDULING_HOST = 'calendly.example'
 
 const schedulingPage = (name: string) => outsidePage(`https://${SCHEDULING_HOST}/${name}`)
 

@@ -1,6 +1,6 @@
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
 import { type ApplicantUser, type ScheduledCallList } from '@zelto/wire/enrollment'
-import { useEffect, useReducer, useState } from 'react'
+import { useEffect, useReducer } from 'react'
 import { type Requests } from '../contexts/RequestContext'
 import { type EventType, getSchedulingUrl } from './schedulingUrls'
 
@@ -21,22 +21,32 @@ interface CallInfo {
   hasFailed: boolean
 }
 
-const NOTHING_KNOWN: CallInfo = {
-  hasUpcomingCall: false,
-  googleCalendarSchedulingEventLink: '',
+const LOADING = {
   isLoadingUpcomingCall: true,
   isLoadingCallInviteeInfo: true,
   isLoadingCallSchema: true,
   hasFailed: false,
 }
-
 const ENDED = { isLoadingUpcomingCall: false, isLoadingCallInviteeInfo: false, isLoadingCallSchema: false }
+
+const NOTHING_KNOWN: CallInfo = {
+  ...LOADING,
+  hasUpcomingCall: false,
+  googleCalendarSchedulingEventLink: '',
+}
 
 /** The id after its marker: "12" of "…/scheduled_events/12" */
 const idIn = (entry: Entry | undefined, marker: string) =>
   entry?.uri?.split(`/${marker}/`)[1]?.split(/[/?#]/)[0] || undefined
 
 const hasEntries = ({ pagination }: ScheduledCallList) => (pagination?.count ?? 0) > 0
+
+/** The next call of this kind, if there is one. */
+export const loadUpcomingCall = async (eventType: EventType, epGet: Requests['epGet']) => {
+  const calls: ScheduledCallList = await epGet(`/scheduled_intake_calls?event_type=${eventType}`)
+  const hasUpcomingCall = hasEntries(calls)
+  return { hasUpcomingCall, upcomingCall: hasUpcomingCall ? calls.collection[0] : undefined }
+}
 
 interface Call {
   eventType: EventType
@@ -49,11 +59,9 @@ const loadCallInfo = async (
   { eventType, epGet, isInSpanish }: Call,
   tell: (info: Partial<CallInfo>) => void,
 ) => {
-  const calls: ScheduledCallList = await epGet(`/scheduled_intake_calls?event_type=${eventType}`)
-  const hasUpcomingCall = hasEntries(calls)
-  const upcomingCall = hasUpcomingCall ? calls.collection[0] : undefined
-  tell({ upcomingCall, hasUpcomingCall, isLoadingUpcomingCall: false })
-  const eventId = idIn(upcomingCall, 'scheduled_events')
+  const call = await loadUpcomingCall(eventType, epGet)
+  tell({ ...call, isLoadingUpcomingCall: false })
+  const eventId = idIn(call.upcomingCall, 'scheduled_events')
   if (!eventId)
     return tell({
       callInvitee: undefined,
@@ -109,7 +117,7 @@ export const useCallInfo = ({
     (known: CallInfo, more: Partial<CallInfo>) => ({ ...known, ...more }),
     NOTHING_KNOWN,
   )
-  const [tries, setTries] = useState(0)
+  const [tries, countTry] = useReducer((count: number) => count + 1, 0)
   const email = user?.primaryEmail
   const isInSpanish = locale === 'es'
   useEffect(() => {
@@ -139,5 +147,9 @@ export const useCallInfo = ({
           env,
         })
       : ''
-  return { ...info, schedulingLink, tryAgain: () => setTries(tries + 1) }
+  const tryAgain = () => {
+    tell(LOADING)
+    countTry()
+  }
+  return { ...info, schedulingLink, tryAgain }
 }

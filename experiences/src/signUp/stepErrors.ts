@@ -3,7 +3,7 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { dobRegex, phoneNumberRegex, verificationCodeRegex } from '../addresses/signUpRegexes'
 import { birthdayOf } from './birthdayOf'
-import { type AccountValues, type LeadValues } from './stepValues'
+import { type AccountValues, type LeadValues, type LoginValues } from './stepValues'
 
 const NAME = /^[a-z\- ']*$/i
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/
@@ -22,6 +22,11 @@ export const leadErrors = ({ firstName, lastName, email, agreeTerms }: LeadValue
   lastName: nameError(lastName),
   email: errorOf(email, EMAIL.test(email.trim()), messages.enterValidEmail),
   agreeTerms: agreeTerms ? undefined : intlFormatMessage(messages.required),
+})
+
+export const loginErrors = ({ email, password }: LoginValues) => ({
+  email: EMAIL.test(email.trim()) ? undefined : intlFormatMessage(messages.enterValidEmail),
+  password: errorOf(password, true, messages.required),
 })
 
 /** The back end judges the password. */

@@ -10,3 +10,9 @@ export interface AccountValues {
   mobile: string
   password: string
 }
+
+export interface LoginValues {
+  email: string
+  password: string
+  rememberMe: boolean
+}

@@ -1,5 +1,8 @@
 import { Directory, File, Paths } from 'expo-file-system'
 import { startActivityAsync } from 'expo-intent-launcher'
+import { Share } from 'react-native'
+import { isAndroid } from '../name'
+import type { DownloadFile } from './types'
 
 const MAY_READ = 1
 
@@ -19,26 +22,21 @@ const withStatus = (error: unknown) => {
     : error
 }
 
-/**
- * Downloads a file into the folder that `disposeTransferSession` deletes. Gives where it lies. If the server refuses it,
- * the error has the `status` of the answer.
- */
-export const downloadFile = async (address: string, sessionId: string, headers: Record<string, string>) => {
+const openFile = async ({ uri, contentUri }: File, type: string) => {
+  if (isAndroid())
+    await startActivityAsync('android.intent.action.VIEW', { data: contentUri, type, flags: MAY_READ })
+  // An iPhone shows the file, and offers to save, print or send it.
+  else await Share.share({ url: uri })
+}
+
+export const downloadFile: DownloadFile = async (address, sessionId, headers, name = nameOf(address)) => {
   const folder = new Directory(Paths.cache, sessionId)
   folder.create({ intermediates: true, idempotent: true })
-  const file = new File(folder, nameOf(address))
   try {
-    return (await File.downloadFileAsync(address, file, { headers, idempotent: true })).uri
+    const options = { headers, idempotent: true }
+    const file = await File.downloadFileAsync(address, new File(folder, name), options)
+    return { open: type => openFile(file, type) }
   } catch (error) {
     throw withStatus(error)
   }
-}
-
-/** Opens a file of the app in another one that knows its type. Only Android can. */
-export const openFile = async (uri: string, type: string): Promise<void> => {
-  await startActivityAsync('android.intent.action.VIEW', {
-    data: new File(uri).contentUri,
-    type,
-    flags: MAY_READ,
-  })
 }

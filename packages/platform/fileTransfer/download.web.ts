@@ -1,11 +1,23 @@
-const fail = async () => {
-  throw new Error('A browser downloads and opens files by itself')
+import type { DownloadFile } from './types'
+
+const LONGEST_WAIT_MS = 30_000
+
+/** Browsers may still be reading the file when they have been told to save it. */
+const SAVE_MS = 60_000
+
+export const downloadFile: DownloadFile = async (address, _sessionId, headers, name = '') => {
+  const answer = await fetch(address, { headers, signal: AbortSignal.timeout(LONGEST_WAIT_MS) })
+  if (!answer.ok) throw Object.assign(new Error('The download was refused'), { status: answer.status })
+  const content = await answer.blob()
+  // It comes from a hotel's network, or from a site under maintenance.
+  if (content.type.startsWith('text/html')) throw new Error('A web page came in place of the file')
+  return {
+    open: async () => {
+      const link = document.createElement('a')
+      link.href = URL.createObjectURL(content)
+      link.download = name
+      link.click()
+      setTimeout(() => URL.revokeObjectURL(link.href), SAVE_MS)
+    },
+  }
 }
-
-export const downloadFile: (
-  address: string,
-  sessionId: string,
-  headers: Record<string, string>,
-) => Promise<string> = fail
-
-export const openFile: (uri: string, type: string) => Promise<void> = fail

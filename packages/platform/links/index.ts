@@ -9,3 +9,6 @@ export const openLink = async (address: string, _target?: string): Promise<void>
   if (!isOpenable(address)) throw new Error('This address is not opened')
   await Linking.openURL(address)
 }
+
+/** The whole address of a page of the website on show. An app shows none. */
+export const addressOnSite = (path: string) => path

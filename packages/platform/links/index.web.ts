@@ -17,3 +17,6 @@ export const openLink = async (address: string, target = '_blank'): Promise<void
   opensProgram()
   location.assign(address)
 }
+
+/** The whole address of a page of the website on show. */
+export const addressOnSite = (path: string) => new URL(path, location.origin).href

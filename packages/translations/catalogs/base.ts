@@ -46,6 +46,8 @@ export const base = catalog({
   somethingWentWrong: ['Something went wrong', 'Algo salió mal'],
   sorrySomethingWentWrong: ['Sorry. Something went wrong.', 'Lo sentimos. Algo salió mal.'],
   contactSupportHeader: ["Sorry you're having trouble", 'Lamentamos que tenga dificultades'],
+  // A link in `questionsLabwork`. The Spanish one shows the mail address.
+  supportTeam: ['support team', ''],
 
   pushNotificationsHeader: ['Enable Push \nNotifications', 'Active las \nnotificaciones'],
   pushNotificationsCoach: [

@@ -1,1 +1,52 @@
-export { default } from '../../pending/NotAvailableYet'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { LabSupportLink } from '@zelto/experiences/labs/LabSupportLink'
+import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
+import { AppText } from '@zelto/theme/AppText'
+import { Colors } from '@zelto/theme/colors'
+import { Space } from '@zelto/theme/space'
+import { messages } from '@zelto/translations/enrollment'
+import { IconPressable } from '@zelto/ui-kit/components/button/IconPressable'
+import { StyleSheet, View } from 'react-native'
+import { ScrollingColumn } from '../../../components/layout/ScrollingColumn'
+import { useModalScreen } from '../../../navigation/screenTracking'
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  bar: {
+    backgroundColor: Colors.white,
+    padding: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Colors.carbonGray300,
+  },
+  text: { marginTop: Space[6] },
+})
+
+/** Where to get help if no lab is near. */
+const CanNotFindLab = ({ componentId }: ScreenProps) => {
+  useModalScreen(componentId)
+  const close = useCloseScreen()
+  const supportEmailLink = <LabSupportLink size="large" weight="bold" />
+  return (
+    <View style={styles.screen}>
+      <View style={styles.bar}>
+        <IconPressable
+          name="remove"
+          width={30}
+          height={30}
+          stroke="blueBase"
+          accessibilityLabel={useMessageText(messages.close)}
+          onPress={close}
+        />
+      </View>
+      <ScrollingColumn>
+        <AppText type="h2" alignment="center" message={messages.contactSupportHeader} />
+        <AppText style={styles.text}>
+          {useMessageText({ message: messages.questionsLabwork, values: { supportEmailLink } })}
+        </AppText>
+      </ScrollingColumn>
+    </View>
+  )
+}
+CanNotFindLab.options = { topBar: { visible: false } }
+
+export default CanNotFindLab

@@ -1,4 +1,5 @@
 import { Heading1 } from '@zelto/components/text/textFamily'
+import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
 import { useAppeared } from '@zelto/platform/navigation'
 import { GutterView } from '@zelto/theme/GutterView'
 import { Space } from '@zelto/theme/space'
@@ -17,6 +18,7 @@ import { getGreeting } from '../../today/getGreeting'
 import { usePageLoaded } from '../../today/usePageLoaded'
 import { useEnrollmentContext } from '../EnrollmentContext'
 import { refreshStatuses } from '../refreshStatuses'
+import { EnrollmentCalloutsContainer } from './EnrollmentCalloutsContainer'
 
 const CARE_PROTOCOLS = ['onboarding-dm', 'onboarding-reversal', 'enrollment']
 
@@ -27,7 +29,7 @@ const PAGE: ActionsPage = {
   scrollToHabits: noop,
 }
 
-const AWAITED = ['actionCards']
+const AWAITED = ['actionCards', 'callouts']
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Theme.backgroundColor },
@@ -41,6 +43,7 @@ export const EnrollmentToday = () => {
   const { user } = useEnrollmentContext()
   const { isLoaded, report } = usePageLoaded(AWAITED, true)
   const [openedAt] = useState(Date.now)
+  const [actions, setActions] = useState<ActionListEntry[]>()
   const refresh = () => {
     dispatch(setSanityLastRefreshedAt(Date.now()))
     void dispatch(refreshStatuses('EnrollmentToday'))
@@ -66,8 +69,20 @@ export const EnrollmentToday = () => {
           careProtocols={CARE_PROTOCOLS}
           allLoaded={isLoaded}
           lastRefreshedAt={useSelector(selectLastRefreshedAt) ?? openedAt}
-          doneLoading={() => report('actionCards')}
+          onRetrieveActions={setActions}
+          doneLoading={() => {
+            report('actionCards')
+            setActions(known => known ?? [])
+          }}
         />
+        <GutterView fills={false}>
+          <EnrollmentCalloutsContainer
+            actions={actions ?? []}
+            isRetrievingActions={!actions}
+            noDisplay={!isLoaded}
+            doneLoading={() => report('callouts')}
+          />
+        </GutterView>
       </ScreenWidth>
     </ScrollView>
   )

@@ -1,1 +1,62 @@
-export { default } from '../../pending/NotAvailableYet'
+import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
+import { useRequestContext } from '@zelto/experiences/contexts/RequestContext'
+import { getZeltoCalURL } from '@zelto/experiences/scheduling/schedulingPages'
+import { loadUpcomingCall } from '@zelto/experiences/scheduling/useCallInfo'
+import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
+import { messages } from '@zelto/translations/enrollment'
+import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
+import { useContext, useEffect, useEffectEvent } from 'react'
+import { StyleSheet, View } from 'react-native'
+import ErrorOverlay from '../../../components/notices/ErrorOverlay'
+import PATabLoadingOverlay from '../../../components/notices/PATabLoadingOverlay'
+import { useFlags } from '../../../flags/useFlags'
+import { navigateTo } from '../../../navigation/router'
+import { useMainScreen } from '../../../navigation/screenTracking'
+import { useSelector } from '../../../store/hooks'
+import { selectUrlEnvironment } from '../../../store/slices/config'
+import { RoviviHistoryWrapper } from '../RoviviHistoryWrapper'
+import { Calendly } from './Calendly'
+import { ProviderVisitConfirmation } from './ProviderVisitConfirmation'
+
+const FLAGS = { isBookedInApp: ['calendly_for_cic', 'getBooleanFlag'] } as const
+
+const styles = StyleSheet.create({ loading: { flex: 1 } })
+
+const Visit = () => {
+  const { epGet } = useRequestContext()
+  const { zeltoId = '' } = useContext(ZeltoContextComponents)
+  const env = useSelector(selectUrlEnvironment)
+  const { flags, areRead } = useFlags(FLAGS)
+  const { data, hasFailed, tryAgain } = useLoad(() => loadUpcomingCall('cic', epGet))
+
+  const isBookedElsewhere = areRead && !flags.isBookedInApp
+  const close = useCloseScreen()
+  const openCalendar = useEffectEvent(() => {
+    close()
+    navigateTo({ id: getZeltoCalURL(env, zeltoId) })
+  })
+  useEffect(() => {
+    if (isBookedElsewhere) openCalendar()
+  }, [isBookedElsewhere])
+
+  if (flags.isBookedInApp && data) return data.hasUpcomingCall ? <ProviderVisitConfirmation /> : <Calendly />
+  if (flags.isBookedInApp && hasFailed) return <ErrorOverlay onRefresh={tryAgain} />
+  return (
+    <View testID="Loading-container" style={styles.loading}>
+      <PATabLoadingOverlay />
+    </View>
+  )
+}
+
+/** The video visit to a provider: an applicant books it here, and sees later when it is. */
+const ProviderVisit = ({ componentId }: ScreenProps) => {
+  useMainScreen(componentId)
+  return (
+    <RoviviHistoryWrapper>
+      <Visit />
+    </RoviviHistoryWrapper>
+  )
+}
+ProviderVisit.options = { topBar: { visible: true, title: { text: messages.providerVideoVisit } } }
+
+export default ProviderVisit

@@ -1,0 +1,27 @@
+import { askGraphQL } from '@zelto/utils/askGraphQL'
+import { gql } from '@zelto/utils/graphql'
+import { type PatientUser } from '@zelto/wire/patientUser'
+import { graphqlClient } from '../../api/graphqlClient'
+
+const FETCH_PATIENT_ID = gql`
+  query FetchPatientId {
+    patientUser {
+      zeltoId
+    }
+  }
+`
+
+/** Whether the back end takes the person for a patient. Gives false if that can't be found out. */
+export const hasPatientProfile = async () => {
+  try {
+    const data = await askGraphQL<{ patientUser: Pick<PatientUser, 'zeltoId'> | null }>(
+      graphqlClient,
+      FETCH_PATIENT_ID,
+      {},
+      'No answer about the profile',
+    )
+    return !!data?.patientUser
+  } catch {
+    return false
+  }
+}

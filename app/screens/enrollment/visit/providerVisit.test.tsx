@@ -1,0 +1,104 @@
+import { act, screen } from '@testing-library/react-native'
+import { setReportSink } from '@zelto/platform/crashReporter'
+import type { WebViewProps } from '@zelto/platform/webView'
+import { ZeltoLaunchDarklyClient } from '../../../flags/flagClient'
+import { setEnrollmentUser } from '../../../store/creators/enrollment'
+import { renderScreen } from '../../../testing/renderScreen'
+import { EnrollmentProvider } from '../EnrollmentContext'
+import ProviderVisit from './ProviderVisit'
+
+let mockView: WebViewProps
+jest.mock('@zelto/platform/webView', () => ({
+  WebView: (props: WebViewProps) => {
+    mockView = props
+    return null
+  },
+}))
+
+const CALLS = '/api/v1/scheduled_intake_calls'
+const EVENT = 'https://service.example/scheduled_events/7'
+const listOf = (...uris: string[]) => ({
+  pagination: { count: uris.length },
+  collection: uris.map(uri => ({ uri })),
+})
+const FORM = { pages: [{ heading: 'hpVisitScheduled', sections: [] }] }
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest
+    .spyOn(ZeltoLaunchDarklyClient, 'getBooleanFlag')
+    .mockImplementation(async flag => flag === 'calendly-for-cic')
+})
+afterEach(() => void jest.useRealTimers())
+
+/** Opens the page for bookings. `readCalls` gives what the portal knows of the visit. */
+const open = async (readCalls = () => listOf()) => {
+  const { store, requests } = renderScreen(
+    <EnrollmentProvider>
+      <ProviderVisit componentId="visit" />
+    </EnrollmentProvider>,
+    {
+      answers: {
+        [`GET ${CALLS}`]: readCalls,
+        [`GET ${CALLS}/7/invitees`]: listOf(`${EVENT}/invitees/12`),
+        'GET /api/v1/forms/intake-call-confirmation': FORM,
+        'POST /graphql': { data: { actions: { oneTimeActions: [] } } },
+      },
+    },
+  )
+  act(() => {
+    store.dispatch(setEnrollmentUser({ zeltoId: 'ann', firstName: 'Ann', primaryEmail: 'ann@example.com' }))
+  })
+  await wait(0)
+  return {
+    book: () => act(() => mockView.onAddress!('https://service.example/visit/invitees/12')),
+    countSent: () => requests.mock.calls.filter(([url]) => String(url).endsWith('/graphql')).length,
+  }
+}
+
+test('the card is checked off a moment after the booking, unless the person has left by then', async () => {
+  const first = await open()
+  first.book()
+  await wait(499)
+  screen.unmount()
+  await wait(1000)
+  expect(first.countSent()).toBe(0)
+
+  const second = await open()
+  second.book()
+  await wait(500)
+  expect(second.countSent()).toBe(1)
+})
+
+test('a booking that the portal has not heard of is asked for again, but not for ever', async () => {
+  let calls = listOf()
+  const { book } = await open(() => calls)
+  book()
+  await wait(5000)
+  screen.getByTestId('loading-container')
+  calls = listOf(EVENT)
+  await wait(1500)
+  screen.getByTestId('call-confirmation-form')
+  screen.unmount()
+
+  calls = listOf()
+  const { book: bookAgain } = await open(() => calls)
+  bookAgain()
+  await wait(9500)
+  screen.getByTestId('loading-container')
+  await wait(1000)
+  screen.getByText('Your Provider Video Visit is Scheduled')
+  expect(screen.getByText('Back')).toBeTruthy()
+})
+
+test('reports of a page that has failed do not say who wanted to book', async () => {
+  const reports = jest.fn()
+  setReportSink(reports)
+  await open()
+  expect(mockView.source.uri).toContain('ann%40example.com')
+  mockView.onLoadEnd!(false)
+  expect(reports).toHaveBeenCalledTimes(1)
+  expect(JSON.stringify(reports.mock.calls)).not.toMatch(/ann/i)
+})

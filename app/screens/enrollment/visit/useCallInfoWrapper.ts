@@ -1,0 +1,13 @@
+import { useCallInfo } from '@zelto/experiences/scheduling/useCallInfo'
+
+type Options = Parameters<typeof useCallInfo>[0]
+
+/** What is known of an applicant's next call of this kind, asked for once. */
+export const useCallInfoWrapper = (
+  eventType: Options['eventType'],
+  deploymentKey: Options['deploymentKey'],
+  epGet: Options['epGet'],
+  locale: Options['locale'],
+  user: Options['user'],
+  env: Options['env'],
+) => useCallInfo({ eventType, deploymentKey, epGet, locale, user, env })

@@ -1,0 +1,74 @@
+import { messages } from '@zelto/translations/enrollment'
+import type { MessageDescriptor } from '@zelto/translations/message'
+import { messages as appMessages } from '@zelto/translations/messages'
+import { formsOn, shown } from './formsOn'
+import { journey, wordsOf } from './journey'
+import { PHONE, signUpOn } from './signUpOn'
+
+journey(
+  'somebody applies, is approved, and logs the first reading, all in one go',
+  async hands => {
+    const { page, webPage, readCode, look, textOf } = hands
+    const { makeAccount, enterCode, seeNextStep, seeCards, press, field } = signUpOn(hands)
+    const { see, field: control, choose, goOn } = formsOn(page)
+    const pick = (text: MessageDescriptor) => page.getByRole('radio', { name: wordsOf(text) }).click()
+    /** Opens what the card with this title leads to. */
+    const startCard = (title: RegExp) =>
+      page.getByText(title).locator('xpath=following::button[.="Start" or .="Comenzar"]').first().click()
+
+    await makeAccount()
+    await enterCode(await readCode(PHONE))
+    await seeNextStep()
+    await pick(messages.type2Diabetes)
+    await pick(messages.iAmCovered)
+    await page.getByRole('combobox').selectOption({ label: 'Example Works' })
+    await press('Submit')
+    await seeCards()
+
+    await startCard(/^(Complete your health profile|Complete su perfil de salud)$/)
+    const options = (answers: Record<string, string>) => async () => {
+      for (const [key, value] of Object.entries(answers)) await choose(key, value)
+    }
+    const texts = (answers: Record<string, string>) => async () => {
+      for (const [key, value] of Object.entries(answers)) await control(key).fill(value)
+    }
+    const address = (prefix: string, line: string) => async () => {
+      await texts({ [line]: '12 Mill Road', [`${prefix}City`]: 'San Francisco', [`${prefix}Zip`]: '94105' })()
+      await control(`${prefix}State`).getByRole('combobox').selectOption({ label: 'California' })
+    }
+    const pages: [heading: MessageDescriptor, answer: () => Promise<unknown>][] = [
+      [messages.letsGetToKnowYou, options({ roviviFamiliarity: 'somewhat' })],
+      [messages.whereAreYouLocated, address('home', 'homeAddress1')],
+      [messages.aboutYouHeader, options({ readyForTreatment: 'now' })],
+      [
+        messages.diabetesHistoryTitle,
+        options({ diabetesDiagnosisMethod: 'none', highBloodSugarHospitalization: 'no' }),
+      ],
+      [messages.commonConditions, options({ otherMedicalConditions: 'no_rovivi_conditions' })],
+      [messages.surgeries, options({ haveSurgeries: 'false' })],
+      [messages.lifestyle, options({ dailyAlcoholHabits: 'none', smokingHabits: 'never_used' })],
+      [messages.familyRoviviTitle, async () => {}],
+      [messages.allergies, options({ haveFoodAllergies: 'false', haveMedAllergies: 'false' })],
+      [messages.currentMedications, options({ haveMedications: 'false' })],
+      [messages.providerContactInformation, options({ hasPcp: 'false' })],
+      [messages.shippingAddress, address('shipping', 'shippingAddress1')],
+      [messages.addressVerification, () => page.getByRole('radio').filter(shown).first().waitFor()],
+      [messages.additionalInformation, async () => {}],
+    ]
+    for (const [heading, answer] of pages) {
+      await see(heading)
+      await answer()
+      await goOn()
+    }
+    await see(messages.thanksForSubmittingYourInfoNoName)
+
+    await startCard(/^(Add your insurance information|Agregue la información de su seguro)$/)
+    await field(messages.insuranceProviderInput).fill('Example Health')
+    await field(messages.memberId).fill('A1')
+    await page.getByRole('checkbox').click()
+    await press(messages.submit)
+    await page.getByRole('heading', { name: wordsOf(messages.goodNewsCovered) }).waitFor()
+    await press(messages.continue)
+  },
+  { pace: { visit: 0, labs: 0, approval: 0 } },
+)

@@ -1,0 +1,43 @@
+import { messages } from '@zelto/translations/enrollment'
+import type { MessageDescriptor } from '@zelto/translations/message'
+import type { Page } from 'playwright-core'
+import { applicantOn } from './applicantOn'
+import { wordsOf } from './journey'
+
+/** Longer than an answer takes, and shorter than a person needs to see that a new page has come. */
+const SECOND_PRESS_MS = 150
+
+export const shown = { visible: true }
+
+/** The forms of the health history in the hands of an applicant. */
+export const formsOn = (page: Page) => {
+  const control = (name: string) => page.getByTestId(`dynamic-form-${name}`).filter(shown)
+  return {
+    card: applicantOn(page).startButtons.last(),
+    see: (heading: MessageDescriptor) =>
+      page
+        .getByRole('heading', { name: wordsOf(heading), level: 2 })
+        .filter(shown)
+        .first()
+        .waitFor(),
+    field: (key: string) => control(`${key}-field`),
+    choose: (key: string, value: string) => control(`${key}-field-value-${value}`).click(),
+    goBack: () =>
+      page
+        .getByRole('button', { name: wordsOf(messages.back) })
+        .filter(shown)
+        .first()
+        .click(),
+    /** Presses "Next" or "Submit" twice, as quickly as people do. */
+    goOn: async () => {
+      const button = control('submit-button')
+      await button.click({ trial: true })
+      const { x, y, width, height } = (await button.boundingBox())!
+      for (const pause of [SECOND_PRESS_MS, 0]) {
+        await page.mouse.click(x + width / 2, y + height / 2)
+        await page.waitForTimeout(pause)
+      }
+    },
+    failure: page.getByText(wordsOf(messages.internalServerError)).filter(shown),
+  }
+}

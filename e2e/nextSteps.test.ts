@@ -1,0 +1,74 @@
+import assert from 'node:assert/strict'
+import { readFile } from 'node:fs/promises'
+import { messages } from '@zelto/translations/enrollment'
+import { applicantOn, comeBackToToday, startAsApplicant } from './applicantOn'
+import { type Hands, journey, type Text, wordsOf } from './journey'
+
+const REQUISITION = '/api/v1/lab_options/default_full_cost_zelto/requisition'
+
+/** An applicant who has only the lab work and the visit before them. */
+const openNextSteps = async (hands: Hands) => {
+  const { page } = hands
+  const ask = await startAsApplicant(hands)
+  await ask('PATCH', '/api/v1/applicant_tasks/rovivi_history', { is_complete: true })
+  await ask('POST', '/api/v1/normalized-coverages', { member_id: 'A1', insurance_carrier: 'Example Health' })
+  await comeBackToToday(page)
+  return {
+    ...applicantOn(page),
+    see: (text: Text) => page.getByText(wordsOf(text)).waitFor(),
+    readId: async () => (await ask('GET', '/api/v1/all-enrollment-statuses')).user.zelto_id as string,
+  }
+}
+
+journey(
+  'the lab order is downloaded, and Today tells when the results are there',
+  async hands => {
+    const { page, look, spoil } = hands
+    const { press, see, button, startButtons } = await openNextSteps(hands)
+    await see(messages.labsNotReceived)
+    await look('Next steps: labs')
+    await spoil({ path: REQUISITION, status: 500, times: 1 })
+    await press(messages.downloadLabOrder)
+    const dialog = page.getByRole('alertdialog')
+    await dialog.getByText(wordsOf(messages.pdfNotLoaded)).waitFor()
+    await dialog.getByRole('button').click()
+    const [order] = await Promise.all([page.waitForEvent('download'), press(messages.downloadLabOrder)])
+    assert.equal(order.suggestedFilename(), 'LabForm.pdf')
+    assert.match(await readFile(await order.path(), 'latin1'), /^%PDF[^]*Lab order: Taylor/)
+
+    // Whoever is done with the insurance gets a card for the lab work in place of the callout.
+    await startButtons.first().click()
+    await press(messages.skip)
+    const labCard = page.getByRole('button', { name: /^(Start your lab work|Comience sus análisis)/ })
+    await labCard.waitFor()
+    await page.getByText(wordsOf(messages.labsNotReceived)).waitFor({ state: 'hidden' })
+    await Promise.all([
+      page.waitForResponse(response => !!response.request().postData()?.includes('markAction')),
+      button('Done').nth(1).click(),
+    ])
+    await comeBackToToday(page)
+    await see(messages.labsReceived)
+  },
+  { pace: { labs: 0 } },
+)
+
+journey('the callout of a visit that was given up leads back to the calendar', async hands => {
+  const { page, look, spoil } = hands
+  // Without the flags the visit is booked in the programme's own calendar.
+  await spoil({ path: '/flags', status: 500 })
+  const { press, see, readId } = await openNextSteps(hands)
+  const outsideUrl = await page.evaluate(() => (globalThis as any).nativeConfiguration.OUTSIDE_URL)
+  const calendar = await page.context().newPage()
+  await calendar.goto(`${outsideUrl}/sites/calendar.zelto.example/ZeltoCalEvent?zgid=${await readId()}`)
+  await calendar.getByRole('button').first().click()
+  await calendar.getByRole('button', { name: /^Cancel/ }).click()
+  await calendar.getByRole('button').nth(1).waitFor()
+  await comeBackToToday(page)
+  await see(messages.hpVisitNotScheduled)
+  await look('Next steps: visit')
+  const [again] = await Promise.all([page.context().waitForEvent('page'), press(messages.scheduleVideoVisit)])
+  await again.getByRole('button').first().click()
+  await again.getByRole('button', { name: /^Cancel/ }).waitFor()
+  await comeBackToToday(page)
+  await see(messages.hpVisitScheduled)
+})

@@ -1,0 +1,87 @@
+import { SCHEDULE_HP_ACTION } from '@zelto/experiences/contexts/enrollmentActions'
+import { messages } from '@zelto/translations/enrollment'
+import { applicantOn } from './applicantOn'
+import { behindApplicant } from './behindApplicant'
+import { type Hands, journey, wordsOf } from './journey'
+
+const CALLS = '/api/v1/scheduled_intake_calls'
+const FORM = '/api/v1/forms/intake-call-confirmation'
+
+/** The visit to a provider in the hands of an applicant. */
+const visitOn = ({ page, logIn, webPage }: Hands) => {
+  const { startButtons } = applicantOn(page)
+  const card = page.getByText(/^(Meet with a Zelto provider|Reúnase con un proveedor)/)
+  return {
+    card,
+    scheduled: page.getByRole('heading', { name: wordsOf(messages.hpVisitScheduled) }),
+    times: webPage.getByRole('button'),
+    start: async () => {
+      await logIn('applicant')
+      await startButtons.nth(1).waitFor()
+    },
+    /** Gives the person the card of the visit, and opens it. */
+    open: async () => {
+      await (await behindApplicant(page)).assign(SCHEDULE_HP_ACTION)
+      await page.getByRole('tab').nth(1).click()
+      await page.getByRole('tab').first().click()
+      await card.waitFor()
+      await startButtons.last().click()
+    },
+  }
+}
+
+journey('a visit is booked in the app, and goes into a calendar later', async hands => {
+  const { page, look, spoil, button } = hands
+  const { press } = applicantOn(page)
+  const { start, open, card, times, scheduled } = visitOn(hands)
+  await start()
+  await spoil({ path: CALLS, status: 500, times: 1 })
+  await open()
+  await button(messages.tryAgain).click()
+  await times.nth(2).waitFor()
+  await look('Visit: booking')
+  // Whoever leaves at once checks off the card by hand.
+  const isCheckedOff = page.waitForRequest(request => !!request.postData()?.includes('markAction'))
+  await times.first().click()
+  await scheduled.waitFor()
+  await look('Visit: scheduled')
+  await isCheckedOff
+  await press(messages.back)
+  await card.waitFor({ state: 'hidden' })
+
+  await spoil({ path: FORM, status: 500, times: 1 })
+  await open()
+  await scheduled.waitFor()
+  await press(messages.tryAgain)
+  const [tab] = await Promise.all([
+    page.context().waitForEvent('page'),
+    press(messages.intakeCallConfirmationAddToGoogleCalendarButtonLabel),
+  ])
+  await tab.waitForURL(/calendar\.example\/event/)
+  await card.waitFor()
+})
+
+const flagsWith = (...keys: string[]) => ({
+  path: '/flags',
+  body: Object.fromEntries(keys.map(key => [key, { value: true }])),
+})
+
+journey('while the scheduling service is out of order, its page says so', async hands => {
+  const { page, look, spoil } = hands
+  const { start, open } = visitOn(hands)
+  await spoil(flagsWith('calendly-for-cic', 'show-calendly-error'))
+  await start()
+  await open()
+  await page.getByText(wordsOf(messages.sorrySomethingWentWrong)).waitFor()
+  await look('Visit: out of order')
+})
+
+journey('without the scheduling service, the calendar opens outside the app', async hands => {
+  const { page, spoil } = hands
+  const { start, open, card } = visitOn(hands)
+  await spoil(flagsWith())
+  await start()
+  const [tab] = await Promise.all([page.context().waitForEvent('page'), open()])
+  await tab.getByRole('heading', { name: /^(Choose a time|Elija la hora)/ }).waitFor()
+  await card.waitFor()
+})

@@ -1,0 +1,39 @@
+import assert from 'node:assert/strict'
+import { applicantOn, loseAnswer } from './applicantOn'
+import { behindApplicant } from './behindApplicant'
+import { journey } from './journey'
+
+const TRANSITION = '/user/transition'
+
+journey(
+  'the treatment starts once, also on a bad line, and nobody is a patient before that',
+  async ({ page, look, logIn, seeToday, callsTo, button }) => {
+    await (await behindApplicant(page)).approve()
+    const { startButtons } = applicantOn(page)
+    const firstCourse = page.getByText(/^(Your first readings|Sus primeras lecturas)/)
+    const today = page.getByRole('tab').first()
+    await logIn('applicant')
+
+    await page.route(`**${TRANSITION}`, route => route.abort())
+    await startButtons.first().click()
+    await button('Try Again').waitFor()
+    await look('The treatment has not started')
+    await button('Try Again').click()
+    await button('Try Again').waitFor()
+    await today.click()
+    await startButtons.first().waitFor()
+    assert.deepEqual(await callsTo('POST', TRANSITION), [])
+
+    await page.unroute(`**${TRANSITION}`)
+    await page.route(`**${TRANSITION}`, loseAnswer)
+    await startButtons.first().dblclick()
+    await firstCourse.waitFor()
+    assert.equal((await callsTo('POST', TRANSITION)).length, 1)
+
+    await page.reload()
+    await logIn('applicant')
+    await seeToday()
+    await firstCourse.waitFor()
+  },
+  { pace: { visit: 0, labs: 0, approval: 0 } },
+)

@@ -1,0 +1,16 @@
+export interface CreditCard {
+  /** "Visa", "AmericanExpress", "Discover" or "MasterCard", among others. */
+  creditCardType?: string
+  creditCardHolderName?: string
+  /** The number with all but its end hidden. */
+  creditCardMaskNumber?: string
+}
+
+/** What is known of a person's payments. */
+export interface PaymentInfo {
+  /** Lets the billing service draw its form for this person. */
+  zuoraRsaSignature?: { tenantId: string; key: string; token: string; signature: string }
+  zuoraHostedPageId?: string
+  zuoraHostedPageUri?: string
+  creditCard?: CreditCard | null
+}

@@ -1,0 +1,111 @@
+import { ErrorNotice } from '@zelto/components/notices/ErrorNotice'
+import { Heading, TessorBody, TessorRun } from '@zelto/components/text/tessorText'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { CircleIcon } from '@zelto/icons/handDrawn/marks'
+import { type ZeltoIntlMessage } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
+import { PRIVACY_POLICY_URL } from '@zelto/utils/publicWebsite'
+import { type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { linkTo } from '../enrollmentStatus/linkTo'
+import { linkToSupport } from '../enrollmentStatus/SupportLine'
+import { useAttempt } from '../signUp/useAttempt'
+import { type PaymentInfo } from './PaymentInfo'
+import { detailedPaymentTerms, termsOfUse } from './paymentPages'
+import { SavedCreditCard } from './SavedCreditCard'
+import { CARD_FORM_ID, useCardForm } from './useCardForm'
+
+const styles = StyleSheet.create({
+  page: { gap: 16 },
+  point: { flexDirection: 'row', gap: 8, paddingLeft: 8 },
+  // In the middle of the first line.
+  dot: { paddingTop: 8 },
+  text: { flexShrink: 1 },
+  cards: { gap: 16 },
+  hidden: { display: 'none' },
+})
+
+const Text = ({ message, children }: { message: ZeltoIntlMessage; children?: ReactNode }) => (
+  <TessorBody size="small" lineHeightMultiplier={1.5} style={styles.text}>
+    {children}
+    {useMessageText(message)}
+  </TessorBody>
+)
+
+const Point = ({ message }: { message: ZeltoIntlMessage }) => (
+  <View style={styles.point}>
+    <View style={styles.dot}>
+      <CircleIcon width={7} height={7} />
+    </View>
+    <Text message={message} />
+  </View>
+)
+
+const values = { supportEmailLink: linkToSupport }
+
+/** What a person agrees to by giving a card. */
+const Terms = () => {
+  const noRefunds = `${useMessageText(messages.noRefundsForPartialMonths)} `
+  return (
+    <>
+      <Text message={messages.agreeToBeCharged} />
+      <Point
+        message={{
+          message: messages.agreeTerms,
+          values: { t: linkTo(termsOfUse()), p: linkTo(PRIVACY_POLICY_URL) },
+        }}
+      />
+      <Point message={messages.authorizeZelto} />
+      <Text message={{ message: messages.toCancel, values }}>
+        <TessorRun weight="bold">{noRefunds}</TessorRun>
+      </Text>
+      <Text
+        message={{
+          message: messages.bySubmitting,
+          values: { ...values, l: linkTo(detailedPaymentTerms()) },
+        }}
+      />
+    </>
+  )
+}
+
+interface Props {
+  paymentInfo?: PaymentInfo | null
+  /** Whether the payment record has come. */
+  isPaymentLoaded: boolean
+  /** Stores the card that the billing service's answer is about. Rejects if that fails. */
+  addPaymentInfo: (answer: unknown) => Promise<unknown>
+}
+
+/** The terms of the subscription, and the card that pays for it. */
+export const PaymentInfoPage = ({ paymentInfo, isPaymentLoaded, addPaymentInfo }: Props) => {
+  const heading = useMessageText(messages.paymentInfo)
+  const [isEditing, setEditing] = useState(false)
+  const { error, attempt } = useAttempt(async (answer: unknown) => {
+    try {
+      await addPaymentInfo(answer)
+    } catch {
+      throw messages.apiError
+    }
+  })
+  const hasNoForm = useCardForm(paymentInfo, async answer => {
+    if (await attempt(answer)) setEditing(false)
+  })
+  return (
+    <View style={styles.page}>
+      <Heading size={1}>{heading}</Heading>
+      <Terms />
+      <View style={styles.cards}>
+        {!isEditing && (
+          <SavedCreditCard
+            creditCard={paymentInfo?.creditCard}
+            isLoaded={isPaymentLoaded}
+            onEdit={() => setEditing(is => !is)}
+          />
+        )}
+        <View nativeID={CARD_FORM_ID} style={!isEditing && styles.hidden} />
+        {isEditing && (error || hasNoForm) && <ErrorNotice description={messages.apiError} />}
+      </View>
+    </View>
+  )
+}

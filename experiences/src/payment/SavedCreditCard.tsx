@@ -1,0 +1,92 @@
+import { Button } from '@zelto/components/buttons/Button'
+import { styled } from '@zelto/components/styled'
+import { Heading, TessorBody } from '@zelto/components/text/tessorText'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import {
+  AmericanExpressLogo,
+  DiscoverLogo,
+  MasterCardLogo,
+  VisaLogo,
+} from '@zelto/icons/illustrations/cardBrands'
+import { type LegacyIcon } from '@zelto/icons/LegacyIconProps'
+import { messages } from '@zelto/translations/messages'
+import { type ComponentProps } from 'react'
+import { View } from 'react-native'
+import { type CreditCard } from './PaymentInfo'
+
+const LOGOS: Partial<Record<string, LegacyIcon>> = {
+  Visa: VisaLogo,
+  AmericanExpress: AmericanExpressLogo,
+  Discover: DiscoverLogo,
+  MasterCard: MasterCardLogo,
+}
+
+/** What tools find the parts of a card by, in the attribute `data-spec`. */
+export const dataSpecs = { creditCardName: 'creditCardName', creditCardMask: 'creditCardMask' }
+
+const marked = (spec: string) => ({ dataSet: { spec } })
+
+const Frame = styled.View(({ theme }) => ({
+  alignItems: 'flex-start',
+  gap: 16,
+  padding: 16,
+  borderWidth: 1,
+  borderColor: theme.dividerColor,
+  borderRadius: theme.calloutBaseBorderRadius,
+}))
+
+const Text = (props: ComponentProps<typeof TessorBody>) => (
+  <TessorBody size="small" lineHeightMultiplier={1.5} {...props} />
+)
+
+const Card = ({ creditCardType = '', creditCardHolderName, creditCardMaskNumber }: CreditCard) => {
+  const Logo = LOGOS[creditCardType]
+  return (
+    <>
+      {Logo && (
+        <View accessibilityRole="image" accessibilityLabel={creditCardType}>
+          <Logo />
+        </View>
+      )}
+      <View>
+        <Text nativeID="credit-card-name" {...marked(dataSpecs.creditCardName)}>
+          {creditCardHolderName}
+        </Text>
+        <Text nativeID="credit-card-mask" {...marked(dataSpecs.creditCardMask)}>
+          {creditCardMaskNumber}
+        </Text>
+      </View>
+    </>
+  )
+}
+
+const NoCard = () => (
+  <View>
+    <Heading size={4}>{useMessageText(messages.noCcInfo)}</Heading>
+    <Text testID="instruction">{useMessageText(messages.clickAddCard)}</Text>
+  </View>
+)
+
+interface Props {
+  creditCard?: CreditCard | null
+  isLoaded: boolean
+  onEdit: () => void
+}
+
+/** The card that a person pays with, if there is one. */
+export const SavedCreditCard = ({ creditCard, isLoaded, onEdit }: Props) => {
+  const heading = `${useMessageText(messages.yourSavedCard)}:`
+  const loading = useMessageText(messages.loading)
+  const isSaved =
+    typeof creditCard?.creditCardMaskNumber === 'string' &&
+    typeof creditCard.creditCardHolderName === 'string'
+  return (
+    <Frame>
+      <Heading size={3}>{heading}</Heading>
+      {isSaved && <Card {...creditCard} />}
+      {!isSaved && isLoaded && <NoCard />}
+      {!isSaved && !isLoaded && <Heading size={4}>{loading}</Heading>}
+      {isLoaded && <Button intent="secondary" labelMessage={messages.addCard} onPress={onEdit} />}
+    </Frame>
+  )
+}

@@ -1,0 +1,101 @@
+import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
+import { Body } from '@zelto/components/text/textFamily'
+import {
+  type EnrollmentContextValue,
+  EnrollmentDefaults,
+} from '@zelto/experiences/contexts/EnrollmentContext'
+import { EnrollmentFinalStepsScreen } from '@zelto/experiences/finalSteps/EnrollmentFinalStepsScreen'
+import { Details, ProgressHeading } from '@zelto/experiences/finalSteps/textParts'
+import { Modal } from '@zelto/ui-kit/components/surface/Modal'
+import { wait } from '@zelto/utils/wait'
+import { type ComponentProps, type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { getSamplePdf } from '../getSamplePdf'
+import { makeActionsClient } from '../makeActionsClient'
+import { makeEnrollmentClient } from '../makeEnrollmentClient'
+import { type Page } from '../Page'
+
+const styles = StyleSheet.create({ wide: { width: '100%' } })
+
+interface WindowProps {
+  isOpen: boolean
+  requestCloseFn: () => void
+  children?: ReactNode
+}
+
+const Window = ({ isOpen, requestCloseFn, children }: WindowProps) => (
+  <Modal isOpen={isOpen} onClose={requestCloseFn}>
+    {children}
+  </Modal>
+)
+
+const portal = makeEnrollmentClient(() => wait(300))
+
+const enrollmentBy = (streamlinedEnrollmentFlag: string): EnrollmentContextValue => ({
+  ...EnrollmentDefaults,
+  user: { zeltoId: 'sample', firstName: 'Jordan', primaryEmail: 'jordan@example.com' },
+  roviviHistory: { isComplete: true },
+  opsTasks: {
+    deployment: { deploymentKey: 'example-works' },
+    ic: { enrollmentOpsTaskStatus: streamlinedEnrollmentFlag === 'control' ? 'open' : 'closed' },
+    hp: { enrollmentOpsTaskStatus: 'open', visit: { hpVisitTaskStatus: 'scheduled' } },
+    labs: { enrollmentOpsTaskStatus: 'open' },
+  },
+  featureFlags: { streamlinedEnrollmentFlag },
+})
+
+interface Props extends Partial<ComponentProps<typeof EnrollmentFinalStepsScreen>> {
+  variant: string
+  /** The steps that are still to be done. */
+  steps: string[]
+}
+
+/** Names the pages of the portal that it would lead to. */
+const Dashboard = ({ variant, steps, ...own }: Props) => {
+  const [shared] = useState(() => ({ zeltoId: 'sample', gqlClient: makeActionsClient(steps) }))
+  const [enrollment] = useState(() => enrollmentBy(variant))
+  const [last, setLast] = useState('')
+  return (
+    <ZeltoContextComponents value={shared}>
+      <View style={styles.wide}>
+        <EnrollmentFinalStepsScreen
+          enrollment={enrollment}
+          epGet={portal.get}
+          showLabOrderDownload
+          epGetPdf={getSamplePdf}
+          ModalComponent={Window}
+          pushLink={setLast}
+          onTextLinkPress={() => setLast('Text a link')}
+          onDownloadAppPress={() => setLast('Download the app')}
+          {...own}
+        />
+        {last !== '' && <Body testID="last">{last}</Body>}
+      </View>
+    </ZeltoContextComponents>
+  )
+}
+
+export const finalSteps: Page = {
+  title: 'Enrollment dashboard',
+  samples: {
+    'EnrollmentFinalStepsScreen: control': () => (
+      <Dashboard variant="control" steps={['add-your-insurance-information']} />
+    ),
+    'EnrollmentFinalStepsScreen: accelerated': () => (
+      <Dashboard
+        isAcceleratedOnboarding
+        isSkippingIntakeCall
+        showStreamlinedEnrollment
+        showCalendlyForHP
+        variant="accelerated"
+        steps={['start-your-labwork']}
+      />
+    ),
+    'Details, ProgressHeading': () => (
+      <View style={styles.wide}>
+        <ProgressHeading>Your labs</ProgressHeading>
+        <Details>We look at them before your visit.</Details>
+      </View>
+    ),
+  },
+}

@@ -1,0 +1,24 @@
+import { FindALab } from '@zelto/experiences/labs/FindALab'
+import { Modal } from '@zelto/ui-kit/components/surface/Modal'
+import { noop } from '@zelto/utils/noop'
+import { type ComponentProps } from 'react'
+import { type Page } from '../Page'
+
+const onWebsite: ComponentProps<typeof FindALab> = {
+  isMobile: false,
+  applicantFirstName: 'Taylor',
+  applicantLastName: 'Reed',
+  externalRedirectLocation: 'https://www.labcorp.example/labs-and-appointments',
+  PAModal: Modal,
+}
+
+/** As the websites show it. */
+export const labs: Page = {
+  title: 'Lab work',
+  samples: {
+    'FindALab: on a website': () => <FindALab {...onWebsite} onBack={noop} />,
+    'FindALab: with the lab order': () => (
+      <FindALab {...onWebsite} showHeader={false} labOrderFormPdf={{ open: noop }} />
+    ),
+  },
+}
