@@ -115,6 +115,8 @@ for (const platform of ['android', 'ios'] as const)
         await press('Type 2 Diabetes')
         await press('Submit')
         await see('Messaging')
+        await press('Community')
+        await see('Complete your enrollment to unlock this feature!')
       },
       'https://my.zelto.example/apply/get-started',
     )

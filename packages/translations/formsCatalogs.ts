@@ -34,7 +34,7 @@ const CONSENT = 'assignmentOfBenefitConsentParragraph'
 const withoutBlank = (texts: { formattedInsuranceInfoCallout: string }) =>
   texts.formattedInsuranceInfoCallout.replace(' {v6}', '{v6}')
 
-const { convertToPatient: _, historyInsights: __, ...app } = enrollmentCatalogs
+const { convertToPatient: _, historyInsights: __, communityPosts: ___, ...app } = enrollmentCatalogs
 
 export const formsCatalogs = {
   common: {

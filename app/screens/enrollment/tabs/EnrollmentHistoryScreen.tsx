@@ -1,1 +1,33 @@
-export { default } from '../../pending/NotAvailableYet'
+import { type ScreenProps } from '@zelto/platform/navigation'
+import { messages } from '@zelto/translations/messages'
+import { HeadingText } from '@zelto/ui-kit/components/text/Text'
+import { Flex } from '@zelto/ui-kit/core/layout'
+import { tID } from '@zelto/utils/testId'
+import { useMainScreen } from '../../../navigation/screenTracking'
+import { FacadeScreen } from './FacadeScreen'
+
+/** What History will show to a patient. */
+const EnrollmentHistoryScreen = ({ componentId }: ScreenProps) => {
+  useMainScreen(componentId)
+  return (
+    <FacadeScreen backgroundImgSrc={require('../../../static/images/enrollment/history_facade.png')}>
+      <Flex direction="column" gap={4} paddingTop={4}>
+        <HeadingText
+          size={2}
+          weight="light"
+          text={messages.historyPrimer}
+          testID={tID('Enrollment-history-primer')}
+        />
+        <HeadingText
+          size={2}
+          weight="light"
+          text={messages.historyBlurb}
+          testID={tID('Enrollment-history-blurb')}
+        />
+      </Flex>
+    </FacadeScreen>
+  )
+}
+EnrollmentHistoryScreen.options = { topBar: { visible: false } }
+
+export default EnrollmentHistoryScreen
