@@ -36,16 +36,17 @@ journey(
     assert.equal(order.suggestedFilename(), 'LabForm.pdf')
     assert.match(await readFile(await order.path(), 'latin1'), /^%PDF[^]*Lab order: Taylor/)
 
-    // Whoever is done with the insurance gets a card for the lab work in place of the callout.
+    // Whoever is done with the insurance gets a course, and a card for the lab work in place of the callout.
     await startButtons.first().click()
     await press(messages.skip)
-    const labCard = page.getByRole('button', { name: /^(Start your lab work|Comience sus análisis)/ })
-    await labCard.waitFor()
+    await button('Done').nth(2).waitFor()
     await page.getByText(wordsOf(messages.labsNotReceived)).waitFor({ state: 'hidden' })
     await Promise.all([
       page.waitForResponse(response => !!response.request().postData()?.includes('markAction')),
       button('Done').nth(1).click(),
     ])
+    // The cards aren't loaded anew until the answer is read.
+    await page.waitForTimeout(500)
     await comeBackToToday(page)
     await see(messages.labsReceived)
   },
