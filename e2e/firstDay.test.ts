@@ -98,6 +98,7 @@ journey(
     await press('Add')
     await page.getByRole('button', { name: textOf(appMessages.glucose) }).click()
     await page.locator('input:focus').fill('142')
+    await page.getByText(wordsOf('Fasting')).click()
     const isSaved = page.waitForResponse(/\/api\/v2\/glucose$/)
     await press('Save')
     assert.equal((await isSaved).status(), 200)
