@@ -5,6 +5,7 @@ import { applicantOn, comeBackToToday, loseAnswer, startAsApplicant } from './ap
 import { type Hands, journey, wordsOf } from './journey'
 
 const COVERAGES = '/api/v1/normalized-coverages'
+const ANSWERS = '/api/v1/normalized_eligibility_responses'
 const HEALTH_PROFILE = '/api/v1/applicant_tasks/rovivi_history'
 
 /** The insurance step in the hands of an applicant. */
@@ -160,7 +161,7 @@ journey('whoever skips the insurance is rid of its card', async hands => {
 })
 
 journey('nobody checks the insurance of who comes without an employer', async hands => {
-  const { look } = hands
+  const { look, callsTo } = hands
   const { start, comeBack, enter, press, heading, card } = insuranceOn(hands)
   const ask = await start()
   await ask('PATCH', '/api/v1/applicant_tasks/early_qualification', { access_option: 'self_pay' })
@@ -168,8 +169,8 @@ journey('nobody checks the insurance of who comes without an employer', async ha
   await enter('A1')
   await look('Insurance')
   await press(messages.submit)
-  // After a check it would be "Good news".
   await heading(messages.thanksForSubmittingNoName).waitFor()
   await press(messages.continue)
   await card.waitFor({ state: 'hidden' })
+  assert.deepEqual(await callsTo('GET', ANSWERS), [])
 })

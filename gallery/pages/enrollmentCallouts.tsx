@@ -9,10 +9,8 @@ import {
   LabsCallout,
   RoviviHistoryCallout,
 } from '@zelto/experiences/enrollmentCallouts/callouts'
-import {
-  EnrollmentCallouts,
-  type EnrollmentCalloutsProps,
-} from '@zelto/experiences/enrollmentCallouts/EnrollmentCallouts'
+import { EnrollmentCallouts } from '@zelto/experiences/enrollmentCallouts/EnrollmentCallouts'
+import { type EnrollmentCalloutsProps } from '@zelto/experiences/enrollmentCallouts/EnrollmentCalloutsProps'
 import { type EventType } from '@zelto/experiences/scheduling/schedulingUrls'
 import { ModalWindow } from '@zelto/ui-kit/behaviour/ModalWindow'
 import { noop } from '@zelto/utils/noop'

@@ -1,5 +1,4 @@
 import { Heading1 } from '@zelto/components/text/textFamily'
-import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
 import { useAppeared } from '@zelto/platform/navigation'
 import { GutterView } from '@zelto/theme/GutterView'
 import { Space } from '@zelto/theme/space'
@@ -18,7 +17,6 @@ import { getGreeting } from '../../today/getGreeting'
 import { usePageLoaded } from '../../today/usePageLoaded'
 import { useEnrollmentContext } from '../EnrollmentContext'
 import { refreshStatuses } from '../refreshStatuses'
-import { EnrollmentCalloutsContainer } from './EnrollmentCalloutsContainer'
 
 const CARE_PROTOCOLS = ['onboarding-dm', 'onboarding-reversal', 'enrollment']
 
@@ -29,7 +27,7 @@ const PAGE: ActionsPage = {
   scrollToHabits: noop,
 }
 
-const AWAITED = ['actionCards', 'callouts']
+const AWAITED = ['actionCards']
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Theme.backgroundColor },
@@ -43,7 +41,6 @@ export const EnrollmentToday = () => {
   const { user } = useEnrollmentContext()
   const { isLoaded, report } = usePageLoaded(AWAITED, true)
   const [openedAt] = useState(Date.now)
-  const [actions, setActions] = useState<ActionListEntry[]>()
   const refresh = () => {
     dispatch(setSanityLastRefreshedAt(Date.now()))
     void dispatch(refreshStatuses('EnrollmentToday'))
@@ -69,20 +66,8 @@ export const EnrollmentToday = () => {
           careProtocols={CARE_PROTOCOLS}
           allLoaded={isLoaded}
           lastRefreshedAt={useSelector(selectLastRefreshedAt) ?? openedAt}
-          onRetrieveActions={setActions}
-          doneLoading={() => {
-            report('actionCards')
-            setActions(known => known ?? [])
-          }}
+          doneLoading={() => report('actionCards')}
         />
-        <GutterView fills={false}>
-          <EnrollmentCalloutsContainer
-            actions={actions ?? []}
-            isRetrievingActions={!actions}
-            noDisplay={!isLoaded}
-            doneLoading={() => report('callouts')}
-          />
-        </GutterView>
       </ScreenWidth>
     </ScrollView>
   )
