@@ -28,7 +28,7 @@ export const ChatBadgeControllerApplicant = () => {
     if (isFetching) return
     dispatch(setHasUnreadChatMessages(hasUnread))
     // Each call draws all open screens anew.
-    if (isDotShown.current !== hasUnread) void setCoachingTabIndicator(hasUnread)
+    if (isDotShown.current !== hasUnread) setCoachingTabIndicator(hasUnread)
     isDotShown.current = hasUnread
   }, [dispatch, isFetching, hasUnread])
   return null

@@ -1,8 +1,8 @@
 import { SkeletonPlaceholder } from '@zelto/components/progress/SkeletonPlaceholder'
 import { AppText } from '@zelto/theme/AppText'
 import { GutterView } from '@zelto/theme/GutterView'
-import { Separator } from '@zelto/theme/Separator'
 import { Space } from '@zelto/theme/space'
+import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
 import { Icon } from '@zelto/ui-kit/icons/Icon'
 import { tID } from '@zelto/utils/testId'
@@ -14,21 +14,14 @@ import { enrollmentActivitySkeleton } from './enrollmentActivitySkeleton'
 import { EnrollmentCalloutsContainer } from './EnrollmentCalloutsContainer'
 
 const LOCK_SIZE = 24
+const LINE = 1
 
 const styles = StyleSheet.create({
+  // Without callouts its line lies on that of the header.
+  callouts: { marginTop: -Space[3] - LINE, borderBottomWidth: LINE, borderBottomColor: Theme.borderLight },
   lock: { flexDirection: 'row', alignItems: 'center', gap: Space[3], paddingTop: Space[4] },
   text: { flex: 1 },
 })
-
-const LockRow = () => (
-  <>
-    <Separator />
-    <View style={styles.lock}>
-      <Icon name="lock-1" width={LOCK_SIZE} height={LOCK_SIZE} stroke="black" />
-      <AppText bold size={4} message={messages.unlockMoreFeatures} style={styles.text} />
-    </View>
-  </>
-)
 
 const NO_ACTIONS: never[] = []
 
@@ -40,12 +33,19 @@ export const EnrollmentActivity = ({
 }: SectionProps<ApplicantPage>) => (
   <GutterView fills={false} testID={tID('EnrollmentActivity')}>
     {allLoaded ? <MyActivityHeader /> : <SkeletonPlaceholder layout={enrollmentActivitySkeleton} />}
-    <EnrollmentCalloutsContainer
-      actions={actions ?? NO_ACTIONS}
-      isRetrievingActions={!actions && !allLoaded}
-      noDisplay={!allLoaded}
-      doneLoading={doneLoading}
-    />
-    {allLoaded && <LockRow />}
+    <View style={allLoaded && styles.callouts}>
+      <EnrollmentCalloutsContainer
+        actions={actions ?? NO_ACTIONS}
+        isRetrievingActions={!actions && !allLoaded}
+        noDisplay={!allLoaded}
+        doneLoading={doneLoading}
+      />
+    </View>
+    {allLoaded && (
+      <View style={styles.lock}>
+        <Icon name="lock-1" width={LOCK_SIZE} height={LOCK_SIZE} stroke="black" />
+        <AppText bold size={4} message={messages.unlockMoreFeatures} style={styles.text} />
+      </View>
+    )}
   </GutterView>
 )

@@ -28,7 +28,7 @@ export const TDFBiomarkersDisabled = ({ allLoaded }: SectionProps<ApplicantPage>
   return (
     <View style={styles.section}>
       <BiomarkersHeader textStyle={styles.title} />
-      <BiomarkerTiles>
+      <BiomarkerTiles tabIndex={0}>
         {viewportSize =>
           SAMPLES.map(action => (
             <BiomarkerItem key={action.type} action={action} viewportSize={viewportSize} />

@@ -12,17 +12,22 @@ const styles = StyleSheet.create({
   lines: { flexDirection: 'row', flexWrap: 'wrap' },
 })
 
-/**
- * A row that a finger scrolls. A mouse can't, so in a wide window the tiles take several lines. `children` gets the size to
- * draw them for: see `BioTracker`.
- */
-export const BiomarkerTiles = ({ children }: { children: (viewportSize?: number) => ReactNode }) => {
+interface Props {
+  /** 0 if no tile can be pressed: the keyboard couldn't scroll the row otherwise. */
+  tabIndex?: 0
+  /** Gets the size to draw the tiles for: see `BioTracker`. */
+  children: (viewportSize?: number) => ReactNode
+}
+
+/** A row that a finger scrolls. A mouse can't, so in a wide window the tiles take several lines. */
+export const BiomarkerTiles = ({ tabIndex, children }: Props) => {
   const width = useContext(ScreenWidthContext)
   if (useWindowDimensions().width > MAX_CONTENT_WIDTH)
     return <View style={[styles.tiles, styles.lines]}>{children(WIDE_VIEWPORT_SIZE)}</View>
   return (
     <ScrollView
       horizontal
+      tabIndex={tabIndex}
       showsHorizontalScrollIndicator={false}
       style={{ width }}
       contentContainerStyle={styles.tiles}
