@@ -1,0 +1,45 @@
+import { messages } from '@zelto/translations/messages'
+import type { Page } from 'playwright-core'
+import { type Text, wordsOf } from './journey'
+
+/** A single point. */
+const PHOTO = {
+  name: 'lunch.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNkYPhfDwAChwGA60e6kgAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+}
+
+/** The chat in the hands of a person. */
+export const chatOn = (page: Page) => {
+  const input = page.getByTestId('message-input')
+  const press = (name: Text) => page.getByRole('button', { name: wordsOf(name) }).click()
+  const choosePhoto = async (press: () => Promise<void>) => {
+    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press()])
+    await chooser.setFiles(PHOTO)
+  }
+  return {
+    input,
+    press,
+    choosePhoto,
+    bubbles: page.getByTestId('chat-bubble'),
+    bubble: (text: string) => page.getByTestId('chat-bubble').getByText(text, { exact: true }),
+    openTab: (name: Text) =>
+      // The dot for unread messages belongs to the tab's name, but not to its text.
+      page
+        .getByRole('tab')
+        .filter({ hasText: wordsOf(name) })
+        .click(),
+    write: async (text: string) => {
+      await input.fill(text)
+      await page.getByTestId('send-button').click()
+    },
+    sendPhoto: () =>
+      choosePhoto(async () => {
+        await page.getByTestId('camera-button').click()
+        await press(messages.imagePickerChoosePhoto)
+      }),
+  }
+}
