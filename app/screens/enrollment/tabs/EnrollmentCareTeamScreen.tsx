@@ -1,19 +1,23 @@
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { Colors } from '@zelto/theme/colors'
+import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { Hr } from '@zelto/ui-kit/components/display/Hr'
 import { Pressable } from '@zelto/ui-kit/components/Pressable'
 import { Text } from '@zelto/ui-kit/components/text/Text'
 import { Flex } from '@zelto/ui-kit/core/layout'
-import { StyleSheet, View } from 'react-native'
-import { ScrollingColumn } from '../../../components/layout/ScrollingColumn'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { ContentColumn } from '../../../components/layout/ContentColumn'
 import { UnseenHeading } from '../../../components/text/UnseenHeading'
 import { useModalScreen } from '../../../navigation/screenTracking'
 import { useSelector } from '../../../store/hooks'
 import { selectUserCareTeam } from '../../../store/slices/userCareTeam'
 import { Advisor } from './Advisor'
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } })
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  content: { paddingVertical: Space[6] },
+})
 
 /** Tells who answers in an applicant's chat. */
 const EnrollmentCareTeamScreen = ({ componentId }: ScreenProps) => {
@@ -30,9 +34,12 @@ const EnrollmentCareTeamScreen = ({ componentId }: ScreenProps) => {
       <Hr />
       {/* Who has no advisor has a record without a name. */}
       {advisor?.fullname ? (
-        <ScrollingColumn>
-          <Advisor {...advisor} />
-        </ScrollingColumn>
+        // With `tabIndex` the keyboard can scroll a long biography.
+        <ScrollView tabIndex={0}>
+          <ContentColumn fills={false} style={styles.content}>
+            <Advisor {...advisor} />
+          </ContentColumn>
+        </ScrollView>
       ) : (
         <UnseenHeading message={messages.enrollmentAdvisorRole} />
       )}
