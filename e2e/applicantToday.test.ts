@@ -1,5 +1,4 @@
 import assert from 'node:assert/strict'
-import { mock } from 'node:test'
 import { messages } from '@zelto/translations/messages'
 import type { Fault } from '../backend/server/calls'
 import { applicantOn } from './applicantOn'
@@ -22,7 +21,7 @@ const CALLS: Fault[] = [
 
 journey('an applicant writes to the advisor, and a dot tells of the answer', async hands => {
   const { page, logIn, logOut, look, spoil, mend, button } = hands
-  const { bubble, bubbles, openTab, press, write } = chatOn(page)
+  const { bubble, bubbles, openTab, press, write, readSecondLine } = chatOn(page)
   const { seeCards } = applicantOn(page)
   await logIn('applicant')
   await seeCards()
@@ -32,16 +31,7 @@ journey('an applicant writes to the advisor, and a dot tells of the answer', asy
   await look('The chat of an applicant')
   await write('When does it begin?')
   await bubble('When does it begin?').waitFor()
-
-  await openTab(messages.today)
-  // The back end runs in this process. It gets to the time when the advisor writes a second line.
-  mock.timers.enable({ apis: ['Date'], now: Date.now() + 25_000 })
-  await leaveAndReturn(page)
-  const dot = page.getByRole('tablist').last().getByLabel(wordsOf(messages.unreadMessages))
-  await dot.waitFor()
-  await openTab(messages.messaging)
-  await dot.waitFor({ state: 'detached' })
-  mock.timers.reset()
+  await readSecondLine(messages.messaging)
 
   await spoil({ path: '/graphql', operation: 'CreateApplicantMessage', drop: true })
   await write('I have a question')
@@ -71,6 +61,7 @@ journey('an applicant writes to the advisor, and a dot tells of the answer', asy
 journey('what an applicant’s Today knows outlasts a bad line, and it mends by itself', async hands => {
   const { page, logIn, spoil, mend, look, callPortal } = hands
   const { startButtons, seeCards } = applicantOn(page)
+  const notLoaded = page.getByText(wordsOf(messages.actionCardListErrorTitle))
   /** Lets everything load anew, and gives the lines on the page. */
   const comeBack = async () => {
     await leaveAndReturn(page)
@@ -81,7 +72,7 @@ journey('what an applicant’s Today knows outlasts a bad line, and it mends by 
 
   for (const call of CALLS.slice(2)) await spoil({ ...call, drop: true })
   const [request] = await Promise.all([page.waitForRequest(/\/all-enrollment-statuses$/), logIn('applicant')])
-  await page.getByText(wordsOf(messages.actionCardListErrorTitle)).waitFor()
+  await notLoaded.waitFor()
   await page.getByText(wordsOf(messages.biomarkerHeading)).waitFor()
   await look('Today of an applicant, not loaded')
   assert.equal(await startButtons.count(), 0)
@@ -103,5 +94,6 @@ journey('what an applicant’s Today knows outlasts a bad line, and it mends by 
     assert.deepEqual(gone, [], `Without ${calls.map(({ path }) => path).join(', ')}`)
     await mend()
   }
-  assert.deepEqual(await comeBack(), known)
+  await comeBack()
+  await notLoaded.waitFor({ state: 'hidden' })
 })

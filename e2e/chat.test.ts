@@ -1,16 +1,14 @@
 import assert from 'node:assert/strict'
-import { mock } from 'node:test'
 import { messages } from '@zelto/translations/messages'
 import { chatOn } from './chatOn'
 import { journey, wordsOf } from './journey'
 import { isFocused } from './keyboardOn'
-import { leaveAndReturn } from './leaveAndReturn'
 
 const CHAT = '/api/v1/chat'
 const DIALOG = '/api/v1/chat/assistant/conversation/dialog'
 
 journey('a question is answered, and a dot tells of what comes later', async ({ page, logIn, look }) => {
-  const { input, bubble, bubbles, openTab, write } = chatOn(page)
+  const { input, bubble, bubbles, openTab, write, readSecondLine } = chatOn(page)
   await logIn('reversal')
   await openTab(messages.coaching)
   await bubbles.last().waitFor()
@@ -22,15 +20,7 @@ journey('a question is answered, and a dot tells of what comes later', async ({ 
   const answer = page.getByTestId('chat-message').last().getByRole('img').first()
   await answer.waitFor()
 
-  await openTab(messages.today)
-  // The back end runs in this process. It gets to the time when the coach writes a second line.
-  mock.timers.enable({ apis: ['Date'], now: Date.now() + 25_000 })
-  await leaveAndReturn(page)
-  const dot = page.getByRole('tablist').last().getByLabel(wordsOf(messages.unreadMessages))
-  await dot.waitFor()
-  await openTab(messages.coaching)
-  await dot.waitFor({ state: 'detached' })
-  mock.timers.reset()
+  await readSecondLine(messages.coaching)
 })
 
 /** Notes in the page whether a question is ever there twice, or is missing among others that are there. */
