@@ -1,57 +1,14 @@
 import assert from 'node:assert/strict'
-import { mock } from 'node:test'
 import { messages } from '@zelto/translations/messages'
-import type { Page } from 'playwright-core'
-import { journey, type Text, wordsOf } from './journey'
+import { chatOn } from './chatOn'
+import { journey, wordsOf } from './journey'
 import { isFocused } from './keyboardOn'
-import { leaveAndReturn } from './leaveAndReturn'
 
 const CHAT = '/api/v1/chat'
 const DIALOG = '/api/v1/chat/assistant/conversation/dialog'
 
-/** A single point. */
-const PHOTO = {
-  name: 'lunch.png',
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNkYPhfDwAChwGA60e6kgAAAABJRU5ErkJggg==',
-    'base64',
-  ),
-}
-
-const chatOn = (page: Page) => {
-  const input = page.getByTestId('message-input')
-  const press = (name: Text) => page.getByRole('button', { name: wordsOf(name) }).click()
-  const choosePhoto = async (press: () => Promise<void>) => {
-    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press()])
-    await chooser.setFiles(PHOTO)
-  }
-  return {
-    input,
-    press,
-    choosePhoto,
-    bubbles: page.getByTestId('chat-bubble'),
-    bubble: (text: string) => page.getByTestId('chat-bubble').getByText(text, { exact: true }),
-    openTab: (name: Text) =>
-      // The dot for unread messages belongs to the tab's name, but not to its text.
-      page
-        .getByRole('tab')
-        .filter({ hasText: wordsOf(name) })
-        .click(),
-    write: async (text: string) => {
-      await input.fill(text)
-      await page.getByTestId('send-button').click()
-    },
-    sendPhoto: () =>
-      choosePhoto(async () => {
-        await page.getByTestId('camera-button').click()
-        await press(messages.imagePickerChoosePhoto)
-      }),
-  }
-}
-
 journey('a question is answered, and a dot tells of what comes later', async ({ page, logIn, look }) => {
-  const { input, bubble, bubbles, openTab, write } = chatOn(page)
+  const { input, bubble, bubbles, openTab, write, readSecondLine } = chatOn(page)
   await logIn('reversal')
   await openTab(messages.coaching)
   await bubbles.last().waitFor()
@@ -63,15 +20,7 @@ journey('a question is answered, and a dot tells of what comes later', async ({ 
   const answer = page.getByTestId('chat-message').last().getByRole('img').first()
   await answer.waitFor()
 
-  await openTab(messages.today)
-  // The back end runs in this process. It gets to the time when the coach writes a second line.
-  mock.timers.enable({ apis: ['Date'], now: Date.now() + 25_000 })
-  await leaveAndReturn(page)
-  const dot = page.getByRole('tablist').last().getByLabel(wordsOf(messages.unreadMessages))
-  await dot.waitFor()
-  await openTab(messages.coaching)
-  await dot.waitFor({ state: 'detached' })
-  mock.timers.reset()
+  await readSecondLine(messages.coaching)
 })
 
 /** Notes in the page whether a question is ever there twice, or is missing among others that are there. */

@@ -168,9 +168,11 @@ journey('nobody checks the insurance of who comes without an employer', async ha
   await comeBack()
   await enter('A1')
   await look('Insurance')
+  // Today has asked for an earlier answer.
+  const before = (await callsTo('GET', ANSWERS)).length
   await press(messages.submit)
   await heading(messages.thanksForSubmittingNoName).waitFor()
+  assert.equal((await callsTo('GET', ANSWERS)).length, before)
   await press(messages.continue)
   await card.waitFor({ state: 'hidden' })
-  assert.deepEqual(await callsTo('GET', ANSWERS), [])
 })

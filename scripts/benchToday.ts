@@ -1,20 +1,24 @@
 // Measures what a patient waits for in the morning: Today after the loading screen, the form after the press of a tile, and
-// each digit after its key. Then it measures how smoothly a long Today scrolls. SLOWDOWN tells how many times as slowly the
-// processor works: 4 is about an old phone.
+// each digit after its key. Then it measures how smoothly a long Today scrolls, and how long an applicant waits for Today.
+// SLOWDOWN tells how many times as slowly the processor works: 4 is about an old phone.
 import type { Page } from 'playwright-core'
 import { logIn, measureRounds, median, openMeasuredPage, ROUNDS, slowDown } from './measuredPage'
 
 const SLOWDOWN = Number(process.env.SLOWDOWN ?? 4)
 
 const TILE = 'At least 1x/day'
+const APPLICANT_TILE = 'At least 3x/week'
 const READING = '126'
 
 /** How long a person looks at a page before they do something. */
 const PAUSE_MS = 1000
 const PAUSE_BETWEEN_KEYS_MS = 150
 
-/** From the last frame of the loading screen, which has no tabs, until the first tile is painted. */
-const WATCH_TODAY = `
+/**
+ * From the last frame of the loading screen, which has no tabs, until the first tile is painted. It also notes how long the
+ * last answer of a server is ago then.
+ */
+const watchToday = (tile: string) => `
   let loadingSeenAt
   const untilTabs = () => {
     if (document.querySelector('[role=tab]')) return
@@ -22,17 +26,33 @@ const WATCH_TODAY = `
     requestAnimationFrame(untilTabs)
   }
   untilTabs()
-  takeTime(() => findText('${TILE}'), () => loadingSeenAt)`
+  const lastAnswerAt = () =>
+    Math.max(
+      ...performance
+        .getEntriesByType('resource')
+        .map(({ initiatorType, responseEnd }) => (initiatorType === 'fetch' ? responseEnd : 0)),
+    )
+  takeTime(() => findText('${tile}'), () => {
+    globalThis.sinceLastAnswer = performance.now() - lastAnswerAt()
+    return loadingSeenAt
+  })`
+
+/** Logs in, and gives how long the person waits for Today. */
+const openToday = async (account: string, tile: string) => {
+  const { page, takenTime, close } = await openMeasuredPage('app', watchToday(tile))
+  await slowDown(page, SLOWDOWN)
+  await logIn(page, account)
+  const today = await takenTime()
+  const sinceLastAnswer = (await page.evaluate('sinceLastAnswer')) as number
+  return { page, takenTime, close, today, sinceLastAnswer }
+}
 
 // The form rises from below the window, with the focus on its number.
 const IS_FORM_IN_WINDOW = `
   document.activeElement.matches('input') && document.activeElement.getBoundingClientRect().top < innerHeight`
 
 const measure = async () => {
-  const { page, takenTime, close } = await openMeasuredPage('app', WATCH_TODAY)
-  await slowDown(page, SLOWDOWN)
-  await logIn(page)
-  const today = await takenTime()
+  const { page, takenTime, close, today, sinceLastAnswer } = await openToday('reversal', TILE)
 
   await page.waitForTimeout(PAUSE_MS)
   await page.evaluate(`takeTimeFrom('pointerdown', () => ${IS_FORM_IN_WINDOW})`)
@@ -49,7 +69,17 @@ const measure = async () => {
     await page.waitForTimeout(PAUSE_BETWEEN_KEYS_MS)
   }
   await close()
-  return { today: [today], form: [form], digits }
+
+  const applicant = await openToday('applicant', APPLICANT_TILE)
+  await applicant.close()
+  return {
+    today: [today],
+    answered: [sinceLastAnswer],
+    form: [form],
+    digits,
+    applicantToday: [applicant.today],
+    applicantAnswered: [applicant.sinceLastAnswer],
+  }
 }
 
 type Records = Record<string, unknown>[]
@@ -128,8 +158,19 @@ const measureScrolling = async () => {
 /** For a processor that is slowed down four times, with room for the 15 % by which two runs may differ. */
 const LIMITS = [
   { kind: 'today', name: 'From the end of the loading screen to the first tile', limitMs: 1150 },
+  { kind: 'answered', name: 'From the last answer to the first tile', limitMs: 1000 },
   { kind: 'form', name: 'From the press of a tile to the form', limitMs: 240 },
   { kind: 'digits', name: 'From a key to its digit', limitMs: 40 },
+  {
+    kind: 'applicantToday',
+    name: 'For an applicant: from the end of the loading screen to the first tile',
+    limitMs: 1150,
+  },
+  {
+    kind: 'applicantAnswered',
+    name: 'For an applicant: from the last answer to the first tile',
+    limitMs: 1000,
+  },
 ] as const
 
 const bench = async () => {

@@ -1,12 +1,24 @@
 import { Boundary } from '@zelto/platform/boundary'
 import { GutterView } from '@zelto/theme/GutterView'
-import { memo, useEffect, useRef, useState } from 'react'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { type ComponentType, memo, type ReactNode, useEffect, useRef, useState } from 'react'
 import { SectionNotLoaded } from '../../components/notices/SectionNotLoaded'
-import { type Section } from './sections'
+import { type TodayPage } from './usePage'
 import { type SectionProps } from './useSectionLoad'
 
-interface Props extends Omit<SectionProps, 'doneLoading'> {
-  section: Section
+export interface Section<Page = TodayPage> {
+  name: string
+  Section: ComponentType<SectionProps<Page>>
+  /** Whether the page waits for it. */
+  loads?: boolean
+  /** What takes its place if it can't be drawn, with a button that has it load anew. Nothing, if it is left out. */
+  notLoaded?: MessageDescriptor
+  /** Stands so far down that the page may be shown a moment before it. */
+  isFarDown?: boolean
+}
+
+interface Props<Page> extends Omit<SectionProps<Page>, 'doneLoading'> {
+  section: Section<Page>
   report: (name: string) => void
 }
 
@@ -15,7 +27,7 @@ interface Props extends Omit<SectionProps, 'doneLoading'> {
  * has loaded, or when the toast opens.
  */
 export const PageSection = memo(
-  ({ section: { name, Section, notLoaded }, report, allLoaded, ...props }: Props) => {
+  <Page,>({ section: { name, Section, notLoaded }, report, allLoaded, ...props }: Props<Page>) => {
     // What the store has would make it fail again, so it is only drawn once that was loaded anew.
     const [isOutdated, setOutdated] = useState(false)
     const fail = () => {
@@ -42,4 +54,4 @@ export const PageSection = memo(
       </Boundary>
     )
   },
-)
+) as <Page>(props: Props<Page>) => ReactNode

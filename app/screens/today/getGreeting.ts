@@ -5,7 +5,7 @@ const messageAt = (hour: number) => {
   return hour < 12 ? messages.greetingMorning : messages.greetingAfternoon
 }
 
-interface Names {
+export interface Names {
   nickname?: string | null
   fullName?: string | null
 }

@@ -1,6 +1,4 @@
-import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
-import { type ComponentType } from 'react'
 import { isOnPlan, isOnReversal } from '../../store/plans'
 import { SanityActions } from './actionCards/SanityActions'
 import { TDFBiomarkers } from './biomarkers/TDFBiomarkers'
@@ -12,9 +10,9 @@ import { ViewDailyHistory } from './habits/ViewDailyHistory'
 import { InsightsContainer } from './insights/InsightsContainer'
 import { MeterRow } from './meter/MeterRow'
 import { CreatePersonalNoteContainer } from './notes/CreatePersonalNoteContainer'
+import { type Section } from './PageSection'
 import { PairingCallout } from './PairingCallout'
 import { SpanishCallout } from './SpanishCallout'
-import { type SectionProps } from './useSectionLoad'
 import { type TodayFlags } from './useTodayFlags'
 
 /** What decides which sections the page has. */
@@ -28,21 +26,13 @@ const hasPhases = ({ plan, isPhasesDisabled }: Page) =>
 
 const hasHabits = ({ hideUnusedFeatures }: Page) => !hideUnusedFeatures
 
-export interface Section {
-  name: string
-  Section: ComponentType<SectionProps>
-  /** Whether the page waits for it. */
-  loads?: boolean
-  /** What takes its place if it can't be drawn, with a button that has it load anew. Nothing, if it is left out. */
-  notLoaded?: MessageDescriptor
-  /** Stands so far down that the page may be shown a moment before it. */
-  isFarDown?: boolean
+interface PatientSection extends Section {
   /** Without it the section is always there. */
   isOnPage?: (page: Page) => boolean
 }
 
 /** The sections of Today, from top to bottom. */
-const SECTIONS: Section[] = [
+const SECTIONS: PatientSection[] = [
   { name: 'greeting', Section: Greeting },
   { name: 'meter', Section: MeterRow },
   { name: 'spanishCallout', Section: SpanishCallout },

@@ -1,13 +1,13 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useState } from 'react'
 import { fetchGoal } from '../../actions/goal'
 import { fetchTasks } from '../../actions/tasks'
 import { startTransaction, TracingTransactionNames } from '../../analytics/tracing'
-import { useDispatch, useSelector } from '../../store/hooks'
-import { selectIsAppForegrounded } from '../../store/slices/appState'
+import { useDispatch } from '../../store/hooks'
+import { useComeback } from './useComeback'
 import { type TodayFlags } from './useTodayFlags'
 
 /** When the page was last refreshed, and the sections that were refreshed alone since then. */
-type RefreshTimes = { page: number } & Partial<Record<string, number>>
+export type RefreshTimes = { page: number } & Partial<Record<string, number>>
 
 /** Has all sections load again: when the page is pulled down, and each time that the app comes back to the foreground. */
 export const useRefresh = ({ isPhasesDisabled }: TodayFlags) => {
@@ -25,13 +25,6 @@ export const useRefresh = ({ isPhasesDisabled }: TodayFlags) => {
     transaction.finish()
     setRunningRefreshes(count => count - 1)
   }
-
-  const isForegrounded = useSelector(selectIsAppForegrounded)
-  const wasForegrounded = useRef(isForegrounded)
-  const comeBack = useEffectEvent(refresh)
-  useEffect(() => {
-    if (isForegrounded && !wasForegrounded.current) void comeBack()
-    wasForegrounded.current = isForegrounded
-  }, [isForegrounded])
+  useComeback(() => void refresh())
   return { refreshedAt, refreshSection, isRefreshing: runningRefreshes > 0, refresh }
 }

@@ -5,8 +5,8 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { type TodayPage } from './usePage'
 
 /** What Today gives each of its sections. */
-export interface SectionProps {
-  page: TodayPage
+export interface SectionProps<Page = TodayPage> {
+  page: Page
   /** Until the whole page is loaded, a section shows a placeholder or nothing. */
   allLoaded: boolean
   /** Changes whenever the section has to load again. */

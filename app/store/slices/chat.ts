@@ -18,6 +18,7 @@ import {
   fetchChatMessagesFailure,
   fetchChatMessagesRequest,
   fetchChatMessagesSuccess,
+  markApplicantMessagesReadRequest,
   type PageDirection,
   queueChatMessage,
   sendChatMessageFailure,
@@ -46,7 +47,7 @@ export interface ChatState {
   messages: ChatMessage[]
   /** The ids of the messages that answered a send of this session. */
   confirmedIds: number[]
-  /** Rises when the list gets what a newest page under way may lack: something sent, answered, or of an older page. */
+  /** Rises when the list gets what a newest page under way may lack: something sent, answered, read, or of an older page. */
   revision: number
   /** Leads to older messages of the applicant's chat. */
   nextPageToken: string | null
@@ -163,6 +164,12 @@ export const chat = slice(initialChatState, on => {
     failedDirection: direction,
   }))
 
+  on(markApplicantMessagesReadRequest, (_, { messages, revision }) => ({
+    revision: revision + 1,
+    messages: messages.map(message =>
+      message.isToUser && !message.userHasSeen ? { ...message, userHasSeen: true } : message,
+    ),
+  }))
   on(setChatCursor, ({ payload }) => ({
     chatCursor: payload ? parseISO(/(Z|[+-]\d\d:?\d\d)$/i.test(payload) ? payload : `${payload}Z`) : null,
   }))

@@ -108,6 +108,17 @@ test('a load that fails is tried once more before the person hears of it', () =>
   expect(list.settle().shown()).toEqual(['a', 'b'])
 })
 
+test('the known cards stay on show when they can not be loaded anew', () => {
+  const list = start(single('a')).settle()
+  for (const isErrorShown of [false, true]) {
+    expect(list.on({ type: 'refreshed' }).state).toMatchObject({ isErrorShown, isLoading: true })
+    list.failToLoad().failToLoad()
+    expect(list.state).toMatchObject({ isErrorShown: true, isLoading: false })
+    expect(list.shown()).toEqual(['a'])
+  }
+  expect(list.on({ type: 'refreshed' }).load(single('a')).state.isErrorShown).toBe(false)
+})
+
 test('a completion that could not be sent is kept until the back end has it', () => {
   const list = start(single('a'), single('b'), course()).toggle('a').toggle('b').toggle('c1').send()
   list.accept(['a'])
@@ -147,8 +158,7 @@ test('each action is viewed once, and again after a refresh', () => {
 })
 
 test('what is completed while the list is empty is kept until it is loaded', () => {
-  const list = start(single('a'), single('b')).on({ type: 'refreshed' }).failToLoad()
-  expect(list.state.entries).toEqual([])
+  const list = start().failToLoad()
   expect(list.toggle('a').toggle('gone').send().state.sending).toEqual([])
   expect(list.load(single('a'), single('b')).state).toMatchObject({ sending: ['a'], marked: [] })
 })
@@ -156,7 +166,7 @@ test('what is completed while the list is empty is kept until it is loaded', () 
 test('a list that could not be loaded during a sending is loaded after it', () => {
   const list = start(single('a'), single('b')).toggle('a').on({ type: 'refreshed' }).send()
   list.failToLoad().failToLoad()
-  expect(list.state).toMatchObject({ entries: [], isErrorShown: true })
+  expect(list.state).toMatchObject({ isErrorShown: true, isLoading: false })
   expect(list.accept(['a']).state).toMatchObject({ isErrorShown: false, isLoading: true })
 })
 

@@ -94,8 +94,11 @@ const startAfresh = (state: CardListState) =>
   startLoad({ ...state, entries: [], revealed: [], viewed: [], isRetrying: true })
 
 /** The first failure is answered by another try, the second one is told. */
-const fail = (state: CardListState) =>
-  state.isRetrying ? { ...state, isRetrying: false, isErrorShown: true } : startAfresh(state)
+const fail = (state: CardListState, tryAgain = startAfresh) =>
+  state.isRetrying ? { ...state, isRetrying: false, isErrorShown: true } : tryAgain(state)
+
+/** The cards that are known stay. */
+const loadAgain = (state: CardListState) => startLoad({ ...state, isRetrying: true })
 
 const openActions = (entries: ActionListEntry[]) =>
   entries
@@ -190,7 +193,7 @@ const reveal = (state: CardListState) => {
 const refresh = (state: CardListState) => {
   if (isBusy(state)) return state
   const hasCards = state.entries.some(entry => isShown(state, entry))
-  return hasCards && !state.isErrorShown ? startLoad({ ...state, viewed: [] }) : startAfresh(state)
+  return hasCards ? startLoad({ ...state, viewed: [] }) : startAfresh(state)
 }
 
 export const reduceCardList = (state: CardListState, event: CardListEvent): CardListState => {
@@ -198,7 +201,7 @@ export const reduceCardList = (state: CardListState, event: CardListEvent): Card
     case 'loaded':
       return event.load === state.load ? receive(state, event.entries) : state
     case 'loadFailed':
-      return event.load === state.load ? fail({ ...state, isLoading: false }) : state
+      return event.load === state.load ? fail({ ...state, isLoading: false }, loadAgain) : state
     case 'toggled':
       return toggle(state, event.id)
     case 'due':

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { sendChatCursor } from '../../../actions/chat/chatCursor'
 import { markApplicantMessagesAsRead } from '../../../actions/chat/markApplicantMessagesAsRead'
 import { updateNotificationBadgeCount } from '../../../actions/notifications/badge'
-import { setCoachingTabIndicator } from '../../../navigation/coachingTabIndicator'
 import { setHasUnreadChatMessages } from '../../../store/creators/appPreferences'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { type RootState } from '../../../store/rootReducer'
@@ -76,7 +75,6 @@ export const useChatVisits = (isVisible: boolean) => {
   useEffect(() => {
     if (!isUpToDate || !isUnreadByApplicant) return
     dispatch(setHasUnreadChatMessages(false))
-    void setCoachingTabIndicator(false)
     void dispatch(markApplicantMessagesAsRead())
   }, [dispatch, isUpToDate, isUnreadByApplicant])
 

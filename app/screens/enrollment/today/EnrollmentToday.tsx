@@ -1,74 +1,58 @@
-import { Heading1 } from '@zelto/components/text/textFamily'
+import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
 import { useAppeared } from '@zelto/platform/navigation'
-import { GutterView } from '@zelto/theme/GutterView'
-import { Space } from '@zelto/theme/space'
-import { Theme } from '@zelto/theme/theme'
-import { noop } from '@zelto/utils/noop'
-import { useEffect, useState } from 'react'
-import { RefreshControl, ScrollView, StyleSheet } from 'react-native'
-import { endCurrentTransaction, LoginRegExp } from '../../../analytics/tracing'
-import { ScreenWidth } from '../../../components/layout/ScreenWidth'
+import { messages } from '@zelto/translations/messages'
+import { useEffect, useMemo, useRef, useState } from 'react'
 import { setSanityLastRefreshedAt } from '../../../store/creators/appState'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectLastRefreshedAt } from '../../../store/slices/appState'
-import { type ActionsPage, SanityActions } from '../../today/actionCards/SanityActions'
-import { CircleBackground } from '../../today/CircleBackground'
-import { getGreeting } from '../../today/getGreeting'
-import { usePageLoaded } from '../../today/usePageLoaded'
-import { useEnrollmentContext } from '../EnrollmentContext'
+import { type Section } from '../../today/PageSection'
+import { SectionPage } from '../../today/SectionPage'
+import { useComeback } from '../../today/useComeback'
 import { refreshStatuses } from '../refreshStatuses'
+import { type ApplicantPage } from './ApplicantPage'
+import { EnrollmentActions } from './EnrollmentActions'
+import { EnrollmentActivity } from './EnrollmentActivity'
+import { EnrollmentGreeting } from './EnrollmentGreeting'
+import { TDFBiomarkersDisabled } from './TDFBiomarkersDisabled'
 
-const CARE_PROTOCOLS = ['onboarding-dm', 'onboarding-reversal', 'enrollment']
-
-/** Applicants have neither a treatment journey nor habits. */
-const PAGE: ActionsPage = {
-  flags: { isTreatmentJourneyUIEnabled: false },
-  refreshHabits: noop,
-  scrollToHabits: noop,
-}
-
-const AWAITED = ['actionCards']
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Theme.backgroundColor },
-  content: { alignItems: 'center', paddingVertical: Space[7] },
-  column: { gap: Space[7] },
-})
+/** From top to bottom. */
+const SECTIONS: Section<ApplicantPage>[] = [
+  { name: 'greeting', Section: EnrollmentGreeting },
+  {
+    name: 'actionCards',
+    Section: EnrollmentActions,
+    loads: true,
+    notLoaded: messages.actionCardListErrorTitle,
+  },
+  { name: 'activity', Section: EnrollmentActivity, loads: true },
+  { name: 'biomarkers', Section: TDFBiomarkersDisabled, isFarDown: true },
+]
 
 /** What is left to do until the treatment can begin. */
 export const EnrollmentToday = () => {
   const dispatch = useDispatch()
-  const { user } = useEnrollmentContext()
-  const { isLoaded, report } = usePageLoaded(AWAITED, true)
-  const [openedAt] = useState(Date.now)
-  const refresh = () => {
-    dispatch(setSanityLastRefreshedAt(Date.now()))
-    void dispatch(refreshStatuses('EnrollmentToday'))
-  }
-  useAppeared(refresh)
-  useEffect(() => endCurrentTransaction(LoginRegExp), [])
-  const greeting = getGreeting({ nickname: user?.firstName })
+  const lastRefreshedAt = useSelector(selectLastRefreshedAt)
+  const [actions, setActions] = useState<ActionListEntry[]>()
+  const page = useMemo(() => ({ actions, setActions }), [actions])
+
+  // A new time has the sections load anew, and so it has the statuses.
+  useEffect(() => void dispatch(refreshStatuses('EnrollmentToday')), [dispatch, lastRefreshedAt])
+  const refresh = () => void dispatch(setSanityLastRefreshedAt(Date.now()))
+  useComeback(refresh)
+  const hasAppeared = useRef(false)
+  useAppeared(() => {
+    // At first everything is being loaded anyway.
+    if (hasAppeared.current) refresh()
+    hasAppeared.current = true
+  })
   return (
-    <ScrollView
-      refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
-      style={styles.page}
-      contentContainerStyle={styles.content}
-    >
-      <ScreenWidth style={styles.column}>
-        <CircleBackground />
-        {isLoaded && greeting && (
-          <GutterView fills={false}>
-            <Heading1 message={greeting} />
-          </GutterView>
-        )}
-        <SanityActions
-          page={PAGE}
-          careProtocols={CARE_PROTOCOLS}
-          allLoaded={isLoaded}
-          lastRefreshedAt={useSelector(selectLastRefreshedAt) ?? openedAt}
-          doneLoading={() => report('actionCards')}
-        />
-      </ScreenWidth>
-    </ScrollView>
+    <SectionPage
+      sections={SECTIONS}
+      page={page}
+      isReady
+      refreshedAt={{ page: lastRefreshedAt ?? 0 }}
+      isRefreshing={false}
+      refresh={refresh}
+    />
   )
 }

@@ -1,0 +1,28 @@
+import { noop } from '@zelto/utils/noop'
+import { type ActionsPage, SanityActions } from '../../today/actionCards/SanityActions'
+import { type SectionProps } from '../../today/useSectionLoad'
+import { type ApplicantPage } from './ApplicantPage'
+
+const CARE_PROTOCOLS = ['onboarding-dm', 'onboarding-reversal', 'enrollment']
+
+/** Applicants have neither a treatment journey nor habits. */
+const ACTIONS_PAGE: ActionsPage = {
+  flags: { isTreatmentJourneyUIEnabled: false },
+  refreshHabits: noop,
+  scrollToHabits: noop,
+}
+
+/** The next steps of the enrollment. */
+export const EnrollmentActions = ({ page, doneLoading, ...section }: SectionProps<ApplicantPage>) => (
+  <SanityActions
+    {...section}
+    page={ACTIONS_PAGE}
+    careProtocols={CARE_PROTOCOLS}
+    onRetrieveActions={page.setActions}
+    doneLoading={() => {
+      // If they couldn't be loaded, nobody may wait for them any longer.
+      page.setActions((known = []) => known)
+      doneLoading()
+    }}
+  />
+)

@@ -1,0 +1,21 @@
+import { MeterPlus } from '@zelto/icons/handDrawnIcons'
+import { GutterView } from '@zelto/theme/GutterView'
+import { messages } from '@zelto/translations/messages'
+import { type ComponentProps } from 'react'
+import SectionHeader from '../../../components/text/SectionHeader'
+
+export const BiomarkersHeader = (
+  props: Pick<ComponentProps<typeof SectionHeader>, 'accessory' | 'textStyle'>,
+) => (
+  <GutterView fills={false}>
+    <SectionHeader
+      {...props}
+      size="Small"
+      blackLabel
+      showSeparator={false}
+      bottomMargin={false}
+      labelMessage={messages.biomarkerHeading}
+      icon={<MeterPlus />}
+    />
+  </GutterView>
+)

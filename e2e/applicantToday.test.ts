@@ -1,0 +1,99 @@
+import assert from 'node:assert/strict'
+import { messages } from '@zelto/translations/messages'
+import type { Fault } from '../backend/server/calls'
+import { applicantOn } from './applicantOn'
+import { chatOn } from './chatOn'
+import { journey, wordsOf } from './journey'
+import { leaveAndReturn } from './leaveAndReturn'
+
+const COVERAGES = '/api/v1/normalized-coverages'
+
+/** All that an applicant's Today asks for. Without the first two the loading screen doesn't lead there. */
+const CALLS: Fault[] = [
+  { path: '/api/v1/all-enrollment-statuses' },
+  { path: '/flags' },
+  { path: '/graphql', operation: 'GetAllActions' },
+  { path: COVERAGES },
+  { path: '/api/v1/normalized_eligibility_responses' },
+  { path: '/api/v1/scheduled_intake_calls' },
+  { path: '/api/v1/lab_options' },
+]
+
+journey('an applicant writes to the advisor, and a dot tells of the answer', async hands => {
+  const { page, logIn, logOut, look, spoil, mend, button } = hands
+  const { bubble, bubbles, openTab, press, write, readSecondLine } = chatOn(page)
+  const { seeCards } = applicantOn(page)
+  await logIn('applicant')
+  await seeCards()
+  await look('Today of an applicant')
+  await openTab(messages.messaging)
+  await bubbles.last().waitFor()
+  await look('The chat of an applicant')
+  await write('When does it begin?')
+  await bubble('When does it begin?').waitFor()
+  await readSecondLine(messages.messaging)
+
+  await spoil({ path: '/graphql', operation: 'CreateApplicantMessage', drop: true })
+  await write('I have a question')
+  await page.getByText(wordsOf(messages.chatMessageNotSent)).waitFor()
+  await openTab(messages.today)
+  await logOut()
+  await button('Log in').waitFor()
+  await mend()
+  await logIn('applicant')
+  await seeCards()
+  await openTab(messages.messaging)
+  await bubble('I have a question').waitFor()
+  await press(messages.chatResendOrDelete)
+  await press(messages.chatResend)
+  await page.getByText(wordsOf(messages.chatMessageNotSent)).waitFor({ state: 'detached' })
+  assert.equal(await bubble('I have a question').count(), 1)
+
+  await bubbles.last().hover()
+  await page.mouse.wheel(0, -10_000)
+  await press(messages.aboutCareTeam)
+  await page.getByRole('heading', { name: 'Dana Rivera' }).waitFor()
+  await look('The advisor')
+  await press('Close')
+  await bubbles.last().waitFor()
+})
+
+journey('what an applicant’s Today knows outlasts a bad line, and it mends by itself', async hands => {
+  const { page, logIn, spoil, mend, look, callPortal } = hands
+  const { startButtons, seeCards } = applicantOn(page)
+  const notLoaded = page.getByText(wordsOf(messages.actionCardListErrorTitle))
+  /** Lets everything load anew, and gives the lines on the page. */
+  const comeBack = async () => {
+    await leaveAndReturn(page)
+    await page.waitForTimeout(500)
+    assert.equal(await page.getByRole('progressbar').count(), 0)
+    return (await page.locator('body').innerText()).split('\n')
+  }
+
+  for (const call of CALLS.slice(2)) await spoil({ ...call, drop: true })
+  const [request] = await Promise.all([page.waitForRequest(/\/all-enrollment-statuses$/), logIn('applicant')])
+  await notLoaded.waitFor()
+  await page.getByText(wordsOf(messages.biomarkerHeading)).waitFor()
+  await look('Today of an applicant, not loaded')
+  assert.equal(await startButtons.count(), 0)
+  await mend()
+  const { authorization } = await request.allHeaders()
+  await callPortal(authorization!, 'PATCH', '/api/v1/applicant_tasks/rovivi_history', { is_complete: true })
+  await callPortal(authorization!, 'POST', COVERAGES, {
+    insurance_carrier: 'Example Health',
+    member_id: 'A1',
+  })
+  await comeBack()
+  await seeCards()
+
+  const known = await comeBack()
+  for (const calls of [...CALLS.map(call => [call]), CALLS]) {
+    for (const call of calls) await spoil({ ...call, drop: true })
+    const lines = await comeBack()
+    const gone = known.filter(line => !lines.includes(line))
+    assert.deepEqual(gone, [], `Without ${calls.map(({ path }) => path).join(', ')}`)
+    await mend()
+  }
+  await comeBack()
+  await notLoaded.waitFor({ state: 'hidden' })
+})
