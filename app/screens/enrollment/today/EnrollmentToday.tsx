@@ -1,7 +1,7 @@
 import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
 import { useAppeared } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
-import { useEffect, useMemo, useRef, useState } from 'react'
+import { useMemo, useRef, useState } from 'react'
 import { setSanityLastRefreshedAt } from '../../../store/creators/appState'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectLastRefreshedAt } from '../../../store/slices/appState'
@@ -35,14 +35,18 @@ export const EnrollmentToday = () => {
   const [actions, setActions] = useState<ActionListEntry[]>()
   const page = useMemo(() => ({ actions, setActions }), [actions])
 
-  // A new time has the sections load anew, and so it has the statuses.
-  useEffect(() => void dispatch(refreshStatuses('EnrollmentToday')), [dispatch, lastRefreshedAt])
-  const refresh = () => void dispatch(setSanityLastRefreshedAt(Date.now()))
+  // Not with each new time: a flow above this page has the cards load anew, and ends once the new status is known.
+  const loadStatuses = () => void dispatch(refreshStatuses('EnrollmentToday'))
+  const refresh = () => {
+    dispatch(setSanityLastRefreshedAt(Date.now()))
+    loadStatuses()
+  }
   useComeback(refresh)
   const hasAppeared = useRef(false)
   useAppeared(() => {
-    // At first everything is being loaded anyway.
+    // At first the sections are loading anyway.
     if (hasAppeared.current) refresh()
+    else loadStatuses()
     hasAppeared.current = true
   })
   return (
