@@ -33,6 +33,7 @@ export const bookingPage = ({ language, title, bookedFor, texts = [], to, who, c
     language,
     title,
     script: BOOK,
+    style: 'button { width: 100%; max-width: 360px; min-height: 48px; }',
     body: `<main><h1>${escapeHtml(title)}</h1>
 ${paragraphs.join('')}
 ${to && !bookedFor ? choices().join('') : ''}

@@ -8,6 +8,9 @@ import {
 } from '../contexts/enrollmentActions'
 import { type EnrollmentContextValue } from '../contexts/EnrollmentContext'
 
+/** Where the card leads that starts the treatment. */
+const transitionPath = '/enrollment/convert-to-patient'
+
 interface Known {
   enrollment: Pick<EnrollmentContextValue, 'opsTasks' | 'roviviHistory' | 'featureFlags'>
   hasCoverage: boolean
@@ -35,6 +38,7 @@ export const calloutFacts = ({ enrollment, hasCoverage, eligibilityOutcome, retr
     isHPComplete: hp?.enrollmentOpsTaskStatus === 'closed',
     hpVisitStatus,
     labsStatus,
+    isApproved: retrievedActions.some(({ singleAction }) => singleAction?.ctaLink === transitionPath),
     isIntakeCallOpen: !hasCard(SCHEDULE_IC_ACTION),
     isVisitOpen:
       !!hpVisitStatus &&

@@ -162,6 +162,7 @@ export const calloutRows = {
   finalApproval: [
     {
       when: props =>
+        !props.isApproved &&
         isVisitComplete(props) &&
         areLabsReceived(props) &&
         isEligible(props) &&

@@ -146,6 +146,13 @@ test.each<[name: string, given: Case, expected: string[]]>([
     { retrievedActions: cards('start-your-labwork', 'meet-with-a-zelto-provider') },
     [...FIRST, APPROVAL],
   ],
+  [
+    'who may start the treatment awaits no approval',
+    {
+      retrievedActions: [{ singleAction: { ctaLink: '/enrollment/convert-to-patient' } } as ActionListEntry],
+    },
+    [...FIRST, VISIT_DONE, LABS_DONE],
+  ],
   ['labs', { opsTasks: labsOpen }, [...FIRST, NO_LABS]],
   [
     'labs with an order',
