@@ -24,7 +24,7 @@ const openSample = async (hash: string, label: string) => {
 
 test('the dashboard leads to the advisor, and tells of a step, which is done there', async () => {
   const { page, close, press, see, sample } = await openSample('finalSteps', 'Screen: control')
-  const details = page.getByRole('dialog')
+  const details = page.getByRole('dialog', { name: 'Your Next Steps' })
   await press('Schedule Your Call')
   await see('/enrollment/schedule-call')
   await sample.getByText('Add your insurance information').click()
@@ -45,7 +45,7 @@ test('the accelerated dashboard leads to the app and to pages of the portal', as
   await sample.getByRole('link', { name: 'overview of Zelto' }).click()
   await see('/enrollment/about-zelto-optional')
   await press('View Call Details')
-  const details = page.getByRole('dialog')
+  const details = page.getByRole('dialog', { name: 'Your Progress' })
   await details.getByText('Friday, March 5').waitFor()
   await details.getByRole('button', { name: 'Close modal' }).click()
   await details.waitFor({ state: 'detached' })

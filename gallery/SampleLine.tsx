@@ -26,8 +26,8 @@ const createLine = () => {
 }
 
 interface Props {
-  /** Gets what sends something to the server. */
-  children: (send: () => Promise<unknown>) => ReactNode
+  /** Gets what sends something to the server, and the name of the line: as a key it has everything loaded anew. */
+  children: (send: () => Promise<unknown>, line: string) => ReactNode
 }
 
 /** Answers the samples inside it as the enrollment portal does, over a line that can be made bad. */
@@ -49,7 +49,7 @@ export const SampleLine = ({ children }: Props) => {
           setChosen(String(name))
         }}
       />
-      <ZeltoContextComponents value={context}>{children(send)}</ZeltoContextComponents>
+      <ZeltoContextComponents value={context}>{children(send, chosen)}</ZeltoContextComponents>
     </View>
   )
 }

@@ -109,11 +109,15 @@ export const enrollmentCallouts: Page = {
   title: 'Enrollment callouts',
   samples: {
     'EnrollmentCallouts of the streamlined enrollment': () => (
-      <SampleLine>{() => <Column showStreamlinedEnrollment />}</SampleLine>
+      <SampleLine>{(_, line) => <Column key={line} showStreamlinedEnrollment />}</SampleLine>
     ),
-    'EnrollmentCallouts in the order of before': () => <SampleLine>{() => <Column />}</SampleLine>,
+    'EnrollmentCallouts in the order of before': () => (
+      <SampleLine>{(_, line) => <Column key={line} />}</SampleLine>
+    ),
     'EnrollmentCallouts on phones': () => (
-      <SampleLine>{() => <Column showStreamlinedEnrollment isSkippingIntakeCall isMobile />}</SampleLine>
+      <SampleLine>
+        {(_, line) => <Column key={line} showStreamlinedEnrollment isSkippingIntakeCall isMobile />}
+      </SampleLine>
     ),
     'CalendlyCallout: the intake call': () => <Call eventType="ic" />,
     'CalendlyCallout: the visit to a provider': () => <Call eventType="cic" />,

@@ -6,28 +6,16 @@ import {
 } from '@zelto/experiences/contexts/EnrollmentContext'
 import { EnrollmentFinalStepsScreen } from '@zelto/experiences/finalSteps/EnrollmentFinalStepsScreen'
 import { Details, ProgressHeading } from '@zelto/experiences/finalSteps/textParts'
-import { Modal } from '@zelto/ui-kit/components/surface/Modal'
 import { wait } from '@zelto/utils/wait'
-import { type ComponentProps, type ReactNode, useState } from 'react'
+import { type ComponentProps, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getSamplePdf } from '../getSamplePdf'
 import { makeActionsClient } from '../makeActionsClient'
 import { makeEnrollmentClient } from '../makeEnrollmentClient'
 import { type Page } from '../Page'
+import { SampleModal } from '../SampleModal'
 
 const styles = StyleSheet.create({ wide: { width: '100%' } })
-
-interface WindowProps {
-  isOpen: boolean
-  requestCloseFn: () => void
-  children?: ReactNode
-}
-
-const Window = ({ isOpen, requestCloseFn, children }: WindowProps) => (
-  <Modal isOpen={isOpen} onClose={requestCloseFn}>
-    {children}
-  </Modal>
-)
 
 const portal = makeEnrollmentClient(() => wait(300))
 
@@ -63,7 +51,7 @@ const Dashboard = ({ variant, steps, ...own }: Props) => {
           epGet={portal.get}
           showLabOrderDownload
           epGetPdf={getSamplePdf}
-          ModalComponent={Window}
+          ModalComponent={SampleModal}
           pushLink={setLast}
           onTextLinkPress={() => setLast('Text a link')}
           onDownloadAppPress={() => setLast('Download the app')}

@@ -1,15 +1,15 @@
 import { FindALab } from '@zelto/experiences/labs/FindALab'
-import { Modal } from '@zelto/ui-kit/components/surface/Modal'
 import { noop } from '@zelto/utils/noop'
 import { type ComponentProps } from 'react'
 import { type Page } from '../Page'
+import { SampleModal } from '../SampleModal'
 
 const onWebsite: ComponentProps<typeof FindALab> = {
   isMobile: false,
   applicantFirstName: 'Taylor',
   applicantLastName: 'Reed',
   externalRedirectLocation: 'https://www.labcorp.example/labs-and-appointments',
-  PAModal: Modal,
+  PAModal: SampleModal,
 }
 
 /** As the websites show it. */

@@ -3,7 +3,6 @@ import { PaymentInfoPage } from '@zelto/experiences/payment/PaymentInfoPage'
 import { SavedCreditCard } from '@zelto/experiences/payment/SavedCreditCard'
 import { ReferralCompleteScreen } from '@zelto/experiences/referral/ReferralCompleteScreen'
 import { LoginScreen } from '@zelto/experiences/signUp/LoginScreen'
-import { messages } from '@zelto/translations/messages'
 import { noop } from '@zelto/utils/noop'
 import { wait } from '@zelto/utils/wait'
 import { useState } from 'react'
@@ -14,7 +13,7 @@ const styles = StyleSheet.create({ wide: { width: '100%', gap: 16 } })
 
 const refuse = async () => {
   await wait(300)
-  throw messages.apiError
+  throw new Error('Nobody gets in')
 }
 
 const SIGNED: PaymentInfo = {

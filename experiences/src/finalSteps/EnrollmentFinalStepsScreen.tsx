@@ -3,13 +3,14 @@ import { useMessageText } from '@zelto/components/text/useMessageText'
 import { followLink } from '@zelto/platform/links/followLink'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { messages } from '@zelto/translations/enrollment'
-import { type ComponentProps, type ComponentType, type ReactNode, useState } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type ComponentProps, type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { ActionCardList } from '../actions/ActionCardList'
 import { type ActionListEntry } from '../actions/SingleAction'
 import { EnrollmentCallouts } from '../enrollmentCallouts/EnrollmentCallouts'
 import { linkTo } from '../enrollmentStatus/linkTo'
 import { SupportLine } from '../enrollmentStatus/SupportLine'
+import { type PortalModal } from '../PortalModal'
 import { DownloadBanner } from './DownloadBanner'
 import { Questions } from './Questions'
 import { Details } from './textParts'
@@ -21,13 +22,6 @@ const styles = StyleSheet.create({
 })
 
 const CARE_PROTOCOLS = ['enrollment-web']
-
-interface WindowProps {
-  isOpen: boolean
-  requestCloseFn: () => void
-  style?: StyleProp<ViewStyle>
-  children?: ReactNode
-}
 
 /** What the website's window shows. */
 interface WindowState {
@@ -51,7 +45,7 @@ interface Props
       | 'showCalendlyForHP'
     > {
   /** The website's own window for details. */
-  ModalComponent: ComponentType<WindowProps>
+  ModalComponent: PortalModal
   isSkippingIntakeCall?: boolean
   showStreamlinedEnrollment?: boolean
   isAcceleratedOnboarding?: boolean
@@ -96,7 +90,12 @@ export const EnrollmentFinalStepsScreen = ({
   return (
     <View style={styles.page}>
       {isAcceleratedOnboarding && <DownloadBanner {...{ onTextLinkPress, onDownloadAppPress }} />}
-      <ModalComponent isOpen={shown.isOpen} requestCloseFn={() => setOpen(false)} style={styles.window}>
+      <ModalComponent
+        isOpen={shown.isOpen}
+        requestCloseFn={() => setOpen(false)}
+        style={styles.window}
+        accessibilityLabel={shown.isOfAction ? nextSteps : progress}
+      >
         <View style={[styles.window, styles.details]}>{shown.content}</View>
       </ModalComponent>
       <Welcome {...{ enrollment, showStreamlinedEnrollment, pushLink }} />

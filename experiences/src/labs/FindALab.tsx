@@ -11,9 +11,10 @@ import { onLabOrderFormClick, type PortalPdf } from '@zelto/utils/labOrder'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { isMobile as isPhone } from '../isMobile'
+import { type PortalModal } from '../PortalModal'
 import { FindALabHeader } from './FindALabHeader'
 import { LabParagraph } from './LabParagraph'
-import { LabSupportModal, type PAModal } from './LabSupportModal'
+import { LabSupportModal } from './LabSupportModal'
 
 const styles = StyleSheet.create({
   column: { alignSelf: 'center', width: '100%', maxWidth: 476, marginBottom: 40 },
@@ -38,7 +39,7 @@ interface Props {
   /** Of the websites: the page where labs are found. The app opens it by itself. */
   externalRedirectLocation?: string
   /** Of the websites: shows where to get help if no lab is near. */
-  PAModal?: PAModal
+  PAModal?: PortalModal
   /** Whether this is the phone's app, also in a browser. */
   isMobile?: boolean
 }

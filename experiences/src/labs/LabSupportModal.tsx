@@ -2,19 +2,10 @@ import { Heading2 } from '@zelto/components/text/textFamily'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { Colors } from '@zelto/theme/colors'
 import { messages } from '@zelto/translations/enrollment'
-import { type ComponentType, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { type PortalModal } from '../PortalModal'
 import { LabParagraph } from './LabParagraph'
 import { LabSupportLink } from './LabSupportLink'
-
-/** A window of the website, which the person can close. */
-export type PAModal = ComponentType<{
-  isOpen: boolean
-  onClose: () => void
-  /** What screen readers call the window. */
-  accessibilityLabel: string
-  children: ReactNode
-}>
 
 const styles = StyleSheet.create({
   panel: {
@@ -31,7 +22,7 @@ const styles = StyleSheet.create({
 })
 
 interface Props {
-  PAModal: PAModal
+  PAModal: PortalModal
   isOpen: boolean
   closeModal: () => void
 }
@@ -40,7 +31,7 @@ interface Props {
 export const LabSupportModal = ({ PAModal: Modal, isOpen, closeModal }: Props) => (
   <Modal
     isOpen={isOpen}
-    onClose={closeModal}
+    requestCloseFn={closeModal}
     accessibilityLabel={useMessageText(messages.contactSupportHeader)}
   >
     <View style={styles.panel}>

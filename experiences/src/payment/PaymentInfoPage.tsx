@@ -88,21 +88,23 @@ export const PaymentInfoPage = ({ paymentInfo, isPaymentLoaded, addPaymentInfo }
       throw messages.apiError
     }
   })
-  const hasNoForm = useCardForm(paymentInfo, async answer => {
+  const form = useCardForm(paymentInfo, async answer => {
     if (await attempt(answer)) setEditing(false)
   })
+  const hasNoForm = isPaymentLoaded && form.hasFailed
+  const addCard = () => {
+    if (hasNoForm) form.tryAgain()
+    setEditing(true)
+  }
   return (
     <View style={styles.page}>
       <Heading size={1}>{heading}</Heading>
       <Terms />
       <View style={styles.cards}>
-        {!isEditing && (
-          <SavedCreditCard
-            creditCard={paymentInfo?.creditCard}
-            isLoaded={isPaymentLoaded}
-            onEdit={() => setEditing(is => !is)}
-          />
+        {(!isEditing || hasNoForm) && (
+          <SavedCreditCard creditCard={paymentInfo?.creditCard} isLoaded={isPaymentLoaded} onEdit={addCard} />
         )}
+        {isEditing && form.isLoading && <Text message={messages.loading} />}
         <View nativeID={CARD_FORM_ID} style={!isEditing && styles.hidden} />
         {isEditing && (error || hasNoForm) && <ErrorNotice description={messages.apiError} />}
       </View>

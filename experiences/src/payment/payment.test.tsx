@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { loadCardFormLibrary } from '@zelto/platform/cardForm'
+import { setReportSink } from '@zelto/platform/crashReporter'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { noop } from '@zelto/utils/noop'
 import { type ReactNode } from 'react'
@@ -68,11 +69,36 @@ test('the form is drawn once it can be, and again only for another record', asyn
   expect(draw).toHaveBeenCalledTimes(2)
 })
 
-test('who wants to add a card hears that there is no form', async () => {
-  load.mockRejectedValue(new Error('Offline'))
-  render(inContext(<PaymentInfoPage isPaymentLoaded paymentInfo={signed} addPaymentInfo={jest.fn()} />))
+const refuse = () => {
+  throw new Error('Signature s is not valid')
+}
+
+test.each([
+  ['the script isn’t loaded', signed, undefined],
+  ['the record isn’t signed', { creditCard: card }, jest.fn()],
+  [
+    'the page could be read on its way',
+    { ...signed, zuoraHostedPageUri: 'http://billing.example.com' },
+    jest.fn(),
+  ],
+  ['the script refuses the record', signed, refuse],
+])('who wants to add a card hears that there is no form: %s', async (_, paymentInfo, draw) => {
+  const report = jest.fn()
+  setReportSink(report)
+  if (draw) load.mockResolvedValue({ render: draw })
+  else load.mockRejectedValue(new Error('Offline'))
+  render(inContext(<PaymentInfoPage isPaymentLoaded {...{ paymentInfo }} addPaymentInfo={jest.fn()} />))
   await act(async () => {})
   expect(screen.queryByText(/unexpected error/)).toBeNull()
   fireEvent.press(screen.getByText('Add Card'))
+  await act(async () => {})
   expect(screen.getByText(/unexpected error/)).toBeTruthy()
+  expect(report.mock.calls.join()).not.toContain('Signature')
+
+  // The line may be better by now.
+  const drawn = jest.fn()
+  load.mockResolvedValue({ render: drawn })
+  fireEvent.press(screen.getByText('Add Card'))
+  await act(async () => {})
+  expect(drawn).toHaveBeenCalledTimes(paymentInfo === signed ? 1 : 0)
 })

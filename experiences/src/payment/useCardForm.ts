@@ -1,5 +1,7 @@
-import { type CardFormLibrary, loadCardFormLibrary } from '@zelto/platform/cardForm'
+import { loadCardFormLibrary } from '@zelto/platform/cardForm'
+import { isSafeSource } from '@zelto/platform/cardForm/isSafeSource'
 import { captureException } from '@zelto/platform/crashReporter'
+import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { type PaymentInfo } from './PaymentInfo'
 import { CARD_FORM_LIBRARY } from './paymentPages'
@@ -7,53 +9,58 @@ import { CARD_FORM_LIBRARY } from './paymentPages'
 /** The billing service draws its form into the element with this id. */
 export const CARD_FORM_ID = 'zuora_payment'
 
+const loadLibrary = async () => {
+  try {
+    return { library: await loadCardFormLibrary(CARD_FORM_LIBRARY) }
+  } catch (error) {
+    captureException(error)
+    return false
+  }
+}
+
 /**
  * Has the billing service draw its form as soon as all is there that it needs. `onSubmitted` gets the service's answer
- * for each card. Gives whether the form can't be shown.
+ * for each card.
  */
 export const useCardForm = (
   paymentInfo: PaymentInfo | null | undefined,
   onSubmitted: (answer: unknown) => void,
 ) => {
-  const [library, setLibrary] = useState<CardFormLibrary>()
-  const [hasFailed, setFailed] = useState(false)
-  useEffect(() => {
-    let isShown = true
-    const load = async () => {
-      try {
-        const loaded = await loadCardFormLibrary(CARD_FORM_LIBRARY)
-        if (isShown) setLibrary(loaded)
-      } catch (error) {
-        captureException(error)
-        if (isShown) setFailed(true)
-      }
-    }
-    void load()
-    return () => {
-      isShown = false
-    }
-  }, [])
-
+  const { data: loaded, isLoading, hasFailed, tryAgain } = useLoad(loadLibrary)
+  const [isDrawn, setDrawn] = useState(true)
   // Another function alone draws nothing anew: somebody may be typing a number into the form.
   const submitted = useEffectEvent(onSubmitted)
   useEffect(() => {
     const { zuoraRsaSignature, zuoraHostedPageId, zuoraHostedPageUri } = paymentInfo ?? {}
-    if (!library || !zuoraRsaSignature || !zuoraHostedPageUri) return
+    if (!loaded || !zuoraRsaSignature || !zuoraHostedPageUri) return
     const { tenantId, key, token, signature } = zuoraRsaSignature
-    library.render(
-      {
-        tenantId,
-        key,
-        token,
-        signature,
-        id: zuoraHostedPageId,
-        url: zuoraHostedPageUri,
-        style: 'inline',
-        submitEnabled: 'true',
+    const draw = async () => {
+      // People type the numbers of their cards into this page.
+      if (!isSafeSource(zuoraHostedPageUri)) throw new Error('This page is not shown')
+      loaded.library.render(
+        {
+          tenantId,
+          key,
+          token,
+          signature,
+          id: zuoraHostedPageId,
+          url: zuoraHostedPageUri,
+          style: 'inline',
+          submitEnabled: 'true',
+        },
+        { creditCardHolderName: '' },
+        answer => submitted(answer),
+      )
+    }
+    draw().then(
+      () => setDrawn(true),
+      () => {
+        // Without the service's own error, which may contain the signature.
+        captureException(new Error('The card form was not drawn'))
+        setDrawn(false)
       },
-      { creditCardHolderName: '' },
-      answer => submitted(answer),
     )
-  }, [library, paymentInfo])
-  return hasFailed
+  }, [loaded, paymentInfo])
+  const isSigned = !!paymentInfo?.zuoraRsaSignature && !!paymentInfo.zuoraHostedPageUri
+  return { isLoading, hasFailed: !isLoading && (hasFailed || !isSigned || !isDrawn), tryAgain }
 }

@@ -1,4 +1,5 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
 import { useState } from 'react'
 
 /** Keeps what the host throws as the error to show, until the next try. `attempt` gives whether it has worked. */
@@ -10,7 +11,8 @@ export const useAttempt = <Args extends unknown[]>(action: (...args: Args) => Pr
       await action(...args)
       return true
     } catch (thrown) {
-      setError(thrown as MessageDescriptor)
+      // A lost line, for example, has no words for people.
+      setError(thrown instanceof Error ? messages.apiError : (thrown as MessageDescriptor))
       return false
     }
   }

@@ -1,7 +1,15 @@
 import { hasNativeDriver } from '@zelto/platform/name'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react'
-import { ActivityIndicator, Animated, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
+import {
+  ActivityIndicator,
+  Animated,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+} from 'react-native'
 import { Row, Spacer } from '../layout/layout'
 import { styled, useTheme } from '../styled'
 import { useMessageText } from '../text/useMessageText'
@@ -42,11 +50,12 @@ export const Button = ({ labelStyle: extraLabelStyle, iconBefore, iconAfter, ...
   const label = useMessageText(frame.labelMessage)
   const { opacity, isSpinning } = useLoading(!!frame.loading)
   const items = [
-    iconBefore,
+    // In a browser an icon that isn't in a view shrinks beside a long label.
+    iconBefore && <View key="before">{iconBefore}</View>,
     <Text key="label" style={[labelStyle(theme, frame), extraLabelStyle]}>
       {label}
     </Text>,
-    iconAfter,
+    iconAfter && <View key="after">{iconAfter}</View>,
   ].filter(item => item !== undefined && item !== null && item !== false)
   return (
     <ButtonFrame {...frame}>

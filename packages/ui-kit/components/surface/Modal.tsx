@@ -34,13 +34,14 @@ const ModalOverlay = ({ children }: { children?: ReactNode }) => {
 
 const Content = ({ children }: { children?: ReactNode }) => {
   const { onClose } = useModalContext()
-  const { height } = useWindowDimensions()
+  const { width, height } = useWindowDimensions()
   return (
     <Flex direction="column" height="100%" align="center" justify="center" padding={3}>
       <WindowPanel
         radii={{ borderRadius: 'D' }}
         minWidth={240}
         minHeight={240}
+        maxWidth={width - 2 * spacing(3)}
         maxHeight={height - 2 * spacing(3)}
         onClose={onClose}
         closeLabel="Close modal"
