@@ -8,6 +8,9 @@ import {
 } from '../contexts/enrollmentActions'
 import { type EnrollmentContextValue } from '../contexts/EnrollmentContext'
 
+/** Where the card leads that people get once they are approved. */
+const START_TREATMENT_PATH = '/enrollment/convert-to-patient'
+
 interface Known {
   enrollment: Pick<EnrollmentContextValue, 'opsTasks' | 'roviviHistory' | 'featureFlags'>
   hasCoverage: boolean
@@ -41,6 +44,9 @@ export const calloutFacts = ({ enrollment, hasCoverage, eligibilityOutcome, retr
       isIntakeCallComplete &&
       !hasCard(SCHEDULE_HP_ACTION) &&
       getIsReadyForCicAction(...standing),
+    isApproved: retrievedActions.some(({ singleAction }) =>
+      singleAction?.ctaLink?.includes(START_TREATMENT_PATH),
+    ),
     areLabsOpen: !!labsStatus && !hasCard(LABS_ACTION) && getIsReadyForLabsAction(...standing),
   }
 }

@@ -165,6 +165,7 @@ export const calloutRows = {
         isVisitComplete(props) &&
         areLabsReceived(props) &&
         isEligible(props) &&
+        !props.isApproved &&
         props.deploymentKey !== DTP_DEPLOYMENT_KEY,
       intent: 'warning',
       title: messages.fmaNotApproved,
