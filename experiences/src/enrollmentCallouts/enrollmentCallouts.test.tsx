@@ -186,7 +186,7 @@ test.each<[name: string, given: Case, expected: string[]]>([
   ],
   [
     'a visit that can’t be loaded may be booked or not',
-    { opsTasks: visit('scheduled'), showCalendlyForHP: true },
+    { opsTasks: visit('scheduled'), showCalendlyForHP: true, answers: { ...insured, [CALLS]: {} } },
     [...FIRST, LABS_DONE],
   ],
 ])('%s', async (_name, given, expected) => {
