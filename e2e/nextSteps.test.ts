@@ -27,7 +27,7 @@ journey(
     const { press, see, button, startButtons } = await openNextSteps(hands)
     await see(messages.labsNotReceived)
     await look('Next steps: labs')
-    await spoil({ path: REQUISITION, status: 500, times: 1 })
+    await spoil({ path: REQUISITION, body: {}, times: 1 })
     await press(messages.downloadLabOrder)
     const dialog = page.getByRole('alertdialog')
     await dialog.getByText(wordsOf(messages.pdfNotLoaded)).waitFor()

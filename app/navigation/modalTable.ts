@@ -57,7 +57,7 @@ export const modalTable = {
   [COURSE_DETAILS_MODAL_ID]: { hasTopBar: true, isGuarded: true },
   [DEBUG_MENU_SCREEN_ID]: { hasTopBar: true },
   [ELIGIBILITY_MODAL_ID]: { isGuarded: true },
-  [ENROLLMENT_CARE_TEAM_SCREEN_ID]: {},
+  [ENROLLMENT_CARE_TEAM_SCREEN_ID]: { isGuarded: true },
   [GLUCOSE_READING_TYPES_MODAL_ID]: {},
   [INFO_MODAL_ID]: {},
   [INSIGHT_FEEDBACK_MODAL_ID]: { isGuarded: true },

@@ -18,7 +18,7 @@ export const labs: Page = {
   samples: {
     'FindALab: on a website': () => <FindALab {...onWebsite} onBack={noop} />,
     'FindALab: with the lab order': () => (
-      <FindALab {...onWebsite} showHeader={false} labOrderFormPdf={{ open: noop }} />
+      <FindALab {...onWebsite} showHeader={false} labOrderFormPdf={{ open: async () => {} }} />
     ),
   },
 }

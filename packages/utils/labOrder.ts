@@ -7,7 +7,8 @@ const FILE_NAME = 'LabForm.pdf'
 
 /** A PDF of the portal, which each host gets and opens in its own way. */
 export interface PortalPdf {
-  open: (fileName: string) => void
+  /** Ends when it is open, or when the person was told that it can't be. */
+  open: (fileName: string) => Promise<void>
 }
 
 /** The order with which an applicant goes to a lab. */
@@ -30,7 +31,7 @@ export const getLabRequisition = async ({ epGet, epGetPdf }: Portal): Promise<La
   return options[0] && { url: options[0].formUrl }
 }
 
-export const onLabOrderFormClick = ({ pdf, url }: LabOrder) => {
-  if (pdf) pdf.open(FILE_NAME)
+export const onLabOrderFormClick = async ({ pdf, url }: LabOrder) => {
+  if (pdf) await pdf.open(FILE_NAME)
   else if (url) followLink(url)
 }

@@ -12,14 +12,17 @@ const labPath = '/enrollment/find-a-lab'
 
 export interface CalloutButton {
   label: MessageDescriptor
-  /** Gives what a press does. There is no button if it gives nothing. */
-  action: (props: CalloutProps) => (() => void) | undefined
+  /**
+   * Gives what a press does. There is no button if it gives nothing. If a press gives a promise, the button shows a spinner
+   * until that has ended.
+   */
+  action: (props: CalloutProps) => (() => void | Promise<void>) | undefined
 }
 
 const leadTo =
   (path: string) =>
   ({ pushLink }: CalloutProps) =>
-    pushLink && (() => pushLink(path))
+    pushLink && (() => void pushLink(path))
 
 const showCallDetails = (props: CalloutProps) => {
   const { call, isMobile = isPhone(), setModalContent, setModalVisible } = props
@@ -44,7 +47,7 @@ export const scheduleIntakeCall = scheduleCall(intakeCallPath)
 export const scheduleVisit = scheduleCall(providerPath)
 export const openCalendar: CalloutButton = {
   label: messages.scheduleVideoVisit,
-  action: ({ hpVisitUrl }) => (hpVisitUrl ? () => followLink(hpVisitUrl) : undefined),
+  action: ({ hpVisitUrl }) => (hpVisitUrl ? () => void followLink(hpVisitUrl) : undefined),
 }
 export const findLab: CalloutButton = { label: messages.scheduleMyLabs, action: leadTo(labPath) }
 export const downloadLabOrder: CalloutButton = {

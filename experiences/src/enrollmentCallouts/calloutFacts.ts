@@ -8,8 +8,8 @@ import {
 } from '../contexts/enrollmentActions'
 import { type EnrollmentContextValue } from '../contexts/EnrollmentContext'
 
-/** Where the card leads that starts the treatment. */
-const transitionPath = '/enrollment/convert-to-patient'
+/** Where the card leads that people get once they are approved. */
+const START_TREATMENT_PATH = '/enrollment/convert-to-patient'
 
 interface Known {
   enrollment: Pick<EnrollmentContextValue, 'opsTasks' | 'roviviHistory' | 'featureFlags'>
@@ -38,13 +38,15 @@ export const calloutFacts = ({ enrollment, hasCoverage, eligibilityOutcome, retr
     isHPComplete: hp?.enrollmentOpsTaskStatus === 'closed',
     hpVisitStatus,
     labsStatus,
-    isApproved: retrievedActions.some(({ singleAction }) => singleAction?.ctaLink === transitionPath),
     isIntakeCallOpen: !hasCard(SCHEDULE_IC_ACTION),
     isVisitOpen:
       !!hpVisitStatus &&
       isIntakeCallComplete &&
       !hasCard(SCHEDULE_HP_ACTION) &&
       getIsReadyForCicAction(...standing),
+    isApproved: retrievedActions.some(({ singleAction }) =>
+      singleAction?.ctaLink?.includes(START_TREATMENT_PATH),
+    ),
     areLabsOpen: !!labsStatus && !hasCard(LABS_ACTION) && getIsReadyForLabsAction(...standing),
   }
 }

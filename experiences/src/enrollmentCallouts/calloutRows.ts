@@ -162,10 +162,10 @@ export const calloutRows = {
   finalApproval: [
     {
       when: props =>
-        !props.isApproved &&
         isVisitComplete(props) &&
         areLabsReceived(props) &&
         isEligible(props) &&
+        !props.isApproved &&
         props.deploymentKey !== DTP_DEPLOYMENT_KEY,
       intent: 'warning',
       title: messages.fmaNotApproved,

@@ -1,15 +1,25 @@
+import { useState } from 'react'
 import { type EventType } from '../scheduling/schedulingUrls'
+import { type CalloutButton } from './calloutButtons'
 import { type CalloutProps } from './CalloutProps'
 import { type CalloutRow, calloutRows } from './calloutRows'
 import { FinalStepsCallout } from './FinalStepsCallout'
 
-const calloutOf = (rows: CalloutRow[]) => (props: CalloutProps) => {
-  const row = rows.find(({ when }) => when(props))
-  if (!row) return null
+const RowCallout = ({ row, ...props }: CalloutProps & { row: CalloutRow }) => {
   const { intent, title, description, icon, buttons = [] } = row
-  const [primaryActionProps, secondaryActionProps] = buttons.flatMap(({ label, action }) => {
-    const onPress = action(props)
-    return onPress ? { labelMessage: label, onPress } : []
+  const [busyButton, setBusyButton] = useState<CalloutButton>()
+  const [primaryActionProps, secondaryActionProps] = buttons.flatMap(button => {
+    const press = button.action(props)
+    if (!press) return []
+    const loading = button === busyButton
+    const onPress = async () => {
+      const work = loading ? undefined : press()
+      if (!work) return
+      setBusyButton(button)
+      await work
+      setBusyButton(undefined)
+    }
+    return { labelMessage: button.label, loading, onPress }
   })
   return (
     <FinalStepsCallout
@@ -17,6 +27,11 @@ const calloutOf = (rows: CalloutRow[]) => (props: CalloutProps) => {
       isMobile={props.isMobile}
     />
   )
+}
+
+const calloutOf = (rows: CalloutRow[]) => (props: CalloutProps) => {
+  const row = rows.find(({ when }) => when(props))
+  return row ? <RowCallout {...props} row={row} /> : null
 }
 
 export const BasicInfoCallout = calloutOf(calloutRows.basicInformation)

@@ -5,7 +5,7 @@ import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
 import { type OpsTasks } from '@zelto/wire/enrollment'
 import { type ReactNode } from 'react'
 import { Linking } from 'react-native'
-import { type ActionListEntry } from '../actions/SingleAction'
+import { type ActionListEntry, type SingleAction } from '../actions/SingleAction'
 import { EnrollmentDefaults } from '../contexts/EnrollmentContext'
 import { EnrollmentCallouts } from './EnrollmentCallouts'
 import { type EnrollmentCalloutsProps } from './EnrollmentCalloutsProps'
@@ -43,7 +43,8 @@ const done: OpsTasks = {
 const visit = (hpVisitTaskStatus: string): OpsTasks => ({ ...done, hp: { visit: { hpVisitTaskStatus } } })
 const insured = { [COVERAGES]: [{}], [ELIGIBILITY]: { outcome: 'Eligible' } }
 
-const cards = (...slugs: string[]) => slugs.map(slug => ({ singleAction: { slug } }) as ActionListEntry)
+const card = (singleAction: Partial<SingleAction>) => ({ singleAction }) as ActionListEntry
+const cards = (...slugs: string[]) => slugs.map(slug => card({ slug }))
 
 type Props = Partial<EnrollmentCalloutsProps>
 
@@ -147,10 +148,8 @@ test.each<[name: string, given: Case, expected: string[]]>([
     [...FIRST, APPROVAL],
   ],
   [
-    'who may start the treatment awaits no approval',
-    {
-      retrievedActions: [{ singleAction: { ctaLink: '/enrollment/convert-to-patient' } } as ActionListEntry],
-    },
+    'who has the card that starts the treatment waits for no approval',
+    { retrievedActions: [card({ ctaLink: '/enrollment/convert-to-patient' })] },
     [...FIRST, VISIT_DONE, LABS_DONE],
   ],
   ['labs', { opsTasks: labsOpen }, [...FIRST, NO_LABS]],
@@ -187,7 +186,7 @@ test.each<[name: string, given: Case, expected: string[]]>([
   ],
   [
     'a visit that can’t be loaded may be booked or not',
-    { opsTasks: visit('scheduled'), showCalendlyForHP: true },
+    { opsTasks: visit('scheduled'), showCalendlyForHP: true, answers: { ...insured, [CALLS]: {} } },
     [...FIRST, LABS_DONE],
   ],
 ])('%s', async (_name, given, expected) => {

@@ -44,6 +44,8 @@ const hasEntries = ({ pagination }: ScheduledCallList) => (pagination?.count ?? 
 /** The next call of this kind, if there is one. */
 export const loadUpcomingCall = async (eventType: EventType, epGet: Requests['epGet']) => {
   const calls: ScheduledCallList = await epGet(`/scheduled_intake_calls?event_type=${eventType}`)
+  // Whoever is told that there is no call books another one.
+  if (!calls.pagination) throw new Error('The answer doesn’t tell how many calls there are')
   const hasUpcomingCall = hasEntries(calls)
   return { hasUpcomingCall, upcomingCall: hasUpcomingCall ? calls.collection[0] : undefined }
 }

@@ -9,8 +9,8 @@ export const downloadFile: DownloadFile = async (address, _sessionId, headers, n
   const answer = await fetch(address, { headers, signal: AbortSignal.timeout(LONGEST_WAIT_MS) })
   if (!answer.ok) throw Object.assign(new Error('The download was refused'), { status: answer.status })
   const content = await answer.blob()
-  // It comes from a hotel's network, or from a site under maintenance.
-  if (content.type.startsWith('text/html')) throw new Error('A web page came in place of the file')
+  // A web page comes from a hotel's network, or from a site under maintenance.
+  if (/html|json/.test(content.type)) throw new Error('Something else came in place of the file')
   return {
     open: async () => {
       const link = document.createElement('a')

@@ -4,16 +4,10 @@ import { currentStore } from '../../../store/currentStore'
 import { selectEnrollmentURL } from '../../../store/slices/config'
 import { openPdf } from '../../webPages/openPdf'
 
-/** A PDF of the enrollment portal. It is downloaded only when it is opened, and never twice at a time. */
-export const epGetPdf = async (path: string): Promise<PortalPdf> => {
-  let isOpening = false
-  return {
-    open: async name => {
-      if (isOpening) return
-      isOpening = true
-      const pathname = selectEnrollmentURL(currentStore().getState()) + checkAndUpdatePrefix(path)
-      await openPdf({ pathname, name })
-      isOpening = false
-    },
-  }
-}
+/** A PDF of the enrollment portal. It is downloaded only when it is opened. */
+export const epGetPdf = async (path: string): Promise<PortalPdf> => ({
+  open: name => {
+    const pathname = selectEnrollmentURL(currentStore().getState()) + checkAndUpdatePrefix(path)
+    return openPdf({ pathname, name })
+  },
+})
