@@ -7,7 +7,7 @@ const TRANSITION = '/user/transition'
 
 journey(
   'the treatment starts once, also on a bad line, and nobody is a patient before that',
-  async ({ page, look, logIn, seeToday, callsTo, button }) => {
+  async ({ page, look, logIn, seeToday, callsTo, spoil, mend, button }) => {
     await (await behindApplicant(page)).approve()
     const { startButtons } = applicantOn(page)
     const firstCourse = page.getByText(/^(Your first readings|Sus primeras lecturas)/)
@@ -26,9 +26,16 @@ journey(
 
     await page.unroute(`**${TRANSITION}`)
     await page.route(`**${TRANSITION}`, loseAnswer)
+    await spoil({ path: '/graphql', operation: 'FetchPatientUser', status: 500 })
     await startButtons.first().dblclick()
+    await button('Try Again').waitFor()
+    // One for the card, and one for the page that has followed.
+    assert.equal((await callsTo('POST', TRANSITION)).length, 2)
+
+    await mend()
+    await today.click()
+    await page.getByRole('tab').nth(4).waitFor()
     await firstCourse.waitFor()
-    assert.equal((await callsTo('POST', TRANSITION)).length, 1)
 
     await page.reload()
     await logIn('applicant')

@@ -32,7 +32,11 @@ test.each([
   const layout = selectFullLoggedInRoot(on(plan))!
   const tabs = tabsOf(layout)
   expect(tabs.map(({ id }) => id)).toEqual(tabIds)
-  expect(Object.keys(layout.redirects)).toEqual(['/request-starter-kit', ...redirected])
+  expect(Object.keys(layout.redirects)).toEqual([
+    '/request-starter-kit',
+    '/enrollment/convert-to-patient',
+    ...redirected,
+  ])
   expect(idsOf(tabs[0]!.children).includes('/resources')).toBe(!redirected.includes('/resources'))
   expect(tabsOf(selectInitial(layout)).map(({ children }) => children.length)).toEqual(tabs.map(() => 1))
 })

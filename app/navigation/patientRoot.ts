@@ -25,6 +25,7 @@ import {
   CONTENT_PAGE_ID,
   COURSE_DETAILS_MODAL_ID,
   EDUCATIONAL_VIDEOS_SCREEN_ID,
+  ENROLLMENT_APPLICANT_TRANSITION_SCREEN_ID,
   FIND_A_LAB_SCREEN_ID,
   GLUCOSE_READING_TYPES_MODAL_ID,
   HR_LOVE_SCREEN_ID,
@@ -167,6 +168,8 @@ export const selectFullLoggedInRoot = createSelector(
         redirects: {
           // Only the step that asks for the order can open its form.
           [STARTER_KIT_MODAL_ID]: toToday,
+          // An old notification may still ask them to start.
+          [ENROLLMENT_APPLICANT_TRANSITION_SCREEN_ID]: toToday,
           ...(!hasResourceCenter && { [RESOURCES_SCREEN_ID]: toToday }),
           ...(!isOnReversal(plan) && { [COMMUNITY_SCREEN_ID]: toToday }),
           ...(!hasTestScreens(environment) && {

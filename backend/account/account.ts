@@ -6,7 +6,8 @@ import type {
   ResetPasswordRequest,
   TransitionRequest,
 } from '@zelto/wire/account'
-import { startJourney } from '../journey/assignedActions'
+import { START_TREATMENT_ACTION } from '../enrollment/enrollmentContent'
+import { singleActionsOf, startJourney } from '../journey/assignedActions'
 import { findPerson, type Person, startTreatment } from '../people'
 import { Refusal } from '../server/refusal'
 import type { Subject } from '../server/Subject'
@@ -65,6 +66,8 @@ export const account: Subject = {
       const { zelto_id } = (request.body ?? {}) as Partial<TransitionRequest>
       if (zelto_id !== person.zeltoId) throw new Refusal(403, 'Nobody can do this for another person.')
       if (!person.profile) {
+        if (!singleActionsOf(person).some(({ slug }) => slug === START_TREATMENT_ACTION))
+          throw new Refusal(403, 'The care team has not approved this person.')
         startTreatment(person, people)
         startJourney(person)
       }

@@ -1,6 +1,9 @@
+import { assignAction } from '../journey/assignedActions'
+import { findPerson } from '../people'
 import { Calls } from '../server/calls'
 import { makeEnrollment } from '../server/enrollment'
 import { start } from '../testing'
+import { START_TREATMENT_ACTION } from './enrollmentContent'
 
 test('who applies is known to both servers, and becomes a patient', async () => {
   const { call, context, ask, logIn } = start()
@@ -44,6 +47,9 @@ test('who applies is known to both servers, and becomes a patient', async () => 
     401,
     403,
   ])
+  // Nobody has approved them.
+  expect(await become(zelto_id, token)).toBe(403)
+  assignAction(findPerson(context.people, 'kim@example.com')!, START_TREATMENT_ACTION)
   expect(await become(zelto_id, token)).toBe(204)
   expect(await ask(token, '{ patientUser { zeltoId name preferredLanguage } }')).toEqual({
     patientUser: { zeltoId: zelto_id, name: 'Kim Ray', preferredLanguage: 'es' },

@@ -16,6 +16,8 @@ import { TRANSITION_ENDPOINT as TRANSITION } from '../../app/api/endpoints'
 import { graphqlClientOf } from '../../app/api/graphqlLink'
 import { setCredentialsSaved } from '../../app/store/creators/appPreferences'
 import { connectApp } from '../connectApp'
+import { START_TREATMENT_ACTION } from '../enrollment/enrollmentContent'
+import { assignAction } from '../journey/assignedActions'
 import { findPerson, SAMPLE_PASSWORD } from '../people'
 import type { Calls } from '../server/calls'
 
@@ -189,7 +191,8 @@ test.each<[string, (calls: Calls) => void, AccountType, fetchStatus: string]>([
     jest.spyOn(secureStorage, 'setItem').mockImplementation(async (entry, value) => {
       saved[entry] = value
     })
-    const { dispatch, user, alerts, calls } = await start('applicant@example.com')
+    const { dispatch, user, alerts, calls, person } = await start('applicant@example.com')
+    assignAction(person, START_TREATMENT_ACTION)
     dispatch(setCredentialsSaved(true))
     spoil(calls)
     const isPatient = accountType === 'patient'

@@ -9,12 +9,14 @@ import {
   transitionApplicantSuccess,
 } from '../../store/creators/user'
 import { selectLoggedOutAt } from '../../store/slices/auth'
+import { selectEnrollmentData } from '../../store/slices/enrollment'
 import { selectAccountType, selectZeltoId } from '../../store/slices/user'
 import { load } from '../load'
 import { sessionCheck } from '../sessionCheck'
 import { ignoreStatus } from '../statusHandlers'
 import { becomePatient } from './becomePatient'
 import { getUserProfile } from './getUserProfile'
+import { hasPatientProfile } from './hasPatientProfile'
 
 /** Tells the back end that the applicant becomes a patient. Gives whether it agrees. */
 export const updateApplicantPermissions = (): AsyncAction<Promise<boolean>> => (dispatch, getState) => {
@@ -38,10 +40,11 @@ const transition = (): AsyncAction<Promise<boolean>> => async (dispatch, getStat
   // The old token has the rights of an applicant.
   await handleTokenExpiration(true)
   if (!isSameSession()) return false
-  if (hasAgreed) await dispatch(becomePatient())
-  // Also without an agreement: if only its answer was lost, there is a profile now.
+  // Whoever has a profile becomes a patient, also if the agreement was lost on its way.
   await dispatch(getUserProfile(false, true))
-  return isSameSession() && selectAccountType(getState()) === 'patient'
+  if (!isSameSession()) return false
+  if (hasAgreed && selectAccountType(getState()) !== 'patient') await dispatch(becomePatient())
+  return selectAccountType(getState()) === 'patient'
 }
 
 /** The running transitions, by the session that they belong to. */
@@ -58,4 +61,14 @@ export const transitionApplicantToPatient = (): AsyncAction<Promise<boolean>> =>
   const started = dispatch(transition()).finally(() => transitions.delete(session))
   transitions.set(session, started)
   return started
+}
+
+/** Shows a treatment that has begun without this phone hearing of it: its line was bad, or it happened elsewhere. */
+export const noticeTreatment = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  // Nobody is treated before that.
+  if (!selectEnrollmentData(getState()).roviviHistory?.isComplete) return
+  const isSameSession = sessionCheck(getState)
+  const hasBegun = await hasPatientProfile()
+  if (hasBegun && isSameSession() && selectAccountType(getState()) === 'applicant')
+    await dispatch(transitionApplicantToPatient())
 }

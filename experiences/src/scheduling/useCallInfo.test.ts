@@ -77,6 +77,11 @@ test.each([
     { [CALLS]: listOf(EVENT) },
     { hasUpcomingCall: true, hasFailed: true },
   ],
+  [
+    'a form that can’t be shown',
+    { [CALLS]: listOf(EVENT), [INVITEES]: listOf(INVITEE), [FORM]: {} },
+    { hasUpcomingCall: true, hasFailed: true },
+  ],
   ['a failure', {}, { hasUpcomingCall: false, hasFailed: true }],
 ])('the loading ends with %s', async (_name, answers, expected) => {
   answer(answers)

@@ -1,3 +1,4 @@
+import { hasList } from '@zelto/utils/values'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
 import { type ApplicantUser, type ScheduledCallList } from '@zelto/wire/enrollment'
 import { useEffect, useReducer } from 'react'
@@ -79,13 +80,13 @@ const loadCallInfo = async (
   tell({ callInvitee, googleCalendarSchedulingEventLink, isLoadingCallInviteeInfo: false })
 
   const inviteeId = idIn(callInvitee, 'invitees')
-  const callConfirmationSchema =
-    inviteeId &&
-    (await epGet(
-      `/forms/intake-call-confirmation?invitee_id=${inviteeId}&event_id=${eventId}` +
-        `&hide_header=true&show_motivational_content=false&should_continue=false&event_type=${eventType}`,
-    ))
-  tell({ callConfirmationSchema: callConfirmationSchema || undefined })
+  if (!inviteeId) return tell({ callConfirmationSchema: undefined })
+  const callConfirmationSchema = await epGet(
+    `/forms/intake-call-confirmation?invitee_id=${inviteeId}&event_id=${eventId}` +
+      `&hide_header=true&show_motivational_content=false&should_continue=false&event_type=${eventType}`,
+  )
+  if (!hasList('pages')(callConfirmationSchema)) throw new Error('The form came without its pages')
+  tell({ callConfirmationSchema })
 }
 
 interface Options {

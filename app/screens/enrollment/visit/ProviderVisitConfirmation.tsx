@@ -49,7 +49,7 @@ const useBookedVisit = (isJustBooked: boolean) => {
   }, [])
 
   const isLoading = visit.isLoadingUpcomingCall || visit.isLoadingCallInviteeInfo || visit.isLoadingCallSchema
-  const isAwaited = isPatient && !isLoading && !visit.hasFailed && !visit.callConfirmationSchema
+  const isAwaited = isPatient && !isLoading && !visit.callConfirmationSchema
   const askAgain = useEffectEvent(visit.tryAgain)
   useEffect(() => {
     if (!isAwaited) return undefined

@@ -33,8 +33,8 @@ beforeEach(() => {
 })
 afterEach(() => void jest.useRealTimers())
 
-/** Opens the page for bookings. `readCalls` gives what the portal knows of the visit. */
-const open = async (readCalls = () => listOf()) => {
+/** Opens the page for bookings. `readCalls` gives what the portal knows of the visit, or nothing while it can't be reached. */
+const open = async (readCalls: () => object | undefined = () => listOf()) => {
   const { store, requests } = renderScreen(
     <EnrollmentProvider>
       <ProviderVisit componentId="visit" />
@@ -73,10 +73,14 @@ test('the card is checked off a moment after the booking, unless the person has 
 })
 
 test('a booking that the portal has not heard of is asked for again, but not for ever', async () => {
-  let calls = listOf()
+  let calls: object | undefined = listOf()
   const { book } = await open(() => calls)
+  calls = undefined
   book()
-  await wait(5000)
+  await wait(2500)
+  screen.getByTestId('loading-container')
+  calls = listOf()
+  await wait(2500)
   screen.getByTestId('loading-container')
   calls = listOf(EVENT)
   await wait(1500)
