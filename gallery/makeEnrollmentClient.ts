@@ -1,6 +1,6 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { formatResponse } from '@zelto/utils/keyCase'
-import { LAB_ORDER_OPTION } from '@zelto/utils/labOrder'
+import { LAB_ORDER_OPTION } from '@zelto/utils/labOrderOption'
 import { type NormalizedCoverage, type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
 import { type LabOptions } from '@zelto/wire/enrollment'
 import { checkAddress } from '../backend/enrollment/addresses'

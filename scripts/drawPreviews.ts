@@ -5,11 +5,8 @@ import { fileURLToPath } from 'node:url'
 import { color } from '@zelto/tokens/color'
 import { communityPosts } from '@zelto/translations/catalogs/enrollment/communityPosts'
 import type { Locator, Page, PageScreenshotOptions } from 'playwright-core'
-import { startBackend } from '../backend/backend'
-import { SAMPLE_PASSWORD } from '../backend/people'
-import { launchBrowser } from '../e2e/browser'
-import { serve } from '../e2e/serve'
 import { withFewColours } from './fewColours'
+import { logIn, openMeasuredPage } from './measuredPage'
 
 const folder = fileURLToPath(new URL('../app/static/images/enrollment/', import.meta.url))
 
@@ -66,28 +63,11 @@ const show = (page: Page, html: string) =>
   page.evaluate(content => (document.body.innerHTML = content), `<style>${STYLE}</style>${html}`)
 
 const draw = async () => {
-  const [site, browser, backend] = await Promise.all([
-    serve('app'),
-    launchBrowser(),
-    startBackend({ websitePort: 0, enrollmentPort: 0, outsidePort: 0 }),
-  ])
-  const page = await browser.newPage({
+  const { page, close } = await openMeasuredPage('app', '', {
     viewport: { ...PREVIEW, height: 2 * PREVIEW.height },
     deviceScaleFactor: 2,
   })
-  await page.addInitScript(
-    configuration => Object.assign(globalThis, { nativeConfiguration: configuration }),
-    {
-      URL_ENVIRONMENT: 'LOCALHOST',
-      WEBSITE_URL: backend.websiteUrl,
-      ENROLLMENT_URL: backend.enrollmentUrl,
-      OUTSIDE_URL: backend.outsideUrl,
-    },
-  )
-  await page.goto(site.url)
-  await page.getByRole('textbox', { name: 'Email' }).fill('reversal@example.com')
-  await page.getByRole('textbox', { name: 'Password' }).fill(SAMPLE_PASSWORD)
-  await page.keyboard.press('Enter')
+  await logIn(page)
   await page.getByRole('tab', { name: 'History' }).click()
   await page.getByText('Past Month').click()
   // Until its charts are there.
@@ -114,8 +94,7 @@ const draw = async () => {
   await show(page, texts.map((text, i) => postOf(text, TOPICS[i]!)).join(''))
   for (const [i, post] of (await page.locator('.post').all()).entries())
     await save(`community_posts/community_posts_${i + 1}`, { omitBackground: true }, post)
-  await Promise.all([browser.close(), backend.close()])
-  site.close()
+  await close()
 }
 
 mkdirSync(`${folder}community_posts`, { recursive: true })

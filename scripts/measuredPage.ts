@@ -1,4 +1,4 @@
-import type { Locator, Page } from 'playwright-core'
+import type { BrowserContextOptions, Locator, Page } from 'playwright-core'
 import { startBackend } from '../backend/backend'
 import { SAMPLE_PASSWORD } from '../backend/people'
 import { launchBrowser } from '../e2e/browser'
@@ -56,11 +56,11 @@ const HELPERS = `
     addEventListener(type, ({ timeStamp }) => takeTime(isThere, () => timeStamp), { capture: true, once: true })`
 
 /** Opens an exported site in a new browser, which has kept nothing. The script runs before those of the page. */
-export const openMeasuredPage = async (folder: Folder, script: string) => {
+export const openMeasuredPage = async (folder: Folder, script: string, options?: BrowserContextOptions) => {
   const backend = await startBackend({ websitePort: 0, enrollmentPort: 0, outsidePort: 0 })
   const site = await serve(folder)
   const browser = await launchBrowser()
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, ...options })
   const nativeConfiguration = {
     URL_ENVIRONMENT: 'LOCALHOST',
     WEBSITE_URL: backend.websiteUrl,

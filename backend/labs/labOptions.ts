@@ -1,12 +1,10 @@
+import { LAB_ORDER_OPTION } from '@zelto/utils/labOrderOption'
 import type { LabOptions } from '@zelto/wire/enrollment'
 import { enrollmentOf } from '../enrollment/enrollmentOf'
 import { sendSnakeCase } from '../enrollment/sendSnakeCase'
 import { namesOf } from '../people'
 import type { Subject } from '../server/Subject'
 import { makePdf } from '../webPages/makePdf'
-
-/** The only option for which there is an order as a PDF. */
-const LAB_ORDER_OPTION = 'default_full_cost_zelto'
 
 /** The order with which an applicant goes to a lab. */
 export const labOptions: Subject = {

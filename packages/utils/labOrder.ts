@@ -1,8 +1,7 @@
 import { followLink } from '@zelto/platform/links/followLink'
 import { type LabOptions } from '@zelto/wire/enrollment'
+import { LAB_ORDER_OPTION } from './labOrderOption'
 
-/** The option of which the portal has made a lab order. The others have only a form. */
-export const LAB_ORDER_OPTION = 'default_full_cost_zelto'
 const FILE_NAME = 'LabForm.pdf'
 
 /** A PDF of the portal, which each host gets and opens in its own way. */

@@ -2,6 +2,8 @@ import { askGraphQL } from '@zelto/utils/askGraphQL'
 import { gql } from '@zelto/utils/graphql'
 import { type PatientUser } from '@zelto/wire/patientUser'
 import { graphqlClient } from '../../api/graphqlClient'
+import { type AsyncAction } from '../../store/actions'
+import { selectEnrollmentData } from '../../store/slices/enrollment'
 
 const FETCH_PATIENT_ID = gql`
   query FetchPatientId {
@@ -11,8 +13,10 @@ const FETCH_PATIENT_ID = gql`
   }
 `
 
-/** Whether the back end takes the person for a patient. Gives false if that can't be found out. */
-export const hasPatientProfile = async () => {
+/** Whether the back end takes the applicant for a patient. Gives false if that can't be found out. */
+export const hasPatientProfile = (): AsyncAction<Promise<boolean>> => async (_dispatch, getState) => {
+  // Nobody is treated before that.
+  if (!selectEnrollmentData(getState()).roviviHistory?.isComplete) return false
   try {
     const data = await askGraphQL<{ patientUser: Pick<PatientUser, 'zeltoId'> | null }>(
       graphqlClient,

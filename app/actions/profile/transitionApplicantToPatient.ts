@@ -9,7 +9,6 @@ import {
   transitionApplicantSuccess,
 } from '../../store/creators/user'
 import { selectLoggedOutAt } from '../../store/slices/auth'
-import { selectEnrollmentData } from '../../store/slices/enrollment'
 import { selectAccountType, selectZeltoId } from '../../store/slices/user'
 import { load } from '../load'
 import { sessionCheck } from '../sessionCheck'
@@ -65,10 +64,8 @@ export const transitionApplicantToPatient = (): AsyncAction<Promise<boolean>> =>
 
 /** Shows a treatment that has begun without this phone hearing of it: its line was bad, or it happened elsewhere. */
 export const noticeTreatment = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
-  // Nobody is treated before that.
-  if (!selectEnrollmentData(getState()).roviviHistory?.isComplete) return
   const isSameSession = sessionCheck(getState)
-  const hasBegun = await hasPatientProfile()
+  const hasBegun = await dispatch(hasPatientProfile())
   if (hasBegun && isSameSession() && selectAccountType(getState()) === 'applicant')
     await dispatch(transitionApplicantToPatient())
 }

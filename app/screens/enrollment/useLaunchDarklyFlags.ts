@@ -59,8 +59,7 @@ const findWay = (): AsyncAction<Promise<Way>> => {
     const [variant, isPatient] = await Promise.all([
       // A variant that comes too late holds from the next login on: nobody's tabs are taken away.
       soon(readVariant(selectZeltoId(getState()), data), STREAMLINED_ACCELERATED_VARIANT),
-      // Nobody is treated before that.
-      !!data.roviviHistory?.isComplete && soon(hasPatientProfile(), false),
+      soon(dispatch(hasPatientProfile()), false),
     ])
     if (!isSameSession()) throw new Error('The session has ended')
     if (isPatient) {

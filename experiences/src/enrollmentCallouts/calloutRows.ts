@@ -29,6 +29,9 @@ const areLabs = (statuses: string[]) => (props: CalloutProps) => isIn(statuses, 
 const isVisitComplete = isVisit(HP_COMPLETE)
 const areLabsReceived = areLabs(LABS_RECEIVED)
 export const areLabsMissing = areLabs(LABS_NOT_RECEIVED)
+const isCallBooked = ({ call }: CalloutProps) => call?.hasUpcomingCall
+/** After a failure nobody knows whether there is a call. */
+const isCallMissing = ({ call }: CalloutProps) => call && !call.hasFailed
 
 export interface CalloutRow {
   when: (props: CalloutProps) => boolean | undefined
@@ -39,6 +42,22 @@ export interface CalloutRow {
   /** At most two. */
   buttons?: CalloutButton[]
 }
+
+const visitComplete = {
+  intent: 'success',
+  title: messages.hpVisitComplete,
+  description: messages.hpVisitCompleteDetails,
+} as const
+const visitScheduled = {
+  intent: 'success',
+  title: messages.hpVisitScheduled,
+  description: messages.hpMeetWithProvider,
+} as const
+const visitNotScheduled = {
+  intent: 'warning',
+  title: messages.hpVisitNotScheduled,
+  description: messages.hpMeetWithProvider,
+} as const
 
 /** What each callout says. The first row that applies counts; if there is none, the callout stays away. */
 export const calloutRows = {
@@ -59,7 +78,7 @@ export const calloutRows = {
       description: messages.thankYouForSpeakingWithYourEnrollmentAdvisor,
     },
     {
-      when: ({ call }) => call?.hasUpcomingCall,
+      when: isCallBooked,
       intent: 'success',
       icon: CalendarScheduled,
       title: messages.intakeIsScheduled,
@@ -67,8 +86,7 @@ export const calloutRows = {
       buttons: [viewCallDetails],
     },
     {
-      // After a failure nobody knows whether there is a call.
-      when: ({ call }) => call && !call.hasFailed,
+      when: isCallMissing,
       intent: 'warning',
       title: messages.intakeNotScheduled,
       description: messages.haveQuestionsGetAnswered,
@@ -99,50 +117,15 @@ export const calloutRows = {
   ],
   /** A visit that is booked at the scheduling service. */
   visitCall: [
-    {
-      when: ({ isHPComplete }) => isHPComplete,
-      intent: 'success',
-      icon: CalendarCheck,
-      title: messages.hpVisitComplete,
-      description: messages.hpVisitCompleteDetails,
-    },
-    {
-      when: ({ call }) => call?.hasUpcomingCall,
-      intent: 'success',
-      icon: CalendarScheduled,
-      title: messages.hpVisitScheduled,
-      description: messages.hpMeetWithProvider,
-      buttons: [viewCallDetails],
-    },
-    {
-      when: ({ call }) => call && !call.hasFailed,
-      intent: 'warning',
-      title: messages.hpVisitNotScheduled,
-      description: messages.hpMeetWithProvider,
-      buttons: [scheduleVisit],
-    },
+    { when: ({ isHPComplete }) => isHPComplete, ...visitComplete, icon: CalendarCheck },
+    { when: isCallBooked, ...visitScheduled, icon: CalendarScheduled, buttons: [viewCallDetails] },
+    { when: isCallMissing, ...visitNotScheduled, buttons: [scheduleVisit] },
   ],
   /** A visit that is booked in the programme's own calendar. */
   visit: [
-    {
-      when: isVisitComplete,
-      intent: 'success',
-      title: messages.hpVisitComplete,
-      description: messages.hpVisitCompleteDetails,
-    },
-    {
-      when: isVisit(HP_SCHEDULED),
-      intent: 'success',
-      title: messages.hpVisitScheduled,
-      description: messages.hpMeetWithProvider,
-    },
-    {
-      when: isVisit(HP_NOT_SCHEDULED),
-      intent: 'warning',
-      title: messages.hpVisitNotScheduled,
-      description: messages.hpMeetWithProvider,
-      buttons: [openCalendar],
-    },
+    { when: isVisitComplete, ...visitComplete },
+    { when: isVisit(HP_SCHEDULED), ...visitScheduled },
+    { when: isVisit(HP_NOT_SCHEDULED), ...visitNotScheduled, buttons: [openCalendar] },
   ],
   labs: [
     {

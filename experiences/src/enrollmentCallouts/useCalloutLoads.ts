@@ -23,9 +23,8 @@ const useCall = (eventType: EventType, isAskedFor: boolean, props: EnrollmentCal
     env,
     lastRefreshed,
   })
-  const isLoading = call.isLoadingUpcomingCall || call.isLoadingCallInviteeInfo || call.isLoadingCallSchema
   // Of somebody without an email address nothing will ever be known.
-  return { call: isLoading ? undefined : call, isAwaited: isLoading && !!user?.primaryEmail }
+  return { call: call.isLoading ? undefined : call, isAwaited: call.isLoading && !!user?.primaryEmail }
 }
 
 /** The order for the lab. What has failed is tried again at the next refresh. */

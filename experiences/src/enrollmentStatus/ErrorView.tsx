@@ -2,8 +2,8 @@ import { Heading } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/messages'
 import { ScrollView } from 'react-native'
+import { linkToSupport } from '../linkTo'
 import { Paragraph } from './Paragraph'
-import { linkToSupport } from './SupportLine'
 
 /** Takes the place of a page that can't be shown. */
 export const ErrorView = () => (

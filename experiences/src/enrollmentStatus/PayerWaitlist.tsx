@@ -3,7 +3,7 @@ import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/enrollment'
 import { type ReactNode } from 'react'
 import { View } from 'react-native'
-import { linkTo } from './linkTo'
+import { linkTo } from '../linkTo'
 import { Paragraph } from './Paragraph'
 import { FACILITY_LOCATOR_URL, PAYER_QUESTIONS_URL } from './payerLinks'
 

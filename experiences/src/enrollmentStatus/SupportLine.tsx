@@ -1,13 +1,10 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/enrollment'
-import { SUPPORT_EMAIL } from '@zelto/translations/names'
 import { NEW_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
 import { textLanguage } from '@zelto/utils/messages'
 import { useIntl } from 'react-intl'
-import { linkTo } from './linkTo'
+import { linkTo, linkToSupport } from '../linkTo'
 import { Paragraph } from './Paragraph'
-
-export const linkToSupport = linkTo(`mailto:${SUPPORT_EMAIL}`)(SUPPORT_EMAIL)
 
 /** Leads to the help centre. The Spanish sentence asks for a mail. */
 export const SupportLine = () => {

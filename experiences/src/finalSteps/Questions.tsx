@@ -7,7 +7,7 @@ import { NEW_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
 import { FAQ_URL } from '@zelto/utils/publicWebsite'
 import { type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { linkTo } from '../enrollmentStatus/linkTo'
+import { linkTo } from '../linkTo'
 
 const styles = StyleSheet.create({ line: { marginBottom: 10 }, text: { flexShrink: 1 } })
 

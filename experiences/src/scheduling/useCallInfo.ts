@@ -154,5 +154,6 @@ export const useCallInfo = ({
     tell(LOADING)
     countTry()
   }
-  return { ...info, schedulingLink, tryAgain }
+  const isLoading = info.isLoadingUpcomingCall || info.isLoadingCallInviteeInfo || info.isLoadingCallSchema
+  return { ...info, isLoading, schedulingLink, tryAgain }
 }

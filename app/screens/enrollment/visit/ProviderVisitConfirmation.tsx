@@ -42,21 +42,20 @@ const useBookedVisit = (isJustBooked: boolean) => {
     useSelector(selectEnrollmentUser),
     useSelector(selectUrlEnvironment),
   )
-  const [isPatient, setPatient] = useState(isJustBooked)
+  const [isRecent, setRecent] = useState(isJustBooked)
   useEffect(() => {
-    const timer = setTimeout(setPatient, PATIENCE_MS, false)
+    const timer = setTimeout(setRecent, PATIENCE_MS, false)
     return () => clearTimeout(timer)
   }, [])
 
-  const isLoading = visit.isLoadingUpcomingCall || visit.isLoadingCallInviteeInfo || visit.isLoadingCallSchema
-  const isAwaited = isPatient && !isLoading && !visit.callConfirmationSchema
+  const isAwaited = isRecent && !visit.isLoading && !visit.callConfirmationSchema
   const askAgain = useEffectEvent(visit.tryAgain)
   useEffect(() => {
     if (!isAwaited) return undefined
     const timer = setTimeout(() => askAgain(), PAUSE_MS)
     return () => clearTimeout(timer)
   }, [isAwaited])
-  return { ...visit, isLoading: isLoading || isAwaited }
+  return { ...visit, isLoading: visit.isLoading || isAwaited }
 }
 
 /** What was pressed before it is gone, so it is read from its beginning. */
