@@ -7,7 +7,7 @@ const seriesIds = seriesContentIds.LOCALHOST
 
 export const START_TREATMENT_ACTION = 'start-your-treatment'
 
-/** The steps of the enrollment, as actions. */
+/** The steps of the enrollment, as actions. Their cards show one line of `what`. */
 export const enrollmentActions = (say: Say) => {
   /** Those that are checked off are done when the person says so, the others when the app has got what they ask for. */
   const actions: Record<string, Omit<ActionContent, 'id'> & { isCheckedOff?: boolean }> = {
@@ -15,10 +15,7 @@ export const enrollmentActions = (say: Say) => {
       title: say('Complete your health profile', 'Complete su perfil de salud'),
       contentType: 'task',
       minutes: 15,
-      what: say(
-        'Our medical providers use it to plan your treatment.',
-        'Nuestros proveedores de atención médica lo usan para planear su tratamiento.',
-      ),
+      what: say('It helps us plan your treatment.', 'Nos ayuda a planear su tratamiento.'),
       // The questions about the person come first.
       link: '/enrollment/about-you',
     },
@@ -50,10 +47,7 @@ export const enrollmentActions = (say: Say) => {
       ),
       contentType: 'task',
       minutes: 20,
-      what: say(
-        'You don’t need new lab results to begin.',
-        'No necesita resultados nuevos de laboratorio para comenzar.',
-      ),
+      what: say('You don’t need it to begin.', 'No los necesita para comenzar.'),
       link: '/enrollment/find-a-lab',
       isCheckedOff: true,
     },
@@ -61,10 +55,7 @@ export const enrollmentActions = (say: Say) => {
       title: say('Meet with a Zelto provider', 'Reúnase con un proveedor de atención médica de Zelto'),
       contentType: 'task',
       minutes: 30,
-      what: say(
-        'You will talk about your health and your treatment.',
-        'Hablarán de su salud y de su tratamiento.',
-      ),
+      what: say('To talk about your treatment.', 'Para hablar de su tratamiento.'),
       link: '/enrollment/provider-visit',
       isCheckedOff: true,
     },
@@ -72,10 +63,7 @@ export const enrollmentActions = (say: Say) => {
       title: say('Start your treatment', 'Comience su tratamiento'),
       contentType: 'task',
       minutes: 1,
-      what: say(
-        'You are approved. Your care team is waiting for you.',
-        'Su solicitud fue aprobada. Su equipo de atención le espera.',
-      ),
+      what: say('Your care team is waiting for you.', 'Su equipo de atención le espera.'),
       link: '/enrollment/convert-to-patient',
     },
   }
