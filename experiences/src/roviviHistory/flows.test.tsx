@@ -203,13 +203,6 @@ test('a form that fails to load says so, and is loaded again', async () => {
   expect(retrieveFormSchema).toHaveBeenCalledTimes(2)
 })
 
-const submitProfile = async (host: Host) => {
-  const calls = await open({ Flow: RoviviProfile, ...host })
-  await press('Next')
-  await press('Submit')
-  return calls
-}
-
 test.each([
   // flag, labs, coverages, actions and series
   [
@@ -250,12 +243,16 @@ test.each([
 )
 
 test('thanks stand for five seconds', async () => {
-  const { navigateTo, refresh } = await submitProfile({
+  const { navigateTo, refresh } = await open({
+    Flow: RoviviProfile,
     context: { formSchemas: { roviviProfile: form('city', 'zip'), roviviProfileFormCompletion: thanks } },
   })
+  await press('Next')
+  await press('Submit')
   screen.getByRole('header', { name: /^Thank/ })
+  await act(() => jest.advanceTimersByTimeAsync(4900))
   expect(refresh).not.toHaveBeenCalled()
-  await act(() => jest.advanceTimersByTimeAsync(5000))
+  await act(() => jest.advanceTimersByTimeAsync(100))
   expect(navigateTo).toHaveBeenCalledTimes(2)
 })
 
