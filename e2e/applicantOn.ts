@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page, Route } from 'playwright-core'
-import { type Hands, type Text, wordsOf } from './journey'
+import { type Text, wordsOf } from './journey'
 
 /** The screens of the enrollment in the hands of an applicant. */
 export const applicantOn = (page: Page) => {
@@ -19,15 +19,6 @@ export const applicantOn = (page: Page) => {
       assert.equal(await startButtons.count(), 2)
     },
   }
-}
-
-/** Logs the sample applicant in, and gives a function that asks the portal for something behind the app's back. */
-export const startAsApplicant = async ({ page, logIn, callPortal }: Hands) => {
-  const [request] = await Promise.all([page.waitForRequest(/\/all-enrollment-statuses$/), logIn('applicant')])
-  const { authorization } = await request.allHeaders()
-  await applicantOn(page).startButtons.first().waitFor()
-  return async (...call: [method: string, path: string, body?: object]) =>
-    (await (await callPortal(authorization!, ...call)).json()) as any
 }
 
 /** Today learns what has changed when the person comes back to it. */
