@@ -30,6 +30,17 @@ export const comeBackToToday = async (page: Page) => {
   ])
 }
 
+/** Presses "Done" on a card of Today, and comes back when the back end knows of it. */
+export const checkOff = async (page: Page, press: () => Promise<void>) => {
+  await Promise.all([
+    page.waitForResponse(answer => !!answer.request().postData()?.includes('markAction')),
+    press(),
+  ])
+  // Nothing is loaded anew before the answer is read. The buttons of the other cards rest until then.
+  await applicantOn(page).button('Done').first().click({ trial: true })
+  await comeBackToToday(page)
+}
+
 /** For `page.route`: the back end does what it is asked to, but nobody hears of it. */
 export const loseAnswer = async (route: Route) => {
   await route.fetch()

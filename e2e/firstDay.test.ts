@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
 import type { MessageDescriptor } from '@zelto/translations/message'
 import { messages as appMessages } from '@zelto/translations/messages'
+import { checkOff } from './applicantOn'
 import { formsOn, shown } from './formsOn'
 import { journey, wordsOf } from './journey'
 import { PHONE, signUpOn } from './signUpOn'
@@ -85,11 +86,7 @@ journey(
     await startCard(labCard)
     await seeTitle(messages.getYourLabsHeader)
     await page.getByRole('tab').first().click()
-    const areLabsDone = page.waitForResponse(answer => !!answer.request().postData()?.includes('markAction'))
-    await pressOnCard(labCard, 'Done', 'Listo')
-    await areLabsDone
-    await page.getByRole('tab').nth(1).click()
-    await page.getByRole('tab').first().click()
+    await checkOff(page, () => pressOnCard(labCard, 'Done', 'Listo'))
     await look('Today, approved')
     await startCard(/^(Start your treatment|Comience su tratamiento)$/)
 

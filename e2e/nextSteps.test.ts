@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { readFile } from 'node:fs/promises'
 import { messages } from '@zelto/translations/enrollment'
-import { applicantOn, comeBackToToday } from './applicantOn'
+import { applicantOn, checkOff, comeBackToToday } from './applicantOn'
 import { behindApplicant } from './behindApplicant'
 import { type Hands, journey, type Text, wordsOf } from './journey'
 
@@ -40,13 +40,7 @@ journey(
     await press(messages.skip)
     await button('Done').nth(2).waitFor()
     await page.getByText(wordsOf(messages.labsNotReceived)).waitFor({ state: 'hidden' })
-    await Promise.all([
-      page.waitForResponse(response => !!response.request().postData()?.includes('markAction')),
-      button('Done').nth(1).click(),
-    ])
-    // The cards aren't loaded anew until the answer is read.
-    await page.waitForTimeout(500)
-    await comeBackToToday(page)
+    await checkOff(page, () => button('Done').nth(1).click())
     await see(messages.labsReceived)
   },
   { pace: { labs: 0 } },
