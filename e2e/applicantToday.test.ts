@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict'
+import { messages as enrollmentMessages } from '@zelto/translations/enrollment'
 import { messages } from '@zelto/translations/messages'
 import type { Fault } from '../backend/server/calls'
 import { applicantOn } from './applicantOn'
@@ -76,9 +77,12 @@ journey('what an applicant’s Today knows outlasts a bad line, and it mends by 
   await look('Today of an applicant, not loaded')
   assert.equal(await startButtons.count(), 0)
   await mend()
-  await (await behindApplicant(page)).fillForms()
+  const { fillForms, book } = await behindApplicant(page)
+  await fillForms()
+  await book()
   await comeBack()
   await seeCards()
+  await page.getByText(wordsOf(enrollmentMessages.hpVisitScheduled)).waitFor()
 
   const known = await comeBack()
   for (const calls of [...CALLS.map(call => [call]), CALLS]) {
