@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page, Route } from 'playwright-core'
-import { type Hands, type Text, wordsOf } from './journey'
+import { type Text, wordsOf } from './journey'
 
 /** The screens of the enrollment in the hands of an applicant. */
 export const applicantOn = (page: Page) => {
@@ -21,15 +21,6 @@ export const applicantOn = (page: Page) => {
   }
 }
 
-/** Logs the sample applicant in, and gives a function that asks the portal for something behind the app's back. */
-export const startAsApplicant = async ({ page, logIn, callPortal }: Hands) => {
-  const [request] = await Promise.all([page.waitForRequest(/\/all-enrollment-statuses$/), logIn('applicant')])
-  const { authorization } = await request.allHeaders()
-  await applicantOn(page).startButtons.first().waitFor()
-  return async (...call: [method: string, path: string, body?: object]) =>
-    (await (await callPortal(authorization!, ...call)).json()) as any
-}
-
 /** Today learns what has changed when the person comes back to it. */
 export const comeBackToToday = async (page: Page) => {
   await page.getByRole('tab').nth(1).click()
@@ -37,6 +28,17 @@ export const comeBackToToday = async (page: Page) => {
     page.waitForResponse(/\/all-enrollment-statuses$/),
     page.getByRole('tab').first().click(),
   ])
+}
+
+/** Presses "Done" on a card of Today, and comes back when the back end knows of it. */
+export const checkOff = async (page: Page, press: () => Promise<void>) => {
+  await Promise.all([
+    page.waitForResponse(answer => !!answer.request().postData()?.includes('markAction')),
+    press(),
+  ])
+  // Nothing is loaded anew before the answer is read. The buttons of the other cards rest until then.
+  await applicantOn(page).button('Done').first().click({ trial: true })
+  await comeBackToToday(page)
 }
 
 /** For `page.route`: the back end does what it is asked to, but nobody hears of it. */

@@ -1,19 +1,19 @@
 import assert from 'node:assert/strict'
+import { messages as enrollmentMessages } from '@zelto/translations/enrollment'
 import { messages } from '@zelto/translations/messages'
 import type { Fault } from '../backend/server/calls'
 import { applicantOn } from './applicantOn'
+import { behindApplicant } from './behindApplicant'
 import { chatOn } from './chatOn'
 import { journey, wordsOf } from './journey'
 import { leaveAndReturn } from './leaveAndReturn'
-
-const COVERAGES = '/api/v1/normalized-coverages'
 
 /** All that an applicant's Today asks for. Without the first two the loading screen doesn't lead there. */
 const CALLS: Fault[] = [
   { path: '/api/v1/all-enrollment-statuses' },
   { path: '/flags' },
   { path: '/graphql', operation: 'GetAllActions' },
-  { path: COVERAGES },
+  { path: '/api/v1/normalized-coverages' },
   { path: '/api/v1/normalized_eligibility_responses' },
   { path: '/api/v1/scheduled_intake_calls' },
   { path: '/api/v1/lab_options' },
@@ -59,7 +59,7 @@ journey('an applicant writes to the advisor, and a dot tells of the answer', asy
 })
 
 journey('what an applicant’s Today knows outlasts a bad line, and it mends by itself', async hands => {
-  const { page, logIn, spoil, mend, look, callPortal } = hands
+  const { page, logIn, spoil, mend, look } = hands
   const { startButtons, seeCards } = applicantOn(page)
   const notLoaded = page.getByText(wordsOf(messages.actionCardListErrorTitle))
   /** Lets everything load anew, and gives the lines on the page. */
@@ -71,20 +71,18 @@ journey('what an applicant’s Today knows outlasts a bad line, and it mends by 
   }
 
   for (const call of CALLS.slice(2)) await spoil({ ...call, drop: true })
-  const [request] = await Promise.all([page.waitForRequest(/\/all-enrollment-statuses$/), logIn('applicant')])
+  await logIn('applicant')
   await notLoaded.waitFor()
   await page.getByText(wordsOf(messages.biomarkerHeading)).waitFor()
   await look('Today of an applicant, not loaded')
   assert.equal(await startButtons.count(), 0)
   await mend()
-  const { authorization } = await request.allHeaders()
-  await callPortal(authorization!, 'PATCH', '/api/v1/applicant_tasks/rovivi_history', { is_complete: true })
-  await callPortal(authorization!, 'POST', COVERAGES, {
-    insurance_carrier: 'Example Health',
-    member_id: 'A1',
-  })
+  const { fillForms, book } = await behindApplicant(page)
+  await fillForms()
+  await book()
   await comeBack()
   await seeCards()
+  await page.getByText(wordsOf(enrollmentMessages.hpVisitScheduled)).waitFor()
 
   const known = await comeBack()
   for (const calls of [...CALLS.map(call => [call]), CALLS]) {

@@ -16,7 +16,7 @@ export interface Urls {
 const urlsOf = (page: Page) =>
   page.evaluate(() => (globalThis as unknown as { nativeConfiguration: Urls }).nativeConfiguration)
 
-/** Brings the sample applicant further on the way to the treatment, before they log in. */
+/** Brings the sample applicant further on the way to the treatment, behind the app's back. */
 export const behindApplicant = async (app: Page | Urls) => {
   const { WEBSITE_URL, ENROLLMENT_URL, OUTSIDE_URL } = 'evaluate' in app ? await urlsOf(app) : app
   let authorization = ''
@@ -50,22 +50,30 @@ export const behindApplicant = async (app: Page | Urls) => {
       email: EMAIL,
       time: new Date().toISOString(),
     })
+  const askPortal = (method: string, path: string, body?: object) => send(ENROLLMENT_URL + path, body, method)
+  /** Completes the health profile, and adds an insurance that pays. */
+  const fillForms = async () => {
+    await askPortal('PATCH', '/api/v1/applicant_tasks/rovivi_history', { is_complete: true })
+    await askPortal('POST', '/api/v1/normalized-coverages', {
+      member_id: 'A1',
+      insurance_carrier: 'Example Health',
+    })
+  }
   return {
+    zeltoId: zeltoId as string,
+    askPortal,
     assign,
     book,
+    fillForms,
     /** Does all that is asked of an applicant, so that the treatment can start. */
     approve: async () => {
-      await send(`${ENROLLMENT_URL}/api/v1/applicant_tasks/rovivi_history`, { is_complete: true }, 'PATCH')
-      await send(`${ENROLLMENT_URL}/api/v1/normalized-coverages`, {
-        member_id: 'A1',
-        insurance_carrier: 'Example Health',
-      })
+      await fillForms()
       await book()
       await change(
         `markAction(zeltoId: "${zeltoId}", entityType: "", entityValue: "", userTimezone: "", completedOnUtc: "", patientActionId: "${await assign(LABS_ACTION)}") { patientActionId }`,
       )
       // The team goes on whenever somebody asks how things stand.
-      await send(`${ENROLLMENT_URL}/api/v1/all-enrollment-statuses`)
+      await askPortal('GET', '/api/v1/all-enrollment-statuses')
     },
   }
 }

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
 import type { MessageDescriptor } from '@zelto/translations/message'
 import { messages as appMessages } from '@zelto/translations/messages'
+import { checkOff } from './applicantOn'
 import { formsOn, shown } from './formsOn'
 import { journey, wordsOf } from './journey'
 import { PHONE, signUpOn } from './signUpOn'
@@ -11,7 +12,7 @@ journey(
   async hands => {
     const { page, webPage, readCode, look, textOf, seeToday } = hands
     const { makeAccount, enterCode, seeNextStep, seeTitle, seeCards, press, field } = signUpOn(hands)
-    const { see, field: control, choose, goOn } = formsOn(page)
+    const { see, fillAddress, choose, goOn } = formsOn(page)
     const pick = (text: MessageDescriptor) => page.getByRole('radio', { name: wordsOf(text) }).click()
     /** Presses a button of the card with this title. */
     const pressOnCard = (title: RegExp, label: string, inSpanish: string) =>
@@ -35,16 +36,9 @@ journey(
     const options = (answers: Record<string, string>) => async () => {
       for (const [key, value] of Object.entries(answers)) await choose(key, value)
     }
-    const texts = (answers: Record<string, string>) => async () => {
-      for (const [key, value] of Object.entries(answers)) await control(key).fill(value)
-    }
-    const address = (prefix: string, line: string) => async () => {
-      await texts({ [line]: '12 Mill Road', [`${prefix}City`]: 'San Francisco', [`${prefix}Zip`]: '94105' })()
-      await control(`${prefix}State`).getByRole('combobox').selectOption({ label: 'California' })
-    }
     const pages: [heading: MessageDescriptor, answer: () => Promise<unknown>][] = [
       [messages.letsGetToKnowYou, options({ roviviFamiliarity: 'somewhat' })],
-      [messages.whereAreYouLocated, address('home', 'homeAddress1')],
+      [messages.whereAreYouLocated, () => fillAddress('home')],
       [messages.aboutYouHeader, options({ readyForTreatment: 'now' })],
       [
         messages.diabetesHistoryTitle,
@@ -57,7 +51,7 @@ journey(
       [messages.allergies, options({ haveFoodAllergies: 'false', haveMedAllergies: 'false' })],
       [messages.currentMedications, options({ haveMedications: 'false' })],
       [messages.providerContactInformation, options({ hasPcp: 'false' })],
-      [messages.shippingAddress, address('shipping', 'shippingAddress1')],
+      [messages.shippingAddress, () => fillAddress('shipping')],
       [messages.addressVerification, () => page.getByRole('radio').filter(shown).first().waitFor()],
       [messages.additionalInformation, async () => {}],
     ]
@@ -85,11 +79,7 @@ journey(
     await startCard(labCard)
     await seeTitle(messages.getYourLabsHeader)
     await page.getByRole('tab').first().click()
-    const areLabsDone = page.waitForResponse(answer => !!answer.request().postData()?.includes('markAction'))
-    await pressOnCard(labCard, 'Done', 'Listo')
-    await areLabsDone
-    await page.getByRole('tab').nth(1).click()
-    await page.getByRole('tab').first().click()
+    await checkOff(page, () => pressOnCard(labCard, 'Done', 'Listo'))
     await look('Today, approved')
     await startCard(/^(Start your treatment|Comience su tratamiento)$/)
 

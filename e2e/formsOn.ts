@@ -12,6 +12,7 @@ export const shown = { visible: true }
 /** The forms of the health history in the hands of an applicant. */
 export const formsOn = (page: Page) => {
   const control = (name: string) => page.getByTestId(`dynamic-form-${name}`).filter(shown)
+  const field = (key: string) => control(`${key}-field`)
   return {
     card: applicantOn(page).startButtons.last(),
     see: (heading: MessageDescriptor) =>
@@ -20,7 +21,13 @@ export const formsOn = (page: Page) => {
         .filter(shown)
         .first()
         .waitFor(),
-    field: (key: string) => control(`${key}-field`),
+    field,
+    fillAddress: async (kind: 'home' | 'shipping') => {
+      await field(`${kind}Address1`).fill('12 Mill Road')
+      await field(`${kind}City`).fill('San Francisco')
+      await field(`${kind}State`).getByRole('combobox').selectOption({ label: 'California' })
+      await field(`${kind}Zip`).fill('94105')
+    },
     choose: (key: string, value: string) => control(`${key}-field-value-${value}`).click(),
     goBack: () =>
       page

@@ -11,7 +11,7 @@ const SAVE = '/api/v1/applicant_tasks/rovivi_history'
 journey(
   'a health profile loses no answer to a bad line, a reload, a logout or another person, and skips no page',
   async ({ page, logIn, logOut, seeToday, look, spoil, mend }) => {
-    const { card, see, field, choose, goBack, goOn, failure } = formsOn(page)
+    const { card, see, field, fillAddress, choose, goBack, goOn, failure } = formsOn(page)
     const asked: string[] = []
     page.on('dialog', dialog => {
       asked.push(dialog.type())
@@ -90,15 +90,7 @@ journey(
       [messages.allergies, no('haveFoodAllergies', 'haveMedAllergies')],
       [messages.currentMedications, no('haveMedications')],
       [messages.providerContactInformation, no('hasPcp')],
-      [
-        messages.shippingAddress,
-        async () => {
-          await field('shippingAddress1').fill('12 Mill Road')
-          await field('shippingCity').fill('San Francisco')
-          await field('shippingState').getByRole('combobox').selectOption({ label: 'California' })
-          await field('shippingZip').fill('94105')
-        },
-      ],
+      [messages.shippingAddress, () => fillAddress('shipping')],
       [messages.addressVerification, () => page.getByRole('radio').filter(shown).first().waitFor()],
     ]
     for (const [heading, answer] of pages) {

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
 import type { MessageDescriptor } from '@zelto/translations/message'
-import { applicantOn, comeBackToToday, loseAnswer, startAsApplicant } from './applicantOn'
+import { applicantOn, comeBackToToday, loseAnswer } from './applicantOn'
+import { behindApplicant } from './behindApplicant'
 import { type Hands, journey, wordsOf } from './journey'
 
 const COVERAGES = '/api/v1/normalized-coverages'
@@ -10,7 +11,7 @@ const HEALTH_PROFILE = '/api/v1/applicant_tasks/rovivi_history'
 
 /** The insurance step in the hands of an applicant. */
 const insuranceOn = (hands: Hands) => {
-  const { page } = hands
+  const { page, logIn } = hands
   const { press, field, startButtons } = applicantOn(page)
   const heading = (text: MessageDescriptor) => page.getByRole('heading', { name: wordsOf(text) })
   /** Opens the first card, which is the one for the insurance. */
@@ -22,7 +23,11 @@ const insuranceOn = (hands: Hands) => {
     field,
     card,
     open,
-    start: () => startAsApplicant(hands),
+    start: async () => {
+      await logIn('applicant')
+      await startButtons.first().waitFor()
+      return (await behindApplicant(page)).askPortal
+    },
     comeBack: () => comeBackToToday(page),
     enter: async (memberId: string) => {
       await open()

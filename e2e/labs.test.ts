@@ -2,12 +2,12 @@ import { LABS_ACTION } from '@zelto/experiences/contexts/enrollmentActions'
 import { messages } from '@zelto/translations/enrollment'
 import { applicantOn } from './applicantOn'
 import { behindApplicant } from './behindApplicant'
-import { journey, wordsOf } from './journey'
+import { journey, type Text, wordsOf } from './journey'
 
 journey('an applicant finds a lab, and help if none is near', async ({ page, look, logIn, language }) => {
   await (await behindApplicant(page)).assign(LABS_ACTION)
   const { startButtons, press, seeTitle } = applicantOn(page)
-  const link = (text: Parameters<typeof wordsOf>[0]) => page.getByRole('link', { name: wordsOf(text) })
+  const link = (text: Text) => page.getByRole('link', { name: wordsOf(text) })
   const seeInNewTab = async (open: () => Promise<void>, title: RegExp) => {
     const [tab] = await Promise.all([page.waitForEvent('popup'), open()])
     await tab.getByRole('heading', { name: title, level: 1 }).waitFor()

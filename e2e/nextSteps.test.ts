@@ -1,22 +1,21 @@
 import assert from 'node:assert/strict'
 import { readFile } from 'node:fs/promises'
 import { messages } from '@zelto/translations/enrollment'
-import { applicantOn, comeBackToToday, startAsApplicant } from './applicantOn'
+import { applicantOn, checkOff, comeBackToToday } from './applicantOn'
+import { behindApplicant } from './behindApplicant'
 import { type Hands, journey, type Text, wordsOf } from './journey'
 
 const REQUISITION = '/api/v1/lab_options/default_full_cost_zelto/requisition'
 
 /** An applicant who has only the lab work and the visit before them. */
-const openNextSteps = async (hands: Hands) => {
-  const { page } = hands
-  const ask = await startAsApplicant(hands)
-  await ask('PATCH', '/api/v1/applicant_tasks/rovivi_history', { is_complete: true })
-  await ask('POST', '/api/v1/normalized-coverages', { member_id: 'A1', insurance_carrier: 'Example Health' })
-  await comeBackToToday(page)
+const openNextSteps = async ({ page, logIn }: Hands) => {
+  const { fillForms, zeltoId } = await behindApplicant(page)
+  await fillForms()
+  await logIn('applicant')
   return {
     ...applicantOn(page),
     see: (text: Text) => page.getByText(wordsOf(text)).waitFor(),
-    readId: async () => (await ask('GET', '/api/v1/all-enrollment-statuses')).user.zelto_id as string,
+    zeltoId,
   }
 }
 
@@ -41,13 +40,7 @@ journey(
     await press(messages.skip)
     await button('Done').nth(2).waitFor()
     await page.getByText(wordsOf(messages.labsNotReceived)).waitFor({ state: 'hidden' })
-    await Promise.all([
-      page.waitForResponse(response => !!response.request().postData()?.includes('markAction')),
-      button('Done').nth(1).click(),
-    ])
-    // The cards aren't loaded anew until the answer is read.
-    await page.waitForTimeout(500)
-    await comeBackToToday(page)
+    await checkOff(page, () => button('Done').nth(1).click())
     await see(messages.labsReceived)
   },
   { pace: { labs: 0 } },
@@ -57,10 +50,10 @@ journey('the callout of a visit that was given up leads back to the calendar', a
   const { page, look, spoil } = hands
   // Without the flags the visit is booked in the programme's own calendar.
   await spoil({ path: '/flags', status: 500 })
-  const { press, see, readId } = await openNextSteps(hands)
+  const { press, see, zeltoId } = await openNextSteps(hands)
   const outsideUrl = await page.evaluate(() => (globalThis as any).nativeConfiguration.OUTSIDE_URL)
   const calendar = await page.context().newPage()
-  await calendar.goto(`${outsideUrl}/sites/calendar.zelto.example/ZeltoCalEvent?zgid=${await readId()}`)
+  await calendar.goto(`${outsideUrl}/sites/calendar.zelto.example/ZeltoCalEvent?zgid=${zeltoId}`)
   await calendar.getByRole('button').first().click()
   await calendar.getByRole('button', { name: /^Cancel/ }).click()
   await calendar.getByRole('button').nth(1).waitFor()

@@ -1,6 +1,6 @@
 import { SCHEDULE_HP_ACTION } from '@zelto/experiences/contexts/enrollmentActions'
 import { messages } from '@zelto/translations/enrollment'
-import { applicantOn } from './applicantOn'
+import { applicantOn, comeBackToToday } from './applicantOn'
 import { behindApplicant } from './behindApplicant'
 import { type Hands, journey, wordsOf } from './journey'
 
@@ -22,8 +22,7 @@ const visitOn = ({ page, logIn, webPage }: Hands) => {
     /** Gives the person the card of the visit, and opens it. */
     open: async () => {
       await (await behindApplicant(page)).assign(SCHEDULE_HP_ACTION)
-      await page.getByRole('tab').nth(1).click()
-      await page.getByRole('tab').first().click()
+      await comeBackToToday(page)
       await card.waitFor()
       await startButtons.last().click()
     },

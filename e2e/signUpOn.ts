@@ -1,6 +1,6 @@
 import { messages } from '@zelto/translations/enrollment'
 import { applicantOn } from './applicantOn'
-import { type Hands, wordsOf } from './journey'
+import { type Hands, type Text, wordsOf } from './journey'
 
 /** Somebody who has no account yet. */
 export const ACCOUNT = 'kim'
@@ -41,7 +41,7 @@ export const signUpOn = ({ page }: Hands) => {
       await fillAccount()
       await code.waitFor()
     },
-    heard: (text: Parameters<typeof wordsOf>[0]) =>
+    heard: (text: Text) =>
       page
         .getByRole('alert')
         .filter({ hasText: wordsOf(text) })

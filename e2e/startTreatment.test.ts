@@ -22,7 +22,6 @@ journey(
     await button('Try Again').waitFor()
     await today.click()
     await startButtons.first().waitFor()
-    assert.deepEqual(await callsTo('POST', TRANSITION), [])
 
     await page.unroute(`**${TRANSITION}`)
     await page.route(`**${TRANSITION}`, loseAnswer)

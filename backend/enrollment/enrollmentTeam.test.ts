@@ -15,18 +15,17 @@ const apply = async () => {
   const { context, call, ask, logIn } = start()
   const servers = { portal: makeEnrollment(new Calls(), context), outside: makeOutside(new Calls(), context) }
   const { token, zelto_id } = await logIn('applicant@example.com')
-  const send = async (server: keyof typeof servers, url: string, payload?: object) => {
-    const method = payload ? 'POST' : 'GET'
+  const send = async (
+    server: keyof typeof servers,
+    url: string,
+    payload?: object,
+    method: 'GET' | 'POST' | 'PATCH' = payload ? 'POST' : 'GET',
+  ) => {
     const answer = await servers[server].inject({ method, url, payload, headers: { authorization: token } })
     return String(answer.headers['content-type']).includes('json') ? answer.json() : answer.payload
   }
   await send('portal', '/api/v1/activate-care-team', {})
-  await servers.portal.inject({
-    method: 'PATCH',
-    url: '/api/v1/applicant_tasks/rovivi_history',
-    payload: { is_complete: true },
-    headers: { authorization: token },
-  })
+  await send('portal', '/api/v1/applicant_tasks/rovivi_history', { is_complete: true }, 'PATCH')
   const person = findPerson(context.people, 'applicant@example.com')!
   return {
     send,

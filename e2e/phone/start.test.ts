@@ -7,7 +7,10 @@ import { compile, type Platform } from './bundle'
 import { startPhone } from './phone'
 
 type Hands = Omit<ReturnType<typeof startPhone>, 'stop'> &
-  Pick<Awaited<ReturnType<typeof startBackend>>, 'mails'> & { urls: Urls }
+  Pick<Awaited<ReturnType<typeof startBackend>>, 'mails'> & {
+    urls: Urls
+    logIn: (account: string) => Promise<void>
+  }
 
 /** A test in the app on a phone, with a back end of its own. `link` has opened the app. */
 const journey = (platform: Platform, name: string, go: (hands: Hands) => Promise<void>, link?: string) =>
@@ -19,8 +22,13 @@ const journey = (platform: Platform, name: string, go: (hands: Hands) => Promise
       OUTSIDE_URL: backend.outsideUrl,
     }
     const { stop, ...hands } = startPhone(platform, urls, link)
+    const logIn = async (account: string) => {
+      await hands.type('Email', `${account}@example.com`)
+      await hands.type('Password', SAMPLE_PASSWORD)
+      await hands.press('Log in button')
+    }
     try {
-      await go({ ...hands, urls, mails: backend.mails })
+      await go({ ...hands, urls, logIn, mails: backend.mails })
     } finally {
       await stop()
       await backend.close()
@@ -35,10 +43,8 @@ for (const platform of ['android', 'ios'] as const)
     journey(
       platform,
       'the app starts, and a patient logs in and sees Today',
-      async ({ see, press, type }) => {
-        await type('Email', 'reversal@example.com')
-        await type('Password', SAMPLE_PASSWORD)
-        await press('Log in button')
+      async ({ see, press, logIn }) => {
+        await logIn('reversal')
         await see('Biomarker Tracking')
         await press('More')
         await press('My Profile')
@@ -121,10 +127,8 @@ for (const platform of ['android', 'ios'] as const)
       'https://my.zelto.example/apply/get-started',
     )
 
-    journey(platform, 'an applicant tells of the own health', async ({ see, press, type }) => {
-      await type('Email', 'applicant@example.com')
-      await type('Password', SAMPLE_PASSWORD)
-      await press('Log in button')
+    journey(platform, 'an applicant tells of the own health', async ({ see, press, type, logIn }) => {
+      await logIn('applicant')
       await see('Complete your enrollment to unlock more features!')
       await press('Messaging')
       await see('Of course, you are both welcome.')
@@ -144,14 +148,12 @@ for (const platform of ['android', 'ios'] as const)
     journey(
       platform,
       'an applicant finds help with the lab work, and sees when the visit to a provider is',
-      async ({ see, press, type, urls }) => {
+      async ({ see, press, logIn, urls }) => {
         const { assign, book } = await behindApplicant(urls)
         await assign(LABS_ACTION)
         await assign(SCHEDULE_HP_ACTION)
         await book()
-        await type('Email', 'applicant@example.com')
-        await type('Password', SAMPLE_PASSWORD)
-        await press('Log in button')
+        await logIn('applicant')
         await press('Start your lab work 20 min · Find a lab near you.')
         await see('Close')
         await press('Start')

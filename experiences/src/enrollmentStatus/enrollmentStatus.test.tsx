@@ -11,10 +11,12 @@ const deployment = 'Example Works'
 const REASONS = /due to the following reason/
 const CRITERIA = /only covers Zelto for those/
 
-/** Which of the texts are shown. */
-const shown = (texts: (string | RegExp)[]) => texts.filter(text => screen.queryByText(text))
+type Texts = (string | RegExp)[]
 
-test.each<[Props, (string | RegExp)[], (string | RegExp)[]]>([
+/** Which of the texts are shown. */
+const shown = (texts: Texts) => texts.filter(text => screen.queryByText(text))
+
+test.each<[Props, Texts, Texts]>([
   [
     { status: 'disqualified', disqualifications: ['dqType1Diabetes', 'dqNewReason'] },
     [REASONS, 'Type 1 Diabetes', 'Edit Application'],
@@ -59,11 +61,11 @@ test.each<[Props, (string | RegExp)[], (string | RegExp)[]]>([
   expect(shown([...present, ...absent])).toEqual(present)
 })
 
-test.each<[ComponentProps<typeof EnrollmentStatusScreenAppRevamp>, (string | RegExp)[], string[]]>([
+test.each<[ComponentProps<typeof EnrollmentStatusScreenAppRevamp>, Texts, Texts]>([
   [{ status: 'qualified', deploymentKey: 'dtpv1' }, ['You may continue your enrollment.'], ['Good news!']],
   [{ status: 'qualified' }, ['Good news!'], []],
   [{ status: 'prelaunch', deployment }, [/limited number of members/], []],
-  [{ status: 'not_qualified', deployment }, ['Schedule time with an advisor'], ['Type 2 Diabetes']],
+  [{ status: 'not_qualified', deployment }, ['Schedule time with an advisor'], [CRITERIA]],
   [
     { status: 'disqualified', deployment, disqualifications: ['dqAgeLowerLimit'] },
     ['Age Minimum Not Met'],

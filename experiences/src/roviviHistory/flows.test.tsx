@@ -147,44 +147,48 @@ test('only the last page waits until it is saved, and an error goes with the nex
   expect(navigateTo.mock.calls).toEqual([['/enrollment/rovivi-profile']])
 })
 
-test('an answer that comes after "Back" leads nobody on', async () => {
+/** Keeps the answer to the next save back, until the function is called that it gives. */
+const holdAnswer = (save: jest.Mock<Promise<any>, [any]>) => {
+  let answer = (_answer: object) => {}
+  save.mockReturnValueOnce(new Promise(resolve => (answer = resolve)))
+  return () => settle(() => answer({}))
+}
+
+/** Goes back from the second page while it is being saved. */
+const goBackDuringSave = async () => {
   const { updateRoviviHistory } = await open({
     context: { formSchemas: { aboutYou: form('city', 'zip', 'name') } },
   })
   await press('Next')
-  let answer = (_answer: object) => {}
-  updateRoviviHistory.mockReturnValueOnce(new Promise(resolve => (answer = resolve)))
+  const answer = holdAnswer(updateRoviviHistory)
   await press('Next')
   await press('Back')
-  await settle(() => answer({}))
+  return { updateRoviviHistory, answer }
+}
+
+test('an answer that comes after "Back" leads nobody on', async () => {
+  const { answer } = await goBackDuringSave()
+  await answer()
   expect(screen.getByLabelText('City')).toBeTruthy()
 })
 
 test('a save waits for the one before it, whose older answers could arrive last', async () => {
-  const { updateRoviviHistory } = await open({
-    context: { formSchemas: { aboutYou: form('city', 'zip', 'name') } },
-  })
-  await press('Next')
-  let answer = (_answer: object) => {}
-  updateRoviviHistory.mockReturnValueOnce(new Promise(resolve => (answer = resolve)))
-  await press('Next')
-  await press('Back')
+  const { updateRoviviHistory, answer } = await goBackDuringSave()
   await type('City', 'Reno')
   await press('Next')
   expect(updateRoviviHistory).toHaveBeenCalledTimes(2)
-  await settle(() => answer({}))
+  await answer()
   expect(updateRoviviHistory).toHaveBeenCalledTimes(3)
   expect(updateRoviviHistory).toHaveBeenLastCalledWith(expect.objectContaining({ city: 'Reno' }))
 })
 
 test('what is typed while a page is being saved stays on show, and is sent with the next press', async () => {
   const { updateRoviviHistory } = await open()
-  let answer = (_answer: object) => {}
-  updateRoviviHistory.mockReturnValueOnce(new Promise(resolve => (answer = resolve)))
+  const answer = holdAnswer(updateRoviviHistory)
   await type('City', 'Rno')
   await press('Next')
   await type('City', 'Reno')
-  await settle(() => answer({}))
+  await answer()
   await act(() => jest.advanceTimersByTimeAsync(DOUBLE_PRESS_MS))
   await press('Next')
   expect(updateRoviviHistory.mock.calls.map(([{ city }]) => city)).toEqual(['Rno', 'Reno'])
@@ -198,13 +202,6 @@ test('a form that fails to load says so, and is loaded again', async () => {
   await press('Try Again')
   expect(retrieveFormSchema).toHaveBeenCalledTimes(2)
 })
-
-const submitProfile = async (host: Host) => {
-  const calls = await open({ Flow: RoviviProfile, ...host })
-  await press('Next')
-  await press('Submit')
-  return calls
-}
 
 test.each([
   // flag, labs, coverages, actions and series
@@ -246,12 +243,16 @@ test.each([
 )
 
 test('thanks stand for five seconds', async () => {
-  const { navigateTo, refresh } = await submitProfile({
+  const { navigateTo, refresh } = await open({
+    Flow: RoviviProfile,
     context: { formSchemas: { roviviProfile: form('city', 'zip'), roviviProfileFormCompletion: thanks } },
   })
+  await press('Next')
+  await press('Submit')
   screen.getByRole('header', { name: /^Thank/ })
+  await act(() => jest.advanceTimersByTimeAsync(4900))
   expect(refresh).not.toHaveBeenCalled()
-  await act(() => jest.advanceTimersByTimeAsync(5000))
+  await act(() => jest.advanceTimersByTimeAsync(100))
   expect(navigateTo).toHaveBeenCalledTimes(2)
 })
 

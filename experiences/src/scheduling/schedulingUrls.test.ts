@@ -10,7 +10,7 @@ const user = {
   primaryPhone: '415-555-0132',
 }
 const production = getCalendlyICURLObject('PRODUCTION')
-const test_ = getCalendlyICURLObject('STAGING')
+const staging = getCalendlyICURLObject('STAGING')
 const pageOf = (options: object) =>
   getSchedulingUrl({ eventType: 'ic', user: null, ...options }).split('?')[0]
 
@@ -38,11 +38,11 @@ test.each([
   [
     'Spanish comes before the deployment',
     { localeString: 'es', deploymentKey: 'dtpv1' },
-    test_.CALENDLY_URL_ES,
+    staging.CALENDLY_URL_ES,
   ],
-  ['people who come by themselves', { deploymentKey: 'dtpv1' }, test_.CALENDLY_URL_DTP],
+  ['people who come by themselves', { deploymentKey: 'dtpv1' }, staging.CALENDLY_URL_DTP],
   ['a page of the portal', { customUrl: 'https://book.example/a' }, 'https://book.example/a'],
-  ['the standard page in its place', { customUrl: production.CALENDLY_URL }, test_.CALENDLY_URL],
+  ['the standard page in its place', { customUrl: production.CALENDLY_URL }, staging.CALENDLY_URL],
   [
     'none of them in production',
     { customUrl: 'https://book.example/a', env: 'PRODUCTION' },
