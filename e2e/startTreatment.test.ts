@@ -22,6 +22,8 @@ journey(
     await button('Try Again').waitFor()
     await today.click()
     await startButtons.first().waitFor()
+    // A patient has a tab more.
+    assert.equal(await page.getByRole('tab').count(), 4)
 
     await page.unroute(`**${TRANSITION}`)
     await page.route(`**${TRANSITION}`, loseAnswer)
