@@ -12,7 +12,7 @@ export type EligibilityInformation = Partial<
  */
 export interface NormalizedEligibilityResponse {
   /** "Eligible", or any other text. */
-  outcome?: string
+  outcome?: string | null
   originalInformation?: EligibilityInformation | null
   suggestedInformation?: EligibilityInformation | null
   /** The fields that differ, in snake case: "member_id" */

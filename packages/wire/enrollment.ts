@@ -62,7 +62,7 @@ export interface OpsTasks {
   /** The visit to a provider. */
   hp?: OpsTask & {
     /** "scheduled", "completed", "missed" or "canceled", among others, in any case. */
-    visit?: { hpVisitTaskStatus?: string }
+    visit?: { hpVisitTaskStatus?: string | null }
   }
   labs?: OpsTask
 }

@@ -1,7 +1,7 @@
-import { hasList } from '@zelto/utils/values'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
 import { type RoviviProfileForms } from '@zelto/wire/enrollment'
 import { useCallback, useState } from 'react'
+import { hasPages } from '../dynamicForm/hasPages'
 import { createSharedValue } from './createSharedValue'
 import { useRequestContext } from './RequestContext'
 
@@ -31,7 +31,7 @@ export const useProvideFormSchemas = (): typeof FormSchemaDefaults => {
       // Without a session the requests give nothing.
       if (answer === undefined) return
       const schemas = schemasIn(answer)
-      if (!hasList('pages')(Object.values(schemas)[0])) throw new Error('A form came without its pages')
+      if (!hasPages(Object.values(schemas)[0])) throw new Error('A form came without its pages')
       setFormSchemas(held => ({ ...held, ...schemas }))
     },
     [epGet],

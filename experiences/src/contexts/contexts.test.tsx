@@ -80,14 +80,14 @@ test('of two forms the one that arrives is kept, and the load fails once both ha
   await act(async () => {})
   expect(ended).not.toHaveBeenCalled()
   await act(async () => {
-    arrive({ heading: 'aboutYouHeader', pages: [] })
+    arrive({ heading: 'aboutYouHeader', pages: [{}] })
     await load
   })
   expect(ended).toHaveBeenCalledWith(new Error('Offline'))
-  expect(result.current.formSchemas).toEqual({ aboutYou: { heading: 'aboutYouHeader', pages: [] } })
+  expect(result.current.formSchemas).toEqual({ aboutYou: { heading: 'aboutYouHeader', pages: [{}] } })
 })
 
-test.each([null, [], {}])('%j is no form', async answer => {
+test.each([null, [], {}, { pages: [] }])('%j is no form', async answer => {
   const { result } = withRequests(useFormSchemaContext, async () => answer)
   await expect(result.current.retrieveEligibilityFormSchema()).rejects.toThrow('without its pages')
 })

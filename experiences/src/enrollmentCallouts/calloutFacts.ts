@@ -14,7 +14,7 @@ const START_TREATMENT_PATH = '/enrollment/convert-to-patient'
 interface Known {
   enrollment: Pick<EnrollmentContextValue, 'opsTasks' | 'roviviHistory' | 'featureFlags'>
   hasCoverage: boolean
-  eligibilityOutcome?: string
+  eligibilityOutcome?: string | null
   /** The applicant's cards. A step that has one needs no callout. */
   retrievedActions: ActionListEntry[]
 }

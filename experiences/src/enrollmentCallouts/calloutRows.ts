@@ -22,7 +22,9 @@ const HP_SCHEDULED = ['scheduled']
 const HP_NOT_SCHEDULED = ['missed', 'canceled']
 const HP_COMPLETE = ['completed', 'complete', 'incomplete']
 
-const isIn = (statuses: string[], status = '') => statuses.includes(status.toLowerCase())
+// The portal sends null for a status that isn't set yet.
+const isIn = (statuses: string[], status?: string | null) =>
+  !!status && statuses.includes(status.toLowerCase())
 const isEligible = ({ eligibilityOutcome }: CalloutProps) => isIn([ELIGIBLE_STATUS], eligibilityOutcome)
 const isVisit = (statuses: string[]) => (props: CalloutProps) => isIn(statuses, props.hpVisitStatus)
 const areLabs = (statuses: string[]) => (props: CalloutProps) => isIn(statuses, props.labsStatus)

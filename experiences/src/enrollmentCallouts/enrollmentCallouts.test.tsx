@@ -168,6 +168,14 @@ test.each<[name: string, given: Case, expected: string[]]>([
     { opsTasks: visit('MISSED') },
     [...FIRST, 'Your Provider Visit is Not Scheduled | Schedule your video visit', LABS_DONE],
   ],
+  [
+    'statuses that aren’t set yet',
+    {
+      opsTasks: { ...done, hp: { visit: { hpVisitTaskStatus: null } } },
+      answers: { ...insured, [ELIGIBILITY]: { outcome: null } },
+    },
+    [...FIRST.slice(0, 2), LABS_DONE],
+  ],
   ['a visit status that nobody knows', { opsTasks: visit('late') }, [...FIRST, LABS_DONE]],
   [
     'the same at the scheduling service',

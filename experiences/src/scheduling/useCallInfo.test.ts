@@ -42,12 +42,12 @@ test('a call is found with its form, and stays known when a refresh fails', asyn
   answer({
     [CALLS]: listOf(EVENT),
     [INVITEES]: { ...listOf(INVITEE), googleCalendarSchedulingLink: 'https://calendar.example/' },
-    [FORM]: { pages: [] },
+    [FORM]: { pages: [{}] },
   })
   const { read, refresh } = await show('a@example.com')
   const known = {
     hasUpcomingCall: true,
-    callConfirmationSchema: { pages: [] },
+    callConfirmationSchema: { pages: [{}] },
     googleCalendarSchedulingEventLink: 'https://calendar.example/',
     isLoading: false,
   }

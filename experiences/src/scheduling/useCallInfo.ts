@@ -1,8 +1,8 @@
-import { hasList } from '@zelto/utils/values'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
 import { type ApplicantUser, type ScheduledCallList } from '@zelto/wire/enrollment'
 import { useEffect, useReducer } from 'react'
 import { type Requests } from '../contexts/RequestContext'
+import { hasPages } from '../dynamicForm/hasPages'
 import { type EventType, getSchedulingUrl } from './schedulingUrls'
 
 type Entry = ScheduledCallList['collection'][number]
@@ -85,7 +85,7 @@ const loadCallInfo = async (
     `/forms/intake-call-confirmation?invitee_id=${inviteeId}&event_id=${eventId}` +
       `&hide_header=true&show_motivational_content=false&should_continue=false&event_type=${eventType}`,
   )
-  if (!hasList('pages')(callConfirmationSchema)) throw new Error('The form came without its pages')
+  if (!hasPages(callConfirmationSchema)) throw new Error('The form came without its pages')
   tell({ callConfirmationSchema })
 }
 

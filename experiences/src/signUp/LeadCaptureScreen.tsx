@@ -73,6 +73,9 @@ const linkTo = (open: () => void) => (parts: ReactNode) => (
   </TessorRun>
 )
 
+/** As the portal takes names. */
+const withPlainApostrophes = (name: string) => name.replaceAll('’', "'")
+
 interface Props extends StepProps {
   onTermsPress: () => void
   onPrivacyPress: () => void
@@ -91,9 +94,14 @@ export const LeadCaptureScreen = ({
   initialValues = { firstName: '', lastName: '', email: '', agreeTerms: false },
   isMobile,
 }: Props) => {
-  const { error, attempt } = useAttempt((values: LeadValues) =>
-    // Phones add a space to what they fill in.
-    onContinue({ ...values, email: values.email.trim() }),
+  const { error, attempt } = useAttempt(({ firstName, lastName, email, ...values }: LeadValues) =>
+    onContinue({
+      ...values,
+      firstName: withPlainApostrophes(firstName),
+      lastName: withPlainApostrophes(lastName),
+      // Phones add a space to what they fill in.
+      email: email.trim(),
+    }),
   )
   return (
     <SignUpStep

@@ -10,6 +10,7 @@ const account = { dateOfBirth: '01/15/2019', mobile: '555-123-4567', password: '
 test('what is right has no errors', () => {
   const found = [
     leadErrors(lead),
+    leadErrors({ ...lead, lastName: 'O’Neil' }),
     accountErrors(account),
     codeErrors({ verificationCode: '012345' }),
     ...['055-123-4567', '0551234567'].map(phoneNumber => phoneErrors({ phoneNumber })),

@@ -5,7 +5,8 @@ import { dobRegex, phoneNumberRegex, verificationCodeRegex } from '../addresses/
 import { birthdayOf } from './birthdayOf'
 import { type AccountValues, type LeadValues, type LoginValues } from './stepValues'
 
-const NAME = /^[a-z\- ']*$/i
+// Phones type ’ for the key that shows '.
+const NAME = /^[a-z\- '’]*$/i
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/
 const ANY_PHONE = /^\d{3}-?\d{3}-?\d{4}$/
 

@@ -1,8 +1,8 @@
 import { DynamicForm } from '@zelto/experiences/dynamicForm/DynamicForm'
+import { hasPages } from '@zelto/experiences/dynamicForm/hasPages'
 import { type FormDraft } from '@zelto/forms/engine/unsentAnswers'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
-import { hasList } from '@zelto/utils/values'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
 import { epGet, epPatch } from '../../../actions/enrollmentClient'
 import { reportProgramError } from '../../../api/apiError'
@@ -15,7 +15,7 @@ import { basicInformationAnswers } from './basicInformationAnswers'
 
 const loadForm = async () => {
   const schema = await epGet<DynamicFormSchema>('/forms/basic-info')
-  if (hasList('pages')(schema)) return schema
+  if (hasPages(schema)) return schema
   reportProgramError(new Error('The form came without its pages'))
   return false
 }

@@ -16,7 +16,8 @@ const PhoneNumberUpdaterScreen = ({ componentId, mobile = '' }: ScreenProps & { 
   const close = useCloseScreen()
   const update = async ({ phoneNumber }: { phoneNumber: string }) => {
     // Also the number that is known here: the back end may have another one, if the answer to an earlier change got lost.
-    setUser?.(formatResponse<ApplicantUser>(await epPatch('/users/self', { primaryPhone: phoneNumber })))
+    const answer = await epPatch('/users/self', { primaryPhone: phoneNumber })
+    setUser?.({ primaryPhone: phoneNumber, ...formatResponse<ApplicantUser>(answer) })
     // The back end sends a code by itself only to a new number.
     if (digitsOf(phoneNumber) === digitsOf(mobile)) await epPost('/auth/phone/verify/start')
     close()
