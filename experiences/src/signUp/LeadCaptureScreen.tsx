@@ -12,7 +12,7 @@ import { type TextInput } from 'react-native'
 import { LoginPrompt } from './LoginPrompt'
 import { SignUpStep, type StepProps } from './SignUpStep'
 import { leadErrors } from './stepErrors'
-import { type LeadValues } from './stepValues'
+import { type LeadValues, withPlainApostrophes } from './stepValues'
 import { useAttempt } from './useAttempt'
 
 /** Enter leads to the next field, and keeps the keyboard open. */
@@ -72,9 +72,6 @@ const linkTo = (open: () => void) => (parts: ReactNode) => (
     {parts}
   </TessorRun>
 )
-
-/** As the portal takes names. */
-const withPlainApostrophes = (name: string) => name.replaceAll('’', "'")
 
 interface Props extends StepProps {
   onTermsPress: () => void

@@ -3,10 +3,9 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { dobRegex, phoneNumberRegex, verificationCodeRegex } from '../addresses/signUpRegexes'
 import { birthdayOf } from './birthdayOf'
-import { type AccountValues, type LeadValues, type LoginValues } from './stepValues'
+import { type AccountValues, type LeadValues, type LoginValues, withPlainApostrophes } from './stepValues'
 
-// Phones type ’ for the key that shows '.
-const NAME = /^[a-z\- '’]*$/i
+const NAME = /^[a-z\- ']*$/i
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/
 const ANY_PHONE = /^\d{3}-?\d{3}-?\d{4}$/
 
@@ -16,7 +15,8 @@ const errorOf = (text: string, isRight: boolean, error: MessageDescriptor) => {
   return intlFormatMessage(text ? error : messages.required)
 }
 
-const nameError = (name: string) => errorOf(name, NAME.test(name), messages.enterValidNameString)
+const nameError = (name: string) =>
+  errorOf(name, NAME.test(withPlainApostrophes(name)), messages.enterValidNameString)
 
 export const leadErrors = ({ firstName, lastName, email, agreeTerms }: LeadValues) => ({
   firstName: nameError(firstName),

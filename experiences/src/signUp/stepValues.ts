@@ -16,3 +16,6 @@ export interface LoginValues {
   password: string
   rememberMe: boolean
 }
+
+/** Phones type ’ for the key that shows '. The portal takes only the latter in names. */
+export const withPlainApostrophes = (name: string) => name.replaceAll('’', "'")
