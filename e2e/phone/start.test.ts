@@ -145,22 +145,27 @@ for (const platform of ['android', 'ios'] as const)
       await see('Blood Sugar History')
     })
 
+    journey(platform, 'an applicant finds help with the lab work', async ({ see, press, logIn, urls }) => {
+      await (await behindApplicant(urls)).assign(LABS_ACTION)
+      await logIn('applicant')
+      await press('Start your lab work 20 min · Find a lab near you.')
+      await see('Close')
+      await press('Start')
+      await press('I cannot locate a Labcorp facility near me.')
+      await see("Sorry you're having trouble")
+      await press('Close')
+      await press('Today')
+      await see('Start your lab work 20 min · Find a lab near you.')
+    })
+
     journey(
       platform,
-      'an applicant finds help with the lab work, and sees when the visit to a provider is',
+      'an applicant sees when the visit to a provider is',
       async ({ see, press, logIn, urls }) => {
         const { assign, book } = await behindApplicant(urls)
-        await assign(LABS_ACTION)
         await assign(SCHEDULE_HP_ACTION)
         await book()
         await logIn('applicant')
-        await press('Start your lab work 20 min · Find a lab near you.')
-        await see('Close')
-        await press('Start')
-        await press('I cannot locate a Labcorp facility near me.')
-        await see("Sorry you're having trouble")
-        await press('Close')
-        await press('Today')
         await press('Meet with a Zelto provider 30 min · To talk about your treatment.')
         await see('Close')
         await press('Start')
