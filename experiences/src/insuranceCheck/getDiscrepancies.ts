@@ -1,0 +1,34 @@
+import { type Coverage, type EligibilityResponse, type InsuredUser } from '@zelto/wire/insurance'
+import { getBirthDateString, getFirstName, getGroupId, getLastName, getPlanName } from './readers'
+
+/** What the insurer has on file differently, as the insurer writes it. */
+export type Discrepancies = Partial<
+  Record<'firstName' | 'lastName' | 'dateOfBirth' | 'plan' | 'groupId' | 'subscriberId', string>
+>
+
+const differs = (first: string, second = '') => first.toUpperCase() !== second.toUpperCase()
+
+export const getDiscrepancies = (
+  { contained }: EligibilityResponse,
+  user: InsuredUser | undefined,
+  held: Coverage | undefined,
+): Discrepancies => {
+  const found: Discrepancies = {}
+  const add = (key: keyof Discrepancies, theirs: string | null | undefined, ours: string | undefined) => {
+    if (theirs && differs(theirs, ours)) found[key] = theirs
+  }
+  for (const { patient, coverage } of contained ?? []) {
+    add('firstName', getFirstName(patient), user?.firstName)
+    add('lastName', getLastName(patient), user?.lastName)
+    const birthDate = getBirthDateString(patient?.birthDate)
+    if (birthDate && birthDate !== user?.dateOfBirth) found.dateOfBirth = birthDate
+
+    const { plan, group } = coverage?.grouping ?? {}
+    // Also if the insurer names none.
+    if (plan && differs(plan.value ?? '', getPlanName(held))) found.plan = plan.value ?? ''
+    add('groupId', group?.value, getGroupId(held))
+    if (coverage?.grouping && held?.subscriberId)
+      add('subscriberId', coverage.subscriberId?.value, held.subscriberId.value ?? '')
+  }
+  return found
+}

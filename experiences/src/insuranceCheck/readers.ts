@@ -1,0 +1,53 @@
+import { isEmpty } from '@zelto/utils/values'
+import {
+  type ContainedRecord,
+  type Coverage,
+  type Instant,
+  type SfDeployment,
+  type SfDeploymentPayor,
+} from '@zelto/wire/insurance'
+import { readDay } from '../insurance/birthDates'
+import { OFFICIAL_USE } from './constants'
+
+export const getPlanName = (coverage: Coverage | undefined) => coverage?.grouping?.plan?.value ?? ''
+export const getGroupId = (coverage: Coverage | undefined) => coverage?.grouping?.group?.value ?? ''
+
+const officialName = (patient: ContainedRecord['patient']) =>
+  patient?.name?.find(({ use }) => use?.value === OFFICIAL_USE)
+
+export const getFirstName = (patient: ContainedRecord['patient']) =>
+  officialName(patient)?.given?.[0]?.value ?? undefined
+export const getLastName = (patient: ContainedRecord['patient']) =>
+  officialName(patient)?.family?.value ?? undefined
+
+/** "1966-08-30" */
+export const getBirthDateString = (birthDate: Instant | null | undefined) => readDay(birthDate)
+
+export type IsSame = (first: unknown, second: unknown) => boolean
+
+/** The older check also takes a number for its text. */
+export const isSameText: IsSame = (first, second) => String(first) === String(second)
+
+/** The insurers that an applicant under this deployment can choose from. */
+export const getCarrierDropdownOptions = (
+  payors: SfDeploymentPayor[] | undefined,
+  deployment: SfDeployment | undefined,
+  isSame: IsSame = Object.is,
+) =>
+  deployment && payors
+    ? payors
+        .filter(({ deploymentId }) => isSame(deploymentId, deployment.id))
+        .flatMap(({ name }) => (name ? [name] : []))
+    : []
+
+export const getDeploymentByKey = (key: string | undefined, deployments: SfDeployment[] | undefined) =>
+  deployments?.find(({ deploymentKey }) => deploymentKey === key)
+
+export const getOrganizationIdByName = (
+  payors: SfDeploymentPayor[] | undefined,
+  name: string,
+  isSame: IsSame = Object.is,
+) => payors?.find(payor => isSame(payor.name, name))?.payorOrganizationId ?? undefined
+
+/** Whether there is a coverage at all: without one the check holds an empty record. */
+export const isStored = ({ id, meta }: Coverage) => !isEmpty(id) && !isEmpty(meta)

@@ -1,0 +1,16 @@
+// Addresses that only the pages of the web portals need. A build for another programme changes them here.
+
+/** Begins the names of the code systems in insurance records, which are compared as a whole. */
+export const FHIR_DEFINITIONS_ORIGIN = 'https://fhir.zelto.example'
+
+/** Where staff keep the deployments. It begins the name of an identifier, too. */
+export const CRM_ORIGIN = 'https://zelto.crm.example'
+
+/** Leads a phone to its store. */
+export const APP_DOWNLOAD_URL = 'https://get.zelto.example/app'
+
+/** The same, for the QR picture. The shorter it is, the larger are its squares. */
+export const QR_DOWNLOAD_URL = 'https://get.zelto.example/qr/start'
+
+export const APP_STORE_URL = 'https://apps.example.com/ios/zelto'
+export const GOOGLE_PLAY_URL = 'https://apps.example.com/android/zelto'
