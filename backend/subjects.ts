@@ -24,6 +24,8 @@ import { otherPages } from './help/otherPages'
 import { standIns } from './help/standIns'
 import { tickets } from './help/tickets'
 import { imageHost } from './images/imageHost'
+import { insuranceCheck } from './insurance/insuranceCheck'
+import { staffCoverage } from './insurance/staffCoverage'
 import { contentActions } from './journey/contentActions'
 import { labLocator } from './labs/labLocator'
 import { labOptions } from './labs/labOptions'
@@ -38,6 +40,7 @@ import { screeners } from './screeners/screeners'
 import type { Subject } from './server/Subject'
 import { userSettings } from './settings/userSettings'
 import { skills } from './skills/skills'
+import { staffLogin } from './staff/staffLogin'
 import { structuredChat } from './structuredChat/structuredChat'
 import { graphData } from './summaries/graphData'
 import { history } from './summaries/history'
@@ -84,6 +87,8 @@ export const websiteSubjects: Subject[] = [
   skills,
   videos,
   webPages,
+  staffLogin,
+  staffCoverage,
 ]
 
 /** What the enrollment portal answers. */
@@ -92,6 +97,7 @@ export const enrollmentSubjects: Subject[] = [
   basicInformation,
   applicants,
   coverages,
+  insuranceCheck,
   forms,
   formLookups,
   scheduledCalls,

@@ -1,102 +1,105 @@
-import { randomUUID } from 'node:crypto'
 import { DTP_DEPLOYMENT_KEY } from '@zelto/experiences/contentIds'
 import { genderMap } from '@zelto/experiences/eligibility/genders'
+import { findCurrentCoverage } from '@zelto/experiences/insurance/findCurrentCoverage'
 import { convertDate } from '@zelto/utils/dates'
+import { snakeCase } from '@zelto/utils/keyCase'
 import type {
   EligibilityInformation,
   NormalizedEligibilityResponse,
   SavedCoverage,
 } from '@zelto/wire/eligibility'
+import type { Coverage } from '@zelto/wire/insurance'
+import { checkCoverage, type OnFile } from '../insurance/checkCoverage'
+import { addCard, createCoverage, enterCoverage, insuranceOf } from '../insurance/insuranceOf'
+import { insuredUser } from '../insurance/insuredUser'
 import type { Person } from '../people'
-import { personData } from '../personData'
 import { Refusal } from '../server/refusal'
 import type { Subject } from '../server/Subject'
 import { enrollmentOf } from './enrollmentOf'
 import { sendSnakeCase } from './sendSnakeCase'
 
-type Coverage = SavedCoverage & { photos: number }
+/** As the app knows it. */
+const normalize = (person: Person, { id, subscriberId, grouping, payor }: Coverage) => ({
+  coverage_id: id!.value!,
+  member_id: subscriberId?.value ?? '',
+  insurance_carrier: payor?.[0]?.display?.value ?? grouping?.plan?.value ?? '',
+  group_id: grouping?.group?.value ?? null,
+  photos: insuranceOf(person).cards.filter(({ coverageId }) => coverageId === id!.value).length,
+})
 
-const coveragesOf = personData((): Coverage[] => [])
-
-/** What the insurance has on file of those whose member id ends with 2. It writes days as people do. */
-const BIRTH_DATE_ON_FILE = '04/12/1961'
-
-const LATER_FIELDS = ['member_id', 'insurance_carrier', 'group_id'] as const
-
-/** With the fields that were sent. */
-const update = (coverage: Coverage, sent: Partial<SavedCoverage>) => {
-  for (const field of LATER_FIELDS) if (sent[field] !== undefined) coverage[field] = String(sent[field] ?? '')
-  return coverage
+const addPhotos = async (person: Person, form: FormData) => {
+  const id = form.get('coverage_id')
+  for (const side of ['front', 'back']) if (form.has(side)) await addCard(person, id, form.get(side))
+  return normalize(
+    person,
+    insuranceOf(person).coverages.find(coverage => coverage.id?.value === id)!,
+  )
 }
 
-const addPhotos = (person: Person, form: FormData) => {
-  const coverage = coveragesOf(person).find(each => each.coverage_id === form.get('coverage_id'))
-  if (!coverage) throw new Refusal(404, 'There is no such coverage.')
-  coverage.photos = ['front', 'back'].filter(side => form.get(side) instanceof Blob).length
-  return coverage
-}
+const informationOf = (
+  { gender }: ReturnType<typeof insuredUser>,
+  { firstName, lastName, dateOfBirth, groupId, plan, memberId }: OnFile,
+): EligibilityInformation => ({
+  firstName,
+  lastName,
+  // The insurance writes days as people do.
+  dateOfBirth: convertDate('yyyy-MM-dd', 'MM/dd/yyyy', dateOfBirth ?? ''),
+  gender: gender && genderMap[gender],
+  insuranceCarrier: plan,
+  groupId,
+  memberId,
+})
 
-/** What the insurance answers. The last digit of the member id decides. */
-const checkCoverage = (person: Person): NormalizedEligibilityResponse | undefined => {
-  const coverage = coveragesOf(person).at(-1)
-  const digit = coverage?.member_id.at(-1)
-  if (!coverage || digit === '4') return undefined
-  const { firstName, lastName, dateOfBirth, gender } = enrollmentOf(person).user!
-  const originalInformation: EligibilityInformation = {
-    firstName,
-    lastName,
-    dateOfBirth: convertDate('yyyy-MM-dd', 'MM/dd/yyyy', dateOfBirth ?? ''),
-    gender: gender && genderMap[gender],
-    insuranceCarrier: coverage.insurance_carrier,
-    groupId: coverage.group_id,
-    memberId: coverage.member_id,
-  }
-  const differs = digit === '2' && originalInformation.dateOfBirth !== BIRTH_DATE_ON_FILE
-  return {
-    outcome: digit === '3' || differs ? 'Ineligible' : 'Eligible',
-    discrepancies: differs ? ['date_of_birth'] : [],
-    originalInformation,
-    suggestedInformation: differs
-      ? { ...originalInformation, dateOfBirth: BIRTH_DATE_ON_FILE }
-      : originalInformation,
-  }
-}
+const checkOf = (person: Person) => checkCoverage(insuranceOf(person).coverages, insuredUser(person))
 
 /** Only an employer asks for it. */
 export const needsInsurance = (person: Person) =>
   enrollmentOf(person).opsTasks?.deployment?.deploymentKey !== DTP_DEPLOYMENT_KEY
-export const hasCoverage = (person: Person) => coveragesOf(person).length > 0
-export const isEligible = (person: Person) => checkCoverage(person)?.outcome === 'Eligible'
+export const hasCoverage = (person: Person) => insuranceOf(person).coverages.length > 0
+export const isEligible = (person: Person) => !!checkOf(person)?.isEligible
 
-/** The insurances of applicants, and whether they pay for the treatment. */
+/** The insurances of applicants in the app, and whether they pay for the treatment. */
 export const coverages: Subject = {
   start: (app, { callerOf }) => {
     const path = '/api/v1/normalized-coverages'
-    app.get(path, async request => coveragesOf(callerOf(request)))
+    app.get(path, async request => {
+      const person = callerOf(request)
+      const all = insuranceOf(person).coverages
+      const current = findCurrentCoverage(all)
+      // The app takes the last one.
+      return [...all.filter(each => each !== current), ...(current ? [current] : [])].map(each =>
+        normalize(person, each),
+      )
+    })
 
+    const enteredIn = (sent: Partial<SavedCoverage>, held?: SavedCoverage) => {
+      const { member_id, insurance_carrier, group_id } = { ...held, ...sent }
+      return { memberId: member_id, planName: insurance_carrier, groupId: group_id }
+    }
     app.post(path, async request => {
       const person = callerOf(request)
       if (request.body instanceof FormData) return addPhotos(person, request.body)
-      const coverage = {
-        coverage_id: randomUUID(),
-        member_id: '',
-        insurance_carrier: '',
-        group_id: null,
-        photos: 0,
-      }
-      coveragesOf(person).push(coverage)
-      return update(coverage, (request.body ?? {}) as Partial<SavedCoverage>)
+      return normalize(person, createCoverage(person, enteredIn((request.body ?? {}) as SavedCoverage)))
     })
     app.patch(path, async request => {
+      const person = callerOf(request)
       const sent = (request.body ?? {}) as Partial<SavedCoverage>
-      const coverage = coveragesOf(callerOf(request)).find(each => each.coverage_id === sent.coverage_id)
+      const coverage = insuranceOf(person).coverages.find(({ id }) => id?.value === sent.coverage_id)
       if (!coverage) throw new Refusal(404, 'There is no such coverage.')
-      return update(coverage, sent)
+      return normalize(person, enterCoverage(person, coverage, enteredIn(sent, normalize(person, coverage))))
     })
 
     app.get('/api/v1/normalized_eligibility_responses', async (request, reply) => {
-      const answer = checkCoverage(callerOf(request))
-      if (!answer) throw new Refusal(404, 'The insurance has not answered yet.')
+      const person = callerOf(request)
+      const check = checkOf(person)
+      if (!check) throw new Refusal(404, 'The insurance has not answered yet.')
+      const user = insuredUser(person)
+      const answer: NormalizedEligibilityResponse = {
+        outcome: check.isEligible ? 'Eligible' : 'Ineligible',
+        discrepancies: check.differing.map(snakeCase),
+        originalInformation: informationOf(user, check.entered),
+        suggestedInformation: informationOf(user, check.onFile),
+      }
       return sendSnakeCase(reply, answer)
     })
   },

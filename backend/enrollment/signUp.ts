@@ -1,10 +1,11 @@
 import { randomUUID } from 'node:crypto'
 import { formatResponse } from '@zelto/utils/keyCase'
 import type { ApplicantAccountRequest, ApplicantUser, PhoneConfirmation } from '@zelto/wire/enrollment'
+import { changePerson } from '../insurance/insuranceOf'
+import { insuredUser } from '../insurance/insuredUser'
 import { applicant, findPerson } from '../people'
 import { Refusal } from '../server/refusal'
 import type { Subject } from '../server/Subject'
-import { enrollmentOf } from './enrollmentOf'
 import { confirmCode, sendCode } from './phoneCodes'
 import { sendSnakeCase } from './sendSnakeCase'
 
@@ -15,6 +16,7 @@ const EDITABLE = [
   'usualName',
   'dateOfBirth',
   'gender',
+  'sexAtBirth',
   'primaryPhone',
 ] satisfies (keyof ApplicantUser)[]
 
@@ -65,15 +67,16 @@ export const signUp: Subject = {
 
     app.patch('/api/v1/users/self', async (request, reply) => {
       const person = callerOf(request)
-      const user = enrollmentOf(person).user!
+      const user = insuredUser(person)
       const sent = formatResponse<ApplicantUser>(request.body)
       const { primaryPhone } = sent
       if (primaryPhone !== undefined && !isPhone(primaryPhone))
         throw new Refusal(422, 'This is no phone number.')
       const isNewPhone = primaryPhone !== undefined && primaryPhone !== user.primaryPhone
-      for (const field of EDITABLE) if (sent[field] !== undefined) user[field] = sent[field]
+      const changes = Object.fromEntries(EDITABLE.map(field => [field, sent[field]]))
+      const changed = changePerson(person, changes)
       if (isNewPhone) sendCode(person, mails)
-      return sendSnakeCase(reply, user)
+      return sendSnakeCase(reply, changed)
     })
   },
 }

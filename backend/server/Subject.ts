@@ -17,4 +17,6 @@ export interface Subject {
     app: FastifyInstance,
     context: BackendContext,
   ) => void | ((person: Person, site: string) => Record<string, unknown>)
+  /** Makes the resolvers of those fields that only staff may ask for. */
+  startForStaff?: (context: BackendContext) => Record<string, unknown>
 }

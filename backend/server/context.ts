@@ -1,6 +1,7 @@
 import type { FastifyRequest } from 'fastify'
 import { PACE, type Pace } from '../enrollment/enrollmentTeam'
 import { makePeople, type Person } from '../people'
+import { StaffSessions } from '../staff/StaffSessions'
 import { Mails } from './mails'
 import { Sessions } from './sessions'
 
@@ -8,6 +9,7 @@ import { Sessions } from './sessions'
 export interface BackendContext {
   people: Person[]
   sessions: Sessions
+  staff: StaffSessions
   mails: Mails
   /** Where the services outside the programme answer. */
   outsideUrl: string
@@ -23,6 +25,7 @@ export const makeContext = (language?: string, pace = PACE): BackendContext => {
   return {
     people: makePeople(language),
     sessions,
+    staff: new StaffSessions(),
     mails: new Mails(),
     outsideUrl: '',
     pace,

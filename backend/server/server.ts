@@ -2,6 +2,9 @@ import { type FastifyError, type FastifyInstance, type FastifyRequest, fastify }
 import { addCalls, type Calls } from './calls'
 import { Refusal } from './refusal'
 
+/** Both sides of an insurance card, each with the 25 MB that a file may have. */
+const LARGEST_BODY = 51 * 1024 * 1024
+
 const ALLOWED_HEADERS = /^(x-mobile-.+|x-zelto-gql-.+|authorization|cache-control|content-type)$/i
 
 const THIS_MACHINE = ['localhost', '127.0.0.1', '[::1]']
@@ -45,7 +48,7 @@ const allowOtherPorts = (app: FastifyInstance) => {
 
 /** Makes a server with everything that the website and the enrollment portal have in common. */
 export const makeServer = (calls: Calls, toErrorBody: (message: string) => unknown) => {
-  const app = fastify({ forceCloseConnections: true, bodyLimit: 20 * 1024 * 1024 })
+  const app = fastify({ forceCloseConnections: true, bodyLimit: LARGEST_BODY })
 
   // An empty body counts as none. The default parser would refuse it.
   app.removeContentTypeParser('application/json')

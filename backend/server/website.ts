@@ -17,8 +17,12 @@ export const makeWebsite = (calls: Calls, context = makeContext()) => {
     return readIn(person ? languageOf(person) : 'en', body)
   })
   const roots = websiteSubjects.map(subject => subject.start(app, context))
+  const forStaff = Object.assign({}, ...websiteSubjects.map(subject => subject.startForStaff?.(context)))
 
   app.post('/graphql', async request => {
+    // Pages of staff send a cookie in place of a token.
+    if (!request.headers.authorization && context.staff.find(request))
+      return answerGraphQL(forStaff, request.body)
     const person = context.callerOf(request)
     return answerGraphQL(
       Object.assign({}, ...roots.map(root => root?.(person, siteOf(request)))),

@@ -67,6 +67,7 @@ export interface OpsTasks {
   labs?: OpsTask
 }
 
+/** GET /api/v1/users/self */
 export interface ApplicantUser {
   zeltoId?: string
   firstName?: string
@@ -78,6 +79,8 @@ export interface ApplicantUser {
   dateOfBirth?: string
   /** "m", "f" or "o" */
   gender?: string
+  /** "m" or "f". Asked of people whose gender is "o". */
+  sexAtBirth?: string
   communication?: { preferred: boolean; languageCode: string }[]
 }
 

@@ -116,18 +116,6 @@ export interface SfDeploymentPayor {
   payorOrganizationId?: string | null
 }
 
-/** GET /api/v1/users/self */
-export interface InsuredUser {
-  firstName?: string
-  lastName?: string
-  /** "1966-08-30" */
-  dateOfBirth?: string
-  /** "m", "f" or "o" */
-  gender?: string
-  /** "m" or "f" */
-  sexAtBirth?: string
-}
-
 /** What the card scanner has read: the answer of POST /api/v1/insurance_card. What it couldn't read may be null. */
 export interface InsuranceCard {
   insuranceCarrier: string

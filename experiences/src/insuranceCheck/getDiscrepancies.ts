@@ -1,4 +1,5 @@
-import { type Coverage, type EligibilityResponse, type InsuredUser } from '@zelto/wire/insurance'
+import { type ApplicantUser } from '@zelto/wire/enrollment'
+import { type Coverage, type EligibilityResponse } from '@zelto/wire/insurance'
 import { getBirthDateString, getFirstName, getGroupId, getLastName, getPlanName } from './readers'
 
 /** What the insurer has on file differently, as the insurer writes it. */
@@ -10,7 +11,7 @@ const differs = (first: string, second = '') => first.toUpperCase() !== second.t
 
 export const getDiscrepancies = (
   { contained }: EligibilityResponse,
-  user: InsuredUser | undefined,
+  user: ApplicantUser | undefined,
   held: Coverage | undefined,
 ): Discrepancies => {
   const found: Discrepancies = {}

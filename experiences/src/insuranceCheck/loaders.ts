@@ -1,8 +1,8 @@
 import { type RestClient } from '@zelto/components/context/clients'
+import { type ApplicantUser } from '@zelto/wire/enrollment'
 import {
   type Coverage,
   type EligibilityResponse,
-  type InsuredUser,
   type SfDeployment,
   type SfDeploymentPayor,
 } from '@zelto/wire/insurance'
@@ -26,7 +26,7 @@ export const fetchEligibilityResponses = load<EligibilityResponse[]>(
   '/eligibility_responses',
   'error getting eligibilityResponses',
 )
-export const fetchUser = load<InsuredUser>('/users/self', 'error getting EP patient')
+export const fetchUser = load<ApplicantUser>('/users/self', 'error getting EP patient')
 export const fetchDeployments = load<SfDeployment[]>('/deployments', 'error getting salesforce deployments')
 export const fetchDeploymentPayors = load<SfDeploymentPayor[]>(
   '/deployment_payors',

@@ -1,0 +1,48 @@
+import { DTP_DEPLOYMENT_KEY } from '@zelto/experiences/contentIds'
+import type { ApplicantUser } from '@zelto/wire/enrollment'
+import { languageOf } from '../language'
+import { namesOf, type Person } from '../people'
+import { personData } from '../personData'
+
+/** What the sample patients have told beside their names. */
+const FACTS: Partial<Record<string, ApplicantUser>> = {
+  'reversal@example.com': { dateOfBirth: '1958-11-02', gender: 'o', sexAtBirth: 'f' },
+  'diabetes@example.com': { dateOfBirth: '1971-03-19', gender: 'm' },
+  'spanish@example.com': { dateOfBirth: '1964-07-25', gender: 'f' },
+}
+const factsOf = personData(({ email }): ApplicantUser => ({
+  dateOfBirth: '1969-05-14',
+  gender: 'f',
+  ...FACTS[email],
+}))
+
+/** The insured person. Applicants have entered this themselves. */
+export const insuredUser = (person: Person): ApplicantUser => {
+  if (person.enrollment?.user) return person.enrollment.user
+  const [firstName, ...others] = namesOf(person)
+  return {
+    zeltoId: person.zeltoId,
+    primaryEmail: person.email,
+    communication: [{ preferred: true, languageCode: languageOf(person) }],
+    usualName: person.profile?.nickname ?? undefined,
+    ...factsOf(person),
+    firstName,
+    lastName: others.join(' '),
+  }
+}
+
+/** Changes the fields that are given. */
+export const changeInsuredUser = (person: Person, changes: ApplicantUser) => {
+  const { profile, enrollment } = person
+  const given = Object.fromEntries(Object.entries(changes).filter(([, value]) => value !== undefined))
+  const changed = { ...insuredUser(person), ...given }
+  Object.assign(enrollment?.user ?? factsOf(person), given)
+  if (profile && ('firstName' in given || 'lastName' in given))
+    profile.name = `${changed.firstName} ${changed.lastName}`
+  return changed
+}
+
+/** Under which the person takes part. */
+export const deploymentKeyOf = ({ enrollment, profile }: Person) =>
+  enrollment?.opsTasks?.deployment?.deploymentKey ??
+  (profile?.participantType === 'Individual' ? DTP_DEPLOYMENT_KEY : 'exampleworksv1')
