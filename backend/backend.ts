@@ -21,20 +21,21 @@ export const startBackend = async ({
   const close = async () => {
     await Promise.all([website.close(), enrollment.close(), outside.close()])
   }
+  const portOf = (server: typeof website) => server.addresses()[0]!.port
   try {
     await website.listen({ port: websitePort, host: 'localhost' })
     await enrollment.listen({ port: enrollmentPort, host: 'localhost' })
     // Under another name, because cookies don't tell ports apart.
     await outside.listen({ port: outsidePort, host: '127.0.0.1' })
-    context.outsideUrl = `http://127.0.0.1:${outside.addresses()[0]!.port}`
+    context.outsideUrl = `http://127.0.0.1:${portOf(outside)}`
+    context.enrollmentUrl = `http://localhost:${portOf(enrollment)}`
   } catch (error) {
     await close()
     throw error
   }
-  const portOf = (server: typeof website) => server.addresses()[0]!.port
   return {
     websiteUrl: `http://localhost:${portOf(website)}`,
-    enrollmentUrl: `http://localhost:${portOf(enrollment)}`,
+    enrollmentUrl: context.enrollmentUrl,
     outsideUrl: context.outsideUrl,
     mails: context.mails,
     close,

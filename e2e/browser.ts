@@ -37,11 +37,14 @@ export const launchBrowser = (args: string[] = []) => {
   return chromium.launch({ executablePath, args: ['--disable-quic', ...args] })
 }
 
+/** Has the browser grant a camera that films a moving pattern. */
+export const MADE_UP_CAMERA = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']
+
 /** One browser and one exported site, for all pages that a file of journeys opens. */
 export const openSite = async (folder: Folder, browserArgs?: string[]) => {
   const [site, browser] = await Promise.all([serve(folder), launchBrowser(browserArgs)])
   return {
-    openPage: (options: PageOptions = {}) => openPage(browser, site.url, options),
+    openPage: (options: PageOptions = {}) => openPage(browser, { url: site.url, ...options }),
     close: async () => {
       await browser.close()
       site.close()
@@ -56,19 +59,30 @@ interface PageOptions {
   expected?: RegExp
   /** The preferred language of the browser: "es-MX". */
   locale?: string
+  /** Of another browser than it is. */
+  userAgent?: string
+  /** A page of another website. */
+  url?: string
 }
 
 /** A page that has kept nothing. `close` fails if it had an error that wasn't expected. */
 const openPage = async (
   browser: Browser,
-  url: string,
-  { viewport = { width: 390, height: 844 }, nativeConfiguration = {}, expected, locale }: PageOptions,
+  {
+    viewport = { width: 390, height: 844 },
+    nativeConfiguration = {},
+    expected,
+    locale,
+    userAgent,
+    url = '',
+  }: PageOptions,
 ) => {
   // Without motion a page has gone as soon as its successor stands, and no press meets both.
   const context = await browser.newContext({
     baseURL: url,
     viewport,
     locale,
+    userAgent,
     hasTouch: true,
     reducedMotion: 'reduce',
   })

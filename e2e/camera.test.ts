@@ -4,11 +4,9 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { after, before, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { openSite } from './browser'
+import { MADE_UP_CAMERA, openSite } from './browser'
 import { findViolations } from './findViolations'
 import { isFocused, keyboardOn, startIn } from './keyboardOn'
-
-const MADE_UP_CAMERA = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']
 
 let gallery: Awaited<ReturnType<typeof openSite>>
 before(async () => {

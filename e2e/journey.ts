@@ -9,8 +9,9 @@ import { PACE, type Pace } from '../backend/enrollment/enrollmentTeam'
 import { SAMPLE_PASSWORD } from '../backend/people'
 import type { Call, Fault } from '../backend/server/calls'
 import type { Mail } from '../backend/server/mails'
-import { openSite } from './browser'
+import { MADE_UP_CAMERA, openSite } from './browser'
 import { look, picturesFolder, testInViews, type View } from './look'
+import { serve } from './serve'
 
 // Opened by the first journey that runs, since a file whose journeys take no pictures has none.
 let site: ReturnType<typeof openSite> | undefined
@@ -59,7 +60,7 @@ const behind = (server: string) => {
   }
 }
 
-/** The app in the hands of a person, and the back end behind it. */
+/** The app or a page of a web portal in the hands of a person, and the back end behind it. */
 const handsOn = (page: Page, { websiteUrl, enrollmentUrl, outsideUrl }: Backend, view: View) => {
   const menuButton = page.getByRole('button', { name: wordsOf('More') })
   /** A button of the app's own kind, which is called "… button". */
@@ -123,13 +124,22 @@ const handsOn = (page: Page, { websiteUrl, enrollmentUrl, outsideUrl }: Backend,
   }
 }
 
-export type Hands = ReturnType<typeof handsOn>
+interface PortalOptions {
+  /** The size of the window, unless pictures are taken. */
+  size?: View['size']
+  userAgent?: string
+}
+
+export type Hands = ReturnType<typeof handsOn> & {
+  /** Opens a page of a web portal, by its address, beside what is open already. */
+  openPortal: (address: string, options?: PortalOptions) => Promise<ReturnType<typeof handsOn>>
+}
 
 /**
  * A test in the exported app. Each has a new page and a back end of its own, whose ports are free ones, so that journeys
  * run beside `npm start`. It fails on any error in the page, but for what the browser says of a refused call: `expected`
  * names others. `configuration` adds to what the app is built with. `locale` is the language of the browser. `pace` is that
- * of the enrollment team.
+ * of the enrollment team. With `portal`, the address of a web portal's page, that page takes the place of the app.
  */
 export const journey = (
   name: string,
@@ -139,7 +149,15 @@ export const journey = (
     configuration = {},
     locale,
     pace,
-  }: { expected?: RegExp; configuration?: object; locale?: string; pace?: Partial<Pace> } = {},
+    portal,
+    ...portalOptions
+  }: {
+    expected?: RegExp
+    configuration?: object
+    locale?: string
+    pace?: Partial<Pace>
+    portal?: string
+  } & PortalOptions = {},
 ) => {
   // Journeys that never call `look` have no pictures.
   if (picturesFolder && !/\blook\b/.test(go.toString())) return void test.skip(name)
@@ -151,10 +169,12 @@ export const journey = (
       language: view.language,
       pace: { ...PACE, ...pace },
     })
-    try {
-      const { openPage } = await (site ??= openSite('app'))
+    const open: { close: () => unknown }[] = []
+    const openHands = async (options: PortalOptions & { url?: string } = {}) => {
+      const { openPage } = await (site ??= openSite('app', MADE_UP_CAMERA))
+      const { size = view.size, ...pageOptions } = options
       const { page, close } = await openPage({
-        viewport: view.size,
+        viewport: picturesFolder ? view.size : size,
         expected,
         locale: locale ?? view.language,
         nativeConfiguration: {
@@ -164,11 +184,23 @@ export const journey = (
           OUTSIDE_URL: backend.outsideUrl,
           ...configuration,
         },
+        ...pageOptions,
       })
-      await go(handsOn(page, backend, view))
-      await close()
+      open.push({ close })
+      return handsOn(page, backend, view)
+    }
+    const openPortal: Hands['openPortal'] = async (address, options) => {
+      const website = await serve('gallery', backend.websiteUrl)
+      servers.push(website)
+      return openHands({ ...options, url: website.url + address })
+    }
+    const servers: { close: () => unknown }[] = [backend]
+    try {
+      const hands = portal ? await openPortal(portal, portalOptions) : await openHands()
+      await go({ ...hands, openPortal })
+      for (const page of open) await page.close()
     } finally {
-      await backend.close()
+      for (const server of servers) await server.close()
     }
   })
 }

@@ -13,6 +13,7 @@ export interface BackendContext {
   mails: Mails
   /** Where the services outside the programme answer. */
   outsideUrl: string
+  enrollmentUrl: string
   /** How quickly the enrollment team works. */
   pace: Pace
   /** The person who sent the request. Without a valid token it is refused with 401. */
@@ -28,6 +29,7 @@ export const makeContext = (language?: string, pace = PACE): BackendContext => {
     staff: new StaffSessions(),
     mails: new Mails(),
     outsideUrl: '',
+    enrollmentUrl: '',
     pace,
     callerOf: request => sessions.of(request.headers.authorization).person,
   }

@@ -14,3 +14,7 @@ export const QR_DOWNLOAD_URL = 'https://get.zelto.example/qr/start'
 
 export const APP_STORE_URL = 'https://apps.example.com/ios/zelto'
 export const GOOGLE_PLAY_URL = 'https://apps.example.com/android/zelto'
+
+// Pictures that the website of the enrollment portal has.
+export const DOWNLOAD_ILLUSTRATION_URL = '/images/download-illustration.png'
+export const DOWNLOAD_HERO_URL = '/images/download-hero.png'

@@ -1,0 +1,19 @@
+import assert from 'node:assert/strict'
+import { journey } from './journey'
+
+journey(
+  'staff see the insurance of a sample person',
+  async ({ page, look, openPortal }) => {
+    const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
+    await look('staff login')
+    await press('staff')
+    await press('Casey Brook')
+    await page.reload()
+    await press('Casey Brook')
+    const portal = await openPortal('/enrollment/insurance?version=2')
+    await portal.page.getByRole('button', { name: 'spanish' }).click()
+    await portal.page.getByText('Lucía').waitFor()
+    assert.equal(await portal.page.locator('html').getAttribute('lang'), 'es')
+  },
+  { portal: '/staff/coverage', size: { width: 1280, height: 800 } },
+)

@@ -1,0 +1,29 @@
+import { type IncomingMessage, request, type ServerResponse } from 'node:http'
+import { pipeline } from 'node:stream'
+
+/** What the pages of staff ask their own server for. */
+const PATHS = /^\/(staff\/login|graphql|coverage_document_references?\/|get_document_reference_binary\/)/
+
+const giveUp = (error: unknown, answer: ServerResponse) => {
+  // The page has to notice it, too.
+  if (error) answer.destroy()
+}
+
+/**
+ * Has the website of the local back end answer a call that came to the server of a page, so that both are one website for
+ * the browser. Gives whether it does.
+ */
+export const passOn = (website: string | undefined, call: IncomingMessage, answer: ServerResponse) => {
+  if (!website || !PATHS.test(call.url!)) return false
+  const { host, hostname, port } = new URL(website)
+  const passed = request(
+    { hostname, port, method: call.method, path: call.url, headers: { ...call.headers, host } },
+    received => {
+      answer.writeHead(received.statusCode!, received.headers)
+      answer.flushHeaders()
+      pipeline(received, answer, error => giveUp(error, answer))
+    },
+  )
+  pipeline(call, passed, error => giveUp(error, answer))
+  return true
+}

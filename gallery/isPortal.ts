@@ -1,0 +1,2 @@
+/** Whether the address is that of a web portal's page. All others show the gallery. */
+export const isPortal = /^\/(enrollment|staff)\//.test(window.location.pathname)

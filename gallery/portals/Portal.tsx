@@ -1,0 +1,19 @@
+import { type ComponentType } from 'react'
+import { CoveragePage } from './CoveragePage'
+import { DownloadAppPage } from './DownloadAppPage'
+import { InsuranceCardPage } from './InsuranceCardPage'
+import { InsurancePage } from './InsurancePage'
+import './portals.css'
+
+/** The pages of the web portals, by their addresses. */
+const pages: Record<string, ComponentType> = {
+  '/enrollment/insurance': InsurancePage,
+  '/enrollment/insurance-card': InsuranceCardPage,
+  '/enrollment/download-app': DownloadAppPage,
+  '/staff/coverage': CoveragePage,
+}
+
+export const Portal = () => {
+  const Page = pages[window.location.pathname]
+  return Page ? <Page /> : <p className="note">There is no such page.</p>
+}

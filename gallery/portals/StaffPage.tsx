@@ -1,0 +1,65 @@
+import { GRAPHQL_ENDPOINT } from '@zelto/app/api/endpoints'
+import { request } from '@zelto/app/api/request'
+import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
+import { designTokens } from '@zelto/tokens/designTokens'
+import { GraphQLProvider } from '@zelto/utils/graphql'
+import { createGraphQLClient } from '@zelto/utils/graphqlClient'
+import { noop } from '@zelto/utils/noop'
+import { type ReactNode, useEffect, useState } from 'react'
+import { SAMPLE_PASSWORD } from '../../backend/people'
+import { Login } from './Login'
+import { makeClient, TIMEOUT_MS } from './makeClient'
+import { PortalPage } from './PortalPage'
+
+const LOGIN = '/staff/login'
+const ACCOUNT = 'staff'
+
+/** Puts the token for forms where the page's code looks for it. */
+const keepToken = async (login: RequestInit) => {
+  const { csrf_token } = (await request(LOGIN, login)) as { csrf_token: string }
+  Object.assign(globalThis, { zelto: { csrf_token } })
+}
+
+const logIn = () =>
+  keepToken({
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ email: `${ACCOUNT}@example.com`, password: SAMPLE_PASSWORD }),
+  })
+
+const makeClients = (onLoggedOut: () => void) => ({
+  client: makeClient({ base: '', onLoggedOut }),
+  gqlClient: createGraphQLClient(GRAPHQL_ENDPOINT, undefined, async (input, init) => {
+    const answer = await fetch(input, { signal: AbortSignal.timeout(TIMEOUT_MS), ...init })
+    if (answer.status === 401) onLoggedOut()
+    return answer
+  }),
+})
+
+/**
+ * A page of the website for staff, whose login is a cookie. When it ends, the login is offered again above the page, which
+ * stays as it is.
+ */
+export const StaffPage = ({ children }: { children: ReactNode }) => {
+  const [hasOpened, setOpened] = useState(false)
+  const [isLoggedIn, setLoggedIn] = useState(false)
+  const [{ client, gqlClient }] = useState(() => makeClients(() => setLoggedIn(false)))
+  const open = () => {
+    setOpened(true)
+    setLoggedIn(true)
+  }
+  useEffect(() => {
+    // After a reload the cookie is still there.
+    keepToken({ method: 'GET' }).then(open, noop)
+  }, [])
+  return (
+    <ZeltoContext theme={designTokens.base} client={client} gqlClient={gqlClient}>
+      <GraphQLProvider client={gqlClient}>
+        <PortalPage>
+          {!isLoggedIn && <Login accounts={[ACCOUNT]} onLogIn={() => logIn().then(open)} />}
+          {hasOpened && children}
+        </PortalPage>
+      </GraphQLProvider>
+    </ZeltoContext>
+  )
+}
