@@ -44,7 +44,7 @@ export const MADE_UP_CAMERA = ['--use-fake-device-for-media-stream', '--use-fake
 export const openSite = async (folder: Folder, browserArgs?: string[]) => {
   const [site, browser] = await Promise.all([serve(folder), launchBrowser(browserArgs)])
   return {
-    openPage: (options: PageOptions = {}) => openPage(browser, { url: site.url, ...options }),
+    openPage: (options: PageOptions = {}) => openPage(browser, site.url, options),
     close: async () => {
       await browser.close()
       site.close()
@@ -68,13 +68,14 @@ interface PageOptions {
 /** A page that has kept nothing. `close` fails if it had an error that wasn't expected. */
 const openPage = async (
   browser: Browser,
+  site: string,
   {
     viewport = { width: 390, height: 844 },
     nativeConfiguration = {},
     expected,
     locale,
     userAgent,
-    url = '',
+    url = site,
   }: PageOptions,
 ) => {
   // Without motion a page has gone as soon as its successor stands, and no press meets both.

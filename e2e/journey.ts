@@ -169,12 +169,15 @@ export const journey = (
       language: view.language,
       pace: { ...PACE, ...pace },
     })
-    const open: { close: () => unknown }[] = []
-    const openHands = async (options: PortalOptions & { url?: string } = {}) => {
+    const servers: { close: () => unknown }[] = [backend]
+    const pages: { close: () => Promise<void> }[] = []
+    /** Without an address it opens the app. */
+    const openHands = async (url?: string, { size = view.size, userAgent }: PortalOptions = {}) => {
       const { openPage } = await (site ??= openSite('app', MADE_UP_CAMERA))
-      const { size = view.size, ...pageOptions } = options
-      const { page, close } = await openPage({
+      const opened = await openPage({
+        ...(url && { url }),
         viewport: picturesFolder ? view.size : size,
+        userAgent,
         expected,
         locale: locale ?? view.language,
         nativeConfiguration: {
@@ -184,21 +187,19 @@ export const journey = (
           OUTSIDE_URL: backend.outsideUrl,
           ...configuration,
         },
-        ...pageOptions,
       })
-      open.push({ close })
-      return handsOn(page, backend, view)
+      pages.push(opened)
+      return handsOn(opened.page, backend, view)
     }
-    const openPortal: Hands['openPortal'] = async (address, options) => {
+    const openPortal = async (address: string, options?: PortalOptions) => {
       const website = await serve('gallery', backend.websiteUrl)
       servers.push(website)
-      return openHands({ ...options, url: website.url + address })
+      return openHands(website.url + address, options)
     }
-    const servers: { close: () => unknown }[] = [backend]
     try {
-      const hands = portal ? await openPortal(portal, portalOptions) : await openHands()
+      const hands = await (portal ? openPortal(portal, portalOptions) : openHands())
       await go({ ...hands, openPortal })
-      for (const page of open) await page.close()
+      for (const page of pages) await page.close()
     } finally {
       for (const server of servers) await server.close()
     }
