@@ -1,0 +1,37 @@
+import { SupportEmailLink } from '@zelto/components/links/SupportEmailLink'
+import { Body, Heading2 } from '@zelto/components/text/textFamily'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { StyleSheet, View } from 'react-native'
+
+const styles = StyleSheet.create({
+  card: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: 672,
+    marginTop: 40,
+    marginBottom: 10,
+    marginHorizontal: 'auto',
+    padding: 30,
+    borderRadius: 20,
+    backgroundColor: 'white',
+  },
+  heading: { marginBottom: 20, textAlign: 'center' },
+  paragraph: { marginVertical: 8 },
+})
+
+const values = { supportEmailLink: <SupportEmailLink /> }
+
+interface Props {
+  heading: MessageDescriptor
+  paragraphs: MessageDescriptor[]
+}
+
+/** Terms to read, on a card as high as the page. */
+export const TermsPage = ({ heading, paragraphs }: Props) => (
+  <View style={styles.card}>
+    <Heading2 message={heading} style={styles.heading} />
+    {paragraphs.map(paragraph => (
+      <Body key={paragraph.id} message={{ ...paragraph, values }} style={styles.paragraph} />
+    ))}
+  </View>
+)
