@@ -12,13 +12,11 @@ const {
   white,
   calciumTeal100: mist,
   calciumTeal300: haze,
-  calciumTeal700: slate,
   calciumTeal900: ink,
   chlorineGreen100: mint,
   chlorineGreen300: leaf,
   chlorineGreen500: green,
   chlorineGreen700: forest,
-  phosphorousOrange100: cream,
   phosphorousOrange300: sun,
   oxygenBlue700: blue,
 } = color

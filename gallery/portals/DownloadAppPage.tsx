@@ -3,6 +3,7 @@ import { ConvertToPatientScreen } from '@zelto/experiences/downloadApp/ConvertTo
 import { DownloadAppAOWebScreen } from '@zelto/experiences/downloadApp/DownloadAppAOWebScreen'
 import { DownloadAppScreen } from '@zelto/experiences/downloadApp/DownloadAppScreen'
 import { isPhoneBrowser } from '@zelto/experiences/insurance/isPhoneBrowser'
+import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type ReactNode, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { EnrollmentPage } from './EnrollmentPage'
@@ -26,19 +27,19 @@ const sayings = {
 }
 
 interface Props {
-  name?: string
+  user: ApplicantUser
   say: (text: string) => void
 }
 
 /** The screen that the query names. The buttons below it lead to the others. */
-const Screens = ({ name = '', say }: Props) => {
+const Screens = ({ user: { firstName = '', usualName }, say }: Props) => {
   const query = readProperties(['screen', 'isMobile', 'showContinue'])
   const [shown, show] = useState(query.screen)
   const clicks = useRef(0)
   const isMobile = Boolean(query.isMobile ?? isPhoneBrowser)
   const sendLink = () => say(sayings.sendLink)
   const shared = {
-    firstName: name,
+    firstName,
     isMobile,
     onContinue: () => say(sayings.onContinue),
     logDownloadApp: () => say(`Clicks on store badges: ${++clicks.current}`),
@@ -51,7 +52,7 @@ const Screens = ({ name = '', say }: Props) => {
         onPrimaryPress={isMobile ? () => say(sayings.download) : sendLink}
       />
     ),
-    converted: <ConvertToPatientScreen preferredName={name} onPress={sendLink} />,
+    converted: <ConvertToPatientScreen preferredName={usualName || firstName} onPress={sendLink} />,
   }
   const key = Object.keys(screens).find(each => each === shown) ?? 'download'
   return (
@@ -65,7 +66,10 @@ const Screens = ({ name = '', say }: Props) => {
             intent="secondary"
             appearance={each === key ? 'solid' : 'outline'}
             labelMessage={each}
-            onPress={() => show(each)}
+            onPress={() => {
+              show(each)
+              say('')
+            }}
           />
         ))}
       </View>
@@ -75,7 +79,5 @@ const Screens = ({ name = '', say }: Props) => {
 
 /** The three pages that send somebody to the app. */
 export const DownloadAppPage = () => (
-  <EnrollmentPage>
-    {({ user }, _, say) => <Screens name={user.usualName || user.firstName} say={say} />}
-  </EnrollmentPage>
+  <EnrollmentPage>{({ user }, _, say) => <Screens user={user} say={say} />}</EnrollmentPage>
 )

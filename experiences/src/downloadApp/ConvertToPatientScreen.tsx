@@ -30,6 +30,6 @@ export const ConvertToPatientScreen = ({ preferredName, onPress }: Props) => (
         onPress={useSinglePress(onPress)}
       />
     </WideButtonBox>
-    <BodyText testID={ConvertToPatientFooter} text={messages.convertToPatientFooter} />
+    <BodyText textAlign="center" testID={ConvertToPatientFooter} text={messages.convertToPatientFooter} />
   </LinkSentPage>
 )

@@ -59,7 +59,7 @@ export const DownloadAppAOWebScreen = ({
     </Flex>
     {!isMobile && (
       <Flex direction="column" align="center" gap={2} paddingTop={2}>
-        <BodyText testID={DownloadAppFooter} text={messages.downloadAppFooter} textAlign="center" />
+        <BodyText textAlign="center" testID={DownloadAppFooter} text={messages.downloadAppFooter} />
         <StoreBadges logDownloadApp={logDownloadApp} />
       </Flex>
     )}

@@ -3,6 +3,7 @@ import { Spacer } from '@zelto/components/layout/layout'
 import { styled } from '@zelto/components/styled'
 import { TessorBody } from '@zelto/components/text/tessorText'
 import { Heading1 } from '@zelto/components/text/textFamily'
+import { quoted } from '@zelto/components/text/typography'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { outsidePage } from '@zelto/platform/configuration/outsideUrl'
 import { followLink } from '@zelto/platform/links/followLink'
@@ -36,7 +37,7 @@ const styles = StyleSheet.create({
 
 // Where the display font isn't at hand, the title has that of the other texts.
 const Title = styled(Heading1)({
-  fontFamily: `"Chronicle Display, ${WEB_SANS}"`,
+  fontFamily: quoted(`Chronicle Display, ${WEB_SANS}`),
   fontStyle: 'normal',
   fontWeight: '375',
   fontSize: 48,

@@ -33,10 +33,14 @@ interface Props {
 export const LinkSentPage = ({ title, titleID, description, descriptionID, children }: Props) => {
   const width = useColumnWidth()
   return (
-    <Flex direction="column" align="center">
+    <Flex direction="column" align="center" paddingVertical={3}>
       <Flex direction="column" align="center" gap={1} maxWidth={width}>
-        <HeadingText testID={titleID} text={title} />
-        <BodyText testID={descriptionID} text={description} />
+        {/* In the whole width, where the longest names break. */}
+        <Flex direction="column" gap={1} width="100%">
+          {/* A larger font would cut off "Congratulations" on a narrow phone. */}
+          <HeadingText maxFontSizeMultiplier={1.2} textAlign="center" testID={titleID} text={title} />
+          <BodyText textAlign="center" testID={descriptionID} text={description} />
+        </Flex>
         <Box paddingVertical={2}>
           <Image
             alt=""

@@ -1,7 +1,9 @@
-import { SupportEmailLink } from '@zelto/components/links/SupportEmailLink'
-import { Body, Heading2 } from '@zelto/components/text/textFamily'
+import { TessorBody } from '@zelto/components/text/tessorText'
+import { Heading2 } from '@zelto/components/text/textFamily'
+import { useMessageText } from '@zelto/components/text/useMessageText'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { StyleSheet, View } from 'react-native'
+import { linkToSupport } from '../linkTo'
 
 const styles = StyleSheet.create({
   card: {
@@ -19,7 +21,13 @@ const styles = StyleSheet.create({
   paragraph: { marginVertical: 8 },
 })
 
-const values = { supportEmailLink: <SupportEmailLink /> }
+const values = { supportEmailLink: linkToSupport }
+
+const Paragraph = ({ message }: { message: MessageDescriptor }) => (
+  <TessorBody size="small" lineHeightMultiplier={1.5} style={styles.paragraph}>
+    {useMessageText(message, values)}
+  </TessorBody>
+)
 
 interface Props {
   heading: MessageDescriptor
@@ -31,7 +39,7 @@ export const TermsPage = ({ heading, paragraphs }: Props) => (
   <View style={styles.card}>
     <Heading2 message={heading} style={styles.heading} />
     {paragraphs.map(paragraph => (
-      <Body key={paragraph.id} message={{ ...paragraph, values }} style={styles.paragraph} />
+      <Paragraph key={paragraph.id} message={paragraph} />
     ))}
   </View>
 )
