@@ -42,7 +42,9 @@ export const MADE_UP_CAMERA = ['--use-fake-device-for-media-stream', '--use-fake
 
 /** One browser and one exported site, for all pages that a file of journeys opens. */
 export const openSite = async (folder: Folder, browserArgs?: string[]) => {
-  const [site, browser] = await Promise.all([serve(folder), launchBrowser(browserArgs)])
+  // Before the browser, which would stay open if nothing is exported yet.
+  const site = await serve(folder)
+  const browser = await launchBrowser(browserArgs)
   return {
     openPage: (options: PageOptions = {}) => openPage(browser, site.url, options),
     close: async () => {

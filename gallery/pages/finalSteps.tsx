@@ -6,6 +6,8 @@ import {
 } from '@zelto/experiences/contexts/EnrollmentContext'
 import { EnrollmentFinalStepsScreen } from '@zelto/experiences/finalSteps/EnrollmentFinalStepsScreen'
 import { Details, ProgressHeading } from '@zelto/experiences/finalSteps/textParts'
+import { addressOnSite } from '@zelto/platform/links'
+import { followLink } from '@zelto/platform/links/followLink'
 import { wait } from '@zelto/utils/wait'
 import { type ComponentProps, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -38,11 +40,18 @@ interface Props extends Partial<ComponentProps<typeof EnrollmentFinalStepsScreen
   steps: string[]
 }
 
+/** The page to which the banner leads, beside the sample. */
+const openDownloadPage = () => followLink(addressOnSite('/enrollment/download-app?screen=accelerated'))
+
 /** Names the pages of the portal that it would lead to. */
 const Dashboard = ({ variant, steps, ...own }: Props) => {
   const [shared] = useState(() => ({ zeltoId: 'sample', gqlClient: makeActionsClient(steps) }))
   const [enrollment] = useState(() => enrollmentBy(variant))
   const [last, setLast] = useState('')
+  const sayAndDownload = (text: string) => () => {
+    setLast(text)
+    openDownloadPage()
+  }
   return (
     <ZeltoContextComponents value={shared}>
       <View style={styles.wide}>
@@ -53,8 +62,8 @@ const Dashboard = ({ variant, steps, ...own }: Props) => {
           epGetPdf={getSamplePdf}
           ModalComponent={SampleModal}
           pushLink={setLast}
-          onTextLinkPress={() => setLast('Text a link')}
-          onDownloadAppPress={() => setLast('Download the app')}
+          onTextLinkPress={sayAndDownload('Text a link')}
+          onDownloadAppPress={sayAndDownload('Download the app')}
           {...own}
         />
         {last !== '' && <Body testID="last">{last}</Body>}

@@ -46,6 +46,7 @@ import { menus } from './menus'
 import { meter } from './meter'
 import { notices } from './notices'
 import { portalPages } from './portalPages'
+import { portals } from './portals'
 import { profile } from './profile'
 import { progress } from './progress'
 import { questionnaires } from './questionnaires'
@@ -107,6 +108,7 @@ export const pages: Record<string, Page> = {
   labs,
   finalSteps,
   portalPages,
+  portals,
   chat,
   chatScreen,
   themeWidgets,

@@ -3,6 +3,7 @@ import { CoveragePage } from './CoveragePage'
 import { DownloadAppPage } from './DownloadAppPage'
 import { InsuranceCardPage } from './InsuranceCardPage'
 import { InsurancePage } from './InsurancePage'
+import { DetailedTermsPage, TermsOfUsePage } from './TermsPages'
 import './portals.css'
 
 /** The pages of the web portals, by their addresses. */
@@ -10,6 +11,8 @@ const pages: Record<string, ComponentType> = {
   '/enrollment/insurance': InsurancePage,
   '/enrollment/insurance-card': InsuranceCardPage,
   '/enrollment/download-app': DownloadAppPage,
+  '/enrollment/payment-terms-of-use': TermsOfUsePage,
+  '/enrollment/detailed-payment-terms': DetailedTermsPage,
   '/staff/coverage': CoveragePage,
 }
 

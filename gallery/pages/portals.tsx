@@ -1,0 +1,54 @@
+import { type Page } from '../Page'
+
+/** The address of each page, and what it shows. */
+type Pages = Record<string, string>
+
+const insurance: Pages = {
+  '/enrollment/insurance': 'The insurance check in version 1',
+  '/enrollment/insurance?version=2': 'The insurance check in version 2, on a page of its own',
+  '/enrollment/insurance?version=2&epLocation=finalSteps': 'The same among the last steps of the enrollment',
+  '/enrollment/insurance?version=2&isDTP=true':
+    'The same for applicants who go on at once, whatever the insurer answers',
+  '/enrollment/insurance-card': 'The insurance card, read from photos or typed',
+}
+
+const app: Pages = {
+  '/enrollment/download-app': 'The way to the app: a QR picture, or a button on a phone',
+  '/enrollment/download-app?screen=accelerated': 'The same when a text message with the link has been sent',
+  '/enrollment/download-app?screen=converted': 'The way to the app for whoever has become a patient',
+}
+
+const terms: Pages = {
+  '/enrollment/payment-terms-of-use': 'The terms of a subscription, in short',
+  '/enrollment/detailed-payment-terms': 'The same in detail',
+}
+
+const staff: Pages = {
+  '/staff/coverage': 'What staff see of a patient’s insurance, and correct',
+}
+
+const Links = ({ pages }: { pages: Pages }) => (
+  <dl style={{ overflowWrap: 'anywhere' }}>
+    {Object.entries(pages).map(([address, description]) => (
+      <div key={address} style={{ marginBottom: 12 }}>
+        <dt>
+          <a href={address} target="_blank" rel="noreferrer">
+            {description}
+          </a>
+        </dt>
+        <dd>{address}</dd>
+      </div>
+    ))}
+  </dl>
+)
+
+/** Pages that take the whole window and call the local back end. Each opens beside the gallery. */
+export const portals: Page = {
+  title: 'Web portals',
+  samples: {
+    'Applicants: insurance': () => <Links pages={insurance} />,
+    'Applicants: the app': () => <Links pages={app} />,
+    'Applicants: payment terms, without a login': () => <Links pages={terms} />,
+    Staff: () => <Links pages={staff} />,
+  },
+}
