@@ -17,7 +17,9 @@ interface Props {
 
 export const HintBox = ({ headingText, messageText }: Props) => (
   <StyledBlueBox direction="row">
-    <CircularPhoneActionEmailIcon />
+    <View>
+      <CircularPhoneActionEmailIcon />
+    </View>
     <View style={styles.texts}>
       <Heading4 message={headingText} />
       <Paragraph message={messageText} style={styles.text} />
