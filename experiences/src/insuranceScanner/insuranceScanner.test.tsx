@@ -62,13 +62,13 @@ test('what was typed stays until it is accepted, and is sent once at a time', as
   expect(screen.getByRole('alert')).toHaveTextContent(messages.issueUploadingCard.defaultMessage!)
   expect(screen.getByLabelText('Insurance Provider')).toHaveDisplayValue('Any insurer')
 
-  let answer = (_: object) => {}
+  let answer: (body: object) => void
   post.mockReturnValueOnce(new Promise(resolve => (answer = resolve)))
   await press('Next')
   await press('Next')
   expect(screen.queryByRole('alert')).toBeNull()
   expect(told).toEqual([])
-  await settled(() => answer({}))
+  await settled(() => answer!({}))
   expect(screen.getByText('Insurance submitted!')).toBeTruthy()
   expect(told).toEqual([['completed']])
   expect(post).toHaveBeenCalledTimes(2)
