@@ -15,7 +15,8 @@ import { Paragraph } from './Paragraph'
 import { type Photos } from './scannerFlow'
 
 const styles = StyleSheet.create({
-  screen: { gap: 24 },
+  // As wide as the form, also on a phone that lies on its side.
+  screen: { alignSelf: 'center', gap: 24, width: '100%', maxWidth: 425 },
   centred: { alignItems: 'center' },
   sides: { flexDirection: 'row', justifyContent: 'center', gap: 32 },
   processing: { alignItems: 'center', justifyContent: 'center', gap: 16 },
@@ -91,8 +92,8 @@ export const CaptureInsuranceCard = ({
       {side ? (
         <CameraWindow onExit={closeCamera} onAcceptPhoto={accept} />
       ) : (
-        // What lies below the camera's buttons has just come under the finger.
-        <DoublePressShield />
+        // What lay below the camera, or below "Retry", has just come under the finger.
+        <DoublePressShield key={frontImage + backImage} />
       )}
     </View>
   )
