@@ -36,7 +36,7 @@ const scannerOn = (page: Page) => {
         await page.getByRole('dialog').getByRole('button', { name, disabled: false }).waitFor()
         await press('Take Photo')
         await press('Accept Photo')
-        await page.getByRole('img', { name: side }).waitFor()
+        await page.getByRole('dialog').waitFor({ state: 'detached' })
       }
     },
   }

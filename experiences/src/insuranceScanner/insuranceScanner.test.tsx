@@ -9,6 +9,9 @@ import { InsuranceScannerExperience } from './InsuranceScannerExperience'
 
 jest.mock('../insurance/isPhoneBrowser', () => ({ isPhoneBrowser: true }))
 
+// Otherwise the buttons would go on fading after the tests.
+beforeEach(() => void jest.useFakeTimers())
+
 const settled = (change: () => void = () => {}) => act(async () => change())
 const press = (text: string) => settled(() => fireEvent.press(screen.getByText(text)))
 const type = (label: string, text: string) =>

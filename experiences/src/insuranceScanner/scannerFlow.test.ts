@@ -12,8 +12,8 @@ const press = (...presses: Press[]) => presses.map((name): Event => ({ type: 'pr
 const force = (isForced: boolean): Event => ({ type: 'force', isForced })
 const scan: Event[] = [{ type: 'takePhotos', photos }, { type: 'scan' }]
 const scanned: Event = { type: 'scanned', photos, card }
-const failed: Event = { type: 'scanFailed', photos, error, isCounted: true }
-const unread: Event = { ...failed, isCounted: false }
+const failed: Event = { type: 'scanFailed', photos, error, isRead: true }
+const unread: Event = { ...failed, isRead: false }
 const review: Event = { type: 'review', card }
 const submitted = (isInRoviviHistory: boolean): Event => ({ type: 'submitted', isInRoviviHistory })
 
@@ -69,7 +69,11 @@ test('a scan counts only on its screen, with the photos that it was made of', ()
       expect(onPhone(...events, late)).toEqual({ ...onPhone(...events), isProcessing: false })
 })
 
-test('an error goes with its screen, and photos with their submission', () => {
-  expect(onPhone(...scan, failed, ...press('noCard'))).toMatchObject({ error: undefined, photos })
-  expect(onPhone(...scan, scanned, submitted(false)).photos).toEqual({ front: '', back: '' })
+test('an error goes with its screen, and photos once they are sent or lost', () => {
+  const typed = onPhone(...scan, failed, ...press('noCard'))
+  expect(typed).toMatchObject({ error: undefined, photos })
+  const submissionFailed = (isRead: boolean) => advance(typed, { type: 'submissionFailed', error, isRead })
+  expect(submissionFailed(true)).toMatchObject({ error, photos })
+  for (const { photos: left } of [submissionFailed(false), advance(typed, submitted(false))])
+    expect(left).toEqual({ front: '', back: '' })
 })

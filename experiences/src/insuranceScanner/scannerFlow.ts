@@ -39,13 +39,13 @@ type ScannerEvent =
   | { type: 'takePhotos'; photos: Photos }
   | { type: 'retakePhotos' | 'scan' }
   | { type: 'scanned'; photos: Photos; card: InsuranceCard }
-  /** `isCounted` if the photos were sent. */
-  | { type: 'scanFailed'; photos: Photos; error: MessageDescriptor; isCounted: boolean }
+  /** `isRead` unless a photo couldn't be read, so that nothing was sent. */
+  | { type: 'scanFailed'; photos: Photos; error: MessageDescriptor; isRead: boolean }
   | { type: 'review'; card: InsuranceCard }
   | { type: 'selectPrimary'; answer: string }
   | { type: 'submit'; card: InsuranceCard }
   | { type: 'submitted'; isInRoviviHistory: boolean }
-  | { type: 'submissionFailed'; error: MessageDescriptor }
+  | { type: 'submissionFailed'; error: MessageDescriptor; isRead: boolean }
 
 const MOST_FAILED_SCANS = 3
 
@@ -120,9 +120,9 @@ export const advance = (held: Scanner, event: ScannerEvent): Scanner => {
     case 'scanned':
       return endScan(held, event.photos, { card: event.card })
     case 'scanFailed': {
-      const { photos, error, isCounted } = event
-      const failedScans = held.failedScans + Number(isCounted)
-      const isTrouble = isCounted && failedScans >= MOST_FAILED_SCANS
+      const { photos, error, isRead } = event
+      const failedScans = held.failedScans + Number(isRead)
+      const isTrouble = isRead && failedScans >= MOST_FAILED_SCANS
       return endScan(held, photos, {
         failedScans,
         ...(isTrouble ? { stage: Stage.SCANNERTROUBLE } : { error }),
@@ -141,6 +141,7 @@ export const advance = (held: Scanner, event: ScannerEvent): Scanner => {
         isSubmitting: false,
       }
     case 'submissionFailed':
-      return { ...held, isSubmitting: false, error: event.error }
+      // With a photo that can't be read the data could never be sent.
+      return { ...held, ...(!event.isRead && noPhotos), isSubmitting: false, error: event.error }
   }
 }

@@ -58,14 +58,14 @@ export const useInsuranceScanner = ({
 
   const scan = async (taken: Photos) => {
     tell({ type: 'scan' })
-    let isCounted = false
+    let isRead = false
     try {
       const form = await photoForm(taken)
-      isCounted = true
+      isRead = true
       const card = readCard(await client.post('/insurance_card', form))
       tell({ type: 'scanned', photos: taken, card })
     } catch (failure) {
-      tell({ type: 'scanFailed', photos: taken, error: textOf(failure), isCounted })
+      tell({ type: 'scanFailed', photos: taken, error: textOf(failure), isRead })
     }
   }
 
@@ -105,10 +105,13 @@ export const useInsuranceScanner = ({
       if (isSubmitting.current) return false
       isSubmitting.current = true
       tell({ type: 'submit', card })
+      let isRead = false
       try {
-        await client.post('/insurance_info', await submissionForm(photos, card))
+        const form = await submissionForm(photos, card)
+        isRead = true
+        await client.post('/insurance_info', form)
       } catch (failure) {
-        tell({ type: 'submissionFailed', error: textOf(failure) })
+        tell({ type: 'submissionFailed', error: textOf(failure), isRead })
         return false
       } finally {
         isSubmitting.current = false
