@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
-import type { Page } from 'playwright-core'
+import type { Page, Route } from 'playwright-core'
 import { SAMPLE_PASSWORD } from '../backend/people'
 import type { Mail } from '../backend/server/mails'
 import { type Hands, journey, type Text, wordsOf } from './journey'
@@ -144,7 +144,6 @@ journey(
     await desktop.seeError()
     await mend()
     const failedLinks = (await callsTo('POST', linkPath)).length
-    await page.waitForTimeout(1000)
     await desktop.control(messages.insuranceSMSButton).dblclick()
     await desktop.see(messages.insuranceSmsSentSubHeader)
     assert.equal((await callsTo('POST', linkPath)).length, failedLinks + 1)
@@ -156,7 +155,7 @@ journey(
     await desktop.press(messages.insuranceNextButton)
     await desktop.seeError()
     await desktop.logIn()
-    await spoil({ path: submissionPath, delayMs: 1000, times: 1 })
+    await spoil({ path: submissionPath, delayMs: 500, times: 1 })
     await desktop.control(messages.insuranceNextButton).dblclick()
     await desktop.see(messages.confirmationHeader)
     assert.equal((await callsTo('POST', submissionPath)).length, 2)
@@ -166,12 +165,11 @@ journey(
     const phone = scannerOn(phonePage)
     await phone.logIn()
     await phone.press(messages.readyButton)
-    await spoil({ path: cardPath, delayMs: 2000, times: 1 })
-    const scanned = phonePage.waitForResponse(answer => answer.url().endsWith(cardPath))
+    const scan = new Promise<Route>(resolve => void phonePage.route(`**${cardPath}`, resolve))
     await phone.photographCard()
     await phone.press(messages.noInsuranceCard, 'link')
     await phone.enter(messages.insuranceMemberInput, 'B2')
-    await scanned
+    await Promise.all([phonePage.waitForResponse(`**${cardPath}`), (await scan).continue()])
     await phone.enter(messages.insuranceProviderInput, 'Any insurer', 'combobox')
     await phone.press(messages.insuranceNextButton)
     await phone.see(messages.confirmationHeader)

@@ -1,10 +1,10 @@
-import { Button } from '@zelto/components/buttons/Button'
-import { Input } from '@zelto/components/forms/Input'
+import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
+import { Form } from '@zelto/components/forms/Form'
+import { InputField } from '@zelto/components/forms/InputField'
 import { messages } from '@zelto/translations/enrollment'
 import { type MessageDescriptor } from '@zelto/translations/message'
-import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { InsuranceHeading2, InsuranceHeading4 } from './deviceStyles'
 import { HintBox } from './HintBox'
 import { NoInsuranceCardLink } from './NoInsuranceCardLink'
@@ -20,22 +20,21 @@ const styles = StyleSheet.create({
 
 interface Props {
   isSMSSent: boolean
-  /** Resolves when the request has ended. */
-  onSendSMS: (phoneNumber: string) => Promise<void>
+  /** Gives whether it was sent. */
+  onSendSMS: (phoneNumber: string) => Promise<boolean>
   error?: MessageDescriptor
   onIssue: () => void
 }
 
 /** Brings somebody at a desktop to the camera of their phone. */
 export const SendSMS = ({ isSMSSent, onSendSMS, error, onIssue }: Props) => {
-  const [phoneNumber, setPhoneNumber] = useState('')
   const [isSending, setSending] = useState(false)
-  const send = useSinglePress(async () => {
-    if (isSending) return
+  const send = async ({ phoneNumber }: { phoneNumber: string }) => {
     setSending(true)
-    await onSendSMS(phoneNumber)
+    const isSent = await onSendSMS(phoneNumber)
     setSending(false)
-  })
+    return isSent
+  }
   return (
     <>
       <InsuranceHeading2 message={messages.insuranceHeader} />
@@ -48,25 +47,23 @@ export const SendSMS = ({ isSMSSent, onSendSMS, error, onIssue }: Props) => {
         message={isSMSSent ? messages.insuranceSMSSentDescription : messages.insuranceSMSDescription}
         style={styles.text}
       />
-      <View style={styles.row}>
-        <Input
+      <Form initialValues={{ phoneNumber: '' }} onSubmit={send} style={styles.row}>
+        <InputField
+          name="phoneNumber"
           labelMessage={messages.insuranceInput}
           placeholderMessage={messages.insuranceInputPlaceholder}
-          value={phoneNumber}
-          onChangeText={setPhoneNumber}
           inputMode="tel"
           autoComplete="tel"
           wrapperStyle={styles.number}
         />
-        <Button
+        <SubmitButton
           size="small"
           intent="secondary"
           labelMessage={isSMSSent ? messages.insuranceSMSSentButton : messages.insuranceSMSButton}
           loading={isSending}
-          onPress={send}
           style={styles.button}
         />
-      </View>
+      </Form>
       {error && <RequestError error={error} />}
       <NoInsuranceCardLink onIssue={onIssue} />
     </>

@@ -83,13 +83,16 @@ export const useInsuranceScanner = ({
       host.onCompletion()
       host.onSkipInsurance?.()
     },
+    /** Gives whether it has worked. */
     sendLink: async (phoneNumber: string) => {
       tell({ type: 'sendLink' })
       try {
         await client.post('/insurance_collection_sms', { phoneNumber })
         tell({ type: 'linkSent' })
+        return true
       } catch (failure) {
         tell({ type: 'linkFailed', error: textOf(failure) })
+        return false
       }
     },
     takePhoto: (side: keyof Photos, photo: string) => {
