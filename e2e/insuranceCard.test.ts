@@ -169,7 +169,9 @@ journey(
     await phone.photographCard()
     await phone.press(messages.noInsuranceCard, 'link')
     await phone.enter(messages.insuranceMemberInput, 'B2')
-    await Promise.all([phonePage.waitForResponse(`**${cardPath}`), (await scan).continue()])
+    const answer = phonePage.waitForResponse(`**${cardPath}`)
+    await (await scan).continue()
+    await answer
     await phone.enter(messages.insuranceProviderInput, 'Any insurer', 'combobox')
     await phone.press(messages.insuranceNextButton)
     await phone.see(messages.confirmationHeader)
