@@ -6,3 +6,6 @@ export const scrollIntoView = (_id: string, _place?: 'nearest' | 'start') => {}
 
 /** Scrolls on if what has the focus is so near the top that its label may be out of sight. */
 export const showLabelOfFocus = () => {}
+
+/** Scrolls the whole page to its beginning. On phones only views within a screen scroll. */
+export const scrollToPageTop = () => {}

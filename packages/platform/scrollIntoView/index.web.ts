@@ -13,3 +13,6 @@ export const showLabelOfFocus = () => {
   if (activeElement && activeElement.getBoundingClientRect().top < window.innerHeight / 4)
     activeElement.scrollIntoView({ block: 'center' })
 }
+
+/** Scrolls the whole page to its beginning. */
+export const scrollToPageTop = () => window.scrollTo(0, 0)

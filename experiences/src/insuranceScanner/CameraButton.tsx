@@ -1,0 +1,63 @@
+import { Label } from '@zelto/components/text/textFamily'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { CameraIcon } from '@zelto/icons/handDrawn/insurance'
+import { isFocusLost, moveFocus } from '@zelto/platform/keyboardFocus'
+import { color } from '@zelto/tokens/color'
+import { messages } from '@zelto/translations/enrollment'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { useEffect, useRef } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { type Photos } from './scannerFlow'
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: 8 },
+  frame: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 100,
+    height: 70,
+    borderWidth: 2,
+    borderColor: color.oxygenBlue700,
+  },
+  photo: { width: 100, height: 70 },
+})
+
+const labels = { front: messages.cameraDirectionFront, back: messages.cameraDirectionBack }
+
+interface Props {
+  direction: keyof Photos
+  onPress: () => void
+  /** The address of the photo, or an empty text. */
+  imageSrc: string
+}
+
+/** Opens the camera for one side of the card, until there is a photo. */
+export const CameraButton = ({ direction, onPress, imageSrc }: Props) => {
+  const label = useMessageText(labels[direction])
+  const takePhoto = useMessageText(messages['imagecapture.button.takephoto'])
+  const photo = useMessageText(messages['imagecapture.photo'])
+  const view = useRef<View>(null)
+  // The photo takes the place of the button that had the focus, and the reverse.
+  useEffect(() => {
+    if (isFocusLost()) moveFocus(view.current)
+  }, [imageSrc])
+  return (
+    <View style={styles.column}>
+      <Label aria-hidden>{label}</Label>
+      {imageSrc ? (
+        <View ref={view} tabIndex={-1}>
+          <Image accessibilityLabel={`${label}: ${photo}`} source={{ uri: imageSrc }} style={styles.photo} />
+        </View>
+      ) : (
+        <PressTarget
+          ref={view}
+          accessibilityLabel={`${label}: ${takePhoto}`}
+          onPress={onPress}
+          style={styles.frame}
+        >
+          <CameraIcon />
+        </PressTarget>
+      )}
+    </View>
+  )
+}

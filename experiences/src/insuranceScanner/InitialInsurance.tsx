@@ -1,0 +1,36 @@
+import { Button } from '@zelto/components/buttons/Button'
+import { PhoneEmailCircleIcon } from '@zelto/icons/handDrawn/insurance'
+import { messages } from '@zelto/translations/enrollment'
+import { View } from 'react-native'
+import { InsuranceHeading2, InsuranceHeadingContainer, InsuranceStyledBlueBox } from './deviceStyles'
+import { NoInsuranceCardLink } from './NoInsuranceCardLink'
+import { Paragraph } from './Paragraph'
+import { Tips } from './Tips'
+
+interface Props {
+  onContinue: () => void
+  onIssue?: () => void
+}
+
+export const InitialInsurance = ({ onContinue, onIssue }: Props) => (
+  <>
+    <InsuranceHeadingContainer>
+      <InsuranceHeading2 message={messages.initialInsuranceHeader} />
+      <Paragraph message={messages.initialInsuranceText} />
+    </InsuranceHeadingContainer>
+    <InsuranceStyledBlueBox direction="column">
+      <View style={{ alignSelf: 'center' }}>
+        <PhoneEmailCircleIcon />
+      </View>
+      <Paragraph message={messages.getReadyText} />
+    </InsuranceStyledBlueBox>
+    <Tips />
+    <Button
+      intent="secondary"
+      labelMessage={messages.readyButton}
+      onPress={onContinue}
+      testID="readySubmitButton"
+    />
+    {onIssue && <NoInsuranceCardLink onIssue={onIssue} />}
+  </>
+)

@@ -1,0 +1,14 @@
+import { HelperText } from '@zelto/components/text/textFamily'
+import { messages } from '@zelto/translations/enrollment'
+import { InsuranceHeading2 } from './deviceStyles'
+import { Paragraph } from './Paragraph'
+
+/** Ends the flow within the health history. */
+export const NonEmailConfirmation = () => (
+  <>
+    <InsuranceHeading2 message={messages.nonEmailConfirmationHeader} />
+    <Paragraph message={messages.nonEmailConfirmationBody} />
+    <Paragraph message={messages.nonEmailConfirmationBodytwo} />
+    <HelperText message={messages.nonEmailConfirmationSubBody} />
+  </>
+)

@@ -1,0 +1,85 @@
+import { Button } from '@zelto/components/buttons/Button'
+import { ButtonRadioInput } from '@zelto/components/choices/ButtonRadioInput'
+import { HelperText } from '@zelto/components/text/textFamily'
+import { color } from '@zelto/tokens/color'
+import { messages } from '@zelto/translations/enrollment'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { StyleSheet, View } from 'react-native'
+import { InsuranceHeading2 } from './deviceStyles'
+import { Paragraph } from './Paragraph'
+import { RequestError } from './RequestError'
+
+const styles = StyleSheet.create({
+  column: { alignSelf: 'center', gap: 24, width: 335, maxWidth: '100%' },
+  note: { width: '90%' },
+  clarification: {
+    justifyContent: 'center',
+    minHeight: 140,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: color.carbonGray300,
+    backgroundColor: color.white,
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.1)',
+  },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  button: { flexGrow: 1, minWidth: 150 },
+})
+
+const OPTIONS = [
+  { value: 'yes', labelMessage: messages.yes },
+  { value: 'no', labelMessage: messages.no },
+]
+
+interface Props {
+  isPrimaryInsurance: string
+  onSelectPrimary: (answer: string) => void
+  onBack: () => void
+  onSubmit: () => void
+  error?: MessageDescriptor
+  isSubmitting: boolean
+}
+
+export const PrimaryInsurance = ({
+  isPrimaryInsurance,
+  onSelectPrimary,
+  onBack,
+  onSubmit,
+  error,
+  isSubmitting,
+}: Props) => (
+  <View style={styles.column}>
+    <InsuranceHeading2 message={messages.primaryInsuranceHeader} />
+    <Paragraph message={messages.primaryInsuranceRequirementLbl} style={styles.note} />
+    <ButtonRadioInput
+      id="primaryInsuranceRadioInput"
+      labelMessage={messages.primaryInsuranceRadioLbl}
+      options={OPTIONS}
+      value={isPrimaryInsurance}
+      onPress={onSelectPrimary}
+    />
+    <View style={styles.clarification}>
+      <HelperText message={messages.primaryInsuranceClarificationLbl} />
+    </View>
+    {error && <RequestError error={error} />}
+    <View style={styles.buttons}>
+      <Button
+        intent="tertiary"
+        labelMessage={messages.backButton}
+        // The data that is on its way can't be changed any more.
+        disabled={isSubmitting}
+        onPress={onBack}
+        style={styles.button}
+        testID="primaryInsuranceBackButton"
+      />
+      <Button
+        intent="secondary"
+        labelMessage={messages.submitButton}
+        loading={isSubmitting}
+        onPress={onSubmit}
+        style={styles.button}
+        testID="primaryInsuranceSubmitButton"
+      />
+    </View>
+  </View>
+)

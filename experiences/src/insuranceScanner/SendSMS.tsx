@@ -1,0 +1,71 @@
+import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
+import { Form } from '@zelto/components/forms/Form'
+import { InputField } from '@zelto/components/forms/InputField'
+import { messages } from '@zelto/translations/enrollment'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { InsuranceHeading2, InsuranceHeading4 } from './deviceStyles'
+import { HintBox } from './HintBox'
+import { NoInsuranceCardLink } from './NoInsuranceCardLink'
+import { Paragraph } from './Paragraph'
+import { RequestError } from './RequestError'
+
+const styles = StyleSheet.create({
+  text: { maxWidth: 450 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 12 },
+  number: { flexBasis: 180 },
+  button: { minWidth: 100, minHeight: 44 },
+})
+
+interface Props {
+  isSMSSent: boolean
+  /** Gives whether it was sent. */
+  onSendSMS: (phoneNumber: string) => Promise<boolean>
+  error?: MessageDescriptor
+  onIssue: () => void
+}
+
+/** Brings somebody at a desktop to the camera of their phone. */
+export const SendSMS = ({ isSMSSent, onSendSMS, error, onIssue }: Props) => {
+  const [isSending, setSending] = useState(false)
+  const send = async ({ phoneNumber }: { phoneNumber: string }) => {
+    setSending(true)
+    const isSent = await onSendSMS(phoneNumber)
+    setSending(false)
+    return isSent
+  }
+  return (
+    <>
+      <InsuranceHeading2 message={messages.insuranceHeader} />
+      <Paragraph message={messages.insuranceDescription} style={styles.text} />
+      <HintBox headingText={messages.hintBoxHeader} messageText={messages.hintBoxMessage} />
+      <InsuranceHeading4
+        message={isSMSSent ? messages.insuranceSmsSentSubHeader : messages.insuranceSubHeader}
+      />
+      <Paragraph
+        message={isSMSSent ? messages.insuranceSMSSentDescription : messages.insuranceSMSDescription}
+        style={styles.text}
+      />
+      <Form initialValues={{ phoneNumber: '' }} onSubmit={send} style={styles.row}>
+        <InputField
+          name="phoneNumber"
+          labelMessage={messages.insuranceInput}
+          placeholderMessage={messages.insuranceInputPlaceholder}
+          inputMode="tel"
+          autoComplete="tel"
+          wrapperStyle={styles.number}
+        />
+        <SubmitButton
+          size="small"
+          intent="secondary"
+          labelMessage={isSMSSent ? messages.insuranceSMSSentButton : messages.insuranceSMSButton}
+          loading={isSending}
+          style={styles.button}
+        />
+      </Form>
+      {error && <RequestError error={error} />}
+      <NoInsuranceCardLink onIssue={onIssue} />
+    </>
+  )
+}

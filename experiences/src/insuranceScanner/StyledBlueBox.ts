@@ -1,0 +1,11 @@
+import { styled } from '@zelto/components/styled'
+
+/** A light box across the whole width. */
+export const StyledBlueBox = styled.View<{ direction: 'row' | 'column' }>(({ direction }) => ({
+  flexDirection: direction,
+  gap: 16,
+  width: '100%',
+  padding: 16,
+  borderRadius: 10,
+  backgroundColor: '#dff2ff',
+}))

@@ -1,0 +1,17 @@
+import { styled } from '@zelto/components/styled'
+import { Heading2, Heading3, Heading4 } from '@zelto/components/text/textFamily'
+import { isPhoneBrowser } from '../insurance/isPhoneBrowser'
+import { StyledBlueBox } from './StyledBlueBox'
+
+// On a phone everything begins at the left, and headings are smaller. On a desktop it is centred.
+
+const headingStyle = (fontSize: number, lineHeight: number) =>
+  isPhoneBrowser ? { fontSize, lineHeight: `${lineHeight}px` } : { textAlign: 'center' as const }
+
+const alignItems = isPhoneBrowser ? 'flex-start' : 'center'
+
+export const InsuranceHeading2 = styled(Heading2)(headingStyle(24, 34))
+export const InsuranceHeading3 = styled(Heading3)(headingStyle(16, 24))
+export const InsuranceHeading4 = styled(Heading4)(headingStyle(16, 24))
+export const InsuranceHeadingContainer = styled.View({ alignItems, gap: 16 })
+export const InsuranceStyledBlueBox = styled(StyledBlueBox)({ alignItems })

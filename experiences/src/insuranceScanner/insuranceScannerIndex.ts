@@ -1,0 +1,9 @@
+export {
+  InsuranceHeading2,
+  InsuranceHeading3,
+  InsuranceHeading4,
+  InsuranceHeadingContainer,
+  InsuranceStyledBlueBox,
+} from './deviceStyles'
+export { InsuranceScannerExperience } from './InsuranceScannerExperience'
+export { Stage } from './Stage'
