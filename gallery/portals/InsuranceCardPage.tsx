@@ -1,11 +1,12 @@
 import { InsuranceScannerExperience } from '@zelto/experiences/insuranceScanner/InsuranceScannerExperience'
 import { View } from 'react-native'
+import { PAYORS } from '../../backend/insurance/payers'
 import { EnrollmentPage } from './EnrollmentPage'
 import { readProperties } from './readProperties'
 
 const PROPERTIES = ['forceManualInput', 'isInRoviviHistory', 'hideInsuranceGroupId', 'isDtp']
 
-const INSURERS = ['Birch Mutual', 'Harbor Benefits', 'Juniper Health Plan', 'Lakeside Health', 'Summit Care']
+const INSURERS = PAYORS.map(({ name }) => name!)
 
 /** The scanner for insurance cards. The text message of the portal leads here, too. */
 export const InsuranceCardPage = () => (
