@@ -1,6 +1,6 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { type MessageDescriptor } from '@zelto/translations/message'
-import { Paragraph, Strong } from './Paragraph'
+import { BLANK, Paragraph, Strong, Value } from './Paragraph'
 
 interface Props {
   label: MessageDescriptor
@@ -10,11 +10,11 @@ interface Props {
 /** A line such as "First Name: Taylor". */
 export const Fact = ({ label, value = '' }: Props) => {
   const name = `${useMessageText(label)}:`
-  const fact = ` ${value}`
   return (
     <Paragraph>
       <Strong>{name}</Strong>
-      {fact}
+      {BLANK}
+      <Value>{value}</Value>
     </Paragraph>
   )
 }

@@ -10,9 +10,9 @@ const STAYS_MS = 200_000
 
 const styles = StyleSheet.create({
   // Without a height it would reach down to the edge from which it slides in, and cover the page.
-  place: { top: TOP, height: HEIGHT, left: 16, right: 16 },
+  place: { top: TOP, height: HEIGHT, left: 16, right: 16, maxWidth: 480, marginHorizontal: 'auto' },
   // Large texts need more.
-  box: { minHeight: HEIGHT, paddingLeft: 16 },
+  box: { minHeight: HEIGHT, paddingLeft: 16, paddingVertical: 4 },
   text: { textAlign: 'center' },
 })
 

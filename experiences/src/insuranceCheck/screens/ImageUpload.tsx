@@ -1,5 +1,6 @@
 import { messages } from '@zelto/translations/messages'
 import { useState } from 'react'
+import { View } from 'react-native'
 import { type Tracking } from '../CheckProps'
 import { ButtonRow } from '../parts/ButtonRow'
 import { InsuranceHeading2 } from '../parts/headings'
@@ -26,10 +27,12 @@ export const ImageUpload = ({ isUploadingImages, postImages, onSkip, ...tracking
     <Screen testID="image-upload-container">
       <InsuranceHeading2 message={messages.uploadImage} />
       <Paragraph message={messages.attachImageTroubleShooting} />
-      <Paragraph message={messages.fileTypes} />
-      <Paragraph message={messages.imageFileSize} />
+      <View>
+        <Paragraph message={messages.fileTypes} />
+        <Paragraph message={messages.imageFileSize} />
+      </View>
       <CardSide label={messages.front} file={front} onChoose={setFront} />
-      <CardSide label={messages.back} file={back} onChoose={setBack} />
+      <CardSide label={messages.cameraDirectionBack} file={back} onChoose={setBack} />
       <ButtonRow>
         <TrackedButton
           {...tracking}

@@ -8,7 +8,7 @@ import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type Coverage } from '@zelto/wire/insurance'
 import { type ReactNode } from 'react'
 import { type Discrepancies } from '../getDiscrepancies'
-import { Paragraph } from '../parts/Paragraph'
+import { Paragraph, Value } from '../parts/Paragraph'
 import { getGroupId, getMemberId, getPlanName } from '../readers'
 
 export const Suggestion = ({ children }: { children: ReactNode }) => (
@@ -24,11 +24,16 @@ interface LineProps {
 }
 
 const Line = ({ label, value = '', suggestion }: LineProps) => {
-  const name = useMessageText(label)
-  const text = `${name}: ${suggestion || value}`
+  const name = `${useMessageText(label)}: `
+  const line = (
+    <>
+      {name}
+      <Value>{suggestion || value}</Value>
+    </>
+  )
   return (
     <Paragraph style={{ fontFamily: fontFamily(useTheme(), 'textSmallcaps') }}>
-      {suggestion ? <Suggestion>{text}</Suggestion> : text}
+      {suggestion ? <Suggestion>{line}</Suggestion> : line}
     </Paragraph>
   )
 }
