@@ -30,7 +30,7 @@ const Check = (props: CheckProps & NewerProps) => {
   const beginning = hasFailed ? <NotLoaded tryAgain={tryAgain} /> : <LoadingBox />
   if (!user) return beginning
 
-  const form = { coverage, insurerOptions, epLocation, unsaved: entry.unsaved, onSkip: skip, ...tracking }
+  const form = { coverage, insurerOptions, epLocation, sent: entry.sent, onSkip: skip, ...tracking }
   const result = { epLocation, onContinue, ...tracking }
   const renderScreen = () => {
     switch (stage) {

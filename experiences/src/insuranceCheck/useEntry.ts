@@ -22,8 +22,8 @@ export const useEntry = (
   { saveUser, saveCoverage, saveConsent }: ReturnType<typeof useSaves>,
   setNotice: (notice: MessageDescriptor | undefined) => void,
 ) => {
-  /** What couldn't be stored: the form opens with it again. */
-  const [unsaved, setUnsaved] = useState<Entered>()
+  /** What was sent. The form shows it until the coverage has it, and opens with it again if that fails. */
+  const [sent, setSent] = useState<Entered>()
   const polling = useRef<AbortController>(undefined)
 
   const startPoll = () => {
@@ -60,7 +60,7 @@ export const useEntry = (
     setNotice(undefined)
     // What is still to come is an answer to what was entered before.
     polling.current?.abort()
-    setUnsaved(values)
+    setSent(values)
     setStage(wait)
     try {
       await save(values)
@@ -68,17 +68,18 @@ export const useEntry = (
       if (latestStage.current === wait) setStage(stage)
       return setNotice(messages.apiError)
     }
-    setUnsaved(undefined)
+    setSent(undefined)
     await askInsurer(values)
   }
 
   return {
-    unsaved,
+    sent,
     submit: (values: CoverageValues) => submitAndWait(values, Stage.POLLING),
     submitAgain: (values: EntryValues) => submitAndWait(values, Stage.POLLING_TWO),
     /** For who goes on at once: the form stays, and nobody sees whether it was stored. */
     submitInPassing: async (values: CoverageValues) => {
       polling.current?.abort()
+      setSent(values)
       await save(values).catch(noop)
       await askInsurer(values)
     },

@@ -24,8 +24,8 @@ interface Props
     Pick<NewerProps, 'aobAccepted' | 'planName' | 'deploymentName'> {
   coverage: Coverage
   insurerOptions: string[]
-  /** What was entered before and couldn't be stored. */
-  unsaved?: CoverageValues
+  /** What was sent from here, and isn't in the coverage yet. */
+  sent?: CoverageValues
   onSubmit: (values: CoverageValues) => unknown
   onSkip?: () => void
 }
@@ -35,7 +35,7 @@ export const CoverageForm = ({
   isDTP = false,
   insurerOptions,
   coverage,
-  unsaved,
+  sent,
   deploymentName = '',
   epLocation,
   onSubmit,
@@ -55,7 +55,7 @@ export const CoverageForm = ({
         <Introduction key={message.id} message={message} values={{ deployment: deploymentName }} />
       ))}
       <EntryForm
-        initialValues={unsaved ?? startingCoverage({ ...props, coverage, insurerOptions })}
+        initialValues={sent ?? startingCoverage({ ...props, coverage, insurerOptions })}
         validate={(values: CoverageValues) => ({
           ...coverageErrors(values),
           ...(hasConsent && consentErrors(values)),

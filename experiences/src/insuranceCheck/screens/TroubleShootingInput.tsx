@@ -22,8 +22,8 @@ interface Props extends Tracking {
   user: ApplicantUser
   coverage: Coverage
   insurerOptions: string[]
-  /** What was entered before and couldn't be stored. */
-  unsaved?: Partial<EntryValues>
+  /** What was sent from here, and isn't in the coverage yet. */
+  sent?: Partial<EntryValues>
   epLocation?: Location
   onSubmit: (values: EntryValues) => unknown
   onSkip?: () => void
@@ -34,7 +34,7 @@ export const TroubleShootingInput = ({
   user,
   coverage,
   insurerOptions,
-  unsaved,
+  sent,
   epLocation,
   onSubmit,
   onSkip,
@@ -47,7 +47,7 @@ export const TroubleShootingInput = ({
       <InsuranceHeading2 message={messages.insuranceFormHeader} />
       <Introduction message={messages.primaryInsuranceEntry} />
       <EntryForm
-        initialValues={unsaved ?? startingEntry(user, coverage)}
+        initialValues={sent ?? startingEntry(user, coverage)}
         validate={entryErrors}
         onSubmit={(values: EntryValues) => {
           tracking.trackButtonClicked(PATH, 'Submit')
