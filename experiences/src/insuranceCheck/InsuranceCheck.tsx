@@ -18,10 +18,19 @@ import { useInsuranceCheck } from './useInsuranceCheck'
 import { useVersion, type Version, VersionContext } from './versions'
 
 const Check = (props: CheckProps & NewerProps) => {
-  const version = useVersion()
   const { epLocation, isDTP, onContinue } = props
-  const { records, stages, insurerOptions, entry, correction, upload, skip, notice, closeNotice } =
-    useInsuranceCheck(props, version)
+  const {
+    records,
+    stages,
+    insurerOptions,
+    entry,
+    submitEntry,
+    correction,
+    upload,
+    skip,
+    notice,
+    closeNotice,
+  } = useInsuranceCheck(props, useVersion())
   const { user, coverage, hasFailed, tryAgain } = records
   const { stage, setStage, discrepancies } = stages
   const { trackPageViewed, trackButtonClicked } = props
@@ -32,26 +41,20 @@ const Check = (props: CheckProps & NewerProps) => {
 
   const form = { coverage, insurerOptions, epLocation, sent: entry.sent, onSkip: skip, ...tracking }
   const result = { epLocation, onContinue, ...tracking }
+  const isForm = stage === Stage.INPUT || stage === Stage.TROUBLESHOOT_INPUT
   const renderScreen = () => {
+    // The field for the insurer would change while somebody types into it.
+    if (isForm && props.structuredPayersEnabled && records.arePayorsAwaited) return <LoadingBox />
     switch (stage) {
       case Stage.LOADING:
         return beginning
       case Stage.INPUT: {
-        // The field for the insurer would change while somebody types into it.
-        if (props.structuredPayersEnabled && records.arePayorsAwaited) return <LoadingBox />
         const { aobAccepted, planName, deploymentName } = props
         return (
           <CoverageForm
             {...form}
             {...{ isDTP, aobAccepted, planName, deploymentName }}
-            onSubmit={values => {
-              if (!isDTP) return entry.submit(values)
-              const submission = entry.submitInPassing(values)
-              if (version.skipsAfterEntry) skip()
-              else onContinue?.()
-              // Until it has ended, the form takes no other press.
-              return submission
-            }}
+            onSubmit={submitEntry}
           />
         )
       }

@@ -24,7 +24,6 @@ export const useCorrection = (
     isCorrecting: isRunning,
     patchDiscrepancies: () => {
       if (correction.current) return
-      setNotice(undefined)
       endCorrections()
       correction.current = saveCorrections(discrepancies)
       // `leave` tells of a failure.
@@ -32,6 +31,7 @@ export const useCorrection = (
     },
     leave: () =>
       run(async () => {
+        setNotice(undefined)
         try {
           if (correction.current) await correction.current
         } catch {
@@ -43,6 +43,10 @@ export const useCorrection = (
         latestContinue.current?.()
         setStage(Stage.ELIGIBLE)
       }),
-    skip: () => run(() => setStage(Stage.ELIGIBLE)),
+    skip: () =>
+      run(() => {
+        setNotice(undefined)
+        setStage(Stage.ELIGIBLE)
+      }),
   }
 }

@@ -52,6 +52,9 @@ export interface Version {
   /** Whether any text can be the insurer, or only one of those that are offered. */
   takesAnyInsurer: boolean
   correctionsTitle: MessageDescriptor
+  /** Stands above what was entered, once the insurer has refused it. */
+  enteredTitle?: MessageDescriptor
+  timeoutText: (epLocation: Location | undefined) => MessageDescriptor
 
   /** The results that nobody has to confirm within the health history. */
   passesOn: Stage[]
@@ -60,6 +63,8 @@ export interface Version {
 
   /** That of the main buttons. */
   intent: ButtonProps['intent']
+  /** Of the drawing of a covered card, if it has a size of its own. */
+  drawingSize?: { width: number; height: number }
   /** The newer look: a card with smaller texts and wider fields. */
   isCard: boolean
 }
@@ -94,6 +99,10 @@ export const version1: Version = {
   groupHint: messages.optional,
   takesAnyInsurer: true,
   correctionsTitle: messages.possibleUpdates,
+  timeoutText: epLocation =>
+    epLocation === FINAL_STEPS_LOCATION || epLocation === STAND_ALONE_LOCATION
+      ? messages.verifyingCoverageParagraph
+      : messages.timeoutCoverage,
 
   passesOn: [Stage.ELIGIBLE, Stage.INELIGIBLE, Stage.TIMEOUT],
   resultButton: epLocation => epLocation && BUTTONS[epLocation],
@@ -125,11 +134,14 @@ export const version2: Version = {
   groupHint: messages.insuranceGroupInputHelperText,
   takesAnyInsurer: false,
   correctionsTitle: messages.letsCheckInsurance,
+  enteredTitle: messages.insuranceFormHeader,
+  timeoutText: () => messages.timeoutCoverage,
 
   passesOn: [Stage.TIMEOUT],
   resultButton: (_, event) => ({ ...NEXT, event }),
 
   intent: 'secondary',
+  drawingSize: { width: 184, height: 126 },
   isCard: true,
 }
 

@@ -23,11 +23,11 @@ const TEXTS: Record<Location, MessageDescriptor[]> = {
   [FINAL_STEPS_LOCATION]: [messages.eligibilityVerifiedFinalSteps],
 }
 
-const styles = StyleSheet.create({ drawing: { alignSelf: 'center' } })
+const styles = StyleSheet.create({ centred: { alignSelf: 'center' } })
 
 /** The insurance covers the treatment. */
 export const Eligible = (props: ResultProps) => {
-  const { isCard } = useVersion()
+  const { drawingSize } = useVersion()
   const { epLocation } = props
   return (
     <Result
@@ -40,13 +40,9 @@ export const Eligible = (props: ResultProps) => {
       isWide
       testIDs={{ button: 'continueButton' }}
     >
-      {isCard ? (
-        <View style={styles.drawing}>
-          <CheckedInsuranceCardIcon width={184} height={126} />
-        </View>
-      ) : (
-        <CheckedInsuranceCardIcon />
-      )}
+      <View style={drawingSize && styles.centred}>
+        <CheckedInsuranceCardIcon {...drawingSize} />
+      </View>
     </Result>
   )
 }

@@ -24,13 +24,13 @@ interface Props extends Tracking {
 
 /** Shows what was entered, after the insurer has refused it. */
 export const TroubleShooting = ({ user, coverage, epLocation, onEdit, onSkip, ...tracking }: Props) => {
-  const { isCard } = useVersion()
+  const { enteredTitle } = useVersion()
   usePageView(PATH, tracking)
   return (
     <InsuranceHeadingContainer>
       <InsuranceHeading2 message={messages.somethingsNotRight} />
       <Introduction message={messages.troubleShootingCoverage} />
-      {isCard && <InsuranceHeading3 message={messages.insuranceFormHeader} />}
+      {enteredTitle && <InsuranceHeading3 message={enteredTitle} />}
       <Box isFilled>
         <EnteredFacts hasSexAtBirth {...{ user, coverage }} />
       </Box>
