@@ -9,7 +9,7 @@ import { Paragraph } from '../parts/Paragraph'
 import { Screen } from '../parts/Screen'
 import { usePageView } from '../parts/usePageView'
 
-const styles = StyleSheet.create({ title: { gap: 12, maxWidth: '100%' }, words: { flexShrink: 1 } })
+const styles = StyleSheet.create({ title: { gap: 8, maxWidth: '100%' }, words: { flexShrink: 1 } })
 
 /** Shown while the insurer is asked. */
 export const Polling = (tracking: Pick<Tracking, 'trackPageViewed'>) => {
