@@ -12,7 +12,7 @@ journey(
     await press('Casey Brook')
     const portal = await openPortal('/enrollment/insurance?version=2')
     await portal.page.getByRole('button', { name: 'spanish' }).click()
-    await portal.page.getByText('Lucía').waitFor()
+    await portal.page.getByText('Tiene cobertura').waitFor()
     assert.equal(await portal.page.locator('html').getAttribute('lang'), 'es')
   },
   { portal: '/staff/coverage', size: { width: 1280, height: 800 } },

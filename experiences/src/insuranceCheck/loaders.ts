@@ -1,4 +1,5 @@
 import { type RestClient } from '@zelto/components/context/clients'
+import { isEmpty, isRecord } from '@zelto/utils/values'
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import {
   type Coverage,
@@ -10,12 +11,18 @@ import { COVERAGES_ENDPOINT } from './constants'
 
 export type Loader<Answer> = (client: RestClient, receive: (answer: Answer) => void) => Promise<void>
 
-/** Never fails: without an answer, `receive` isn't called. */
+/** Never fails: without an answer that can be read, `receive` isn't called. */
 const load =
-  <Answer>(path: string, failure: string): Loader<Answer> =>
+  <Answer>(
+    path: string,
+    failure: string,
+    isReadable: (answer: unknown) => boolean = Array.isArray,
+  ): Loader<Answer> =>
   async (client, receive) => {
     try {
-      receive(await client.get(path))
+      const answer = await client.get(path)
+      if (!isReadable(answer)) throw new Error(`GET ${path}: not readable`)
+      receive(answer)
     } catch (error) {
       console.log(error, failure)
     }
@@ -26,7 +33,11 @@ export const fetchEligibilityResponses = load<EligibilityResponse[]>(
   '/eligibility_responses',
   'error getting eligibilityResponses',
 )
-export const fetchUser = load<ApplicantUser>('/users/self', 'error getting EP patient')
+export const fetchUser = load<ApplicantUser>(
+  '/users/self',
+  'error getting EP patient',
+  answer => isRecord(answer) && !isEmpty(answer),
+)
 export const fetchDeployments = load<SfDeployment[]>('/deployments', 'error getting salesforce deployments')
 export const fetchDeploymentPayors = load<SfDeploymentPayor[]>(
   '/deployment_payors',

@@ -11,6 +11,7 @@ import { OFFICIAL_USE } from './constants'
 
 export const getPlanName = (coverage: Coverage | undefined) => coverage?.grouping?.plan?.value ?? ''
 export const getGroupId = (coverage: Coverage | undefined) => coverage?.grouping?.group?.value ?? ''
+export const getMemberId = (coverage: Coverage | undefined) => coverage?.subscriberId?.value ?? ''
 
 const officialName = (patient: ContainedRecord['patient']) =>
   patient?.name?.find(({ use }) => use?.value === OFFICIAL_USE)

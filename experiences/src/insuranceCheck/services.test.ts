@@ -71,7 +71,7 @@ test('the insurers of a deployment are offered by name; the older check takes a 
 
 test('an older list of answers that comes late is dropped, and a failure is only logged', async () => {
   const log = jest.spyOn(console, 'log').mockImplementation()
-  const answers: ((list: string) => void)[] = []
+  const answers: ((list: unknown) => void)[] = []
   const load = inOrder(fetchEligibilityResponses)
   const receive = jest.fn()
   const ask = () =>
@@ -80,10 +80,10 @@ test('an older list of answers that comes late is dropped, and a failure is only
       receive,
     )
   const all = [ask(), ask()]
-  answers[1]!('new')
-  answers[0]!('old')
+  answers[1]!(['new'])
+  answers[0]!(['old'])
   await Promise.all(all)
-  expect(receive.mock.calls).toEqual([['new']])
+  expect(receive.mock.calls).toEqual([[['new']]])
 
   const failure = new Error('GET /eligibility_responses: 500')
   await load(
@@ -91,6 +91,11 @@ test('an older list of answers that comes late is dropped, and a failure is only
     receive,
   )
   expect(log).toHaveBeenCalledWith(failure, 'error getting eligibilityResponses')
+  // What the client makes of an empty answer.
+  await load(
+    client(async () => ({})),
+    receive,
+  )
   expect(receive).toHaveBeenCalledTimes(1)
 })
 

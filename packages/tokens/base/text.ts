@@ -97,6 +97,7 @@ export const text = {
   textBodySpacedSmallFontSize: 14,
   textLabelLargeFontSize: 18,
   textLabelLargeLineHeight: 18,
+  textCommunityColorSecondary: color.carbonGray700,
   textCommunityThinFontWeight: '400',
   textSuccessColor: color.hydrogenGreen500,
   textTableCellColor: color.carbonGray800,

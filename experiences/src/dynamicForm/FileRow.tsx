@@ -1,0 +1,61 @@
+import { Button, type ButtonProps } from '@zelto/components/buttons/Button'
+import { useTheme } from '@zelto/components/styled'
+import { fontFamily } from '@zelto/components/text/typography'
+import { chooseFile } from '@zelto/platform/fileChooser'
+import { messages } from '@zelto/translations/enrollment'
+import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
+import { StyleSheet, Text, View } from 'react-native'
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, marginTop: 8 },
+  box: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 160,
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderWidth: 1,
+    borderRadius: 10,
+  },
+})
+
+interface Props extends Omit<ButtonProps, 'labelMessage' | 'intent' | 'onPress'> {
+  file: File | undefined
+  /** The id of its name, by which a group can refer to it. */
+  fileId: string
+  onChoose: (file: File) => void
+}
+
+/** The name of a chosen picture or PDF, and the button that opens the file chooser. */
+export const FileRow = ({ file, fileId, onChoose, ...button }: Props) => {
+  const theme = useTheme()
+  const isUnmounted = useIsUnmounted()
+  const browse = async () => {
+    const chosen = await chooseFile({ accept: 'image/*,application/pdf', id: 'imageUpload' })
+    if (chosen && !isUnmounted()) onChoose(chosen)
+  }
+  return (
+    <View style={styles.row}>
+      <View aria-live="polite" style={[styles.box, { borderColor: theme.avatarBaseBorderColor }]}>
+        <Text
+          nativeID={fileId}
+          style={{
+            color: theme.inputColor,
+            fontFamily: fontFamily(theme, 'calloutBaseText'),
+            fontSize: theme.textLabelLargeFontSize,
+          }}
+        >
+          {file?.name}
+        </Text>
+      </View>
+      <Button
+        {...button}
+        intent="secondary"
+        labelMessage={messages.browseFiles}
+        onPress={() => void browse()}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,19 @@
+import { withZelto } from '@zelto/components/context/ZeltoContext'
+import { type CheckProps, type NewerProps } from './CheckProps'
+import { InsuranceCheck } from './InsuranceCheck'
+import { version2 } from './versions'
+
+export {
+  InsuranceHeading2,
+  InsuranceHeading3,
+  InsuranceHeading4,
+  InsuranceHeadingContainer,
+  StyledView,
+} from './parts/headings'
+
+/** The second version of the check, for a host that passes everything itself. */
+export const EligibilityCheck = (props: CheckProps & NewerProps) => (
+  <InsuranceCheck {...props} version={version2} />
+)
+
+export const EligibilityCheckExperienceV2 = withZelto(EligibilityCheck)

@@ -1,0 +1,137 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { type RestClient } from '@zelto/components/context/clients'
+import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
+import { designTokens } from '@zelto/tokens/designTokens'
+import { type ComponentProps } from 'react'
+import { ELIGIBILTY_STATUS_URI } from './constants'
+import { EligibilityCheckExperience } from './EligibilityCheckExperience'
+import { EligibilityCheckExperienceV2 } from './EligibilityCheckExperienceV2'
+
+beforeEach(() => void jest.useFakeTimers())
+afterEach(() => void jest.useRealTimers())
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+
+const v = <Value,>(value: Value) => ({ value })
+const COVERAGE = {
+  id: v('c1'),
+  meta: { lastUpdated: { valueUs: 1 } },
+  subscriberId: v('A1'),
+  grouping: { plan: v('Juniper') },
+}
+const answer = (code: string, plan = 'Juniper') => ({
+  id: v(code),
+  meta: { lastUpdated: { valueUs: 2 } },
+  outcome: { coding: [{ system: v(ELIGIBILTY_STATUS_URI), code: v(code) }] },
+  contained: [{ coverage: { grouping: { plan: v(plan) } } }],
+})
+
+/** Shows the check with what the portal has, and lists all that it is told and sent. */
+const show = async (
+  Check: typeof EligibilityCheckExperience | typeof EligibilityCheckExperienceV2,
+  {
+    answers = [],
+    ...props
+  }: { answers?: object[] } & Partial<ComponentProps<typeof EligibilityCheckExperienceV2>>,
+) => {
+  const told: string[] = []
+  const tell = (text: string) => void told.push(text)
+  const records: Record<string, unknown> = {
+    '/users/self': { firstName: 'Taylor', lastName: 'Hill', dateOfBirth: '1966-08-30', gender: 'f' },
+    '/coverages': answers.length ? [COVERAGE] : [],
+    '/eligibility_responses': answers,
+    '/deployments': [],
+    '/deployment_payors': [],
+  }
+  const save = jest.fn<Promise<unknown>, [string, unknown?]>(async () => COVERAGE)
+  const client: RestClient = { get: async path => records[path], post: save, patch: save }
+  const check = () => (
+    <ZeltoContext theme={designTokens.base} client={client} zeltoId="z1">
+      <Check
+        {...props}
+        trackPageViewed={path => tell(path)}
+        trackButtonClicked={(path, label) => tell(`${path} ${label}`)}
+        // A new function each time, as hosts write them.
+        onContinue={() => tell('continue')}
+        onSkip={() => tell('skip')}
+      />
+    </ZeltoContext>
+  )
+  const { rerender } = render(check())
+  await pass(0)
+  return {
+    told,
+    save,
+    drawAgain: () => rerender(check()),
+    press: async (name: string) => {
+      fireEvent.press(screen.getByRole('button', { name }))
+      await pass(1)
+    },
+  }
+}
+const V1 = EligibilityCheckExperience
+const V2 = EligibilityCheckExperienceV2
+const NO = [answer('Ineligible')]
+const YES = [answer('Eligible')]
+
+test.each([
+  ['1', V1, YES, { epLocation: 'hhApplication' }, ['/eligible', 'continue']],
+  ['2', V2, YES, { epLocation: 'hhApplication' }, ['/eligible']],
+  ['1', V1, NO, { epLocation: 'hhApplication', isDTP: true }, ['/timeout', 'continue']],
+  ['2', V2, NO, { epLocation: 'hhApplication', isDTP: true }, ['/timeout', 'continue']],
+  ['2', V2, NO, { epLocation: 'biApplication', isDTP: true }, ['/timeout']],
+] as const)('version %s goes on by itself once at most (%#)', async (_, Check, answers, props, expected) => {
+  const { told, drawAgain } = await show(Check, { answers: [...answers], ...props })
+  drawAgain()
+  drawAgain()
+  expect(told.filter((text, index) => told.indexOf(text) === index || text === 'continue')).toEqual(expected)
+})
+
+test.each([
+  [V1, 'hhApplication', '/troubleshooting Skip', 'skip'],
+  [V2, 'hhApplication', '/troubleshooting Skip', 'skip'],
+  [V2, 'finalSteps', '/troubleshooting Skip', 'continue'],
+] as const)('who is called by "Skip" (%#)', async (Check, epLocation, event, call) => {
+  const { told, press } = await show(Check, { answers: NO, epLocation })
+  await press('Skip')
+  await press('Skip')
+  expect(told.slice(-2)).toEqual([event, call])
+})
+
+test.each([
+  [V1, 'skip', ['/coverage']],
+  [V2, 'continue', ['/coverage', '/applicant_tasks/rovivi_history']],
+] as const)('who comes directly goes on before anything is stored (%#)', async (Check, call, paths) => {
+  const { told, save, press } = await show(Check, {
+    isDTP: true,
+    epLocation: 'hhApplication',
+    aobAccepted: true,
+    planName: 'Juniper',
+  })
+  save.mockReturnValueOnce(new Promise(resolve => setTimeout(resolve, 5000, COVERAGE)))
+  fireEvent.changeText(screen.getByTestId('planInputField'), 'Juniper')
+  fireEvent.changeText(screen.getByTestId('subscriberId'), 'A1')
+  await press('Next')
+  expect(told.slice(-2)).toEqual(['/input Submit', call])
+  await pass(5000)
+  expect(save.mock.calls.map(([path]) => path)).toEqual(paths)
+})
+
+test('the check goes on only when the insurer’s data are stored', async () => {
+  const log = jest.spyOn(console, 'log').mockImplementation()
+  const { told, save, press } = await show(V2, {
+    answers: [answer('Eligible', 'Prairie')],
+    shouldShowCorrectedInfo: true,
+    epLocation: 'finalSteps',
+  })
+  save.mockRejectedValueOnce(new Error('PATCH /coverage: 500'))
+  await press('Continue')
+  screen.getByText('Sorry, an unexpected error occurred. Please try again later.')
+  expect(told).not.toContain('continue')
+  expect(log).toHaveBeenCalledWith(expect.any(Error), 'error patching coverage resource')
+
+  await pass(1000)
+  await press('Continue')
+  expect(told).toContain('continue')
+  screen.getByText("Good news! You're covered.")
+  expect(save.mock.lastCall?.[1]).toMatchObject({ grouping: { plan: v('Prairie') }, subscriberId: v('A1') })
+})

@@ -1,0 +1,68 @@
+import { type Coverage } from '@zelto/wire/insurance'
+import { type Location } from './constants'
+import { entryErrors } from './entryErrors'
+import { startingCoverage, startingEntry } from './entryValues'
+import { consent, correctedCoverage, enteredCoverage, payorOf } from './requests'
+
+const v = <Value>(value: Value) => ({ value })
+const held: Coverage = {
+  id: v('c1'),
+  order: v(0),
+  subscriberId: v('A1'),
+  grouping: { plan: v('Juniper'), group: {} },
+  payor: [{ display: v('Juniper') }],
+}
+const entered = { plan: 'Juniper', groupId: '', subscriberId: 'A1' }
+const user = { firstName: 'Taylor', lastName: 'Hill', dateOfBirth: '1966-08-30', gender: 'f' }
+
+test.each<[string, Parameters<typeof startingCoverage>[0], object]>([
+  ['no coverage', { coverage: {}, insurerOptions: [] }, { plan: '', groupId: '', subscriberId: '' }],
+  ['a proposed plan', { coverage: {}, insurerOptions: [], planName: 'Blue' }, { plan: 'Blue' }],
+  ['insurers to choose from', { coverage: {}, insurerOptions: ['Juniper'], planName: 'Blue' }, { plan: '' }],
+  [
+    'a coverage',
+    { coverage: held, insurerOptions: [], planName: 'Blue', aobAccepted: true },
+    { ...entered, aobAccepted: true },
+  ],
+])('the first form begins with %s', (_, known, values) => {
+  expect(startingCoverage(known)).toMatchObject(values)
+})
+
+test.each([
+  ['', 'Required'],
+  ['02/3', 'Please enter a valid date (MM/DD/YYYY)'],
+  // Held as it was typed, since there is no such day.
+  ['02/31/1990', 'Please enter a valid date (MM/DD/YYYY)'],
+  ['1990-02-28', undefined],
+])('the birth date "%s": %s', (dateOfBirth, error) => {
+  expect(entryErrors({ ...startingEntry(user, held), dateOfBirth })).toEqual({ dateOfBirth: error })
+})
+
+test('a saved coverage keeps what is not changed, and an empty plan of the insurer replaces nothing', () => {
+  const subscriber = { uri: v('Patient/z1') }
+  expect(enteredCoverage(held, { ...entered, groupId: 'G', subscriberId: 'A2' }, 'z1')).toEqual({
+    ...held,
+    subscriberId: v('A2'),
+    grouping: { group: v('G'), plan: v('Juniper') },
+    subscriber,
+  })
+  expect(enteredCoverage(held, entered, 'z1', payorOf('Prairie', 'o2')).payor).toEqual([
+    { display: v('Prairie'), uri: v('Organization/o2') },
+  ])
+  expect(correctedCoverage(held, { plan: '', subscriberId: 'A3' }, 'z1')).toEqual({
+    ...held,
+    subscriberId: v('A3'),
+    grouping: { plan: v('Juniper') },
+    subscriber,
+  })
+  expect(correctedCoverage(held, { plan: '', lastName: 'Rivers' }, 'z1')).toBeUndefined()
+})
+
+test.each<[Location, boolean]>([
+  ['finalSteps', false],
+  ['standAlone', false],
+  ['hhApplication', true],
+  ['biApplication', true],
+])('the consent at "%s" opens the health history: %s', (epLocation, isOpened) => {
+  expect('is_complete' in consent(epLocation)).toBe(isOpened)
+})

@@ -1,0 +1,61 @@
+import { type EligibilityResponse } from '@zelto/wire/insurance'
+import { ELIGIBILTY_STATUS_URI } from './constants'
+import { atStart, judgeAnswers, type Progress, type Rules } from './judgeAnswers'
+import { Stage } from './Stage'
+
+const v = (value: string) => ({ value })
+const user = { firstName: 'Taylor', lastName: 'Hill', dateOfBirth: '1966-08-30' }
+const coverage = { grouping: { plan: v('Juniper') } }
+
+const answer = (id: string, time: number, code?: string, plan = 'Juniper'): EligibilityResponse => ({
+  id: v(id),
+  meta: { lastUpdated: { valueUs: time } },
+  outcome: {
+    coding: code ? [{ system: v('other') }, { system: v(ELIGIBILTY_STATUS_URI), code: v(code) }] : [],
+  },
+  contained: [{ coverage: { grouping: { plan: v(plan) } } }],
+})
+const YES = answer('yes', 5, 'ELIGIBLE')
+const OTHER_PLAN = answer('other plan', 5, 'Eligible', 'Prairie')
+const NO_PLAN = answer('no plan', 5, 'Eligible', '')
+const NO = answer('no', 5, 'Ineligible')
+const UNCLEAR = answer('unclear', 5)
+
+const judge = (changes: Partial<Progress>, answers: EligibilityResponse[], rules: Rules = {}) =>
+  judgeAnswers({ ...atStart, ...changes }, answers, rules, user, coverage)
+
+const corrects = { shouldShowCorrectedInfo: true }
+const uploads = { shouldUploadImage: true }
+const direct = { isDTP: true, shouldUploadImage: true }
+
+test.each<[from: Stage, answer: EligibilityResponse | undefined, rules: Rules, to: Stage]>([
+  [Stage.LOADING, undefined, {}, Stage.INPUT],
+  [Stage.POLLING, undefined, {}, Stage.POLLING],
+  [Stage.POLLING_TWO, undefined, {}, Stage.POLLING_TWO],
+  [Stage.TIMEOUT, undefined, {}, Stage.TIMEOUT],
+
+  [Stage.LOADING, YES, corrects, Stage.ELIGIBLE],
+  [Stage.TIMEOUT, YES, corrects, Stage.ELIGIBLE],
+  [Stage.POLLING, OTHER_PLAN, corrects, Stage.CORRECT_INFORMATION],
+  [Stage.POLLING, OTHER_PLAN, {}, Stage.ELIGIBLE],
+  [Stage.POLLING, NO_PLAN, corrects, Stage.ELIGIBLE],
+
+  [Stage.LOADING, NO, uploads, Stage.TROUBLESHOOTING],
+  [Stage.POLLING, UNCLEAR, uploads, Stage.TROUBLESHOOTING],
+  [Stage.POLLING_TWO, NO, uploads, Stage.UPLOAD],
+  [Stage.POLLING_TWO, NO, {}, Stage.INELIGIBLE],
+  [Stage.TROUBLESHOOT_INPUT, NO, uploads, Stage.TROUBLESHOOT_INPUT],
+  [Stage.POLLING_TWO, NO, direct, Stage.TIMEOUT],
+  [Stage.INPUT, NO, direct, Stage.TIMEOUT],
+])('%s, then %j with %j: %s', (stage, newest, rules, next) => {
+  expect(judge({ stage }, newest ? [answer('older', 1, 'Eligible'), newest] : [], rules).stage).toBe(next)
+})
+
+test('an answer counts once, only if it is about what was entered last, and corrections are offered once', () => {
+  const waiting = { stage: Stage.POLLING_TWO }
+  const { stage, seenId } = judge(waiting, [NO])
+  expect([stage, seenId]).toEqual([Stage.INELIGIBLE, 'no'])
+  expect(judge({ ...waiting, seenId }, [NO]).stage).toBe(Stage.POLLING_TWO)
+  expect(judge({ ...waiting, savedAt: 6 }, [NO]).stage).toBe(Stage.POLLING_TWO)
+  expect(judge({ ...waiting, hasCorrected: true }, [OTHER_PLAN], corrects).stage).toBe(Stage.ELIGIBLE)
+})

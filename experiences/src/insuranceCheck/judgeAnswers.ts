@@ -1,0 +1,78 @@
+import { type ApplicantUser } from '@zelto/wire/enrollment'
+import { type Coverage, type EligibilityResponse } from '@zelto/wire/insurance'
+import { ELIGIBILTY_STATUS_URI, ELIGIBLE } from './constants'
+import { type Discrepancies, getDiscrepancies } from './getDiscrepancies'
+import { Stage } from './Stage'
+
+/** How the portal wants the check to go. */
+export interface Rules {
+  /** Whether the applicant comes directly, not through an employer or a plan. */
+  isDTP?: boolean
+  /** Whether the applicant may take over what the insurer has on file. */
+  shouldShowCorrectedInfo?: boolean
+  /** Whether the card is asked for after the second refusal. */
+  shouldUploadImage?: boolean
+}
+
+/** How far the check is. */
+export interface Progress {
+  stage: Stage
+  /** The newest answer that has counted. */
+  seenId: string | null | undefined
+  /** What the insurer has on file differently, by that answer. */
+  discrepancies: Discrepancies
+  /** Whether corrections were sent. They are offered only once. */
+  hasCorrected: boolean
+  /** When the coverage was stored that was entered last. Older answers are about an earlier one. */
+  savedAt: number
+}
+
+export const atStart: Progress = {
+  stage: Stage.LOADING,
+  seenId: 'temp_id',
+  discrepancies: {},
+  hasCorrected: false,
+  savedAt: 0,
+}
+
+export const timeOf = ({ meta }: Pick<Coverage, 'meta'>) => meta?.lastUpdated?.valueUs ?? 0
+
+const isEligible = ({ outcome }: EligibilityResponse) => {
+  const status = outcome?.coding?.find(({ system }) => system?.value === ELIGIBILTY_STATUS_URI)
+  return status?.code?.value?.toLowerCase() === ELIGIBLE.toLowerCase()
+}
+
+const stageAfter = (
+  answer: EligibilityResponse,
+  { stage, discrepancies, hasCorrected }: Progress,
+  { isDTP, shouldShowCorrectedInfo, shouldUploadImage }: Rules,
+): Stage => {
+  if (isEligible(answer)) {
+    // An empty text is nothing that could be taken over.
+    const differs = Object.values(discrepancies).some(Boolean)
+    return shouldShowCorrectedInfo && differs && !hasCorrected ? Stage.CORRECT_INFORMATION : Stage.ELIGIBLE
+  }
+  if (isDTP) return Stage.TIMEOUT
+  if (stage === Stage.POLLING || stage === Stage.LOADING) return Stage.TROUBLESHOOTING
+  if (stage === Stage.POLLING_TWO) return shouldUploadImage ? Stage.UPLOAD : Stage.INELIGIBLE
+  return stage
+}
+
+/** In these an answer is awaited, or was in vain. */
+const WITHOUT_ANSWER: Stage[] = [Stage.POLLING, Stage.POLLING_TWO, Stage.TIMEOUT]
+
+/** Where the insurer's answers lead. Only the newest one counts, and only once. */
+export const judgeAnswers = (
+  before: Progress,
+  answers: EligibilityResponse[],
+  rules: Rules,
+  user: ApplicantUser | undefined,
+  coverage: Coverage,
+): Progress => {
+  const [newest] = [...answers].sort((first, second) => timeOf(second) - timeOf(first))
+  if (!newest) return WITHOUT_ANSWER.includes(before.stage) ? before : { ...before, stage: Stage.INPUT }
+  const seenId = newest.id?.value
+  if (seenId === before.seenId || timeOf(newest) < before.savedAt) return before
+  const judged = { ...before, seenId, discrepancies: getDiscrepancies(newest, user, coverage) }
+  return { ...judged, stage: stageAfter(newest, judged, rules) }
+}

@@ -1,0 +1,35 @@
+import { styled } from '@zelto/components/styled'
+import { platformName } from '@zelto/platform/name'
+import { type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { isPhoneBrowser } from '../../insurance/isPhoneBrowser'
+import { useVersion } from '../versions'
+import { StyledView } from './headings'
+
+const styles = StyleSheet.create({ fixed: { width: 625, maxWidth: '100%' } })
+
+const Card = styled.View(({ theme }) => ({
+  padding: theme.cardPaddingDefault,
+  borderRadius: platformName === 'web' ? theme.roundedContainerBorderRadius : 0,
+  backgroundColor: theme.defaultBackground,
+}))
+
+interface Props {
+  /** Stands before the screen. */
+  notice: ReactNode
+  children: ReactNode
+}
+
+/** What stands around the screens. */
+export const Frame = ({ notice, children }: Props) =>
+  useVersion().isCard ? (
+    <StyledView>
+      {notice}
+      <Card>{children}</Card>
+    </StyledView>
+  ) : (
+    <View style={isPhoneBrowser ? { width: '100%' } : styles.fixed}>
+      {notice}
+      {children}
+    </View>
+  )

@@ -1,0 +1,85 @@
+import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
+import { messages } from '@zelto/translations/messages'
+import { type Coverage } from '@zelto/wire/insurance'
+import { type CheckProps, type NewerProps, type Tracking } from '../CheckProps'
+import { consentErrors, coverageErrors } from '../entryErrors'
+import { type CoverageValues, startingCoverage } from '../entryValues'
+import { Box } from '../parts/Box'
+import { ButtonRow } from '../parts/ButtonRow'
+import { EntryForm } from '../parts/EntryForm'
+import { InsuranceHeading2, InsuranceHeadingContainer } from '../parts/headings'
+import { Introduction, Paragraph } from '../parts/Paragraph'
+import { SkipButton } from '../parts/TrackedButton'
+import { usePageView } from '../parts/usePageView'
+import { useVersion } from '../versions'
+import { Consent } from './Consent'
+import { CoverageInput } from './CoverageInput'
+
+const PATH = '/input'
+
+interface Props
+  extends
+    Tracking,
+    Pick<CheckProps, 'isDTP' | 'epLocation'>,
+    Pick<NewerProps, 'aobAccepted' | 'planName' | 'deploymentName'> {
+  coverage: Coverage
+  insurerOptions: string[]
+  /** What was sent from here, and isn't in the coverage yet. */
+  sent?: CoverageValues
+  onSubmit: (values: CoverageValues) => unknown
+  onSkip?: () => void
+}
+
+/** Asks for the insurance. */
+export const CoverageForm = ({
+  isDTP = false,
+  insurerOptions,
+  coverage,
+  sent,
+  deploymentName = '',
+  epLocation,
+  onSubmit,
+  onSkip,
+  ...props
+}: Props) => {
+  const { entry, asksConsent, canSkipEntry, intent, isCard } = useVersion()
+  const { title, above, below } = isDTP ? entry.direct : entry.enterprise
+  const hasConsent = asksConsent && isDTP
+  const hasSkip = !!onSkip && canSkipEntry({ isDTP, epLocation, coverage })
+  const notes = below.map(message => <Paragraph key={message.id} message={message} />)
+  usePageView(PATH, props)
+  return (
+    <InsuranceHeadingContainer>
+      <InsuranceHeading2 message={title} />
+      {above.map(message => (
+        <Introduction key={message.id} message={message} values={{ deployment: deploymentName }} />
+      ))}
+      <EntryForm
+        initialValues={sent ?? startingCoverage({ ...props, coverage, insurerOptions })}
+        validate={(values: CoverageValues) => ({
+          ...coverageErrors(values),
+          ...(hasConsent && consentErrors(values)),
+        })}
+        onSubmit={(values: CoverageValues) => {
+          props.trackButtonClicked(PATH, 'Submit')
+          return onSubmit(values)
+        }}
+      >
+        <CoverageInput insurerOptions={insurerOptions} />
+        {hasConsent && <Consent />}
+        {notes.length > 0 && (isCard ? notes : <Box>{notes}</Box>)}
+        <ButtonRow>
+          <SubmitButton
+            intent={intent}
+            width={isCard ? (hasSkip ? 150 : 'wide') : undefined}
+            labelMessage={messages.next}
+            testID="primaryInsuranceSubmitButton"
+          />
+          {hasSkip && (
+            <SkipButton {...props} path={PATH} onPress={onSkip} testID="primaryInsuranceBackButton" />
+          )}
+        </ButtonRow>
+      </EntryForm>
+    </InsuranceHeadingContainer>
+  )
+}

@@ -1,0 +1,34 @@
+import { messages } from '@zelto/translations/enrollment'
+import { type ApplicantUser } from '@zelto/wire/enrollment'
+import { type Coverage } from '@zelto/wire/insurance'
+import { Fact } from '../parts/Fact'
+import { getGroupId, getMemberId, getPlanName } from '../readers'
+
+/** English in every language. */
+const GENDERS: Partial<Record<string, string>> = { m: 'Male', o: 'Other', f: 'Female' }
+
+interface Props {
+  user: ApplicantUser
+  coverage: Coverage
+  hasSexAtBirth?: boolean
+}
+
+/** What was entered, line by line. */
+export const EnteredFacts = ({ user, coverage, hasSexAtBirth = false }: Props) => {
+  const { gender = '', sexAtBirth } = user
+  const groupId = getGroupId(coverage)
+  return (
+    <>
+      <Fact label={messages.firstName} value={user.firstName} />
+      <Fact label={messages.lastName} value={user.lastName} />
+      <Fact label={messages.dob} value={user.dateOfBirth} />
+      <Fact label={messages.gender} value={GENDERS[gender]} />
+      {hasSexAtBirth && gender === 'o' && sexAtBirth && (
+        <Fact label={messages.sexAtBirth} value={GENDERS[sexAtBirth]} />
+      )}
+      <Fact label={messages.insuranceProviderInput} value={getPlanName(coverage)} />
+      {groupId !== '' && <Fact label={messages.groupId} value={groupId} />}
+      <Fact label={messages.memberId} value={getMemberId(coverage)} />
+    </>
+  )
+}

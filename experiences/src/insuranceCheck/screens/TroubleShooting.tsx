@@ -1,0 +1,50 @@
+import { messages } from '@zelto/translations/enrollment'
+import { type ApplicantUser } from '@zelto/wire/enrollment'
+import { type Coverage } from '@zelto/wire/insurance'
+import { type Tracking } from '../CheckProps'
+import { type Location, STAND_ALONE_LOCATION } from '../constants'
+import { Box } from '../parts/Box'
+import { ButtonRow } from '../parts/ButtonRow'
+import { InsuranceHeading2, InsuranceHeading3, InsuranceHeadingContainer } from '../parts/headings'
+import { Introduction } from '../parts/Paragraph'
+import { SkipButton, TrackedButton } from '../parts/TrackedButton'
+import { usePageView } from '../parts/usePageView'
+import { useVersion } from '../versions'
+import { EnteredFacts } from './EnteredFacts'
+
+const PATH = '/troubleshooting'
+
+interface Props extends Tracking {
+  user: ApplicantUser
+  coverage: Coverage
+  epLocation?: Location
+  onEdit: () => void
+  onSkip: () => void
+}
+
+/** Shows what was entered, after the insurer has refused it. */
+export const TroubleShooting = ({ user, coverage, epLocation, onEdit, onSkip, ...tracking }: Props) => {
+  const { enteredTitle } = useVersion()
+  usePageView(PATH, tracking)
+  return (
+    <InsuranceHeadingContainer>
+      <InsuranceHeading2 message={messages.somethingsNotRight} />
+      <Introduction message={messages.troubleShootingCoverage} />
+      {enteredTitle && <InsuranceHeading3 message={enteredTitle} />}
+      <Box isFilled>
+        <EnteredFacts hasSexAtBirth {...{ user, coverage }} />
+      </Box>
+      <ButtonRow>
+        <TrackedButton
+          {...tracking}
+          path={PATH}
+          event="Edit Info"
+          labelMessage={messages.editInfo}
+          onPress={onEdit}
+          testID="primaryInsuranceBackButton"
+        />
+        {epLocation !== STAND_ALONE_LOCATION && <SkipButton {...tracking} path={PATH} onPress={onSkip} />}
+      </ButtonRow>
+    </InsuranceHeadingContainer>
+  )
+}

@@ -1,0 +1,68 @@
+import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
+import { messages } from '@zelto/translations/enrollment'
+import { type ApplicantUser } from '@zelto/wire/enrollment'
+import { type Coverage } from '@zelto/wire/insurance'
+import { type Tracking } from '../CheckProps'
+import { type Location, STAND_ALONE_LOCATION } from '../constants'
+import { entryErrors } from '../entryErrors'
+import { type EntryValues, startingEntry } from '../entryValues'
+import { ButtonRow } from '../parts/ButtonRow'
+import { EntryForm } from '../parts/EntryForm'
+import { InsuranceHeading2, InsuranceHeadingContainer } from '../parts/headings'
+import { Introduction } from '../parts/Paragraph'
+import { SkipButton } from '../parts/TrackedButton'
+import { usePageView } from '../parts/usePageView'
+import { useVersion } from '../versions'
+import { CoverageInput } from './CoverageInput'
+import { UserInput } from './UserInput'
+
+const PATH = '/troubleshooting/input'
+
+interface Props extends Tracking {
+  user: ApplicantUser
+  coverage: Coverage
+  insurerOptions: string[]
+  /** What was sent from here, and isn't in the coverage yet. */
+  sent?: Partial<EntryValues>
+  epLocation?: Location
+  onSubmit: (values: EntryValues) => unknown
+  onSkip?: () => void
+}
+
+/** Asks for the insurance once more, and for who is insured. */
+export const TroubleShootingInput = ({
+  user,
+  coverage,
+  insurerOptions,
+  sent,
+  epLocation,
+  onSubmit,
+  onSkip,
+  ...tracking
+}: Props) => {
+  const { intent } = useVersion()
+  usePageView(PATH, tracking)
+  return (
+    <InsuranceHeadingContainer>
+      <InsuranceHeading2 message={messages.insuranceFormHeader} />
+      <Introduction message={messages.primaryInsuranceEntry} />
+      <EntryForm
+        initialValues={sent ?? startingEntry(user, coverage)}
+        validate={entryErrors}
+        onSubmit={(values: EntryValues) => {
+          tracking.trackButtonClicked(PATH, 'Submit')
+          return onSubmit(values)
+        }}
+      >
+        <UserInput />
+        <CoverageInput insurerOptions={insurerOptions} />
+        <ButtonRow>
+          <SubmitButton intent={intent} labelMessage={messages.next} testID="primaryInsuranceBackButton" />
+          {onSkip && epLocation !== STAND_ALONE_LOCATION && (
+            <SkipButton {...tracking} path={PATH} onPress={onSkip} />
+          )}
+        </ButtonRow>
+      </EntryForm>
+    </InsuranceHeadingContainer>
+  )
+}
