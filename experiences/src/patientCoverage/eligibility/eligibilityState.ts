@@ -1,0 +1,53 @@
+import { type EligibilityResponse } from '@zelto/wire/insurance'
+
+export interface EligibilityState {
+  /** The newest first. Unset until they are loaded. */
+  answers?: EligibilityResponse[]
+  /** The newest, or an empty record. */
+  shown: EligibilityResponse
+  /** Whether a save waits for the insurer. */
+  isWaiting: boolean
+  /** Whether the answer is compared with what is stored. After a save only a new answer can be. */
+  isChecking: boolean
+}
+
+export const NO_ANSWERS: EligibilityState = { shown: {}, isWaiting: false, isChecking: true }
+
+const versionOf = (answer: EligibilityResponse | undefined) => answer?.meta?.versionId?.value
+
+const isSameList = (answers: EligibilityResponse[], others: EligibilityResponse[]) =>
+  answers.length === others.length &&
+  answers.every((answer, index) => versionOf(answer) === versionOf(others[index]))
+
+/** Takes in a list that was loaded. A list without anything new leaves the state as it is, so that nothing is drawn again. */
+export const withAnswers = (
+  state: EligibilityState,
+  loaded: EligibilityResponse[] | null | undefined,
+): EligibilityState => {
+  const { answers: before } = state
+  const answers = loaded ?? []
+  // Answers don't vanish.
+  if (before && (!answers.length || isSameList(before, answers))) return state
+  const [latest] = answers
+  // The first list only says what was there before.
+  const isNew = !!before && !!latest?.meta && versionOf(latest) !== versionOf(before[0])
+  return {
+    answers,
+    shown: latest ?? {},
+    isWaiting: state.isWaiting && !isNew,
+    isChecking: state.isChecking || isNew,
+  }
+}
+
+/** The shown answer becomes another record, since the discrepancies are worked out anew only then. */
+const withChecking = (state: EligibilityState, isSaving: boolean): EligibilityState => ({
+  ...state,
+  shown: { ...state.shown },
+  isWaiting: isSaving,
+  isChecking: !isSaving,
+})
+
+export const whileSaving = (state: EligibilityState) => withChecking(state, true)
+
+/** Nothing was stored, so no new answer will come. */
+export const afterRefusal = (state: EligibilityState) => withChecking(state, false)

@@ -1,0 +1,11 @@
+import { type DropdownOption } from '@zelto/components/dropdowns/options'
+import { type Coverage } from '@zelto/wire/insurance'
+import { getCoverageOrganization } from '../coverageReaders'
+import { valuesOf } from './coverageValues'
+
+/** The carriers on offer, and the stored one if it isn't among them: it stays until another one is chosen. */
+export const withStoredCarrier = (options: DropdownOption[], coverage: Coverage | undefined) => {
+  const { payerOrganization: stored } = valuesOf(undefined, coverage)
+  if (!stored || options.some(({ value }) => value === stored)) return options
+  return [...options, { value: stored, label: getCoverageOrganization(coverage)?.display?.value || stored }]
+}

@@ -1,0 +1,45 @@
+import { useQuery } from '@zelto/utils/graphql'
+import { type Coverage, type Patient } from '@zelto/wire/insurance'
+import { useMemo } from 'react'
+import { findCurrentCoverage } from '../../insurance/findCurrentCoverage'
+import { GET_COVERAGES, GET_PATIENT } from '../patientCoverageQueries'
+import { ALWAYS_ASKED } from './alwaysAsked'
+
+export interface Records {
+  patient: Patient
+  /** The one that counts. Somebody may have none. */
+  coverage: Coverage | undefined
+}
+
+/** What is known from before is shown at once, and then loaded: a colleague may have changed it. */
+const FETCHING = { fetchPolicy: 'cache-and-network', context: ALWAYS_ASKED } as const
+
+/** The patient and the insurance. `records` are there once both are loaded, and stay when a later load fails. */
+export const useRecords = (patientId: string) => {
+  const options = { variables: { patientId }, ...FETCHING }
+  const patients = useQuery<{ patient: Patient | null }>(GET_PATIENT, options)
+  const coverages = useQuery<{ coverages: Coverage[] | null }>(GET_COVERAGES, options)
+  const patient = (patients.data ?? patients.previousData)?.patient
+  const list = coverages.data ?? coverages.previousData
+  const records = useMemo(
+    () => (patient && list ? { patient, coverage: findCurrentCoverage(list.coverages) } : undefined),
+    [patient, list],
+  )
+  return {
+    patients,
+    coverages,
+    records,
+    /** Whether they may have changed since, because the latest load has failed. */
+    isStale: !!(patients.error || coverages.error),
+    /** Rejects if one of them can't be loaded. */
+    reload: async (): Promise<Records> => {
+      // They are loaded to the end even if the editor goes away: a save may need them.
+      const [one, all] = await Promise.all([
+        patients.observable.refetch().retain(),
+        coverages.observable.refetch().retain(),
+      ])
+      if (!one.data?.patient || !all.data) throw new Error('The records did not come')
+      return { patient: one.data.patient, coverage: findCurrentCoverage(all.data.coverages) }
+    },
+  }
+}
