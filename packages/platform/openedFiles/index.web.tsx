@@ -17,7 +17,8 @@ export const PictureFile = ({ url, name }: OpenedFileProps) => (
 /** A PDF as wide as its parent. Browsers without a viewer show nothing. */
 export const PdfFile = ({ url, name }: OpenedFileProps) => (
   <object
-    data={url}
+    // Without the viewer's own bars, which take more room than the page.
+    data={`${url}#toolbar=0&navpanes=0&view=FitH`}
     type="application/pdf"
     aria-label={name}
     style={{ display: 'block', width: '100%', height: 260 }}

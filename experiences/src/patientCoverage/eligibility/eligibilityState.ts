@@ -19,7 +19,10 @@ const isSameList = (answers: EligibilityResponse[], others: EligibilityResponse[
   answers.length === others.length &&
   answers.every((answer, index) => versionOf(answer) === versionOf(others[index]))
 
-/** Takes in a list that was loaded. A list without anything new leaves the state as it is, so that nothing is drawn again. */
+/**
+ * Takes in a list that was loaded. Without anything new in it the state stays as it is: then nothing is drawn again, nor are
+ * changes that were saved since compared with an older answer.
+ */
 export const withAnswers = (
   state: EligibilityState,
   loaded: EligibilityResponse[] | null | undefined,
@@ -39,15 +42,15 @@ export const withAnswers = (
   }
 }
 
-/** The shown answer becomes another record, since the discrepancies are worked out anew only then. */
-const withChecking = (state: EligibilityState, isSaving: boolean): EligibilityState => ({
+export const whileSaving = (state: EligibilityState): EligibilityState => ({
   ...state,
-  shown: { ...state.shown },
-  isWaiting: isSaving,
-  isChecking: !isSaving,
+  isWaiting: true,
+  isChecking: false,
 })
 
-export const whileSaving = (state: EligibilityState) => withChecking(state, true)
-
 /** Nothing was stored, so no new answer will come. */
-export const afterRefusal = (state: EligibilityState) => withChecking(state, false)
+export const afterRefusal = (state: EligibilityState): EligibilityState => ({
+  ...state,
+  isWaiting: false,
+  isChecking: true,
+})

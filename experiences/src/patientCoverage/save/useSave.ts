@@ -74,8 +74,9 @@ export const useSave = ({
   /** Gives whether all was stored, and the load of what is stored now. */
   const store = async (typed: CoverageValues) => {
     const { values, patient, coverage } = await readFirst(records!, typed)
+    const sending = Promise.allSettled([sendPatient(patient, values), sendCoverage(coverage, values)])
     onSend()
-    const sent = await Promise.allSettled([sendPatient(patient, values), sendCoverage(coverage, values)])
+    const sent = await sending
     const loading = reload().catch(() => undefined)
     const isAnswered = sent.map(({ status }) => status === 'fulfilled')
     if (isAnswered.every(Boolean)) return { isStored: true, loading }
