@@ -6,7 +6,6 @@ import { useTheme } from '@zelto/components/styled'
 import { Body, HelperText } from '@zelto/components/text/textFamily'
 import { chooseFile } from '@zelto/platform/fileChooser'
 import { InterposeView } from '@zelto/theme/InterposeView'
-import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import {
   type CoverageDocumentReference,
   type EligibilityResponse,
@@ -71,10 +70,10 @@ export const InnerEligibilityResponse = ({
   updateImage,
 }: Props) => {
   const { tableRowShadedColor: backgroundColor } = useTheme()
-  const choose = useSinglePress(async () => {
+  const choose = async () => {
     const file = await chooseFile({ accept: 'image/*,application/pdf', id: 'imageUpload' })
     if (file) postImage(file)
-  })
+  }
   const cards = imageUpdateInProgress
     ? [
         <Entry key="updating" label={UPDATING}>
@@ -83,7 +82,7 @@ export const InnerEligibilityResponse = ({
       ]
     : [
         <Entry key="add" label={ADD}>
-          <Button size="small" intent="secondary" labelMessage={SELECT} onPress={choose} />
+          <Button size="small" intent="secondary" labelMessage={SELECT} onPress={() => void choose()} />
         </Entry>,
         ...images.map(image => (
           <CardFile
