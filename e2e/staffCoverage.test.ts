@@ -128,7 +128,7 @@ journey(
 
 journey(
   'over a bad line there is one coverage in the end, and nothing typed is lost',
-  async ({ page, look, spoil, mend, callsTo }) => {
+  async ({ page, look, spoil, mend }) => {
     await page.clock.install()
     const { press, button, field, save, waiting, seeError, seeAnswer } = staffOn(page)
     const { askPortal } = await behindApplicant(page)

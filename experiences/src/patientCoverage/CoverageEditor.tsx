@@ -126,9 +126,11 @@ export const CoverageEditor = ({
           </View>
         </>
       ) : (
-        <View style={[styles.loading, { height: 0.4 * height }]}>
-          <Spinner size="large" />
-        </View>
+        (patients.loading || coverages.loading) && (
+          <View style={[styles.loading, { height: 0.4 * height }]}>
+            <Spinner size="large" />
+          </View>
+        )
       )}
     </>
   )

@@ -15,9 +15,11 @@ export const NO_ANSWERS: EligibilityState = { shown: {}, isWaiting: false, isChe
 
 const versionOf = (answer: EligibilityResponse | undefined) => answer?.meta?.versionId?.value
 
-const isSameList = (answers: EligibilityResponse[], others: EligibilityResponse[]) =>
-  answers.length === others.length &&
-  answers.every((answer, index) => versionOf(answer) === versionOf(others[index]))
+/** Whether a list has other answers than those that are known. Answers don't vanish: an empty list tells nothing. */
+export const hasNews = (known: EligibilityResponse[], loaded: EligibilityResponse[] | null | undefined) =>
+  !!loaded?.length &&
+  (loaded.length !== known.length ||
+    loaded.some((answer, index) => versionOf(answer) !== versionOf(known[index])))
 
 /**
  * Takes in a list that was loaded. Without anything new in it the state stays as it is: then nothing is drawn again, nor are
@@ -29,8 +31,7 @@ export const withAnswers = (
 ): EligibilityState => {
   const { answers: before } = state
   const answers = loaded ?? []
-  // Answers don't vanish.
-  if (before && (!answers.length || isSameList(before, answers))) return state
+  if (before && !hasNews(before, answers)) return state
   const [latest] = answers
   // The first list only says what was there before.
   const isNew = !!before && !!latest?.meta && versionOf(latest) !== versionOf(before[0])

@@ -1,12 +1,13 @@
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
-import { useQuery } from '@zelto/utils/graphql'
+import { type DocumentNode, useQuery } from '@zelto/utils/graphql'
 import { noop } from '@zelto/utils/noop'
 import { type EligibilityResponse } from '@zelto/wire/insurance'
 import { useEffect, useRef, useState } from 'react'
 import { poll } from '../../insurance/poll'
 import { GET_ELIGIBILITY_RESPONSES } from '../patientCoverageQueries'
 import { ALWAYS_ASKED } from '../records/alwaysAsked'
-import { afterRefusal, NO_ANSWERS, whileSaving, withAnswers } from './eligibilityState'
+import { ANSWER_VERSIONS } from './answerVersions'
+import { afterRefusal, hasNews, NO_ANSWERS, whileSaving, withAnswers } from './eligibilityState'
 
 const TIMEOUT_MS = 120_000
 const INTERVAL_MS = 6000
@@ -17,22 +18,37 @@ interface Answers {
 
 /** The insurer's answers, and the wait for the next one. `onTimeout` is called when none has come in time. */
 export const useEligibility = (patientId: string, onTimeout: () => void) => {
-  const query = useQuery<Answers>(GET_ELIGIBILITY_RESPONSES, {
-    variables: { patientId },
-    fetchPolicy: 'no-cache',
-    context: ALWAYS_ASKED,
-  })
-  const { data, refetch } = query
+  const options = { variables: { patientId }, fetchPolicy: 'no-cache', context: ALWAYS_ASKED } as const
+  const query = useQuery<Answers>(GET_ELIGIBILITY_RESPONSES, options)
+  const { data, client } = query
   const [state, setState] = useState(NO_ANSWERS)
   const [taken, setTaken] = useState<Answers>()
   if (data && data !== taken) {
     setTaken(data)
-    setState(withAnswers(state, data.eligibilityResponses))
+    // Whatever has come since is newer.
+    if (!state.answers) setState(withAnswers(state, data.eligibilityResponses))
+  }
+
+  const latest = useLatest({ ...state, onTimeout })
+  const count = useRef(0)
+  const newest = useRef(0)
+  const load = async (query: DocumentNode) => {
+    const answer = await client.query<Answers>({ query, ...options })
+    return answer.data?.eligibilityResponses
+  }
+  /** Loads the answers if there is a new one. A list that was asked for before the one on show is too old. */
+  const ask = async () => {
+    const number = ++count.current
+    const { answers } = latest.current
+    if (answers && !hasNews(answers, await load(ANSWER_VERSIONS))) return
+    const loaded = await load(GET_ELIGIBILITY_RESPONSES)
+    if (number < newest.current) return
+    newest.current = number
+    setState(before => withAnswers(before, loaded))
   }
 
   const waiting = useRef<AbortController>(undefined)
   useEffect(() => () => waiting.current?.abort(), [])
-  const latest = useLatest({ isWaiting: state.isWaiting, onTimeout })
   return {
     ...state,
     query,
@@ -42,7 +58,7 @@ export const useEligibility = (patientId: string, onTimeout: () => void) => {
       waiting.current = new AbortController()
       setState(whileSaving)
       void poll({
-        ask: () => void refetch().catch(noop),
+        ask: () => void ask().catch(noop),
         onDeadline: () => {
           if (!latest.current.isWaiting) return
           setState(before => ({ ...before, isWaiting: false }))

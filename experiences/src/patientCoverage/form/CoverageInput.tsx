@@ -29,8 +29,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 30, rowGap: 24, maxWidth: '100%' },
   field: { flexGrow: 1, flexShrink: 1, flexBasis: 240 },
   narrow: { width: NARROW, maxWidth: '100%' },
-  // What opens from its fields covers the rows below.
-  above: { zIndex: 1 },
 })
 
 interface Props {
@@ -92,7 +90,7 @@ export const CoverageInput = memo(
         </View>
         {structuredPayersEnabled ? (
           <>
-            <View style={[styles.row, styles.above]}>
+            <View style={styles.row}>
               <InputField name="payerDisplay" labelMessage={labels.plan} wrapperStyle={styles.field} />
               <LabeledBasicDropdownField
                 fieldName="payerOrganization"
@@ -110,7 +108,7 @@ export const CoverageInput = memo(
           </>
         ) : (
           <>
-            <View style={[styles.row, styles.above]}>
+            <View style={styles.row}>
               <InputField name="grouping.plan.value" labelMessage={labels.plan} wrapperStyle={styles.field} />
               {memberId}
             </View>
