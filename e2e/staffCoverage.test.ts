@@ -13,6 +13,7 @@ const EDITOR = { portal: '/staff/coverage', size: { width: 1280, height: 800 } }
 /** A moment more than an insurer takes, and then the editor asks again. */
 const ANSWER_MS = 3200
 const INTERVAL_MS = 6000
+const TIMEOUT_MS = 2 * 60_000
 
 const LIST = '/api/v1/normalized-coverages'
 
@@ -162,9 +163,21 @@ journey(
     await look('Coverage that was not saved')
     assert.equal(await memberId.inputValue(), 'JHP1')
     await page.unroute('**/graphql')
+
+    // This time the editor finds out that only the answer was lost.
+    await loseAnswerTo('mutation UpdateCoverage')
     await memberId.fill('JHP2')
     await button('Update and Check Eligibility').dblclick()
     await seeAnswer()
+    assert.equal(await page.getByRole('alert').count(), 0)
+    await page.unroute('**/graphql')
+
+    // This insurer never answers.
+    await memberId.fill('JHP4')
+    await save()
+    await waiting.waitFor()
+    await page.clock.runFor(TIMEOUT_MS)
+    await seeError('Timeout getting new eligibility response. Please try again.')
 
     // A refusal shows at once.
     await spoilCall('UpdatePatient', { status: 500 })

@@ -55,10 +55,11 @@ export const useSave = ({
     if (coverage) return changeCoverage(coverage, values)
     logEvent('Patient Coverage: User created new coverage')
     await createCoverage({ variables: newCoverage(values, patientId, hasStructuredPayers) })
-    if (values.eligibilityExclusion === getEligibilityExclusion(undefined)) return
+    const { eligibilityExclusion } = values
+    if (eligibilityExclusion === getEligibilityExclusion(undefined)) return
     // A new coverage can't be excluded at once.
-    const { coverage: created } = await reload()
-    if (created) await changeCoverage(created, values)
+    const { patient, coverage: created } = await reload()
+    if (created) await changeCoverage(created, { ...valuesOf(patient, created), eligibilityExclusion })
   }
 
   /** What is stored now. Without it a second coverage could be created, or a change refused. */

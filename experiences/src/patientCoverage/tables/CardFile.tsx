@@ -35,7 +35,12 @@ export const CardFile = ({ image: { url, mimetype }, reference, onRemove }: Prop
           <Base style={{ color, fontSize: 16 }}>{OPEN}</Base>
         </FileLink>
       )}
-      {mimetype === PDF && <PdfFile url={url} name={CARD} />}
+      {mimetype === PDF && (
+        <>
+          <Spacer height={8} />
+          <PdfFile url={url} name={CARD} />
+        </>
+      )}
       <Spacer height={8} />
       <Button size="small" intent="secondary" labelMessage={REMOVE} onPress={onRemove} />
     </View>

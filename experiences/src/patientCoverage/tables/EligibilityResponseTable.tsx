@@ -37,8 +37,15 @@ const styles = StyleSheet.create({
   waitingText: { fontWeight: '700', textAlign: 'center' },
 })
 
-const Entry = ({ label, children }: { label: string; children: ReactNode }) => (
-  <View style={styles.entry}>
+interface EntryProps {
+  label: string
+  /** Has screen readers tell of each new value. */
+  isTold?: boolean
+  children: ReactNode
+}
+
+const Entry = ({ label, isTold = false, children }: EntryProps) => (
+  <View role={isTold ? 'status' : undefined} style={styles.entry}>
     <HelperText>{label}</HelperText>
     {typeof children === 'string' ? <Body style={styles.value}>{children}</Body> : children}
   </View>
@@ -96,13 +103,17 @@ export const InnerEligibilityResponse = ({
   return (
     <View style={styles.column}>
       <InterposeView with={<Divider />} flexDirection="column" style={[styles.box, { backgroundColor }]}>
-        <Entry label="Eligibility Status">{getResponseStatusText(eligibilityResponse)}</Entry>
+        <Entry label="Eligibility Status" isTold>
+          {getResponseStatusText(eligibilityResponse)}
+        </Entry>
         <Entry label="Eligibility Reason">{getResponseReasonText(eligibilityResponse)}</Entry>
         <Entry label="Eligibility Reason Code">{getResponseReasonCode(eligibilityResponse)}</Entry>
         <Entry label="Deployment">
           <DeploymentLink response={eligibilityResponse} deployments={deployments} />
         </Entry>
-        <Entry label="Last Checked At">{getResponseLastCheckedText(eligibilityResponse)}</Entry>
+        <Entry label="Last Checked At" isTold>
+          {getResponseLastCheckedText(eligibilityResponse)}
+        </Entry>
         {cards}
       </InterposeView>
       {/* It stands there before its text, or else screen readers miss it. */}
