@@ -65,12 +65,13 @@ export const CoverageEditor = ({
     hasStructuredPayers: structuredPayersEnabled,
     logEvent,
     onSend: eligibility.wait,
-    onRefusal: isPartlyStored => {
+    onRefusal: isInVain => {
       notice.show(messages.apiError)
-      if (!isPartlyStored) eligibility.giveUp()
+      if (isInVain) eligibility.giveUp()
     },
   })
   const latestSubmit = useLatest((values: CoverageValues) => {
+    if (isSaving) return false
     logEvent(SUBMITTED)
     notice.close()
     return save(values)

@@ -48,12 +48,15 @@ export const useEligibility = (patientId: string, onTimeout: () => void) => {
   }
 
   const waiting = useRef<AbortController>(undefined)
+  /** Whether the save before this one still waits. */
+  const isOwed = useRef(false)
   useEffect(() => () => waiting.current?.abort(), [])
   return {
     ...state,
     query,
     /** Begins to ask for a new answer. An earlier save is waited for no longer. */
     wait: () => {
+      isOwed.current = latest.current.isWaiting
       waiting.current?.abort()
       waiting.current = new AbortController()
       setState(whileSaving)
@@ -71,6 +74,7 @@ export const useEligibility = (patientId: string, onTimeout: () => void) => {
     },
     /** Ends the wait of a save that was refused. */
     giveUp: () => {
+      if (isOwed.current) return
       waiting.current?.abort()
       setState(afterRefusal)
     },

@@ -7,7 +7,7 @@ import { InputField } from '@zelto/components/forms/InputField'
 import { DateInputField } from '@zelto/components/forms/maskedInputFields'
 import { useTheme } from '@zelto/components/styled'
 import { type Coverage, type Patient } from '@zelto/wire/insurance'
-import { memo, useMemo } from 'react'
+import { memo, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { EXCLUSIONS } from './choices'
 import { coverageInputMessages } from './coverageInputMessages'
@@ -62,6 +62,12 @@ export const CoverageInput = memo(
       () => withStoredCarrier(structuredPayersOptions ?? [], coverage),
       [structuredPayersOptions, coverage],
     )
+    const sinceRef = useRef(values)
+    const submit = async (typed: CoverageValues) => {
+      const isSaved = (await onSubmit(typed)) !== false
+      if (isSaved) sinceRef.current = typed
+      return isSaved
+    }
     const memberId = (
       <InputField name="subscriberId.value" labelMessage={labels.subscriberId} wrapperStyle={styles.field} />
     )
@@ -69,8 +75,8 @@ export const CoverageInput = memo(
       <InputField name="grouping.group.value" labelMessage={labels.groupId} wrapperStyle={styles.field} />
     )
     return (
-      <Form initialValues={values} validate={findCoverageErrors} onSubmit={onSubmit} style={styles.form}>
-        <NewValues values={values} coverageId={coverage?.id?.value ?? undefined} />
+      <Form initialValues={values} validate={findCoverageErrors} onSubmit={submit} style={styles.form}>
+        <NewValues sinceRef={sinceRef} values={values} coverageId={coverage?.id?.value ?? undefined} />
         <View style={[styles.person, { borderBottomColor: theme.dividerColor }]}>
           <View style={styles.row}>
             <InputField name="firstName" labelMessage={labels.firstName} wrapperStyle={styles.field} />
@@ -95,7 +101,6 @@ export const CoverageInput = memo(
               <LabeledBasicDropdownField
                 fieldName="payerOrganization"
                 labelMessage={labels.planValue}
-                placeholderMessage={carriers[0]?.label}
                 options={carriers}
                 searchable
                 style={styles.field}

@@ -6,6 +6,7 @@ import {
   getEligibilityExclusion,
   getFirstName,
   getLastName,
+  NO_CARRIER,
 } from '../coverageReaders'
 
 /** What staff can correct, as the form holds it. */
@@ -17,7 +18,7 @@ export interface CoverageValues {
   /** "08/30/1966" */
   birthDateString: string
   eligibilityExclusion: string
-  /** The id of an organization. */
+  /** The id of an organization, or `NO_CARRIER`. */
   payerOrganization: string
   payerDisplay: string
   subscriberId: { value: string }
@@ -37,7 +38,7 @@ export const valuesOf = (patient: Patient | undefined, coverage: Coverage | unde
     genderString: String(patient?.gender?.value ?? ''),
     birthDateString: getBirthDateString(patient?.birthDate) ?? '',
     eligibilityExclusion: getEligibilityExclusion(coverage) ?? '',
-    payerOrganization: (payer?.uri?.value ?? '').replace(ORGANIZATION, ''),
+    payerOrganization: payer?.uri?.value?.replace(ORGANIZATION, '') ?? NO_CARRIER,
     payerDisplay: name || plan,
     subscriberId: { value: coverage?.subscriberId?.value ?? '' },
     grouping: { group: { value: coverage?.grouping?.group?.value ?? '' }, plan: { value: plan } },

@@ -5,7 +5,8 @@ import { valuesOf } from './coverageValues'
 
 /** The carriers on offer, and the stored one if it isn't among them: it stays until another one is chosen. */
 export const withStoredCarrier = (options: DropdownOption[], coverage: Coverage | undefined) => {
+  const payer = getCoverageOrganization(coverage)
   const { payerOrganization: stored } = valuesOf(undefined, coverage)
-  if (!stored || options.some(({ value }) => value === stored)) return options
-  return [...options, { value: stored, label: getCoverageOrganization(coverage)?.display?.value || stored }]
+  if (!payer || options.some(({ value }) => value === stored)) return options
+  return [...options, { value: stored, label: payer.display?.value || stored }]
 }

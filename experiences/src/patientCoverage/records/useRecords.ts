@@ -11,8 +11,8 @@ export interface Records {
   coverage: Coverage | undefined
 }
 
-/** What is known from before is shown at once, and then loaded: a colleague may have changed it. */
-const FETCHING = { fetchPolicy: 'cache-and-network', context: ALWAYS_ASKED } as const
+/** Whatever is known from an earlier visit, a colleague may have changed since. */
+const FETCHING = { fetchPolicy: 'network-only', context: ALWAYS_ASKED } as const
 
 /** The patient and the insurance. `records` are there once both are loaded, and stay when a later load fails. */
 export const useRecords = (patientId: string) => {

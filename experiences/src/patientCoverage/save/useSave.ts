@@ -15,8 +15,8 @@ interface Options extends Pick<ReturnType<typeof useRecords>, 'records' | 'isSta
   logEvent: (name: string) => void
   /** Called when the changes are sent. */
   onSend: () => void
-  /** Called if not all of them could be stored, with whether some were. */
-  onRefusal: (isPartlyStored: boolean) => void
+  /** Called if not all of them could be stored, with whether there won't be a new answer. */
+  onRefusal: (isInVain: boolean) => void
 }
 
 /** Stores what staff have corrected, one save at a time. */
@@ -88,7 +88,7 @@ export const useSave = ({
       isAnswered[1] || (!!now && isStoredCoverage(coverage, now.coverage, values)),
     ]
     const isStored = stored.every(Boolean)
-    if (!isStored) onRefusal(stored.some(Boolean))
+    if (!isStored) onRefusal(!stored.some(Boolean))
     return { isStored, loading }
   }
 
@@ -108,6 +108,7 @@ export const useSave = ({
         void loading.then(() => hold(false))
         return isStored
       } catch {
+        // Nothing was sent. An earlier save may still wait for its answer.
         onRefusal(false)
         hold(false)
         return false
