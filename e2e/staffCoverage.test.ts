@@ -172,12 +172,14 @@ journey(
     assert.equal(await page.getByRole('alert').count(), 0)
     await page.unroute('**/graphql')
 
-    // This insurer never answers.
+    // This insurer never answers, and what was saved can't be read back at once.
+    await spoilCall('GetCoverages', { status: 500 })
     await memberId.fill('JHP4')
     await save()
     await waiting.waitFor()
     await page.clock.runFor(TIMEOUT_MS)
     await seeError('Timeout getting new eligibility response. Please try again.')
+    assert.equal(await memberId.inputValue(), 'JHP4')
 
     // A refusal shows at once.
     await spoilCall('UpdatePatient', { status: 500 })

@@ -1,6 +1,6 @@
 import { useQuery } from '@zelto/utils/graphql'
 import { type Coverage, type Patient } from '@zelto/wire/insurance'
-import { useMemo } from 'react'
+import { useState } from 'react'
 import { findCurrentCoverage } from '../../insurance/findCurrentCoverage'
 import { GET_COVERAGES, GET_PATIENT } from '../patientCoverageQueries'
 import { ALWAYS_ASKED } from './alwaysAsked'
@@ -11,20 +11,26 @@ export interface Records {
   coverage: Coverage | undefined
 }
 
+const readRecords = (
+  one: { patient: Patient | null } | undefined,
+  all: { coverages: Coverage[] | null } | undefined,
+): Records | undefined =>
+  one?.patient && all ? { patient: one.patient, coverage: findCurrentCoverage(all.coverages) } : undefined
+
 /** Whatever is known from an earlier visit, a colleague may have changed since. */
 const FETCHING = { fetchPolicy: 'network-only', context: ALWAYS_ASKED } as const
 
-/** The patient and the insurance. `records` are there once both are loaded, and stay when a later load fails. */
+/**
+ * The patient and the insurance. `records` are there once both are loaded, and stay when a later load fails. They change only
+ * together: one that is new beside one from before a save would undo in the form what was saved.
+ */
 export const useRecords = (patientId: string) => {
   const options = { variables: { patientId }, ...FETCHING }
   const patients = useQuery<{ patient: Patient | null }>(GET_PATIENT, options)
   const coverages = useQuery<{ coverages: Coverage[] | null }>(GET_COVERAGES, options)
-  const patient = (patients.data ?? patients.previousData)?.patient
-  const list = coverages.data ?? coverages.previousData
-  const records = useMemo(
-    () => (patient && list ? { patient, coverage: findCurrentCoverage(list.coverages) } : undefined),
-    [patient, list],
-  )
+  const [records, setRecords] = useState<Records>()
+  const loaded = readRecords(patients.data, coverages.data)
+  if (!records && loaded) setRecords(loaded)
   return {
     patients,
     coverages,
@@ -38,8 +44,10 @@ export const useRecords = (patientId: string) => {
         patients.observable.refetch().retain(),
         coverages.observable.refetch().retain(),
       ])
-      if (!one.data?.patient || !all.data) throw new Error('The records did not come')
-      return { patient: one.data.patient, coverage: findCurrentCoverage(all.data.coverages) }
+      const stored = readRecords(one.data, all.data)
+      if (!stored) throw new Error('The records did not come')
+      setRecords(stored)
+      return stored
     },
   }
 }
