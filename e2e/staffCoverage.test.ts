@@ -190,7 +190,7 @@ journey(
     await waiting.waitFor({ state: 'detached' })
     assert.equal(await memberId.inputValue(), 'JHP5')
 
-    // What is typed while a late save is on its way stays, and so does the login's end.
+    // Neither the end of the login nor a save that is late takes away what is typed.
     await page.context().clearCookies()
     await save()
     await press('staff')
