@@ -58,7 +58,7 @@ const HELPERS = `
 /** Opens an exported site in a new browser, which has kept nothing. The script runs before those of the page. */
 export const openMeasuredPage = async (folder: Folder, script: string, options?: BrowserContextOptions) => {
   const backend = await startBackend({ websitePort: 0, enrollmentPort: 0, outsidePort: 0 })
-  const site = await serve(folder)
+  const site = await serve(folder, backend.websiteUrl)
   const browser = await launchBrowser()
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, ...options })
   const nativeConfiguration = {

@@ -1,30 +1,41 @@
 import { Button } from '@zelto/components/buttons/Button'
-import { Body } from '@zelto/components/text/textFamily'
+import { Heading2, Heading3 } from '@zelto/components/text/textFamily'
+import { PatientCoverageExperience } from '@zelto/experiences/patientCoverage/PatientCoverage'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { makePeople, namesOf } from '../../backend/people'
+import { readProperties } from './readProperties'
 import { StaffPage } from './StaffPage'
 
 const PATIENTS = makePeople().map(person => ({ name: namesOf(person).join(' '), zeltoId: person.zeltoId }))
 
+const PROPERTIES = ['structuredPayersEnabled', 'isEaUser'] as const
+
 /** The insurance of each sample person, as staff see it. */
 const Patients = () => {
-  const [zeltoId, setZeltoId] = useState(PATIENTS[0]!.zeltoId)
+  const [current, setCurrent] = useState(PATIENTS[0]!)
   return (
     <View style={{ padding: 16, gap: 16 }}>
+      <Heading2>Patient coverage</Heading2>
       <View role="group" aria-label="Patient" style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
         {PATIENTS.map(patient => (
           <Button
             key={patient.zeltoId}
             size="small"
             intent="secondary"
-            appearance={patient.zeltoId === zeltoId ? 'solid' : 'outline'}
+            appearance={patient === current ? 'solid' : 'outline'}
+            aria-pressed={patient === current}
             labelMessage={patient.name}
-            onPress={() => setZeltoId(patient.zeltoId)}
+            onPress={() => setCurrent(patient)}
           />
         ))}
       </View>
-      <Body>{zeltoId}</Body>
+      <PatientCoverageExperience
+        structuredPayersEnabled
+        {...readProperties(PROPERTIES)}
+        zeltoId={current.zeltoId}
+        headerComponent={<Heading3>{current.name}</Heading3>}
+      />
     </View>
   )
 }

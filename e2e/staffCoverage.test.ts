@@ -1,0 +1,213 @@
+import assert from 'node:assert/strict'
+import { readFileSync } from 'node:fs'
+import { messages } from '@zelto/translations/enrollment'
+import type { Locator, Page } from 'playwright-core'
+import type { Fault } from '../backend/server/calls'
+import { makePdf } from '../backend/webPages/makePdf'
+import { comeBackToToday, loseAnswer } from './applicantOn'
+import { behindApplicant } from './behindApplicant'
+import { journey, wordsOf } from './journey'
+
+const EDITOR = { portal: '/staff/coverage', size: { width: 1280, height: 800 } }
+
+/** A moment more than an insurer takes, and then the editor asks again. */
+const ANSWER_MS = 3200
+const INTERVAL_MS = 6000
+const TIMEOUT_MS = 2 * 60_000
+
+const LIST = '/api/v1/normalized-coverages'
+
+/** The editor in the hands of staff. */
+const staffOn = (page: Page) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true })
+  const waiting = page.getByText('Retrieving a new eligibility response...')
+  return {
+    button,
+    press: (name: string) => button(name).click(),
+    field: (name: string) => page.getByRole('textbox', { name }),
+    save: () => button('Update and Check Eligibility').click(),
+    waiting,
+    seeError: (text: string) => page.getByRole('alert').filter({ hasText: text }).waitFor(),
+    /** Lets the insurer answer. The page's clock has to be a made-up one. */
+    seeAnswer: async () => {
+      await waiting.waitFor()
+      await page.waitForTimeout(ANSWER_MS)
+      await page.clock.runFor(INTERVAL_MS)
+      await waiting.waitFor({ state: 'detached' })
+    },
+  }
+}
+
+journey('staff correct a member id, and the insurance of an applicant counts', async hands => {
+  const { page, logIn, openPortal } = hands
+  const { askPortal } = await behindApplicant(page)
+  await askPortal('PATCH', '/api/v1/applicant_tasks/rovivi_history', { is_complete: true })
+  await askPortal('POST', LIST, { member_id: 'JHP3', insurance_carrier: 'Juniper Health Plan' })
+  await logIn('applicant')
+  await page.getByText(wordsOf(messages.eligibilityResponseIneligible)).waitFor()
+
+  const portal = await openPortal(EDITOR.portal, EDITOR)
+  await portal.page.clock.install()
+  const { press, field, save, seeAnswer } = staffOn(portal.page)
+  await press('staff')
+  await portal.page.waitForTimeout(ANSWER_MS)
+  await press('Taylor Hill')
+  await portal.page.getByText('Ineligible').first().waitFor()
+  await field('Insurance Member Id').fill('JHP1')
+  await save()
+  await seeAnswer()
+  await portal.page.getByText('Eligible', { exact: true }).first().waitFor()
+  assert.equal(await field('Insurance Member Id').inputValue(), 'JHP1')
+
+  await comeBackToToday(page)
+  await page.getByText(wordsOf(messages.eligibilityReponseEligible)).waitFor()
+})
+
+const SCRIPT = `localStorage.setItem('stolen', 'yes')`
+const FILES = [
+  { name: 'card.png', mimeType: 'image/png', buffer: readFileSync('backend/insurance/card.png') },
+  { name: 'card.pdf', mimeType: 'application/pdf', buffer: Buffer.from(makePdf('Juniper Health Plan')) },
+  {
+    name: 'card.svg',
+    mimeType: 'image/svg+xml',
+    buffer: Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg"><script>${SCRIPT}</script></svg>`),
+  },
+]
+
+journey(
+  'staff add, open and remove cards, and see only those of the patient',
+  async ({ page, look }) => {
+    const { press, button, field, seeError } = staffOn(page)
+    const files = page.getByRole('link', { name: 'Click here to open in new tab' })
+    const pictures = page.getByRole('img', { name: 'Insurance card' })
+    const removals = button('Remove image')
+    const seeCards = async (count: number) => {
+      await removals.nth(count - 1).waitFor()
+      assert.equal(await removals.count(), count)
+    }
+    const choose = async (file: (typeof FILES)[number]) => {
+      const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press('Select file')])
+      await chooser.setFiles(file)
+    }
+    /** Opens a card in a new tab, which can't reach this page. */
+    const openCard = async (card: Locator) => {
+      const [tab] = await Promise.all([page.context().waitForEvent('page'), card.click()])
+      return tab
+    }
+    await page.route('**/get_document_reference_binary/*', route => route.abort(), { times: 1 })
+    await press('staff')
+    await seeError('Error fetching insurance card images.')
+    await seeCards(1)
+    await press('Jamie Field')
+    await field('Insurance Member Id').waitFor()
+    assert.equal(await removals.count(), 0)
+    await look('Coverage of somebody without insurance')
+    await choose(FILES[0]!)
+    await seeError('Please add coverage information before creating/deleting images')
+    await press('Jordan Lake')
+    await seeCards(2)
+    await look('Coverage with cards')
+
+    for (const file of FILES) {
+      await choose(file)
+      await seeCards(3 + FILES.indexOf(file))
+    }
+    // The newest comes first. The browser saves it.
+    await Promise.all([page.waitForEvent('download'), files.first().click()])
+    assert.equal(await page.evaluate(() => localStorage.getItem('stolen')), null)
+    for (const card of [files.nth(1), pictures.first()]) {
+      const opened = await openCard(card)
+      assert.equal(await opened.evaluate('opener'), null)
+      await opened.close()
+    }
+    await removals.first().dblclick()
+    await seeCards(4)
+    assert.equal(await files.count(), 2)
+  },
+  EDITOR,
+)
+
+journey(
+  'over a bad line there is one coverage in the end, and nothing typed is lost',
+  async ({ page, look, spoil, mend }) => {
+    await page.clock.install()
+    const { press, button, field, save, waiting, seeError, seeAnswer } = staffOn(page)
+    const { askPortal } = await behindApplicant(page)
+    const memberId = field('Insurance Member Id')
+    const error = 'Sorry, an unexpected error occurred.'
+    const spoilCall = (operation: string, fault: Omit<Fault, 'path'>) =>
+      spoil({ path: '/graphql', operation, times: 1, ...fault })
+    /** Has the back end do what it is asked to, but nobody hears of it. */
+    const loseAnswerTo = async (operation: string) =>
+      page.route('**/graphql', async route =>
+        route.request().postData()?.includes(operation) ? loseAnswer(route) : route.fallback(),
+      )
+
+    // Nobody can create a coverage before it is known whether there is one.
+    await press('staff')
+    await memberId.waitFor()
+    await spoilCall('GetCoverages', { status: 500 })
+    await press('Taylor Hill')
+    await seeError(error)
+    assert.equal(await memberId.count(), 0)
+    await look('Coverage that was not loaded')
+    await button('Try Again').dblclick()
+
+    // It is created, but the answer is lost, and so is what is stored now.
+    await memberId.fill('JHP1')
+    await loseAnswerTo('mutation CreateCoverage')
+    await spoilCall('GetCoverages', {})
+    await spoilCall('GetCoverages', { status: 500 })
+    await save()
+    await seeError(error)
+    await look('Coverage that was not saved')
+    assert.equal(await memberId.inputValue(), 'JHP1')
+    await page.unroute('**/graphql')
+
+    // This time the editor finds out that only the answer was lost.
+    await loseAnswerTo('mutation UpdateCoverage')
+    await memberId.fill('JHP2')
+    await button('Update and Check Eligibility').dblclick()
+    await seeAnswer()
+    assert.equal(await page.getByRole('alert').count(), 0)
+    await page.unroute('**/graphql')
+
+    // This insurer never answers, and what was saved can't be read back at once.
+    await spoilCall('GetCoverages', { status: 500 })
+    await memberId.fill('JHP4')
+    await save()
+    await waiting.waitFor()
+    await page.clock.runFor(TIMEOUT_MS)
+    await seeError('Timeout getting new eligibility response. Please try again.')
+    assert.equal(await memberId.inputValue(), 'JHP4')
+
+    // A refusal shows at once.
+    await spoilCall('UpdatePatient', { status: 500 })
+    await spoilCall('UpdateCoverage', { status: 500 })
+    await memberId.fill('JHP5')
+    await save()
+    await seeError(error)
+    await waiting.waitFor({ state: 'detached' })
+    assert.equal(await memberId.inputValue(), 'JHP5')
+
+    // Neither the end of the login nor a save that is late takes away what is typed.
+    await page.context().clearCookies()
+    await save()
+    await press('staff')
+    await button('staff').waitFor({ state: 'detached' })
+    await spoilCall('UpdateCoverage', { delayMs: 1000 })
+    await save()
+    await field('Group Id').fill('G-5')
+    await field('Group Id').press('Enter')
+    await seeAnswer()
+    assert.deepEqual([await memberId.inputValue(), await field('Group Id').inputValue()], ['JHP5', 'G-5'])
+
+    await mend()
+    const coverages = await askPortal('GET', LIST)
+    assert.deepEqual(
+      coverages.map((each: { member_id: string; group_id: string }) => [each.member_id, each.group_id]),
+      [['JHP5', '']],
+    )
+  },
+  EDITOR,
+)

@@ -1,0 +1,138 @@
+import { Spinner } from '@zelto/components/progress/Spinner'
+import { messages } from '@zelto/translations/messages'
+import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
+import { useQuery } from '@zelto/utils/graphql'
+import { type SfDeployment, type SfDeploymentPayor } from '@zelto/wire/insurance'
+import { useCallback, useMemo } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useCards } from './cards/useCards'
+import { getCarrierDropdownOptions, getResponseDeployment } from './coverageReaders'
+import { editorMessages } from './editorMessages'
+import { EditorNotice } from './EditorNotice'
+import { useEligibility } from './eligibility/useEligibility'
+import { CoverageInput } from './form/CoverageInput'
+import { type CoverageValues } from './form/coverageValues'
+import { type PatientCoverageProps } from './PatientCoverage'
+import { GET_DEPLOYMENTS, GET_DEPLOYMENTS_PAYERS } from './patientCoverageQueries'
+import { NotLoaded } from './records/NotLoaded'
+import { useRecords } from './records/useRecords'
+import { useSave } from './save/useSave'
+import { EligibilityResponseTable } from './tables/EligibilityResponseTable'
+import { EligibilityWarningTable } from './tables/EligibilityWarningTable'
+import { HistoricalEligibilityResponseTable } from './tables/HistoricalEligibilityResponseTable'
+import { useNotice } from './useNotice'
+
+const styles = StyleSheet.create({
+  loading: { alignItems: 'center', justifyContent: 'center' },
+  // On a narrow page the tables stand below each other.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 24 },
+  area: { flexGrow: 1, flexShrink: 1, flexBasis: '50%', minWidth: 300, gap: 32 },
+  column: { gap: 24 },
+})
+
+const SUBMITTED = 'Patient Coverage: User clicked "Update and Check Eligibility"'
+
+/** The editor for one patient. */
+export const CoverageEditor = ({
+  zeltoId,
+  client,
+  headerComponent,
+  isEaUser,
+  structuredPayersEnabled = false,
+  sendAmplitudeLogEvent,
+}: PatientCoverageProps) => {
+  const { height } = useWindowDimensions()
+  const notice = useNotice()
+  const logEvent = (name: string) => sendAmplitudeLogEvent?.(name, null, null, zeltoId)
+  const { patients, coverages, records, ...stored } = useRecords(zeltoId)
+  const eligibility = useEligibility(zeltoId, () => notice.show(editorMessages.eligibilityResponseTimeout))
+  const deploymentsQuery = useQuery<{ sfDeployments: SfDeployment[] | null }>(GET_DEPLOYMENTS)
+  const payersQuery = useQuery<{ sfDeploymentsPayors: SfDeploymentPayor[] | null }>(GET_DEPLOYMENTS_PAYERS)
+  const deployments = deploymentsQuery.data?.sfDeployments ?? undefined
+  const payers = payersQuery.data?.sfDeploymentsPayors ?? undefined
+
+  const cards = useCards({
+    patientId: zeltoId,
+    client,
+    coverageId: records?.coverage?.id?.value ?? undefined,
+    logEvent,
+    notice,
+  })
+  const { isSaving, save } = useSave({
+    ...stored,
+    patientId: zeltoId,
+    records,
+    hasStructuredPayers: structuredPayersEnabled,
+    logEvent,
+    onSend: eligibility.wait,
+    onRefusal: isInVain => {
+      notice.show(messages.apiError)
+      if (isInVain) eligibility.giveUp()
+    },
+  })
+  const latestSubmit = useLatest((values: CoverageValues) => {
+    if (isSaving) return false
+    logEvent(SUBMITTED)
+    notice.close()
+    return save(values)
+  })
+  // Always the same function, so that the form isn't drawn again whenever answers come.
+  const submit = useCallback((values: CoverageValues) => latestSubmit.current(values), [latestSubmit])
+  const { shown, answers } = eligibility
+  const carriers = useMemo(
+    () => getCarrierDropdownOptions(payers, getResponseDeployment(shown, deployments)),
+    [payers, shown, deployments],
+  )
+  const queries = [patients, coverages, eligibility.query, deploymentsQuery, payersQuery]
+  return (
+    <>
+      <NotLoaded queries={queries} />
+      <EditorNotice notice={notice} />
+      {records ? (
+        <>
+          {headerComponent}
+          <View style={styles.row}>
+            <EligibilityResponseTable
+              eligibilityResponse={shown}
+              pollInProgress={eligibility.isWaiting}
+              deployments={deployments}
+              images={cards.images}
+              documentReferences={cards.references}
+              imageUpdateInProgress={cards.isUpdating}
+              postImage={file => void cards.add(file)}
+              updateImage={id => void cards.remove(id)}
+            />
+            <View style={styles.area}>
+              <View style={styles.column}>
+                {records.coverage && (
+                  <EligibilityWarningTable
+                    eligibilityResponse={shown}
+                    patient={records.patient}
+                    coverage={records.coverage}
+                    checkDiscrepancies={eligibility.isChecking}
+                  />
+                )}
+                <CoverageInput
+                  patient={records.patient}
+                  coverage={records.coverage}
+                  isLoading={isSaving}
+                  onSubmit={submit}
+                  isEaUser={isEaUser}
+                  structuredPayersOptions={carriers}
+                  structuredPayersEnabled={structuredPayersEnabled}
+                />
+              </View>
+              <HistoricalEligibilityResponseTable eligibilityResponses={answers} deployments={deployments} />
+            </View>
+          </View>
+        </>
+      ) : (
+        (patients.loading || coverages.loading) && (
+          <View style={[styles.loading, { height: 0.4 * height }]}>
+            <Spinner size="large" />
+          </View>
+        )
+      )}
+    </>
+  )
+}

@@ -1,0 +1,31 @@
+import { Toast } from '@zelto/components/progress/Toast'
+import { Body } from '@zelto/components/text/textFamily'
+import { StyleSheet } from 'react-native'
+import { type Notice } from './useNotice'
+
+const TIMEOUT_MS = 200_000
+
+const styles = StyleSheet.create({
+  place: { left: 10, maxWidth: '90%' },
+  box: { padding: 15 },
+  text: { flexShrink: 1, color: 'white', fontWeight: '700', textAlign: 'center' },
+})
+
+/** Tells what went wrong, in the corner of the page. */
+export const EditorNotice = ({ notice: { shown, close } }: { notice: Notice }) =>
+  shown && (
+    <Toast
+      // Each notice has its own time, and is announced.
+      key={shown.count}
+      isOpen
+      handleClose={close}
+      notificationType="error"
+      height={50}
+      slideEndPosition={10}
+      timeoutDuration={TIMEOUT_MS}
+      positionValues={styles.place}
+      style={styles.box}
+    >
+      <Body style={styles.text} message={shown.message} />
+    </Toast>
+  )

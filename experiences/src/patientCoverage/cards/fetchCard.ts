@@ -1,0 +1,26 @@
+import { type CardImage } from './CardImage'
+
+/** Photos take their time. */
+export const TIMEOUT_MS = 60_000
+
+export const PDF = 'application/pdf'
+const SHOWN = ['image/png', 'image/jpeg', 'image/gif', 'image/webp', PDF]
+/** Browsers save such a file and never open it. */
+const SAVED = 'application/octet-stream'
+
+/** Any other file might run a script in a new tab, with all that this page may do. */
+export const safeType = (type: string | null) => {
+  const [name = ''] = (type ?? '').toLowerCase().split(';')
+  return SHOWN.includes(name.trim()) ? name.trim() : SAVED
+}
+
+/** Whoever calls it releases the `url`. */
+export const fetchCard = async (id: string): Promise<CardImage> => {
+  const answer = await fetch(`/get_document_reference_binary/${encodeURIComponent(id)}`, {
+    signal: AbortSignal.timeout(TIMEOUT_MS),
+  })
+  if (!answer.ok) throw new Error(`The file of a card: ${answer.status}`)
+  const mimetype = safeType(answer.headers.get('Content-Type'))
+  const content = new Blob([await answer.arrayBuffer()], { type: mimetype })
+  return { mimetype, document_reference_id: id, url: URL.createObjectURL(content) }
+}

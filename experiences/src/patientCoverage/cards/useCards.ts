@@ -1,0 +1,129 @@
+import { type RestClient } from '@zelto/components/context/clients'
+import { type MessageDescriptor } from '@zelto/translations/message'
+import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
+import { type CoverageDocumentReference } from '@zelto/wire/insurance'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { editorMessages } from '../editorMessages'
+import { type Notice } from '../useNotice'
+import { TIMEOUT_MS } from './fetchCard'
+import { useCardImages } from './useCardImages'
+
+type References = CoverageDocumentReference[]
+
+const SUPERSEDED = 'SUPERSEDED'
+
+const idOf = ({ id }: CoverageDocumentReference) => id?.value
+
+interface Options {
+  patientId: string
+  client: RestClient | undefined
+  /** Cards belong to a coverage. */
+  coverageId: string | undefined
+  logEvent: (name: string) => void
+  notice: Notice
+}
+
+const upload = async (patientId: string, coverageId: string, file: File) => {
+  const form = new FormData()
+  form.append('file', file)
+  form.append('coverage_id', coverageId)
+  form.append('csrf_token', (globalThis as { zelto?: { csrf_token?: string } }).zelto?.csrf_token ?? '')
+  const answer = await fetch(`/coverage_document_reference/${encodeURIComponent(patientId)}`, {
+    method: 'POST',
+    credentials: 'same-origin',
+    mode: 'no-cors',
+    body: form,
+    signal: AbortSignal.timeout(TIMEOUT_MS),
+  })
+  const added = answer.ok && ((await answer.json()) as CoverageDocumentReference | null)
+  if (!added || !idOf(added)) throw new Error(`The upload of a card: ${answer.status}`)
+  return added
+}
+
+/** The pictures of insurance cards: shows, adds and removes them. */
+export const useCards = ({ patientId, client, coverageId, logEvent, notice }: Options) => {
+  const [references, setReferences] = useState<References>()
+  const isBusy = useRef(false)
+  const [isUpdating, setUpdating] = useState(false)
+  const isUnmounted = useIsUnmounted()
+  const images = useCardImages(references, () => notice.show(editorMessages.fetchImagesError))
+
+  const list = async (): Promise<References> => {
+    const all: unknown = await client?.get(`/coverage_document_references/${encodeURIComponent(patientId)}`)
+    if (!Array.isArray(all)) throw new Error('No list of cards came')
+    return (all as References).filter(({ status }) => status?.value !== SUPERSEDED)
+  }
+  const loadFirst = useEffectEvent(list)
+  const tellFailure = useEffectEvent(() => notice.show(editorMessages.fetchImagesError))
+  useEffect(() => {
+    let isShown = true
+    loadFirst().then(
+      // A card that was added in the meantime has brought a newer list.
+      all => isShown && setReferences(newer => newer ?? all),
+      () => isShown && tellFailure(),
+    )
+    return () => {
+      isShown = false
+    }
+  }, [])
+
+  /** Makes one change at a time. If it fails, the list says whether only the answer got lost. */
+  const change = async (
+    event: string,
+    make: (coverageId: string) => Promise<References>,
+    isMade: (now: References) => boolean,
+    error: MessageDescriptor,
+  ) => {
+    if (isBusy.current) return
+    logEvent(event)
+    notice.close()
+    if (!coverageId) return notice.show(editorMessages.addCoverageBefore)
+    isBusy.current = true
+    setUpdating(true)
+    let now: References | undefined
+    let hasFailed = false
+    try {
+      now = await make(coverageId)
+    } catch {
+      now = await list().catch(() => undefined)
+      hasFailed = !now || !isMade(now)
+    }
+    isBusy.current = false
+    if (isUnmounted()) return
+    setUpdating(false)
+    if (now) setReferences(now)
+    if (hasFailed) notice.show(error)
+  }
+
+  return {
+    references,
+    images,
+    isUpdating,
+    add: (file: File) =>
+      change(
+        'Patient Coverage: User added image',
+        async coverage => {
+          const added = await upload(patientId, coverage, file)
+          return references ? [added, ...references] : list()
+        },
+        now => !!references && now.some(each => !references.some(known => idOf(known) === idOf(each))),
+        editorMessages.uploadImageError,
+      ),
+    remove: (id: string) =>
+      change(
+        // Whoever counts these events knows removals by this name.
+        'Patient Coverage: User created image',
+        async coverage => {
+          const removed = references?.find(each => idOf(each) === id)
+          await client!.patch(`/coverage_document_reference/${encodeURIComponent(id)}`, {
+            zelto_id: patientId,
+            document_reference: { ...removed, status: { ...removed?.status, value: SUPERSEDED } },
+            coverage_id: coverage,
+          })
+          return references!.filter(each => idOf(each) !== id)
+        },
+        now => !now.some(each => idOf(each) === id),
+        client ? editorMessages.deleteImageError : editorMessages.uploadImageError,
+      ),
+  }
+}

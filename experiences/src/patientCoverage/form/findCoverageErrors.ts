@@ -1,0 +1,29 @@
+import { messages } from '@zelto/translations/messages'
+import { parseDate } from '@zelto/utils/dates'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { coverageInputMessages } from './coverageInputMessages'
+import { type CoverageValues } from './coverageValues'
+
+const { required, completeDate } = coverageInputMessages.errors
+
+const DATE = 'MM/dd/yyyy'
+
+const dateProblem = (text: string) => {
+  if (!text) return required
+  if (text.length < DATE.length) return completeDate
+  return Number.isNaN(+parseDate(text, DATE, new Date())) ? messages.invalidDate : undefined
+}
+
+const textIn = (text: string) => (text ? undefined : intlFormatMessage(required))
+
+/** The texts for what keeps the values from being saved, by field. */
+export const findCoverageErrors = (values: CoverageValues) => {
+  const problem = dateProblem(values.birthDateString)
+  return {
+    firstName: textIn(values.firstName),
+    lastName: textIn(values.lastName),
+    genderString: textIn(values.genderString),
+    birthDateString: problem && intlFormatMessage(problem),
+    subscriberId: { value: textIn(values.subscriberId.value) },
+  }
+}

@@ -1,0 +1,84 @@
+import { formatDate } from '@zelto/utils/dates'
+import { type Coverage, type Patient } from '@zelto/wire/insurance'
+import { ELIGIBILTY_EXCLUSION_URI } from '../../insurance/codeSystems'
+import { getEligibilityExclusion, NO_CARRIER, OFFICIAL_USE, USUAL_USE } from '../coverageReaders'
+import { type CoverageValues, ORGANIZATION } from '../form/coverageValues'
+
+// What the form's values are sent as.
+
+const DAY = 'yyyy-MM-dd'
+
+/** "1966-08-30" for "08/30/1966". */
+const dayOf = (date: string) => {
+  const [month, day, year] = date.split('/')
+  return `${year}-${month}-${day}`
+}
+
+const givenName = (patient: Patient, use: number, index: number) =>
+  patient.name?.find(name => name.use?.value === use && name.given?.[index])?.given?.[index]?.value ??
+  undefined
+
+export const patientChange = (patient: Patient, values: CoverageValues, patientId: string) => ({
+  patientId,
+  versionId: patient.meta?.versionId?.value ?? '',
+  gender: parseInt(values.genderString, 10),
+  firstName: values.firstName,
+  lastName: values.lastName,
+  middleName: givenName(patient, OFFICIAL_USE, 1),
+  preferredName: givenName(patient, USUAL_USE, 0),
+  birthDate: dayOf(values.birthDateString),
+})
+
+const organizationOf = ({ payerOrganization }: CoverageValues) =>
+  payerOrganization && payerOrganization !== NO_CARRIER ? payerOrganization : undefined
+
+const NO_EXCLUSION = 'None'
+
+/** An exclusion holds for a month. Where that month lacks the day, it runs over into the one after it. */
+const endOfExclusion = (exclusion: string, now: Date) => {
+  const end = new Date(now)
+  if (exclusion !== NO_EXCLUSION) end.setMonth(end.getMonth() + 1)
+  // A number of GraphQL is too small for microseconds.
+  return { end: { valueUs: String(end.getTime() * 1000) } }
+}
+
+export const coverageChange = (
+  coverage: Coverage,
+  values: CoverageValues,
+  patientId: string,
+  now = new Date(),
+) => {
+  const { grouping, subscriberId, eligibilityExclusion: exclusion, payerDisplay } = values
+  const organization = organizationOf(values)
+  return {
+    grouping: { group: { value: grouping.group.value }, plan: { value: grouping.plan.value } },
+    subscriberId: { value: subscriberId.value },
+    subscriber: { uri: { value: `Patient/${patientId}` } },
+    payor: [
+      {
+        display: { value: payerDisplay },
+        ...(organization && { uri: { value: ORGANIZATION + organization } }),
+      },
+    ],
+    type: {
+      coding: [
+        {
+          system: { value: ELIGIBILTY_EXCLUSION_URI },
+          code: { value: exclusion },
+          version: { value: formatDate(now, DAY) },
+        },
+      ],
+    },
+    ...(exclusion !== getEligibilityExclusion(coverage) && { period: endOfExclusion(exclusion, now) }),
+  }
+}
+
+export type CoverageChange = ReturnType<typeof coverageChange>
+
+export const newCoverage = (values: CoverageValues, patientId: string, hasStructuredPayers: boolean) => ({
+  patientId,
+  memberId: values.subscriberId.value,
+  groupId: values.grouping.group.value,
+  planName: hasStructuredPayers ? values.payerDisplay : values.grouping.plan.value,
+  organizationId: organizationOf(values),
+})

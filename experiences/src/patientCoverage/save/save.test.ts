@@ -1,0 +1,101 @@
+import { type Coverage, type Patient } from '@zelto/wire/insurance'
+import { ELIGIBILTY_EXCLUSION_URI } from '../../insurance/codeSystems'
+import { valuesOf } from '../form/coverageValues'
+import { coverageChange, newCoverage, patientChange } from './changes'
+import { coverageEvents, patientEvents } from './coverageEvents'
+import { isStoredCoverage, isStoredPatient } from './isStored'
+
+const v = <Value>(value: Value) => ({ value })
+
+const patient: Patient = {
+  meta: { versionId: v('7') },
+  gender: v(2),
+  birthDate: { valueUs: Date.parse('2000-01-02') * 1000 },
+  name: [
+    { use: v(1), given: [v('Tay')] },
+    { use: v(2), given: [v('Taylor'), v('Ann')], family: v('Hill') },
+  ],
+}
+const coverage: Coverage = {
+  meta: { versionId: v('3') },
+  subscriberId: v('A1'),
+  grouping: { group: v('G-1'), plan: v('Plan') },
+  payor: [{ display: v('Juniper'), uri: v('Organization/o1') }],
+}
+const values = valuesOf(patient, coverage)
+
+test('the patient goes out with the names that the form does not show', () => {
+  expect(patientChange(patient, { ...values, firstName: 'Tyler' }, 'p1')).toEqual({
+    patientId: 'p1',
+    versionId: '7',
+    gender: 2,
+    firstName: 'Tyler',
+    lastName: 'Hill',
+    middleName: 'Ann',
+    preferredName: 'Tay',
+    birthDate: '2000-01-02',
+  })
+  const single = { name: [{ use: v(2), given: [v('Taylor')] }] }
+  expect(patientChange(single, values, 'p1')).toMatchObject({
+    middleName: undefined,
+    preferredName: undefined,
+  })
+})
+
+test('a coverage goes out with its carrier, and an unchanged exclusion without a new end', () => {
+  expect(coverageChange(coverage, values, 'p1', new Date(2026, 0, 31))).toEqual({
+    grouping: coverage.grouping,
+    subscriberId: v('A1'),
+    subscriber: { uri: v('Patient/p1') },
+    payor: coverage.payor,
+    type: { coding: [{ system: v(ELIGIBILTY_EXCLUSION_URI), code: v('None'), version: v('2026-01-31') }] },
+  })
+  for (const payerOrganization of ['', 'NONE'])
+    expect(coverageChange(coverage, { ...values, payerOrganization }, 'p1').payor).toEqual([
+      { display: v('Juniper') },
+    ])
+})
+
+test.each([
+  ['Bug', 'None', new Date(2026, 2, 3, 9)],
+  ['ManuallyVerified', 'Bug', new Date(2026, 2, 3, 9)],
+  ['None', 'Bug', new Date(2026, 0, 31, 9)],
+])('on January 31 the exclusion %s, which was %s, ends at %s', (eligibilityExclusion, before, end) => {
+  const stored = { type: { coding: [{ system: v(ELIGIBILTY_EXCLUSION_URI), code: v(before) }] } }
+  const change = coverageChange(stored, { ...values, eligibilityExclusion }, 'p1', new Date(2026, 0, 31, 9))
+  expect(change.period).toEqual({ end: { valueUs: `${+end}000` } })
+})
+
+test('a new coverage has the name that the form shows', () => {
+  const typed = { ...values, payerDisplay: 'Typed', payerOrganization: 'NONE' }
+  expect([true, false].map(isStructured => newCoverage(typed, 'p1', isStructured).planName)).toEqual([
+    'Typed',
+    'Plan',
+  ])
+  expect(newCoverage(typed, 'p1', true)).toMatchObject({ memberId: 'A1', organizationId: undefined })
+})
+
+test('events name what was changed, and nothing else', () => {
+  const typed = { ...values, lastName: 'hill', birthDateString: '01/03/2000', payerOrganization: 'o2' }
+  expect(patientEvents(patient, typed)).toEqual([
+    'Patient Coverage: User updated last name',
+    'Patient Coverage: User updated DOB',
+  ])
+  expect(coverageEvents(coverage, coverageChange(coverage, typed, 'p1'))).toEqual([
+    'Patient Coverage: User updated payor id',
+  ])
+  expect(coverageEvents({}, coverageChange({}, typed, 'p1'))).toHaveLength(4)
+})
+
+test('a change without an answer counts as stored if a new version has what was sent', () => {
+  const typed = { ...values, firstName: 'Tyler', subscriberId: v('A2') }
+  const newer = { meta: { versionId: v('8') } }
+  const renamed = { ...patient, ...newer, name: [{ use: v(2), given: [v('Tyler')], family: v('Hill') }] }
+  expect(
+    [patient, { ...patient, ...newer }, renamed].map(now => isStoredPatient(patient, now, typed)),
+  ).toEqual([false, false, true])
+  const changed = { ...coverage, ...newer, subscriberId: v('A2') }
+  expect([coverage, undefined].map(before => isStoredCoverage(before, changed, typed))).toEqual([true, true])
+  for (const now of [undefined, coverage, { ...coverage, ...newer }])
+    expect(isStoredCoverage(coverage, now, typed)).toBe(false)
+})

@@ -1,0 +1,26 @@
+import { Link } from '@zelto/components/links/Link'
+import { Body } from '@zelto/components/text/textFamily'
+import { followLink } from '@zelto/platform/links/followLink'
+import { type EligibilityResponse, type SfDeployment } from '@zelto/wire/insurance'
+import { StyleSheet } from 'react-native'
+import { DEPLOYMENT_KEY_URL } from '../../insurance/codeSystems'
+import { getResponseDeployment, NO_DATA } from '../coverageReaders'
+
+const styles = StyleSheet.create({ text: { fontSize: 16 } })
+
+interface Props {
+  response: EligibilityResponse | undefined
+  deployments: SfDeployment[] | undefined
+}
+
+/** Leads to the record of the deployment under which a check ran. */
+export const DeploymentLink = ({ response, deployments }: Props) => {
+  const deployment = getResponseDeployment(response, deployments)
+  if (!deployment) return <Body style={styles.text}>{NO_DATA}</Body>
+  const open = () => followLink(`${DEPLOYMENT_KEY_URL}/${encodeURIComponent(deployment.id)}/view`, '_self')
+  return (
+    <Link style={styles.text} onPress={open}>
+      {deployment.key}
+    </Link>
+  )
+}

@@ -1,0 +1,48 @@
+import { withZelto } from '@zelto/components/context/ZeltoContext'
+import { useTheme } from '@zelto/components/styled'
+import { Body } from '@zelto/components/text/textFamily'
+import { type Coverage, type EligibilityResponse, type Patient } from '@zelto/wire/insurance'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { getDiscrepancyItems } from './getDiscrepancyItems'
+
+const styles = StyleSheet.create({
+  box: { padding: 16, gap: 8, borderRadius: 8 },
+  items: { gap: 4 },
+  value: { fontWeight: '700' },
+})
+
+interface Props {
+  eligibilityResponse?: EligibilityResponse
+  patient?: Patient
+  coverage?: Coverage
+  /** Whether they can be compared: after a save, an older response can't. */
+  checkDiscrepancies?: boolean
+}
+
+/** Compares only when a response comes: what is saved afterwards will be compared with the next one. */
+const Warnings = ({ eligibilityResponse, patient, coverage, checkDiscrepancies = false }: Props) => {
+  const { calloutWarningBackgroundColor: backgroundColor, calloutWarningFontColor: color } = useTheme()
+  const compare = () => ({
+    response: eligibilityResponse,
+    items: checkDiscrepancies ? getDiscrepancyItems(eligibilityResponse, patient, coverage) : [],
+  })
+  const [{ response, items }, setCompared] = useState(compare)
+  if (response !== eligibilityResponse) setCompared(compare())
+  if (!items.length) return null
+  const heading = `Eligibility check returned the following ${items.length === 1 ? 'discrepancy' : 'discrepancies'}:`
+  return (
+    <View role="status" style={[styles.box, { backgroundColor }]}>
+      <Body>{heading}</Body>
+      <View role="list" style={styles.items}>
+        {items.map((item, index) => (
+          <View key={index} role="listitem">
+            <Body style={[styles.value, { color }]}>{item}</Body>
+          </View>
+        ))}
+      </View>
+    </View>
+  )
+}
+
+export const EligibilityWarningTable = withZelto(Warnings)
