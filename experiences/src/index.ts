@@ -33,6 +33,9 @@ export { SearchInput } from './discover/contentSearch/SearchInput'
 export { DiscoverTab } from './discover/DiscoverTab'
 export { DynamicForm } from './dynamicForm/DynamicForm'
 export { LoadingScreen } from './dynamicForm/LoadingScreen'
+export { ConvertToPatientScreen } from './downloadApp/ConvertToPatientScreen'
+export { DownloadAppAOWebScreen } from './downloadApp/DownloadAppAOWebScreen'
+export { DownloadAppScreen } from './downloadApp/DownloadAppScreen'
 export { Eligibility } from './eligibility/Eligibility'
 export {
   BasicInfoCallout,
@@ -51,6 +54,10 @@ export { EnrollmentStatusScreenAppRevamp } from './enrollmentStatus/EnrollmentSt
 export { ErrorView } from './enrollmentStatus/ErrorView'
 export { EnrollmentFinalStepsScreen } from './finalSteps/EnrollmentFinalStepsScreen'
 export { Details, ProgressHeading } from './finalSteps/textParts'
+export { HttpError } from './insurance/HttpError'
+export { EligibilityCheck, EligibilityCheckExperience } from './insuranceCheck/EligibilityCheckExperience'
+export { EligibilityCheckExperienceV2 } from './insuranceCheck/EligibilityCheckExperienceV2'
+export { InsuranceScannerExperience } from './insuranceScanner/insuranceScannerIndex'
 export { TJCard } from './journey/TJCard'
 export { TJCourse } from './journey/TJCourse'
 export { TJOverview } from './journey/TJOverview'
@@ -59,7 +66,18 @@ export { FindALab } from './labs/FindALab'
 export { CreatePersonalNote } from './notes/CreatePersonalNote'
 export { PersonalNoteInfo } from './notes/PersonalNoteInfo'
 export { PatientCallScheduler } from './patientCallScheduler/patientCallSchedulerIndex'
+export { PatientCoverage, PatientCoverageExperience } from './patientCoverage/PatientCoverage'
+export {
+  CREATE_COVERAGE,
+  GET_COVERAGES,
+  GET_ELIGIBILITY_RESPONSES,
+  GET_PATIENT,
+  UPDATE_COVERAGE,
+  UPDATE_PATIENT,
+} from './patientCoverage/patientCoverageQueries'
+export { DetailedPaymentTerms } from './payment/DetailedPaymentTerms'
 export { PaymentInfoPage } from './payment/PaymentInfoPage'
+export { PaymentTermsOfUse } from './payment/PaymentTermsOfUse'
 export { dataSpecs, SavedCreditCard } from './payment/SavedCreditCard'
 export { PatientProfileMenu } from './profile/PatientProfileMenu'
 export { EmailScreen } from './profileEdits/EmailScreen'

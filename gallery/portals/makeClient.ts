@@ -3,8 +3,8 @@ import { type RestClient } from '@zelto/components/context/clients'
 import { HttpError } from '@zelto/experiences/insurance/HttpError'
 import { formatBody, formatResponse } from '@zelto/utils/keyCase'
 
-/** Photos take their time. */
-export const TIMEOUT_MS = 60_000
+/** A file may have 25 MB, and the line may be slow. */
+export const TIMEOUT_MS = 5 * 60_000
 
 interface Options {
   /** What comes before each path. */

@@ -1,7 +1,7 @@
 import { type CardImage } from './CardImage'
 
-/** Photos take their time. */
-export const TIMEOUT_MS = 60_000
+/** A file may have 25 MB, and the line may be slow. */
+export const TIMEOUT_MS = 5 * 60_000
 
 export const PDF = 'application/pdf'
 const SHOWN = ['image/png', 'image/jpeg', 'image/gif', 'image/webp', PDF]
