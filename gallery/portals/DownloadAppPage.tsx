@@ -79,5 +79,5 @@ const Screens = ({ user: { firstName = '', usualName }, say }: Props) => {
 
 /** The three pages that send somebody to the app. */
 export const DownloadAppPage = () => (
-  <EnrollmentPage>{({ user }, _, say) => <Screens user={user} say={say} />}</EnrollmentPage>
+  <EnrollmentPage hasCards>{({ user }, _, say) => <Screens user={user} say={say} />}</EnrollmentPage>
 )

@@ -6,7 +6,7 @@ import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type LoginAnswer } from '@zelto/wire/session'
-import { type ReactNode, useState } from 'react'
+import { type ComponentProps, type ReactNode, useState } from 'react'
 import { SAMPLE_PASSWORD } from '../../backend/people'
 import { Login } from './Login'
 import { makeClient } from './makeClient'
@@ -45,7 +45,7 @@ interface Session {
   user: ApplicantUser
 }
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof PortalPage>, 'hasCards'> {
   children: (session: Session, client: RestClient, say: (text: string) => void) => ReactNode
 }
 
@@ -53,7 +53,7 @@ interface Props {
  * A page of the enrollment portal. Nothing is called before somebody has logged in. When the login ends, it is offered
  * again, and the flow stays as it is. `say` tells what the portal would do now.
  */
-export const EnrollmentPage = ({ children }: Props) => {
+export const EnrollmentPage = ({ hasCards, children }: Props) => {
   const [session, setSession] = useState<Session>()
   const [isLoggedIn, setLoggedIn] = useState(false)
   const [said, say] = useState('')
@@ -68,7 +68,7 @@ export const EnrollmentPage = ({ children }: Props) => {
   const language = session?.user.communication?.find(({ preferred }) => preferred)?.languageCode
   return (
     <ZeltoContext theme={designTokens.base} locale={language} client={client} zeltoId={session?.zeltoId}>
-      <PortalPage>
+      <PortalPage hasCards={hasCards}>
         {!isLoggedIn && <Login accounts={session ? [session.account] : ACCOUNTS} onLogIn={open} />}
         {session && children(session, client, say)}
         <p className="note" role="status">

@@ -7,8 +7,14 @@ import { type ReactNode, useEffect, useState } from 'react'
 
 const KEY = 'portal'
 
+interface Props {
+  /** Whether white cards lie on the page, which then has another colour. */
+  hasCards?: boolean
+  children: ReactNode
+}
+
 /** A page of a web portal, named by its first heading. It has no frame: the flows scroll the page and measure the window. */
-export const PortalPage = ({ children }: { children: ReactNode }) => {
+export const PortalPage = ({ hasCards, children }: Props) => {
   const [headings] = useState(() => createScreenHeadings(KEY))
   const { [KEY]: name = '' } = screenNames.use()
   useEffect(() => {
@@ -16,7 +22,7 @@ export const PortalPage = ({ children }: { children: ReactNode }) => {
   }, [name])
   return (
     <ScreenHeadingsContext value={headings}>
-      <main>{children}</main>
+      <main className={hasCards ? 'tinted' : undefined}>{children}</main>
     </ScreenHeadingsContext>
   )
 }
