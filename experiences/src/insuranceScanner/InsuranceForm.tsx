@@ -8,9 +8,9 @@ import { Link } from '@zelto/components/links/Link'
 import { color } from '@zelto/tokens/color'
 import { messages } from '@zelto/translations/enrollment'
 import { type MessageDescriptor } from '@zelto/translations/message'
-import { intlFormatMessage } from '@zelto/utils/messages'
 import { type InsuranceCard } from '@zelto/wire/insurance'
 import { StyleSheet, View } from 'react-native'
+import { requiredError } from '../insurance/requiredError'
 import { InsuranceHeading2 } from './deviceStyles'
 import { Paragraph } from './Paragraph'
 import { RequestError } from './RequestError'
@@ -22,8 +22,6 @@ const styles = StyleSheet.create({
   disclaimer: { padding: 12, borderWidth: 1, borderRadius: 8, borderColor: color.carbonGray400 },
   skip: { alignItems: 'center' },
 })
-
-const requiredError = (text: string) => (text ? undefined : intlFormatMessage(messages.requiredErrorText))
 
 const findErrors = ({ insuranceCarrier, insuranceMemberId }: InsuranceCard) => ({
   insuranceCarrier: requiredError(insuranceCarrier),

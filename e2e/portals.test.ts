@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { journey } from './journey'
 
 journey(
-  'staff see the insurance of a sample person',
+  'a portal keeps its login over a reload, and speaks the language of who logs in',
   async ({ page, look, openPortal }) => {
     const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
     await look('staff login')
