@@ -37,15 +37,17 @@ const show = async (page: Page, { title, hash }: GalleryPage, language: string, 
 const findTooWide = (page: Page) =>
   page.evaluate(() => {
     const elements = [...document.querySelectorAll('main *')]
+    const outside = elements.filter(element => element.getBoundingClientRect().right > innerWidth + 1)
+    // Nearly always: the styles of a whole page take long to read.
+    if (!outside.length) return undefined
     const cut = elements.filter(element => getComputedStyle(element).overflowX === 'hidden')
     const scrolled = [
       ...elements.filter(element => /auto|scroll/.test(getComputedStyle(element).overflowX)),
       // Pages side by side that can't be swiped.
       ...cut.filter(element => element.querySelector('[inert]')),
     ]
-    return elements.find(
+    return outside.find(
       element =>
-        element.getBoundingClientRect().right > innerWidth + 1 &&
         // Without a text it is a background, which may be cut off.
         !(element.textContent ? scrolled : [...scrolled, ...cut]).some(
           area => area !== element && area.contains(element),

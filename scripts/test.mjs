@@ -11,7 +11,8 @@ const lists = [
   ['bundle:web', 'bundle:gallery', 'journeys'],
   ['bundle:android', 'bundle:ios', 'phones'],
 ]
-const LIMIT_MS = 10 * 60_000
+// Twice what the longest part takes.
+const LIMIT_MS = 15 * 60_000
 
 let passed = 0
 const failed = []
