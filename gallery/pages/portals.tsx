@@ -4,11 +4,11 @@ import { type Page } from '../Page'
 type Pages = Record<string, string>
 
 const insurance: Pages = {
-  '/enrollment/insurance': 'The insurance check in version 1',
-  '/enrollment/insurance?version=2': 'The insurance check in version 2, on a page of its own',
-  '/enrollment/insurance?version=2&epLocation=finalSteps': 'The same among the last steps of the enrollment',
-  '/enrollment/insurance?version=2&isDTP=true':
-    'The same for applicants who go on at once, whatever the insurer answers',
+  '/enrollment/insurance': 'The insurance check, among the last steps of the enrollment',
+  '/enrollment/insurance?epLocation=standAlone': 'The same on a page of its own',
+  '/enrollment/insurance?isDTP=true&deploymentKey=dtpv1':
+    'The same for applicants without an employer, who go on at once',
+  '/enrollment/insurance?version=1': 'The older version of the check',
   '/enrollment/insurance-card': 'The insurance card, read from photos or typed',
 }
 
