@@ -1,6 +1,6 @@
 // Measures a key in the staff's coverage editor while it waits for the next answer of an insurer that has given 1,000.
 import type { Page } from 'playwright-core'
-import { median, openMeasuredPage, slowDown } from './measuredPage'
+import { openMeasuredPage, report, slowDown } from './measuredPage'
 
 const ANSWERS = 1000
 
@@ -60,15 +60,7 @@ const measure = async () => {
   return { between, during }
 }
 
-const report = (name: string, times: number[]) => {
-  const most = Math.max(...times)
-  console.log(
-    `${name}: ${median(times).toFixed(1)} ms, the median of ${times.length}, at most ${most.toFixed(1)} ms (below ${LIMIT_MS} ms is fine)`,
-  )
-  if (median(times) >= LIMIT_MS) process.exitCode = 1
-}
-
 void measure().then(({ between, during }) => {
-  report('A key', between)
-  report('A key just as the editor hears that there is nothing new', during)
+  report('A key', between, LIMIT_MS)
+  report('A key just as the editor hears that there is nothing new', during, LIMIT_MS)
 })

@@ -12,7 +12,8 @@ export const median = (values: number[]) => {
   return (sorted[Math.floor((sorted.length - 1) / 2)]! + sorted[Math.ceil((sorted.length - 1) / 2)]!) / 2
 }
 
-const report = (name: string, times: number[], limitMs: number) => {
+/** Prints the median of some times. Above the limit the script fails. */
+export const report = (name: string, times: number[], limitMs: number) => {
   const middle = median(times)
   const [least, most] = [Math.min(...times), Math.max(...times)].map(time => time.toFixed(0))
   console.log(

@@ -24,10 +24,10 @@ export const insuredUser = (person: Person): ApplicantUser => {
     zeltoId: person.zeltoId,
     primaryEmail: person.email,
     communication: [{ preferred: true, languageCode: languageOf(person) }],
-    usualName: person.profile?.nickname ?? undefined,
     ...factsOf(person),
     firstName,
     lastName: others.join(' '),
+    usualName: person.profile?.nickname ?? undefined,
   }
 }
 
@@ -37,8 +37,11 @@ export const changeInsuredUser = (person: Person, changes: ApplicantUser) => {
   const given = Object.fromEntries(Object.entries(changes).filter(([, value]) => value !== undefined))
   const changed = { ...insuredUser(person), ...given }
   Object.assign(enrollment?.user ?? factsOf(person), given)
-  if (profile && ('firstName' in given || 'lastName' in given))
+  // The app goes by these.
+  if (profile) {
     profile.name = `${changed.firstName} ${changed.lastName}`
+    profile.nickname = changed.usualName ?? null
+  }
   return changed
 }
 

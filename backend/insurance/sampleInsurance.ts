@@ -54,21 +54,16 @@ export const sampleInsurance = (person: Person): Insurance => {
     meta: makeMeta(+timeAt(WEEK * (answers + coverages.length - index), 9)),
   }))
   const check = checkCoverage(records, insuredUser(person))
-  const times = Array.from({ length: check ? answers : 0 }, (_, index) => +timeAt(1 + WEEK * index, 10))
+  const answerBefore = (weeks: number) =>
+    answerRecord(
+      // Some weeks the insurer had the person down as not covered.
+      { ...check!, isEligible: check!.isEligible && weeks % 5 !== 4 },
+      deploymentKeyOf(person),
+      +timeAt(1 + WEEK * weeks, 10),
+    )
   return {
     coverages: records,
-    // Made from the oldest on, so that the versions count up.
-    answers: times
-      .reverse()
-      .map((time, index) =>
-        answerRecord(
-          // Some weeks the insurer had the person down as not covered.
-          { ...check!, isEligible: check!.isEligible && (index % 5 !== 2 || index === answers - 1) },
-          deploymentKeyOf(person),
-          time,
-        ),
-      )
-      .reverse(),
+    answers: Array.from({ length: answers }, (_, weeks) => answerBefore(weeks)),
     cards: cards.map(([type, file], index) =>
       makeCard(records[0]!.id!.value!, type, readCard(file), +timeAt(WEEK * (index + 1), 11)),
     ),

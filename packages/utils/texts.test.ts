@@ -1,4 +1,4 @@
-import { toTitleCase } from './texts'
+import { capitalizeWords, toTitleCase } from './texts'
 
 test.each([
   ['all capitals', 'BLOOD PRESSURE', 'Blood Pressure'],
@@ -7,4 +7,14 @@ test.each([
   ['accents', '¿ÚLTIMA lectura de élan?', '¿Última Lectura De Élan?'],
 ])('toTitleCase: %s', (_, text, expected) => {
   expect(toTitleCase(text)).toBe(expected)
+})
+
+test.each([
+  ['ana maría', 'Ana María'],
+  ['DeShawn', 'DeShawn'],
+  ['anne-marie o’neil', 'Anne-Marie O’neil'],
+  ['élan', 'Élan'],
+  [undefined, ''],
+])('%s is greeted as %s', (name, expected) => {
+  expect(capitalizeWords(name)).toBe(expected)
 })

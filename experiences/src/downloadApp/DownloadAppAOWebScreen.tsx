@@ -3,7 +3,7 @@ import { Button } from '@zelto/ui-kit/components/button/Button'
 import { BodyText } from '@zelto/ui-kit/components/text/Text'
 import { Flex } from '@zelto/ui-kit/core/layout'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
-import { capitalizeWords } from './capitalizeWords'
+import { capitalizeWords } from '@zelto/utils/texts'
 import { LinkSentPage, WideButtonBox } from './LinkSentPage'
 import { StoreBadges, type StoreBadgesProps } from './StoreBadges'
 

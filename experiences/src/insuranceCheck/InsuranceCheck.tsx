@@ -1,6 +1,6 @@
+import { LoadingBox } from '../insurance/LoadingBox'
 import { type CheckProps, type NewerProps } from './CheckProps'
 import { Frame } from './parts/Frame'
-import { LoadingBox } from './parts/LoadingBox'
 import { Notice } from './parts/Notice'
 import { NotLoaded } from './parts/NotLoaded'
 import { Page } from './parts/Page'

@@ -2,11 +2,10 @@ import { isEmpty } from '@zelto/utils/values'
 import {
   type ContainedRecord,
   type Coverage,
-  type Instant,
   type SfDeployment,
   type SfDeploymentPayor,
 } from '@zelto/wire/insurance'
-import { readDay } from '../insurance/birthDates'
+import { readDay } from '../insurance/readDay'
 import { OFFICIAL_USE } from './constants'
 
 export const getPlanName = (coverage: Coverage | undefined) => coverage?.grouping?.plan?.value ?? ''
@@ -21,8 +20,7 @@ export const getFirstName = (patient: ContainedRecord['patient']) =>
 export const getLastName = (patient: ContainedRecord['patient']) =>
   officialName(patient)?.family?.value ?? undefined
 
-/** "1966-08-30" */
-export const getBirthDateString = (birthDate: Instant | null | undefined) => readDay(birthDate)
+export const getBirthDateString = readDay
 
 export type IsSame = (first: unknown, second: unknown) => boolean
 

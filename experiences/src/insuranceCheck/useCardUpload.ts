@@ -1,8 +1,8 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { useRef } from 'react'
+import { useOneAtATime } from '../insurance/useOneAtATime'
 import { TOAST_MESSAGES } from './constants'
 import { Stage } from './Stage'
-import { useOneAtATime } from './useOneAtATime'
 
 /** After so many failed uploads the next one is the last. */
 const MOST_RETRIES = 2

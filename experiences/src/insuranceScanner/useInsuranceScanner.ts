@@ -5,7 +5,7 @@ import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { type InsuranceCard } from '@zelto/wire/insurance'
 import { useEffect, useReducer, useRef } from 'react'
 import { type HttpError } from '../insurance/HttpError'
-import { readCard } from './readCard'
+import { isCard, readCard } from './readCard'
 import { advance, type Photos, type Press, start } from './scannerFlow'
 import { photoForm, submissionForm } from './scannerForms'
 
@@ -62,8 +62,9 @@ export const useInsuranceScanner = ({
     try {
       const form = await photoForm(taken)
       isRead = true
-      const card = readCard(await client.post('/insurance_card', form))
-      tell({ type: 'scanned', photos: taken, card })
+      const answer = await client.post('/insurance_card', form)
+      if (!isCard(answer)) throw new Error('The answer is no card')
+      tell({ type: 'scanned', photos: taken, card: readCard(answer) })
     } catch (failure) {
       tell({ type: 'scanFailed', photos: taken, error: textOf(failure), isRead })
     }

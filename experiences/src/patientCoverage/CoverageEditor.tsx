@@ -1,10 +1,10 @@
-import { Spinner } from '@zelto/components/progress/Spinner'
 import { messages } from '@zelto/translations/messages'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { useQuery } from '@zelto/utils/graphql'
 import { type SfDeployment, type SfDeploymentPayor } from '@zelto/wire/insurance'
 import { useCallback, useMemo } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { LoadingBox } from '../insurance/LoadingBox'
 import { useCards } from './cards/useCards'
 import { getCarrierDropdownOptions, getResponseDeployment } from './coverageReaders'
 import { editorMessages } from './editorMessages'
@@ -23,7 +23,6 @@ import { HistoricalEligibilityResponseTable } from './tables/HistoricalEligibili
 import { useNotice } from './useNotice'
 
 const styles = StyleSheet.create({
-  loading: { alignItems: 'center', justifyContent: 'center' },
   // On a narrow page the tables stand below each other.
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 24 },
   area: { flexGrow: 1, flexShrink: 1, flexBasis: '50%', minWidth: 300, gap: 32 },
@@ -41,7 +40,6 @@ export const CoverageEditor = ({
   structuredPayersEnabled = false,
   sendAmplitudeLogEvent,
 }: PatientCoverageProps) => {
-  const { height } = useWindowDimensions()
   const notice = useNotice()
   const logEvent = (name: string) => sendAmplitudeLogEvent?.(name, null, null, zeltoId)
   const { patients, coverages, records, ...stored } = useRecords(zeltoId)
@@ -127,11 +125,7 @@ export const CoverageEditor = ({
           </View>
         </>
       ) : (
-        (patients.loading || coverages.loading) && (
-          <View style={[styles.loading, { height: 0.4 * height }]}>
-            <Spinner size="large" />
-          </View>
-        )
+        (patients.loading || coverages.loading) && <LoadingBox />
       )}
     </>
   )

@@ -8,7 +8,6 @@ import {
   type SfDeployment,
   type SfDeploymentPayor,
 } from '@zelto/wire/insurance'
-import { readDay } from '../insurance/birthDates'
 import {
   DEPLOYMENT_KEY_URL,
   ELIGIBILTY_EXCLUSION_URI,
@@ -16,6 +15,7 @@ import {
   REASON_URL,
   STATUS_URL,
 } from '../insurance/codeSystems'
+import { readDay } from '../insurance/readDay'
 
 // What staff read in insurance records.
 

@@ -1,8 +1,8 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { type MessageDescriptor } from '@zelto/translations/message'
-import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { type CoverageDocumentReference } from '@zelto/wire/insurance'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useOneAtATime } from '../../insurance/useOneAtATime'
 import { editorMessages } from '../editorMessages'
 import { type Notice } from '../useNotice'
 import { TIMEOUT_MS } from './fetchCard'
@@ -43,9 +43,7 @@ const upload = async (patientId: string, coverageId: string, file: File) => {
 /** The pictures of insurance cards: shows, adds and removes them. */
 export const useCards = ({ patientId, client, coverageId, logEvent, notice }: Options) => {
   const [references, setReferences] = useState<References>()
-  const isBusy = useRef(false)
-  const [isUpdating, setUpdating] = useState(false)
-  const isUnmounted = useIsUnmounted()
+  const { run, isRunning: isUpdating } = useOneAtATime()
   const images = useCardImages(references, () => notice.show(editorMessages.fetchImagesError))
 
   const list = async (): Promise<References> => {
@@ -68,32 +66,24 @@ export const useCards = ({ patientId, client, coverageId, logEvent, notice }: Op
   }, [])
 
   /** Makes one change at a time. If it fails, the list says whether only the answer got lost. */
-  const change = async (
+  const change = (
     event: string,
     make: (coverageId: string) => Promise<References>,
     isMade: (now: References) => boolean,
     error: MessageDescriptor,
-  ) => {
-    if (isBusy.current) return
-    logEvent(event)
-    notice.close()
-    if (!coverageId) return notice.show(editorMessages.addCoverageBefore)
-    isBusy.current = true
-    setUpdating(true)
-    let now: References | undefined
-    let hasFailed = false
-    try {
-      now = await make(coverageId)
-    } catch {
-      now = await list().catch(() => undefined)
-      hasFailed = !now || !isMade(now)
-    }
-    isBusy.current = false
-    if (isUnmounted()) return
-    setUpdating(false)
-    if (now) setReferences(now)
-    if (hasFailed) notice.show(error)
-  }
+  ) =>
+    run(async () => {
+      logEvent(event)
+      notice.close()
+      if (!coverageId) return notice.show(editorMessages.addCoverageBefore)
+      try {
+        setReferences(await make(coverageId))
+      } catch {
+        const now = await list().catch(() => undefined)
+        if (now) setReferences(now)
+        if (!now || !isMade(now)) notice.show(error)
+      }
+    })
 
   return {
     references,

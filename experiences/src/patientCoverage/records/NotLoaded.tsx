@@ -1,7 +1,6 @@
-import { Callout } from '@zelto/components/notices/Callout'
-import { messages } from '@zelto/translations/messages'
 import { type useQuery } from '@zelto/utils/graphql'
 import { useState } from 'react'
+import { FormNotLoaded } from '../../dynamicForm/FormNotLoaded'
 
 type Query = Pick<useQuery.Result<object>, 'data' | 'previousData' | 'loading' | 'refetch'>
 
@@ -22,14 +21,5 @@ export const NotLoaded = ({ queries }: { queries: Query[] }) => {
     await Promise.allSettled(missing.map(({ refetch }) => refetch()))
     setTrying(false)
   }
-  return (
-    <Callout
-      title={messages.apiError}
-      primaryActionProps={{
-        labelMessage: messages.tryAgain,
-        loading: isTrying,
-        onPress: () => void tryAgain(),
-      }}
-    />
-  )
+  return <FormNotLoaded isTrying={isTrying} tryAgain={() => void tryAgain()} />
 }

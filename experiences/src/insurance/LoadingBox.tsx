@@ -3,6 +3,7 @@ import { useWindowDimensions, View } from 'react-native'
 
 const SHARE = 0.4
 
+/** Takes the place of a flow until it can begin. */
 export const LoadingBox = () => (
   <View
     style={{
