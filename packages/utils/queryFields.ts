@@ -25,3 +25,18 @@ export const RECIPE_FIELDS = `
 `
 
 export const BOOKMARK_FIELDS = 'bookmarkId createdOnUtc contentType contentId title description'
+
+/** Of an insurance, and of what the insurer has on file. */
+export const MEMBERSHIP_FIELDS = `
+  id { value }
+  subscriberId { value }
+  grouping { group { value } plan { value } }
+`
+
+/** Of an insured person. */
+export const PERSON_FIELDS = `
+  birthDate { valueUs }
+  name { use { value } given { value } family { value } }
+`
+
+export const VERSION_FIELDS = 'versionId { value } lastUpdated { valueUs }'

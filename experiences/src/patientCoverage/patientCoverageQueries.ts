@@ -1,54 +1,14 @@
 import { type DocumentNode, gql } from '@zelto/utils/graphql'
+import { MEMBERSHIP_FIELDS, PERSON_FIELDS, VERSION_FIELDS } from '@zelto/utils/queryFields'
 
 export const GET_COVERAGES: DocumentNode = gql`
   query GetCoverages($patientId: ID!) {
     coverages(patientId: $patientId) {
-      id {
-        value
-      }
-      payor {
-        uri {
-          value
-        }
-        display {
-          value
-        }
-      }
-      type {
-        coding {
-          system {
-            value
-          }
-          code {
-            value
-          }
-          version {
-            value
-          }
-        }
-      }
-      grouping {
-        group {
-          value
-        }
-        plan {
-          value
-        }
-      }
-      order {
-        value
-      }
-      meta {
-        versionId {
-          value
-        }
-        lastUpdated {
-          valueUs
-        }
-      }
-      subscriberId {
-        value
-      }
+      ${MEMBERSHIP_FIELDS}
+      payor { uri { value } display { value } }
+      type { coding { system { value } code { value } version { value } } }
+      order { value }
+      meta { ${VERSION_FIELDS} }
     }
   }
 `
@@ -56,28 +16,9 @@ export const GET_COVERAGES: DocumentNode = gql`
 export const GET_PATIENT: DocumentNode = gql`
   query GetPatient($patientId: ID!) {
     patient(patientId: $patientId) {
-      meta {
-        versionId {
-          value
-        }
-      }
-      birthDate {
-        valueUs
-      }
-      gender {
-        value
-      }
-      name {
-        family {
-          value
-        }
-        use {
-          value
-        }
-        given {
-          value
-        }
-      }
+      ${PERSON_FIELDS}
+      gender { value }
+      meta { versionId { value } }
     }
   }
 `
@@ -85,69 +26,14 @@ export const GET_PATIENT: DocumentNode = gql`
 export const GET_ELIGIBILITY_RESPONSES: DocumentNode = gql`
   query GetEligibilityResponses($patientId: ID!) {
     eligibilityResponses(patientId: $patientId) {
-      id {
-        value
-      }
-      outcome {
-        coding {
-          system {
-            value
-          }
-          code {
-            value
-          }
-        }
-      }
+      id { value }
+      outcome { coding { system { value } code { value } } }
       contained {
-        coverage {
-          id {
-            value
-          }
-          subscriberId {
-            value
-          }
-          grouping {
-            group {
-              value
-            }
-            plan {
-              value
-            }
-          }
-        }
-        patient {
-          birthDate {
-            valueUs
-          }
-          name {
-            given {
-              value
-            }
-            family {
-              value
-            }
-            use {
-              value
-            }
-          }
-        }
+        coverage { ${MEMBERSHIP_FIELDS} }
+        patient { ${PERSON_FIELDS} }
       }
-      identifier {
-        system {
-          value
-        }
-        value {
-          value
-        }
-      }
-      meta {
-        versionId {
-          value
-        }
-        lastUpdated {
-          valueUs
-        }
-      }
+      identifier { system { value } value { value } }
+      meta { ${VERSION_FIELDS} }
     }
   }
 `
