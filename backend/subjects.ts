@@ -23,10 +23,12 @@ import { helpCenter } from './help/helpCenter'
 import { otherPages } from './help/otherPages'
 import { standIns } from './help/standIns'
 import { tickets } from './help/tickets'
+import { identity } from './identity/identity'
 import { imageHost } from './images/imageHost'
 import { insuranceCheck } from './insurance/insuranceCheck'
 import { staffCoverage } from './insurance/staffCoverage'
 import { contentActions } from './journey/contentActions'
+import { labResults } from './labResults/labResults'
 import { labLocator } from './labs/labLocator'
 import { labOptions } from './labs/labOptions'
 import { marketingEvents } from './marketingEvents/marketingEvents'
@@ -41,6 +43,7 @@ import type { Subject } from './server/Subject'
 import { userSettings } from './settings/userSettings'
 import { skills } from './skills/skills'
 import { staffLogin } from './staff/staffLogin'
+import { staffPatients } from './staff/staffPatients'
 import { structuredChat } from './structuredChat/structuredChat'
 import { graphData } from './summaries/graphData'
 import { history } from './summaries/history'
@@ -89,6 +92,9 @@ export const websiteSubjects: Subject[] = [
   webPages,
   staffLogin,
   staffCoverage,
+  staffPatients,
+  identity,
+  labResults,
 ]
 
 /** What the enrollment portal answers. */

@@ -2,7 +2,8 @@ import { type IncomingMessage, request, type ServerResponse } from 'node:http'
 import { pipeline } from 'node:stream'
 
 /** What the pages of staff ask their own server for. */
-const PATHS = /^\/(staff\/login|graphql|coverage_document_references?\/|get_document_reference_binary\/)/
+const PATHS =
+  /^\/(staff\/login|graphql|coverage_document_references?\/|get_document_reference_binary\/|labs\/|identity\/|pictures\/)/
 
 const giveUp = (error: unknown, answer: ServerResponse) => {
   // The page has to notice it, too.

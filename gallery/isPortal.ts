@@ -1,2 +1,2 @@
 /** Whether the address is that of a web portal's page. All others show the gallery. */
-export const isPortal = /^\/(enrollment|staff)\//.test(window.location.pathname)
+export const isPortal = /^\/(enrollment|staff|zeltopedia)\//.test(window.location.pathname)

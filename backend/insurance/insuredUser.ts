@@ -7,7 +7,8 @@ import { personData } from '../personData'
 /** What the sample patients have told beside their names. */
 const FACTS: Partial<Record<string, ApplicantUser>> = {
   'reversal@example.com': { dateOfBirth: '1958-11-02', gender: 'o', sexAtBirth: 'f' },
-  'diabetes@example.com': { dateOfBirth: '1971-03-19', gender: 'm' },
+  // The same birthday as the one above: staff who look for it find both.
+  'diabetes@example.com': { dateOfBirth: '1958-11-02', gender: 'm' },
   'spanish@example.com': { dateOfBirth: '1964-07-25', gender: 'f' },
 }
 const factsOf = personData(({ email }): ApplicantUser => ({

@@ -10,16 +10,19 @@ import { type Entered, instant, wrap } from './records'
 
 /** By the numbers that staff have for them. */
 const GENDERS: Record<number, string> = { 1: 'm', 2: 'f', 3: 'o' }
+const GENDER_NAMES: Partial<Record<string, string>> = { m: 'Male', f: 'Female', o: 'Other' }
 
 const OUTDATED = 'Somebody else has changed this in the meantime.'
 
 const patientRecord = (person: Person): Patient => {
-  const { firstName, lastName, usualName, dateOfBirth, gender } = insuredUser(person)
+  const { firstName, lastName, usualName, dateOfBirth, gender = '', sexAtBirth = '' } = insuredUser(person)
   const code = Object.keys(GENDERS).find(key => GENDERS[Number(key)] === gender)
   return {
     meta: { versionId: wrap(insuranceOf(person).personVersion) },
     birthDate: dateOfBirth ? instant(dateOfBirth) : null,
     gender: code ? wrap(Number(code)) : null,
+    genderName: GENDER_NAMES[gender],
+    sexAssignedAtBirth: GENDER_NAMES[sexAtBirth],
     name: [
       ...(usualName ? [{ use: wrap(1), given: [wrap(usualName)], family: null }] : []),
       { use: wrap(2), given: [wrap(firstName ?? '')], family: wrap(lastName ?? '') },
@@ -104,6 +107,8 @@ export const staffCoverage: Subject = {
       meta: ResourceMeta
       birthDate: Instant
       gender: WrappedInt
+      genderName: String
+      sexAssignedAtBirth: String
       name: [HumanName!]
     }
     type ContainedCoverage { id: WrappedText, subscriberId: WrappedText, grouping: Grouping }

@@ -3,6 +3,7 @@ import { completeAction, singleActionsOf } from '../journey/assignedActions'
 import { languageOf, type Say, sayIn } from '../language'
 import { Refusal } from '../server/refusal'
 import type { Subject } from '../server/Subject'
+import { completedScreeners } from './completedScreeners'
 import { makeScreener } from './makeScreener'
 
 const makeFrequencies = (say: Say) => [
@@ -75,6 +76,7 @@ export const screeners: Subject = {
         if (!answers?.length || answers.some(({ answer }) => !answer?.length))
           throw new Refusal(400, 'An answer is missing.')
         completeAction(person, patientActionId)
+        completedScreeners(person).push(new Date().toISOString())
         return { actionTitle: 'Name what you feel', activityTitle: 'Emotional Agility (1)' }
       },
     )

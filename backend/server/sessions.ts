@@ -47,6 +47,12 @@ export class Sessions {
     return session
   }
 
+  /** When the person last logged in. */
+  latestLogin(person: Person) {
+    const session = this.all.findLast(each => each.person === person)
+    return session && new Date((session.expiration - LIFETIME_S) * 1000)
+  }
+
   get latestPerson() {
     return this.all.at(-1)?.person
   }

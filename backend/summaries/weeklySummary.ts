@@ -12,7 +12,6 @@ import type { Subject } from '../server/Subject'
 import { allInsightsOf } from './insights'
 import { averageOf, type Biomarker, measurementsOf } from './measurements'
 
-/** What the readings don't tell. Nobody else has an estimate or a provider. */
 const makeSamples = ({ profile }: Person): Partial<Record<string, WeeklySummaryAnswer>> => ({
   'reversal@example.com': {
     a1c_estimation_status: 'normal',
@@ -27,6 +26,12 @@ const makeSamples = ({ profile }: Person): Partial<Record<string, WeeklySummaryA
   },
   'diabetes@example.com': { permanent_clinician: CLINICIAN },
   'spanish@example.com': { a1c_estimation_status: 'low_confidence' },
+})
+
+/** What the readings don't tell. Nobody else has an estimate or a provider. */
+export const sampleSummaryOf = (person: Person): WeeklySummaryAnswer => ({
+  a1c_estimation_status: 'no_estimate',
+  ...makeSamples(person)[person.email],
 })
 
 /** Null before the first measurement. */
@@ -70,7 +75,6 @@ export const weeklySummary: Subject = {
       const { permanent_coach } = careTeamOf(person, siteOf(request))
       const lastWeek = weekBefore(1)
       return {
-        a1c_estimation_status: 'no_estimate',
         should_display_ea1c: true,
         days_on_zelto: person.profile?.daysOnZelto,
         blood_glucose_morning_fasting: summarize(person, 'blood_glucose_morning_fasting'),
@@ -80,7 +84,7 @@ export const weeklySummary: Subject = {
         insights: allInsightsOf(person)
           .filter(({ startDateUtc }) => lastWeek.includes(dayKey(Date.parse(startDateUtc!))))
           .map(insight => toWeeklyInsight(insight, person)),
-        ...makeSamples(person)[person.email],
+        ...sampleSummaryOf(person),
       }
     })
   },

@@ -6,26 +6,14 @@ import type {
   SuppliesRequestData,
   SupplyOrdersData,
 } from '@zelto/wire/supplies'
-import { ownProfile, type Person } from '../people'
+import { ownProfile } from '../people'
 import type { Subject } from '../server/Subject'
+import { shippingAddressOf } from './shippingAddressOf'
 import { starterKitOf } from './starterKit'
 import { deliveriesTo, sendSupplies } from './supplyOrders'
 
-type Address = NonNullable<RequestSuppliesForm['address']>
-
-const HOME: Address = {
-  street1: '12 Harbor Street',
-  street2: null,
-  city: 'Oakland',
-  state: 'CA',
-  zip: '94607',
-}
-
 /** The blood meters that aren't the programme's own. */
 const OTHER_METERS: Partial<Record<string, string>> = { 'diabetes@example.com': 'OneTouch' }
-
-/** One that the app's form refuses until it is corrected. */
-const LONG_ZIP = '94607-1234'
 
 /** Forms for ordering things. */
 export const supplies: Subject = {
@@ -124,10 +112,6 @@ export const supplies: Subject = {
     }
   `,
   start: (_app, context) => {
-    const addresses = new Map<Person, Address>()
-    const addressOf = (person: Person) =>
-      addresses.get(person) ?? (person.email === 'reversal@example.com' ? { ...HOME, zip: LONG_ZIP } : HOME)
-
     return person => ({
       requestSuppliesForm: ({ zeltoId }: { zeltoId: string }): RequestSuppliesForm => {
         const { versionId, name, adaptedOn, currentPlanDefinition, participantType } = ownProfile(
@@ -145,7 +129,7 @@ export const supplies: Subject = {
           firstName,
           lastName,
           adaptedOn,
-          address: addressOf(person),
+          address: shippingAddressOf(person),
           devices: [
             {
               id: `meter-${person.userId}`,
@@ -167,7 +151,7 @@ export const supplies: Subject = {
       }): SuppliesRequestAnswer['createSuppliesRequest'] => {
         const { zeltoId, makeDefault, street1, street2, city, state, zip } = requestData
         ownProfile(person, zeltoId)
-        if (makeDefault) addresses.set(person, { street1, street2, city, state, zip })
+        if (makeDefault) Object.assign(shippingAddressOf(person), { street1, street2, city, state, zip })
         return { supplyRequestId: sendSupplies(person, requestData) }
       },
       patientSupplyDeliveries: ({

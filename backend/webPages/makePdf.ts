@@ -1,5 +1,5 @@
-/** A PDF with this line, in letters that it needs no font for. */
-export const makePdf = (line: string) => {
+/** A PDF with this line, in letters that it needs no font for. `filling` makes it larger by so many bytes. */
+export const makePdf = (line: string, filling = 0) => {
   const text = `BT /F1 24 Tf 60 700 Td (${line}) Tj ET`
   const objects = [
     '<</Type/Catalog/Pages 2 0 R>>',
@@ -8,7 +8,8 @@ export const makePdf = (line: string) => {
     `<</Length ${text.length}>>stream\n${text}\nendstream`,
     '<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>',
   ]
-  let pdf = '%PDF-1.4\n'
+  const comment = `%${' '.repeat(998)}\n`
+  let pdf = `%PDF-1.4\n${comment.repeat(filling / comment.length)}`
   const places = objects.map((object, index) => {
     const place = String(pdf.length).padStart(10, '0')
     pdf += `${index + 1} 0 obj${object}endobj\n`

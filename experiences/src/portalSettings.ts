@@ -18,3 +18,9 @@ export const GOOGLE_PLAY_URL = 'https://apps.example.com/android/zelto'
 // Pictures that the website of the enrollment portal has.
 export const DOWNLOAD_ILLUSTRATION_URL = '/images/download-illustration.png'
 export const DOWNLOAD_HERO_URL = '/images/download-hero.png'
+
+/** Names the kinds of places in the network of the laboratories. */
+export const LAB_FACILITY_TYPES = `${FHIR_DEFINITIONS_ORIGIN}/lab-network/facility-types`
+
+/** The page of the staff's wiki that explains the traits of patients. */
+export const TRAITS_WIKI_PAGE_ID = 'patient-traits'

@@ -24,6 +24,10 @@ const terms: Pages = {
 }
 
 const staff: Pages = {
+  '/staff/lookup': 'Patients by their Zelto ID or their date of birth',
+  '/staff/user_detail/1001': 'A patient at a glance: header, traits and overview',
+  '/staff/user_detail/1001/labs': 'Lab results, which staff also type in',
+  '/staff/user_detail/1001/contact': 'Where a patient lives, and how they can be reached',
   '/staff/coverage': 'What staff see of a patient’s insurance, and correct',
 }
 

@@ -11,9 +11,15 @@ const PATIENTS = makePeople().map(person => ({ name: namesOf(person).join(' '), 
 
 const PROPERTIES = ['structuredPayersEnabled', 'isEaUser'] as const
 
+/** The one whose id is in the address, or else the first. */
+const firstPatient = () => {
+  const asked = new URLSearchParams(window.location.search).get('zeltoId')
+  return PATIENTS.find(({ zeltoId }) => zeltoId === asked) ?? PATIENTS[0]!
+}
+
 /** The insurance of each sample person, as staff see it. */
 const Patients = () => {
-  const [current, setCurrent] = useState(PATIENTS[0]!)
+  const [current, setCurrent] = useState(firstPatient)
   return (
     <View style={{ padding: 16, gap: 16 }}>
       <Heading2>Patient coverage</Heading2>

@@ -8,7 +8,8 @@ import { noop } from '@zelto/utils/noop'
 import { type ReactNode, useEffect, useState } from 'react'
 import { SAMPLE_PASSWORD } from '../../backend/people'
 import { Login } from './Login'
-import { makeClient, TIMEOUT_MS } from './makeClient'
+import { TIMEOUT_MS } from './makeClient'
+import { makeStaffClient } from './makeStaffClient'
 import { PortalPage } from './PortalPage'
 
 const LOGIN = '/staff/login'
@@ -27,9 +28,12 @@ const logIn = () =>
     body: JSON.stringify({ email: `${ACCOUNT}@example.com`, password: SAMPLE_PASSWORD }),
   })
 
+/** Some queries ask for a patient's id and others don't, and yet it is the same patient. */
+const CACHE = { typePolicies: { User: { merge: true }, Patient: { merge: true } } }
+
 const makeClients = (onLoggedOut: () => void) => ({
-  client: makeClient({ base: '', onLoggedOut }),
-  gqlClient: createGraphQLClient(GRAPHQL_ENDPOINT, undefined, async (input, init) => {
+  client: makeStaffClient(onLoggedOut),
+  gqlClient: createGraphQLClient(GRAPHQL_ENDPOINT, CACHE, async (input, init) => {
     const answer = await fetch(input, { signal: AbortSignal.timeout(TIMEOUT_MS), ...init })
     if (answer.status === 401) onLoggedOut()
     return answer

@@ -68,6 +68,8 @@ export interface Patient {
   birthDate?: Instant | null
   /** 1 is male, 2 female and 3 other. */
   gender?: Wrapped<number> | null
+  genderName?: string | null
+  sexAssignedAtBirth?: string | null
   name?: HumanName[] | null
 }
 

@@ -1,18 +1,8 @@
+import { safeType } from '@zelto/platform/openedFiles/safeType'
 import { type CardImage } from './CardImage'
 
 /** A file may have 25 MB, and the line may be slow. */
 export const TIMEOUT_MS = 5 * 60_000
-
-export const PDF = 'application/pdf'
-const SHOWN = ['image/png', 'image/jpeg', 'image/gif', 'image/webp', PDF]
-/** Browsers save such a file and never open it. */
-const SAVED = 'application/octet-stream'
-
-/** Any other file might run a script in a new tab, with all that this page may do. */
-export const safeType = (type: string | null) => {
-  const [name = ''] = (type ?? '').toLowerCase().split(';')
-  return SHOWN.includes(name.trim()) ? name.trim() : SAVED
-}
 
 /** Whoever calls it releases the `url`. */
 export const fetchCard = async (id: string): Promise<CardImage> => {

@@ -1,5 +1,5 @@
+import { safeType } from '@zelto/platform/openedFiles/safeType'
 import { type ContainedRecord } from '@zelto/wire/insurance'
-import { safeType } from '../cards/fetchCard'
 import { getDiscrepancyItems } from './getDiscrepancyItems'
 import { countPages, pageOf } from './historyPages'
 

@@ -1,0 +1,94 @@
+import type { IdentityAddress, IdentityUser } from '@zelto/wire/identity'
+import { changeInsuredUser, insuredUser } from '../insurance/insuredUser'
+import type { Person } from '../people'
+import { personData } from '../personData'
+import { shippingAddressOf } from '../supplies/shippingAddressOf'
+
+const shippingAddress = (person: Person): IdentityAddress => {
+  const { street1, street2, city, state, zip } = shippingAddressOf(person)
+  return {
+    address_1: street1 ?? '',
+    ...(street2 && { address_2: street2 }),
+    city: city ?? '',
+    province: state ?? '',
+    postal_code: zip ?? '',
+    type: 'shipping',
+  }
+}
+
+const BILLING: IdentityAddress = {
+  address_1: 'PO Box 118',
+  city: 'Oakland',
+  province: 'CA',
+  postal_code: '94604',
+  type: 'billing',
+}
+
+const OLD_HOME: IdentityAddress = {
+  address_1: '400 Alder Street',
+  address_2: 'Suite 9',
+  city: 'Portland',
+  province: 'Oregon',
+  postal_code: '97205',
+  type: 'home',
+}
+
+/** The addresses that nothing is sent to. */
+const otherAddressesOf = personData((person): IdentityAddress[] => {
+  if (person.email === 'reversal@example.com') return [{ ...shippingAddress(person), type: 'home' }, BILLING]
+  return person.email === 'diabetes@example.com' ? [OLD_HOME] : []
+})
+
+/** "+14155550132" as staff write it. */
+const phoneText = (phone: string | null | undefined) =>
+  phone?.replace(/^\+1(\d{3})(\d{3})(\d{4})$/, '$1-$2-$3') ?? undefined
+
+/** A person as staff know them: the same that the app shows. */
+export const identityOf = (person: Person): IdentityUser => {
+  const { profile, userId, zeltoId } = person
+  const { firstName, lastName, usualName, dateOfBirth, primaryPhone, primaryEmail } = insuredUser(person)
+  const others = otherAddressesOf(person)
+  return {
+    zelto_id: zeltoId,
+    user_id: userId || undefined,
+    first_name: firstName,
+    last_name: lastName,
+    usual_name: usualName,
+    date_of_birth: dateOfBirth,
+    primary_phone: phoneText(profile ? profile.primaryMobilePhone : primaryPhone),
+    primary_email: { address: profile?.primaryEmail ?? primaryEmail },
+    addresses: [...others, shippingAddress(person)],
+    primary_address: others.find(({ type }) => type === 'home'),
+  }
+}
+
+const changeAddresses = (person: Person, addresses: IdentityAddress[]) => {
+  const others = addresses.filter(({ type }) => type !== 'shipping')
+  const { length } = otherAddressesOf(person)
+  otherAddressesOf(person).splice(0, length, ...others)
+  const shipping = addresses.find(({ type }) => type === 'shipping')
+  if (shipping)
+    Object.assign(shippingAddressOf(person), {
+      street1: shipping.address_1,
+      street2: shipping.address_2 || null,
+      city: shipping.city,
+      state: shipping.province,
+      zip: shipping.postal_code,
+    })
+}
+
+export const changeIdentity = (person: Person, sent: Partial<IdentityUser>) => {
+  const { profile } = person
+  changeInsuredUser(person, {
+    firstName: sent.first_name,
+    lastName: sent.last_name,
+    usualName: sent.usual_name,
+    dateOfBirth: sent.date_of_birth,
+    ...(!profile && { primaryPhone: sent.primary_phone, primaryEmail: sent.primary_email?.address }),
+  })
+  if (profile) {
+    if (sent.primary_email?.address) profile.primaryEmail = sent.primary_email.address
+    if (sent.primary_phone) profile.primaryMobilePhone = `+1${sent.primary_phone.replace(/\D/g, '')}`
+  }
+  if (sent.addresses) changeAddresses(person, sent.addresses)
+}

@@ -1,0 +1,205 @@
+import { readFileSync } from 'node:fs'
+import type { PanelQuestionnaire } from '@zelto/experiences/labDataEntry/questionnaires/buildQuestionnaire'
+import {
+  cmpQuestionnaire,
+  hbA1cQuestionnaire,
+  lipidQuestionnaire,
+  microalbuminCreatinineQuestionnaire,
+  nmrLipoprofileQuestionnaire,
+  tshQuestionnaire,
+} from '@zelto/experiences/labDataEntry/questionnaires/panelQuestionnaires'
+import { startOfDay } from '@zelto/utils/days'
+import type { DiagnosticReport, LabAttachment, LabObservation } from '@zelto/wire/labResults'
+import { type Person, timeAt } from '../people'
+import { makePdf } from '../webPages/makePdf'
+import { LABORATORIES, PRACTITIONERS } from './practitioners'
+
+const NETWORK = 'https://labs.example.com/orders'
+
+type Value = number | string | Pick<LabObservation, 'valueRatio' | 'valueRange' | 'valueBoolean'>
+
+const valueOf = (value: Value, unit?: string) => {
+  if (typeof value === 'object') return value
+  return typeof value === 'string' ? { valueString: value } : { valueQuantity: { value, unit } }
+}
+
+const analyte = (code: string, text: string, value: Value, unit?: string): LabObservation => ({
+  resourceType: 'Observation',
+  code: { text, coding: [{ system: 'http://loinc.org', code, display: text }] },
+  ...valueOf(value, unit),
+})
+
+/** A panel as staff type it in: the values stand under the codes of its questions. */
+const panel = ({ item: [group] }: PanelQuestionnaire, values: Record<string, Value>): LabObservation => ({
+  resourceType: 'Observation',
+  code: { text: group.text, coding: group.code },
+  related: group.item
+    .flatMap(item => item.item ?? item)
+    .filter(({ linkId }) => linkId.slice(1) in values)
+    .map(({ linkId, text = '', extension }) => {
+      const code = linkId.slice(1)
+      return analyte(code, text, values[code]!, extension?.[0]?.valueCoding?.display)
+    }),
+})
+
+/** One that only laboratories send. */
+const otherPanel = (text: string, ...related: LabObservation[]): LabObservation => ({
+  resourceType: 'Observation',
+  code: { text },
+  related,
+})
+
+const file = (title: string, contentType: string, content: string | Buffer): LabAttachment => ({
+  title,
+  contentType,
+  data: Buffer.from(content).toString('base64'),
+})
+
+interface Sample {
+  daysAgo: number
+  /** It came from the network of the laboratories. */
+  isImported?: boolean
+  /** The places of the laboratory and of the physician in their lists. */
+  laboratory?: number
+  physician?: number
+  result: LabObservation[]
+  files?: LabAttachment[]
+}
+
+const toSet = ({ daysAgo, isImported, laboratory, physician, result, files }: Sample): DiagnosticReport => {
+  const time = timeAt(daysAgo, 9)
+  const issued = (isImported ? time : startOfDay(time)).toISOString()
+  const organization = LABORATORIES[laboratory ?? -1]
+  const practitioner = PRACTITIONERS[physician ?? -1]
+  return {
+    resourceType: 'DiagnosticReport',
+    status: 'final',
+    code: { coding: [], ...(isImported && !practitioner && { text: 'Imported Result' }) },
+    issued,
+    ...(isImported && { identifier: [{ system: NETWORK, value: `order-${daysAgo}` }] }),
+    ...(organization && {
+      performer: [
+        { actor: { reference: `/Organization/${organization.id}`, display: organization.name ?? '' } },
+      ],
+    }),
+    ...(practitioner && {
+      contained: [
+        {
+          resourceType: 'RequestGroup',
+          status: 'completed',
+          intent: 'order',
+          author: { reference: `Practitioner/${practitioner.id}` },
+        },
+      ],
+    }),
+    result,
+    ...(files && { presentedForm: files }),
+  }
+}
+
+const a1c = (value: number) => panel(hbA1cQuestionnaire, { '4548-4': value })
+const lipids = (total: number, triglycerides: number, hdl: number, ldl: number) =>
+  panel(lipidQuestionnaire, { '2093-3': total, '2571-8': triglycerides, '2085-9': hdl, '13457-7': ldl })
+const metabolic = (glucose: number, creatinine: number, more: Record<string, Value> = {}) =>
+  panel(cmpQuestionnaire, {
+    '2345-7': glucose,
+    '3094-0': 15,
+    '2160-0': creatinine,
+    '2951-2': 140,
+    '2823-3': 4.3,
+    ...more,
+  })
+
+const SCRIPT = `<script>localStorage.setItem('stolen', 'yes')</script>`
+
+/** Three years of results. */
+const manySets = (): Sample[] => [
+  {
+    daysAgo: 20,
+    laboratory: 0,
+    physician: 2,
+    result: [
+      a1c(5.9),
+      // A laboratory that can't measure less or more gives the bound. There may also be nothing at all of something.
+      metabolic(96, 1.1, { '98979-8': '>90', '1975-2': '<0.2', '1742-6': 0 }),
+      lipids(188, 96, 52, 114),
+    ],
+    files: [
+      file('Report.pdf', 'application/pdf', makePdf('Lab report', 3_000_000)),
+      file('Page 1.png', 'image/png', readFileSync(new URL('report.png', import.meta.url))),
+      file('Summary.html', 'text/html', `<!doctype html><title>Summary</title><h1>Summary</h1>${SCRIPT}`),
+    ],
+  },
+  {
+    daysAgo: 75,
+    laboratory: 2,
+    result: [
+      a1c(6.1),
+      // The form has no such panel.
+      {
+        ...otherPanel('Vitamin D', analyte('1989-3', '25-Hydroxyvitamin D', 31, 'ng/mL')),
+        code: { text: 'Vitamin D', coding: [{ system: 'http://loinc.org', code: '1989-3' }] },
+      },
+      panel(microalbuminCreatinineQuestionnaire, { '14957-5': '<3', '2161-8': 91, '14959-1': 12 }),
+    ],
+  },
+  {
+    daysAgo: 140,
+    isImported: true,
+    physician: 2,
+    result: [
+      metabolic(103, 0.9),
+      otherPanel('TSH', analyte('3016-3', 'TSH', 2.1, 'm[IU]/L')),
+      otherPanel(
+        'Antinuclear Antibodies',
+        analyte('5048-4', 'ANA titer', {
+          valueRatio: { numerator: { value: 1 }, denominator: { value: 64 } },
+        }),
+        analyte('8061-4', 'ANA', { valueBoolean: true }),
+      ),
+    ],
+    files: [file('Report.pdf', 'application/pdf', makePdf('Imported report'))],
+  },
+  {
+    daysAgo: 215,
+    laboratory: 1,
+    physician: 8,
+    result: [
+      a1c(6.4),
+      panel(nmrLipoprofileQuestionnaire, {
+        '54434-6': 1180,
+        '43727-7': 402,
+        '49748-7': 33.1,
+        '17782-4': 21.2,
+        '2093-3': 201,
+      }),
+    ],
+  },
+  { daysAgo: 290, isImported: true, result: [a1c(6.6), metabolic(118, 0.9)] },
+  { daysAgo: 365, physician: 2, result: [a1c(6.9), panel(tshQuestionnaire, { '11580-8': 2.4 })] },
+  {
+    daysAgo: 440,
+    isImported: true,
+    physician: 2,
+    result: [a1c(8.1), metabolic(171, 0.8), lipids(231, 212, 41, 148)],
+  },
+  { daysAgo: 520, isImported: true, result: [a1c(8.4)] },
+  { daysAgo: 640, isImported: true, result: [a1c(8.2), metabolic(164, 0.8)] },
+  { daysAgo: 780, isImported: true, result: [a1c(7.9), lipids(226, 190, 42, 146)] },
+  { daysAgo: 900, result: [a1c(7.6)] },
+  { daysAgo: 1060, isImported: true, result: [a1c(7.4), metabolic(139, 0.8)] },
+]
+
+const SAMPLES: Partial<Record<string, () => Sample[]>> = {
+  'reversal@example.com': manySets,
+  'diabetes@example.com': () => [
+    { daysAgo: 30, laboratory: 1, physician: 5, result: [a1c(7.2), metabolic(134, 1.1)] },
+    { daysAgo: 125, isImported: true, physician: 5, result: [a1c(7.8)] },
+  ],
+  'spanish@example.com': () => [
+    { daysAgo: 45, laboratory: 0, result: [a1c(6.3), lipids(193, 121, 49, 120)] },
+  ],
+}
+
+/** What an account starts with. The others have no results. */
+export const sampleLabResults = ({ email }: Person) => (SAMPLES[email]?.() ?? []).map(toSet)

@@ -1,0 +1,125 @@
+import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
+import { CheckboxField } from '@zelto/components/choices/choiceFields'
+import { type RestClient } from '@zelto/components/context/clients'
+import { withZelto } from '@zelto/components/context/ZeltoContext'
+import { Form } from '@zelto/components/forms/Form'
+import { InputField } from '@zelto/components/forms/InputField'
+import { DateInputField, PhoneInputField } from '@zelto/components/forms/maskedInputFields'
+import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
+import { type IdentityUser } from '@zelto/wire/identity'
+import { type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SectionHeading } from '../labDataEntry/form/formParts'
+import { findUsers } from '../patientLookup/findUsers'
+import { contactEditMessages } from './contactEditMessages'
+import { contactChange, type ContactValues, contactValuesOf, withChanges } from './contactValues'
+import { findContactErrors } from './findContactErrors'
+
+const { sections, labels, helpers } = contactEditMessages
+
+const widths = { address: 326, row: 675, date: 205, contact: 258 }
+
+const styles = StyleSheet.create({
+  form: { gap: 24 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 30, rowGap: 24, maxWidth: widths.row },
+  // Three of them fill a row. On a narrow window they stand below each other.
+  third: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
+})
+
+const upTo = (maxWidth: number) => ({ width: '100%', maxWidth }) as const
+
+interface Props {
+  client?: RestClient
+  patient: IdentityUser
+  onSuccess?: (answer: unknown) => void
+  onError?: (failure: unknown) => void
+  /** Stands above the fields, within the form. */
+  headerComponent?: ReactNode
+  /** For a caller that has a button of its own in the `headerComponent`. */
+  hideSubmitButton?: boolean
+}
+
+const ContactForm = ({
+  client,
+  patient,
+  onSuccess,
+  onError,
+  headerComponent,
+  hideSubmitButton = false,
+}: Props) => {
+  const [opened] = useState(() => contactValuesOf(patient))
+  const isUnmounted = useIsUnmounted()
+  /** The record as it is now: the patient may have changed it in the app. */
+  const readAgain = async () => {
+    try {
+      const users = await findUsers(client!, patient.zelto_id)
+      return users.find(({ zelto_id }) => zelto_id === patient.zelto_id) ?? patient
+    } catch {
+      return patient
+    }
+  }
+  const save = async (typed: ContactValues) => {
+    try {
+      const current = await readAgain()
+      const values = withChanges(typed, opened, contactValuesOf(current))
+      const answer: unknown = await client!.patch(
+        `/identity/users/${encodeURIComponent(patient.zelto_id)}`,
+        contactChange(values, current),
+      )
+      if (!isUnmounted()) onSuccess?.(answer)
+      return true
+    } catch (failure) {
+      if (!isUnmounted()) onError?.(failure)
+      return false
+    }
+  }
+  return (
+    <Form
+      initialValues={opened}
+      validate={(values: ContactValues) => findContactErrors(values, opened)}
+      onSubmit={save}
+      style={styles.form}
+    >
+      {headerComponent}
+      <SectionHeading message={sections.address} />
+      <View style={upTo(widths.address)}>
+        <InputField name="address_1" labelMessage={labels.address1} />
+      </View>
+      <View style={upTo(widths.address)}>
+        <InputField name="address_2" labelMessage={labels.address2} />
+      </View>
+      <View style={styles.row}>
+        <InputField name="city" labelMessage={labels.city} wrapperStyle={styles.third} />
+        <InputField name="province" labelMessage={labels.state} wrapperStyle={styles.third} />
+        <InputField name="postal_code" labelMessage={labels.postCode} wrapperStyle={styles.third} />
+      </View>
+      <SectionHeading message={sections.contactInfo} />
+      <View style={styles.row}>
+        <InputField name="first_name" labelMessage={labels.legalFirstName} wrapperStyle={styles.third} />
+        <InputField name="last_name" labelMessage={labels.legalLastName} wrapperStyle={styles.third} />
+        <InputField name="usual_name" labelMessage={labels.preferredName} wrapperStyle={styles.third} />
+      </View>
+      <View style={upTo(widths.date)}>
+        <DateInputField
+          name="date_of_birth"
+          customValueFormat="yyyy-MM-dd"
+          labelMessage={labels.dob}
+          helperText={helpers.dob}
+        />
+      </View>
+      <View style={upTo(widths.contact)}>
+        <InputField name="email" labelMessage={labels.email} keyboardType="email-address" />
+      </View>
+      <View style={upTo(widths.contact)}>
+        <PhoneInputField name="primary_phone" labelMessage={labels.phone} helperText={helpers.phone} />
+      </View>
+      <CheckboxField name="isPrimary" labelMessage={labels.isPrimary} />
+      {!hideSubmitButton && <SubmitButton width={80} labelMessage={labels.submitButton} />}
+    </Form>
+  )
+}
+
+/** Corrects where a patient lives, and how they can be reached. For each patient it starts anew. */
+export const InnerContactEdit = (props: Props) => <ContactForm key={props.patient.zelto_id} {...props} />
+
+export const ContactEdit = withZelto(InnerContactEdit)

@@ -1,0 +1,36 @@
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { validateEmail } from '@zelto/utils/validation'
+import { contactEditMessages } from './contactEditMessages'
+import { type ContactValues } from './contactValues'
+
+const { required, completeDate, invalidEmail } = contactEditMessages.errors
+
+const REQUIRED = [
+  'address_1',
+  'city',
+  'province',
+  'postal_code',
+  'first_name',
+  'last_name',
+  'primary_phone',
+  'date_of_birth',
+  'email',
+] as const
+
+const DATE_LENGTH = 'yyyy-MM-dd'.length
+const PHONE = /^\d{3}-\d{3}-\d{4}$/
+
+/** The texts for what keeps the contact from being saved, by field. A phone number may stay as it was opened. */
+export const findContactErrors = (values: ContactValues, opened: ContactValues) => {
+  const { date_of_birth = '', email = '', primary_phone = '' } = values
+  const isPhoneWhole = primary_phone === opened.primary_phone || PHONE.test(primary_phone)
+  const errors = {
+    ...(date_of_birth.length < DATE_LENGTH && { date_of_birth: completeDate }),
+    ...(!validateEmail(email) && { email: invalidEmail }),
+    ...(!isPhoneWhole && { primary_phone: required }),
+    ...Object.fromEntries(REQUIRED.filter(field => !values[field]).map(field => [field, required])),
+  }
+  return Object.fromEntries(
+    Object.entries(errors).map(([field, message]) => [field, intlFormatMessage(message)]),
+  )
+}

@@ -1,0 +1,72 @@
+import { type RestClient } from '@zelto/components/context/clients'
+import { withZelto } from '@zelto/components/context/ZeltoContext'
+import { warnBeforeClose } from '@zelto/platform/closeWarning'
+import { focusFirstField } from '@zelto/platform/firstField'
+import { isFocusLost } from '@zelto/platform/keyboardFocus'
+import { type ReactNode, useContext, useEffect, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { CreateForm } from './form/CreateForm'
+import { EditForm } from './form/EditForm'
+import { LabDataExperienceType, type LabDataView } from './LabDataExperienceType'
+import { LabResultsIndex } from './LabResultsIndex'
+import { hasUnsavedAnswers } from './record/hasUnsavedAnswers'
+import { LabDataEntryContext, LabDataEntryContextWrapper, RESET } from './record/LabDataEntryContext'
+import { SaveToast } from './SaveToast'
+import { type ToastContent } from './ToastContent'
+
+interface Props {
+  /** One of `LabDataExperienceType`. Any other shows the index. */
+  currentView?: string
+  setCurrentView: (view: LabDataView) => void
+  /** Takes the place of the results while they are loaded. */
+  loadingIndicator?: ReactNode
+  client?: RestClient
+  /** Of the patient. */
+  zeltoId?: string
+}
+
+const { Create, Edit, Index } = LabDataExperienceType
+
+const Views = ({ currentView, setCurrentView, loadingIndicator, client, zeltoId }: Props) => {
+  const { labDataEntryState: state, dispatch } = useContext(LabDataEntryContext)
+  const [toastContent, setToastContent] = useState<ToastContent>()
+  const isEditing = !!state.diagnosticReport
+  // The browser's "Back" may lead from a stored set to the form for a new one.
+  const isForeign = currentView === Create && isEditing
+  useEffect(() => {
+    if (isForeign) dispatch({ actionType: RESET })
+  }, [isForeign, dispatch])
+  const hasUnsaved = hasUnsavedAnswers(state)
+  useEffect(() => (hasUnsaved ? warnBeforeClose() : undefined), [hasUnsaved])
+
+  const isForm = client && zeltoId && (currentView === Create || (currentView === Edit && isEditing))
+  const view = isForm ? currentView : Index
+  const page = useRef<View>(null)
+  const lastView = useRef(view)
+  useEffect(() => {
+    // What was pressed went with its view.
+    if (view !== lastView.current && isFocusLost()) focusFirstField(page.current)
+    lastView.current = view
+  }, [view])
+
+  const Form = view === Create ? CreateForm : EditForm
+  return (
+    <View ref={page}>
+      {isForm ? (
+        !isForeign && <Form {...{ client, zeltoId, setCurrentView, setToastContent }} />
+      ) : (
+        <LabResultsIndex {...{ client, zeltoId, loadingIndicator, setCurrentView }} />
+      )}
+      <SaveToast content={toastContent} close={() => setToastContent(undefined)} />
+    </View>
+  )
+}
+
+/** Where staff type in a laboratory's report, and correct it later. For each patient it starts anew. */
+export const InnerPatientLabDataEntry = (props: Props) => (
+  <LabDataEntryContextWrapper key={props.zeltoId}>
+    <Views {...props} />
+  </LabDataEntryContextWrapper>
+)
+
+export const PatientLabDataEntry = withZelto(InnerPatientLabDataEntry)

@@ -1,0 +1,28 @@
+import { DateInput, SHOWN_DATE } from '@zelto/components/forms/maskedInputs'
+import { formatDate, parseDate } from '@zelto/utils/dates'
+import { startOfDay } from '@zelto/utils/days'
+import { useState } from 'react'
+import { labDataEntryMessages as messages } from '../labDataEntryMessages'
+
+interface Props {
+  date?: Date
+  setDate: (date: Date) => void
+}
+
+/** Takes whole dates. Whoever leaves it sees again which one counts. */
+export const CollectionDateInput = ({ date, setDate }: Props) => {
+  const [typed, setTyped] = useState<string>()
+  const read = (text: string) => {
+    setTyped(text)
+    const read = parseDate(text, SHOWN_DATE, startOfDay(Date.now()))
+    if (text.length === SHOWN_DATE.length && !Number.isNaN(+read)) setDate(read)
+  }
+  return (
+    <DateInput
+      labelMessage={messages.collectionDate}
+      value={typed ?? (date ? formatDate(date, SHOWN_DATE) : '')}
+      onChangeText={read}
+      onBlur={() => setTyped(undefined)}
+    />
+  )
+}

@@ -1,0 +1,83 @@
+import { AcceptedFileTypes } from '@zelto/components/capture/AcceptedFileTypes'
+import { JsonFilePicker } from '@zelto/components/capture/JsonFilePicker'
+import { useTheme } from '@zelto/components/styled'
+import { Body } from '@zelto/components/text/textFamily'
+import { focusFirstField } from '@zelto/platform/firstField'
+import { isFocusLost } from '@zelto/platform/keyboardFocus'
+import { type LabAttachment } from '@zelto/wire/labResults'
+import { useEffect, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { labDataEntryMessages as messages } from '../labDataEntryMessages'
+import { type FormAttachment } from '../record/LabDataEntryState'
+import { SectionHeading, StyledButton } from './formParts'
+
+const ACCEPTED = [
+  AcceptedFileTypes.pdf,
+  AcceptedFileTypes.png,
+  AcceptedFileTypes.jpg,
+  AcceptedFileTypes.jpeg,
+  AcceptedFileTypes.gif,
+]
+
+const FILES = 'Files'
+const INVITATION = 'Please upload the images/PDFs associated with this result set'
+
+const styles = StyleSheet.create({
+  section: { gap: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8, borderBottomWidth: 1 },
+  title: { flex: 1, overflowWrap: 'anywhere' } as object,
+})
+
+interface Props {
+  attachments?: FormAttachment[]
+  setAttachments: (attachments: FormAttachment[]) => void
+  removedAttachments?: LabAttachment[]
+  setRemovedAttachments: (attachments: LabAttachment[]) => void
+}
+
+/** The copies of the laboratory's report. */
+export const FileUploadSection = ({
+  attachments = [],
+  setAttachments,
+  removedAttachments = [],
+  setRemovedAttachments,
+}: Props) => {
+  const { questionItemHeadingBorderColor } = useTheme()
+  const section = useRef<View>(null)
+  const { length } = attachments
+  useEffect(() => {
+    // The button that was pressed went with its file.
+    if (isFocusLost()) focusFirstField(section.current)
+  }, [length])
+  const remove = (removed: FormAttachment) => {
+    setAttachments(attachments.filter(each => each !== removed))
+    if (removed.url) setRemovedAttachments([...removedAttachments, removed])
+  }
+  return (
+    <View ref={section} style={styles.section}>
+      <SectionHeading message={FILES} />
+      {length ? (
+        <View>
+          {attachments.map((attachment, index) => (
+            <View key={index} style={[styles.row, { borderBottomColor: questionItemHeadingBorderColor }]}>
+              <Body style={styles.title}>{attachment.title}</Body>
+              <StyledButton
+                intent="tertiary"
+                size="small"
+                labelMessage={messages.removeButton}
+                onPress={() => remove(attachment)}
+              />
+            </View>
+          ))}
+        </View>
+      ) : (
+        <Body>{INVITATION}</Body>
+      )}
+      <JsonFilePicker
+        accept={ACCEPTED}
+        labelMessage={messages[length ? 'uploadMoreButton' : 'uploadButton']}
+        setEncodedFiles={files => setAttachments([...attachments, ...files])}
+      />
+    </View>
+  )
+}

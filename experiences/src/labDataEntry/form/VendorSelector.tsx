@@ -1,0 +1,47 @@
+import { RadioInput } from '@zelto/components/choices/RadioInput'
+import { compact } from '@zelto/utils/collections'
+import { type LabOrganization } from '@zelto/wire/staffPatient'
+import { useId } from 'react'
+import { View } from 'react-native'
+import { labDataEntryMessages as messages } from '../labDataEntryMessages'
+import { StyledLabel, WrappingRow } from './formParts'
+
+export const LAB_CORP_NAME = 'LabCorp'
+export const QUEST_NAME = 'Quest'
+
+const optionsFrom = (organizations: LabOrganization[]) => {
+  const find = (wanted: string) =>
+    organizations.findLast(({ name }) => name?.toLowerCase() === wanted.toLowerCase())
+  const [labCorp, quest] = [find(LAB_CORP_NAME), find(QUEST_NAME)]
+  return compact([
+    labCorp && { label: messages.labCorp, organization: labCorp },
+    quest && { label: messages.quest, organization: quest },
+    // Then the set tells of no laboratory.
+    { label: messages.other, organization: undefined },
+  ])
+}
+
+interface Props {
+  vendor?: LabOrganization
+  setVendor: (vendor: LabOrganization | undefined) => void
+  organizations: LabOrganization[]
+}
+
+export const VendorSelector = ({ vendor, setVendor, organizations }: Props) => {
+  const labelId = useId()
+  return (
+    <View role="radiogroup" aria-labelledby={labelId} style={{ gap: 12 }}>
+      <StyledLabel nativeID={labelId} message={messages.vendor} />
+      <WrappingRow>
+        {optionsFrom(organizations).map(({ label, organization }) => (
+          <RadioInput
+            key={label.id}
+            labelMessage={label}
+            isChecked={organization?.id === vendor?.id}
+            onPress={() => setVendor(organization)}
+          />
+        ))}
+      </WrappingRow>
+    </View>
+  )
+}

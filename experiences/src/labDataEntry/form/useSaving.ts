@@ -1,0 +1,70 @@
+import { type RestClient } from '@zelto/components/context/clients'
+import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
+import { compact } from '@zelto/utils/collections'
+import { type DiagnosticReport } from '@zelto/wire/labResults'
+import { type Dispatch, useContext } from 'react'
+import { useOneAtATime } from '../../insurance/useOneAtATime'
+import { labDataEntryMessages as messages } from '../labDataEntryMessages'
+import { LabDataExperienceType, type LabDataView } from '../LabDataExperienceType'
+import { type LabDataEntryAction, LabDataEntryContext, RESET } from '../record/LabDataEntryContext'
+import { type ToastContent } from '../ToastContent'
+
+export interface SavedFormProps {
+  client: RestClient
+  zeltoId: string
+  setCurrentView: (view: LabDataView) => void
+  setToastContent: (content: ToastContent) => void
+}
+
+interface Failure {
+  status?: number
+  statusText?: string
+  message?: string
+}
+
+/** Without an answer nobody knows whether the set has arrived. */
+const noteFailure = (
+  failure: unknown,
+  dispatch: Dispatch<LabDataEntryAction>,
+  unconfirmed: DiagnosticReport[],
+) => {
+  const { status, statusText, message } = (failure ?? {}) as Failure
+  if (!status) dispatch({ field: 'unconfirmed', value: unconfirmed })
+  return `Error: ${compact([status, statusText]).join(' ') || message || ''}`
+}
+
+/** What the forms for a new set and for a stored one have in common. */
+export const useSaving = ({ setCurrentView, setToastContent }: SavedFormProps) => {
+  const { labDataEntryState: state, dispatch } = useContext(LabDataEntryContext)
+  const { run, isRunning } = useOneAtATime()
+  const isUnmounted = useIsUnmounted()
+  const leave = () => {
+    dispatch({ actionType: RESET })
+    setCurrentView(LabDataExperienceType.Index)
+  }
+  /** `store` gives false if staff would rather not. */
+  const save = (set: DiagnosticReport, store: () => Promise<unknown>, startsNew = false) =>
+    void run(async () => {
+      try {
+        if ((await store()) === false) return
+      } catch (failure) {
+        const errorDetails = noteFailure(failure, dispatch, [...(state.unconfirmed ?? []), set])
+        setToastContent({ type: 'error', message: messages.saveError, errorDetails })
+        return
+      }
+      setToastContent({ type: 'success', message: messages.saveSuccess })
+      // Staff may have gone to another view, or to another patient.
+      if (startsNew || isUnmounted()) dispatch({ actionType: RESET })
+      else leave()
+    })
+  return {
+    form: { labDataEntryState: state, dispatch, isSubmitting: isRunning, onCancel: leave },
+    save,
+    refuse: (errors: string[]) =>
+      setToastContent({
+        type: 'error',
+        message: messages.invalidFormValuesError,
+        errorDetails: errors.length ? `Error(s): ${errors.join(',\n')}` : undefined,
+      }),
+  }
+}

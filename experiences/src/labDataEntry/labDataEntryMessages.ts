@@ -1,0 +1,28 @@
+// Only staff read these, so they are in no catalog.
+
+const message = (id: string, defaultMessage: string) => ({ id, defaultMessage })
+const label = (key: string, text: string) => message(`patientLabDataEntry.labelMessage.${key}`, text)
+
+export const labDataEntryMessages = {
+  resultSet: message('patientLabDataEntry.headingMessages.resultSet', 'Result Set Information'),
+  testsOrdered: message('patientLabDataEntry.headingMessages.testsOrdered', 'Tests Ordered'),
+  createResult: label('createResult', 'Add New Result'),
+  vendor: label('vendor', 'Vendor'),
+  labCorp: label('vendor.labCorp', 'LabCorp'),
+  quest: label('vendor.quest', 'Quest'),
+  other: label('vendor.other', 'Other'),
+  collectionDate: message('patientLabDataEntry.labelMessages.collectionDate', 'Collection Date'),
+  orderingPhysician: label('orderingPhysician', 'Ordering Physician'),
+  cancel: label('cancel', 'Cancel'),
+  save: label('save', 'Save'),
+  saveAndStartNew: label('saveAndStartNew', 'Save and Start New'),
+  saveSuccess: message('patientLabDataEntry.toasterMessage.saveSuccess', 'Lab result saved'),
+  saveError: message('patientLabDataEntry.toasterMessage.saveError', 'Unable to save lab result'),
+  invalidFormValuesError: message(
+    'patientLabDataEntry.toasterMessage.invalidFormValuesError',
+    'Missing or invalid values',
+  ),
+  uploadButton: message('fileUploadSection.uploadButton', 'Select file'),
+  uploadMoreButton: message('fileUploadSection.uploadMoreButton', 'Select another file'),
+  removeButton: message('fileUploadSection.removeButton', 'Remove'),
+}

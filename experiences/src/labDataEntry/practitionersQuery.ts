@@ -1,0 +1,21 @@
+import { type DocumentNode, gql } from '@zelto/utils/graphql'
+import { LAB_FACILITY_TYPES } from '../portalSettings'
+
+export const GET_PRACTITIONERS_AND_ORGANIZATIONS: DocumentNode = gql`
+  query FetchPractitionersAndOrganizations {
+    practitioners {
+      active
+      firstName
+      lastName
+      id
+      identifier {
+        value
+        system
+      }
+    }
+    organizations(typeSystem: "${LAB_FACILITY_TYPES}", typeValue: "DiagnosticLaboratories") {
+      id
+      name
+    }
+  }
+`

@@ -1,0 +1,49 @@
+import { type PanelQuestionnaire } from './buildQuestionnaire'
+import {
+  antiGadQuestionnaire,
+  biometricQuestionnaire,
+  clinicalTrialQuestionnaire,
+  cmpQuestionnaire,
+  cPeptideQuestionnaire,
+  hbA1cQuestionnaire,
+  hsCrpQuestionnaire,
+  lipidQuestionnaire,
+  microalbuminCreatinineQuestionnaire,
+  nmrLipoprofileQuestionnaire,
+  serumInsulinQuestionnaire,
+  tshQuestionnaire,
+} from './panelQuestionnaires'
+
+/** In the order of the chooser: the name of each panel there, and its questions. */
+const PANELS = {
+  a1c: ['A1C', hbA1cQuestionnaire],
+  metabolicPanel: ['Metabolic Panel', cmpQuestionnaire],
+  lipid: ['Lipids', lipidQuestionnaire],
+  antiGad: ['GAD65 Antibody', antiGadQuestionnaire],
+  cPeptide: ['C-Peptide', cPeptideQuestionnaire],
+  hsCrp: ['hsCRP', hsCrpQuestionnaire],
+  albuminCreatinine: ['Albumin/Creatinine, Urine', microalbuminCreatinineQuestionnaire],
+  nmrLipoprofile: ['Lipid NMR', nmrLipoprofileQuestionnaire],
+  serumInsulin: ['Serum Insulin', serumInsulinQuestionnaire],
+  tsh: ['TSH', tshQuestionnaire],
+  clinicalTrial: ['Clinical Trial', clinicalTrialQuestionnaire],
+  biometric: ['Biometric', biometricQuestionnaire],
+} satisfies Record<string, [label: string, questionnaire: PanelQuestionnaire]>
+
+export type PanelKey = keyof typeof PANELS
+
+const describe = (key: string, [label, questionnaire]: [string, PanelQuestionnaire]) => {
+  const { linkId } = questionnaire.item[0]
+  return {
+    displayMessage: { id: `patientLabDataEntry.labelMessage.${key}`, defaultMessage: label },
+    /** The code of the panel. */
+    loinc: linkId.slice(1),
+    linkId,
+    questionnaire,
+  }
+}
+
+/** The panels that staff can fill in. */
+export const QUESTIONNAIRES = Object.fromEntries(
+  Object.entries(PANELS).map(([key, panel]) => [key, describe(key, panel as [string, PanelQuestionnaire])]),
+) as Record<PanelKey, ReturnType<typeof describe>>

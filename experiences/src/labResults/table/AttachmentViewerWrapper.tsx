@@ -1,0 +1,45 @@
+import { MenuOption } from '@zelto/components/menus/MenuOption'
+import { useTheme } from '@zelto/components/styled'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { type LabAttachment } from '@zelto/wire/labResults'
+import { type ComponentType, type ReactNode } from 'react'
+import { buildAttachmentLink, type FetchAttachment, handleOpenAttachment } from '../attachments'
+import { TableText } from './tableText'
+
+interface Opened {
+  attachment: LabAttachment
+  fetchAttachment: FetchAttachment
+}
+
+/** Gives a component the `open` that shows an attachment. */
+export const AttachmentViewerWrapper = <Own extends object>(
+  Presentation: ComponentType<Own & { attachment: LabAttachment; open: () => void }>,
+) => {
+  const Wrapped = ({ fetchAttachment, ...own }: Omit<Own, 'open'> & Opened) => {
+    const { attachment } = own
+    const open = () => void handleOpenAttachment(attachment, buildAttachmentLink(attachment, fetchAttachment))
+    return <Presentation {...(own as unknown as Own & Opened)} open={open} />
+  }
+  return Wrapped
+}
+
+/** A text of a table that can be pressed. */
+export const TableLink = ({ children }: { children: ReactNode }) => (
+  <TableText style={{ color: useTheme().textTableCellLinkColor, fontWeight: '500' }}>{children}</TableText>
+)
+
+export const WrappedAttachmentViewerText = AttachmentViewerWrapper<{ label: string }>(({ label, open }) => (
+  <PressTarget accessibilityRole="link" onPress={open}>
+    <TableLink>{label}</TableLink>
+  </PressTarget>
+))
+
+export const WrappedAttachmentMenuOption = AttachmentViewerWrapper<{ isLast: boolean }>(
+  ({ attachment: { url, title }, isLast, open }) => (
+    <MenuOption
+      value={{ id: url ?? 'untitledLabsAttachment', label: title || 'untitled' }}
+      isLast={isLast}
+      onSelect={open}
+    />
+  ),
+)

@@ -1,0 +1,80 @@
+import { TableCell } from '@zelto/components/content/Table'
+import { useTheme } from '@zelto/components/styled'
+import { EditClipboard } from '@zelto/icons/svgIconsIndex'
+import { hoverEvents } from '@zelto/platform/hover'
+import { focusEvents } from '@zelto/platform/keyboardFocus'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type FetchAttachment } from '../attachments'
+import { collectionDay } from '../model/collectionDay'
+import { type PanelResult } from '../model/LabPanel'
+import { cellSizes } from './cellSizes'
+import { DisplayPopover, originText } from './DisplayPopover'
+import { HeaderDisplay } from './HeaderDisplay'
+import { TableText } from './tableText'
+
+const styles = StyleSheet.create({
+  cell: { height: 70, justifyContent: 'flex-end' },
+  // Its menu covers the heads beside it.
+  focused: { zIndex: 1 },
+  // Larger for the finger than for the eye.
+  edit: { alignSelf: 'flex-start', padding: 4, margin: -4, marginBottom: 0 },
+  date: { fontSize: 12, fontWeight: 'bold' },
+  editable: { textDecorationLine: 'underline' },
+})
+
+interface Props {
+  column: PanelResult
+  fetchAttachment: FetchAttachment
+  onEdit?: () => void
+  isFocused: boolean
+  onMenuOpen: () => void
+}
+
+export const ColumnHeader = ({ column, fetchAttachment, onEdit, isFocused, onMenuOpen }: Props) => {
+  const { textTableCellLinkColor, textTableCellDateTimeColor } = useTheme()
+  const [hasTooltip, setTooltip] = useState(false)
+  const [isMenuOpen, setMenuOpen] = useState(false)
+  const { collectionDate, transcribed, zeltoOrdered, attachments } = column
+  const day = collectionDay(collectionDate, transcribed)
+  const edit = transcribed ? onEdit : undefined
+  return (
+    <TableCell
+      role="columnheader"
+      style={[cellSizes.column, styles.cell, isFocused && styles.focused]}
+      value={
+        <View>
+          {edit && (
+            <PressTarget accessibilityLabel={`${day} report`} onPress={edit} style={styles.edit}>
+              <EditClipboard width={16} height={16} viewBox="0 0 17 17" color={textTableCellLinkColor} />
+            </PressTarget>
+          )}
+          <View
+            role="group"
+            aria-label={originText(transcribed)}
+            // With attachments there is a link or a button in it that takes the focus.
+            tabIndex={attachments?.length ? undefined : 0}
+            {...hoverEvents(isOver => {
+              setTooltip(isOver)
+              if (isOver) setMenuOpen(false)
+            })}
+            {...focusEvents(setTooltip)}
+          >
+            <HeaderDisplay
+              {...{ attachments, fetchAttachment, zeltoOrdered, isMenuOpen }}
+              setMenuOpen={isOpen => {
+                setMenuOpen(isOpen)
+                if (isOpen) onMenuOpen()
+              }}
+            />
+            <TableText style={[styles.date, { color: textTableCellDateTimeColor }, edit && styles.editable]}>
+              {day}
+            </TableText>
+            {hasTooltip && !isMenuOpen && <DisplayPopover transcribed={transcribed} />}
+          </View>
+        </View>
+      }
+    />
+  )
+}

@@ -1,0 +1,25 @@
+import { TooltipArrowIcon } from '@zelto/icons/svgIconsIndex'
+import { StyleSheet, View } from 'react-native'
+import { TableText } from './tableText'
+
+const COLOR = 'rgba(0, 0, 0, 0.8)'
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: '100%', left: 0, right: 0, alignItems: 'center', zIndex: 1 },
+  box: { width: 110, padding: 8, borderRadius: 4, backgroundColor: COLOR },
+  text: { color: 'white', textAlign: 'center' },
+})
+
+export const originText = (isTranscribed: boolean) =>
+  isTranscribed ? 'Manually Transcribed' : 'Electronically Imported'
+
+/** Tells below the head of a column where its data comes from. */
+export const DisplayPopover = ({ transcribed }: { transcribed: boolean }) => (
+  // The group above already has the text as its name.
+  <View aria-hidden pointerEvents="none" style={styles.place}>
+    <TooltipArrowIcon color={COLOR} />
+    <View style={styles.box}>
+      <TableText style={styles.text}>{originText(transcribed)}</TableText>
+    </View>
+  </View>
+)

@@ -1,0 +1,64 @@
+import { DropdownMenu } from '@zelto/components/menus/DropdownMenu'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { ChevronDown } from '@zelto/icons/svgIconsIndex'
+import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { type LabAttachment } from '@zelto/wire/labResults'
+import { StyleSheet, View } from 'react-native'
+import { type FetchAttachment } from '../attachments'
+import { labResultsMessages } from '../labResultsMessages'
+import {
+  TableLink,
+  WrappedAttachmentMenuOption,
+  WrappedAttachmentViewerText,
+} from './AttachmentViewerWrapper'
+import { TableText } from './tableText'
+
+const styles = StyleSheet.create({ label: { flexDirection: 'row', alignItems: 'center', gap: 4 } })
+
+/** Where the menu starts, seen from the label. */
+const MENU = { width: 300, top: 15, left: -57.5 }
+
+interface Props {
+  attachments?: LabAttachment[]
+  fetchAttachment: FetchAttachment
+  zeltoOrdered: boolean
+  isMenuOpen: boolean
+  setMenuOpen: (isOpen: boolean) => void
+}
+
+/** Tells who ordered the tests of a column, and opens the laboratory's report. */
+export const HeaderDisplay = ({
+  attachments = [],
+  fetchAttachment,
+  zeltoOrdered,
+  isMenuOpen,
+  setMenuOpen,
+}: Props) => {
+  const label = useMessageText(labResultsMessages[zeltoOrdered ? 'zeltoOrdered' : 'nonZeltoOrdered'])
+  const [first] = attachments
+  if (!first) return <TableText>{label}</TableText>
+  if (attachments.length === 1)
+    return <WrappedAttachmentViewerText label={label} attachment={first} fetchAttachment={fetchAttachment} />
+  return (
+    <View>
+      <PressTarget aria-expanded={isMenuOpen} onPress={() => setMenuOpen(!isMenuOpen)} style={styles.label}>
+        <TableLink>{label}</TableLink>
+        <ChevronDown width={12} height={12} />
+      </PressTarget>
+      <DropdownMenu
+        isMenuVisible={isMenuOpen}
+        setIsMenuVisible={setMenuOpen}
+        styleOptions={MENU}
+        accessibilityLabel={label}
+      >
+        {attachments.map((attachment, index) => (
+          <WrappedAttachmentMenuOption
+            key={index}
+            {...{ attachment, fetchAttachment }}
+            isLast={index === attachments.length - 1}
+          />
+        ))}
+      </DropdownMenu>
+    </View>
+  )
+}

@@ -1,0 +1,91 @@
+import { IconButton } from '@zelto/components/buttons/IconButton'
+import { Table, TableCell, TableRow } from '@zelto/components/content/Table'
+import { ArrowLeftCircle, ArrowRightCircle } from '@zelto/icons/svgIconsIndex'
+import { messages } from '@zelto/translations/messages'
+import { type ReactElement, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type FetchAttachment } from '../attachments'
+import { type LabPanel } from '../model/LabPanel'
+import { pagesOf } from '../model/pages'
+import { cellSizes, LABEL_WIDTH } from './cellSizes'
+import { ColumnHeader } from './ColumnHeader'
+import { NoResultsRow } from './NoResultsRow'
+import { PanelRow } from './PanelRow'
+import { TableText } from './tableText'
+
+const ARROW_WIDTH = 20
+
+const styles = StyleSheet.create({
+  // As wide as its columns.
+  table: { alignSelf: 'flex-start', marginBottom: 24, marginRight: 2 * ARROW_WIDTH },
+  // Above the rows, over which tooltips and menus open.
+  header: { zIndex: 1 },
+  name: { fontWeight: 'bold' },
+  nameCell: { justifyContent: 'flex-end' },
+  arrow: { position: 'absolute', bottom: 8, width: ARROW_WIDTH, alignItems: 'center', zIndex: 1 },
+  back: { left: LABEL_WIDTH - ARROW_WIDTH },
+  on: { right: -2 * ARROW_WIDTH },
+  button: { paddingVertical: 0, paddingHorizontal: 0 },
+})
+
+interface Props {
+  panel: LabPanel
+  fetchAttachment: FetchAttachment
+  /** Gets the id of a set that staff typed in. */
+  onEdit?: (diagnosticReportId: string) => void
+  sex?: string
+}
+
+/** The results of one panel: a row for each analyte, and a column for each collection. */
+export const PanelDisplay = ({ panel, fetchAttachment, onEdit, sex }: Props) => {
+  const { name, observationCodes, panelResults } = panel
+  const [page, setPage] = useState(0)
+  const [focusedId, setFocusedId] = useState<string>()
+  const pages = pagesOf(panelResults)
+  const columns = pages[page] ?? []
+  const arrow = (step: 1 | -1, icon: ReactElement) => (
+    <View style={[styles.arrow, step < 0 ? styles.back : styles.on]}>
+      <IconButton
+        appearance="minimal"
+        intent="secondary"
+        labelMessage={step < 0 ? messages.previous : messages.next}
+        icon={icon}
+        disabled={!pages[page + step]}
+        onPress={() => setPage(page + step)}
+        style={styles.button}
+      />
+    </View>
+  )
+  return (
+    <Table aria-label={name} style={styles.table}>
+      <TableRow style={styles.header}>
+        <TableCell
+          role="columnheader"
+          style={[cellSizes.label, styles.nameCell]}
+          value={<TableText style={styles.name}>{name}</TableText>}
+        />
+        {pages.length > 1 && arrow(-1, <ArrowLeftCircle />)}
+        {columns.map((column, index) => {
+          const { diagnosticReportId: id = '' } = column
+          return (
+            <ColumnHeader
+              key={`${page}-${index}`}
+              {...{ column, fetchAttachment }}
+              onEdit={onEdit && (() => onEdit(id))}
+              isFocused={focusedId === id}
+              onMenuOpen={() => setFocusedId(id)}
+            />
+          )
+        })}
+        {pages.length > 1 && arrow(1, <ArrowRightCircle />)}
+      </TableRow>
+      {columns.length ? (
+        observationCodes.map((spec, index) => (
+          <PanelRow key={spec.codes[0]} {...{ spec, columns, sex }} isShaded={index % 2 === 0} />
+        ))
+      ) : (
+        <NoResultsRow />
+      )}
+    </Table>
+  )
+}

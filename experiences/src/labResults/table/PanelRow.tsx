@@ -1,0 +1,52 @@
+import { TableCell, TableRow } from '@zelto/components/content/Table'
+import { useTheme } from '@zelto/components/styled'
+import { View } from 'react-native'
+import { type ObservationCodeSpec, type PanelResult } from '../model/LabPanel'
+import { determineRefRangeToUse } from '../model/referenceRange'
+import { cellSizes } from './cellSizes'
+import { ObservationValueTableCell } from './ObservationValueTableCell'
+import { SmallTableText, TableText } from './tableText'
+
+interface Props {
+  spec: ObservationCodeSpec
+  isShaded: boolean
+  columns: PanelResult[]
+  /** "Male" or "Female", once it is known. */
+  sex?: string
+}
+
+/** One analyte in all columns. */
+export const PanelRow = ({
+  spec: { observationName, codes, referenceRange, specificReferenceRanges },
+  isShaded,
+  columns,
+  sex,
+}: Props) => {
+  const { tableRowShadedColor } = useTheme()
+  const range = determineRefRangeToUse(referenceRange, specificReferenceRanges, sex)
+  const rangeText = `(${range?.text ?? 'No reference range'})`
+  return (
+    <TableRow style={isShaded && { backgroundColor: tableRowShadedColor }}>
+      <TableCell
+        role="rowheader"
+        style={cellSizes.label}
+        value={
+          <View>
+            <TableText>{observationName}</TableText>
+            <SmallTableText>{rangeText}</SmallTableText>
+          </View>
+        }
+      />
+      {columns.map(({ observations }, index) => {
+        const code = codes.find(each => observations[each])
+        return (
+          <ObservationValueTableCell
+            key={index}
+            observation={code ? observations[code] : undefined}
+            range={range}
+          />
+        )
+      })}
+    </TableRow>
+  )
+}

@@ -1,0 +1,46 @@
+import { type RestClient } from '@zelto/components/context/clients'
+import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
+import { keyBy } from '@zelto/utils/collections'
+import { type DiagnosticReport } from '@zelto/wire/labResults'
+import { useMemo, useState } from 'react'
+import { buildStructuredPanels } from './model/buildStructuredPanels'
+import { type StructuredPanels } from './model/LabPanel'
+import { getIssuedDate } from './model/yearOptions'
+
+/** The sets of a patient. Without a period, all of them. */
+export const fetchLabResults = async (
+  client: RestClient,
+  zeltoId: string,
+  period = '0',
+): Promise<DiagnosticReport[]> => {
+  const since = getIssuedDate(period)
+  const sets: unknown = await client.get(
+    `/labs/lab_results?zelto_id=${encodeURIComponent(zeltoId)}${since ? `&issued_since_date=${since}` : ''}`,
+  )
+  if (!Array.isArray(sets)) throw new Error('The answer is no list of lab results')
+  return sets
+}
+
+interface Results extends StructuredPanels {
+  /** The sets as they came, by their ids. */
+  sets: Partial<Record<string, DiagnosticReport>>
+}
+
+const NONE: Results = { corePanels: [], otherPanels: [], sets: {} }
+
+/** What is known stays on show while the results of another period are loaded. */
+export const useLabResults = (
+  client: RestClient | undefined,
+  zeltoId: string | undefined,
+  period: string,
+) => {
+  const subject = useMemo(() => ({ client, zeltoId, period }), [client, zeltoId, period])
+  const { data, isLoading, hasFailed } = useLoad(async (): Promise<Results> => {
+    if (!client || !zeltoId) return NONE
+    const sets = await fetchLabResults(client, zeltoId, period)
+    return { ...buildStructuredPanels(sets), sets: keyBy(sets, ({ id = '' }) => id) }
+  }, subject)
+  const [shown, setShown] = useState(NONE)
+  if (data && data !== shown) setShown(data)
+  return { results: shown, isLoading, hasFailed }
+}

@@ -1,0 +1,59 @@
+export { STATE_OPTIONS } from '../addresses/stateOptions'
+
+export const ACTIVE_FLAG_STATUS = 'ACTIVE'
+
+export const DEFAULT_FLAG_TYPE = 'Other'
+export const DEFAULT_FLAG_COLOR = 'purple'
+
+const OTHER_FLAGS = [
+  'Na+ Restriction',
+  'Logging Challenges',
+  'Tech Challenges',
+  'Quick Food Options',
+  'Prefers Eating Out',
+  'Frequent Lapses',
+  'Frequent Travel',
+  'Poor Communication',
+  'Low Rovivi Literacy',
+  'Poor Social Support',
+  'Budget Conscious',
+  'Night Shift Work',
+  'Multiple Shift Work',
+  'Medically Complex',
+  'Mental Rovivi',
+  'Disordered Eating',
+  'Road Warrior',
+  'Optimizer',
+  'Med Non-Compliance',
+  'High Touch',
+  'Carb Tolerance',
+  'Exercise',
+  'CGM',
+  'Insulin Pump',
+  'Pescatarian',
+  'Vegetarian',
+  'Vegan',
+  'Dairy-Free',
+  'Gluten-Free',
+]
+
+/** The type of a flag, by its name. */
+export const FLAG_DISPLAY_TO_TYPE_MAPPING: Partial<Record<string, string>> = {
+  DMOC: 'Medications of Concern',
+  BMOC: 'Medications of Concern',
+  Deactivated: 'Deactivated',
+  'In Release': 'Release',
+  ...Object.fromEntries(OTHER_FLAGS.map(name => [name, 'Other'])),
+}
+
+export const FLAG_TYPE_TO_COLOR_MAPPING: Partial<Record<string, 'red' | 'orange' | 'purple'>> = {
+  'Medications of Concern': 'red',
+  Deactivated: 'orange',
+  Release: 'orange',
+  Other: 'purple',
+}
+
+export const FLAG_TYPE_DISPLAY_ORDER = ['Medications of Concern', 'Deactivated', 'Release', 'Other']
+
+/** For pounds and inches. */
+export const BMI_CONVERSION_FACTOR = 703

@@ -1,0 +1,122 @@
+import { SubmitButton } from '@zelto/components/buttons/SubmitButton'
+import { type RestClient } from '@zelto/components/context/clients'
+import { withZelto } from '@zelto/components/context/ZeltoContext'
+import { Form, SubmitContext } from '@zelto/components/forms/Form'
+import { type InputProps } from '@zelto/components/forms/Input'
+import { InputField } from '@zelto/components/forms/InputField'
+import { DateInputField } from '@zelto/components/forms/maskedInputFields'
+import { Body, ErrorText } from '@zelto/components/text/textFamily'
+import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
+import { intlFormatMessage } from '@zelto/utils/messages'
+import { type IdentityUser } from '@zelto/wire/identity'
+import { type ReactNode, useContext, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { findUsers } from './findUsers'
+import { patientLookupMessages } from './patientLookupMessages'
+
+const { labels, copy, helpers, errors } = patientLookupMessages
+
+interface Values {
+  firstName: string
+  lastName: string
+  /** "1966-08-30", or as far as it is typed. */
+  dob: string
+  zeltoId: string
+}
+
+const EMPTY: Values = { firstName: '', lastName: '', dob: '', zeltoId: '' }
+
+const DATE = 'yyyy-MM-dd'
+
+const findErrors = ({ dob, zeltoId }: Values) =>
+  dob && !zeltoId && dob.length < DATE.length ? { dob: intlFormatMessage(errors.completeDate) } : undefined
+
+const isIn = (part: string, name = '') => name.toLowerCase().includes(part.toLowerCase())
+
+const styles = StyleSheet.create({
+  form: { gap: 36 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 30, rowGap: 24 },
+  field: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
+  half: { width: '50%', minWidth: 200 },
+})
+
+type FieldProps = Omit<InputProps, 'onSubmitEditing'> & { name: keyof Values }
+
+/** Enter looks people up. */
+const LookupField = (props: FieldProps) => (
+  <InputField {...props} onSubmitEditing={useContext(SubmitContext)} />
+)
+const LookupDateField = (props: FieldProps) => (
+  <DateInputField {...props} customValueFormat={DATE} onSubmitEditing={useContext(SubmitContext)} />
+)
+
+interface Props {
+  client?: RestClient
+  /** Gets the people that were found. */
+  setPatients: (patients: IdentityUser[]) => void
+  onError?: (failure: unknown) => void
+  /** Stands below the button while people are looked up. */
+  loadingIndicator?: ReactNode
+}
+
+/** Finds people by their Zelto ID or their date of birth. Whoever mounts it shows them. */
+export const InnerPatientLookup = ({ client, setPatients, onError, loadingIndicator }: Props) => {
+  const [isIncomplete, setIncomplete] = useState(false)
+  const [isSearching, setSearching] = useState(false)
+  const latestSearch = useRef<object>(undefined)
+  const isUnmounted = useIsUnmounted()
+  const search = async ({ firstName, lastName, dob, zeltoId }: Values) => {
+    const thisSearch = {}
+    latestSearch.current = thisSearch
+    const isNewest = () => latestSearch.current === thisSearch && !isUnmounted()
+    setSearching(true)
+    try {
+      const users = await findUsers(client!, zeltoId || dob)
+      if (isNewest())
+        setPatients(users.filter(user => isIn(firstName, user.first_name) && isIn(lastName, user.last_name)))
+    } catch (failure) {
+      if (isNewest()) onError?.(failure)
+    }
+    if (isNewest()) setSearching(false)
+  }
+  const submit = (values: Values) => {
+    const canSearch = !!(values.dob || values.zeltoId)
+    setIncomplete(!canSearch)
+    // Not waited for: somebody may look for others meanwhile.
+    if (canSearch) void search(values)
+    return canSearch
+  }
+  return (
+    <Form initialValues={EMPTY} validate={findErrors} onSubmit={submit} style={styles.form}>
+      <View style={styles.row}>
+        <LookupField
+          name="firstName"
+          labelMessage={labels.firstName}
+          helperText={helpers.optional}
+          wrapperStyle={styles.field}
+        />
+        <LookupField
+          name="lastName"
+          labelMessage={labels.lastName}
+          helperText={helpers.optional}
+          wrapperStyle={styles.field}
+        />
+        <LookupDateField
+          name="dob"
+          labelMessage={labels.dob}
+          helperText={helpers.dateMask}
+          wrapperStyle={styles.field}
+        />
+      </View>
+      <Body message={copy.or} />
+      <View style={styles.half}>
+        <LookupField name="zeltoId" labelMessage={labels.zeltoId} />
+      </View>
+      {isIncomplete && <ErrorText role="alert" message={errors.searchRequirement} />}
+      <SubmitButton intent="secondary" width={80} labelMessage={labels.submitButton} />
+      {isSearching && loadingIndicator}
+    </Form>
+  )
+}
+
+export const PatientLookup = withZelto(InnerPatientLookup)

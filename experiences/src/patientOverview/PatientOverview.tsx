@@ -1,0 +1,27 @@
+import { withZelto } from '@zelto/components/context/ZeltoContext'
+import { Spinner } from '@zelto/components/progress/Spinner'
+import { subWeeks } from '@zelto/utils/days'
+import { useQuery } from '@zelto/utils/graphql'
+import { type PatientOverviewData } from '@zelto/wire/staffPatient'
+import { PatientNotLoaded } from './PatientNotLoaded'
+import { PatientOverviewLayout } from './PatientOverviewLayout'
+import { GET_PATIENT_OVERVIEW_AND_OBSERVATIONS } from './patientOverviewQuery'
+import { readingWindow } from './readingWindow'
+
+interface Props {
+  /** The patient's user id. */
+  id: string
+}
+
+/** How the last two weeks of a patient went. */
+export const PatientOverview = ({ id }: Props) => {
+  const { loading, error, data } = useQuery<{ user: PatientOverviewData | null }>(
+    GET_PATIENT_OVERVIEW_AND_OBSERVATIONS,
+    { variables: { id, ...readingWindow(now => subWeeks(now, 2)) } },
+  )
+  if (loading) return <Spinner />
+  if (error) return <PatientNotLoaded />
+  return data?.user ? <PatientOverviewLayout patient={data.user} /> : null
+}
+
+export const PatientOverviewExperience = withZelto(PatientOverview)

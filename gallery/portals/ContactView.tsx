@@ -1,0 +1,43 @@
+import { type RestClient } from '@zelto/components/context/clients'
+import { withZelto } from '@zelto/components/context/ZeltoContext'
+import { Spinner } from '@zelto/components/progress/Spinner'
+import { ContactEdit } from '@zelto/experiences/contactEdit/ContactEdit'
+import { FormNotLoaded } from '@zelto/experiences/dynamicForm/FormNotLoaded'
+import { findUsers } from '@zelto/experiences/patientLookup/findUsers'
+import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
+import { type GraphQLClient } from '@zelto/utils/graphql'
+import { useState } from 'react'
+
+interface Props {
+  client: RestClient
+  gqlClient: GraphQLClient
+  zeltoId: string
+}
+
+const Contact = ({ client, gqlClient, zeltoId }: Props) => {
+  const [said, say] = useState('')
+  const { data, isLoading, tryAgain } = useLoad(async () => {
+    const users = await findUsers(client, zeltoId)
+    return users.find(({ zelto_id }) => zelto_id === zeltoId) ?? false
+  }, zeltoId)
+  if (!data) return isLoading ? <Spinner /> : <FormNotLoaded tryAgain={tryAgain} />
+  return (
+    <>
+      <ContactEdit
+        patient={data}
+        onSuccess={() => {
+          say('The contact was saved.')
+          // The header may have another name now.
+          void gqlClient.refetchQueries({ include: 'active' })
+        }}
+        onError={failure => say(`The contact was not saved. ${String(failure)}`)}
+      />
+      <p className="note" role="status">
+        {said}
+      </p>
+    </>
+  )
+}
+
+/** The contact of a patient, and a line that says what became of it. */
+export const ContactView = withZelto(Contact)

@@ -1,0 +1,51 @@
+import { Spinner } from '@zelto/components/progress/Spinner'
+import { Body, ErrorText, Heading2 } from '@zelto/components/text/textFamily'
+import { PatientLookup } from '@zelto/experiences/patientLookup/PatientLookup'
+import { messages } from '@zelto/translations/messages'
+import { type IdentityUser } from '@zelto/wire/identity'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { StaffPage } from './StaffPage'
+
+/** A line for each person that was found. Patients have a page. */
+const Person = ({ user: { user_id, first_name, last_name, date_of_birth } }: { user: IdentityUser }) => {
+  const name = `${first_name} ${last_name}`
+  return (
+    <li>
+      {user_id ? <a href={`/staff/user_detail/${user_id}`}>{name}</a> : name}, born {date_of_birth}
+    </li>
+  )
+}
+
+const Lookup = () => {
+  const [patients, setPatients] = useState<IdentityUser[]>()
+  const [hasFailed, setFailed] = useState(false)
+  return (
+    <View style={{ gap: 24, maxWidth: 900, padding: 16 }}>
+      <Heading2>Patient lookup</Heading2>
+      <PatientLookup
+        setPatients={found => {
+          setPatients(found)
+          setFailed(false)
+        }}
+        onError={() => setFailed(true)}
+        loadingIndicator={<Spinner />}
+      />
+      <div role="status">
+        {hasFailed && <ErrorText message={messages.apiError} />}
+        {patients?.length === 0 && <Body>Nobody was found.</Body>}
+        <ul className="people">
+          {patients?.map(user => (
+            <Person key={user.zelto_id} user={user} />
+          ))}
+        </ul>
+      </div>
+    </View>
+  )
+}
+
+export const LookupPage = () => (
+  <StaffPage>
+    <Lookup />
+  </StaffPage>
+)

@@ -1,0 +1,5 @@
+import { type RefObject } from 'react'
+import { type View } from 'react-native'
+
+/** Only web pages need it. */
+export const useInert = (_view: RefObject<View | null>, _isInert: boolean) => {}
