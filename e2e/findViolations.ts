@@ -29,6 +29,9 @@ const ALLOWED_COLOURS = [
   '#e64238 on #f9fafb', // an error in a row of a list
   // A link in an error notice.
   '#226ead on #fdd7dc',
+  // In the tables of lab results: a link, and the unit of a value that is marked.
+  '#5484a4 on #ffffff',
+  '#737981 on #fdd7dc',
   // What a card of the care team points out.
   '#009c7a on #ffffff',
   // The success banner, which is slightly transparent, over a white screen.

@@ -7,32 +7,17 @@ import {
 } from '@zelto/experiences/patientCoverage/patientCoverageQueries'
 import { formatBody, formatResponse } from '@zelto/utils/keyCase'
 import type { Coverage, EligibilityResponse } from '@zelto/wire/insurance'
-import { SAMPLE_PASSWORD } from '../people'
 import { Calls } from '../server/calls'
 import { makeEnrollment } from '../server/enrollment'
-import { setDate, start } from '../testing'
-
-const STAFF = { email: 'staff@example.com', password: SAMPLE_PASSWORD }
+import { STAFF, startForStaff } from '../staff/startForStaff'
+import { setDate } from '../testing'
 
 /** A website and an enrollment portal with the same people, and somebody of the staff. */
 const open = async () => {
-  const { website, context, call, logIn } = start()
-  const portal = makeEnrollment(new Calls(), context)
-  const login = await website.inject({ method: 'POST', url: '/staff/login', payload: STAFF })
-  const cookie = String(login.headers['set-cookie']).split(';')[0]!
+  const staff = await startForStaff()
+  const portal = makeEnrollment(new Calls(), staff.context)
   return {
-    website,
-    call,
-    logIn,
-    cookie,
-    csrfToken: login.json().csrf_token as string,
-    idOf: (account: string) => context.people.find(({ email }) => email.startsWith(account))!.zeltoId,
-    ask: async ({ loc }: typeof GET_COVERAGES, variables: object) => {
-      const payload = { query: loc!.source.body, variables }
-      const answer = await website.inject({ method: 'POST', url: '/graphql', payload, headers: { cookie } })
-      const { data, errors } = answer.json()
-      return errors?.[0].message ?? data
-    },
+    ...staff,
     askPortal: async (authorization: string, method: 'GET' | 'PATCH', url: string, body?: object) => {
       const payload = body && (formatBody(body) as string)
       const headers = { authorization, ...(body && { 'content-type': 'application/json' }) }
@@ -110,7 +95,7 @@ test('an applicant’s own data is what staff see, and the reverse', async () =>
 })
 
 test('only staff get at other people’s insurance, and files only come from a page of the website', async () => {
-  const { website, call, logIn, idOf, ask, cookie, csrfToken } = await open()
+  const { website, callApp: call, logIn, idOf, ask, cookie, csrfToken } = await open()
   const id = idOf('reversal')
   expect((await call('POST', '/api/v1/login', STAFF)).status).toBe(401)
   const { token } = await logIn()

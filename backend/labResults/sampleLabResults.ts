@@ -8,6 +8,7 @@ import {
   nmrLipoprofileQuestionnaire,
   tshQuestionnaire,
 } from '@zelto/experiences/labDataEntry/questionnaires/panelQuestionnaires'
+import { questionsOf } from '@zelto/experiences/labDataEntry/record/storedPanels'
 import { startOfDay } from '@zelto/utils/days'
 import type { DiagnosticReport, LabAttachment, LabObservation } from '@zelto/wire/labResults'
 import { type Person, timeAt } from '../people'
@@ -30,11 +31,10 @@ const analyte = (code: string, text: string, value: Value, unit?: string): LabOb
 })
 
 /** A panel as staff type it in: the values stand under the codes of its questions. */
-const panel = ({ item: [group] }: PanelQuestionnaire, values: Record<string, Value>): LabObservation => ({
+const panel = (questionnaire: PanelQuestionnaire, values: Record<string, Value>): LabObservation => ({
   resourceType: 'Observation',
-  code: { text: group.text, coding: group.code },
-  related: group.item
-    .flatMap(item => item.item ?? item)
+  code: { text: questionnaire.item[0].text, coding: questionnaire.item[0].code },
+  related: questionsOf(questionnaire)
     .filter(({ linkId }) => linkId.slice(1) in values)
     .map(({ linkId, text = '', extension }) => {
       const code = linkId.slice(1)

@@ -15,6 +15,8 @@ export { BiomarkerHeader } from './biomarkers/BiomarkerHeader'
 export { BioTracker, BioTrackerFacade } from './biomarkers/BioTracker'
 export { ChangeMedicationsPrompt } from './carePlan/ChangeMedicationsPrompt'
 export { ChatSLABanner } from './chat/ChatSLABanner'
+export { ConditionReporter } from './conditionReporter/ConditionReporter'
+export { ContactEdit } from './contactEdit/ContactEdit'
 export { ContentPage } from './content/ContentPage'
 export { FoodDetailsPage } from './content/FoodDetailsPage'
 export { RecipeDetailsPage } from './content/RecipeDetailsPage'
@@ -62,6 +64,10 @@ export { TJCard } from './journey/TJCard'
 export { TJCourse } from './journey/TJCourse'
 export { TJOverview } from './journey/TJOverview'
 export { TJStage } from './journey/TJStage'
+export { PatientLabDataEntry } from './labDataEntry/PatientLabDataEntry'
+export { GET_PRACTITIONERS_AND_ORGANIZATIONS } from './labDataEntry/practitionersQuery'
+export { PatientLabResults } from './labResults/PatientLabResults'
+export { GET_PATIENT_GENDER_SEX_AT_BIRTH } from './labResults/patientLabResultsQuery'
 export { FindALab } from './labs/FindALab'
 export { CreatePersonalNote } from './notes/CreatePersonalNote'
 export { PersonalNoteInfo } from './notes/PersonalNoteInfo'
@@ -75,6 +81,21 @@ export {
   UPDATE_COVERAGE,
   UPDATE_PATIENT,
 } from './patientCoverage/patientCoverageQueries'
+export { FlagPicker } from './patientFlags/FlagPicker'
+export {
+  CREATE_PATIENT_FLAG,
+  DISMISS_PATIENT_FLAG,
+  GET_PATIENT_FLAGS,
+} from './patientFlags/patientFlagQueries'
+export { GRAM_TO_OZ_CONVERSION_DIVISOR } from './patientHeader/patientHeaderConstants'
+export { GET_PATIENT_DETAILS_AND_FLAGS } from './patientHeader/patientHeaderQuery'
+export {
+  UniversalPatientHeader,
+  UniversalPatientHeaderExperience,
+} from './patientHeader/UniversalPatientHeader'
+export { PatientLookup } from './patientLookup/PatientLookup'
+export { PatientOverview, PatientOverviewExperience } from './patientOverview/PatientOverview'
+export { GET_PATIENT_OVERVIEW_AND_OBSERVATIONS } from './patientOverview/patientOverviewQuery'
 export { DetailedPaymentTerms } from './payment/DetailedPaymentTerms'
 export { PaymentInfoPage } from './payment/PaymentInfoPage'
 export { PaymentTermsOfUse } from './payment/PaymentTermsOfUse'

@@ -6,6 +6,7 @@ import { type Patient } from '@zelto/wire/insurance'
 import { type DiagnosticReport } from '@zelto/wire/labResults'
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { SidewaysScroll } from '../patientOverview/SidewaysScroll'
 import { type FetchAttachment } from './attachments'
 import { LabResultsHeader } from './LabResultsHeader'
 import { initialDisplayValues, labResultsMessages, OTHER_PANEL_CHECKBOX_LABEL } from './labResultsMessages'
@@ -20,7 +21,6 @@ import { WarningNote } from './WarningNote'
 const styles = StyleSheet.create({
   chooser: { marginTop: 20 },
   note: { marginTop: 5 },
-  // On a narrow window the tables scroll sideways.
   results: { marginTop: 10 },
 })
 
@@ -66,7 +66,7 @@ const LabResults = ({ client, zeltoId, loadingIndicator, onSelectDiagnosticRepor
         {isLoading && loadingIndicator ? (
           loadingIndicator
         ) : (
-          <>
+          <SidewaysScroll label={labResultsMessages.labResults.defaultMessage}>
             {!corePanels.length && <Heading4 message={labResultsMessages.noResultsFound} />}
             {shown.map(panel => (
               <PanelDisplay
@@ -75,7 +75,7 @@ const LabResults = ({ client, zeltoId, loadingIndicator, onSelectDiagnosticRepor
                 onEdit={onSelectDiagnosticReport && (id => onSelectDiagnosticReport(sets[id]!))}
               />
             ))}
-          </>
+          </SidewaysScroll>
         )}
       </View>
     </View>

@@ -57,3 +57,6 @@ export const FLAG_TYPE_DISPLAY_ORDER = ['Medications of Concern', 'Deactivated',
 
 /** For pounds and inches. */
 export const BMI_CONVERSION_FACTOR = 703
+
+/** The grams of an ounce. */
+export const GRAM_TO_OZ_CONVERSION_DIVISOR = 28.3495

@@ -9,6 +9,9 @@ import { ChangeSinceLastPeriod } from './ChangeSinceLastPeriod'
 import { roundTo } from './overviewFacts'
 import { ValueWithUnit } from './ValueWithUnit'
 
+/** The name of the table. */
+export const BIOMARKERS = 'Biomarkers'
+
 const COLUMNS = {
   name: { title: 'Biomarker', style: { minWidth: 75 } },
   latest: { title: 'Last Reading', style: { minWidth: 150 } },
@@ -75,7 +78,7 @@ const Row = ({ patient, row: { label, field, unit, decimals, isRiseGood }, isLas
 
 /** How the readings of this week compare with those of the week before. */
 export const BiomarkerTable = ({ patient }: { patient: PatientOverviewData }) => (
-  <View role="table" aria-label="Biomarkers">
+  <View role="table" aria-label={BIOMARKERS}>
     <TableRow>
       {Object.values(COLUMNS).map(({ title, style }) => (
         <TableCell key={title} role="columnheader" style={style} value={<HelperText>{title}</HelperText>} />

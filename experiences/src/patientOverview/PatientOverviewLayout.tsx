@@ -1,10 +1,10 @@
 import { Divider } from '@zelto/components/layout/layout'
 import { Base } from '@zelto/components/text/textFamily'
-import { isWindowMd, isWindowSm } from '@zelto/utils/windowSize'
 import { type PatientOverviewData } from '@zelto/wire/staffPatient'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { BiomarkerTable } from './BiomarkerTable'
+import { StyleSheet, View } from 'react-native'
+import { BIOMARKERS, BiomarkerTable } from './BiomarkerTable'
 import { summaryOf } from './overviewFacts'
+import { SidewaysScroll, useIsNarrow } from './SidewaysScroll'
 import { Tiles } from './Tiles'
 
 const SUMMARY = 'Summary: '
@@ -13,12 +13,11 @@ const styles = StyleSheet.create({
   overview: { gap: 12 },
   label: { fontWeight: '700' },
   wide: { flexDirection: 'row', gap: 8 },
-  table: { flexShrink: 1, overflowX: 'auto' } as object,
+  table: { flexGrow: 1, flexShrink: 1, maxWidth: 800 },
 })
 
 export const PatientOverviewLayout = ({ patient }: { patient: PatientOverviewData }) => {
-  const { width } = useWindowDimensions()
-  const isNarrow = isWindowSm(width) || isWindowMd(width)
+  const isNarrow = useIsNarrow()
   return (
     <View style={styles.overview}>
       <Base>
@@ -29,7 +28,9 @@ export const PatientOverviewLayout = ({ patient }: { patient: PatientOverviewDat
         <Tiles {...{ patient, isNarrow }} />
         {isNarrow && <Divider />}
         <View style={styles.table}>
-          <BiomarkerTable patient={patient} />
+          <SidewaysScroll label={BIOMARKERS}>
+            <BiomarkerTable patient={patient} />
+          </SidewaysScroll>
         </View>
       </View>
     </View>

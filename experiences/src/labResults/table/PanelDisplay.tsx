@@ -44,7 +44,7 @@ export const PanelDisplay = ({ panel, fetchAttachment, onEdit, sex }: Props) => 
   const pages = pagesOf(panelResults)
   const columns = pages[page] ?? []
   const arrow = (step: 1 | -1, icon: ReactElement) => (
-    <View style={[styles.arrow, step < 0 ? styles.back : styles.on]}>
+    <View role="cell" style={[styles.arrow, step < 0 ? styles.back : styles.on]}>
       <IconButton
         appearance="minimal"
         intent="secondary"

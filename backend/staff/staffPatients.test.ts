@@ -1,0 +1,51 @@
+import {
+  CREATE_PATIENT_FLAG,
+  DISMISS_PATIENT_FLAG,
+  GET_PATIENT_FLAGS,
+} from '@zelto/experiences/patientFlags/patientFlagQueries'
+import { GET_PATIENT_OVERVIEW_AND_OBSERVATIONS } from '@zelto/experiences/patientOverview/patientOverviewQuery'
+import type { PatientFlag } from '@zelto/wire/staffPatient'
+import { startForStaff } from './startForStaff'
+
+test('what staff correct is in the app, and what the app logs is in the overview', async () => {
+  const { call, callApp, logIn, ask, idOf } = await startForStaff()
+  const { token } = await logIn('diabetes@example.com')
+  const { status, body } = await call('PATCH', `/identity/users/${idOf('diabetes')}`, {
+    usual_name: 'Case',
+    primary_phone: '415-555-0199',
+    addresses: [
+      { address_1: '9 New Street', city: 'Denver', province: 'CO', postal_code: '80202', type: 'shipping' },
+    ],
+  })
+  expect([status, body.last_name, body.primary_phone]).toEqual([200, 'Brook', '415-555-0199'])
+  const query = `{ patientUser { nickname primaryMobilePhone }
+    requestSuppliesForm(zeltoId: "${idOf('diabetes')}") { address { street1 state } } }`
+  const { data } = (await callApp('POST', '/graphql', { query }, token)).body
+  expect(data).toEqual({
+    patientUser: { nickname: 'Case', primaryMobilePhone: '+14155550199' },
+    requestSuppliesForm: { address: { street1: '9 New Street', state: 'CO' } },
+  })
+
+  const glucoseOn = async (day: string) => {
+    const variables = { id: '1002', start: `${day} 00:00:00`, end: `${day} 23:59:59` }
+    const { user } = await ask(GET_PATIENT_OVERVIEW_AND_OBSERVATIONS, variables)
+    return user.glucoseObservations
+  }
+  const reading = { glucose: '111', measurement_time: 'FASTING', date: '2020-05-01T23:30:00-07:00' }
+  expect(await glucoseOn('2020-05-01')).toEqual([])
+  await callApp('POST', '/api/v2/glucose', reading, token)
+  expect(await glucoseOn('2020-05-01')).toEqual([{ effective: reading.date, value: { value: 111 } }])
+})
+
+test('a trait is dismissed only in the version that staff have seen', async () => {
+  const { ask, idOf } = await startForStaff()
+  const flags = async (): Promise<PatientFlag[]> =>
+    (await ask(GET_PATIENT_FLAGS, { userId: '1003' })).user.flags
+  await ask(CREATE_PATIENT_FLAG, { zeltoId: idOf('nonclinical'), codeText: 'Vegan' })
+  const [{ id: flagId, status, meta }] = (await flags()) as [PatientFlag]
+  expect(status).toBe('ACTIVE')
+  const dismissal = { flagId, versionId: meta!.versionId }
+  expect(await ask(DISMISS_PATIENT_FLAG, dismissal)).toEqual({ updateFlagStatus: { ok: true } })
+  expect(await ask(DISMISS_PATIENT_FLAG, dismissal)).toMatch('Somebody else')
+  expect((await flags())[0]!.status).toBe('inactive')
+})

@@ -1,0 +1,68 @@
+import { type IdentityUser } from '@zelto/wire/identity'
+import { contactChange, type ContactValues, contactValuesOf, withChanges } from './contactValues'
+import { findContactErrors } from './findContactErrors'
+
+const home = { address_1: '1 Mill Road', city: 'Denver', province: 'CO', postal_code: '80202' }
+const billing = { ...home, address_1: 'PO Box 1', type: 'billing' }
+const patient: IdentityUser = {
+  zelto_id: 'z1',
+  first_name: 'Jordan',
+  last_name: 'Lake',
+  date_of_birth: '1958-11-02',
+  primary_phone: '+44 20 7946 0000',
+  primary_email: { address: 'jordan@example.com' },
+  addresses: [{ ...home, type: 'home' }, billing, { ...home, type: 'shipping' }],
+  primary_address: { ...home, type: 'home' },
+}
+const opened = contactValuesOf(patient)
+
+/** What is sent when the record has changed since it was opened. */
+const save = (typed: Partial<ContactValues>, changedSince: Partial<IdentityUser> = {}) => {
+  const current = { ...patient, ...changedSince }
+  return contactChange(withChanges({ ...opened, ...typed }, opened, contactValuesOf(current)), current)
+}
+
+test('a home address stays that of the parcels, and other kinds follow', () => {
+  expect(opened.isPrimary).toBe(true)
+  const moved = { ...home, address_1: '2 Hill Road' }
+  expect(save({ address_1: '2 Hill Road' })).toEqual({
+    first_name: 'Jordan',
+    last_name: 'Lake',
+    date_of_birth: '1958-11-02',
+    primary_phone: '+44 20 7946 0000',
+    primary_email: { address: 'jordan@example.com' },
+    addresses: [{ ...moved, type: 'home' }, { ...moved, type: 'shipping' }, billing],
+    primary_address: { ...moved, type: 'home' },
+  })
+  const apart = save({ address_1: '2 Hill Road', isPrimary: false })
+  expect(apart.addresses).toEqual([{ ...home, type: 'home' }, billing, { ...moved, type: 'shipping' }])
+  expect(apart).not.toHaveProperty('primary_address')
+})
+
+test('what the patient has corrected meanwhile isn’t undone', () => {
+  const shipping = { ...home, address_1: '3 New Street', type: 'shipping' }
+  const sent = save({ last_name: 'Lakes' }, { primary_phone: '415-555-0199', addresses: [billing, shipping] })
+  expect(sent).toMatchObject({ last_name: 'Lakes', primary_phone: '415-555-0199' })
+  expect(sent.addresses).toEqual([billing, shipping])
+})
+
+test('a preferred name is only sent if there is one, or was', () => {
+  expect(save({})).not.toHaveProperty('usual_name')
+  expect(save({ usual_name: '' })).toHaveProperty('usual_name', '')
+})
+
+test.each<[Partial<ContactValues>, object]>([
+  [{}, {}],
+  [
+    { email: 'jordan', date_of_birth: '01/02/198' },
+    { email: 'Invalid email', date_of_birth: 'Please enter a complete date' },
+  ],
+  [
+    { email: '', date_of_birth: '', city: '' },
+    { email: 'Required', date_of_birth: 'Required', city: 'Required' },
+  ],
+  [{ primary_phone: '415-555' }, { primary_phone: 'Required' }],
+  [{ primary_phone: '415-555-0132', address_2: '' }, {}],
+])('%j is refused with %j', (typed, errors) => {
+  expect(findContactErrors({ ...opened, ...typed }, opened)).toEqual(errors)
+})

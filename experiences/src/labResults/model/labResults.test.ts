@@ -1,0 +1,188 @@
+import { setTimeZone } from '@zelto/utils/testing/setTimeZone'
+import { type DiagnosticReport, type LabObservation } from '@zelto/wire/labResults'
+import { buildStructuredPanels } from './buildStructuredPanels'
+import { collectionDay } from './collectionDay'
+import { metabolicPanelObservationCodes } from './corePanels'
+import { type LabValue, type ReferenceRange } from './LabPanel'
+import { isTranscribed, isZeltoOrdered } from './origin'
+import { pagesOf } from './pages'
+import {
+  determineRefRangeToUse,
+  getSexAtBirthOrGenderStrForPatient,
+  isOutsideRefRange,
+} from './referenceRange'
+import { valueText } from './valueText'
+import { getIssuedDate } from './yearOptions'
+
+const analyte = (code: string, value: Partial<LabObservation> = {}): LabObservation => ({
+  code: { text: `Analyte ${code}`, coding: [{ code }] },
+  ...value,
+})
+
+let nextId = 0
+const panel = (text: string, ...codes: string[]): LabObservation => ({
+  id: `panel-${nextId++}`,
+  code: { text },
+  related: codes.map(code => analyte(code)),
+})
+const set = (effectiveDateTime: string | undefined, ...result: LabObservation[]): DiagnosticReport => ({
+  id: `set of ${effectiveDateTime}`,
+  effectiveDateTime,
+  result,
+})
+
+/** The names of the panels that have results, with the days of their columns. */
+const placesOf = (sets: DiagnosticReport[]) => {
+  const { corePanels, otherPanels } = buildStructuredPanels(sets)
+  return Object.fromEntries(
+    [...corePanels, ...otherPanels]
+      .filter(({ panelResults }) => panelResults.length)
+      .map(({ name, panelResults }) => [name, panelResults.map(each => each.collectionDate)]),
+  )
+}
+
+test.each<[string[], string[]]>([
+  [['2093-3', '2571-8'], ['Lipids']],
+  [['2093-3', '54434-6'], ['Lipid NMR']],
+  [
+    ['2089-1', '54434-6'],
+    ['Lipids', 'Lipid NMR'],
+  ],
+  [['1884-6'], ['Test']],
+  [['1884-6', '1871-3'], ['Lipids']],
+  [
+    ['2345-7', '4548-4'],
+    ['Hemoglobin A1c', 'Metabolic Panel'],
+  ],
+  [['2345-7', '2339-0', '4548-4'], ['Metabolic Panel']],
+  [['13037-7'], ['C-Peptide, Serum']],
+  [['constructor'], ['Test']],
+  [[], ['Test']],
+])('the analytes %j belong to %j', (codes, panels) => {
+  expect(Object.keys(placesOf([set('2026-03-01', panel('Test', ...codes))]))).toEqual(panels)
+})
+
+test('the newest columns come first, and what can’t be read hides nothing else', () => {
+  const broken: DiagnosticReport[] = [
+    set(undefined, panel('A1c', '4548-4')),
+    { id: 'empty', issued: '2026-01-01' },
+    set('2026-01-02', { id: 'no code', related: [{ code: { coding: [] } }] }),
+    set('2026-01-03', { id: 'no analytes' }),
+  ]
+  const sets = ['2026-02-01', '2026-03-01T09:00:00Z', '2025-12-24'].map(day =>
+    set(day, panel('A1c', '4548-4')),
+  )
+  expect(placesOf([...broken, ...sets])).toEqual({
+    'Hemoglobin A1c': ['2026-03-01T09:00:00Z', '2026-02-01', '2025-12-24'],
+    '': ['2026-01-02'],
+  })
+  expect(buildStructuredPanels([])).toEqual({ corePanels: [], otherPanels: [] })
+})
+
+test('a panel without a place of its own has a row for each analyte that it ever had', () => {
+  const { otherPanels } = buildStructuredPanels([
+    set('2026-01-01', panel('Thyroid', 'tsh', 't4')),
+    set('2026-02-01', panel('Thyroid', 'tsh', 't3', 't4')),
+  ])
+  expect(otherPanels[0]!.observationCodes.map(({ codes }) => codes)).toEqual([['tsh'], ['t3'], ['t4']])
+})
+
+test.each<[string, Partial<LabObservation>]>([
+  ['5.9 %', { valueString: 'about 6', valueQuantity: { value: 5.9, unit: '%' } }],
+  ['0 mg/dL', { valueQuantity: { value: 0, unit: 'mg/dL' } }],
+  ['<5', { valueString: '<5' }],
+  ['1 - 5', { valueRange: { low: { value: 1 }, high: { value: 5 } } }],
+  ['>= 1', { valueRange: { low: { value: 1 } } }],
+  ['1:64', { valueRatio: { numerator: { value: 1 }, denominator: { value: 64 } } }],
+  ['true', { valueBoolean: true }],
+  ['nothing', { valueBoolean: false, valueString: '' }],
+])('a value reads %s', (text, stored) => {
+  const { otherPanels } = buildStructuredPanels([
+    set('2026-01-01', { id: 'one', code: { text: 'Test' }, related: [analyte('x', stored)] }),
+  ])
+  const { value, unit } = otherPanels[0]!.panelResults[0]!.observations.x!
+  expect(value === undefined ? 'nothing' : [valueText(value), unit].filter(Boolean).join(' ')).toBe(text)
+})
+
+const range = (low?: number, high?: number): ReferenceRange => ({
+  ...(low !== undefined && { low: { value: low } }),
+  ...(high !== undefined && { high: { value: high } }),
+  text: '',
+})
+
+test.each<[string, ReferenceRange | undefined, LabValue[], LabValue[]]>([
+  [
+    'both bounds',
+    range(4, 90),
+    [4, 90, '50', 0, '>80', '<5', 'clotted'],
+    [3.9, 90.1, '91', '0', '>90', '<4', '<3'],
+  ],
+  ['a bound of 0', range(0, 40), [-1, 40], [41]],
+  ['only a low one', range(59), [59, 400, '> 60', '>59', '<60'], [58, '<59']],
+  ['only a high one', range(undefined, 527), [0.1, '<=527', '<5'], [528, '> 527']],
+  ['none', undefined, [1000, '>90'], []],
+  ['both, but no single value', range(4, 90), [{ low: { value: 1 } }, true], []],
+])('with %s', (_, reference, inside, outside) => {
+  const found = [...inside, ...outside].filter(value => isOutsideRefRange(value, reference))
+  expect(found).toEqual(outside)
+})
+
+test.each([
+  ['Male', 'f', true],
+  ['m', '', false],
+  ['Other', null, false],
+  [null, null, false],
+])('a creatinine of 1.1 for the gender %s and the sex %s is outside: %s', (gender, sex, isOutside) => {
+  const { referenceRange, specificReferenceRanges } = metabolicPanelObservationCodes[2]!
+  const known = getSexAtBirthOrGenderStrForPatient(gender, sex)
+  const applying = determineRefRangeToUse(referenceRange, specificReferenceRanges, known)
+  expect(isOutsideRefRange(1.1, applying)).toBe(isOutside)
+})
+
+test.each([
+  ['America/New_York', '12/01/2026', '06/30/2026'],
+  ['America/Los_Angeles', '12/01/2026', '06/30/2026'],
+  ['Pacific/Honolulu', '12/01/2026', '06/30/2026'],
+  ['Asia/Kolkata', '12/01/2026', '06/30/2026'],
+  ['Europe/Berlin', '12/01/2026', '06/30/2026'],
+  ['UTC', '12/01/2026', '06/30/2026'],
+])('in %s a day that was typed in New York stays the same', (zone, winter, summer) => {
+  setTimeZone(zone)
+  expect(collectionDay('2026-12-01T05:00:00.000Z', true)).toBe(winter)
+  expect(collectionDay('2026-06-30T04:00:00+00:00', true)).toBe(summer)
+  expect(collectionDay(new Date(2026, 11, 1).toISOString(), true)).toBe(winter)
+  expect(collectionDay('2026-12-01', true)).toBe(winter)
+  expect(collectionDay('soon', true)).toBe('soon')
+})
+
+test('an imported time is that of the clock where the browser is', () => {
+  expect(collectionDay('2026-12-01T05:00:00Z', false)).toBe('11/30/2026')
+})
+
+test.each<[DiagnosticReport, isTyped: boolean, isOrdered: boolean]>([
+  [{}, true, false],
+  [{ identifier: [{ system: 'SalesForce' }], contained: [] }, true, true],
+  [{ identifier: [{ system: 'SalesForce' }, { system: 'labs' }] }, false, true],
+  [{ identifier: [{ system: 'labs' }], code: { text: 'Imported Result' } }, false, false],
+  [{ contained: [{ resourceType: 'RequestGroup', author: { reference: 'Practitioner/7' } }] }, true, true],
+])('the origin of %j', (report, isTyped, isOrdered) => {
+  expect([isTranscribed(report), isZeltoOrdered(report)]).toEqual([isTyped, isOrdered])
+})
+
+test('the newest of more than five columns stands on every page', () => {
+  const columns = buildStructuredPanels(
+    Array.from({ length: 7 }, (_, day) => set(`2026-01-0${day + 1}`, panel('A1c', '4548-4'))),
+  ).corePanels[0]!.panelResults
+  const daysOn = (pages: (typeof columns)[]) =>
+    pages.map(page => page.map(({ collectionDate }) => collectionDate.at(-1)).join(''))
+  expect(daysOn(pagesOf(columns))).toEqual(['76543', '721'])
+  expect(daysOn(pagesOf(columns.slice(0, 5)))).toEqual(['76543'])
+  expect(daysOn(pagesOf([]))).toEqual([''])
+})
+
+test('a period starts at midnight, also a year after a day that only leap years have', () => {
+  jest.useFakeTimers({ now: new Date(2028, 1, 29, 15) })
+  expect(getIssuedDate('1')).toBe('2027-03-01T08:00:00.000Z')
+  expect(getIssuedDate('0')).toBeUndefined()
+  jest.useRealTimers()
+})

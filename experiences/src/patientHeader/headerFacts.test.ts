@@ -1,0 +1,73 @@
+import { type PatientDetails, type PatientFlag } from '@zelto/wire/staffPatient'
+import { bmiText, chipsOf, findPageId, lineOf, namesOf, stateOf, teamText, zoneName } from './headerFacts'
+
+const patient = (fields: Partial<PatientDetails>): PatientDetails => ({ id: '12', ...fields })
+
+test.each([
+  ['https://staff.example.com/user_detail/12?user_id=34', '12'],
+  ['https://staff.example.com/chart?user_id=34', '34'],
+  ['https://staff.example.com/user_detail/', undefined],
+])('the address %s is about the patient %s', (address, id) => {
+  expect(findPageId(address)).toBe(id)
+})
+
+test.each([
+  ['Jo', 'Jordan (Jo) Lake', 'Jordan Jo Lake'],
+  ['Jordan', 'Jordan Lake', 'Jordan Lake'],
+  ['', 'Jordan Lake', 'Jordan Lake'],
+])('with the nickname "%s" the name is %s', (nickname, shown, avatar) => {
+  expect(namesOf(patient({ firstName: 'Jordan', nickname, lastName: 'Lake' }))).toEqual({ shown, avatar })
+})
+
+test('chips stand in the order of their importance', () => {
+  const flag = (text: string, status = 'ACTIVE'): PatientFlag => ({ id: text, status, code: { text } })
+  const names = ['Vegan', 'DMOC', 'In Release', 'Deactivated', 'Kosher']
+  const shown = chipsOf(
+    patient({
+      billableCondition: { code: { text: 'Type 2 Diabetes' } },
+      preferredLanguage: { language: { coding: [{ code: 'es-MX', display: 'Spanish' }] } },
+      flags: [...names.map(name => flag(name)), flag('CGM', 'active')],
+    }),
+  )
+  expect(shown.map(({ label, color }) => `${label} ${color}`)).toEqual([
+    'Type 2 Diabetes blue',
+    'Spanish blue',
+    'DMOC red',
+    'Deactivated orange',
+    'In Release orange',
+    'Kosher purple',
+    'Vegan purple',
+  ])
+  expect(chipsOf(patient({ preferredLanguage: { language: { coding: [] } } }))).toEqual([])
+})
+
+test.each([
+  ['physical', 'texas', 'TX'],
+  ['BOTH', 'tX', 'TX'],
+  ['physical', 'Texas ', 'Not Available'],
+  ['postal', 'TX', 'Not Available'],
+])('a %s address in "%s" shows %s', (type, state, shown) => {
+  expect(stateOf(patient({ address: [{ type, state }] }))).toBe(shown)
+})
+
+test('what is missing leaves no trace, and a cover is named only if it is somebody else', () => {
+  const coach = { id: '1', fullname: 'Alex' }
+  expect(teamText(coach, { id: '2', fullname: 'Elena' })).toBe('Alex, Elena (c)')
+  expect([teamText(coach, coach), teamText(null, undefined)]).toEqual(['Alex', ''])
+  expect(['America/Chicago', 'America/Indiana/Knox', 'UTC'].map(zoneName)).toEqual([
+    'Chicago',
+    'America/Indiana/Knox',
+    'UTC',
+  ])
+  expect([lineOf(' a\n\nb ', 'none'), lineOf(' \n', 'none')]).toEqual(['a  b', 'none'])
+})
+
+test('the BMI goes by the latest weight', () => {
+  const weightObservations = [
+    { effective: '2026-03-02T08:00:00Z', value: { value: '200' } },
+    { effective: '2026-03-01T08:00:00Z', value: { value: '300' } },
+  ]
+  expect(bmiText(patient({ heightIn: 70, weightObservations }))).toBe('28.7')
+  expect(bmiText(patient({ heightIn: 0, weightObservations }))).toBe('N/A')
+  expect(bmiText(patient({ heightIn: 70, weightObservations: [] }))).toBe('N/A')
+})
