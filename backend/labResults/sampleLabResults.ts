@@ -202,4 +202,8 @@ const SAMPLES: Partial<Record<string, () => Sample[]>> = {
 }
 
 /** What an account starts with. The others have no results. */
-export const sampleLabResults = ({ email }: Person) => (SAMPLES[email]?.() ?? []).map(toSet)
+export const sampleLabResults = ({ email, zeltoId }: Person) =>
+  (SAMPLES[email]?.() ?? []).map((sample): DiagnosticReport => ({
+    ...toSet(sample),
+    subject: { reference: `Patient/${zeltoId}` },
+  }))

@@ -42,7 +42,12 @@ const LabResults = ({ client, zeltoId, loadingIndicator, onSelectDiagnosticRepor
     variables: { patientId: zeltoId },
     skip: !zeltoId,
   })
-  if (hasFailed) return <Heading4 role="alert" message={labResultsMessages.loadingError} />
+  if (hasFailed)
+    return (
+      <View role="alert">
+        <Heading4 message={labResultsMessages.loadingError} />
+      </View>
+    )
 
   const { genderName, sexAssignedAtBirth } = data?.patient ?? {}
   const sex = getSexAtBirthOrGenderStrForPatient(genderName, sexAssignedAtBirth)

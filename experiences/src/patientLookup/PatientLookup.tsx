@@ -82,9 +82,9 @@ export const InnerPatientLookup = ({ client, setPatients, onError, loadingIndica
   const submit = (values: Values) => {
     const canSearch = !!(values.dob || values.zeltoId)
     setIncomplete(!canSearch)
-    // Not waited for: somebody may look for others meanwhile.
     if (canSearch) void search(values)
-    return canSearch
+    // The form takes the next search at once: the newest one counts.
+    return false
   }
   return (
     <Form initialValues={EMPTY} validate={findErrors} onSubmit={submit} style={styles.form}>

@@ -1,0 +1,243 @@
+import assert from 'node:assert/strict'
+import type { DiagnosticReport } from '@zelto/wire/labResults'
+import type { Page } from 'playwright-core'
+import { makePdf } from '../backend/webPages/makePdf'
+import { loseAnswer } from './applicantOn'
+import { journey } from './journey'
+import { isFocused, keyboardOn } from './keyboardOn'
+import { staffOn } from './staffOn'
+
+const size = { width: 1280, height: 800 }
+/** Somebody with three years of results, and somebody without any. */
+const JORDAN = { portal: '/staff/user_detail/1001/labs', size }
+const RILEY = { portal: '/staff/user_detail/1003/labs', size }
+
+/** The sets that are stored of a patient, as a colleague reads them. */
+const setsOf = (page: Page, userId: number) =>
+  page.evaluate(async (id): Promise<DiagnosticReport[]> => {
+    const answer = await fetch(`/labs/lab_results?zelto_id=00000000-0000-4000-8000-00000000${id}`)
+    return answer.json()
+  }, userId)
+
+/** Everything that was measured in the sets. */
+const valuesIn = (sets: DiagnosticReport[]) =>
+  sets.map(({ result = [] }) =>
+    result
+      .flatMap(({ related = [] }) => related)
+      .map(({ valueQuantity, valueString }) => valueQuantity?.value ?? valueString),
+  )
+
+/** Answers the browser's questions, and keeps their texts. */
+const answerDialogs = (page: Page, isAccepted: () => boolean = () => true) => {
+  const asked: string[] = []
+  page.on('dialog', dialog => {
+    asked.push(dialog.message())
+    void (isAccepted() ? dialog.accept() : dialog.dismiss())
+  })
+  return asked
+}
+
+const PDF = { name: 'report.pdf', mimeType: 'application/pdf', buffer: Buffer.from(makePdf('Report')) }
+
+journey(
+  'a report is typed in by keyboard alone, and then the next one',
+  async ({ page, look }) => {
+    const { logIn, button, field, box, panel } = staffOn(page)
+    const { reach, type } = keyboardOn(page)
+    answerDialogs(page)
+    await logIn()
+    await page.getByText('No lab results available').waitFor()
+    await look('no lab results')
+    await reach(button('Add New Result'), 'Enter')
+    // The focus goes along: into the form, and into the fields of a panel that is ticked.
+    await page.getByRole('radio', { name: 'LabCorp' }).waitFor()
+    await page.keyboard.press('Space')
+    await reach(field('Collection Date'))
+    await type('12012026')
+    await reach(page.getByRole('combobox', { name: 'Ordering Physician' }))
+    await type('amir')
+    await page.keyboard.press('ArrowDown')
+    await page.keyboard.press('Enter')
+    await reach(box('Metabolic Panel'), 'Space')
+    await type('105')
+    await reach(field('Creatinine'))
+    await type('0.9')
+    await look('lab result form')
+    while (!(await isFocused(box('Lipids')))) await page.keyboard.press('Shift+Tab')
+    await page.keyboard.press('Space')
+    await type('180')
+    await page.getByLabel('Select file').setInputFiles(PDF)
+    await reach(button('Remove'), 'Enter')
+    await page.getByLabel('Select file').setInputFiles(PDF)
+    await reach(button('Save and Start New'), 'Enter')
+    await page.getByText('Lab result saved').waitFor()
+    assert.equal(await field('Collection Date').inputValue(), '')
+
+    await reach(field('Collection Date'))
+    await type('12022026')
+    await reach(box('A1C'), 'Space')
+    await type('5.1')
+    await reach(button('Save'), 'Enter')
+    await panel('Hemoglobin A1c').getByText('5.1').waitFor()
+    await panel('Metabolic Panel')
+      .getByRole('cell', { name: /^105.*outside the reference range/ })
+      .waitFor()
+    await panel('Lipids').getByText('180').waitFor()
+    await panel('Lipids').getByRole('link', { name: 'Zelto' }).waitFor()
+    assert.ok(await isFocused(button('Add New Result')))
+  },
+  RILEY,
+)
+
+journey(
+  'a stored result is corrected, though a colleague does so, too, and nothing that the form can’t show gets lost',
+  async ({ page }) => {
+    const { logIn, press, field, box, panel } = staffOn(page)
+    let isAccepted = true
+    const asked = answerDialogs(page, () => isAccepted)
+    const original = '31,<3,91,12'
+    const editOctober = () =>
+      panel('Albumin')
+        .getByRole('button', { name: /report$/ })
+        .click()
+    const vitaminSet = async () =>
+      (await setsOf(page, 1001)).find(({ result }) => result?.some(({ code }) => code?.text === 'Vitamin D'))!
+    await logIn()
+    const opened = await vitaminSet()
+    await editOctober()
+    await box('Clinical Trial').click()
+    await field('WBC').fill('1,200')
+    await press('Save')
+    await page.getByText('Error(s): WBC').waitFor()
+    await field('WBC').fill('7')
+
+    // Meanwhile a colleague corrects the same set.
+    await page.evaluate(async set => {
+      const [first, ...others] = set.result!
+      first!.related![0]!.valueQuantity!.value = 6.2
+      const result = [first!, ...others].map(({ related, ...each }) => ({ ...each, hasMember: related }))
+      const body = JSON.stringify({ lab_result: { ...set, result } })
+      const headers = { 'Content-Type': 'application/json' }
+      await fetch(`/labs/lab_result/${set.id}`, { method: 'PATCH', headers, body })
+    }, opened)
+    isAccepted = false
+    await Promise.all([page.waitForEvent('dialog'), press('Save')])
+    assert.match(asked.at(-1)!, /^Somebody else has changed/)
+    assert.equal(valuesIn([await vitaminSet()]).join(), `6.2,${original}`)
+    isAccepted = true
+    await press('Save')
+    await page.getByText('Lab result saved').waitFor()
+    assert.equal(valuesIn([await vitaminSet()]).join(), `6.1,<3,91,12,7,31`)
+
+    // A new result starts empty, whatever the browser's "Back" leads to.
+    await editOctober()
+    await page.goBack()
+    await press('Add New Result')
+    assert.equal(await field('Collection Date').inputValue(), '')
+    assert.equal(await box('A1C').isChecked(), false)
+    await page.goto(page.url().replace('create', 'edit'))
+    await panel('Lipids').waitFor()
+  },
+  JORDAN,
+)
+
+journey(
+  'over a bad line each result is stored once, and nothing typed is lost',
+  async ({ page, look, spoil, mend }) => {
+    const { logIn, press, button, field, box, panel } = staffOn(page)
+    const saveError = page.getByText('Unable to save lab result')
+    answerDialogs(page)
+    const A1C = 'HbA1c'
+    const save = async () => {
+      await button('Save').dblclick()
+    }
+    await logIn()
+    await press('Add New Result')
+    await field('Collection Date').fill('12012026')
+    await box('A1C').click()
+    await field(A1C).fill('5.1')
+
+    // It is stored, but the answer is lost, and so is the list that would tell.
+    await page.route('**/labs/lab_results', loseAnswer, { times: 1 })
+    await save()
+    await saveError.waitFor()
+    await look('lab result that was not saved')
+    await spoil({ path: '/labs/lab_results', method: 'GET', status: 500, times: 1 })
+    await save()
+    await page.getByText('Error: 500 Internal Server Error').waitFor()
+    await field(A1C).fill('5.2')
+
+    // The login ends in between.
+    await page.context().clearCookies()
+    await save()
+    await logIn()
+    await button('staff').waitFor({ state: 'detached' })
+    await spoil({ path: '/labs/lab_results', method: 'GET', delayMs: 1000, times: 1 })
+    await save()
+    await panel('Hemoglobin A1c').getByText('5.2').waitFor()
+    assert.deepEqual(valuesIn(await setsOf(page, 1003)), [[5.2]])
+
+    // A correction, too: a lost answer is no colleague's change.
+    await panel('Hemoglobin A1c').getByRole('button', { name: '12/01/2026 report' }).click()
+    await field(A1C).fill('5.3')
+    await page.route('**/labs/lab_result/*', loseAnswer, { times: 1 })
+    await save()
+    await saveError.waitFor()
+    await field(A1C).fill('5.4')
+    await save()
+    await panel('Hemoglobin A1c').getByText('5.4').waitFor()
+    assert.deepEqual(valuesIn(await setsOf(page, 1003)), [[5.4]])
+
+    await mend()
+    await spoil({ path: '/labs/lab_results', method: 'GET', body: 'null', times: 1 })
+    await page.reload()
+    await page.getByText('Unable to load lab results for this patient.').waitFor()
+    await look('lab results that were not loaded')
+  },
+  RILEY,
+)
+
+journey(
+  'staff read three years of results, and the files of each kind',
+  async ({ page, look, callsTo }) => {
+    const { logIn, button, box, panel } = staffOn(page)
+    const a1c = panel('Hemoglobin A1c')
+    const column = a1c.getByRole('columnheader')
+    const files = a1c.getByRole('button', { name: 'Zelto', exact: true })
+    await logIn()
+    await a1c.waitFor()
+    await look('lab results')
+    assert.equal(await column.count(), 1 + 5)
+    await a1c.getByRole('button', { name: 'Next' }).click()
+    assert.equal(await column.count(), 1 + 4)
+    await page.getByRole('combobox', { name: 'Period' }).selectOption({ label: 'All time' })
+    await a1c.getByRole('button', { name: 'Next' }).click()
+    assert.equal(await column.count(), 1 + 5)
+    await a1c.getByRole('button', { name: 'Next' }).click()
+
+    // Where the data comes from shows by focus, too.
+    await a1c.getByRole('group', { name: 'Electronically Imported' }).last().focus()
+    await a1c.getByText('Electronically Imported').waitFor()
+    for (const [name, holder] of [
+      ['Report.pdf', 'iframe[src^="blob:"]'],
+      ['Page 1.png', 'img[src^="blob:"]'],
+      ['Summary.html', 'h1'],
+    ] as const) {
+      await files.click()
+      if (name === 'Report.pdf') await look('files of a lab result')
+      const [opened] = await Promise.all([
+        page.context().waitForEvent('page'),
+        page.getByRole('menuitem', { name }).click(),
+      ])
+      await opened.locator(holder).waitFor()
+      await opened.close()
+    }
+    assert.equal(await page.evaluate(() => localStorage.getItem('stolen')), null)
+    await button('Deselect All').click()
+    await box('Other Panels').click()
+    await panel('Antinuclear Antibodies').getByText('1:64').waitFor()
+    assert.equal(await panel('Lipids').count(), 0)
+    assert.equal((await callsTo('POST', '/graphql')).length, 3)
+  },
+  JORDAN,
+)

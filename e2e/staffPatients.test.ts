@@ -1,0 +1,92 @@
+import assert from 'node:assert/strict'
+import { messages } from '@zelto/translations/messages'
+import { journey, wordsOf } from './journey'
+import { openFromMenu } from './openFromMenu'
+import { staffOn } from './staffOn'
+
+const size = { width: 1280, height: 800 }
+
+journey(
+  'staff find one of two people with the same birthday, and never see somebody else’s header',
+  async ({ page, look, spoil }) => {
+    const { logIn, field, press, button } = staffOn(page)
+    const people = page.getByRole('listitem')
+    await logIn()
+    await press('Lookup')
+    await page.getByText('Please specify either Date of Birth or Zelto ID').waitFor()
+    await field('Date of Birth').fill('11021958')
+    // An earlier search that is late doesn't count.
+    await spoil({ path: '/identity/users', delayMs: 1500, times: 1 })
+    await field('Date of Birth').press('Enter')
+    await page.waitForTimeout(600)
+    await field('First Name').fill('cas')
+    await field('First Name').press('Enter')
+    await people.filter({ hasText: 'Casey Brook' }).waitFor()
+    await page.waitForTimeout(1200)
+    assert.equal(await people.count(), 1)
+    await field('First Name').fill('')
+    await press('Lookup')
+    await people.nth(1).waitFor()
+    await look('patient lookup')
+    await page.getByRole('link', { name: 'Jordan Lake' }).click()
+    await page.getByRole('heading', { name: 'Jordan Lake', level: 1 }).waitFor()
+    await page.getByText('395 days').waitFor()
+    await look('patient page')
+    await press('Show less')
+    await button('Show more').waitFor()
+
+    await page.route('**/graphql', async route => {
+      const answer = await route.fetch()
+      const body = (await answer.text()).replaceAll('"id":"1001"', '"id":"1002"')
+      await route.fulfill({ response: answer, body })
+    })
+    await page.reload()
+    await page.getByText('Patient Details Could Not Be Retrieved. Please Try Again').waitFor()
+    assert.equal(await page.getByText('Jordan Lake').count(), 0)
+    await page.unrouteAll({ behavior: 'wait' })
+  },
+  { portal: '/staff/lookup', size },
+)
+
+journey('what a patient logs is in the overview, and what staff enter is in the app', async hands => {
+  const { page, logIn, seeToday, openPortal, textOf } = hands
+  await logIn('diabetes')
+  await seeToday()
+  const portal = await openPortal('/staff/user_detail/1002', { size })
+  const staff = staffOn(portal.page)
+  const glucose = portal.page.getByRole('row', { name: /^BG/ })
+  await staff.logIn()
+  await glucose.waitFor()
+  const before = await glucose.textContent()
+  await page.getByRole('button', { name: textOf(messages.glucose) }).first().click()
+  await page.locator('input:focus').fill('250')
+  await Promise.all([
+    page.waitForResponse(/\/glucose$/),
+    page.getByRole('button', { name: wordsOf('Save') }).click(),
+  ])
+  await portal.page.reload()
+  await glucose.getByText('250').waitFor()
+  assert.notEqual(await glucose.textContent(), before)
+
+  // A trait is added once, however often it is chosen, and stands in the header at once.
+  const { callsTo } = portal
+  const header = portal.page.getByText('Vegan', { exact: true })
+  const callsBefore = (await callsTo('POST', '/graphql')).length
+  await portal.page.getByRole('combobox', { name: 'Traits' }).fill('VEG')
+  await portal.page.getByRole('option', { name: 'Vegan' }).dblclick()
+  await header.nth(1).waitFor()
+  assert.equal((await callsTo('POST', '/graphql')).length, callsBefore + 2)
+
+  await portal.page.getByRole('link', { name: 'Contact' }).click()
+  await staff.field('Phone Number').fill('415555')
+  await staff.press('Save')
+  await portal.page.getByText('Required').waitFor()
+  await staff.field('Phone Number').fill('4155550199')
+  await portal.look('patient contact')
+  await staff.button('Save').dblclick()
+  await portal.page.getByText('The contact was saved.').waitFor()
+  await page.reload()
+  await logIn('diabetes')
+  await openFromMenu(page, 'My Profile')
+  await page.getByText('4155550199').waitFor()
+})
