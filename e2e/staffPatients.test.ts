@@ -58,7 +58,10 @@ journey('what a patient logs is in the overview, and what staff enter is in the 
   await staff.logIn()
   await glucose.waitFor()
   const before = await glucose.textContent()
-  await page.getByRole('button', { name: textOf(messages.glucose) }).first().click()
+  await page
+    .getByRole('button', { name: textOf(messages.glucose) })
+    .first()
+    .click()
   await page.locator('input:focus').fill('250')
   await Promise.all([
     page.waitForResponse(/\/glucose$/),

@@ -1,7 +1,11 @@
+import { Form } from '@zelto/components/forms/Form'
+import { FormChanges } from '@zelto/components/forms/FormChanges'
 import { Body } from '@zelto/components/text/textFamily'
+import { ConditionReporter } from '@zelto/experiences/conditionReporter/ConditionReporter'
 import { DynamicForm } from '@zelto/experiences/dynamicForm/DynamicForm'
 import { schema } from '@zelto/experiences/roviviProfile/schema'
 import { formatResponse } from '@zelto/utils/keyCase'
+import { noop } from '@zelto/utils/noop'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
 import { useState } from 'react'
 import { startedRoviviHistory } from '../../backend/enrollment/startedRoviviHistory'
@@ -69,6 +73,18 @@ const flow = (of: DynamicFormSchema, initialValues?: object) => (
   <SampleLine>{send => <Flow schema={of} initialValues={initialValues} send={send} />}</SampleLine>
 )
 
+/** Shows what is in the form around the checklist. */
+const Conditions = () => {
+  const [values, setValues] = useState<object>({ hasCancer: true })
+  return (
+    <Form initialValues={values} onSubmit={noop}>
+      <ConditionReporter />
+      <FormChanges onChange={setValues} />
+      <Body>{JSON.stringify(values, null, 1)}</Body>
+    </Form>
+  )
+}
+
 export const healthProfile: Page = {
   title: 'A health profile',
   samples: {
@@ -76,5 +92,6 @@ export const healthProfile: Page = {
     'DynamicForm that has an address checked': () => flow({ ...profile, pages: profile.pages.slice(8, 10) }),
     'DynamicForm that finds a doctor, such as Smith near 94105': () => flow(doctorForm),
     'DynamicForm with very many questions': () => <LongForms />,
+    'ConditionReporter, which staff fill in': () => <Conditions />,
   },
 }

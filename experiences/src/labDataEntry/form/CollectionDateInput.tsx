@@ -1,7 +1,7 @@
 import { DateInput, SHOWN_DATE } from '@zelto/components/forms/maskedInputs'
 import { formatDate, parseDate } from '@zelto/utils/dates'
 import { startOfDay } from '@zelto/utils/days'
-import { useState } from 'react'
+import { memo, useState } from 'react'
 import { labDataEntryMessages as messages } from '../labDataEntryMessages'
 
 interface Props {
@@ -10,7 +10,7 @@ interface Props {
 }
 
 /** Takes whole dates. Whoever leaves it sees again which one counts. */
-export const CollectionDateInput = ({ date, setDate }: Props) => {
+export const CollectionDateInput = memo(({ date, setDate }: Props) => {
   const [typed, setTyped] = useState<string>()
   const read = (text: string) => {
     setTyped(text)
@@ -25,4 +25,4 @@ export const CollectionDateInput = ({ date, setDate }: Props) => {
       onBlur={() => setTyped(undefined)}
     />
   )
-}
+})

@@ -5,7 +5,7 @@ import { Body } from '@zelto/components/text/textFamily'
 import { focusFirstField } from '@zelto/platform/firstField'
 import { isFocusLost } from '@zelto/platform/keyboardFocus'
 import { type LabAttachment } from '@zelto/wire/labResults'
-import { useEffect, useRef } from 'react'
+import { memo, useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { labDataEntryMessages as messages } from '../labDataEntryMessages'
 import { type FormAttachment } from '../record/LabDataEntryState'
@@ -36,48 +36,45 @@ interface Props {
 }
 
 /** The copies of the laboratory's report. */
-export const FileUploadSection = ({
-  attachments = [],
-  setAttachments,
-  removedAttachments = [],
-  setRemovedAttachments,
-}: Props) => {
-  const { questionItemHeadingBorderColor } = useTheme()
-  const section = useRef<View>(null)
-  const { length } = attachments
-  useEffect(() => {
-    // The button that was pressed went with its file.
-    if (isFocusLost()) focusFirstField(section.current)
-  }, [length])
-  const remove = (removed: FormAttachment) => {
-    setAttachments(attachments.filter(each => each !== removed))
-    if (removed.url) setRemovedAttachments([...removedAttachments, removed])
-  }
-  return (
-    <View ref={section} style={styles.section}>
-      <SectionHeading message={FILES} />
-      {length ? (
-        <View>
-          {attachments.map((attachment, index) => (
-            <View key={index} style={[styles.row, { borderBottomColor: questionItemHeadingBorderColor }]}>
-              <Body style={styles.title}>{attachment.title}</Body>
-              <StyledButton
-                intent="tertiary"
-                size="small"
-                labelMessage={messages.removeButton}
-                onPress={() => remove(attachment)}
-              />
-            </View>
-          ))}
-        </View>
-      ) : (
-        <Body>{INVITATION}</Body>
-      )}
-      <JsonFilePicker
-        accept={ACCEPTED}
-        labelMessage={messages[length ? 'uploadMoreButton' : 'uploadButton']}
-        setEncodedFiles={files => setAttachments([...attachments, ...files])}
-      />
-    </View>
-  )
-}
+export const FileUploadSection = memo(
+  ({ attachments = [], setAttachments, removedAttachments = [], setRemovedAttachments }: Props) => {
+    const { questionItemHeadingBorderColor } = useTheme()
+    const section = useRef<View>(null)
+    const { length } = attachments
+    useEffect(() => {
+      // The button that was pressed went with its file.
+      if (isFocusLost()) focusFirstField(section.current)
+    }, [length])
+    const remove = (removed: FormAttachment) => {
+      setAttachments(attachments.filter(each => each !== removed))
+      if (removed.url) setRemovedAttachments([...removedAttachments, removed])
+    }
+    return (
+      <View ref={section} style={styles.section}>
+        <SectionHeading message={FILES} />
+        {length ? (
+          <View>
+            {attachments.map((attachment, index) => (
+              <View key={index} style={[styles.row, { borderBottomColor: questionItemHeadingBorderColor }]}>
+                <Body style={styles.title}>{attachment.title}</Body>
+                <StyledButton
+                  intent="tertiary"
+                  size="small"
+                  labelMessage={messages.removeButton}
+                  onPress={() => remove(attachment)}
+                />
+              </View>
+            ))}
+          </View>
+        ) : (
+          <Body>{INVITATION}</Body>
+        )}
+        <JsonFilePicker
+          accept={ACCEPTED}
+          labelMessage={messages[length ? 'uploadMoreButton' : 'uploadButton']}
+          setEncodedFiles={files => setAttachments([...attachments, ...files])}
+        />
+      </View>
+    )
+  },
+)

@@ -3,7 +3,7 @@ import { useInert } from '@zelto/platform/inert'
 import { isFocusLost, rememberFocus } from '@zelto/platform/keyboardFocus'
 import { useQuery } from '@zelto/utils/graphql'
 import { type LabOrganization, type Practitioner } from '@zelto/wire/staffPatient'
-import { type Dispatch, useEffect, useRef } from 'react'
+import { type Dispatch, useEffect, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { labDataEntryMessages as messages } from '../labDataEntryMessages'
 import { GET_PRACTITIONERS_AND_ORGANIZATIONS } from '../practitionersQuery'
@@ -22,6 +22,27 @@ const styles = StyleSheet.create({
   field: { flexGrow: 1, flexBasis: 220 },
   buttons: { justifyContent: 'flex-end', marginTop: 32 },
 })
+
+type Field = keyof LabDataEntryState
+
+/** A function for each field of the record. They stay the same, so that only what has changed is drawn again at a key. */
+const settersOf = (dispatch: Dispatch<LabDataEntryAction>) => {
+  const setterOf =
+    <Name extends Field>(field: Name) =>
+    (value: LabDataEntryState[Name]) =>
+      dispatch({ field, value } as LabDataEntryAction)
+  return {
+    vendor: setterOf('vendor'),
+    collectionDate: setterOf('collectionDate'),
+    orderingPhysician: setterOf('orderingPhysician'),
+    observationQuestionnaires: setterOf('observationQuestionnaires'),
+    observationResponses: setterOf('observationResponses'),
+    presentedForm: setterOf('presentedForm'),
+    removedAttachments: setterOf('removedAttachments'),
+  }
+}
+
+const NONE: never[] = []
 
 interface Props {
   labDataEntryState: LabDataEntryState
@@ -58,10 +79,7 @@ export const LabResultForm = ({
     if (isFocusLost()) focusFirstField(fields.current)
   }, [isSubmitting])
 
-  const set =
-    <Field extends keyof LabDataEntryState>(field: Field) =>
-    (value: LabDataEntryState[Field]) =>
-      dispatch({ field, value } as LabDataEntryAction)
+  const set = useMemo(() => settersOf(dispatch), [dispatch])
   const save = (startsNew: boolean) => () => {
     returnFocus.current = rememberFocus()
     onSave(startsNew)
@@ -74,34 +92,34 @@ export const LabResultForm = ({
           <SectionHeading message={messages.resultSet} />
           <VendorSelector
             vendor={state.vendor}
-            setVendor={set('vendor')}
-            organizations={data?.organizations ?? []}
+            setVendor={set.vendor}
+            organizations={data?.organizations ?? NONE}
           />
           <WrappingRow>
             <View style={styles.field}>
-              <CollectionDateInput date={state.collectionDate} setDate={set('collectionDate')} />
+              <CollectionDateInput date={state.collectionDate} setDate={set.collectionDate} />
             </View>
             <View style={styles.field}>
               <OrderingPhysicianSelector
                 orderingPhysician={state.orderingPhysician}
-                setOrderingPhysician={set('orderingPhysician')}
-                physicianOptions={data?.practitioners ?? []}
+                setOrderingPhysician={set.orderingPhysician}
+                physicianOptions={data?.practitioners ?? NONE}
               />
             </View>
           </WrappingRow>
           <ObservationChooser
             observationQuestionnaires={state.observationQuestionnaires}
-            setObservationQuestionnaires={set('observationQuestionnaires')}
+            setObservationQuestionnaires={set.observationQuestionnaires}
             observationResponses={state.observationResponses}
-            setObservationResponses={set('observationResponses')}
+            setObservationResponses={set.observationResponses}
           />
         </View>
         <View style={styles.files}>
           <FileUploadSection
             attachments={state.presentedForm}
-            setAttachments={set('presentedForm')}
+            setAttachments={set.presentedForm}
             removedAttachments={state.removedAttachments}
-            setRemovedAttachments={set('removedAttachments')}
+            setRemovedAttachments={set.removedAttachments}
           />
         </View>
       </FormWrapper>

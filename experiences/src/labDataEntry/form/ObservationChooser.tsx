@@ -1,15 +1,12 @@
-import { Checkbox } from '@zelto/components/choices/Checkbox'
 import { FhirQuestionnaire } from '@zelto/components/questionnaire/FhirQuestionnaire'
 import { focusFirstField } from '@zelto/platform/firstField'
 import { isKeyboardFocusShown } from '@zelto/platform/keyboardFocus'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
-import { memo, useCallback, useEffect, useId, useRef } from 'react'
+import { memo, useCallback, useEffect, useRef } from 'react'
 import { View } from 'react-native'
-import { labDataEntryMessages as messages } from '../labDataEntryMessages'
 import { type PanelQuestionnaire } from '../questionnaires/buildQuestionnaire'
-import { QUESTIONNAIRES } from '../questionnaires/QUESTIONNAIRES'
 import { type ObservationResponse, panelIdOf, responseTo } from '../record/LabDataEntryState'
-import { StyledLabel, WrappingRow } from './formParts'
+import { PanelChooser } from './PanelChooser'
 
 interface PanelProps {
   questionnaire: PanelQuestionnaire
@@ -25,6 +22,12 @@ const PanelFields = memo(({ questionnaire, response, report }: PanelProps) => (
     setQuestionnaireResponse={report}
   />
 ))
+
+/** Stays the same, and yet does what the function of the latest render does. */
+const useStable = <Argument,>(action: (argument: Argument) => void) => {
+  const latest = useLatest(action)
+  return useCallback((argument: Argument) => latest.current(argument), [latest])
+}
 
 const withResponse = (responses: ObservationResponse[], changed: ObservationResponse) => {
   const isThere = responses.some(each => panelIdOf(each) === panelIdOf(changed))
@@ -47,7 +50,6 @@ export const ObservationChooser = ({
   observationResponses: responses,
   setObservationResponses,
 }: Props) => {
-  const labelId = useId()
   const latestPanel = useRef<View>(null)
   const isToBeFilledIn = useRef(false)
   useEffect(() => {
@@ -60,14 +62,10 @@ export const ObservationChooser = ({
   useEffect(() => {
     latest.current = responses
   })
-  const hand = useLatest(setObservationResponses)
-  const report = useCallback(
-    (changed: ObservationResponse) => {
-      latest.current = withResponse(latest.current, changed)
-      hand.current(latest.current)
-    },
-    [hand],
-  )
+  const report = useStable((changed: ObservationResponse) => {
+    latest.current = withResponse(latest.current, changed)
+    setObservationResponses(latest.current)
+  })
 
   const toggle = (questionnaire: PanelQuestionnaire) => {
     if (chosen.includes(questionnaire)) {
@@ -81,20 +79,7 @@ export const ObservationChooser = ({
   }
   return (
     <View style={{ gap: 12 }}>
-      <View role="group" aria-labelledby={labelId} style={{ gap: 12 }}>
-        <StyledLabel nativeID={labelId} message={messages.testsOrdered} />
-        <WrappingRow>
-          {Object.entries(QUESTIONNAIRES).map(([key, { displayMessage, questionnaire }]) => (
-            <Checkbox
-              key={key}
-              testID={key}
-              labelMessage={displayMessage}
-              isChecked={chosen.includes(questionnaire)}
-              onPress={() => toggle(questionnaire)}
-            />
-          ))}
-        </WrappingRow>
-      </View>
+      <PanelChooser chosen={chosen} toggle={useStable(toggle)} />
       {chosen.map((questionnaire, index) => (
         <View key={panelIdOf(questionnaire)} ref={index === chosen.length - 1 ? latestPanel : undefined}>
           <PanelFields

@@ -1,7 +1,7 @@
 import { RadioInput } from '@zelto/components/choices/RadioInput'
 import { compact } from '@zelto/utils/collections'
 import { type LabOrganization } from '@zelto/wire/staffPatient'
-import { useId } from 'react'
+import { memo, useId } from 'react'
 import { View } from 'react-native'
 import { labDataEntryMessages as messages } from '../labDataEntryMessages'
 import { StyledLabel, WrappingRow } from './formParts'
@@ -27,7 +27,7 @@ interface Props {
   organizations: LabOrganization[]
 }
 
-export const VendorSelector = ({ vendor, setVendor, organizations }: Props) => {
+export const VendorSelector = memo(({ vendor, setVendor, organizations }: Props) => {
   const labelId = useId()
   return (
     <View role="radiogroup" aria-labelledby={labelId} style={{ gap: 12 }}>
@@ -44,4 +44,4 @@ export const VendorSelector = ({ vendor, setVendor, organizations }: Props) => {
       </WrappingRow>
     </View>
   )
-}
+})
