@@ -24,7 +24,8 @@ interface Props {
 
 /** What was measured of one analyte. */
 export const ObservationValueTableCell = ({ observation: { value, unit } = {}, range }: Props) => {
-  if (!value && !isZero(value))
+  const text = value || isZero(value) ? valueText(value!) : ''
+  if (!text)
     return (
       <TableCell
         style={cellSizes.column}
@@ -38,7 +39,7 @@ export const ObservationValueTableCell = ({ observation: { value, unit } = {}, r
       value={
         <View>
           <TableText style={[isOutside && styles.outsideText, !range && styles.withoutRange]}>
-            {valueText(value!)}
+            {text}
           </TableText>
           {!!unit && <SmallTableText>{unit === '%' ? 'percent' : unit}</SmallTableText>}
           {isOutside && <TableText style={styles.spoken}>{OUTSIDE}</TableText>}
