@@ -75,7 +75,8 @@ const LabResults = ({ client, zeltoId, loadingIndicator, onSelectDiagnosticRepor
             {!corePanels.length && <Heading4 message={labResultsMessages.noResultsFound} />}
             {shown.map(panel => (
               <PanelDisplay
-                key={`${panel.name} ${period}`}
+                // What a laboratory sends may have the name of a core panel.
+                key={`${panel.name} ${otherPanels.includes(panel)} ${period}`}
                 {...{ panel, fetchAttachment, sex }}
                 onEdit={onSelectDiagnosticReport && (id => onSelectDiagnosticReport(sets[id]!))}
               />
