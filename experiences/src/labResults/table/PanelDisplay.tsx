@@ -1,17 +1,18 @@
+import { type ButtonFrameProps } from '@zelto/components/buttons/ButtonFrame'
 import { IconButton } from '@zelto/components/buttons/IconButton'
 import { Table, TableCell, TableRow } from '@zelto/components/content/Table'
 import { ArrowLeftCircle, ArrowRightCircle } from '@zelto/icons/svgIconsIndex'
 import { messages } from '@zelto/translations/messages'
 import { type ReactElement, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { type FetchAttachment } from '../attachments'
 import { type LabPanel } from '../model/LabPanel'
-import { pagesOf } from '../model/pages'
 import { cellSizes, LABEL_WIDTH } from './cellSizes'
 import { ColumnHeader } from './ColumnHeader'
 import { NoResultsRow } from './NoResultsRow'
 import { PanelRow } from './PanelRow'
 import { TableText } from './tableText'
+import { usePages } from './usePages'
 
 const ARROW_WIDTH = 20
 
@@ -39,23 +40,14 @@ interface Props {
 /** The results of one panel: a row for each analyte, and a column for each collection. */
 export const PanelDisplay = ({ panel, fetchAttachment, onEdit, sex }: Props) => {
   const { name, observationCodes, panelResults } = panel
-  const [page, setPage] = useState(0)
   const [focusedId, setFocusedId] = useState<string>()
-  const pages = pagesOf(panelResults)
-  const columns = pages[page] ?? []
-  const arrow = (step: 1 | -1, icon: ReactElement) => (
-    <View role="cell" style={[styles.arrow, step < 0 ? styles.back : styles.on]}>
-      <IconButton
-        appearance="minimal"
-        intent="secondary"
-        labelMessage={step < 0 ? messages.previous : messages.next}
-        icon={icon}
-        disabled={!pages[page + step]}
-        onPress={() => setPage(page + step)}
-        style={styles.button}
-      />
-    </View>
-  )
+  const { page, columns, hasArrows, back, on } = usePages(panelResults)
+  const arrow = (place: ViewStyle, button: ButtonFrameProps & { icon: ReactElement }) =>
+    hasArrows && (
+      <View role="cell" style={[styles.arrow, place]}>
+        <IconButton appearance="minimal" intent="secondary" {...button} style={styles.button} />
+      </View>
+    )
   return (
     <Table aria-label={name} style={styles.table}>
       <TableRow style={styles.header}>
@@ -64,7 +56,7 @@ export const PanelDisplay = ({ panel, fetchAttachment, onEdit, sex }: Props) => 
           style={[cellSizes.label, styles.nameCell]}
           value={<TableText style={styles.name}>{name}</TableText>}
         />
-        {pages.length > 1 && arrow(-1, <ArrowLeftCircle />)}
+        {arrow(styles.back, { ...back, labelMessage: messages.previous, icon: <ArrowLeftCircle /> })}
         {columns.map((column, index) => {
           const { diagnosticReportId: id = '' } = column
           return (
@@ -77,7 +69,7 @@ export const PanelDisplay = ({ panel, fetchAttachment, onEdit, sex }: Props) => 
             />
           )
         })}
-        {pages.length > 1 && arrow(1, <ArrowRightCircle />)}
+        {arrow(styles.on, { ...on, labelMessage: messages.next, icon: <ArrowRightCircle /> })}
       </TableRow>
       {columns.length ? (
         observationCodes.map((spec, index) => (
