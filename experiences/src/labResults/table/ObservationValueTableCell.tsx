@@ -5,8 +5,8 @@ import { isZero } from '../model/isZero'
 import { type AnalyteObservation, type ReferenceRange } from '../model/LabPanel'
 import { isOutsideRefRange } from '../model/referenceRange'
 import { valueText } from '../model/valueText'
-import { cellSizes } from './cellSizes'
 import { SmallTableText, TableText } from './tableText'
+import { useCellSizes } from './useCellSizes'
 
 const styles = StyleSheet.create({
   outside: { backgroundColor: '#fdd7dc' },
@@ -24,18 +24,16 @@ interface Props {
 
 /** What was measured of one analyte. */
 export const ObservationValueTableCell = ({ observation: { value, unit } = {}, range }: Props) => {
+  const { column } = useCellSizes()
   const text = value || isZero(value) ? valueText(value!) : ''
   if (!text)
     return (
-      <TableCell
-        style={cellSizes.column}
-        value={<TableText>{labResultsMessages.noResult.defaultMessage}</TableText>}
-      />
+      <TableCell style={column} value={<TableText>{labResultsMessages.noResult.defaultMessage}</TableText>} />
     )
   const isOutside = isOutsideRefRange(value, range)
   return (
     <TableCell
-      style={[cellSizes.column, isOutside && styles.outside]}
+      style={[column, isOutside && styles.outside]}
       value={
         <View>
           <TableText style={[isOutside && styles.outsideText, !range && styles.withoutRange]}>

@@ -3,28 +3,30 @@ import { IconButton } from '@zelto/components/buttons/IconButton'
 import { Table, TableCell, TableRow } from '@zelto/components/content/Table'
 import { ArrowLeftCircle, ArrowRightCircle } from '@zelto/icons/svgIconsIndex'
 import { messages } from '@zelto/translations/messages'
-import { type ReactElement, useState } from 'react'
+import { type ReactElement } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { type FetchAttachment } from '../attachments'
 import { type LabPanel } from '../model/LabPanel'
-import { cellSizes, LABEL_WIDTH } from './cellSizes'
 import { ColumnHeader } from './ColumnHeader'
 import { NoResultsRow } from './NoResultsRow'
 import { PanelRow } from './PanelRow'
 import { TableText } from './tableText'
+import { useCellSizes } from './useCellSizes'
 import { usePages } from './usePages'
 
 const ARROW_WIDTH = 20
 
 const styles = StyleSheet.create({
   // As wide as its columns.
-  table: { alignSelf: 'flex-start', marginBottom: 24, marginRight: 2 * ARROW_WIDTH },
+  table: { alignSelf: 'flex-start', alignItems: 'stretch', marginBottom: 24, marginRight: 2 * ARROW_WIDTH },
   // Above the rows, over which tooltips and menus open.
-  header: { zIndex: 1 },
+  header: { zIndex: 1, backgroundColor: 'white' },
+  label: { alignSelf: 'stretch' },
   name: { fontWeight: 'bold' },
-  nameCell: { justifyContent: 'flex-end' },
+  nameCell: { minWidth: 0, justifyContent: 'flex-end' },
+  besideArrow: { paddingRight: ARROW_WIDTH },
   arrow: { position: 'absolute', bottom: 8, width: ARROW_WIDTH, alignItems: 'center', zIndex: 1 },
-  back: { left: LABEL_WIDTH - ARROW_WIDTH },
+  back: { right: 0 },
   on: { right: -2 * ARROW_WIDTH },
   button: { paddingVertical: 0, paddingHorizontal: 0 },
 })
@@ -40,7 +42,7 @@ interface Props {
 /** The results of one panel: a row for each analyte, and a column for each collection. */
 export const PanelDisplay = ({ panel, fetchAttachment, onEdit, sex }: Props) => {
   const { name, observationCodes, panelResults } = panel
-  const [focusedId, setFocusedId] = useState<string>()
+  const sizes = useCellSizes()
   const { page, columns, hasArrows, back, on } = usePages(panelResults)
   const arrow = (place: ViewStyle, button: ButtonFrameProps & { icon: ReactElement }) =>
     hasArrows && (
@@ -51,24 +53,21 @@ export const PanelDisplay = ({ panel, fetchAttachment, onEdit, sex }: Props) => 
   return (
     <Table aria-label={name} style={styles.table}>
       <TableRow style={styles.header}>
-        <TableCell
-          role="columnheader"
-          style={[cellSizes.label, styles.nameCell]}
-          value={<TableText style={styles.name}>{name}</TableText>}
-        />
-        {arrow(styles.back, { ...back, labelMessage: messages.previous, icon: <ArrowLeftCircle /> })}
-        {columns.map((column, index) => {
-          const { diagnosticReportId: id = '' } = column
-          return (
-            <ColumnHeader
-              key={`${page}-${index}`}
-              {...{ column, fetchAttachment }}
-              onEdit={onEdit && (() => onEdit(id))}
-              isFocused={focusedId === id}
-              onMenuOpen={() => setFocusedId(id)}
-            />
-          )
-        })}
+        <View style={[sizes.label, styles.label]}>
+          <TableCell
+            role="columnheader"
+            style={[styles.nameCell, hasArrows && styles.besideArrow]}
+            value={<TableText style={styles.name}>{name}</TableText>}
+          />
+          {arrow(styles.back, { ...back, labelMessage: messages.previous, icon: <ArrowLeftCircle /> })}
+        </View>
+        {columns.map((column, index) => (
+          <ColumnHeader
+            key={`${page}-${index}`}
+            {...{ column, fetchAttachment }}
+            onEdit={onEdit && (() => onEdit(column.diagnosticReportId ?? ''))}
+          />
+        ))}
         {arrow(styles.on, { ...on, labelMessage: messages.next, icon: <ArrowRightCircle /> })}
       </TableRow>
       {columns.length ? (
