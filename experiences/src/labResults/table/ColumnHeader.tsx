@@ -9,10 +9,10 @@ import { StyleSheet, View } from 'react-native'
 import { type FetchAttachment } from '../attachments'
 import { collectionDay } from '../model/collectionDay'
 import { type PanelResult } from '../model/LabPanel'
+import { useCellSizes } from './CellSizes'
 import { DisplayPopover, originText } from './DisplayPopover'
 import { HeaderDisplay } from './HeaderDisplay'
 import { TableText } from './tableText'
-import { useCellSizes } from './useCellSizes'
 
 const styles = StyleSheet.create({
   cell: { minHeight: 70, justifyContent: 'flex-end' },

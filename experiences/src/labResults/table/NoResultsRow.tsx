@@ -1,9 +1,9 @@
 import { TableCell, TableRow } from '@zelto/components/content/Table'
 import { useTheme } from '@zelto/components/styled'
 import { labResultsMessages } from '../labResultsMessages'
+import { useCellSizes } from './CellSizes'
 import { ObservationValueTableCell } from './ObservationValueTableCell'
 import { TableText } from './tableText'
-import { useCellSizes } from './useCellSizes'
 
 /** Takes the place of a panel's rows while it has no columns. */
 export const NoResultsRow = () => (

@@ -5,8 +5,8 @@ import { isZero } from '../model/isZero'
 import { type AnalyteObservation, type ReferenceRange } from '../model/LabPanel'
 import { isOutsideRefRange } from '../model/referenceRange'
 import { valueText } from '../model/valueText'
+import { useCellSizes } from './CellSizes'
 import { SmallTableText, TableText } from './tableText'
-import { useCellSizes } from './useCellSizes'
 
 const styles = StyleSheet.create({
   outside: { backgroundColor: '#fdd7dc' },

@@ -7,11 +7,11 @@ import { type ReactElement } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { type FetchAttachment } from '../attachments'
 import { type LabPanel } from '../model/LabPanel'
+import { useCellSizes } from './CellSizes'
 import { ColumnHeader } from './ColumnHeader'
 import { NoResultsRow } from './NoResultsRow'
 import { PanelRow } from './PanelRow'
 import { TableText } from './tableText'
-import { useCellSizes } from './useCellSizes'
 import { usePages } from './usePages'
 
 const ARROW_WIDTH = 20

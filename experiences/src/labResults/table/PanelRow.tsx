@@ -3,9 +3,9 @@ import { useTheme } from '@zelto/components/styled'
 import { View } from 'react-native'
 import { type ObservationCodeSpec, type PanelResult } from '../model/LabPanel'
 import { determineRefRangeToUse } from '../model/referenceRange'
+import { useCellSizes } from './CellSizes'
 import { ObservationValueTableCell } from './ObservationValueTableCell'
 import { SmallTableText, TableText } from './tableText'
-import { useCellSizes } from './useCellSizes'
 
 interface Props {
   spec: ObservationCodeSpec
