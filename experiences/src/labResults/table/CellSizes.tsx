@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react'
-import { useWindowDimensions, type ViewStyle } from 'react-native'
+import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { useIsNarrow } from '../../patientOverview/SidewaysScroll'
 
 const fixed = (width: number): ViewStyle => ({
@@ -17,10 +17,16 @@ const STICKY: ViewStyle = {
   backgroundColor: 'inherit',
 }
 
+const styles = StyleSheet.create({ tables: { alignSelf: 'flex-start' } })
+
 const LABEL_WIDTH = 250
 const COLUMN_WIDTH = 115
 
-const CellSizes = createContext({ label: fixed(LABEL_WIDTH), column: fixed(COLUMN_WIDTH) })
+const CellSizes = createContext({
+  label: fixed(LABEL_WIDTH),
+  column: fixed(COLUMN_WIDTH),
+  isNarrow: false,
+})
 
 /** For the cells of all panels, whose columns stand below each other. */
 export const useCellSizes = () => useContext(CellSizes)
@@ -33,8 +39,12 @@ export const CellSizesProvider = ({ children }: { children: ReactNode }) => {
   // A date has to fit in.
   const column = Math.max(COLUMN_WIDTH, 80 * fontScale)
   const sizes = useMemo(
-    () => ({ label: { ...fixed(label), ...(isNarrow && STICKY) }, column: fixed(column) }),
+    () => ({ label: { ...fixed(label), ...(isNarrow && STICKY) }, column: fixed(column), isNarrow }),
     [label, column, isNarrow],
   )
-  return <CellSizes value={sizes}>{children}</CellSizes>
+  return (
+    <CellSizes value={sizes}>
+      <View style={styles.tables}>{children}</View>
+    </CellSizes>
+  )
 }

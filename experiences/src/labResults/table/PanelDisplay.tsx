@@ -19,6 +19,8 @@ const ARROW_WIDTH = 20
 const styles = StyleSheet.create({
   // As wide as its columns.
   table: { alignSelf: 'flex-start', alignItems: 'stretch', marginBottom: 24, marginRight: 2 * ARROW_WIDTH },
+  // As wide as the widest of them, or it would be out of sight while that one is scrolled.
+  scrolling: { alignSelf: 'stretch' },
   // Above the rows, over which tooltips and menus open.
   header: { zIndex: 1, backgroundColor: 'white' },
   label: { alignSelf: 'stretch' },
@@ -51,7 +53,7 @@ export const PanelDisplay = ({ panel, fetchAttachment, onEdit, sex }: Props) => 
       </View>
     )
   return (
-    <Table aria-label={name} style={styles.table}>
+    <Table aria-label={name} style={[styles.table, sizes.isNarrow && styles.scrolling]}>
       <TableRow style={styles.header}>
         <View style={[sizes.label, styles.label]}>
           <TableCell
