@@ -210,6 +210,8 @@ journey(
     assert.equal(await column.count(), 1 + 5)
     await a1c.getByRole('button', { name: 'Next' }).click()
     assert.equal(await column.count(), 1 + 4)
+    // That was the last page.
+    assert.ok(await isFocused(a1c.getByRole('button', { name: 'Previous' })))
     await page.getByRole('combobox', { name: 'Period' }).selectOption({ label: 'All time' })
     await a1c.getByRole('button', { name: 'Next' }).click()
     assert.equal(await column.count(), 1 + 5)

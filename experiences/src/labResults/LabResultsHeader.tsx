@@ -9,8 +9,10 @@ import { yearOptions } from './model/yearOptions'
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 20,
+    columnGap: 20,
+    rowGap: 8,
     paddingVertical: 8,
     borderBottomWidth: 1,
     backgroundColor: 'white',

@@ -14,6 +14,7 @@ import { getSexAtBirthOrGenderStrForPatient } from './model/referenceRange'
 import { DEFAULT_ISSUED_SINCE } from './model/yearOptions'
 import { PanelDisplayChooser } from './PanelDisplayChooser'
 import { GET_PATIENT_GENDER_SEX_AT_BIRTH } from './patientLabResultsQuery'
+import { CellSizesProvider } from './table/CellSizes'
 import { PanelDisplay } from './table/PanelDisplay'
 import { useLabResults } from './useLabResults'
 import { WarningNote } from './WarningNote'
@@ -73,13 +74,16 @@ const LabResults = ({ client, zeltoId, loadingIndicator, onSelectDiagnosticRepor
         ) : (
           <SidewaysScroll label={labResultsMessages.labResults.defaultMessage}>
             {!corePanels.length && <Heading4 message={labResultsMessages.noResultsFound} />}
-            {shown.map(panel => (
-              <PanelDisplay
-                key={`${panel.name} ${period}`}
-                {...{ panel, fetchAttachment, sex }}
-                onEdit={onSelectDiagnosticReport && (id => onSelectDiagnosticReport(sets[id]!))}
-              />
-            ))}
+            <CellSizesProvider>
+              {shown.map(panel => (
+                <PanelDisplay
+                  // What a laboratory sends may have the name of a core panel.
+                  key={`${panel.name} ${otherPanels.includes(panel)} ${period}`}
+                  {...{ panel, fetchAttachment, sex }}
+                  onEdit={onSelectDiagnosticReport && (id => onSelectDiagnosticReport(sets[id]!))}
+                />
+              ))}
+            </CellSizesProvider>
           </SidewaysScroll>
         )}
       </View>

@@ -8,6 +8,8 @@ const HTML = 'text/html'
 
 export const attachmentAllowedContentTypes = ['application/pdf', 'image/png', 'image/jpeg', 'image/gif', HTML]
 
+export const titleOf = ({ title }: LabAttachment) => title || 'untitled'
+
 /** Asks the website for the file with this id. */
 export type FetchAttachment = (id: string) => Promise<LabAttachmentAnswer | undefined>
 
@@ -33,16 +35,17 @@ export const buildAttachmentLink = async (
 
 /** To be called at the press: later, browsers open no window. */
 export const handleOpenAttachment = async (
-  { url, contentType = '', title = '' }: LabAttachment,
+  attachment: LabAttachment,
   link: ReturnType<typeof buildAttachmentLink>,
 ) => {
+  const { url, contentType = '' } = attachment
   if (url && contentType === HTML) {
     followLink(addressOnSite(url))
     return
   }
   const isShown = attachmentAllowedContentTypes.includes(contentType)
   if (!isShown) console.error(`Content type: ${contentType} not supported`)
-  const opened = isShown ? openFileWindow(title) : undefined
+  const opened = isShown ? openFileWindow(titleOf(attachment)) : undefined
   const content = await link.catch(() => undefined)
   if (content instanceof Blob) opened?.show(content)
   else opened?.close()

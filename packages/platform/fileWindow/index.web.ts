@@ -25,7 +25,10 @@ export const openFileWindow = (title: string): FileWindow | undefined => {
   if (!opened) return undefined
   opened.document.title = title
   return {
-    show: file => void makeElement(opened, file).then(element => opened.document.body.append(element)),
+    show: file => {
+      // The person may have closed it meanwhile.
+      if (!opened.closed) void makeElement(opened, file).then(element => opened.document.body.append(element))
+    },
     close: () => opened.close(),
   }
 }

@@ -116,7 +116,7 @@ export const buildStructuredPanels = (sets: DiagnosticReport[]): StructuredPanel
       collectionDate,
       transcribed: isTranscribed(set),
       zeltoOrdered: isZeltoOrdered(set),
-      attachments: set.presentedForm,
+      attachments: set.presentedForm ?? undefined,
     }
     for (const panel of set.result ?? []) {
       const { id, related } = panel

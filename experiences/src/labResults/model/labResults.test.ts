@@ -92,7 +92,7 @@ test.each<[string, Partial<LabObservation>]>([
   ['0 mg/dL', { valueQuantity: { value: 0, unit: 'mg/dL' } }],
   ['<5', { valueString: '<5' }],
   ['1 - 5', { valueRange: { low: { value: 1 }, high: { value: 5 } } }],
-  ['>= 1', { valueRange: { low: { value: 1 } } }],
+  ['>= 1', { valueRange: { low: { value: 1 }, high: {} } }],
   ['1:64', { valueRatio: { numerator: { value: 1 }, denominator: { value: 64 } } }],
   ['true', { valueBoolean: true }],
   ['nothing', { valueBoolean: false, valueString: '' }],

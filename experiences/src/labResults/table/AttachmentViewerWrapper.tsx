@@ -3,7 +3,7 @@ import { useTheme } from '@zelto/components/styled'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { type LabAttachment } from '@zelto/wire/labResults'
 import { type ComponentType, type ReactNode } from 'react'
-import { buildAttachmentLink, type FetchAttachment, handleOpenAttachment } from '../attachments'
+import { buildAttachmentLink, type FetchAttachment, handleOpenAttachment, titleOf } from '../attachments'
 import { TableText } from './tableText'
 
 interface Opened {
@@ -35,9 +35,9 @@ export const WrappedAttachmentViewerText = AttachmentViewerWrapper<{ label: stri
 ))
 
 export const WrappedAttachmentMenuOption = AttachmentViewerWrapper<{ isLast: boolean }>(
-  ({ attachment: { url, title }, isLast, open }) => (
+  ({ attachment, isLast, open }) => (
     <MenuOption
-      value={{ id: url ?? 'untitledLabsAttachment', label: title || 'untitled' }}
+      value={{ id: attachment.url ?? 'untitledLabsAttachment', label: titleOf(attachment) }}
       isLast={isLast}
       onSelect={open}
     />

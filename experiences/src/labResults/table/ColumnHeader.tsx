@@ -2,22 +2,22 @@ import { TableCell } from '@zelto/components/content/Table'
 import { useTheme } from '@zelto/components/styled'
 import { EditClipboard } from '@zelto/icons/svgIconsIndex'
 import { hoverEvents } from '@zelto/platform/hover'
-import { focusEvents } from '@zelto/platform/keyboardFocus'
+import { focusEvents, isKeyboardFocusShown } from '@zelto/platform/keyboardFocus'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type FetchAttachment } from '../attachments'
 import { collectionDay } from '../model/collectionDay'
 import { type PanelResult } from '../model/LabPanel'
-import { cellSizes } from './cellSizes'
+import { useCellSizes } from './CellSizes'
 import { DisplayPopover, originText } from './DisplayPopover'
 import { HeaderDisplay } from './HeaderDisplay'
 import { TableText } from './tableText'
 
 const styles = StyleSheet.create({
-  cell: { height: 70, justifyContent: 'flex-end' },
+  cell: { minHeight: 70, justifyContent: 'flex-end' },
   // Its menu covers the heads beside it.
-  focused: { zIndex: 1 },
+  withMenu: { zIndex: 1 },
   // Larger for the finger than for the eye.
   edit: { alignSelf: 'flex-start', padding: 4, margin: -4, marginBottom: 0 },
   date: { fontSize: 12, fontWeight: 'bold' },
@@ -28,11 +28,9 @@ interface Props {
   column: PanelResult
   fetchAttachment: FetchAttachment
   onEdit?: () => void
-  isFocused: boolean
-  onMenuOpen: () => void
 }
 
-export const ColumnHeader = ({ column, fetchAttachment, onEdit, isFocused, onMenuOpen }: Props) => {
+export const ColumnHeader = ({ column, fetchAttachment, onEdit }: Props) => {
   const { textTableCellLinkColor, textTableCellDateTimeColor } = useTheme()
   const [hasTooltip, setTooltip] = useState(false)
   const [isMenuOpen, setMenuOpen] = useState(false)
@@ -42,7 +40,7 @@ export const ColumnHeader = ({ column, fetchAttachment, onEdit, isFocused, onMen
   return (
     <TableCell
       role="columnheader"
-      style={[cellSizes.column, styles.cell, isFocused && styles.focused]}
+      style={[useCellSizes().column, styles.cell, isMenuOpen && styles.withMenu]}
       value={
         <View>
           {edit && (
@@ -59,15 +57,13 @@ export const ColumnHeader = ({ column, fetchAttachment, onEdit, isFocused, onMen
               setTooltip(isOver)
               if (isOver) setMenuOpen(false)
             })}
-            {...focusEvents(setTooltip)}
+            {...focusEvents(isWithin => {
+              // Whoever comes back from a file that they have clicked on finds the focus here, but wants to see the values.
+              setTooltip(isWithin && (!attachments?.length || isKeyboardFocusShown()))
+              if (!isWithin) setMenuOpen(false)
+            })}
           >
-            <HeaderDisplay
-              {...{ attachments, fetchAttachment, zeltoOrdered, isMenuOpen }}
-              setMenuOpen={isOpen => {
-                setMenuOpen(isOpen)
-                if (isOpen) onMenuOpen()
-              }}
-            />
+            <HeaderDisplay {...{ attachments, fetchAttachment, zeltoOrdered, isMenuOpen, setMenuOpen }} />
             <TableText style={[styles.date, { color: textTableCellDateTimeColor }, edit && styles.editable]}>
               {day}
             </TableText>

@@ -1,12 +1,13 @@
 import { TooltipArrowIcon } from '@zelto/icons/svgIconsIndex'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { TableText } from './tableText'
 
 const COLOR = 'rgba(0, 0, 0, 0.8)'
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', top: '100%', left: 0, right: 0, alignItems: 'center', zIndex: 1 },
-  box: { width: 110, padding: 8, borderRadius: 4, backgroundColor: COLOR },
+  arrow: { width: 14, height: 7 },
+  box: { padding: 8, borderRadius: 4, backgroundColor: COLOR },
   text: { color: 'white', textAlign: 'center' },
 })
 
@@ -17,8 +18,8 @@ export const originText = (isTranscribed: boolean) =>
 export const DisplayPopover = ({ transcribed }: { transcribed: boolean }) => (
   // The group above already has the text as its name.
   <View aria-hidden pointerEvents="none" style={styles.place}>
-    <TooltipArrowIcon color={COLOR} />
-    <View style={styles.box}>
+    <TooltipArrowIcon color={COLOR} style={styles.arrow} />
+    <View style={[styles.box, { width: 110 * useWindowDimensions().fontScale }]}>
       <TableText style={styles.text}>{originText(transcribed)}</TableText>
     </View>
   </View>

@@ -1,7 +1,7 @@
 import { TableCell, TableRow } from '@zelto/components/content/Table'
 import { useTheme } from '@zelto/components/styled'
 import { labResultsMessages } from '../labResultsMessages'
-import { cellSizes } from './cellSizes'
+import { useCellSizes } from './CellSizes'
 import { ObservationValueTableCell } from './ObservationValueTableCell'
 import { TableText } from './tableText'
 
@@ -10,7 +10,7 @@ export const NoResultsRow = () => (
   <TableRow style={{ backgroundColor: useTheme().tableRowShadedColor }}>
     <TableCell
       role="rowheader"
-      style={cellSizes.label}
+      style={useCellSizes().label}
       value={<TableText>{labResultsMessages.noResultsForPanel.defaultMessage}</TableText>}
     />
     <ObservationValueTableCell />

@@ -5,7 +5,7 @@ import { isZero } from '../model/isZero'
 import { type AnalyteObservation, type ReferenceRange } from '../model/LabPanel'
 import { isOutsideRefRange } from '../model/referenceRange'
 import { valueText } from '../model/valueText'
-import { cellSizes } from './cellSizes'
+import { useCellSizes } from './CellSizes'
 import { SmallTableText, TableText } from './tableText'
 
 const styles = StyleSheet.create({
@@ -24,21 +24,20 @@ interface Props {
 
 /** What was measured of one analyte. */
 export const ObservationValueTableCell = ({ observation: { value, unit } = {}, range }: Props) => {
-  if (!value && !isZero(value))
+  const { column } = useCellSizes()
+  const text = value || isZero(value) ? valueText(value!) : ''
+  if (!text)
     return (
-      <TableCell
-        style={cellSizes.column}
-        value={<TableText>{labResultsMessages.noResult.defaultMessage}</TableText>}
-      />
+      <TableCell style={column} value={<TableText>{labResultsMessages.noResult.defaultMessage}</TableText>} />
     )
   const isOutside = isOutsideRefRange(value, range)
   return (
     <TableCell
-      style={[cellSizes.column, isOutside && styles.outside]}
+      style={[column, isOutside && styles.outside]}
       value={
         <View>
           <TableText style={[isOutside && styles.outsideText, !range && styles.withoutRange]}>
-            {valueText(value!)}
+            {text}
           </TableText>
           {!!unit && <SmallTableText>{unit === '%' ? 'percent' : unit}</SmallTableText>}
           {isOutside && <TableText style={styles.spoken}>{OUTSIDE}</TableText>}

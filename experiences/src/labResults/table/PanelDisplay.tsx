@@ -1,29 +1,34 @@
+import { type ButtonFrameProps } from '@zelto/components/buttons/ButtonFrame'
 import { IconButton } from '@zelto/components/buttons/IconButton'
 import { Table, TableCell, TableRow } from '@zelto/components/content/Table'
 import { ArrowLeftCircle, ArrowRightCircle } from '@zelto/icons/svgIconsIndex'
 import { messages } from '@zelto/translations/messages'
-import { type ReactElement, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type ReactElement } from 'react'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { type FetchAttachment } from '../attachments'
 import { type LabPanel } from '../model/LabPanel'
-import { pagesOf } from '../model/pages'
-import { cellSizes, LABEL_WIDTH } from './cellSizes'
+import { useCellSizes } from './CellSizes'
 import { ColumnHeader } from './ColumnHeader'
 import { NoResultsRow } from './NoResultsRow'
 import { PanelRow } from './PanelRow'
 import { TableText } from './tableText'
+import { usePages } from './usePages'
 
 const ARROW_WIDTH = 20
 
 const styles = StyleSheet.create({
   // As wide as its columns.
-  table: { alignSelf: 'flex-start', marginBottom: 24, marginRight: 2 * ARROW_WIDTH },
+  table: { alignSelf: 'flex-start', alignItems: 'stretch', marginBottom: 24, marginRight: 2 * ARROW_WIDTH },
+  // As wide as the widest of them, or it would be out of sight while that one is scrolled.
+  scrolling: { alignSelf: 'stretch' },
   // Above the rows, over which tooltips and menus open.
-  header: { zIndex: 1 },
+  header: { zIndex: 1, backgroundColor: 'white' },
+  label: { alignSelf: 'stretch' },
   name: { fontWeight: 'bold' },
-  nameCell: { justifyContent: 'flex-end' },
+  nameCell: { minWidth: 0, justifyContent: 'flex-end' },
+  besideArrow: { paddingRight: ARROW_WIDTH },
   arrow: { position: 'absolute', bottom: 8, width: ARROW_WIDTH, alignItems: 'center', zIndex: 1 },
-  back: { left: LABEL_WIDTH - ARROW_WIDTH },
+  back: { right: 0 },
   on: { right: -2 * ARROW_WIDTH },
   button: { paddingVertical: 0, paddingHorizontal: 0 },
 })
@@ -39,45 +44,33 @@ interface Props {
 /** The results of one panel: a row for each analyte, and a column for each collection. */
 export const PanelDisplay = ({ panel, fetchAttachment, onEdit, sex }: Props) => {
   const { name, observationCodes, panelResults } = panel
-  const [page, setPage] = useState(0)
-  const [focusedId, setFocusedId] = useState<string>()
-  const pages = pagesOf(panelResults)
-  const columns = pages[page] ?? []
-  const arrow = (step: 1 | -1, icon: ReactElement) => (
-    <View role="cell" style={[styles.arrow, step < 0 ? styles.back : styles.on]}>
-      <IconButton
-        appearance="minimal"
-        intent="secondary"
-        labelMessage={step < 0 ? messages.previous : messages.next}
-        icon={icon}
-        disabled={!pages[page + step]}
-        onPress={() => setPage(page + step)}
-        style={styles.button}
-      />
-    </View>
-  )
+  const sizes = useCellSizes()
+  const { page, columns, hasArrows, back, on } = usePages(panelResults)
+  const arrow = (place: ViewStyle, button: ButtonFrameProps & { icon: ReactElement }) =>
+    hasArrows && (
+      <View role="cell" style={[styles.arrow, place]}>
+        <IconButton appearance="minimal" intent="secondary" {...button} style={styles.button} />
+      </View>
+    )
   return (
-    <Table aria-label={name} style={styles.table}>
+    <Table aria-label={name} style={[styles.table, sizes.isNarrow && styles.scrolling]}>
       <TableRow style={styles.header}>
-        <TableCell
-          role="columnheader"
-          style={[cellSizes.label, styles.nameCell]}
-          value={<TableText style={styles.name}>{name}</TableText>}
-        />
-        {pages.length > 1 && arrow(-1, <ArrowLeftCircle />)}
-        {columns.map((column, index) => {
-          const { diagnosticReportId: id = '' } = column
-          return (
-            <ColumnHeader
-              key={`${page}-${index}`}
-              {...{ column, fetchAttachment }}
-              onEdit={onEdit && (() => onEdit(id))}
-              isFocused={focusedId === id}
-              onMenuOpen={() => setFocusedId(id)}
-            />
-          )
-        })}
-        {pages.length > 1 && arrow(1, <ArrowRightCircle />)}
+        <View style={[sizes.label, styles.label]}>
+          <TableCell
+            role="columnheader"
+            style={[styles.nameCell, hasArrows && styles.besideArrow]}
+            value={<TableText style={styles.name}>{name}</TableText>}
+          />
+          {arrow(styles.back, { ...back, labelMessage: messages.previous, icon: <ArrowLeftCircle /> })}
+        </View>
+        {columns.map((column, index) => (
+          <ColumnHeader
+            key={`${page}-${index}`}
+            {...{ column, fetchAttachment }}
+            onEdit={onEdit && (() => onEdit(column.diagnosticReportId ?? ''))}
+          />
+        ))}
+        {arrow(styles.on, { ...on, labelMessage: messages.next, icon: <ArrowRightCircle /> })}
       </TableRow>
       {columns.length ? (
         observationCodes.map((spec, index) => (

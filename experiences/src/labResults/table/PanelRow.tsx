@@ -3,7 +3,7 @@ import { useTheme } from '@zelto/components/styled'
 import { View } from 'react-native'
 import { type ObservationCodeSpec, type PanelResult } from '../model/LabPanel'
 import { determineRefRangeToUse } from '../model/referenceRange'
-import { cellSizes } from './cellSizes'
+import { useCellSizes } from './CellSizes'
 import { ObservationValueTableCell } from './ObservationValueTableCell'
 import { SmallTableText, TableText } from './tableText'
 
@@ -26,12 +26,12 @@ export const PanelRow = ({
   const range = determineRefRangeToUse(referenceRange, specificReferenceRanges, sex)
   const rangeText = `(${range?.text ?? 'No reference range'})`
   return (
-    <TableRow style={isShaded && { backgroundColor: tableRowShadedColor }}>
+    <TableRow style={{ backgroundColor: isShaded ? tableRowShadedColor : 'white' }}>
       <TableCell
         role="rowheader"
-        style={cellSizes.label}
+        style={useCellSizes().label}
         value={
-          <View>
+          <View style={{ maxWidth: '100%' }}>
             <TableText>{observationName}</TableText>
             <SmallTableText>{rangeText}</SmallTableText>
           </View>

@@ -6,6 +6,8 @@ export const TableText = styled.Text(({ theme }) => ({
   fontFamily: quoted(fontFamily(theme, 'textBody')),
   fontSize: 14,
   fontWeight: 400,
+  // Else a word that is too long would reach over the next cell, and not be broken.
+  maxWidth: '100%',
 }))
 
 /** A unit or a range, below what it belongs to. */
