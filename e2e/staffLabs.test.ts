@@ -174,6 +174,9 @@ journey(
     await button('staff').waitFor({ state: 'detached' })
     await spoil({ path: '/labs/lab_results', method: 'GET', delayMs: 1000, times: 1 })
     await save()
+    // Whoever goes back in the meantime can't send it once more.
+    await page.goBack()
+    assert.ok(await button('Save').isDisabled())
     await panel('Hemoglobin A1c').getByText('5.2').waitFor()
     assert.deepEqual(valuesIn(await setsOf(page, 1003)), [[5.2]])
 

@@ -14,6 +14,8 @@ export interface SavedFormProps {
   zeltoId: string
   setCurrentView: (view: LabDataView) => void
   setToastContent: (content: ToastContent) => void
+  /** Told when a set is sent, and when that has ended. */
+  setSaving: (isSaving: boolean) => void
 }
 
 interface Failure {
@@ -34,7 +36,7 @@ const noteFailure = (
 }
 
 /** What the forms for a new set and for a stored one have in common. */
-export const useSaving = ({ setCurrentView, setToastContent }: SavedFormProps) => {
+export const useSaving = ({ setCurrentView, setToastContent, setSaving }: SavedFormProps) => {
   const { labDataEntryState: state, dispatch } = useContext(LabDataEntryContext)
   const { run, isRunning } = useOneAtATime()
   const isUnmounted = useIsUnmounted()
@@ -45,15 +47,18 @@ export const useSaving = ({ setCurrentView, setToastContent }: SavedFormProps) =
   /** `store` gives false if staff would rather not. */
   const save = (set: DiagnosticReport, store: () => Promise<unknown>, startsNew = false) =>
     void run(async () => {
+      setSaving(true)
       try {
         if ((await store()) === false) return
       } catch (failure) {
         const errorDetails = noteFailure(failure, dispatch, [...(state.unconfirmed ?? []), set])
         setToastContent({ type: 'error', message: messages.saveError, errorDetails })
         return
+      } finally {
+        setSaving(false)
       }
       setToastContent({ type: 'success', message: messages.saveSuccess })
-      // Staff may have gone to another view, or to another patient.
+      // Staff may have gone to another patient.
       if (startsNew || isUnmounted()) dispatch({ actionType: RESET })
       else leave()
     })
