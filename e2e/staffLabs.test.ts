@@ -92,7 +92,7 @@ journey(
 journey(
   'a stored result is corrected, though a colleague does so, too, and nothing that the form can’t show gets lost',
   async ({ page }) => {
-    const { logIn, press, field, box, panel } = staffOn(page)
+    const { logIn, press, button, field, box, panel } = staffOn(page)
     let isAccepted = true
     const asked = answerDialogs(page, () => isAccepted)
     const original = '31,<3,91,12'
@@ -135,7 +135,17 @@ journey(
     await press('Add New Result')
     assert.equal(await field('Collection Date').inputValue(), '')
     assert.equal(await box('A1C').isChecked(), false)
-    await page.goto(page.url().replace('create', 'edit'))
+    await press('Cancel')
+    // Corrections outlast it.
+    await editOctober()
+    await field('WBC').fill('8')
+    await page.goBack()
+    await page.goBack()
+    await button('Add New Result').waitFor()
+    await page.goForward()
+    await page.goForward()
+    assert.equal(await field('WBC').inputValue(), '8')
+    await page.reload()
     await panel('Lipids').waitFor()
   },
   JORDAN,

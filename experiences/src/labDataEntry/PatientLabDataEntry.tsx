@@ -34,15 +34,16 @@ const Views = ({ currentView, setCurrentView, loadingIndicator, client, zeltoId 
   const [savingView, setSavingView] = useState<string>()
   const wantedView = savingView ?? currentView
   const isEditing = !!state.diagnosticReport
-  // The browser's "Back" may lead from a stored set to the form for a new one.
-  const isForeign = wantedView === Create && isEditing
-  useEffect(() => {
-    if (isForeign) dispatch({ actionType: RESET })
-  }, [isForeign, dispatch])
   const hasUnsaved = hasUnsavedAnswers(state)
   useEffect(() => (hasUnsaved ? warnBeforeClose() : undefined), [hasUnsaved])
-
-  const isForm = client && zeltoId && (wantedView === Create || (wantedView === Edit && isEditing))
+  // The browser's "Back" may lead from a stored set to the form for a new one. If there are corrections, the index is shown
+  // in its place, which asks before it drops them.
+  const isForeign = wantedView === Create && isEditing
+  useEffect(() => {
+    if (isForeign && !hasUnsaved) dispatch({ actionType: RESET })
+  }, [isForeign, hasUnsaved, dispatch])
+  const canCreate = wantedView === Create && !(isForeign && hasUnsaved)
+  const isForm = client && zeltoId && (canCreate || (wantedView === Edit && isEditing))
   const view = isForm ? wantedView : Index
   const page = useRef<View>(null)
   const lastView = useRef(view)
