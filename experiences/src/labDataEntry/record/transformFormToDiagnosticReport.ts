@@ -33,9 +33,11 @@ const labOrder = (physicianId: string) => ({
 
 /** What all records of a set say in the same way. */
 const sharedFields = ({ vendor, collectionDate, zeltoId }: Input) => ({
-  laboratory: vendor?.id
-    ? { reference: `/Organization/${vendor.id}`, display: vendor.name ?? undefined }
-    : undefined,
+  // A stored set may only have the laboratory's name.
+  laboratory: (vendor?.id || vendor?.name) && {
+    reference: vendor.id ? `/Organization/${vendor.id}` : undefined,
+    display: vendor.name ?? undefined,
+  },
   subject: { reference: `Patient/${zeltoId}` },
   issued: collectionDate?.toISOString(),
 })
