@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { DiagnosticReport } from '@zelto/wire/labResults'
-import type { Page } from 'playwright-core'
+import type { Page, Route } from 'playwright-core'
 import { makePdf } from '../backend/webPages/makePdf'
 import { loseAnswer } from './applicantOn'
 import { journey } from './journey'
@@ -156,7 +156,7 @@ journey(
   async ({ page, look, spoil, mend }) => {
     const { logIn, press, button, field, box, panel } = staffOn(page)
     const saveError = page.getByText('Unable to save lab result')
-    answerDialogs(page)
+    const asked = answerDialogs(page)
     const A1C = 'HbA1c'
     const save = async () => {
       await button('Save').dblclick()
@@ -167,8 +167,12 @@ journey(
     await box('A1C').click()
     await field(A1C).fill('5.1')
 
-    // It is stored, but the answer is lost, and so is the list that would tell.
-    await page.route('**/labs/lab_results', loseAnswer, { times: 1 })
+    // It is stored, but the answer comes too late for a server in between, and the list that would tell is lost.
+    const answerTooLate = async (route: Route) => {
+      await route.fetch()
+      await route.fulfill({ status: 504 })
+    }
+    await page.route('**/labs/lab_results', answerTooLate, { times: 1 })
     await save()
     await saveError.waitFor()
     await look('lab result that was not saved')
@@ -200,6 +204,7 @@ journey(
     await save()
     await panel('Hemoglobin A1c').getByText('5.4').waitFor()
     assert.deepEqual(valuesIn(await setsOf(page, 1003)), [[5.4]])
+    assert.deepEqual(asked, [])
 
     await mend()
     await spoil({ path: '/labs/lab_results', method: 'GET', body: 'null', times: 1 })

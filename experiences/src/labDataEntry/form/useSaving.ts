@@ -24,14 +24,14 @@ interface Failure {
   message?: string
 }
 
-/** Without an answer nobody knows whether the set has arrived. */
+/** Without an answer, or with one such as "504 Gateway Timeout", nobody knows whether the set was stored. */
 const noteFailure = (
   failure: unknown,
   dispatch: Dispatch<LabDataEntryAction>,
   unconfirmed: DiagnosticReport[],
 ) => {
   const { status, statusText, message } = (failure ?? {}) as Failure
-  if (!status) dispatch({ field: 'unconfirmed', value: unconfirmed })
+  if (!status || status >= 500) dispatch({ field: 'unconfirmed', value: unconfirmed })
   return `Error: ${compact([status, statusText]).join(' ') || message || ''}`
 }
 
