@@ -166,6 +166,15 @@ journey(
     await field('Collection Date').fill('12012026')
     await box('A1C').click()
     await field(A1C).fill('5.1')
+    // The first file takes longer to read than the second.
+    await page.evaluate(() => {
+      const { readAsDataURL } = FileReader.prototype
+      FileReader.prototype.readAsDataURL = function (file) {
+        setTimeout(() => readAsDataURL.call(this, file), file.size > 1 ? 500 : 0)
+      }
+    })
+    await page.getByLabel('Select file').setInputFiles(PDF)
+    await page.getByLabel('Select file').setInputFiles({ ...PDF, name: 'a.pdf', buffer: Buffer.from('a') })
 
     // It is stored, but the answer comes too late for a server in between, and the list that would tell is lost.
     const answerTooLate = async (route: Route) => {
@@ -192,7 +201,12 @@ journey(
     await page.goBack()
     assert.ok(await button('Save').isDisabled())
     await panel('Hemoglobin A1c').getByText('5.2').waitFor()
-    assert.deepEqual(valuesIn(await setsOf(page, 1003)), [[5.2]])
+    const stored = await setsOf(page, 1003)
+    assert.deepEqual(valuesIn(stored), [[5.2]])
+    assert.deepEqual(
+      stored[0]!.presentedForm!.map(({ title }) => title),
+      ['a.pdf', PDF.name],
+    )
 
     // A correction, too: a lost answer is no colleague's change.
     await panel('Hemoglobin A1c').getByRole('button', { name: '12/01/2026 report' }).click()
