@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { DiagnosticReport } from '@zelto/wire/labResults'
-import type { Page, Route } from 'playwright-core'
+import type { Locator, Page, Route } from 'playwright-core'
 import { makePdf } from '../backend/webPages/makePdf'
 import { loseAnswer } from './applicantOn'
 import { journey } from './journey'
@@ -44,13 +44,19 @@ journey(
   async ({ page, look }) => {
     const { logIn, button, field, box, panel } = staffOn(page)
     const { reach, type } = keyboardOn(page)
+    const goBackTo = async (target: Locator) => {
+      while (!(await isFocused(target))) await page.keyboard.press('Shift+Tab')
+    }
     answerDialogs(page)
     await logIn()
     await page.getByText('No lab results available').waitFor()
     await look('no lab results')
     await reach(button('Add New Result'), 'Enter')
     // The focus goes along: into the form, and into the fields of a panel that is ticked.
-    await page.getByRole('radio', { name: 'LabCorp' }).waitFor()
+    const laboratory = page.getByRole('radio', { name: 'LabCorp' })
+    await laboratory.waitFor()
+    assert.ok(await isFocused(field('Collection Date')))
+    await goBackTo(laboratory)
     await page.keyboard.press('Space')
     await reach(field('Collection Date'))
     await type('12012026')
@@ -63,7 +69,7 @@ journey(
     await reach(field('Creatinine'))
     await type('0.9')
     await look('lab result form')
-    while (!(await isFocused(box('Lipids')))) await page.keyboard.press('Shift+Tab')
+    await goBackTo(box('Lipids'))
     await page.keyboard.press('Space')
     await type('180')
     await page.getByLabel('Select file').setInputFiles(PDF)
@@ -72,6 +78,9 @@ journey(
     await reach(button('Save and Start New'), 'Enter')
     await page.getByText('Lab result saved').waitFor()
     assert.equal(await field('Collection Date').inputValue(), '')
+    assert.ok(await isFocused(laboratory))
+    const [saved] = await setsOf(page, 1003)
+    assert.equal(saved!.performer![0]!.actor!.display, 'LabCorp')
 
     await reach(field('Collection Date'))
     await type('12022026')

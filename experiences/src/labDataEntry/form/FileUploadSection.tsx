@@ -5,6 +5,7 @@ import { Body } from '@zelto/components/text/textFamily'
 import { focusFirstField } from '@zelto/platform/firstField'
 import { isFocusLost } from '@zelto/platform/keyboardFocus'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
+import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { type LabAttachment } from '@zelto/wire/labResults'
 import { memo, useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -50,9 +51,11 @@ export const FileUploadSection = memo(
     const { questionItemHeadingBorderColor } = useTheme()
     const section = useRef<View>(null)
     const { length } = attachments
+    const hasRemoved = useRef(false)
     useEffect(() => {
       // The button that was pressed went with its file.
-      if (isFocusLost()) focusFirstField(section.current)
+      if (hasRemoved.current && isFocusLost()) focusFirstField(section.current)
+      hasRemoved.current = false
     }, [length])
     // Several choices may be read at the same time, and staff may have left the form by then.
     const latest = useRef(attachments)
@@ -65,10 +68,12 @@ export const FileUploadSection = memo(
       latest.current = changed
       setAttachments(changed)
     }
-    const remove = (removed: FormAttachment) => {
+    // The second press of a double one would take off the next file, which has moved up.
+    const remove = useSinglePress((removed: FormAttachment) => {
+      hasRemoved.current = true
       change(latest.current.filter(each => each !== removed))
       if (removed.url) setRemovedAttachments([...removedAttachments, removed])
-    }
+    })
     return (
       <View ref={section} style={styles.section}>
         <SectionHeading message={FILES} />

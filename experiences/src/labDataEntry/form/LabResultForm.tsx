@@ -97,11 +97,7 @@ export const LabResultForm = ({
       <FormWrapper ref={fields}>
         <View style={styles.results}>
           <SectionHeading message={messages.resultSet} />
-          <VendorSelector
-            vendor={state.vendor}
-            setVendor={set.vendor}
-            organizations={data?.organizations ?? NONE}
-          />
+          <VendorSelector vendor={state.vendor} setVendor={set.vendor} organizations={data?.organizations} />
           <WrappingRow>
             <View style={styles.field}>
               <CollectionDateInput date={state.collectionDate} setDate={set.collectionDate} />
