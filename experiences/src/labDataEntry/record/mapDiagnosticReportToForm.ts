@@ -40,7 +40,7 @@ export const mapDiagnosticReportToForm = (set: DiagnosticReport) => {
       id: laboratory.reference?.split('Organization/')[1] ?? '',
       name: laboratory.display,
     },
-    attachments: set.presentedForm,
+    attachments: set.presentedForm ?? undefined,
     orderingPhysician: order && { id: order.author?.reference?.split('Practitioner/')[1] ?? '' },
   }
 }

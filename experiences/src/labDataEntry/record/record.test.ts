@@ -161,6 +161,7 @@ test('a rewrite keeps what nobody has changed, also what the form can’t show',
 test('a record with empty fields keeps what it has', () => {
   const set: unknown = {
     performer: [{ actor: { display: 'Bayview' } }],
+    presentedForm: null,
     result: [
       { code: { text: 'TSH' }, related: null },
       {
@@ -169,7 +170,9 @@ test('a record with empty fields keeps what it has', () => {
       },
     ],
   }
-  const { diagnosticReport } = write(opened(set as DiagnosticReport))
+  const state = opened(set as DiagnosticReport)
+  expect(state.presentedForm).toBeUndefined()
+  const { diagnosticReport } = write(state)
   expect(valuesIn(diagnosticReport)).toEqual({ 'Hemoglobin A1c': ['4548-4 <4'] })
   expect(diagnosticReport?.performer).toEqual([{ actor: { display: 'Bayview' } }])
 })
