@@ -36,7 +36,7 @@ interface Props {
   removedAttachments?: LabAttachment[]
   setRemovedAttachments: (attachments: LabAttachment[]) => void
   /** Called with true and with false for each choice of files. */
-  onReading: (isReading: boolean) => void
+  onReading?: (isReading: boolean) => void
 }
 
 /** The copies of the laboratory's report. */
