@@ -151,6 +151,7 @@ test('a rewrite keeps what nobody has changed, also what the form can’t show',
     'Vitamin D': ['1989-3 31'],
   })
   expect(diagnosticReport).toMatchObject({
+    issued: '2026-03-01T05:00:00.000Z',
     performer: stored.performer!,
     contained: stored.contained!,
     presentedForm: [{ data: 'BBBB' }],
