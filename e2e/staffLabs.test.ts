@@ -178,8 +178,11 @@ journey(
     // The first file takes longer to read than the second.
     await page.evaluate(() => {
       const { readAsDataURL } = FileReader.prototype
+      const waiting: (() => void)[] = []
       FileReader.prototype.readAsDataURL = function (file) {
-        setTimeout(() => readAsDataURL.call(this, file), file.size > 1 ? 500 : 0)
+        if (!waiting.length) return void waiting.push(() => readAsDataURL.call(this, file))
+        this.addEventListener('loadend', waiting[0]!)
+        return readAsDataURL.call(this, file)
       }
     })
     await page.getByLabel('Select file').setInputFiles(PDF)
