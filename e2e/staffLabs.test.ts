@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { DiagnosticReport } from '@zelto/wire/labResults'
-import type { Page } from 'playwright-core'
+import type { Locator, Page, Route } from 'playwright-core'
 import { makePdf } from '../backend/webPages/makePdf'
 import { loseAnswer } from './applicantOn'
 import { journey } from './journey'
@@ -44,13 +44,19 @@ journey(
   async ({ page, look }) => {
     const { logIn, button, field, box, panel } = staffOn(page)
     const { reach, type } = keyboardOn(page)
+    const goBackTo = async (target: Locator) => {
+      while (!(await isFocused(target))) await page.keyboard.press('Shift+Tab')
+    }
     answerDialogs(page)
     await logIn()
     await page.getByText('No lab results available').waitFor()
     await look('no lab results')
     await reach(button('Add New Result'), 'Enter')
     // The focus goes along: into the form, and into the fields of a panel that is ticked.
-    await page.getByRole('radio', { name: 'LabCorp' }).waitFor()
+    const laboratory = page.getByRole('radio', { name: 'LabCorp' })
+    await laboratory.waitFor()
+    assert.ok(await isFocused(field('Collection Date')))
+    await goBackTo(laboratory)
     await page.keyboard.press('Space')
     await reach(field('Collection Date'))
     await type('12012026')
@@ -63,7 +69,7 @@ journey(
     await reach(field('Creatinine'))
     await type('0.9')
     await look('lab result form')
-    while (!(await isFocused(box('Lipids')))) await page.keyboard.press('Shift+Tab')
+    await goBackTo(box('Lipids'))
     await page.keyboard.press('Space')
     await type('180')
     await page.getByLabel('Select file').setInputFiles(PDF)
@@ -72,6 +78,9 @@ journey(
     await reach(button('Save and Start New'), 'Enter')
     await page.getByText('Lab result saved').waitFor()
     assert.equal(await field('Collection Date').inputValue(), '')
+    assert.ok(await isFocused(laboratory))
+    const [saved] = await setsOf(page, 1003)
+    assert.equal(saved!.performer![0]!.actor!.display, 'LabCorp')
 
     await reach(field('Collection Date'))
     await type('12022026')
@@ -92,7 +101,7 @@ journey(
 journey(
   'a stored result is corrected, though a colleague does so, too, and nothing that the form can’t show gets lost',
   async ({ page }) => {
-    const { logIn, press, field, box, panel } = staffOn(page)
+    const { logIn, press, button, field, box, panel } = staffOn(page)
     let isAccepted = true
     const asked = answerDialogs(page, () => isAccepted)
     const original = '31,<3,91,12'
@@ -135,7 +144,17 @@ journey(
     await press('Add New Result')
     assert.equal(await field('Collection Date').inputValue(), '')
     assert.equal(await box('A1C').isChecked(), false)
-    await page.goto(page.url().replace('create', 'edit'))
+    await press('Cancel')
+    // Corrections outlast it.
+    await editOctober()
+    await field('WBC').fill('8')
+    await page.goBack()
+    await page.goBack()
+    await button('Add New Result').waitFor()
+    await page.goForward()
+    await page.goForward()
+    assert.equal(await field('WBC').inputValue(), '8')
+    await page.reload()
     await panel('Lipids').waitFor()
   },
   JORDAN,
@@ -146,7 +165,7 @@ journey(
   async ({ page, look, spoil, mend }) => {
     const { logIn, press, button, field, box, panel } = staffOn(page)
     const saveError = page.getByText('Unable to save lab result')
-    answerDialogs(page)
+    const asked = answerDialogs(page)
     const A1C = 'HbA1c'
     const save = async () => {
       await button('Save').dblclick()
@@ -156,9 +175,25 @@ journey(
     await field('Collection Date').fill('12012026')
     await box('A1C').click()
     await field(A1C).fill('5.1')
+    // The first file takes longer to read than the second.
+    await page.evaluate(() => {
+      const { readAsDataURL } = FileReader.prototype
+      const waiting: (() => void)[] = []
+      FileReader.prototype.readAsDataURL = function (file) {
+        if (!waiting.length) return void waiting.push(() => readAsDataURL.call(this, file))
+        this.addEventListener('loadend', waiting[0]!)
+        return readAsDataURL.call(this, file)
+      }
+    })
+    await page.getByLabel('Select file').setInputFiles(PDF)
+    await page.getByLabel('Select file').setInputFiles({ ...PDF, name: 'a.pdf', buffer: Buffer.from('a') })
 
-    // It is stored, but the answer is lost, and so is the list that would tell.
-    await page.route('**/labs/lab_results', loseAnswer, { times: 1 })
+    // It is stored, but the answer comes too late for a server in between, and the list that would tell is lost.
+    const answerTooLate = async (route: Route) => {
+      await route.fetch()
+      await route.fulfill({ status: 504 })
+    }
+    await page.route('**/labs/lab_results', answerTooLate, { times: 1 })
     await save()
     await saveError.waitFor()
     await look('lab result that was not saved')
@@ -174,8 +209,16 @@ journey(
     await button('staff').waitFor({ state: 'detached' })
     await spoil({ path: '/labs/lab_results', method: 'GET', delayMs: 1000, times: 1 })
     await save()
+    // Whoever goes back in the meantime can't send it once more.
+    await page.goBack()
+    assert.ok(await button('Save').isDisabled())
     await panel('Hemoglobin A1c').getByText('5.2').waitFor()
-    assert.deepEqual(valuesIn(await setsOf(page, 1003)), [[5.2]])
+    const stored = await setsOf(page, 1003)
+    assert.deepEqual(valuesIn(stored), [[5.2]])
+    assert.deepEqual(
+      stored[0]!.presentedForm!.map(({ title }) => title),
+      ['a.pdf', PDF.name],
+    )
 
     // A correction, too: a lost answer is no colleague's change.
     await panel('Hemoglobin A1c').getByRole('button', { name: '12/01/2026 report' }).click()
@@ -187,6 +230,7 @@ journey(
     await save()
     await panel('Hemoglobin A1c').getByText('5.4').waitFor()
     assert.deepEqual(valuesIn(await setsOf(page, 1003)), [[5.4]])
+    assert.deepEqual(asked, [])
 
     await mend()
     await spoil({ path: '/labs/lab_results', method: 'GET', body: 'null', times: 1 })

@@ -30,17 +30,21 @@ const { Create, Edit, Index } = LabDataExperienceType
 const Views = ({ currentView, setCurrentView, loadingIndicator, client, zeltoId }: Props) => {
   const { labDataEntryState: state, dispatch } = useContext(LabDataEntryContext)
   const [toastContent, setToastContent] = useState<ToastContent>()
+  // A form stays until the answer is there: whoever left it by the browser's "Back" could send the same set again.
+  const [savingView, setSavingView] = useState<string>()
+  const wantedView = savingView ?? currentView
   const isEditing = !!state.diagnosticReport
-  // The browser's "Back" may lead from a stored set to the form for a new one.
-  const isForeign = currentView === Create && isEditing
-  useEffect(() => {
-    if (isForeign) dispatch({ actionType: RESET })
-  }, [isForeign, dispatch])
   const hasUnsaved = hasUnsavedAnswers(state)
   useEffect(() => (hasUnsaved ? warnBeforeClose() : undefined), [hasUnsaved])
-
-  const isForm = client && zeltoId && (currentView === Create || (currentView === Edit && isEditing))
-  const view = isForm ? currentView : Index
+  // The browser's "Back" may lead from a stored set to the form for a new one. If there are corrections, the index is shown
+  // in its place, which asks before it drops them.
+  const isForeign = wantedView === Create && isEditing
+  useEffect(() => {
+    if (isForeign && !hasUnsaved) dispatch({ actionType: RESET })
+  }, [isForeign, hasUnsaved, dispatch])
+  const canCreate = wantedView === Create && !(isForeign && hasUnsaved)
+  const isForm = client && zeltoId && (canCreate || (wantedView === Edit && isEditing))
+  const view = isForm ? wantedView : Index
   const page = useRef<View>(null)
   const lastView = useRef(view)
   useEffect(() => {
@@ -50,10 +54,11 @@ const Views = ({ currentView, setCurrentView, loadingIndicator, client, zeltoId 
   }, [view])
 
   const Form = view === Create ? CreateForm : EditForm
+  const setSaving = (isSaving: boolean) => setSavingView(isSaving ? view : undefined)
   return (
     <View ref={page}>
       {isForm ? (
-        !isForeign && <Form {...{ client, zeltoId, setCurrentView, setToastContent }} />
+        !isForeign && <Form {...{ client, zeltoId, setCurrentView, setToastContent, setSaving }} />
       ) : (
         <LabResultsIndex {...{ client, zeltoId, loadingIndicator, setCurrentView }} />
       )}

@@ -4,6 +4,8 @@ import { useTheme } from '@zelto/components/styled'
 import { Body } from '@zelto/components/text/textFamily'
 import { focusFirstField } from '@zelto/platform/firstField'
 import { isFocusLost } from '@zelto/platform/keyboardFocus'
+import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
+import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { type LabAttachment } from '@zelto/wire/labResults'
 import { memo, useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -33,22 +35,45 @@ interface Props {
   setAttachments: (attachments: FormAttachment[]) => void
   removedAttachments?: LabAttachment[]
   setRemovedAttachments: (attachments: LabAttachment[]) => void
+  /** Called with true and with false for each choice of files. */
+  onReading?: (isReading: boolean) => void
 }
 
 /** The copies of the laboratory's report. */
 export const FileUploadSection = memo(
-  ({ attachments = [], setAttachments, removedAttachments = [], setRemovedAttachments }: Props) => {
+  ({
+    attachments = [],
+    setAttachments,
+    removedAttachments = [],
+    setRemovedAttachments,
+    onReading,
+  }: Props) => {
     const { questionItemHeadingBorderColor } = useTheme()
     const section = useRef<View>(null)
     const { length } = attachments
+    const hasRemoved = useRef(false)
     useEffect(() => {
       // The button that was pressed went with its file.
-      if (isFocusLost()) focusFirstField(section.current)
+      if (hasRemoved.current && isFocusLost()) focusFirstField(section.current)
+      hasRemoved.current = false
     }, [length])
-    const remove = (removed: FormAttachment) => {
-      setAttachments(attachments.filter(each => each !== removed))
-      if (removed.url) setRemovedAttachments([...removedAttachments, removed])
+    // Several choices may be read at the same time, and staff may have left the form by then.
+    const latest = useRef(attachments)
+    useEffect(() => {
+      latest.current = attachments
+    })
+    const isUnmounted = useIsUnmounted()
+    const change = (changed: FormAttachment[]) => {
+      if (isUnmounted()) return
+      latest.current = changed
+      setAttachments(changed)
     }
+    // The second press of a double one would take off the next file, which has moved up.
+    const remove = useSinglePress((removed: FormAttachment) => {
+      hasRemoved.current = true
+      change(latest.current.filter(each => each !== removed))
+      if (removed.url) setRemovedAttachments([...removedAttachments, removed])
+    })
     return (
       <View ref={section} style={styles.section}>
         <SectionHeading message={FILES} />
@@ -72,7 +97,8 @@ export const FileUploadSection = memo(
         <JsonFilePicker
           accept={ACCEPTED}
           labelMessage={messages[length ? 'uploadMoreButton' : 'uploadButton']}
-          setEncodedFiles={files => setAttachments([...attachments, ...files])}
+          setEncodedFiles={files => change([...latest.current, ...files])}
+          onReading={onReading}
         />
       </View>
     )

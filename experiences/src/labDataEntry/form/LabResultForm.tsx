@@ -3,7 +3,7 @@ import { useInert } from '@zelto/platform/inert'
 import { isFocusLost, rememberFocus } from '@zelto/platform/keyboardFocus'
 import { useQuery } from '@zelto/utils/graphql'
 import { type LabOrganization, type Practitioner } from '@zelto/wire/staffPatient'
-import { type Dispatch, useEffect, useMemo, useRef } from 'react'
+import { type Dispatch, useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { labDataEntryMessages as messages } from '../labDataEntryMessages'
 import { GET_PRACTITIONERS_AND_ORGANIZATIONS } from '../practitionersQuery'
@@ -80,21 +80,24 @@ export const LabResultForm = ({
   }, [isSubmitting])
 
   const set = useMemo(() => settersOf(dispatch), [dispatch])
+  // A set that is saved before its files are read would lack them.
+  const [choicesBeingRead, setChoicesBeingRead] = useState(0)
+  const countReading = useCallback(
+    (isReading: boolean) => setChoicesBeingRead(count => count + (isReading ? 1 : -1)),
+    [],
+  )
   const save = (startsNew: boolean) => () => {
     returnFocus.current = rememberFocus()
     onSave(startsNew)
   }
-  const saveButton = { intent: 'secondary', disabled: isSubmitting, loading: isSubmitting } as const
+  const isBusy = isSubmitting || choicesBeingRead > 0
+  const saveButton = { intent: 'secondary', disabled: isBusy, loading: isBusy } as const
   return (
     <View>
       <FormWrapper ref={fields}>
         <View style={styles.results}>
           <SectionHeading message={messages.resultSet} />
-          <VendorSelector
-            vendor={state.vendor}
-            setVendor={set.vendor}
-            organizations={data?.organizations ?? NONE}
-          />
+          <VendorSelector vendor={state.vendor} setVendor={set.vendor} organizations={data?.organizations} />
           <WrappingRow>
             <View style={styles.field}>
               <CollectionDateInput date={state.collectionDate} setDate={set.collectionDate} />
@@ -120,6 +123,7 @@ export const LabResultForm = ({
             setAttachments={set.presentedForm}
             removedAttachments={state.removedAttachments}
             setRemovedAttachments={set.removedAttachments}
+            onReading={countReading}
           />
         </View>
       </FormWrapper>

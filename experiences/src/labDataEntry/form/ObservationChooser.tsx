@@ -78,7 +78,7 @@ export const ObservationChooser = ({
     setObservationQuestionnaires([...chosen, questionnaire])
   }
   return (
-    <View style={{ gap: 12 }}>
+    <View style={{ gap: 10 }}>
       <PanelChooser chosen={chosen} toggle={useStable(toggle)} />
       {chosen.map((questionnaire, index) => (
         <View key={panelIdOf(questionnaire)} ref={index === chosen.length - 1 ? latestPanel : undefined}>

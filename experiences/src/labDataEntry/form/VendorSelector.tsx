@@ -24,7 +24,8 @@ const optionsFrom = (organizations: LabOrganization[]) => {
 interface Props {
   vendor?: LabOrganization
   setVendor: (vendor: LabOrganization | undefined) => void
-  organizations: LabOrganization[]
+  /** Until they are there, there is no choice. */
+  organizations?: LabOrganization[] | null
 }
 
 export const VendorSelector = memo(({ vendor, setVendor, organizations }: Props) => {
@@ -33,7 +34,7 @@ export const VendorSelector = memo(({ vendor, setVendor, organizations }: Props)
     <View role="radiogroup" aria-labelledby={labelId} style={{ gap: 12 }}>
       <StyledLabel nativeID={labelId} message={messages.vendor} />
       <WrappingRow>
-        {optionsFrom(organizations).map(({ label, organization }) => (
+        {(organizations ? optionsFrom(organizations) : []).map(({ label, organization }) => (
           <RadioInput
             key={label.id}
             labelMessage={label}

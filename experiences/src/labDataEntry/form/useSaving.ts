@@ -14,6 +14,8 @@ export interface SavedFormProps {
   zeltoId: string
   setCurrentView: (view: LabDataView) => void
   setToastContent: (content: ToastContent) => void
+  /** Told when a set is sent, and when that has ended. */
+  setSaving: (isSaving: boolean) => void
 }
 
 interface Failure {
@@ -22,19 +24,19 @@ interface Failure {
   message?: string
 }
 
-/** Without an answer nobody knows whether the set has arrived. */
+/** Without an answer, or with one such as "504 Gateway Timeout", nobody knows whether the set was stored. */
 const noteFailure = (
   failure: unknown,
   dispatch: Dispatch<LabDataEntryAction>,
   unconfirmed: DiagnosticReport[],
 ) => {
   const { status, statusText, message } = (failure ?? {}) as Failure
-  if (!status) dispatch({ field: 'unconfirmed', value: unconfirmed })
+  if (!status || status >= 500) dispatch({ field: 'unconfirmed', value: unconfirmed })
   return `Error: ${compact([status, statusText]).join(' ') || message || ''}`
 }
 
 /** What the forms for a new set and for a stored one have in common. */
-export const useSaving = ({ setCurrentView, setToastContent }: SavedFormProps) => {
+export const useSaving = ({ setCurrentView, setToastContent, setSaving }: SavedFormProps) => {
   const { labDataEntryState: state, dispatch } = useContext(LabDataEntryContext)
   const { run, isRunning } = useOneAtATime()
   const isUnmounted = useIsUnmounted()
@@ -45,15 +47,18 @@ export const useSaving = ({ setCurrentView, setToastContent }: SavedFormProps) =
   /** `store` gives false if staff would rather not. */
   const save = (set: DiagnosticReport, store: () => Promise<unknown>, startsNew = false) =>
     void run(async () => {
+      setSaving(true)
       try {
         if ((await store()) === false) return
       } catch (failure) {
         const errorDetails = noteFailure(failure, dispatch, [...(state.unconfirmed ?? []), set])
         setToastContent({ type: 'error', message: messages.saveError, errorDetails })
         return
+      } finally {
+        setSaving(false)
       }
       setToastContent({ type: 'success', message: messages.saveSuccess })
-      // Staff may have gone to another view, or to another patient.
+      // Staff may have gone to another patient.
       if (startsNew || isUnmounted()) dispatch({ actionType: RESET })
       else leave()
     })

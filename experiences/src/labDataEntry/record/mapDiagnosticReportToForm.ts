@@ -2,17 +2,16 @@ import { type FhirValue } from '@zelto/components/questionnaire/fhir'
 import { type DiagnosticReport, type LabObservation } from '@zelto/wire/labResults'
 import { collectionDateOf, readCollectionDate } from '../../labResults/model/collectionDay'
 import { type PanelQuestionnaire } from '../questionnaires/buildQuestionnaire'
-import { linkIdOf, questionsOf, readStoredPanels } from './storedPanels'
+import { hasNumber, linkIdOf, questionsOf, readStoredPanels } from './storedPanels'
 
 const answerIn = (member: LabObservation, questionnaire: PanelQuestionnaire) => {
   const linkId = linkIdOf(member)!
   const { valueQuantity, valueString } = member
   const isQuantity = questionsOf(questionnaire).find(each => each.linkId === linkId)?.type === 'quantity'
   const value = (): FhirValue => {
-    if (!valueQuantity) return { valueString }
-    return isQuantity
-      ? { valueQuantity: { value: valueQuantity.value } }
-      : { valueDecimal: valueQuantity.value }
+    if (!hasNumber(member)) return { valueString }
+    const value = valueQuantity?.value
+    return isQuantity ? { valueQuantity: { value } } : { valueDecimal: value }
   }
   return { linkId, answer: [value()] }
 }
@@ -41,7 +40,7 @@ export const mapDiagnosticReportToForm = (set: DiagnosticReport) => {
       id: laboratory.reference?.split('Organization/')[1] ?? '',
       name: laboratory.display,
     },
-    attachments: set.presentedForm,
+    attachments: set.presentedForm ?? undefined,
     orderingPhysician: order && { id: order.author?.reference?.split('Practitioner/')[1] ?? '' },
   }
 }

@@ -136,9 +136,9 @@ const stored: DiagnosticReport = {
     { code: { text: 'Vitamin D' }, related: [analyte('1989-3', { valueQuantity: { value: 31 } })] },
   ],
 }
-const opened = (): LabDataEntryState => {
-  const { attachments, ...form } = mapDiagnosticReportToForm(stored)
-  return { ...initialState, ...form, presentedForm: attachments, diagnosticReport: stored }
+const opened = (set = stored): LabDataEntryState => {
+  const { attachments, ...form } = mapDiagnosticReportToForm(set)
+  return { ...initialState, ...form, presentedForm: attachments, diagnosticReport: set }
 }
 
 test('a rewrite keeps what nobody has changed, also what the form can’t show', () => {
@@ -151,11 +151,31 @@ test('a rewrite keeps what nobody has changed, also what the form can’t show',
     'Vitamin D': ['1989-3 31'],
   })
   expect(diagnosticReport).toMatchObject({
+    issued: '2026-03-01T05:00:00.000Z',
     performer: stored.performer!,
     contained: stored.contained!,
     presentedForm: [{ data: 'BBBB' }],
   })
   expect(JSON.stringify(diagnosticReport)).not.toContain('related')
+})
+
+test('a record with empty fields keeps what it has', () => {
+  const set: unknown = {
+    performer: [{ actor: { display: 'Bayview' } }],
+    presentedForm: null,
+    result: [
+      { code: { text: 'TSH' }, related: null },
+      {
+        code: { text: 'Hemoglobin A1c' },
+        related: [{ ...analyte('4548-4', { valueString: '<4' }), valueQuantity: { value: null } }],
+      },
+    ],
+  }
+  const state = opened(set as DiagnosticReport)
+  expect(state.presentedForm).toBeUndefined()
+  const { diagnosticReport } = write(state)
+  expect(valuesIn(diagnosticReport)).toEqual({ 'Hemoglobin A1c': ['4548-4 <4'] })
+  expect(diagnosticReport?.performer).toEqual([{ actor: { display: 'Bayview' } }])
 })
 
 test('a value typed in place of a hidden one replaces it, and a panel takes all of its values along', () => {

@@ -1,5 +1,7 @@
 import { type QuestionnaireItem } from '@zelto/components/questionnaire/fhir'
+import { parseISO } from '@zelto/utils/dates'
 import { type DiagnosticReport, type LabObservation } from '@zelto/wire/labResults'
+import { collectionDateOf, readCollectionDate } from '../../labResults/model/collectionDay'
 import { type PanelQuestionnaire } from '../questionnaires/buildQuestionnaire'
 import { keepHidden } from './keepHidden'
 import { type LabDataEntryState, responseTo } from './LabDataEntryState'
@@ -31,13 +33,25 @@ const labOrder = (physicianId: string) => ({
   author: { reference: `Practitioner/${physicianId}` },
 })
 
+/** A stored set may only have the laboratory's name. */
+const laboratoryOf = ({ vendor }: Input) =>
+  (vendor?.id || vendor?.name) && {
+    reference: vendor.id ? `/Organization/${vendor.id}` : undefined,
+    display: vendor.name ?? undefined,
+  }
+
+/** A stored day that nobody has changed stays the same time. Midnight here may be another day for a colleague elsewhere. */
+const issuedOf = ({ collectionDate, diagnosticReport: stored }: Input) => {
+  const text = (stored && collectionDateOf(stored)) ?? ''
+  const isStored = readCollectionDate(text, true).getTime() === collectionDate?.getTime()
+  return (isStored ? parseISO(text) : collectionDate)?.toISOString()
+}
+
 /** What all records of a set say in the same way. */
-const sharedFields = ({ vendor, collectionDate, zeltoId }: Input) => ({
-  laboratory: vendor?.id
-    ? { reference: `/Organization/${vendor.id}`, display: vendor.name ?? undefined }
-    : undefined,
-  subject: { reference: `Patient/${zeltoId}` },
-  issued: collectionDate?.toISOString(),
+const sharedFields = (input: Input) => ({
+  laboratory: laboratoryOf(input),
+  subject: { reference: `Patient/${input.zeltoId}` },
+  issued: issuedOf(input),
 })
 
 /** Writes the set that the website is to store. */
