@@ -7,12 +7,12 @@ import { InputField } from '@zelto/components/forms/InputField'
 import { DateInputField, PhoneInputField } from '@zelto/components/forms/maskedInputFields'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { type IdentityUser } from '@zelto/wire/identity'
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SectionHeading } from '../labDataEntry/form/formParts'
 import { findUsers } from '../patientLookup/findUsers'
 import { contactEditMessages } from './contactEditMessages'
-import { contactChange, type ContactValues, contactValuesOf, withChanges } from './contactValues'
+import { contactChange, type ContactValues, contactValuesOf, type Known, withChanges } from './contactValues'
 import { findContactErrors } from './findContactErrors'
 
 const { sections, labels, helpers } = contactEditMessages
@@ -48,24 +48,28 @@ const ContactForm = ({
   hideSubmitButton = false,
 }: Props) => {
   const [opened] = useState(() => contactValuesOf(patient))
+  const known = useRef<Known & { record: IdentityUser }>({ record: patient, saved: opened, sent: [] })
   const isUnmounted = useIsUnmounted()
   /** The record as it is now: the patient may have changed it in the app. */
   const readAgain = async () => {
+    const { record } = known.current
     try {
       const users = await findUsers(client!, patient.zelto_id)
-      return users.find(({ zelto_id }) => zelto_id === patient.zelto_id) ?? patient
+      return users.find(({ zelto_id }) => zelto_id === patient.zelto_id) ?? record
     } catch {
-      return patient
+      return record
     }
   }
   const save = async (typed: ContactValues) => {
     try {
       const current = await readAgain()
-      const values = withChanges(typed, opened, contactValuesOf(current))
+      const change = contactChange(withChanges(typed, known.current, contactValuesOf(current)), current)
+      known.current.sent.push(typed)
       const answer: unknown = await client!.patch(
         `/identity/users/${encodeURIComponent(patient.zelto_id)}`,
-        contactChange(values, current),
+        change,
       )
+      known.current = { record: { ...current, ...change }, saved: typed, sent: [] }
       if (!isUnmounted()) onSuccess?.(answer)
       return true
     } catch (failure) {

@@ -22,11 +22,11 @@ const PHONE = /^\d{3}-\d{3}-\d{4}$/
 
 /** The texts for what keeps the contact from being saved, by field. A phone number may stay as it was opened. */
 export const findContactErrors = (values: ContactValues, opened: ContactValues) => {
-  const { date_of_birth = '', email = '', primary_phone = '' } = values
-  const isPhoneWhole = primary_phone === opened.primary_phone || PHONE.test(primary_phone)
+  const { date_of_birth, email, primary_phone } = values
+  const isPhoneWhole = primary_phone === opened.primary_phone || PHONE.test(primary_phone ?? '')
   const errors = {
-    ...(date_of_birth.length < DATE_LENGTH && { date_of_birth: completeDate }),
-    ...(!validateEmail(email) && { email: invalidEmail }),
+    ...((date_of_birth ?? '').length < DATE_LENGTH && { date_of_birth: completeDate }),
+    ...(!validateEmail(email ?? '') && { email: invalidEmail }),
     ...(!isPhoneWhole && { primary_phone: required }),
     ...Object.fromEntries(REQUIRED.filter(field => !values[field]).map(field => [field, required])),
   }
