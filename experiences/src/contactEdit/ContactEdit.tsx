@@ -8,7 +8,7 @@ import { DateInputField, PhoneInputField } from '@zelto/components/forms/maskedI
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { type IdentityUser } from '@zelto/wire/identity'
 import { type ReactNode, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { SectionHeading } from '../labDataEntry/form/formParts'
 import { findUsers } from '../patientLookup/findUsers'
 import { contactEditMessages } from './contactEditMessages'
@@ -24,9 +24,9 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 30, rowGap: 24, maxWidth: widths.row },
   // Three of them fill a row. On a narrow window they stand below each other.
   third: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
+  // A larger font needs more.
+  button: { minWidth: 80, paddingHorizontal: 8, alignSelf: 'flex-start' },
 })
-
-const upTo = (maxWidth: number) => ({ width: '100%', maxWidth }) as const
 
 interface Props {
   client?: RestClient
@@ -50,6 +50,8 @@ const ContactForm = ({
   const [opened] = useState(() => contactValuesOf(patient))
   const known = useRef<Known & { record: IdentityUser }>({ record: patient, saved: opened, sent: [] })
   const isUnmounted = useIsUnmounted()
+  const { fontScale } = useWindowDimensions()
+  const upTo = (width: number) => ({ width: '100%', maxWidth: width * fontScale }) as const
   /** The record as it is now: the patient may have changed it in the app. */
   const readAgain = async () => {
     const { record } = known.current
@@ -118,7 +120,7 @@ const ContactForm = ({
         <PhoneInputField name="primary_phone" labelMessage={labels.phone} helperText={helpers.phone} />
       </View>
       <CheckboxField name="isPrimary" labelMessage={labels.isPrimary} />
-      {!hideSubmitButton && <SubmitButton width={80} labelMessage={labels.submitButton} />}
+      {!hideSubmitButton && <SubmitButton labelMessage={labels.submitButton} style={styles.button} />}
     </Form>
   )
 }

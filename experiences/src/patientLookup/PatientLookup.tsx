@@ -31,13 +31,15 @@ const DATE = 'yyyy-MM-dd'
 const findErrors = ({ dob, zeltoId }: Values) =>
   dob && !zeltoId && dob.length < DATE.length ? { dob: intlFormatMessage(errors.completeDate) } : undefined
 
-const isIn = (part: string, name = '') => name.toLowerCase().includes(part.toLowerCase())
+const isIn = (part: string, name?: string | null) => (name ?? '').toLowerCase().includes(part.toLowerCase())
 
 const styles = StyleSheet.create({
   form: { gap: 36 },
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 30, rowGap: 24 },
   field: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
   half: { width: '50%', minWidth: 200 },
+  // A larger font needs more.
+  button: { minWidth: 80, paddingHorizontal: 8, alignSelf: 'flex-start' },
 })
 
 type FieldProps = Omit<InputProps, 'onSubmitEditing'> & { name: keyof Values }
@@ -113,7 +115,7 @@ export const InnerPatientLookup = ({ client, setPatients, onError, loadingIndica
         <LookupField name="zeltoId" labelMessage={labels.zeltoId} />
       </View>
       {isIncomplete && <ErrorText role="alert" message={errors.searchRequirement} />}
-      <SubmitButton intent="secondary" width={80} labelMessage={labels.submitButton} />
+      <SubmitButton intent="secondary" labelMessage={labels.submitButton} style={styles.button} />
       {isSearching && loadingIndicator}
     </Form>
   )
