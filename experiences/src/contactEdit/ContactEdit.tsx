@@ -49,6 +49,7 @@ const ContactForm = ({
 }: Props) => {
   const [opened] = useState(() => contactValuesOf(patient))
   const known = useRef<Known & { record: IdentityUser }>({ record: patient, saved: opened, sent: [] })
+  const [isSaving, setSaving] = useState(false)
   const isUnmounted = useIsUnmounted()
   const { fontScale } = useWindowDimensions()
   const upTo = (width: number) => ({ width: '100%', maxWidth: width * fontScale }) as const
@@ -63,6 +64,7 @@ const ContactForm = ({
     }
   }
   const save = async (typed: ContactValues) => {
+    setSaving(true)
     try {
       const current = await readAgain()
       const change = contactChange(withChanges(typed, known.current, contactValuesOf(current)), current)
@@ -77,6 +79,8 @@ const ContactForm = ({
     } catch (failure) {
       if (!isUnmounted()) onError?.(failure)
       return false
+    } finally {
+      setSaving(false)
     }
   }
   return (
@@ -120,7 +124,9 @@ const ContactForm = ({
         <PhoneInputField name="primary_phone" labelMessage={labels.phone} helperText={helpers.phone} />
       </View>
       <CheckboxField name="isPrimary" labelMessage={labels.isPrimary} />
-      {!hideSubmitButton && <SubmitButton labelMessage={labels.submitButton} style={styles.button} />}
+      {!hideSubmitButton && (
+        <SubmitButton loading={isSaving} labelMessage={labels.submitButton} style={styles.button} />
+      )}
     </Form>
   )
 }
