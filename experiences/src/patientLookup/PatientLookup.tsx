@@ -28,8 +28,13 @@ const EMPTY: Values = { firstName: '', lastName: '', dob: '', zeltoId: '' }
 
 const DATE = 'yyyy-MM-dd'
 
-const findErrors = ({ dob, zeltoId }: Values) =>
-  dob && !zeltoId && dob.length < DATE.length ? { dob: intlFormatMessage(errors.completeDate) } : undefined
+/** An id that was copied may have spaces around it. */
+const idIn = ({ zeltoId }: Values) => zeltoId.trim()
+
+const findErrors = (values: Values) =>
+  values.dob && !idIn(values) && values.dob.length < DATE.length
+    ? { dob: intlFormatMessage(errors.completeDate) }
+    : undefined
 
 const isIn = (part: string, name?: string | null) => (name ?? '').toLowerCase().includes(part.toLowerCase())
 
@@ -67,13 +72,13 @@ export const InnerPatientLookup = ({ client, setPatients, onError, loadingIndica
   const [isSearching, setSearching] = useState(false)
   const latestSearch = useRef<object>(undefined)
   const isUnmounted = useIsUnmounted()
-  const search = async ({ firstName, lastName, dob, zeltoId }: Values) => {
+  const search = async (identifier: string, { firstName, lastName }: Values) => {
     const thisSearch = {}
     latestSearch.current = thisSearch
     const isNewest = () => latestSearch.current === thisSearch && !isUnmounted()
     setSearching(true)
     try {
-      const users = await findUsers(client!, zeltoId || dob)
+      const users = await findUsers(client!, identifier)
       if (isNewest())
         setPatients(users.filter(user => isIn(firstName, user.first_name) && isIn(lastName, user.last_name)))
     } catch (failure) {
@@ -82,9 +87,9 @@ export const InnerPatientLookup = ({ client, setPatients, onError, loadingIndica
     if (isNewest()) setSearching(false)
   }
   const submit = (values: Values) => {
-    const canSearch = !!(values.dob || values.zeltoId)
-    setIncomplete(!canSearch)
-    if (canSearch) void search(values)
+    const identifier = idIn(values) || values.dob
+    setIncomplete(!identifier)
+    if (identifier) void search(identifier, values)
     // The form takes the next search at once: the newest one counts.
     return false
   }
