@@ -153,14 +153,16 @@ export const ownProfile = ({ profile, zeltoId }: Person, askedFor = zeltoId): Pa
 
 /** Turns an applicant into a patient. */
 export const startTreatment = (person: Person, people: Person[]) => {
-  const { firstName, lastName, primaryPhone = null, communication } = person.enrollment?.user ?? {}
+  const { firstName, lastName, usualName, primaryPhone, primaryEmail, communication } =
+    person.enrollment?.user ?? {}
   const userId = Math.max(...people.map(each => each.userId)) + 1
   const { profile } = patient(userId, person.email, 'reversal', {
     ...firstDay(),
     zeltoId: person.zeltoId,
     name: `${firstName} ${lastName}`,
-    nickname: firstName,
-    primaryMobilePhone: primaryPhone,
+    nickname: usualName || firstName,
+    primaryMobilePhone: primaryPhone ?? null,
+    primaryEmail: primaryEmail ?? person.email,
     preferredLanguage: communication?.[0]?.languageCode ?? 'en',
   })
   Object.assign(person, { userId, accountType: 'patient', profile } satisfies Partial<Person>)

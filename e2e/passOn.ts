@@ -25,6 +25,8 @@ export const passOn = (website: string | undefined, call: IncomingMessage, answe
       pipeline(received, answer, error => giveUp(error, answer))
     },
   )
+  // The website may break off after it has got the whole call.
+  passed.on('error', error => giveUp(error, answer))
   pipeline(call, passed, error => giveUp(error, answer))
   return true
 }

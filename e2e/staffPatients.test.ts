@@ -74,11 +74,11 @@ journey('what a patient logs is in the overview, and what staff enter is in the 
   // A trait is added once, however often it is chosen, and stands in the header at once.
   const { callsTo } = portal
   const header = portal.page.getByText('Vegan', { exact: true })
-  const callsBefore = (await callsTo('POST', '/graphql')).length
   await portal.page.getByRole('combobox', { name: 'Traits' }).fill('VEG')
   await portal.page.getByRole('option', { name: 'Vegan' }).dblclick()
   await header.nth(1).waitFor()
-  assert.equal((await callsTo('POST', '/graphql')).length, callsBefore + 2)
+  const operations = (await callsTo('POST', '/graphql')).map(({ body }) => body as { operationName: string })
+  assert.equal(operations.filter(({ operationName }) => operationName === 'CreatePatientFlag').length, 1)
 
   await portal.page.getByRole('link', { name: 'Contact' }).click()
   await staff.field('Phone Number').fill('415555')
@@ -92,4 +92,12 @@ journey('what a patient logs is in the overview, and what staff enter is in the 
   await logIn('diabetes')
   await openFromMenu(page, 'My Profile')
   await page.getByText('4155550199').waitFor()
+
+  // Back to the number that the form was opened with.
+  await staff.field('Phone Number').fill('4155550132')
+  await staff.press('Save')
+  await page.reload()
+  await logIn('diabetes')
+  await openFromMenu(page, 'My Profile')
+  await page.getByText('4155550132').waitFor()
 })

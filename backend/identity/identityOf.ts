@@ -39,9 +39,9 @@ const otherAddressesOf = personData((person): IdentityAddress[] => {
   return person.email === 'diabetes@example.com' ? [OLD_HOME] : []
 })
 
-/** "+14155550132" as staff write it. */
+/** "+14155550132" as staff write it. The app leaves out the country, and numbers of other countries stay as they are. */
 const phoneText = (phone: string | null | undefined) =>
-  phone?.replace(/^\+1(\d{3})(\d{3})(\d{4})$/, '$1-$2-$3') ?? undefined
+  phone?.replace(/^(?:\+1)?(\d{3})(\d{3})(\d{4})$/, '$1-$2-$3') ?? undefined
 
 /** A person as staff know them: the same that the app shows. */
 export const identityOf = (person: Person): IdentityUser => {
@@ -88,7 +88,8 @@ export const changeIdentity = (person: Person, sent: Partial<IdentityUser>) => {
   })
   if (profile) {
     if (sent.primary_email?.address) profile.primaryEmail = sent.primary_email.address
-    if (sent.primary_phone) profile.primaryMobilePhone = `+1${sent.primary_phone.replace(/\D/g, '')}`
+    if (sent.primary_phone)
+      profile.primaryMobilePhone = sent.primary_phone.replace(/^(\d{3})-(\d{3})-(\d{4})$/, '+1$1$2$3')
   }
   if (sent.addresses) changeAddresses(person, sent.addresses)
 }

@@ -19,16 +19,20 @@ const factsOf = personData(({ email }): ApplicantUser => ({
 
 /** The insured person. Applicants have entered this themselves. */
 export const insuredUser = (person: Person): ApplicantUser => {
-  if (person.enrollment?.user) return person.enrollment.user
+  const { profile, enrollment } = person
+  // Patients choose it in the app.
+  const preferred = profile && { usualName: profile.nickname ?? undefined }
+  if (enrollment?.user) return { ...enrollment.user, ...preferred }
   const [firstName, ...others] = namesOf(person)
   return {
     zeltoId: person.zeltoId,
     primaryEmail: person.email,
     communication: [{ preferred: true, languageCode: languageOf(person) }],
-    ...factsOf(person),
     firstName,
     lastName: others.join(' '),
-    usualName: person.profile?.nickname ?? undefined,
+    // After a correction they have both names, too: "Mary Ann" is one of them.
+    ...factsOf(person),
+    ...preferred,
   }
 }
 
@@ -37,10 +41,11 @@ export const changeInsuredUser = (person: Person, changes: ApplicantUser) => {
   const { profile, enrollment } = person
   const given = Object.fromEntries(Object.entries(changes).filter(([, value]) => value !== undefined))
   const changed = { ...insuredUser(person), ...given }
-  Object.assign(enrollment?.user ?? factsOf(person), given)
+  const { firstName, lastName } = changed
+  Object.assign(enrollment?.user ?? factsOf(person), given, { firstName, lastName })
   // The app goes by these.
   if (profile) {
-    profile.name = `${changed.firstName} ${changed.lastName}`
+    profile.name = `${firstName} ${lastName}`
     profile.nickname = changed.usualName ?? null
   }
   return changed

@@ -6,7 +6,7 @@ import { FormNotLoaded } from '@zelto/experiences/dynamicForm/FormNotLoaded'
 import { findUsers } from '@zelto/experiences/patientLookup/findUsers'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { type GraphQLClient } from '@zelto/utils/graphql'
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 
 interface Props {
   client: RestClient
@@ -16,6 +16,11 @@ interface Props {
 
 const Contact = ({ client, gqlClient, zeltoId }: Props) => {
   const [said, say] = useState('')
+  const line = useRef<HTMLParagraphElement>(null)
+  // It stands below the button, where the window may end.
+  useEffect(() => {
+    line.current?.scrollIntoView({ block: 'nearest' })
+  }, [said])
   const { data, isLoading, tryAgain } = useLoad(async () => {
     const users = await findUsers(client, zeltoId)
     return users.find(({ zelto_id }) => zelto_id === zeltoId) ?? false
@@ -32,7 +37,7 @@ const Contact = ({ client, gqlClient, zeltoId }: Props) => {
         }}
         onError={failure => say(`The contact was not saved. ${String(failure)}`)}
       />
-      <p className="note" role="status">
+      <p ref={line} className="note" role="status">
         {said}
       </p>
     </>

@@ -11,10 +11,10 @@ const PATIENTS = makePeople().map(person => ({ name: namesOf(person).join(' '), 
 
 const PROPERTIES = ['structuredPayersEnabled', 'isEaUser'] as const
 
-/** The one whose id is in the address, or else the first. */
+/** The one whose id is in the address, who may have come later than the sample people. Without an id it is the first. */
 const firstPatient = () => {
-  const asked = new URLSearchParams(window.location.search).get('zeltoId')
-  return PATIENTS.find(({ zeltoId }) => zeltoId === asked) ?? PATIENTS[0]!
+  const asked = new URLSearchParams(window.location.search).get('zeltoId') ?? PATIENTS[0]!.zeltoId
+  return PATIENTS.find(({ zeltoId }) => zeltoId === asked) ?? { name: `Zelto ID ${asked}`, zeltoId: asked }
 }
 
 /** The insurance of each sample person, as staff see it. */

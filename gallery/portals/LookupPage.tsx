@@ -9,10 +9,12 @@ import { StaffPage } from './StaffPage'
 
 /** A line for each person that was found. Patients have a page. */
 const Person = ({ user: { user_id, first_name, last_name, date_of_birth } }: { user: IdentityUser }) => {
-  const name = `${first_name} ${last_name}`
+  // Applicants may not have told it yet.
+  const name = [first_name, last_name].filter(Boolean).join(' ') || 'No name'
   return (
     <li>
-      {user_id ? <a href={`/staff/user_detail/${user_id}`}>{name}</a> : name}, born {date_of_birth}
+      {user_id ? <a href={`/staff/user_detail/${user_id}`}>{name}</a> : name}
+      {date_of_birth && `, born ${date_of_birth}`}
     </li>
   )
 }
@@ -33,7 +35,7 @@ const Lookup = () => {
       />
       <div role="status">
         {hasFailed && <ErrorText message={messages.apiError} />}
-        {patients?.length === 0 && <Body>Nobody was found.</Body>}
+        {!hasFailed && patients?.length === 0 && <Body>Nobody was found.</Body>}
         <ul className="people">
           {patients?.map(user => (
             <Person key={user.zelto_id} user={user} />

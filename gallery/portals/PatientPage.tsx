@@ -1,4 +1,5 @@
 import { Spinner } from '@zelto/components/progress/Spinner'
+import { FormNotLoaded } from '@zelto/experiences/dynamicForm/FormNotLoaded'
 import { PatientLabDataEntry } from '@zelto/experiences/labDataEntry/PatientLabDataEntry'
 import { FlagPicker } from '@zelto/experiences/patientFlags/FlagPicker'
 import { UniversalPatientHeaderExperience } from '@zelto/experiences/patientHeader/UniversalPatientHeader'
@@ -52,7 +53,9 @@ const VIEWS = { '': 'Overview', '/labs': 'Lab results', '/contact': 'Contact' }
 
 const Patient = () => {
   const [, path = '', id = '', view] = /^(\/staff\/user_detail\/([^/]+))\/?(.*)$/.exec(usePath()) ?? []
-  const { data } = useQuery<{ user: { zeltoId: string } | null }>(PATIENT, { variables: { id } })
+  const { data, error, refetch } = useQuery<{ user: { zeltoId: string } | null }>(PATIENT, {
+    variables: { id },
+  })
   const zeltoId = data?.user?.zeltoId ?? ''
   return (
     <View style={{ gap: 24, padding: 16 }}>
@@ -69,6 +72,7 @@ const Patient = () => {
         ))}
       </nav>
       {zeltoId && <Views {...{ id, zeltoId, path, view }} />}
+      {!zeltoId && error && <FormNotLoaded tryAgain={() => void refetch().catch(noop)} />}
     </View>
   )
 }

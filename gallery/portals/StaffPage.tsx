@@ -60,7 +60,11 @@ export const StaffPage = ({ children }: { children: ReactNode }) => {
     <ZeltoContext theme={designTokens.base} client={client} gqlClient={gqlClient}>
       <GraphQLProvider client={gqlClient}>
         <PortalPage>
-          {!isLoggedIn && <Login accounts={[ACCOUNT]} onLogIn={() => logIn().then(open)} />}
+          {!isLoggedIn && (
+            <div className={hasOpened ? 'loginAbove' : undefined} role={hasOpened ? 'alert' : undefined}>
+              <Login accounts={[ACCOUNT]} onLogIn={() => logIn().then(open)} />
+            </div>
+          )}
           {hasOpened && children}
         </PortalPage>
       </GraphQLProvider>

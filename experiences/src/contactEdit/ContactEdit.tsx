@@ -7,12 +7,12 @@ import { InputField } from '@zelto/components/forms/InputField'
 import { DateInputField, PhoneInputField } from '@zelto/components/forms/maskedInputFields'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { type IdentityUser } from '@zelto/wire/identity'
-import { type ReactNode, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type ReactNode, useRef, useState } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { SectionHeading } from '../labDataEntry/form/formParts'
 import { findUsers } from '../patientLookup/findUsers'
 import { contactEditMessages } from './contactEditMessages'
-import { contactChange, type ContactValues, contactValuesOf, withChanges } from './contactValues'
+import { contactChange, type ContactValues, contactValuesOf, type Known, withChanges } from './contactValues'
 import { findContactErrors } from './findContactErrors'
 
 const { sections, labels, helpers } = contactEditMessages
@@ -24,9 +24,9 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 30, rowGap: 24, maxWidth: widths.row },
   // Three of them fill a row. On a narrow window they stand below each other.
   third: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
+  // A larger font needs more.
+  button: { minWidth: 80, paddingHorizontal: 8, alignSelf: 'flex-start' },
 })
-
-const upTo = (maxWidth: number) => ({ width: '100%', maxWidth }) as const
 
 interface Props {
   client?: RestClient
@@ -48,29 +48,39 @@ const ContactForm = ({
   hideSubmitButton = false,
 }: Props) => {
   const [opened] = useState(() => contactValuesOf(patient))
+  const known = useRef<Known & { record: IdentityUser }>({ record: patient, saved: opened, sent: [] })
+  const [isSaving, setSaving] = useState(false)
   const isUnmounted = useIsUnmounted()
+  const { fontScale } = useWindowDimensions()
+  const upTo = (width: number) => ({ width: '100%', maxWidth: width * fontScale }) as const
   /** The record as it is now: the patient may have changed it in the app. */
   const readAgain = async () => {
+    const { record } = known.current
     try {
       const users = await findUsers(client!, patient.zelto_id)
-      return users.find(({ zelto_id }) => zelto_id === patient.zelto_id) ?? patient
+      return users.find(({ zelto_id }) => zelto_id === patient.zelto_id) ?? record
     } catch {
-      return patient
+      return record
     }
   }
   const save = async (typed: ContactValues) => {
+    setSaving(true)
     try {
       const current = await readAgain()
-      const values = withChanges(typed, opened, contactValuesOf(current))
+      const change = contactChange(withChanges(typed, known.current, contactValuesOf(current)), current)
+      known.current.sent.push(typed)
       const answer: unknown = await client!.patch(
         `/identity/users/${encodeURIComponent(patient.zelto_id)}`,
-        contactChange(values, current),
+        change,
       )
+      known.current = { record: { ...current, ...change }, saved: typed, sent: [] }
       if (!isUnmounted()) onSuccess?.(answer)
       return true
     } catch (failure) {
       if (!isUnmounted()) onError?.(failure)
       return false
+    } finally {
+      setSaving(false)
     }
   }
   return (
@@ -114,7 +124,9 @@ const ContactForm = ({
         <PhoneInputField name="primary_phone" labelMessage={labels.phone} helperText={helpers.phone} />
       </View>
       <CheckboxField name="isPrimary" labelMessage={labels.isPrimary} />
-      {!hideSubmitButton && <SubmitButton width={80} labelMessage={labels.submitButton} />}
+      {!hideSubmitButton && (
+        <SubmitButton loading={isSaving} labelMessage={labels.submitButton} style={styles.button} />
+      )}
     </Form>
   )
 }

@@ -16,10 +16,15 @@ const patient: IdentityUser = {
 }
 const opened = contactValuesOf(patient)
 
-/** What is sent when the record has changed since it was opened. */
-const save = (typed: Partial<ContactValues>, changedSince: Partial<IdentityUser> = {}) => {
+/** What is sent when the record has changed since it was opened, and after these saves whose answers got lost. */
+const save = (
+  typed: Partial<ContactValues>,
+  changedSince: Partial<IdentityUser> = {},
+  sent: Partial<ContactValues>[] = [],
+) => {
   const current = { ...patient, ...changedSince }
-  return contactChange(withChanges({ ...opened, ...typed }, opened, contactValuesOf(current)), current)
+  const known = { saved: opened, sent: sent.map(values => ({ ...opened, ...values })) }
+  return contactChange(withChanges({ ...opened, ...typed }, known, contactValuesOf(current)), current)
 }
 
 test('a home address stays that of the parcels, and other kinds follow', () => {
@@ -46,6 +51,13 @@ test('what the patient has corrected meanwhile isn’t undone', () => {
   expect(sent.addresses).toEqual([billing, shipping])
 })
 
+test('what was stored although its answer got lost can be taken back', () => {
+  const lost = [{ primary_phone: '415-555-0111' }]
+  const [old, stored, ofPatient] = [patient.primary_phone, '415-555-0111', '415-555-0199']
+  expect(save({}, { primary_phone: stored }, lost)).toHaveProperty('primary_phone', old)
+  expect(save({}, { primary_phone: ofPatient }, lost)).toHaveProperty('primary_phone', ofPatient)
+})
+
 test('a preferred name is only sent if there is one, or was', () => {
   expect(save({})).not.toHaveProperty('usual_name')
   expect(save({ usual_name: '' })).toHaveProperty('usual_name', '')
@@ -61,6 +73,7 @@ test.each<[Partial<ContactValues>, object]>([
     { email: '', date_of_birth: '', city: '' },
     { email: 'Required', date_of_birth: 'Required', city: 'Required' },
   ],
+  [{ email: 'Jordan Lake jordan@example.com' }, { email: 'Invalid email' }],
   [{ primary_phone: '415-555' }, { primary_phone: 'Required' }],
   [{ primary_phone: '415-555-0132', address_2: '' }, {}],
 ])('%j is refused with %j', (typed, errors) => {

@@ -34,34 +34,44 @@ export const contactValuesOf = (patient: IdentityUser): ContactValues => {
   }
 }
 
+/** What the form knows of the record by its own doing. */
+export interface Known {
+  /** As it was opened, or last saved. */
+  saved: ContactValues
+  /** What was sent since then without a good answer. It may have been stored. */
+  sent: ContactValues[]
+}
+
 /**
- * What is to be saved: the values that were changed here, and else those that the record has by now. An address counts as
- * a whole.
+ * What is to be saved: the values that were changed here, and else those that the record has by now. What the record has
+ * only because an answer got lost was changed here, too. An address counts as a whole.
  */
 export const withChanges = (
   typed: ContactValues,
-  opened: ContactValues,
+  { saved, sent }: Known,
   current: ContactValues,
 ): ContactValues => {
-  const isChanged = (field: keyof ContactValues) => !isSame(typed[field], opened[field])
-  const isAddressChanged = ADDRESS_FIELDS.some(isChanged)
-  const valueOf = (field: keyof ContactValues) => (isChanged(field) ? typed[field] : current[field])
+  type Fields = readonly (keyof ContactValues)[]
+  const isTyped = (fields: Fields) => !isSame(pick(typed, fields), pick(saved, fields))
+  const isChanged = (fields: Fields) =>
+    isTyped(fields) || sent.some(values => isSame(pick(values, fields), pick(current, fields)))
+  const valueOf = (field: keyof ContactValues) => (isChanged([field]) ? typed : current)[field]
   return {
-    ...pick(isAddressChanged ? typed : current, ADDRESS_FIELDS),
+    ...pick(isChanged(ADDRESS_FIELDS) ? typed : current, ADDRESS_FIELDS),
     ...Object.fromEntries([...OWN_FIELDS, 'email' as const].map(field => [field, valueOf(field)])),
-    isPrimary: isAddressChanged || isChanged('isPrimary') ? typed.isPrimary : current.isPrimary,
+    isPrimary: (isTyped(ADDRESS_FIELDS) || isChanged(['isPrimary']) ? typed : current).isPrimary,
   }
 }
 
 /** The change that the website gets. */
 export const contactChange = (
   { email, isPrimary, ...values }: ContactValues,
-  { addresses = [] }: IdentityUser,
+  { addresses }: IdentityUser,
 ): Partial<IdentityUser> => {
   const address = pick(values, ADDRESS_FIELDS)
   const home = { ...address, type: 'home' }
   const shipping = { ...address, type: 'shipping' }
-  const others = addresses.filter(each => !isShipping(each))
+  const others = addresses?.filter(each => !isShipping(each)) ?? []
   return {
     ...pick(values, OWN_FIELDS),
     primary_email: { address: email },

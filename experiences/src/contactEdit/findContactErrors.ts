@@ -1,5 +1,4 @@
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { validateEmail } from '@zelto/utils/validation'
 import { contactEditMessages } from './contactEditMessages'
 import { type ContactValues } from './contactValues'
 
@@ -18,15 +17,17 @@ const REQUIRED = [
 ] as const
 
 const DATE_LENGTH = 'yyyy-MM-dd'.length
+/** One address, with nothing around it. */
+const EMAIL = /^[^\s@,;]+@[^\s@,;]+\.[^\s@,;]+$/
 const PHONE = /^\d{3}-\d{3}-\d{4}$/
 
 /** The texts for what keeps the contact from being saved, by field. A phone number may stay as it was opened. */
 export const findContactErrors = (values: ContactValues, opened: ContactValues) => {
-  const { date_of_birth = '', email = '', primary_phone = '' } = values
-  const isPhoneWhole = primary_phone === opened.primary_phone || PHONE.test(primary_phone)
+  const { date_of_birth, email, primary_phone } = values
+  const isPhoneWhole = primary_phone === opened.primary_phone || PHONE.test(primary_phone ?? '')
   const errors = {
-    ...(date_of_birth.length < DATE_LENGTH && { date_of_birth: completeDate }),
-    ...(!validateEmail(email) && { email: invalidEmail }),
+    ...((date_of_birth ?? '').length < DATE_LENGTH && { date_of_birth: completeDate }),
+    ...(!EMAIL.test(email ?? '') && { email: invalidEmail }),
     ...(!isPhoneWhole && { primary_phone: required }),
     ...Object.fromEntries(REQUIRED.filter(field => !values[field]).map(field => [field, required])),
   }

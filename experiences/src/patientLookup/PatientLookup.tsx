@@ -28,16 +28,23 @@ const EMPTY: Values = { firstName: '', lastName: '', dob: '', zeltoId: '' }
 
 const DATE = 'yyyy-MM-dd'
 
-const findErrors = ({ dob, zeltoId }: Values) =>
-  dob && !zeltoId && dob.length < DATE.length ? { dob: intlFormatMessage(errors.completeDate) } : undefined
+/** An id that was copied may have spaces around it. */
+const idIn = ({ zeltoId }: Values) => zeltoId.trim()
 
-const isIn = (part: string, name = '') => name.toLowerCase().includes(part.toLowerCase())
+const findErrors = (values: Values) =>
+  values.dob && !idIn(values) && values.dob.length < DATE.length
+    ? { dob: intlFormatMessage(errors.completeDate) }
+    : undefined
+
+const isIn = (part: string, name?: string | null) => (name ?? '').toLowerCase().includes(part.toLowerCase())
 
 const styles = StyleSheet.create({
   form: { gap: 36 },
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 30, rowGap: 24 },
   field: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
   half: { width: '50%', minWidth: 200 },
+  // A larger font needs more.
+  button: { minWidth: 80, paddingHorizontal: 8, alignSelf: 'flex-start' },
 })
 
 type FieldProps = Omit<InputProps, 'onSubmitEditing'> & { name: keyof Values }
@@ -65,13 +72,13 @@ export const InnerPatientLookup = ({ client, setPatients, onError, loadingIndica
   const [isSearching, setSearching] = useState(false)
   const latestSearch = useRef<object>(undefined)
   const isUnmounted = useIsUnmounted()
-  const search = async ({ firstName, lastName, dob, zeltoId }: Values) => {
+  const search = async (identifier: string, { firstName, lastName }: Values) => {
     const thisSearch = {}
     latestSearch.current = thisSearch
     const isNewest = () => latestSearch.current === thisSearch && !isUnmounted()
     setSearching(true)
     try {
-      const users = await findUsers(client!, zeltoId || dob)
+      const users = await findUsers(client!, identifier)
       if (isNewest())
         setPatients(users.filter(user => isIn(firstName, user.first_name) && isIn(lastName, user.last_name)))
     } catch (failure) {
@@ -80,9 +87,9 @@ export const InnerPatientLookup = ({ client, setPatients, onError, loadingIndica
     if (isNewest()) setSearching(false)
   }
   const submit = (values: Values) => {
-    const canSearch = !!(values.dob || values.zeltoId)
-    setIncomplete(!canSearch)
-    if (canSearch) void search(values)
+    const identifier = idIn(values) || values.dob
+    setIncomplete(!identifier)
+    if (identifier) void search(identifier, values)
     // The form takes the next search at once: the newest one counts.
     return false
   }
@@ -113,7 +120,7 @@ export const InnerPatientLookup = ({ client, setPatients, onError, loadingIndica
         <LookupField name="zeltoId" labelMessage={labels.zeltoId} />
       </View>
       {isIncomplete && <ErrorText role="alert" message={errors.searchRequirement} />}
-      <SubmitButton intent="secondary" width={80} labelMessage={labels.submitButton} />
+      <SubmitButton intent="secondary" labelMessage={labels.submitButton} style={styles.button} />
       {isSearching && loadingIndicator}
     </Form>
   )
