@@ -74,11 +74,23 @@ journey('what a patient logs is in the overview, and what staff enter is in the 
   // A trait is added once, however often it is chosen, and stands in the header at once.
   const { callsTo } = portal
   const header = portal.page.getByText('Vegan', { exact: true })
+  const traits = portal.page.getByRole('combobox', { name: 'Traits' })
   const callsBefore = (await callsTo('POST', '/graphql')).length
-  await portal.page.getByRole('combobox', { name: 'Traits' }).fill('VEG')
+  await traits.fill('VEG')
   await portal.page.getByRole('option', { name: 'Vegan' }).dblclick()
   await header.nth(1).waitFor()
   assert.equal((await callsTo('POST', '/graphql')).length, callsBefore + 2)
+
+  // It was added, but the answer that shows it got lost.
+  await portal.spoil({ path: '/graphql', operation: 'PatientDetailsAndFlags', status: 500, times: 1 })
+  await traits.fill('halal')
+  await portal.page.getByRole('option', { name: 'Halal' }).click()
+  await portal.page.getByText('Traits Could Not Be Retrieved. Please Try Again').waitFor()
+  await traits.fill('hala')
+  await portal.page.getByRole('option', { name: 'Halal' }).click()
+  const halal = portal.page.getByText('Halal', { exact: true })
+  await halal.nth(1).waitFor()
+  assert.equal(await halal.count(), 2)
 
   await portal.page.getByRole('link', { name: 'Contact' }).click()
   await staff.field('Phone Number').fill('415555')

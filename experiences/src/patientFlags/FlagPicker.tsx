@@ -55,8 +55,12 @@ export const FlagPicker = ({ userId }: { userId: string }) => {
   }
   const add = (trait: string) =>
     change(trait, async () => {
-      await createFlag({ variables: { zeltoId: data?.user?.zeltoId, codeText: trait } })
-      setTyped('')
+      // After a failure nobody knows whether the patient already has the trait.
+      const user = (error ? (await refetch()).data : data)?.user
+      if (!shownTraits(user?.flags ?? []).some(({ code }) => code.text === trait))
+        await createFlag({ variables: { zeltoId: user?.zeltoId, codeText: trait } })
+      // Meanwhile the next trait may have been typed.
+      setTyped(current => (current === typed ? '' : current))
     })
   const dismiss = ({ id, code, meta }: PatientFlag) =>
     change(code.text, () => dismissFlag({ variables: { flagId: id, versionId: meta?.versionId } }))
