@@ -5,12 +5,13 @@ import { FormElementLabel } from '@zelto/components/forms/FormElementLabel'
 import { Chiclet } from '@zelto/components/labels/Chiclet'
 import { Spinner } from '@zelto/components/progress/Spinner'
 import { Heading4, HelperText } from '@zelto/components/text/textFamily'
+import { isFocusLost, moveFocus } from '@zelto/platform/keyboardFocus'
 import { addressOnSite } from '@zelto/platform/links'
 import { followLink } from '@zelto/platform/links/followLink'
 import { useMutation, useQuery } from '@zelto/utils/graphql'
 import { noop } from '@zelto/utils/noop'
 import { type PatientFlag } from '@zelto/wire/staffPatient'
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { TRAITS_WIKI_PAGE_ID } from '../portalSettings'
 import { CREATE_PATIENT_FLAG, DISMISS_PATIENT_FLAG, GET_PATIENT_FLAGS } from './patientFlagQueries'
@@ -66,8 +67,24 @@ export const FlagPicker = ({ userId }: { userId: string }) => {
     change(code.text, () => dismissFlag({ variables: { flagId: id, versionId: meta?.versionId } }))
 
   const shown = shownTraits(data?.user?.flags ?? [])
+  // Later the traits stay where they are: the next press would hit another one.
+  const isFirstLoad = loading && !data
+  const picker = useRef<View>(null)
+  const { length } = shown
+  const lastLength = useRef(length)
+  useEffect(() => {
+    // The button that was pressed went with its trait.
+    if (length < lastLength.current && isFocusLost()) moveFocus(picker.current)
+    lastLength.current = length
+  }, [length])
   return (
-    <View style={styles.picker}>
+    <View
+      ref={picker}
+      role="group"
+      accessibilityLabel={TRAITS_LABEL.defaultMessage}
+      tabIndex={-1}
+      style={styles.picker}
+    >
       <View style={styles.heading}>
         <FormElementLabel labelMessage={TRAITS_LABEL} />
         <Button
@@ -78,8 +95,12 @@ export const FlagPicker = ({ userId }: { userId: string }) => {
           onPress={openList}
         />
       </View>
-      {loading && <Spinner />}
-      {error && <Heading4 message={NOT_LOADED} />}
+      {isFirstLoad && <Spinner />}
+      {error && (
+        <View role="alert">
+          <Heading4 message={NOT_LOADED} />
+        </View>
+      )}
       {shown.length > 0 && (
         <View style={styles.chips}>
           {shown.map(flag => (
@@ -92,7 +113,7 @@ export const FlagPicker = ({ userId }: { userId: string }) => {
           ))}
         </View>
       )}
-      {!loading && !error && !shown.length && <HelperText message={NONE} />}
+      {!isFirstLoad && !error && !shown.length && <HelperText message={NONE} />}
       <ComboBox
         accessibilityLabel={TRAITS_LABEL.defaultMessage}
         limitDropdownHeight
