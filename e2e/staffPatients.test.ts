@@ -92,6 +92,18 @@ journey('what a patient logs is in the overview, and what staff enter is in the 
   await halal.nth(1).waitFor()
   assert.equal(await halal.count(), 2)
 
+  // Two are dismissed before the page hears what is left of them.
+  await portal.page.route('**/graphql', async route => {
+    const response = await route.fetch()
+    if (route.request().postData()!.includes('PatientDetailsAndFlags')) await portal.page.waitForTimeout(800)
+    await route.fulfill({ response })
+  })
+  const dismiss = staff.button('Dismiss')
+  await Promise.all([portal.page.waitForResponse('**/graphql'), dismiss.first().click()])
+  await dismiss.nth(1).click()
+  await dismiss.nth(1).waitFor({ state: 'detached' })
+  await portal.page.unrouteAll({ behavior: 'wait' })
+
   await portal.page.getByRole('link', { name: 'Contact' }).click()
   await staff.field('Phone Number').fill('415555')
   await staff.press('Save')

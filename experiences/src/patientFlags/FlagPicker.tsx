@@ -8,6 +8,7 @@ import { Heading4, HelperText } from '@zelto/components/text/textFamily'
 import { isFocusLost, moveFocus } from '@zelto/platform/keyboardFocus'
 import { addressOnSite } from '@zelto/platform/links'
 import { followLink } from '@zelto/platform/links/followLink'
+import { createQueue } from '@zelto/utils/createQueue'
 import { useMutation, useQuery } from '@zelto/utils/graphql'
 import { noop } from '@zelto/utils/noop'
 import { type PatientFlag } from '@zelto/wire/staffPatient'
@@ -41,6 +42,9 @@ export const FlagPicker = ({ userId }: { userId: string }) => {
   const { loading, error, data, refetch } = useQuery<Flags>(GET_PATIENT_FLAGS, { variables: { userId } })
   const [createFlag] = useMutation(CREATE_PATIENT_FLAG)
   const [dismissFlag] = useMutation(DISMISS_PATIENT_FLAG)
+  const [inTurn] = useState(createQueue)
+  /** A late answer from before the latest change mustn't have the last word. */
+  const readAgain = () => inTurn(() => refetch())
   const busyTraits = useRef(new Set<string>())
   /** Does nothing while another change of the trait is under way. */
   const change = async (trait: string, send: () => Promise<unknown>) => {
@@ -51,13 +55,13 @@ export const FlagPicker = ({ userId }: { userId: string }) => {
     } catch {
       // Somebody else may have changed it: what the website has now shows that.
     }
-    await refetch().catch(noop)
+    await readAgain().catch(noop)
     busyTraits.current.delete(trait)
   }
   const add = (trait: string) =>
     change(trait, async () => {
       // After a failure nobody knows whether the patient already has the trait.
-      const user = (error ? (await refetch()).data : data)?.user
+      const user = (error ? (await readAgain()).data : data)?.user
       if (!shownTraits(user?.flags ?? []).some(({ code }) => code.text === trait))
         await createFlag({ variables: { zeltoId: user?.zeltoId, codeText: trait } })
       // Meanwhile the next trait may have been typed.
