@@ -52,5 +52,5 @@ export const baselineA1c = ({ baselineA1c: baseline }: PatientOverviewData): Til
   const value = baseline?.value?.value
   if (!value) return { text: 'No a1C data found.' }
   const day = baseline.effective && formatDate(parseAnyDate(baseline.effective), 'M/d/yy')
-  return { value: String(value), text: ` on ${day || 'Unknown Date'}` }
+  return { value: String(value), text: ` on ${day || baseline.effective || 'Unknown Date'}` }
 }

@@ -59,11 +59,11 @@ test('a time without a zone is in UTC, and an offset counts', () => {
   for (const text of ['2026-03-01T12:00:00', '2026-03-01 12:00:00Z', '2026-03-01T13:00:00+01:00'])
     expect(+readTime(text)).toBe(noon)
   expect(distanceText('2026-03-01T12:00:00')).toBe('3 Days Ago')
-  expect(distanceText(undefined)).toBe('Never')
+  expect([undefined, 'soon'].map(distanceText)).toEqual(['Never', 'soon'])
   expect(
     ['2026-03-01T12:00:00', '2026-03-01T11:59:59', '2026-03-05T00:00:00', undefined].map(isRecent),
   ).toEqual([true, false, true, false])
-  expect(latestOf([null, '2026-03-01T12:00:00Z', '2026-03-01T13:30:00+01:00'])).toBe(
+  expect(latestOf([null, 'soon', '2026-03-01T12:00:00Z', '2026-03-01T13:30:00+01:00'])).toBe(
     '2026-03-01T13:30:00+01:00',
   )
 })
