@@ -88,9 +88,11 @@ journey('what a patient logs is in the overview, and what staff enter is in the 
   await portal.page.getByText('Traits Could Not Be Retrieved. Please Try Again').waitFor()
   await traits.fill('hala')
   await portal.page.getByRole('option', { name: 'Halal' }).click()
-  const halal = portal.page.getByText('Halal', { exact: true })
-  await halal.nth(1).waitFor()
-  assert.equal(await halal.count(), 2)
+  await portal.page.getByText('Halal', { exact: true }).nth(1).waitFor()
+  const additions = (await callsTo('POST', '/graphql')).filter(({ body }) =>
+    JSON.stringify(body).includes('"Halal"'),
+  )
+  assert.equal(additions.length, 1)
 
   // Two are dismissed before the page hears what is left of them.
   await portal.page.route('**/graphql', async route => {

@@ -36,8 +36,12 @@ interface Flags {
   user: { zeltoId: string; flags: PatientFlag[] | null } | null
 }
 
-/** Shows the traits of a patient, takes some off and adds others. `userId` is the patient's. */
-export const FlagPicker = ({ userId }: { userId: string }) => {
+interface Props {
+  /** The patient's user id. */
+  userId: string
+}
+
+const Picker = ({ userId }: Props) => {
   const [typed, setTyped] = useState('')
   const { loading, error, data, refetch } = useQuery<Flags>(GET_PATIENT_FLAGS, { variables: { userId } })
   const [createFlag] = useMutation(CREATE_PATIENT_FLAG)
@@ -134,3 +138,6 @@ export const FlagPicker = ({ userId }: { userId: string }) => {
     </View>
   )
 }
+
+/** Shows the traits of a patient, takes some off and adds others. For each patient it starts anew. */
+export const FlagPicker = ({ userId }: Props) => <Picker key={userId} userId={userId} />
