@@ -74,11 +74,37 @@ journey('what a patient logs is in the overview, and what staff enter is in the 
   // A trait is added once, however often it is chosen, and stands in the header at once.
   const { callsTo } = portal
   const header = portal.page.getByText('Vegan', { exact: true })
-  await portal.page.getByRole('combobox', { name: 'Traits' }).fill('VEG')
+  const traits = portal.page.getByRole('combobox', { name: 'Traits' })
+  await traits.fill('VEG')
   await portal.page.getByRole('option', { name: 'Vegan' }).dblclick()
   await header.nth(1).waitFor()
   const operations = (await callsTo('POST', '/graphql')).map(({ body }) => body as { operationName: string })
   assert.equal(operations.filter(({ operationName }) => operationName === 'CreatePatientFlag').length, 1)
+
+  // It was added, but the answer that shows it got lost.
+  await portal.spoil({ path: '/graphql', operation: 'PatientDetailsAndFlags', status: 500, times: 1 })
+  await traits.fill('halal')
+  await portal.page.getByRole('option', { name: 'Halal' }).click()
+  await portal.page.getByText('Traits Could Not Be Retrieved. Please Try Again').waitFor()
+  await traits.fill('hala')
+  await portal.page.getByRole('option', { name: 'Halal' }).click()
+  await portal.page.getByText('Halal', { exact: true }).nth(1).waitFor()
+  const additions = (await callsTo('POST', '/graphql')).filter(({ body }) =>
+    JSON.stringify(body).includes('"Halal"'),
+  )
+  assert.equal(additions.length, 1)
+
+  // Two are dismissed before the page hears what is left of them.
+  await portal.page.route('**/graphql', async route => {
+    const response = await route.fetch()
+    if (route.request().postData()!.includes('PatientDetailsAndFlags')) await portal.page.waitForTimeout(800)
+    await route.fulfill({ response })
+  })
+  const dismiss = staff.button('Dismiss')
+  await Promise.all([portal.page.waitForResponse('**/graphql'), dismiss.first().click()])
+  await dismiss.nth(1).click()
+  await dismiss.nth(1).waitFor({ state: 'detached' })
+  await portal.page.unrouteAll({ behavior: 'wait' })
 
   await portal.page.getByRole('link', { name: 'Contact' }).click()
   await staff.field('Phone Number').fill('415555')

@@ -5,12 +5,14 @@ import { FormElementLabel } from '@zelto/components/forms/FormElementLabel'
 import { Chiclet } from '@zelto/components/labels/Chiclet'
 import { Spinner } from '@zelto/components/progress/Spinner'
 import { Heading4, HelperText } from '@zelto/components/text/textFamily'
+import { isFocusLost, moveFocus } from '@zelto/platform/keyboardFocus'
 import { addressOnSite } from '@zelto/platform/links'
 import { followLink } from '@zelto/platform/links/followLink'
+import { createQueue } from '@zelto/utils/createQueue'
 import { useMutation, useQuery } from '@zelto/utils/graphql'
 import { noop } from '@zelto/utils/noop'
 import { type PatientFlag } from '@zelto/wire/staffPatient'
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { TRAITS_WIKI_PAGE_ID } from '../portalSettings'
 import { CREATE_PATIENT_FLAG, DISMISS_PATIENT_FLAG, GET_PATIENT_FLAGS } from './patientFlagQueries'
@@ -34,12 +36,19 @@ interface Flags {
   user: { zeltoId: string; flags: PatientFlag[] | null } | null
 }
 
-/** Shows the traits of a patient, takes some off and adds others. `userId` is the patient's. */
-export const FlagPicker = ({ userId }: { userId: string }) => {
+interface Props {
+  /** The patient's user id. */
+  userId: string
+}
+
+const Picker = ({ userId }: Props) => {
   const [typed, setTyped] = useState('')
   const { loading, error, data, refetch } = useQuery<Flags>(GET_PATIENT_FLAGS, { variables: { userId } })
   const [createFlag] = useMutation(CREATE_PATIENT_FLAG)
   const [dismissFlag] = useMutation(DISMISS_PATIENT_FLAG)
+  const [inTurn] = useState(createQueue)
+  /** A late answer from before the latest change mustn't have the last word. */
+  const readAgain = () => inTurn(() => refetch())
   const busyTraits = useRef(new Set<string>())
   /** Does nothing while another change of the trait is under way. */
   const change = async (trait: string, send: () => Promise<unknown>) => {
@@ -50,20 +59,40 @@ export const FlagPicker = ({ userId }: { userId: string }) => {
     } catch {
       // Somebody else may have changed it: what the website has now shows that.
     }
-    await refetch().catch(noop)
+    await readAgain().catch(noop)
     busyTraits.current.delete(trait)
   }
   const add = (trait: string) =>
     change(trait, async () => {
-      await createFlag({ variables: { zeltoId: data?.user?.zeltoId, codeText: trait } })
-      setTyped('')
+      // After a failure nobody knows whether the patient already has the trait.
+      const user = (error ? (await readAgain()).data : data)?.user
+      if (!shownTraits(user?.flags ?? []).some(({ code }) => code.text === trait))
+        await createFlag({ variables: { zeltoId: user?.zeltoId, codeText: trait } })
+      // Meanwhile the next trait may have been typed.
+      setTyped(current => (current === typed ? '' : current))
     })
   const dismiss = ({ id, code, meta }: PatientFlag) =>
     change(code.text, () => dismissFlag({ variables: { flagId: id, versionId: meta?.versionId } }))
 
   const shown = shownTraits(data?.user?.flags ?? [])
+  // Later the traits stay where they are: the next press would hit another one.
+  const isFirstLoad = loading && !data
+  const picker = useRef<View>(null)
+  const { length } = shown
+  const lastLength = useRef(length)
+  useEffect(() => {
+    // The button that was pressed went with its trait.
+    if (length < lastLength.current && isFocusLost()) moveFocus(picker.current)
+    lastLength.current = length
+  }, [length])
   return (
-    <View style={styles.picker}>
+    <View
+      ref={picker}
+      role="group"
+      accessibilityLabel={TRAITS_LABEL.defaultMessage}
+      tabIndex={-1}
+      style={styles.picker}
+    >
       <View style={styles.heading}>
         <FormElementLabel labelMessage={TRAITS_LABEL} />
         <Button
@@ -74,8 +103,12 @@ export const FlagPicker = ({ userId }: { userId: string }) => {
           onPress={openList}
         />
       </View>
-      {loading && <Spinner />}
-      {error && <Heading4 message={NOT_LOADED} />}
+      {isFirstLoad && <Spinner />}
+      {error && (
+        <View role="alert">
+          <Heading4 message={NOT_LOADED} />
+        </View>
+      )}
       {shown.length > 0 && (
         <View style={styles.chips}>
           {shown.map(flag => (
@@ -88,7 +121,7 @@ export const FlagPicker = ({ userId }: { userId: string }) => {
           ))}
         </View>
       )}
-      {!loading && !error && !shown.length && <HelperText message={NONE} />}
+      {!isFirstLoad && !error && !shown.length && <HelperText message={NONE} />}
       <ComboBox
         accessibilityLabel={TRAITS_LABEL.defaultMessage}
         limitDropdownHeight
@@ -105,3 +138,6 @@ export const FlagPicker = ({ userId }: { userId: string }) => {
     </View>
   )
 }
+
+/** Shows the traits of a patient, takes some off and adds others. For each patient it starts anew. */
+export const FlagPicker = ({ userId }: Props) => <Picker key={userId} userId={userId} />

@@ -1,7 +1,7 @@
 import { Base } from '@zelto/components/text/textFamily'
 import { StyleSheet } from 'react-native'
 
-const styles = StyleSheet.create({ label: { fontWeight: '700' } })
+const styles = StyleSheet.create({ fact: { maxWidth: '100%' }, label: { fontWeight: '700' } })
 
 interface Props {
   label: string
@@ -11,7 +11,7 @@ interface Props {
 /** Something that is known of the patient. */
 export const Fact = ({ label, value }: Props) =>
   value ? (
-    <Base>
+    <Base style={styles.fact}>
       <Base style={styles.label}>{label}</Base>
       {value}
     </Base>

@@ -29,7 +29,7 @@ export const UniversalPatientHeader = ({ id, supUrl, onRender }: Props) => {
   // Nobody may take the patient of another page for this one.
   const isOther = pageId !== undefined && pageId !== String(patient?.id)
   if (error || isOther) return <PatientNotLoaded />
-  return patient ? <UniversalPatientHeaderLayout {...{ patient, supUrl, onRender }} /> : null
+  return patient ? <UniversalPatientHeaderLayout key={patient.id} {...{ patient, supUrl, onRender }} /> : null
 }
 
 export const UniversalPatientHeaderExperience = withZelto(UniversalPatientHeader)

@@ -5,8 +5,8 @@ import { useTheme } from '@zelto/components/styled'
 import { Base, Heading1 } from '@zelto/components/text/textFamily'
 import { calculateDaysSinceDate, getAdaptationDaysText, getRegistrationDateText } from '@zelto/utils/dates'
 import { type PatientDetails } from '@zelto/wire/staffPatient'
-import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { type ComponentProps, Fragment, useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { Fact } from './Fact'
 import { bmiText, chipsOf, lineOf, namesOf, stateOf, teamText, zoneName } from './headerFacts'
 
@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', gap: 16 },
   texts: { flex: 1, minWidth: 0 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, rowGap: 4 },
-  chip: { marginHorizontal: 0 },
+  chip: { marginHorizontal: 0, maxWidth: '100%' },
   line: { flexShrink: 1, minWidth: 0 },
   days: { fontWeight: '700' },
   details: { marginTop: 5 },
@@ -36,12 +36,19 @@ interface Props {
 
 export const UniversalPatientHeaderLayout = ({ patient, supUrl, onRender }: Props) => {
   const { textBaseLineHeight } = useTheme()
+  const { fontScale } = useWindowDimensions()
   const [isExpanded, setExpanded] = useState(true)
   const tell = useEffectEvent(onRender)
   useEffect(() => tell())
   const names = namesOf(patient)
   const days = calculateDaysSinceDate(patient.adaptedOn)
   const count = days === null ? '' : `${Math.abs(days)} days `
+  const inLine = [
+    { label: 'Coach: ', value: teamText(patient.coach, patient.coveringCoach) },
+    { label: 'Provider: ', value: teamText(patient.provider, patient.coveringProvider) },
+    { label: 'State: ', value: stateOf(patient) },
+    { label: 'Time zone: ', value: zoneName(patient.timezone) },
+  ].filter(({ value }) => value)
   return (
     <View style={styles.header}>
       <Avatar size="lg" username={names.avatar} imageUrl={patient.photoUrl ?? undefined} />
@@ -50,25 +57,24 @@ export const UniversalPatientHeaderLayout = ({ patient, supUrl, onRender }: Prop
           <Heading1>
             <Text {...linkTo(supUrl)}>{names.shown}</Text>
           </Heading1>
-          {chipsOf(patient).map(({ label, color }) => (
-            <Chiclet key={label} label={label} color={color} style={styles.chip} />
+          {chipsOf(patient).map(({ label, color }, index) => (
+            // Two flags may have the same name.
+            <Chiclet key={index} label={label} color={color} style={styles.chip} />
           ))}
         </View>
         <View style={styles.row}>
           <Base
             numberOfLines={isExpanded ? undefined : 1}
-            style={[styles.line, !isExpanded && { height: textBaseLineHeight + 4 }]}
+            style={[styles.line, !isExpanded && { height: (textBaseLineHeight + 4) * fontScale }]}
           >
             <Base style={styles.days}>{count}</Base>
             {getAdaptationDaysText(days)}
-            {GAP}
-            <Fact label="Coach: " value={teamText(patient.coach, patient.coveringCoach)} />
-            {GAP}
-            <Fact label="Provider: " value={teamText(patient.provider, patient.coveringProvider)} />
-            {GAP}
-            <Fact label="State: " value={stateOf(patient)} />
-            {GAP}
-            <Fact label="Time zone: " value={zoneName(patient.timezone)} />
+            {inLine.map(fact => (
+              <Fragment key={fact.label}>
+                {GAP}
+                <Fact {...fact} />
+              </Fragment>
+            ))}
           </Base>
           <Button
             appearance="link"

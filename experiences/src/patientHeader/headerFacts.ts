@@ -61,7 +61,10 @@ export const chipsOf = (patient: PatientDetails): Chip[] => {
 
 /** "Alex Moreno, Elena Duarte (c)". Nothing without a member of the team. */
 export const teamText = (member: TeamMember | null | undefined, covering: TeamMember | null | undefined) =>
-  compact([member?.fullname, covering && covering.id !== member?.id && `${covering.fullname} (c)`]).join(', ')
+  compact([
+    member?.fullname,
+    covering?.fullname && covering.id !== member?.id && `${covering.fullname} (c)`,
+  ]).join(', ')
 
 const statesByCode = keyBy(STATE_OPTIONS, ({ value }) => value.toLowerCase())
 const statesByName = keyBy(STATE_OPTIONS, ({ label }) => label.defaultMessage.toLowerCase())

@@ -1,3 +1,5 @@
+import { TRAITS } from '../patientFlags/traits'
+
 export { STATE_OPTIONS } from '../addresses/stateOptions'
 
 export const ACTIVE_FLAG_STATUS = 'ACTIVE'
@@ -5,37 +7,8 @@ export const ACTIVE_FLAG_STATUS = 'ACTIVE'
 export const DEFAULT_FLAG_TYPE = 'Other'
 export const DEFAULT_FLAG_COLOR = 'purple'
 
-const OTHER_FLAGS = [
-  'Na+ Restriction',
-  'Logging Challenges',
-  'Tech Challenges',
-  'Quick Food Options',
-  'Prefers Eating Out',
-  'Frequent Lapses',
-  'Frequent Travel',
-  'Poor Communication',
-  'Low Rovivi Literacy',
-  'Poor Social Support',
-  'Budget Conscious',
-  'Night Shift Work',
-  'Multiple Shift Work',
-  'Medically Complex',
-  'Mental Rovivi',
-  'Disordered Eating',
-  'Road Warrior',
-  'Optimizer',
-  'Med Non-Compliance',
-  'High Touch',
-  'Carb Tolerance',
-  'Exercise',
-  'CGM',
-  'Insulin Pump',
-  'Pescatarian',
-  'Vegetarian',
-  'Vegan',
-  'Dairy-Free',
-  'Gluten-Free',
-]
+/** These have no type. */
+const UNTYPED = ['Halal', 'Kosher', 'Time Restricted Eating']
 
 /** The type of a flag, by its name. */
 export const FLAG_DISPLAY_TO_TYPE_MAPPING: Partial<Record<string, string>> = {
@@ -43,7 +16,7 @@ export const FLAG_DISPLAY_TO_TYPE_MAPPING: Partial<Record<string, string>> = {
   BMOC: 'Medications of Concern',
   Deactivated: 'Deactivated',
   'In Release': 'Release',
-  ...Object.fromEntries(OTHER_FLAGS.map(name => [name, 'Other'])),
+  ...Object.fromEntries(TRAITS.filter(trait => !UNTYPED.includes(trait)).map(trait => [trait, 'Other'])),
 }
 
 export const FLAG_TYPE_TO_COLOR_MAPPING: Partial<Record<string, 'red' | 'orange' | 'purple'>> = {

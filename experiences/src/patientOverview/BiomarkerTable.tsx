@@ -3,7 +3,8 @@ import { Base, HelperText } from '@zelto/components/text/textFamily'
 import { getAvgBiomarkerObservationValue, getMostRecentBiomarker } from '@zelto/utils/biomarkers'
 import { formatDate } from '@zelto/utils/dates'
 import { type PatientOverviewData } from '@zelto/wire/staffPatient'
-import { StyleSheet, View } from 'react-native'
+import { type ComponentProps } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { BIOMARKER_ROWS, type BiomarkerRow, readingsIn, splitWeeks } from './biomarkerRows'
 import { ChangeSinceLastPeriod } from './ChangeSinceLastPeriod'
 import { roundTo } from './overviewFacts'
@@ -12,11 +13,21 @@ import { ValueWithUnit } from './ValueWithUnit'
 /** The name of the table. */
 export const BIOMARKERS = 'Biomarkers'
 
+/** The widths are the least that a column takes. */
 const COLUMNS = {
-  name: { title: 'Biomarker', style: { minWidth: 75 } },
-  latest: { title: 'Last Reading', style: { minWidth: 150 } },
-  mean: { title: '7 Day Avg', style: { minWidth: 100 } },
-  change: { title: 'Change From Last Week', style: { minWidth: 150 } },
+  // With less, "Ketones" touches its value.
+  name: { title: 'Biomarker', width: 90 },
+  latest: { title: 'Last Reading', width: 150 },
+  mean: { title: '7 Day Avg', width: 100 },
+  change: { title: 'Change From Last Week', width: 150 },
+}
+
+type Column = keyof typeof COLUMNS
+
+/** As wide as its column, which has to hold larger texts, too. */
+const Cell = ({ column, ...cell }: { column: Column } & ComponentProps<typeof TableCell>) => {
+  const { fontScale } = useWindowDimensions()
+  return <TableCell {...cell} style={{ minWidth: COLUMNS[column].width * fontScale }} />
 }
 
 const styles = StyleSheet.create({ label: { fontWeight: '700' }, last: { borderBottomWidth: 0 } })
@@ -36,13 +47,9 @@ const Row = ({ patient, row: { label, field, unit, decimals, isRiseGood }, isLas
   const count = `${current.length} Reading${current.length === 1 ? '' : 's'}`
   return (
     <TableRow style={isLast && styles.last}>
-      <TableCell
-        role="rowheader"
-        style={COLUMNS.name.style}
-        value={<Base style={styles.label}>{label}</Base>}
-      />
-      <TableCell
-        style={COLUMNS.latest.style}
+      <Cell role="rowheader" column="name" value={<Base style={styles.label}>{label}</Base>} />
+      <Cell
+        column="latest"
         value={
           <View>
             <ValueWithUnit value={value ? roundTo(value, decimals) : undefined} unit={unit} />
@@ -50,8 +57,8 @@ const Row = ({ patient, row: { label, field, unit, decimals, isRiseGood }, isLas
           </View>
         }
       />
-      <TableCell
-        style={COLUMNS.mean.style}
+      <Cell
+        column="mean"
         value={
           <View>
             <ValueWithUnit value={mean === undefined ? undefined : roundTo(mean, decimals)} unit={unit} />
@@ -59,8 +66,8 @@ const Row = ({ patient, row: { label, field, unit, decimals, isRiseGood }, isLas
           </View>
         }
       />
-      <TableCell
-        style={COLUMNS.change.style}
+      <Cell
+        column="change"
         value={
           <ChangeSinceLastPeriod
             previousPeriod={previous}
@@ -80,8 +87,13 @@ const Row = ({ patient, row: { label, field, unit, decimals, isRiseGood }, isLas
 export const BiomarkerTable = ({ patient }: { patient: PatientOverviewData }) => (
   <View role="table" aria-label={BIOMARKERS}>
     <TableRow>
-      {Object.values(COLUMNS).map(({ title, style }) => (
-        <TableCell key={title} role="columnheader" style={style} value={<HelperText>{title}</HelperText>} />
+      {Object.entries(COLUMNS).map(([column, { title }]) => (
+        <Cell
+          key={column}
+          role="columnheader"
+          column={column as Column}
+          value={<HelperText>{title}</HelperText>}
+        />
       ))}
     </TableRow>
     {BIOMARKER_ROWS.map((row, index) => (

@@ -1,7 +1,7 @@
 import { Divider } from '@zelto/components/layout/layout'
 import { Base } from '@zelto/components/text/textFamily'
 import { type PatientOverviewData } from '@zelto/wire/staffPatient'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { BIOMARKERS, BiomarkerTable } from './BiomarkerTable'
 import { summaryOf } from './overviewFacts'
 import { SidewaysScroll, useIsNarrow } from './SidewaysScroll'
@@ -13,11 +13,12 @@ const styles = StyleSheet.create({
   overview: { gap: 12 },
   label: { fontWeight: '700' },
   wide: { flexDirection: 'row', gap: 8 },
-  table: { flexGrow: 1, flexShrink: 1, maxWidth: 800 },
+  table: { flexGrow: 1, flexShrink: 1 },
 })
 
 export const PatientOverviewLayout = ({ patient }: { patient: PatientOverviewData }) => {
   const isNarrow = useIsNarrow()
+  const { fontScale } = useWindowDimensions()
   return (
     <View style={styles.overview}>
       <Base>
@@ -27,7 +28,7 @@ export const PatientOverviewLayout = ({ patient }: { patient: PatientOverviewDat
       <View style={!isNarrow && styles.wide}>
         <Tiles {...{ patient, isNarrow }} />
         {isNarrow && <Divider />}
-        <View style={styles.table}>
+        <View style={[styles.table, { maxWidth: 800 * fontScale }]}>
           <SidewaysScroll label={BIOMARKERS}>
             <BiomarkerTable patient={patient} />
           </SidewaysScroll>

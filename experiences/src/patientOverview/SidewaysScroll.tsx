@@ -4,9 +4,10 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 
 const styles = StyleSheet.create({ scrolling: { overflowX: 'auto' } as object })
 
-/** Whether a window is too narrow for tables. */
+/** Whether a window is too narrow for tables. Large texts leave less room in it. */
 export const useIsNarrow = () => {
-  const { width } = useWindowDimensions()
+  const window = useWindowDimensions()
+  const width = window.width / window.fontScale
   return isWindowSm(width) || isWindowMd(width)
 }
 

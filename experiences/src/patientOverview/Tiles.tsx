@@ -11,6 +11,7 @@ import { distanceText, isRecent, latestOf } from './overviewTimes'
 const styles = StyleSheet.create({
   value: { fontWeight: '700' },
   column: { maxWidth: 165, padding: 12, borderWidth: 1 },
+  tile: { maxWidth: '100%' },
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24, rowGap: 12 },
 })
 
@@ -48,7 +49,7 @@ export const Tiles = ({ patient, isNarrow }: Props) => {
       {tilesOf(patient).map(({ title, value, text, isMarked }, index) => (
         <Fragment key={title}>
           {index > 0 && !isNarrow && <Divider />}
-          <View>
+          <View style={styles.tile}>
             <Label>{title}</Label>
             <Base>
               {isMarked && <PriorityIndicator />}

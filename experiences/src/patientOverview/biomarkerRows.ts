@@ -1,3 +1,4 @@
+import { readNumber } from '@zelto/components/questionnaire/answers'
 import {
   type BiomarkerObservation,
   getAvgBiomarkerObservationValue,
@@ -32,12 +33,16 @@ export const readingsIn = (
     return Number.isNaN(+time) ? [] : [{ effective: time.toISOString(), value }]
   })
 
+/** Without this a missing value would count as 0 in the mean. */
+const hasNumber = ({ value }: BiomarkerObservation) => readNumber(String(value.value)) !== undefined
+
 /** Those of this week and of the one before. One that was taken just between them belongs to both. */
 export const splitWeeks = (readings: BiomarkerObservation[], now = new Date()) => {
   const [start, between] = [startOfDay(subWeeks(now, 2)), startOfDay(subWeeks(now, 1))]
+  const measured = readings.filter(hasNumber)
   return {
-    current: getBiomarkersInDateRange(readings, between, endOfDay(now)),
-    previous: getBiomarkersInDateRange(readings, start, between),
+    current: getBiomarkersInDateRange(measured, between, endOfDay(now)),
+    previous: getBiomarkersInDateRange(measured, start, between),
   }
 }
 

@@ -42,9 +42,9 @@ export const estimatedA1c = ({ eA1c }: PatientOverviewData): TileText => {
   if (!eA1c) return { text: 'eA1c Data Not Found' }
   const text = STATUS_TEXTS[eA1c.status ?? '']
   if (text) return { text }
-  const [estimate, lower, upper] = [eA1c.estimatedValue, eA1c.lower, eA1c.upper].map(each =>
-    roundTo(each!, 1),
-  )
+  const numbers = [eA1c.estimatedValue, eA1c.lower, eA1c.upper].map(each => roundTo(each ?? NaN, 1))
+  if (numbers.some(Number.isNaN)) return { text: UNAVAILABLE }
+  const [estimate, lower, upper] = numbers
   return { value: `${estimate} (${lower} - ${upper})` }
 }
 
@@ -52,5 +52,5 @@ export const baselineA1c = ({ baselineA1c: baseline }: PatientOverviewData): Til
   const value = baseline?.value?.value
   if (!value) return { text: 'No a1C data found.' }
   const day = baseline.effective && formatDate(parseAnyDate(baseline.effective), 'M/d/yy')
-  return { value: String(value), text: ` on ${day || 'Unknown Date'}` }
+  return { value: String(value), text: ` on ${day || baseline.effective || 'Unknown Date'}` }
 }

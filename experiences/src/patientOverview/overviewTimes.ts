@@ -10,13 +10,16 @@ const HAS_ZONE = /(Z|[+-]\d\d(:?\d\d)?)$/
 export const readTime = (text: Text) =>
   parseISO(text && HAS_TIME.test(text) && !HAS_ZONE.test(text) ? `${text}Z` : text)
 
-/** "3 Days Ago"; "Never" without a time. */
+/** "3 Days Ago"; "Never" without a time. One that can't be read stands as it came. */
 export const distanceText = (text: Text) =>
-  text ? startCase(formatDistanceToNow(readTime(text), { addSuffix: true })) : 'Never'
+  text ? startCase(formatDistanceToNow(readTime(text), { addSuffix: true })) || text : 'Never'
 
 const RECENT_MS = 72 * 3_600_000
 
 export const isRecent = (text: Text) => Date.now() - +readTime(text) <= RECENT_MS
 
+/** One that can't be read is the earliest. */
+const timeOf = (text: Text) => +readTime(text) || 0
+
 export const latestOf = (texts: Text[]) =>
-  texts.reduce((latest, text) => (!latest || +readTime(text) > +readTime(latest) ? text : latest), undefined)
+  texts.reduce((latest, text) => (!latest || timeOf(text) > timeOf(latest) ? text : latest), undefined)

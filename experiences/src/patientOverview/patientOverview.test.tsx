@@ -41,6 +41,9 @@ test('what there is of an A1c', () => {
     { text: 'eA1c unavailable' },
     { text: 'eA1c unavailable' },
   ])
+  expect(estimatedA1c(patient({ eA1c: { status: 'normal', estimatedValue: null } }))).toEqual({
+    text: 'eA1c unavailable',
+  })
   expect(estimatedA1c(patient({}))).toEqual({ text: 'eA1c Data Not Found' })
   const baseline = (effective: string) =>
     baselineA1c(patient({ baselineA1c: { value: { value: 8.1 }, effective } }))
@@ -56,11 +59,11 @@ test('a time without a zone is in UTC, and an offset counts', () => {
   for (const text of ['2026-03-01T12:00:00', '2026-03-01 12:00:00Z', '2026-03-01T13:00:00+01:00'])
     expect(+readTime(text)).toBe(noon)
   expect(distanceText('2026-03-01T12:00:00')).toBe('3 Days Ago')
-  expect(distanceText(undefined)).toBe('Never')
+  expect([undefined, 'soon'].map(distanceText)).toEqual(['Never', 'soon'])
   expect(
     ['2026-03-01T12:00:00', '2026-03-01T11:59:59', '2026-03-05T00:00:00', undefined].map(isRecent),
   ).toEqual([true, false, true, false])
-  expect(latestOf([null, '2026-03-01T12:00:00Z', '2026-03-01T13:30:00+01:00'])).toBe(
+  expect(latestOf([null, 'soon', '2026-03-01T12:00:00Z', '2026-03-01T13:30:00+01:00'])).toBe(
     '2026-03-01T13:30:00+01:00',
   )
 })
@@ -75,7 +78,8 @@ test.each(['America/New_York', 'America/Los_Angeles', 'Asia/Kolkata'])(
       effective: new Date(2026, 2, day, 0, minutes).toISOString().slice(0, 19),
       value: { value: day },
     })
-    const glucoseObservations = [at(-3), at(-2), at(4, 59), at(5), at(5, 1), at(12), at(13)]
+    const unmeasured = { ...at(6), value: { value: null as never } }
+    const glucoseObservations = [unmeasured, at(-3), at(-2), at(4, 59), at(5), at(5, 1), at(12), at(13)]
     const { current, previous } = splitWeeks(
       readingsIn(patient({ glucoseObservations }), 'glucoseObservations'),
       now,
