@@ -264,13 +264,15 @@ journey(
     // Where the data comes from shows by focus, too.
     await a1c.getByRole('group', { name: 'Electronically Imported' }).last().focus()
     await a1c.getByText('Electronically Imported').waitFor()
+    await files.click()
+    await look('files of a lab result')
+    await page.keyboard.press('Escape')
     for (const [name, holder] of [
       ['Report.pdf', 'iframe[src^="blob:"]'],
       ['Page 1.png', 'img[src^="blob:"]'],
       ['Summary.html', 'h1'],
     ] as const) {
       await files.click()
-      if (name === 'Report.pdf') await look('files of a lab result')
       const [opened] = await Promise.all([
         page.context().waitForEvent('page'),
         page.getByRole('menuitem', { name }).click(),

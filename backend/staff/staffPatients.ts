@@ -1,6 +1,6 @@
 import type { IdentityAddress } from '@zelto/wire/identity'
 import type { PatientAddress, PatientDetails, PatientOverviewData } from '@zelto/wire/staffPatient'
-import { CLINICIAN } from '../carePlan/careTeam'
+import { careTeamOf } from '../carePlan/careTeam'
 import { identityOf } from '../identity/identityOf'
 import { insuredUser } from '../insurance/insuredUser'
 import { LABORATORIES, PRACTITIONERS } from '../labResults/practitioners'
@@ -66,6 +66,7 @@ const userRecord = (
   const { first_name, last_name, usual_name, addresses = [] } = identityOf(person)
   const { a1c_estimation_status, baseline_a1c, last_sunday_a1c_estimation: a1c } = sampleSummaryOf(person)
   const { coach, permanentCoachId, preferredLanguage } = profile
+  const { covering_coach, permanent_clinician } = careTeamOf(person, '')
   const isSpanish = preferredLanguage === 'es'
   return {
     id: String(person.userId),
@@ -84,8 +85,8 @@ const userRecord = (
     personalGoal: profile.personalGoal,
     primaryWhy: person.email === 'reversal@example.com' ? 'To be there\nwhen they grow up' : null,
     coach: coach && { id: String(permanentCoachId), fullname: coach.fullName },
-    provider: coach && { id: '9201', fullname: CLINICIAN.fullname },
-    coveringCoach: isSpanish ? { id: '9002', fullname: 'Elena Duarte' } : null,
+    provider: permanent_clinician && { id: '9201', fullname: permanent_clinician.fullname },
+    coveringCoach: covering_coach && { id: '9002', fullname: covering_coach.fullname },
     coveringProvider: null,
     flags: flagsOf(person),
     billableCondition: profile.billableCondition ? { code: { text: profile.billableCondition } } : null,
