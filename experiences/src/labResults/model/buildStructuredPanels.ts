@@ -38,6 +38,11 @@ export const hasLipidsPanelResults = (analytes: LabObservation[]) =>
 export const getPanelNameForOverlappingLipidObservations = (analytes: LabObservation[]) =>
   hasCodeOf(analytes, lipidNmrMap) ? LIPID_NMR_PANEL_NAME : LIPID_PANEL_NAME
 
+const panelNameOf = (route: string, analytes: LabObservation[]) => {
+  if (route === LIPID_OR_CLINICAL_TRIAL_PANEL) return LIPID_PANEL_NAME
+  return route === LIPID_OR_LIPID_NMR_PANEL ? getPanelNameForOverlappingLipidObservations(analytes) : route
+}
+
 const readValue = (analyte: LabObservation): { value?: LabValue; unit?: string } => {
   const type = SUPPORTED_VALUE_TYPES.findLast(each => analyte[each])
   if (!type) return {}
@@ -62,11 +67,7 @@ const addToCorePanels = (panels: LabPanel[], column: PanelResult, analytes: LabO
     const route = codeToCorePanelMap.get(codeOf(analyte) ?? '')
     if (!route) continue
     if (route === LIPID_OR_CLINICAL_TRIAL_PANEL && !hasLipidsPanelResults(analytes)) break
-    const name =
-      {
-        [LIPID_OR_CLINICAL_TRIAL_PANEL]: LIPID_PANEL_NAME,
-        [LIPID_OR_LIPID_NMR_PANEL]: getPanelNameForOverlappingLipidObservations(analytes),
-      }[route] ?? route
+    const name = panelNameOf(route, analytes)
     isMatched = true
     const { panelResults } = panels.find(panel => panel.name === name)!
     if (panelResults.some(result => result === column || (!!column.id && result.id === column.id))) break
