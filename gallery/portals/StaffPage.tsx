@@ -51,6 +51,8 @@ export const StaffPage = ({ children }: { children: ReactNode }) => {
   const open = () => {
     setOpened(true)
     setLoggedIn(true)
+    // What was refused while nobody was logged in.
+    void gqlClient.refetchQueries({ include: 'active' })
   }
   useEffect(() => {
     // After a reload the cookie is still there.

@@ -2,7 +2,7 @@ import { type RestClient } from '@zelto/components/context/clients'
 import { isConfirmed } from '@zelto/platform/confirmation'
 import { isSame } from '@zelto/utils/values'
 import { type DiagnosticReport, type LabAttachment, type LabResultRequest } from '@zelto/wire/labResults'
-import { fetchLabResults } from '../labResults/useLabResults'
+import { fetchLabResults } from '../labResults/fetchLabResults'
 import { isStoredFrom } from './record/isStoredFrom'
 
 const replaceSet = async (client: RestClient, set: DiagnosticReport, removed: LabAttachment[] = []) => {

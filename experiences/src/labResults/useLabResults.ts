@@ -3,23 +3,9 @@ import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { keyBy } from '@zelto/utils/collections'
 import { type DiagnosticReport } from '@zelto/wire/labResults'
 import { useMemo, useState } from 'react'
+import { fetchLabResults } from './fetchLabResults'
 import { buildStructuredPanels } from './model/buildStructuredPanels'
 import { type StructuredPanels } from './model/LabPanel'
-import { getIssuedDate } from './model/yearOptions'
-
-/** The sets of a patient. Without a period, all of them. */
-export const fetchLabResults = async (
-  client: RestClient,
-  zeltoId: string,
-  period = '0',
-): Promise<DiagnosticReport[]> => {
-  const since = getIssuedDate(period)
-  const sets: unknown = await client.get(
-    `/labs/lab_results?zelto_id=${encodeURIComponent(zeltoId)}${since ? `&issued_since_date=${since}` : ''}`,
-  )
-  if (!Array.isArray(sets)) throw new Error('The answer is no list of lab results')
-  return sets
-}
 
 interface Results extends StructuredPanels {
   /** The sets as they came, by their ids. */

@@ -4,8 +4,9 @@ import { type PatientOverviewData } from '@zelto/wire/staffPatient'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { BIOMARKERS, BiomarkerTable } from './BiomarkerTable'
 import { summaryOf } from './overviewFacts'
-import { SidewaysScroll, useIsNarrow } from './SidewaysScroll'
+import { SidewaysScroll } from './SidewaysScroll'
 import { Tiles } from './Tiles'
+import { useIsNarrow } from './useIsNarrow'
 
 const SUMMARY = 'Summary: '
 

@@ -1,10 +1,9 @@
 import { MenuOption } from '@zelto/components/menus/MenuOption'
-import { useTheme } from '@zelto/components/styled'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { type LabAttachment } from '@zelto/wire/labResults'
-import { type ComponentType, type ReactNode } from 'react'
+import { type ComponentType } from 'react'
 import { buildAttachmentLink, type FetchAttachment, handleOpenAttachment, titleOf } from '../attachments'
-import { TableText } from './tableText'
+import { TableLink } from './tableText'
 
 interface Opened {
   attachment: LabAttachment
@@ -22,11 +21,6 @@ export const AttachmentViewerWrapper = <Own extends object>(
   }
   return Wrapped
 }
-
-/** A text of a table that can be pressed. */
-export const TableLink = ({ children }: { children: ReactNode }) => (
-  <TableText style={{ color: useTheme().textTableCellLinkColor, fontWeight: '500' }}>{children}</TableText>
-)
 
 export const WrappedAttachmentViewerText = AttachmentViewerWrapper<{ label: string }>(({ label, open }) => (
   <PressTarget accessibilityRole="link" onPress={open}>

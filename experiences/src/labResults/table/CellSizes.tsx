@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react'
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
-import { useIsNarrow } from '../../patientOverview/SidewaysScroll'
+import { useIsNarrow } from '../../patientOverview/useIsNarrow'
 
 const fixed = (width: number): ViewStyle => ({
   flexGrow: 0,

@@ -6,12 +6,8 @@ import { type LabAttachment } from '@zelto/wire/labResults'
 import { StyleSheet, View } from 'react-native'
 import { type FetchAttachment } from '../attachments'
 import { labResultsMessages } from '../labResultsMessages'
-import {
-  TableLink,
-  WrappedAttachmentMenuOption,
-  WrappedAttachmentViewerText,
-} from './AttachmentViewerWrapper'
-import { TableText } from './tableText'
+import { WrappedAttachmentMenuOption, WrappedAttachmentViewerText } from './AttachmentViewerWrapper'
+import { TableLink, TableText } from './tableText'
 
 const styles = StyleSheet.create({ label: { flexDirection: 'row', alignItems: 'center', gap: 4 } })
 

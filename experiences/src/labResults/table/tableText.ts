@@ -15,3 +15,9 @@ export const SmallTableText = styled(TableText)(({ theme }) => ({
   color: theme.textColorSubtitle,
   fontSize: 12,
 }))
+
+/** One that can be pressed. */
+export const TableLink = styled(TableText)(({ theme }) => ({
+  color: theme.textTableCellLinkColor,
+  fontWeight: 500,
+}))
