@@ -51,7 +51,11 @@ export const StaffPage = ({ children }: { children: ReactNode }) => {
   const open = () => {
     setOpened(true)
     setLoggedIn(true)
-    // What was refused while nobody was logged in.
+  }
+  const logInAgain = async () => {
+    await logIn()
+    open()
+    // What was refused meanwhile.
     void gqlClient.refetchQueries({ include: 'active' })
   }
   useEffect(() => {
@@ -64,7 +68,7 @@ export const StaffPage = ({ children }: { children: ReactNode }) => {
         <PortalPage>
           {!isLoggedIn && (
             <div className={hasOpened ? 'loginAbove' : undefined} role={hasOpened ? 'alert' : undefined}>
-              <Login accounts={[ACCOUNT]} onLogIn={() => logIn().then(open)} />
+              <Login accounts={[ACCOUNT]} onLogIn={logInAgain} />
             </div>
           )}
           {hasOpened && children}
