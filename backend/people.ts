@@ -139,6 +139,13 @@ export const applicant = (
 export const findPerson = (people: Person[], email: unknown) =>
   people.find(person => typeof email === 'string' && person.email === email.trim().toLowerCase())
 
+/** The person with this Zelto ID. There has to be one. */
+export const personWith = (people: Person[], id: unknown) => {
+  const person = people.find(({ zeltoId }) => zeltoId === id)
+  if (!person) throw new Refusal(404, 'There is no such person.')
+  return person
+}
+
 /** First and last names. */
 export const namesOf = ({ profile, enrollment }: Person) => {
   const { firstName, lastName } = enrollment?.user ?? {}

@@ -1,5 +1,5 @@
 import type { IdentityUser } from '@zelto/wire/identity'
-import { Refusal } from '../server/refusal'
+import { personWith } from '../people'
 import type { Subject } from '../server/Subject'
 import { changeIdentity, identityOf } from './identityOf'
 
@@ -20,8 +20,7 @@ export const identity: Subject = {
       '/identity/users/:id',
       async request => {
         staff.of(request)
-        const person = people.find(({ zeltoId }) => zeltoId === request.params.id)
-        if (!person) throw new Refusal(404, 'There is no such person.')
+        const person = personWith(people, request.params.id)
         changeIdentity(person, request.body ?? {})
         return identityOf(person)
       },

@@ -17,6 +17,9 @@ const factsOf = personData(({ email }): ApplicantUser => ({
   ...FACTS[email],
 }))
 
+/** What staff read for the letters that people chose. */
+export const GENDER_NAMES: Partial<Record<string, string>> = { m: 'Male', f: 'Female', o: 'Other' }
+
 /** The insured person. Applicants have entered this themselves. */
 export const insuredUser = (person: Person): ApplicantUser => {
   const { profile, enrollment } = person

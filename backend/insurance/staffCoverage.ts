@@ -1,18 +1,15 @@
 import type { Coverage, Patient } from '@zelto/wire/insurance'
-import type { Person } from '../people'
-import { Refusal } from '../server/refusal'
+import { type Person, personWith } from '../people'
+import { Refusal, refuseOutdated } from '../server/refusal'
 import type { Subject } from '../server/Subject'
 import { serveInsuranceCards } from './insuranceCards'
 import { answersOf, changePerson, createCoverage, insuranceOf, updateCoverage } from './insuranceOf'
-import { insuredUser } from './insuredUser'
+import { GENDER_NAMES, insuredUser } from './insuredUser'
 import { DEPLOYMENTS, PAYORS } from './payers'
 import { type Entered, instant, wrap } from './records'
 
 /** By the numbers that staff have for them. */
 const GENDERS: Record<number, string> = { 1: 'm', 2: 'f', 3: 'o' }
-const GENDER_NAMES: Partial<Record<string, string>> = { m: 'Male', f: 'Female', o: 'Other' }
-
-const OUTDATED = 'Somebody else has changed this in the meantime.'
 
 const patientRecord = (person: Person): Patient => {
   const { firstName, lastName, usualName, dateOfBirth, gender = '', sexAtBirth = '' } = insuredUser(person)
@@ -150,11 +147,7 @@ export const staffCoverage: Subject = {
   `,
   start: serveInsuranceCards,
   startForStaff: ({ people }) => {
-    const patientWith = (id: string) => {
-      const person = people.find(({ zeltoId }) => zeltoId === id)
-      if (!person) throw new Refusal(404, 'There is no such patient.')
-      return person
-    }
+    const patientWith = (id: string) => personWith(people, id)
     return {
       coverages: ({ patientId }: { patientId: string }) => insuranceOf(patientWith(patientId)).coverages,
       patient: ({ patientId }: { patientId: string }) => patientRecord(patientWith(patientId)),
@@ -175,7 +168,7 @@ export const staffCoverage: Subject = {
         const person = people.find(each => insuranceOf(each).coverages.some(isThis))
         const stored = person && insuranceOf(person).coverages.find(isThis)
         if (!stored) throw new Refusal(404, 'There is no such coverage.')
-        if (stored.meta?.versionId?.value !== versionId) throw new Refusal(409, OUTDATED)
+        if (stored.meta?.versionId?.value !== versionId) refuseOutdated()
         return { coverage: updateCoverage(person, coverageId, withInstants(coverage)) }
       },
       createCoverage: ({ patientId, ...entered }: Entered & { patientId: string }) => ({
@@ -183,7 +176,7 @@ export const staffCoverage: Subject = {
       }),
       updatePatient: ({ patientId, versionId, gender, preferredName, ...names }: PatientChange) => {
         const person = patientWith(patientId)
-        if (insuranceOf(person).personVersion !== versionId) throw new Refusal(409, OUTDATED)
+        if (insuranceOf(person).personVersion !== versionId) refuseOutdated()
         changePerson(person, {
           firstName: names.firstName,
           lastName: names.lastName,

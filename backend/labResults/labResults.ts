@@ -1,4 +1,5 @@
-import type { LabAttachmentAnswer, LabResultRequest } from '@zelto/wire/labResults'
+import type { DiagnosticReport, LabAttachmentAnswer, LabResultRequest } from '@zelto/wire/labResults'
+import { personWith } from '../people'
 import { Refusal } from '../server/refusal'
 import type { Subject } from '../server/Subject'
 import { addSet, labResultsOf, replaceSet } from './labResultsOf'
@@ -11,17 +12,14 @@ const readSet = (body: Partial<LabResultRequest> | null) => {
 /** What laboratories found out: staff read it, and type in the reports that come on paper. */
 export const labResults: Subject = {
   start: (app, { people, staff }) => {
-    const patientWith = (id: string | undefined) => {
-      const person = people.find(({ zeltoId }) => zeltoId === id)
-      if (!person) throw new Refusal(404, 'There is no such patient.')
-      return person
-    }
+    const patientOf = ({ subject }: DiagnosticReport) =>
+      personWith(people, subject?.reference?.replace('Patient/', ''))
     app.get<{ Querystring: { zelto_id?: string; issued_since_date?: string } }>(
       '/labs/lab_results',
       async request => {
         staff.of(request)
         const { zelto_id, issued_since_date: since } = request.query
-        return labResultsOf(patientWith(zelto_id)).sets.filter(
+        return labResultsOf(personWith(people, zelto_id)).sets.filter(
           ({ effectiveDateTime }) => !since || Date.parse(effectiveDateTime!) >= Date.parse(since),
         )
       },
@@ -43,15 +41,14 @@ export const labResults: Subject = {
     app.post<{ Body: Partial<LabResultRequest> | null }>('/labs/lab_results', async request => {
       staff.of(request)
       const set = readSet(request.body)
-      return addSet(patientWith(set.subject?.reference?.replace('Patient/', '')), set)
+      return addSet(patientOf(set), set)
     })
     app.patch<{ Params: { id: string }; Body: Partial<LabResultRequest> | null }>(
       '/labs/lab_result/:id',
       async request => {
         staff.of(request)
         const set = readSet(request.body)
-        const person = patientWith(set.subject?.reference?.replace('Patient/', ''))
-        const replaced = replaceSet(person, request.params.id, set, request.body?.removed_attachments)
+        const replaced = replaceSet(patientOf(set), request.params.id, set, request.body?.removed_attachments)
         if (!replaced) throw new Refusal(404, 'There is no such lab result.')
         return replaced
       },

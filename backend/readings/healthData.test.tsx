@@ -51,6 +51,8 @@ const interruptible = () => {
   }
   /** The weights that have arrived, but whose answers were lost. */
   const unanswered: string[] = []
+  let answers = () => {}
+  const firstAnswer = new Promise<void>(resolve => (answers = resolve))
   const requests = jest.mocked(fetch)
   const send = requests.getMockImplementation()!
   requests.mockImplementation(async (url, init) => {
@@ -60,9 +62,11 @@ const interruptible = () => {
     await wait(20)
     if (!isUp) return fail()
     const answer = await send(url, init)
+    const isWeight = String(url).endsWith(WEIGHT_API_ENDPOINT)
+    if (isWeight) answers()
     await wait(20)
     if (cuts === cutsBefore) return answer
-    if (String(url).endsWith(WEIGHT_API_ENDPOINT)) unanswered.push(JSON.parse(String(init!.body)).weight)
+    if (isWeight) unanswered.push(JSON.parse(String(init!.body)).weight)
     return fail()
   })
 
@@ -76,12 +80,12 @@ const interruptible = () => {
       await wait(60)
     }
   }
-  return { cut, unanswered }
+  return { cut, firstAnswer, unanswered }
 }
 
 test('200 readings arrive over a line that comes and goes', async () => {
   const { store, dispatch, getState, person } = await start('nonclinical@example.com')
-  const { cut, unanswered } = interruptible()
+  const { cut, firstAnswer, unanswered } = interruptible()
   // The token has expired, so the session is renewed under way.
   const { token, refreshToken } = getState().auth
   dispatch(authSuccess(token, 1, refreshToken))
@@ -95,8 +99,8 @@ test('200 readings arrive over a line that comes and goes', async () => {
   for (const [index, weight] of weights.entries()) {
     await dispatch(submitWeight(weight, new Date()))
     if (index % 20) continue
-    // After this time the first readings are under way.
-    await wait(130)
+    // The first answer always gets lost. After this time more readings are under way.
+    await (index ? wait(130) : firstAnswer)
     await cut()
   }
   await waitFor(() => expect(selectQueuedBiomarkerReadings(getState())).toEqual([]), { timeout: 20_000 })

@@ -9,3 +9,8 @@ export class Refusal extends Error {
     super(message)
   }
 }
+
+/** For a change that was made to an older version than the one that is stored. */
+export const refuseOutdated = () => {
+  throw new Refusal(409, 'Somebody else has changed this in the meantime.')
+}

@@ -1,7 +1,7 @@
 import { SCHEDULE_HP_ACTION } from '@zelto/experiences/contexts/enrollmentActions'
 import { completeActionNamed } from '../journey/assignedActions'
 import { languageOf, sayIn } from '../language'
-import type { Person } from '../people'
+import { personWith } from '../people'
 import { Refusal } from '../server/refusal'
 import type { Subject } from '../server/Subject'
 import { bookingPage } from './bookingPage'
@@ -12,13 +12,8 @@ const PAGE = '/sites/:host/ZeltoCalEvent'
 /** The programme's calendar, which knows people by their ids. The app doesn't hear what happens here. */
 export const calendarSite: Subject = {
   start: (app, { people }) => {
-    const find = (id: unknown): Person => {
-      const person = people.find(({ zeltoId }) => zeltoId === id)
-      if (!person) throw new Refusal(404, 'There is nobody with this id.')
-      return person
-    }
     app.get<{ Querystring: { zgid?: string } }>(PAGE, async ({ query: { zgid = '' }, url }, reply) => {
-      const person = find(zgid)
+      const person = personWith(people, zgid)
       const visit = visitOf(person)
       const language = languageOf(person)
       const say = sayIn(language)
@@ -39,7 +34,7 @@ export const calendarSite: Subject = {
 
     app.post(PAGE, async ({ body, url }) => {
       const { zgid, time = '', cancel } = (body ?? {}) as { zgid?: string; time?: string; cancel?: boolean }
-      const person = find(zgid)
+      const person = personWith(people, zgid)
       if (cancel) cancelVisit(person)
       else if (Number.isNaN(Date.parse(time))) throw new Refusal(422, 'A visit needs a time.')
       else {

@@ -1,6 +1,6 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
+import { useOneAtATime } from '@zelto/ui-kit/hooks/useOneAtATime'
 import { useRef } from 'react'
-import { useOneAtATime } from '../insurance/useOneAtATime'
 import { TOAST_MESSAGES } from './constants'
 import { Stage } from './Stage'
 

@@ -3,8 +3,8 @@ import { Spinner } from '@zelto/components/progress/Spinner'
 import { subMonths } from '@zelto/utils/days'
 import { useQuery } from '@zelto/utils/graphql'
 import { type PatientDetails } from '@zelto/wire/staffPatient'
-import { PatientNotLoaded } from '../patientOverview/PatientNotLoaded'
-import { readingWindow } from '../patientOverview/readingWindow'
+import { PatientNotLoaded } from '../staffViews/PatientNotLoaded'
+import { readingWindow } from '../staffViews/readingWindow'
 import { findPageId } from './headerFacts'
 import { GET_PATIENT_DETAILS_AND_FLAGS } from './patientHeaderQuery'
 import { UniversalPatientHeaderLayout } from './UniversalPatientHeaderLayout'
@@ -23,12 +23,13 @@ export const UniversalPatientHeader = ({ id, supUrl, onRender }: Props) => {
   const { loading, error, data } = useQuery<{ user: PatientDetails | null }>(GET_PATIENT_DETAILS_AND_FLAGS, {
     variables: { id, ...readingWindow(now => subMonths(now, 1)) },
   })
-  if (loading) return <Spinner />
   const patient = data?.user
+  // Once it is there, it stays while it is read again.
+  if (loading && !patient) return <Spinner />
   const pageId = findPageId(window.location.href)
   // Nobody may take the patient of another page for this one.
   const isOther = pageId !== undefined && pageId !== String(patient?.id)
-  if (error || isOther) return <PatientNotLoaded />
+  if (isOther || (error && !patient)) return <PatientNotLoaded />
   return patient ? <UniversalPatientHeaderLayout key={patient.id} {...{ patient, supUrl, onRender }} /> : null
 }
 

@@ -3,10 +3,10 @@ import { Spinner } from '@zelto/components/progress/Spinner'
 import { subWeeks } from '@zelto/utils/days'
 import { useQuery } from '@zelto/utils/graphql'
 import { type PatientOverviewData } from '@zelto/wire/staffPatient'
-import { PatientNotLoaded } from './PatientNotLoaded'
+import { PatientNotLoaded } from '../staffViews/PatientNotLoaded'
+import { readingWindow } from '../staffViews/readingWindow'
 import { PatientOverviewLayout } from './PatientOverviewLayout'
 import { GET_PATIENT_OVERVIEW_AND_OBSERVATIONS } from './patientOverviewQuery'
-import { readingWindow } from './readingWindow'
 
 interface Props {
   /** The patient's user id. */
@@ -19,9 +19,9 @@ export const PatientOverview = ({ id }: Props) => {
     GET_PATIENT_OVERVIEW_AND_OBSERVATIONS,
     { variables: { id, ...readingWindow(now => subWeeks(now, 2)) } },
   )
+  if (data?.user) return <PatientOverviewLayout patient={data.user} />
   if (loading) return <Spinner />
-  if (error) return <PatientNotLoaded />
-  return data?.user ? <PatientOverviewLayout patient={data.user} /> : null
+  return error ? <PatientNotLoaded /> : null
 }
 
 export const PatientOverviewExperience = withZelto(PatientOverview)

@@ -2,11 +2,11 @@ import { Divider } from '@zelto/components/layout/layout'
 import { Base } from '@zelto/components/text/textFamily'
 import { type PatientOverviewData } from '@zelto/wire/staffPatient'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { SidewaysScroll } from '../staffViews/SidewaysScroll'
+import { useIsNarrow } from '../staffViews/useIsNarrow'
 import { BIOMARKERS, BiomarkerTable } from './BiomarkerTable'
 import { summaryOf } from './overviewFacts'
-import { SidewaysScroll } from './SidewaysScroll'
 import { Tiles } from './Tiles'
-import { useIsNarrow } from './useIsNarrow'
 
 const SUMMARY = 'Summary: '
 

@@ -12,16 +12,16 @@ interface Props {
 /** Takes whole dates. Whoever leaves it sees again which one counts. */
 export const CollectionDateInput = memo(({ date, setDate }: Props) => {
   const [typed, setTyped] = useState<string>()
-  const read = (text: string) => {
+  const change = (text: string) => {
     setTyped(text)
-    const read = parseDate(text, SHOWN_DATE, startOfDay(Date.now()))
-    if (text.length === SHOWN_DATE.length && !Number.isNaN(+read)) setDate(read)
+    const day = parseDate(text, SHOWN_DATE, startOfDay(Date.now()))
+    if (text.length === SHOWN_DATE.length && !Number.isNaN(+day)) setDate(day)
   }
   return (
     <DateInput
       labelMessage={messages.collectionDate}
       value={typed ?? (date ? formatDate(date, SHOWN_DATE) : '')}
-      onChangeText={read}
+      onChangeText={change}
       onBlur={() => setTyped(undefined)}
     />
   )

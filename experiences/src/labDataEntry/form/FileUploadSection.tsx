@@ -9,9 +9,10 @@ import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { type LabAttachment } from '@zelto/wire/labResults'
 import { memo, useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { SectionHeading } from '../../staffViews/SectionHeading'
 import { labDataEntryMessages as messages } from '../labDataEntryMessages'
 import { type FormAttachment } from '../record/LabDataEntryState'
-import { SectionHeading, StyledButton } from './formParts'
+import { StyledButton } from './formParts'
 
 const ACCEPTED = [
   AcceptedFileTypes.pdf,

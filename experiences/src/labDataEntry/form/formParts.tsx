@@ -1,7 +1,5 @@
 import { Button, type ButtonProps } from '@zelto/components/buttons/Button'
-import { useTheme } from '@zelto/components/styled'
-import { Heading2, Label } from '@zelto/components/text/textFamily'
-import { type MessageDescriptor } from '@zelto/translations/message'
+import { Label } from '@zelto/components/text/textFamily'
 import { type ComponentProps, type Ref } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 
@@ -9,18 +7,11 @@ import { StyleSheet, View, type ViewProps } from 'react-native'
 export const defaultButtonWidth = 105
 
 const styles = StyleSheet.create({
-  heading: { paddingBottom: 8, borderBottomWidth: 1 },
   label: { fontWeight: '600' },
   button: { minWidth: defaultButtonWidth },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 20 },
   form: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 40, rowGap: 32 },
 })
-
-export const SectionHeading = ({ message }: { message: MessageDescriptor | string }) => (
-  <View style={[styles.heading, { borderBottomColor: useTheme().questionItemHeadingBorderColor }]}>
-    <Heading2 message={message} />
-  </View>
-)
 
 export const StyledLabel = ({ style, ...label }: ComponentProps<typeof Label>) => (
   <Label {...label} style={[styles.label, style]} />

@@ -47,19 +47,16 @@ const issuedOf = ({ collectionDate, diagnosticReport: stored }: Input) => {
   return (isStored ? parseISO(text) : collectionDate)?.toISOString()
 }
 
-/** What all records of a set say in the same way. */
-const sharedFields = (input: Input) => ({
-  laboratory: laboratoryOf(input),
-  subject: { reference: `Patient/${input.zeltoId}` },
-  issued: issuedOf(input),
-})
-
 /** Writes the set that the website is to store. */
 export const transformFormToDiagnosticReport = (input: Input): Written => {
   const { observationQuestionnaires, observationResponses, orderingPhysician, presentedForm } = input
   const stored = input.diagnosticReport
   const storedPanels = stored ? readStoredPanels(stored) : []
-  const { laboratory, subject, issued } = sharedFields(input)
+  // What all records of the set say in the same way.
+  const laboratory = laboratoryOf(input)
+  const subject = { reference: `Patient/${input.zeltoId}` }
+  const issued = issuedOf(input)
+
   const unansweredQuestions: QuestionnaireItem[] = []
   const invalidQuestions: QuestionnaireItem[] = []
 

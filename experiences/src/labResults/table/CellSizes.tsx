@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react'
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
-import { useIsNarrow } from '../../patientOverview/useIsNarrow'
+import { useIsNarrow } from '../../staffViews/useIsNarrow'
 
 const fixed = (width: number): ViewStyle => ({
   flexGrow: 0,

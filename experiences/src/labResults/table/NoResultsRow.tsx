@@ -1,5 +1,6 @@
 import { TableCell, TableRow } from '@zelto/components/content/Table'
 import { useTheme } from '@zelto/components/styled'
+import { useMessageText } from '@zelto/components/text/useMessageText'
 import { labResultsMessages } from '../labResultsMessages'
 import { useCellSizes } from './CellSizes'
 import { ObservationValueTableCell } from './ObservationValueTableCell'
@@ -11,7 +12,7 @@ export const NoResultsRow = () => (
     <TableCell
       role="rowheader"
       style={useCellSizes().label}
-      value={<TableText>{labResultsMessages.noResultsForPanel.defaultMessage}</TableText>}
+      value={<TableText>{useMessageText(labResultsMessages.noResultsForPanel)}</TableText>}
     />
     <ObservationValueTableCell />
   </TableRow>
