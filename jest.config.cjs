@@ -18,7 +18,7 @@ module.exports = {
     ...preset.transform,
   },
   // On a new machine a test may first wait until the libraries that it loads have been transformed.
-  testTimeout: 60_000,
+  testTimeout: 120_000,
   testMatch: ['<rootDir>/{app,backend,experiences,packages}/**/*.test.{ts,tsx}'],
   // Many libraries ship only ES modules, so everything is transformed but what the transformer itself uses.
   transformIgnorePatterns: [

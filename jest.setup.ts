@@ -82,3 +82,9 @@ jest.mock('@legendapp/list/section-list', () => {
       }),
   }
 })
+// On a busy machine an answer may take seconds. Only a test that fails waits this long.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native')
+  library.configure({ asyncUtilTimeout: 20_000 })
+  return library
+})

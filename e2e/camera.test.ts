@@ -106,7 +106,7 @@ test('a camera that is granted after the person has left is stopped', async () =
   await seeClosed()
   assert.deepEqual(await camerasOn(), [true])
   await page.evaluate(() => watch.grant())
-  assert.deepEqual(await camerasOn(), [false])
+  await page.waitForFunction(() => watch.cameras.every(camera => !camera.active))
   await close()
 })
 

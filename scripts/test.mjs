@@ -13,6 +13,8 @@ const lists = [
 ]
 // Twice what the longest part takes.
 const LIMIT_MS = 15 * 60_000
+// How the runners begin the line of a test, or a file of tests, that failed.
+const FAILED_TEST = /^(FAIL |not ok | +● (?!Console)).+$/gm
 
 let passed = 0
 const failed = []
@@ -33,7 +35,7 @@ const run = name =>
       console.log(`${code === 0 ? 'passed' : 'FAILED'}  ${name.padEnd(15)} ${seconds.padStart(6)} s`)
       if (code === 0) passed += 1
       else {
-        failed.push(name)
+        failed.push([name, ...new Set(output.match(FAILED_TEST))].join('\n  '))
         console.log(output)
       }
       resolve(code === 0)
@@ -48,6 +50,6 @@ await Promise.all(
     }
   }),
 )
-if (failed.length) console.log(`What failed: ${failed.join(', ')}`)
+if (failed.length) console.log(`What failed:\n${failed.join('\n')}`)
 console.log(`${passed} passed, ${failed.length} failed`)
 process.exit(failed.length ? 1 : 0)

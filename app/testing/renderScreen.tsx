@@ -1,13 +1,10 @@
-import { configure, render } from '@testing-library/react-native'
+import { render } from '@testing-library/react-native'
 import { makeScreenContext, ScreenContext } from '@zelto/platform/navigation/useShell'
 import { type ReactElement } from 'react'
 import { type RootState } from '../store/rootReducer'
 import { type Answers, answerWith } from './answers'
 import { TestSession } from './TestSession'
 import { testStore } from './testStore'
-
-// A busy machine may need longer than the usual second.
-configure({ asyncUtilTimeout: 4000 })
 
 const inView = makeScreenContext('tested', 'TestedScreen')
 

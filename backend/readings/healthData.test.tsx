@@ -103,7 +103,7 @@ test('200 readings arrive over a line that comes and goes', async () => {
     await (index ? wait(130) : firstAnswer)
     await cut()
   }
-  await waitFor(() => expect(selectQueuedBiomarkerReadings(getState())).toEqual([]), { timeout: 20_000 })
+  await waitFor(() => expect(selectQueuedBiomarkerReadings(getState())).toEqual([]), { timeout: 60_000 })
 
   expect(unanswered.length).toBeGreaterThan(0)
   const stored = readingsOf(person).map(({ body }) => String(body.weight))

@@ -37,7 +37,7 @@ test("reports are sent without secrets in addresses and without a server's words
   Sentry.captureException(Object.assign(new Error('SECRET'), { status: 409 }))
   startSpan('login').end()
 
-  await waitFor(() => expect(send).toHaveBeenCalledTimes(6), { timeout: 20_000 })
+  await waitFor(() => expect(send).toHaveBeenCalledTimes(6))
   const sent = send.mock.calls.map(([, init]) => init?.body).join()
   for (const expected of [
     '"value":"Too early"',
