@@ -38,7 +38,8 @@ const checkOn = async (page: Page, account = 'applicant') => {
     },
     enter: async (id: string) => {
       await memberId.fill(id)
-      await press('Next')
+      // The page gives up half a minute after its first question, and asks that only when everything is stored.
+      await Promise.all([page.waitForRequest(/\/eligibility_responses$/), press('Next')])
       await seeWait()
     },
     /** Until the insurer has answered and the page asks again. */

@@ -167,9 +167,7 @@ journey(
     const saveError = page.getByText('Unable to save lab result')
     const asked = answerDialogs(page)
     const A1C = 'HbA1c'
-    const save = async () => {
-      await button('Save').dblclick()
-    }
+    const save = () => button('Save').dblclick()
     await logIn()
     await press('Add New Result')
     await field('Collection Date').fill('12012026')

@@ -9,12 +9,12 @@ import { formatBody, formatResponse } from '@zelto/utils/keyCase'
 import type { Coverage, EligibilityResponse } from '@zelto/wire/insurance'
 import { Calls } from '../server/calls'
 import { makeEnrollment } from '../server/enrollment'
-import { STAFF, startForStaff } from '../staff/startForStaff'
+import { STAFF, startWithStaff } from '../staff/startWithStaff'
 import { setDate } from '../testing'
 
 /** A website and an enrollment portal with the same people, and somebody of the staff. */
 const open = async () => {
-  const staff = await startForStaff()
+  const staff = await startWithStaff()
   const portal = makeEnrollment(new Calls(), staff.context)
   return {
     ...staff,

@@ -10,7 +10,7 @@ import { questionsOf } from '@zelto/experiences/labDataEntry/record/storedPanels
 import { transformFormToDiagnosticReport } from '@zelto/experiences/labDataEntry/record/transformFormToDiagnosticReport'
 import { buildStructuredPanels } from '@zelto/experiences/labResults/model/buildStructuredPanels'
 import type { DiagnosticReport } from '@zelto/wire/labResults'
-import { startForStaff } from '../staff/startForStaff'
+import { startWithStaff } from '../staff/startWithStaff'
 
 const panels = Object.values(QUESTIONNAIRES).map(({ questionnaire }) => questionnaire)
 
@@ -38,7 +38,7 @@ const textsOf = (responses: ObservationResponse[]) =>
   )
 
 test('all that staff can type in comes back, is shown, and can be corrected', async () => {
-  const { call, idOf } = await startForStaff()
+  const { call, idOf } = await startWithStaff()
   const zeltoId = idOf('nonclinical')
   const list = async (): Promise<DiagnosticReport[]> =>
     (await call('GET', `/labs/lab_results?zelto_id=${zeltoId}`)).body
@@ -91,7 +91,7 @@ test('all that staff can type in comes back, is shown, and can be corrected', as
 })
 
 test('nobody but staff gets at lab results', async () => {
-  const { call, idOf } = await startForStaff()
+  const { call, idOf } = await startWithStaff()
   const path = `/labs/lab_results?zelto_id=${idOf('reversal')}`
   expect((await call('GET', path)).body).toHaveLength(12)
   expect((await call('GET', path, undefined, '')).status).toBe(401)

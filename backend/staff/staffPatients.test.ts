@@ -5,10 +5,10 @@ import {
 } from '@zelto/experiences/patientFlags/patientFlagQueries'
 import { GET_PATIENT_OVERVIEW_AND_OBSERVATIONS } from '@zelto/experiences/patientOverview/patientOverviewQuery'
 import type { PatientFlag } from '@zelto/wire/staffPatient'
-import { startForStaff } from './startForStaff'
+import { startWithStaff } from './startWithStaff'
 
 test('what staff correct is in the app, and what the app logs is in the overview', async () => {
-  const { call, callApp, logIn, ask, idOf } = await startForStaff()
+  const { call, callApp, logIn, ask, idOf } = await startWithStaff()
   const { token } = await logIn('diabetes@example.com')
   const { status, body } = await call('PATCH', `/identity/users/${idOf('diabetes')}`, {
     usual_name: 'Case',
@@ -38,7 +38,7 @@ test('what staff correct is in the app, and what the app logs is in the overview
 })
 
 test('a trait is dismissed only in the version that staff have seen', async () => {
-  const { ask, idOf } = await startForStaff()
+  const { ask, idOf } = await startWithStaff()
   const flags = async (): Promise<PatientFlag[]> =>
     (await ask(GET_PATIENT_FLAGS, { userId: '1003' })).user.flags
   await ask(CREATE_PATIENT_FLAG, { zeltoId: idOf('nonclinical'), codeText: 'Vegan' })

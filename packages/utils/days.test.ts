@@ -1,4 +1,12 @@
-import { addDays, dayKey, dayOfKey, differenceInCalendarDays, eachDayOfInterval, spanOfWeek } from './days'
+import {
+  addDays,
+  dayKey,
+  dayOfKey,
+  differenceInCalendarDays,
+  eachDayOfInterval,
+  parseTime,
+  spanOfWeek,
+} from './days'
 
 // In Los Angeles the clocks went forward on Sunday, 8 March 2026, and back on 1 November.
 test.each([
@@ -16,4 +24,14 @@ test.each([
 test('a key is the start of its day, and an invalid date has none', () => {
   expect(dayOfKey('2026-03-02')).toEqual(new Date(2026, 2, 2))
   expect(dayKey(dayOfKey('yesterday'))).toBe('')
+})
+
+test.each([
+  ['2026-03-01T12:00:00', '2026-03-01T12:00:00Z'],
+  ['2026-03-01 12:00:00Z', '2026-03-01T12:00:00Z'],
+  ['2026-03-01T13:00:00+01:00', '2026-03-01T12:00:00Z'],
+  ['2026-03-01T07:00:00-05', '2026-03-01T12:00:00Z'],
+  ['2026-03-01', '2026-03-01T08:00:00Z'],
+])('the time %s is %s', (text, time) => {
+  expect(parseTime(text)).toEqual(new Date(time))
 })

@@ -33,6 +33,15 @@ export const dayKey = (date: Date | number) =>
 /** The start of the day with this key. `new Date(key)` would be midnight in UTC, which is often another day. */
 export const dayOfKey = (key: string) => parseISO(key)
 
+/** Whether a text names the zone of its time. */
+export const hasZone = (text: string) => /\d[T ]\d.*(Z|[+-]\d\d(:?\d\d)?)$/i.test(text)
+
+/** Reads a day, or a time that is in UTC unless it says otherwise. */
+export const parseTime = (given: string | null | undefined) => {
+  const text = given ?? ''
+  return parseISO(/\d[T ]\d/.test(text) && !hasZone(text) ? `${text}Z` : text)
+}
+
 /** From the first moment of a day or a week to its last. Weeks start on Sunday. */
 export const spanOfDay = (date: Date | number = Date.now()) => ({
   start: startOfDay(date),

@@ -1,5 +1,5 @@
 import { messages as texts } from '@zelto/translations/messages'
-import { parseISO } from '@zelto/utils/days'
+import { parseTime } from '@zelto/utils/days'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { createSelector } from 'reselect'
 import {
@@ -171,7 +171,7 @@ export const chat = slice(initialChatState, on => {
     ),
   }))
   on(setChatCursor, ({ payload }) => ({
-    chatCursor: payload ? parseISO(/(Z|[+-]\d\d:?\d\d)$/i.test(payload) ? payload : `${payload}Z`) : null,
+    chatCursor: payload ? parseTime(payload) : null,
   }))
   on(setIsFetchingChatCursor, ({ payload }) => ({ isFetchingChatCursor: payload }))
   on(setAssistantChatMessageId, ({ messageId }) => ({ zeltoAssistantChatMessageId: messageId }))

@@ -10,6 +10,7 @@ import { type IdentityUser } from '@zelto/wire/identity'
 import { type ReactNode, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { findUsers } from '../patientLookup/findUsers'
+import { formStyles } from '../staffViews/formStyles'
 import { SectionHeading } from '../staffViews/SectionHeading'
 import { contactEditMessages } from './contactEditMessages'
 import { contactChange, type ContactValues, contactValuesOf, type Known, withChanges } from './contactValues'
@@ -21,11 +22,7 @@ const widths = { address: 326, row: 675, date: 205, contact: 258 }
 
 const styles = StyleSheet.create({
   form: { gap: 24 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 30, rowGap: 24, maxWidth: widths.row },
-  // Three of them fill a row. On a narrow window they stand below each other.
-  third: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
-  // A larger font needs more.
-  button: { minWidth: 80, paddingHorizontal: 8, alignSelf: 'flex-start' },
+  row: { maxWidth: widths.row },
 })
 
 interface Props {
@@ -98,16 +95,16 @@ const ContactForm = ({
       <View style={upTo(widths.address)}>
         <InputField name="address_2" labelMessage={labels.address2} />
       </View>
-      <View style={styles.row}>
-        <InputField name="city" labelMessage={labels.city} wrapperStyle={styles.third} />
-        <InputField name="province" labelMessage={labels.state} wrapperStyle={styles.third} />
-        <InputField name="postal_code" labelMessage={labels.postCode} wrapperStyle={styles.third} />
+      <View style={[formStyles.row, styles.row]}>
+        <InputField name="city" labelMessage={labels.city} wrapperStyle={formStyles.field} />
+        <InputField name="province" labelMessage={labels.state} wrapperStyle={formStyles.field} />
+        <InputField name="postal_code" labelMessage={labels.postCode} wrapperStyle={formStyles.field} />
       </View>
       <SectionHeading message={sections.contactInfo} />
-      <View style={styles.row}>
-        <InputField name="first_name" labelMessage={labels.legalFirstName} wrapperStyle={styles.third} />
-        <InputField name="last_name" labelMessage={labels.legalLastName} wrapperStyle={styles.third} />
-        <InputField name="usual_name" labelMessage={labels.preferredName} wrapperStyle={styles.third} />
+      <View style={[formStyles.row, styles.row]}>
+        <InputField name="first_name" labelMessage={labels.legalFirstName} wrapperStyle={formStyles.field} />
+        <InputField name="last_name" labelMessage={labels.legalLastName} wrapperStyle={formStyles.field} />
+        <InputField name="usual_name" labelMessage={labels.preferredName} wrapperStyle={formStyles.field} />
       </View>
       <View style={upTo(widths.date)}>
         <DateInputField
@@ -125,7 +122,7 @@ const ContactForm = ({
       </View>
       <CheckboxField name="isPrimary" labelMessage={labels.isPrimary} />
       {!hideSubmitButton && (
-        <SubmitButton loading={isSaving} labelMessage={labels.submitButton} style={styles.button} />
+        <SubmitButton loading={isSaving} labelMessage={labels.submitButton} style={formStyles.button} />
       )}
     </Form>
   )

@@ -1,6 +1,5 @@
-// Only staff read these, so they are in no catalog.
+import { staffMessage as message } from '../staffViews/staffMessage'
 
-const message = (id: string, defaultMessage: string) => ({ id, defaultMessage })
 const label = (key: string, text: string) => message(`patientLabDataEntry.labelMessage.${key}`, text)
 
 export const labDataEntryMessages = {

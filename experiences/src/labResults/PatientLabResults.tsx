@@ -6,6 +6,7 @@ import { type Patient } from '@zelto/wire/insurance'
 import { type DiagnosticReport } from '@zelto/wire/labResults'
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { NotLoaded } from '../staffViews/NotLoaded'
 import { SidewaysScroll } from '../staffViews/SidewaysScroll'
 import { type FetchAttachment } from './attachments'
 import { LabResultsHeader } from './LabResultsHeader'
@@ -43,12 +44,7 @@ const LabResults = ({ client, zeltoId, loadingIndicator, onSelectDiagnosticRepor
     variables: { patientId: zeltoId },
     skip: !zeltoId,
   })
-  if (hasFailed)
-    return (
-      <View role="alert">
-        <Heading4 message={labResultsMessages.loadingError} />
-      </View>
-    )
+  if (hasFailed) return <NotLoaded message={labResultsMessages.loadingError} />
 
   const { genderName, sexAssignedAtBirth } = data?.patient ?? {}
   const sex = getSexAtBirthOrGenderStrForPatient(genderName, sexAssignedAtBirth)

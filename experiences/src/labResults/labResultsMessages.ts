@@ -1,3 +1,4 @@
+import { staffMessage as message } from '../staffViews/staffMessage'
 import {
   ALBUMIN_CREATININE_PANEL_NAME,
   C_PEPTIDE_PANEL_NAME,
@@ -6,10 +7,6 @@ import {
   LIPID_PANEL_NAME,
   METABOLIC_PANEL_NAME,
 } from './model/corePanels'
-
-// Only staff read these, so they are in no catalog.
-
-const message = (id: string, defaultMessage: string) => ({ id, defaultMessage })
 
 /** The entry for all panels that aren't core panels. */
 export const OTHER_PANEL_CHECKBOX_LABEL = 'Other Panels'

@@ -1,12 +1,5 @@
-import { type MessageDescriptor } from '@zelto/translations/message'
+import { staffMessage as message } from '../staffViews/staffMessage'
 
-const message = (id: string, defaultMessage: string, description: string): MessageDescriptor => ({
-  id,
-  defaultMessage,
-  description,
-})
-
-/** Only staff read these, so they are in no catalog. */
 export const editorMessages = {
   eligibilityResponseTimeout: message(
     'eligibilityResponseTimeout',

@@ -4,7 +4,7 @@ import { Option } from '@zelto/components/comboBox/Option'
 import { FormElementLabel } from '@zelto/components/forms/FormElementLabel'
 import { Chiclet } from '@zelto/components/labels/Chiclet'
 import { Spinner } from '@zelto/components/progress/Spinner'
-import { Heading4, HelperText } from '@zelto/components/text/textFamily'
+import { HelperText } from '@zelto/components/text/textFamily'
 import { isFocusLost, moveFocus } from '@zelto/platform/keyboardFocus'
 import { addressOnSite } from '@zelto/platform/links'
 import { followLink } from '@zelto/platform/links/followLink'
@@ -15,6 +15,7 @@ import { type PatientFlag } from '@zelto/wire/staffPatient'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { TRAITS_WIKI_PAGE_ID } from '../portalSettings'
+import { NotLoaded } from '../staffViews/NotLoaded'
 import { CREATE_PATIENT_FLAG, DISMISS_PATIENT_FLAG, GET_PATIENT_FLAGS } from './patientFlagQueries'
 import { offeredTraits, shownTraits } from './traits'
 
@@ -104,11 +105,7 @@ const Picker = ({ userId }: Props) => {
         />
       </View>
       {isFirstLoad && <Spinner />}
-      {error && (
-        <View role="alert">
-          <Heading4 message={NOT_LOADED} />
-        </View>
-      )}
+      {error && <NotLoaded message={NOT_LOADED} />}
       {shown.length > 0 && (
         <View style={styles.chips}>
           {shown.map(flag => (

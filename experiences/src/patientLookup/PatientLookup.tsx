@@ -11,6 +11,7 @@ import { intlFormatMessage } from '@zelto/utils/messages'
 import { type IdentityUser } from '@zelto/wire/identity'
 import { type ReactNode, useContext, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { formStyles } from '../staffViews/formStyles'
 import { findUsers } from './findUsers'
 import { patientLookupMessages } from './patientLookupMessages'
 
@@ -40,11 +41,7 @@ const isIn = (part: string, name?: string | null) => (name ?? '').toLowerCase().
 
 const styles = StyleSheet.create({
   form: { gap: 36 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 30, rowGap: 24 },
-  field: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
   half: { width: '50%', minWidth: 200 },
-  // A larger font needs more.
-  button: { minWidth: 80, paddingHorizontal: 8, alignSelf: 'flex-start' },
 })
 
 type FieldProps = Omit<InputProps, 'onSubmitEditing'> & { name: keyof Values }
@@ -95,24 +92,24 @@ export const InnerPatientLookup = ({ client, setPatients, onError, loadingIndica
   }
   return (
     <Form initialValues={EMPTY} validate={findErrors} onSubmit={submit} style={styles.form}>
-      <View style={styles.row}>
+      <View style={formStyles.row}>
         <LookupField
           name="firstName"
           labelMessage={labels.firstName}
           helperText={helpers.optional}
-          wrapperStyle={styles.field}
+          wrapperStyle={formStyles.field}
         />
         <LookupField
           name="lastName"
           labelMessage={labels.lastName}
           helperText={helpers.optional}
-          wrapperStyle={styles.field}
+          wrapperStyle={formStyles.field}
         />
         <LookupDateField
           name="dob"
           labelMessage={labels.dob}
           helperText={helpers.dateMask}
-          wrapperStyle={styles.field}
+          wrapperStyle={formStyles.field}
         />
       </View>
       <Body message={copy.or} />
@@ -120,7 +117,7 @@ export const InnerPatientLookup = ({ client, setPatients, onError, loadingIndica
         <LookupField name="zeltoId" labelMessage={labels.zeltoId} />
       </View>
       {isIncomplete && <ErrorText role="alert" message={errors.searchRequirement} />}
-      <SubmitButton intent="secondary" labelMessage={labels.submitButton} style={styles.button} />
+      <SubmitButton intent="secondary" labelMessage={labels.submitButton} style={formStyles.button} />
       {isSearching && loadingIndicator}
     </Form>
   )

@@ -1,6 +1,4 @@
-// Only staff read these, so they are in no catalog.
-
-const message = (id: string, defaultMessage: string) => ({ id, defaultMessage })
+import { staffMessage as message } from '../staffViews/staffMessage'
 
 export const patientLookupMessages = {
   labels: {

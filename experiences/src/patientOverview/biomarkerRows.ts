@@ -4,9 +4,8 @@ import {
   getAvgBiomarkerObservationValue,
   getBiomarkersInDateRange,
 } from '@zelto/utils/biomarkers'
-import { endOfDay, startOfDay, subWeeks } from '@zelto/utils/days'
+import { endOfDay, parseTime, startOfDay, subWeeks } from '@zelto/utils/days'
 import { type PatientOverviewData } from '@zelto/wire/staffPatient'
-import { readTime } from './overviewTimes'
 
 export interface BiomarkerRow {
   label: string
@@ -29,7 +28,7 @@ export const readingsIn = (
   field: BiomarkerRow['field'],
 ): BiomarkerObservation[] =>
   (patient[field] ?? []).flatMap(({ effective, value }) => {
-    const time = readTime(effective)
+    const time = parseTime(effective)
     return Number.isNaN(+time) ? [] : [{ effective: time.toISOString(), value }]
   })
 

@@ -7,7 +7,7 @@ import { StyleSheet } from 'react-native'
 import { BIOMARKER_ROWS, changeBetween, readingsIn, splitWeeks } from './biomarkerRows'
 import { ChangeSinceLastPeriod } from './ChangeSinceLastPeriod'
 import { baselineA1c, estimatedA1c, roundTo, summaryOf } from './overviewFacts'
-import { distanceText, isRecent, latestOf, readTime } from './overviewTimes'
+import { distanceText, isRecent, latestOf } from './overviewTimes'
 
 const setNow = (now: string) => jest.useFakeTimers({ now: new Date(now) })
 afterEach(() => void jest.useRealTimers())
@@ -53,11 +53,8 @@ test('what there is of an A1c', () => {
   expect(baselineA1c(patient({}))).toEqual({ text: 'No a1C data found.' })
 })
 
-test('a time without a zone is in UTC, and an offset counts', () => {
+test('how long ago something was', () => {
   setNow('2026-03-04T12:00:00Z')
-  const noon = Date.parse('2026-03-01T12:00:00Z')
-  for (const text of ['2026-03-01T12:00:00', '2026-03-01 12:00:00Z', '2026-03-01T13:00:00+01:00'])
-    expect(+readTime(text)).toBe(noon)
   expect(distanceText('2026-03-01T12:00:00')).toBe('3 Days Ago')
   expect([undefined, 'soon'].map(distanceText)).toEqual(['Never', 'soon'])
   expect(

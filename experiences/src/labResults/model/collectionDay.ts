@@ -1,7 +1,6 @@
 import { formatDate, parseISO } from '@zelto/utils/dates'
+import { hasZone } from '@zelto/utils/days'
 import { type DiagnosticReport } from '@zelto/wire/labResults'
-
-const HAS_ZONE = /(Z|[+-]\d\d:?\d\d)$/
 
 /** From New York to Hawaii it is midnight at one of these hours in UTC. */
 const AMERICAN_MIDNIGHT = /^(0\d|10):00:00\.000Z$/
@@ -16,7 +15,7 @@ export const collectionDateOf = ({ effectiveDateTime, issued }: DiagnosticReport
  */
 export const readCollectionDate = (text: string, isTyped: boolean) => {
   const date = parseISO(text)
-  if (!isTyped || !HAS_ZONE.test(text) || Number.isNaN(+date)) return date
+  if (!isTyped || !hasZone(text) || Number.isNaN(+date)) return date
   const [day, time] = date.toISOString().split('T')
   return AMERICAN_MIDNIGHT.test(time!) ? parseISO(day) : date
 }

@@ -1,8 +1,5 @@
-import { type MessageDescriptor } from '@zelto/translations/message'
+import { staffMessage as message } from '../../staffViews/staffMessage'
 
-const message = (id: string, defaultMessage: string): MessageDescriptor => ({ id, defaultMessage })
-
-/** Only staff read these, so they are in no catalog. */
 export const coverageInputMessages = {
   errors: {
     completeDate: message('coverageInput.errors.completeDate', 'Please enter a complete date'),

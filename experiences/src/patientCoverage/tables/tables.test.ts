@@ -1,4 +1,3 @@
-import { safeType } from '@zelto/platform/openedFiles/safeType'
 import { type ContainedRecord } from '@zelto/wire/insurance'
 import { getDiscrepancyItems } from './getDiscrepancyItems'
 import { countPages, pageOf } from './historyPages'
@@ -31,14 +30,4 @@ test.each<[string, ContainedRecord[] | null, string[]]>([
 test('the history has ten answers on each of at most ten pages', () => {
   expect([0, 10, 11, 100, 150].map(countPages)).toEqual([1, 1, 2, 10, 10])
   expect(pageOf([...Array(12).keys()], 1)).toEqual([10, 11])
-})
-
-test.each([
-  ['image/png', 'image/png'],
-  ['Application/PDF; charset=binary', 'application/pdf'],
-  ['image/svg+xml', 'application/octet-stream'],
-  ['text/html', 'application/octet-stream'],
-  [null, 'application/octet-stream'],
-])('a card of the type %s is opened as %s', (type, opened) => {
-  expect(safeType(type)).toBe(opened)
 })

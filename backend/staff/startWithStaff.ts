@@ -4,7 +4,7 @@ import { start } from '../testing'
 export const STAFF = { email: 'staff@example.com', password: SAMPLE_PASSWORD }
 
 /** A website for one test, with somebody of the staff who has logged in. */
-export const startForStaff = async () => {
+export const startWithStaff = async () => {
   const { website, context, call: callApp, logIn } = start()
   const login = await website.inject({
     method: 'POST',
