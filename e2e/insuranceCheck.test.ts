@@ -204,8 +204,10 @@ journey(
     await closeError()
     assert.equal(await memberId.inputValue(), 'OP5')
     // By then the insurer has refused the former member id once more.
-    await page.route('**/users/self', delayAnswer, { times: 1 })
+    await page.route('**/users/self', delayAnswer)
     await Promise.all([page.waitForResponse(answer => answer.url().endsWith(COVERAGE)), pressTwice('Next')])
+    // Not before: a call that begins just as the last route ends is never reported.
+    await page.unroute('**/users/self')
     await check.seeWait()
     await waitForInsurer()
     await seeTitle(messages.letsCheckInsurance)

@@ -200,8 +200,8 @@ test('an address is checked each time that it is confirmed', async () => {
   await press('Back')
   assert.equal(await city.inputValue(), 'San Fransisco')
   await city.fill('San Francisco')
-  await press('Next')
   await line('A slow line')
+  await press('Next')
   // As long as the new address is being checked, the old answer doesn't count.
   await press('Submit')
   await form.getByRole('radio', { name: /Original/ }).waitFor()
