@@ -330,7 +330,7 @@ export const componentNames = {
   [VIDEO_OVERLAY_ID]: VIDEO_OVERLAY_NAME,
   [BANNER_ID]: BANNER_NAME,
   [SEARCH_BAR_BACK_BUTTON_ID]: SEARCH_BAR_BACK_BUTTON_NAME,
-}
+} as const
 
 /** An id of the table above, so not the id of a tab, and none without a component of its own. */
 export type ScreenId = keyof typeof componentNames

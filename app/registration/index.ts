@@ -1,50 +1,9 @@
-import { registerComponent, registerComponents, type Screen } from '@zelto/platform/navigation'
-import { AppStateController } from '../controllers/AppStateController'
-import { AutoLoginController } from '../controllers/AutoLoginController'
-import { BannerOverlayController } from '../controllers/BannerOverlayController'
-import { DeepLinkController } from '../controllers/DeepLinkController'
-import { OldPushAddressController } from '../controllers/OldPushAddressController'
-import { UpdateMetadataController } from '../controllers/UpdateMetadataController'
-import {
-  BANNER_NAME,
-  componentNames,
-  IN_APP_WEB_BROWSER_NAME,
-  LOADING_LOGIN_MODAL_NAME,
-  LOGIN_SCREEN_NAME,
-  PRE_LOGIN_DATA_LOAD_SCREEN_NAME,
-  SAFETY_CHAT_SCREEN_NAME,
-} from '../navigation/screenIds'
-import BannerOverlayComponent from '../screens/banner/BannerOverlayComponent'
-import LoadingLogin from '../screens/login/LoadingLogin'
-import LoginScreen from '../screens/login/LoginScreen'
-import PreLoginDataLoad from '../screens/preLogin/PreLoginDataLoad'
-import InAppWebBrowser from '../screens/webBrowser/InAppWebBrowser'
-import { within } from './within'
-import { LoggedOutScreen, LoginWrapper, StoreAndContext } from './wrappers'
-
-/** What the start of the app needs, and what lies above everything. */
-const firstScreens: Record<string, Screen> = {
-  [PRE_LOGIN_DATA_LOAD_SCREEN_NAME]: within(LoggedOutScreen, PreLoginDataLoad),
-  [LOGIN_SCREEN_NAME]: within(
-    LoginWrapper,
-    LoginScreen,
-    AutoLoginController,
-    DeepLinkController,
-    AppStateController,
-    BannerOverlayController,
-    UpdateMetadataController,
-    OldPushAddressController,
-  ),
-  [LOADING_LOGIN_MODAL_NAME]: within(LoggedOutScreen, LoadingLogin),
-  [BANNER_NAME]: within(StoreAndContext, BannerOverlayComponent),
-  [IN_APP_WEB_BROWSER_NAME]: InAppWebBrowser,
-}
-
-/** Not built yet. Nothing shows in their place: an overlay over everything could not be closed. */
-const unregistered: string[] = [SAFETY_CHAT_SCREEN_NAME]
+import { registerComponent, registerComponents } from '@zelto/platform/navigation'
+import { componentNames, SAFETY_CHAT_SCREEN_NAME } from '../navigation/screenIds'
+import { firstScreens } from './firstScreens'
 
 const laterNames = Object.values(componentNames).filter(
-  name => !(name in firstScreens) && !unregistered.includes(name),
+  name => !(name in firstScreens) && name !== SAFETY_CHAT_SCREEN_NAME,
 )
 
 export const registerScreens = () => {
@@ -55,8 +14,7 @@ export const registerScreens = () => {
   for (const name of laterNames)
     registerComponent(name, async () => {
       const { sessionScreens } = await import('./sessionScreens')
-      const screens = sessionScreens(laterNames)
-      registerComponents(screens)
-      return { default: screens[name]! }
+      registerComponents(sessionScreens)
+      return { default: sessionScreens[name as keyof typeof sessionScreens] }
     })
 }

@@ -2,7 +2,8 @@
 import '@zelto/ui-kit/icons/iconComponents'
 import { getTimeZone } from '@zelto/platform/device/timeZone'
 import { type Screen } from '@zelto/platform/navigation'
-import NotAvailableYet from '../screens/pending/NotAvailableYet'
+import type { componentNames, SAFETY_CHAT_SCREEN_NAME, ScreenId } from '../navigation/screenIds'
+import type { firstScreens } from './firstScreens'
 import { accountScreens } from './screens/account'
 import { assistantScreens } from './screens/assistant'
 import { coachingScreens } from './screens/coaching'
@@ -19,17 +20,17 @@ import { readingScreens } from './screens/readings'
 import { sharedScreens } from './screens/shared'
 import { todayScreens } from './screens/today'
 import { webPageScreens } from './screens/webPages'
-import { FullWidthLoggedInScreen } from './sessionWrappers'
-import { within } from './within'
 
 // The first call takes a browser long. This code runs while Login is shown, when nobody waits for it.
 getTimeZone()
 
-const notAvailableYet = within(FullWidthLoggedInScreen, NotAvailableYet)
+/** Every name has to have a screen, but that of the safety chat, which links may name though no such screen exists. */
+type SessionScreenName = Exclude<
+  (typeof componentNames)[ScreenId],
+  keyof typeof firstScreens | typeof SAFETY_CHAT_SCREEN_NAME
+>
 
-/** The screens with these names. Those that aren't built yet say so. */
-export const sessionScreens = (names: string[]): Record<string, Screen> => ({
-  ...Object.fromEntries(names.map(name => [name, notAvailableYet])),
+export const sessionScreens = {
   ...accountScreens,
   ...assistantScreens,
   ...coachingScreens,
@@ -46,4 +47,4 @@ export const sessionScreens = (names: string[]): Record<string, Screen> => ({
   ...sharedScreens,
   ...todayScreens,
   ...webPageScreens,
-})
+} satisfies Record<SessionScreenName, Screen>

@@ -43,7 +43,7 @@ export const formsCatalogs = {
       questionError: ['Error displaying question', 'Error al mostrar la pregunta'],
     }),
     login,
-    navigation: catalog(without(navigation, 'closeMenu', 'pageNotLoaded', 'notAvailableYet', 'zelto')),
+    navigation: catalog(without(navigation, 'closeMenu', 'pageNotLoaded', 'zelto')),
     primitives: catalog({ ...textsOf(primitives), selectOne: ['Select one...', ''] }),
     profile: catalog({
       ...textsOf(profile),

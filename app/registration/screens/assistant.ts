@@ -1,4 +1,3 @@
-import { type Screen } from '@zelto/platform/navigation'
 import * as names from '../../navigation/screenIds'
 import SearchBarBackButton from '../../screens/assistant/SearchBarBackButton'
 import ZeltoAssistantButton from '../../screens/assistant/ZeltoAssistantButton'
@@ -8,7 +7,7 @@ import { FullWidthLoggedInScreen } from '../sessionWrappers'
 import { within } from '../within'
 import { StoreAndContext } from '../wrappers'
 
-export const assistantScreens: Record<string, Screen> = {
+export const assistantScreens = {
   [names.ZELTO_ASSISTANT_SCREEN_NAME]: within(FullWidthLoggedInScreen, ZeltoAssistantScreen),
   [names.ZELTO_ASSISTANT_SEARCHBAR]: within(StoreAndContext, ZeltoAssistantSearchBar),
   [names.ZELTO_ASSISTANT_BUTTON]: within(StoreAndContext, ZeltoAssistantButton),

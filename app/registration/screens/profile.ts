@@ -1,4 +1,3 @@
-import { type Screen } from '@zelto/platform/navigation'
 import * as names from '../../navigation/screenIds'
 import EmailScreen from '../../screens/profile/EmailScreen'
 import EmergencyContactScreen from '../../screens/profile/EmergencyContactScreen'
@@ -13,7 +12,7 @@ import { FullWidthLoggedInScreen } from '../sessionWrappers'
 import { within } from '../within'
 
 /** The profile, and a screen for each of its fields. */
-export const profileScreens: Record<string, Screen> = {
+export const profileScreens = {
   [names.PROFILE_SCREEN_NAME]: within(FullWidthLoggedInScreen, ProfileScreen),
   [names.EMAIL_SCREEN_NAME]: within(FullWidthLoggedInScreen, EmailScreen),
   [names.EMERGENCY_CONTACT_SCREEN_NAME]: within(FullWidthLoggedInScreen, EmergencyContactScreen),

@@ -18,7 +18,6 @@ export const navigation = catalog({
   closeMenu: ['Close menu', 'Cerrar menú'],
   pageNotLoaded: ['This page could not be loaded.', 'No se pudo cargar esta página.'],
   noPageExists: ["Oh no that page doesn't exist", 'Lo sentimos, esa página no existe'],
-  notAvailableYet: ['Not available yet', 'Todavía no está disponible'],
   zelto: ['Zelto', ''],
   cancel: ['Cancel', 'Cancelar'],
   editInfo: ['Edit Info', 'Editar información'],
