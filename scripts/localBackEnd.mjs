@@ -8,11 +8,19 @@ const PORTS = Array.from({ length: 10 }, (_, i) => USUAL_PORT + i)
 export const startBackEnd = async () => {
   const { tsImport } = await import('tsx/esm/api')
   const { startBackend } = await tsImport('../backend/backend.ts', import.meta.url)
-  return startBackend({
-    websitePort: await freePort(USUAL_PORT),
-    enrollmentPort: await freePort(3011),
-    outsidePort: await freePort(3012),
-  })
+  for (;;) {
+    const ports = {
+      websitePort: await freePort(USUAL_PORT),
+      enrollmentPort: await freePort(3011),
+      outsidePort: await freePort(3012),
+    }
+    try {
+      return await startBackend(ports)
+    } catch (error) {
+      // `npm start` and `npm run gallery` may be started at the same moment, and find the same ports free.
+      if (error.code !== 'EADDRINUSE') throw error
+    }
+  }
 }
 
 /** Gives its addresses, or nothing if none runs. */
