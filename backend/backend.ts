@@ -1,3 +1,4 @@
+import type { AddressInfo } from 'node:net'
 import { PACE } from './enrollment/enrollmentTeam'
 import { Calls } from './server/calls'
 import { makeContext } from './server/context'
@@ -21,7 +22,7 @@ export const startBackend = async ({
   const close = async () => {
     await Promise.all([website.close(), enrollment.close(), outside.close()])
   }
-  const portOf = (server: typeof website) => server.addresses()[0]!.port
+  const portOf = (server: typeof website) => (server.addresses()[0] as AddressInfo).port
   try {
     await website.listen({ port: websitePort, host: 'localhost' })
     await enrollment.listen({ port: enrollmentPort, host: 'localhost' })

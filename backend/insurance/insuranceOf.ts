@@ -31,7 +31,7 @@ export const answersOf = (person: Person) => {
 }
 
 /** Everything that changes what the insurer is asked goes through here. */
-export const changeInsurance = <Result>(person: Person, change: (insurance: Insurance) => Result) => {
+const changeInsurance = <Result>(person: Person, change: (insurance: Insurance) => Result) => {
   receiveAnswer(person)
   const insurance = insuranceOf(person)
   const result = change(insurance)

@@ -17,7 +17,7 @@ import { load } from '../load'
 import { errorHandler, loginErrorHandler } from '../statusHandlers'
 import { becomePatient } from './becomePatient'
 
-export const FETCH_PATIENT_USER = gql`
+const FETCH_PATIENT_USER = gql`
   query FetchPatientUser {
     patientUser {
       userId

@@ -68,7 +68,7 @@ const Views = ({ currentView, setCurrentView, loadingIndicator, client, zeltoId 
 }
 
 /** Where staff type in a laboratory's report, and correct it later. For each patient it starts anew. */
-export const InnerPatientLabDataEntry = (props: Props) => (
+const InnerPatientLabDataEntry = (props: Props) => (
   <LabDataEntryContextWrapper key={props.zeltoId}>
     <Views {...props} />
   </LabDataEntryContextWrapper>

@@ -1,9 +1,6 @@
 import { AppState, type AppStateStatus } from 'react-native'
 
-/** "active" while the app is in the foreground, otherwise "background" or, briefly on iOS, "inactive". */
-export const getAppState = (): AppStateStatus => AppState.currentState
-
-/** Calls the listener on each change. Returns a function that unsubscribes it. */
+/** Calls the listener on each change: "active" in the foreground, else "background" or, briefly on iOS, "inactive". */
 export const onAppStateChange = (listener: (state: AppStateStatus) => void) => {
   const subscription = AppState.addEventListener('change', listener)
   return () => subscription.remove()

@@ -4,7 +4,7 @@ export const APP_SCHEME = 'zeltohealth:'
 const OPENABLE = ['http:', 'https:', 'mailto:', 'tel:', 'sms:', APP_SCHEME]
 
 /** Returns the scheme in lower case, with its colon. Like browsers, it ignores white space and control characters. */
-export const schemeOf = (address: string) =>
+const schemeOf = (address: string) =>
   /^[a-z][a-z\d+.-]*:/i
     // oxlint-disable-next-line no-control-regex
     .exec(address.replace(/[\u0000-\u0020]/g, ''))?.[0]

@@ -1,7 +1,7 @@
 import { Linking } from 'react-native'
 import { isOpenable } from './allowedAddresses'
 
-export { APP_SCHEME, isOpenable, isOwnAddress, isWebPage, originOf } from './allowedAddresses'
+export { APP_SCHEME, isOwnAddress, isWebPage, originOf } from './allowedAddresses'
 export { withoutSecrets } from './redact'
 
 /** Opens the address in the system's app for it. Rejects if the address isn't allowed or no app can open it. */

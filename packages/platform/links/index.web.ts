@@ -1,7 +1,7 @@
 import { opensProgram } from '../closeWarning/programLinks'
 import { isOpenable, isWebPage } from './allowedAddresses'
 
-export { APP_SCHEME, isOpenable, isOwnAddress, isWebPage, originOf } from './allowedAddresses'
+export { APP_SCHEME, isOwnAddress, isWebPage, originOf } from './allowedAddresses'
 export { withoutSecrets } from './redact'
 
 /**
