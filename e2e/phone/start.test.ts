@@ -96,6 +96,36 @@ for (const platform of ['android', 'ios'] as const)
 
     journey(
       platform,
+      'a patient looks back and ahead, writes to the care team and pairs a meter',
+      async ({ see, press, type, logIn }) => {
+        await logIn('reversal')
+        await press('CURRENT STAGE Adapt to the treatment')
+        await see(
+          "While every journey is unique, there are many milestones that most patients experience. Now you can track progress and see what's ahead.",
+        )
+        await press('Back')
+        await press('History')
+        await see('View More Activities')
+        await press('Past Month')
+        await see('Fasting Glucose')
+        await press('Coaching')
+        await type('Message Alex...', 'Good morning!')
+        await press('Send')
+        await see('Good morning!')
+        await press('Quick Answers')
+        await see('Lab Orders & Status')
+        await press('Today')
+        await press('More')
+        await press('Weekly Summary')
+        await see('A1c Estimation')
+        await press('Back')
+        await press('Pair meter')
+        await see('Pairing issue detected')
+      },
+    )
+
+    journey(
+      platform,
       'a link leads to the sign-up, and that to the first steps of the enrollment',
       async ({ see, press, type, mails }) => {
         await type('First Name', 'Kim')

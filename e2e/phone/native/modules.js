@@ -114,6 +114,7 @@
     },
     Appearance: { getColorScheme: gives('light'), setColorScheme: nothing },
     BlobModule: { getConstants: gives({}), createFromParts: nothing },
+    BlePlx: { createClient: nothing, state: resolves('PoweredOn') },
     DeviceInfo: {
       getConstants: gives({
         Dimensions: named('window screen windowPhysicalPixels screenPhysicalPixels', window),
@@ -126,6 +127,7 @@
     },
     ExpoBadgeModule: { setBadgeCountAsync: resolves(true) },
     ExpoFetchModule: { NativeRequest, NativeResponse },
+    ExpoLocation: { hasServicesEnabledAsync: resolves(true) },
     ExpoLocalization: { getLocales: gives([{ languageTag: 'en-US' }]) },
     ExpoNotificationPermissionsModule: named(
       'getPermissionsAsync requestPermissionsAsync',
