@@ -28,7 +28,11 @@ test.each<[Props, Texts, Texts]>([
     ['Edit Application'],
   ],
   [{ status: 'disqualified', disqualifications: ['dqNewReason'] }, ['Edit Application'], [REASONS]],
-  [{ status: 'unheard_of' }, ['Sorry, Zelto is not ready for you yet.', 'Edit Application'], [REASONS]],
+  [
+    { status: 'unheard_of' },
+    ['Sorry, Zelto is not ready for you yet.'],
+    [/^We apologize/, 'Edit Application'],
+  ],
   [
     { status: 'waitlisted', deployment },
     [/working with Example Works/],

@@ -16,7 +16,12 @@ export const ReferralCompleteScreen = ({
 }) => {
   const beginAnother = useMessageText(messages.beginAnotherReferral)
   const goToReferralLink = (
-    <TessorRun {...textPress(onGoToAdditionalReferrals)} color="secondary" textDecorationLine="underline">
+    <TessorRun
+      {...textPress(onGoToAdditionalReferrals)}
+      color="secondary"
+      weight="500"
+      textDecorationLine="underline"
+    >
       {beginAnother}
     </TessorRun>
   )

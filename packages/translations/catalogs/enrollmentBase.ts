@@ -13,6 +13,7 @@ export const enrollmentBase = catalog({
     'Parece que Calendly, nuestra herramienta para programar citas, no funciona en este momento. Vuelva a intentarlo en breve. Si sigue viendo este mensaje, <l>comuníquese con Soporte</l>.',
   ],
   consentFormsTitle: ['Consent Forms', 'Formularios de consentimiento'],
+  roviviProfileTitle: ['Rovivi Profile', ''], // title of the app's screen
 
   approxHowOld: [
     'Approximately how old were you when you were diagnosed?',
