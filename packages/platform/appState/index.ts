@@ -1,9 +1,9 @@
 import { AppState, type AppStateStatus } from 'react-native'
 
-/** "active" while the app is in the foreground, otherwise "background" or, briefly on iOS, "inactive". */
-export const getAppState = (): AppStateStatus => AppState.currentState
-
-/** Calls the listener on each change. Returns a function that unsubscribes it. */
+/**
+ * Calls the listener on each change: with "active" when the app comes to the foreground, otherwise with "background" or,
+ * briefly on iOS, "inactive". Returns a function that unsubscribes it.
+ */
 export const onAppStateChange = (listener: (state: AppStateStatus) => void) => {
   const subscription = AppState.addEventListener('change', listener)
   return () => subscription.remove()
