@@ -13,13 +13,13 @@ const setName = setter<string>(ActionType.SET_ZELTO_ID)
 
 test('a slice changes the fields that are given, and nothing for other actions', () => {
   const reduce = slice(initial, on => {
-    on(add, ({ by }, { count }) => ({ count: count + by }))
+    on(add, ({ by }, state) => (by ? { count: state.count + by } : state))
     on([clear, setName], () => ({ name: null }))
   })
   const state = reduce({ count: 1, name: 'a' }, add(2))
   expect(state).toEqual({ count: 3, name: 'a' })
   expect(reduce(state, setName('b'))).toEqual({ count: 3, name: null })
-  expect(reduce(state, { type: 'other' })).toBe(state)
+  for (const action of [add(0), { type: 'other' }]) expect(reduce(state, action)).toBe(state)
 })
 
 // The compiler checks this test: it reports each `@ts-expect-error` whose next line has no error.

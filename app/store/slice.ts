@@ -14,8 +14,8 @@ export type On<State> = <Action, Change extends FieldsOf<State, Change>>(
 ) => void
 
 /**
- * Makes the reducer of a slice. Each change gives only the fields that it sets. For all other actions the state stays
- * the same object.
+ * Makes the reducer of a slice. Each change gives only the fields that it sets, or the state itself if nothing changes:
+ * then, and for all other actions, the state stays the same object.
  *
  *     export const alerts = slice(initial, on => {
  *       on(alertError, ({ alert }, { errors }) => ({ errors: [...errors, alert] }))
@@ -30,7 +30,7 @@ export const slice = <State extends object>(initial: State, fill?: (on: On<State
     }
   })
   return (state: State | undefined = initial, action: StoreAction): State => {
-    const change = changes.get(action.type)
-    return change ? { ...state, ...change(action, state) } : state
+    const change = changes.get(action.type)?.(action, state) ?? state
+    return change === state ? state : { ...state, ...change }
   }
 }

@@ -1,20 +1,12 @@
 import { Animation } from '@zelto/theme/animation'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
-import { FontIcon } from '@zelto/theme/FontIcon'
 import { useEffect, useState } from 'react'
-import { Animated, StyleSheet, View } from 'react-native'
+import { Animated, Image, StyleSheet, View } from 'react-native'
 import { springTo } from '../../components/layout/moveTo'
 
 const styles = StyleSheet.create({
-  icon: {
-    width: 80,
-    height: 80,
-    borderRadius: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.oxygenBlue500,
-  },
+  icon: { width: 80, height: 80, borderRadius: 18 },
   bubble: {
     position: 'absolute',
     top: -14,
@@ -40,8 +32,8 @@ export const AppIconWithBubble = () => {
     return () => spring.stop()
   }, [scale])
   return (
-    <View aria-hidden style={styles.icon}>
-      <FontIcon name="icon-logomark" size={48} />
+    <View aria-hidden>
+      <Image source={require('../../static/images/zelto-app-icon.png')} style={styles.icon} />
       <Animated.View style={[styles.bubble, { transform: [{ scale }] }]}>
         <AppText bold color="white" allowFontScaling={false}>
           {UNREAD}
