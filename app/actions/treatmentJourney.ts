@@ -1,5 +1,5 @@
 import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
-import { markProgress } from '@zelto/experiences/journey/markProgress'
+import { markJourneyProgress } from '@zelto/experiences/journey/markJourneyProgress'
 import { type TreatmentJourneyStage } from '@zelto/experiences/journey/TreatmentJourneyStage'
 import { captureException } from '@zelto/platform/crashReporter'
 import { openModalIds } from '@zelto/platform/navigation'
@@ -27,12 +27,19 @@ const VERSION = '1'
 
 const { treatmentJourneyStages, treatmentJourneyConstant } = DeviceStorageRecord
 
+interface TreatmentJourneyCacheRecord {
+  lastFetched: number
+  language: string
+  /** Without anybody's progress. */
+  stages: TreatmentJourneyStage[]
+}
+
 /** The texts are in the language of whoever has loaded them, and the next person on the phone may read another one. */
 const readKeptStages = async (language: string): Promise<TreatmentJourneyStage[] | undefined> => {
   try {
     const record = await getDeviceStorageItem(treatmentJourneyStages)
     if (!record || (await getDeviceStorageItem(treatmentJourneyConstant)) !== VERSION) return undefined
-    const kept = JSON.parse(record)
+    const kept: TreatmentJourneyCacheRecord = JSON.parse(record)
     const isFresh = Date.now() - kept.lastFetched < FRESH_MS && kept.language === language
     return isFresh && Array.isArray(kept.stages) ? kept.stages : undefined
   } catch {
@@ -43,8 +50,8 @@ const readKeptStages = async (language: string): Promise<TreatmentJourneyStage[]
 
 const keepStages = async (stages: TreatmentJourneyStage[], language: string) => {
   try {
-    const record = JSON.stringify({ lastFetched: Date.now(), language, stages })
-    await setDeviceStorageItem(treatmentJourneyStages, record)
+    const record: TreatmentJourneyCacheRecord = { lastFetched: Date.now(), language, stages }
+    await setDeviceStorageItem(treatmentJourneyStages, JSON.stringify(record))
     await setDeviceStorageItem(treatmentJourneyConstant, VERSION)
   } catch {
     // They are loaded again the next time.
@@ -57,7 +64,7 @@ const loadStages = async (slug: string, language: string) => {
   return stages
 }
 
-const fetchStages = async (slug: string, language: string, isSameSession: () => boolean) => {
+const fetchJourneyStages = async (slug: string, language: string, isSameSession: () => boolean) => {
   const kept = await readKeptStages(language)
   if (kept) return kept
   try {
@@ -80,13 +87,13 @@ export const updateTreatmentJourney =
     if (entries) dispatch(setAssignedActions(entries))
     const isProduction = selectUrlEnvironment(getState()) === UrlEnvironment.PRODUCTION
     try {
-      const stages = await fetchStages(
+      const stages = await fetchJourneyStages(
         isProduction ? 'treatment-journey' : 'default-journey-set',
         selectPreferredLanguage(getState()),
         isSameSession,
       )
       if (!isSameSession()) return
-      dispatch(setTreatmentJourney(markProgress(stages, getState().treatmentJourney.assignedActions)))
+      dispatch(setTreatmentJourney(markJourneyProgress(stages, getState().treatmentJourney.assignedActions)))
     } catch (error) {
       if (!isSameSession()) return
       captureException(new Error('Treatment Journey Fetch failed', { cause: error }))

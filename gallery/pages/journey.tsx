@@ -1,6 +1,6 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { type SingleAction } from '@zelto/experiences/actions/SingleAction'
-import { markProgress } from '@zelto/experiences/journey/markProgress'
+import { markJourneyProgress } from '@zelto/experiences/journey/markJourneyProgress'
 import { TJCard } from '@zelto/experiences/journey/TJCard'
 import { TJCourse } from '@zelto/experiences/journey/TJCourse'
 import { TJOverview } from '@zelto/experiences/journey/TJOverview'
@@ -75,7 +75,7 @@ const stages = [
 /** The stages as they are once the patient has completed the first steps of this course. */
 const reached = (backendId: string, completed = 0) => {
   const actions = stages.flatMap(({ series }) => series).find(each => each.backendId === backendId)!.actions
-  return markProgress(stages, [
+  return markJourneyProgress(stages, [
     {
       actionSeries: {
         id: backendId,
@@ -91,7 +91,7 @@ const reached = (backendId: string, completed = 0) => {
 }
 
 const current = reached('Stock your kitchen', 1)
-const complete = markProgress(stages, [])
+const complete = markJourneyProgress(stages, [])
 
 const links = { goToLink: noop, displayActionDetails: noop, goToTodayPage: noop }
 const feedback = { onLike: noop, onDislike: noop, hasDismissedFeedback: false }

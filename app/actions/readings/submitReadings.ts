@@ -24,8 +24,12 @@ import { queueBiometricReading, submitBiometricFailure } from '../../store/creat
 import { completedTask, completeTaskRequest } from '../../store/creators/tasks'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 
-/** Whether the reading was queued, so that its form can close. */
-export type Submission = AsyncAction<Promise<{ dismissModal: boolean }>>
+interface SubmitBiomarkerResult {
+  /** Whether the reading was queued, so that its form can close. */
+  dismissModal: boolean
+}
+
+export type Submission = AsyncAction<Promise<SubmitBiomarkerResult>>
 
 /** The time, or the next number that no other reading has. */
 const freeId = (readings: QueuedReading[]) => {

@@ -1,6 +1,5 @@
 import { Form } from '@zelto/components/forms/Form'
 import { FormChanges } from '@zelto/components/forms/FormChanges'
-import { ProgressBar } from '@zelto/components/progress/ProgressBar'
 import { useTheme } from '@zelto/components/styled'
 import { Heading } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
@@ -13,6 +12,8 @@ import { useSubmission } from '@zelto/forms/useSubmission'
 import { useValidationLocale } from '@zelto/forms/useValidationLocale'
 import { platformName } from '@zelto/platform/name'
 import { DoublePressShield } from '@zelto/platform/navigation/DoublePressShield'
+import { messages } from '@zelto/translations/messages'
+import { ProgressBar } from '@zelto/ui-kit/components/display/ProgressBar'
 import { type DynamicFormPageSchema, type DynamicFormQuestionSchema } from '@zelto/wire/dynamicForm'
 import { useEffect, useMemo, useRef, useState } from 'react'
 import { useFormContext } from 'react-hook-form'
@@ -30,12 +31,18 @@ import { generateInitialValuesAndValidationSchema } from './pageSchema'
 import { toHumanReadable } from './toHumanReadable'
 
 const styles = StyleSheet.create({
-  progress: { alignSelf: 'center', marginBottom: 24 },
+  progress: { marginBottom: 24 },
   card: { borderRadius: 10 },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginBottom: 24 },
   dot: { width: 16, height: 16, borderRadius: 8, backgroundColor: '#EBEBEB' },
   currentDot: { backgroundColor: '#70757B' },
 })
+
+const PageProgress = ({ percent }: { percent: number }) => (
+  <View style={styles.progress}>
+    <ProgressBar percent={percent} accessibilityLabel={useMessageText(messages.progress)} />
+  </View>
+)
 
 const PageHeader = ({
   schema: { heading, description, interpolation },
@@ -145,7 +152,7 @@ export const DynamicFormPage = ({
       <PageValues {...{ start, answers, resume, leave, validate }} />
       {onChange && <PageDraft pages={pages} onChange={onChange} />}
       {schema.initialProgressPercentage !== undefined && (
-        <ProgressBar current={schema.initialProgressPercentage} total={100} style={styles.progress} />
+        <PageProgress percent={schema.initialProgressPercentage} />
       )}
       <View
         testID={schema.testId && `dynamic-form-${schema.testId}-page`}

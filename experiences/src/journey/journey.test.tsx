@@ -5,7 +5,7 @@ import { designTokens } from '@zelto/tokens/designTokens'
 import '@zelto/ui-kit/icons/iconComponents'
 import { type ReactElement } from 'react'
 import { type ActionListEntry, type SingleAction } from '../actions/SingleAction'
-import { markProgress } from './markProgress'
+import { markJourneyProgress } from './markJourneyProgress'
 import { TJCard } from './TJCard'
 import { TJCourse } from './TJCourse'
 import { TJOverview } from './TJOverview'
@@ -67,7 +67,7 @@ test.each([
   ['a single action', [{ singleAction: step('C1') }], 'xx xx xx xx xx xx'],
   ['a course from elsewhere', [assigned('X', 1)], '.. .. .. .. .. ..'],
 ])('the progress with %s', (_name, entries, expected) => {
-  expect(progressOf(markProgress(STAGES, entries))).toBe(expected)
+  expect(progressOf(markJourneyProgress(STAGES, entries))).toBe(expected)
   expect(progressOf(STAGES)).toBe('.. .. .. .. .. ..')
 })
 
@@ -98,7 +98,7 @@ describe('the journey', () => {
   const [GREEN, GREY] = ['#017455', '#D6D9DD']
 
   test('announces the next stage and greens the path, also when the progress comes in meanwhile', () => {
-    const update = show(overview(markProgress(STAGES, [assigned('D', 1)]), true))
+    const update = show(overview(markJourneyProgress(STAGES, [assigned('D', 1)]), true))
     expect(screen.getAllByText('2 of 2 completed')).toHaveLength(2)
     pass(2000)
     expect(screen.queryByText(/Great job/)).toBeNull()
@@ -106,14 +106,14 @@ describe('the journey', () => {
     layOutRows()
     pass(900)
     expect(screen.queryByText(/Great job/)).toBeNull()
-    update(overview(markProgress(STAGES, [assigned('D', 1)]), false))
+    update(overview(markJourneyProgress(STAGES, [assigned('D', 1)]), false))
     pass(100)
     expect(screen.getByText('You can now start on your next stage: Third.')).toBeTruthy()
     fireEvent.press(screen.getByText('Continue'))
     expect(screen.queryByText(/Great job/)).toBeNull()
 
     // The next time it does all of it again.
-    update(overview(markProgress(STAGES, [assigned('D', 1)]), true))
+    update(overview(markJourneyProgress(STAGES, [assigned('D', 1)]), true))
     pass(1400)
     expect(screen.getByText(/Great job/)).toBeTruthy()
     expect(pathColors()).toEqual([GREEN, GREY])
@@ -122,15 +122,15 @@ describe('the journey', () => {
   })
 
   test('announces the next stage also when the progress comes in before the stages are laid out', () => {
-    const update = show(overview(markProgress(STAGES, [assigned('D', 1)]), true))
-    update(overview(markProgress(STAGES, [assigned('E', 0)]), false))
+    const update = show(overview(markJourneyProgress(STAGES, [assigned('D', 1)]), true))
+    update(overview(markJourneyProgress(STAGES, [assigned('E', 0)]), false))
     layOutRows()
     pass(1000)
     expect(screen.getByText('You can now start on your next stage: Third.')).toBeTruthy()
   })
 
   test('is complete after the last stage', () => {
-    show(overview(markProgress(STAGES, [assigned('F', 1)]), true))
+    show(overview(markJourneyProgress(STAGES, [assigned('F', 1)]), true))
     layOutRows()
     expect(screen.queryByText(/rockstar/)).toBeNull()
     pass(1000)
@@ -139,9 +139,9 @@ describe('the journey', () => {
   })
 
   test('is complete as soon as the progress says so', () => {
-    const update = show(overview(markProgress(STAGES, [assigned('F', 1)]), false))
+    const update = show(overview(markJourneyProgress(STAGES, [assigned('F', 1)]), false))
     expect(screen.queryByText(/rockstar/)).toBeNull()
-    update(overview(markProgress(STAGES, []), false))
+    update(overview(markJourneyProgress(STAGES, []), false))
     expect(screen.getByText(/rockstar/)).toBeTruthy()
   })
 })
@@ -149,7 +149,7 @@ describe('the journey', () => {
 const links = { goToLink: jest.fn(), displayActionDetails: jest.fn(), goToTodayPage: jest.fn() }
 
 test('a step leads to Today, and once it is complete to what can be looked at again', () => {
-  const [, second] = markProgress(STAGES, [assigned('C', 1)])
+  const [, second] = markJourneyProgress(STAGES, [assigned('C', 1)])
   const [first, ...others] = second!.series[0]!.actions
   const course = { ...second!.series[0]!, actions: [{ ...first!, reviewEnabled: true }, ...others] }
   show(<TJCourse {...links} course={course} />)
@@ -161,7 +161,10 @@ test('a step leads to Today, and once it is complete to what can be looked at ag
 
 test('a course without steps counts as complete and is not shown', () => {
   const empty = { backendId: 'empty', title: text('Empty'), actions: [] }
-  const stages = markProgress([{ ...STAGES[0]!, series: [STAGES[0]!.series[0]!, empty] }], [assigned('A', 1)])
+  const stages = markJourneyProgress(
+    [{ ...STAGES[0]!, series: [STAGES[0]!.series[0]!, empty] }],
+    [assigned('A', 1)],
+  )
   const feedback = { onLike: () => {}, onDislike: () => {}, onCoursePressed: () => {} }
   const update = show(<TJStage {...links} {...feedback} stage={stages[0]!} />)
   expect(screen.getByText('A')).toBeTruthy()

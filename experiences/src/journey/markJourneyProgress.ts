@@ -19,7 +19,7 @@ const markCurrentCourse = (actions: SingleAction[], completedIds: Set<string>) =
  * The same stages with the patient's progress in their actions. The assigned course that comes last in the journey is
  * the current one, and all before it count as complete. Without an assigned course the whole journey does.
  */
-export const markProgress = (
+export const markJourneyProgress = (
   stages: TreatmentJourneyStage[],
   assigned: ActionListEntry[],
 ): TreatmentJourneyStage[] => {
