@@ -140,13 +140,13 @@ const recordsCountRead: Handler =
 
 /** How long the phases of a sync took, and how long its result has to wait so that the sync can be seen. */
 const timesOf = (startedAt: number, isManual: boolean) => {
-  const timeElapsed = Date.now() - startedAt
   const syncing = Date.now() - asked.readAt
   const lookingForMeter = asked.connectedAt - startedAt
-  const connecting = timeElapsed - syncing - lookingForMeter
+  const connecting = Date.now() - startedAt - syncing - lookingForMeter
   const shown = Math.min(lookingForMeter, SYNCBUTTON_STATUS_DELAY) + connecting + syncing
   const timeoutDelay = isManual ? 0 : Math.max(0, SHOWN_SYNC_MS - shown)
-  return { timeElapsed, syncing, lookingForMeter, connecting, timeoutDelay }
+  // Analytics knows the time of the read by two names.
+  return { timeElapsed: syncing, syncing, lookingForMeter, connecting, timeoutDelay }
 }
 
 const recordsRead: Handler =

@@ -7,7 +7,7 @@ import { textLanguage } from '@zelto/utils/messages'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import { WEEKLY_SUMMARY_SCREEN_ID } from '../../navigation/screenIds'
-import { type WeeklyInsight } from '../../store/slices/weeklySummary'
+import { type WeeklySummaryInsight } from '../../store/slices/weeklySummary'
 import { InsightCardWithActions } from '../today/insights/InsightCardWithActions'
 import { insightsByDay } from './insightsByDay'
 
@@ -15,7 +15,7 @@ import { insightsByDay } from './insightsByDay'
 const LOCATION = 'insights.weeklysummary'
 
 /** The latest insights of the week. */
-export const InsightsSummary = ({ insights }: { insights: WeeklyInsight[] }) => {
+export const InsightsSummary = ({ insights }: { insights: WeeklySummaryInsight[] }) => {
   const language = textLanguage(useIntl())
   return (
     <Flex

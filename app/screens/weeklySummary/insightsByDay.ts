@@ -1,14 +1,14 @@
 import { formatDateHeading } from '@zelto/utils/dates'
-import { type WeeklyInsight } from '../../store/slices/weeklySummary'
+import { type WeeklySummaryInsight } from '../../store/slices/weeklySummary'
 
 const MAX_INSIGHTS = 3
 
 /** The latest insights by the day on which they began: the latest day comes first. */
-export const insightsByDay = (insights: WeeklyInsight[], language: string) => {
+export const insightsByDay = (insights: WeeklySummaryInsight[], language: string) => {
   const latest = [...insights]
     .sort((one, other) => other.startDateUtc.localeCompare(one.startDateUtc))
     .slice(0, MAX_INSIGHTS)
-  const dayOf = ({ startDateUtc }: WeeklyInsight) =>
+  const dayOf = ({ startDateUtc }: WeeklySummaryInsight) =>
     formatDateHeading(new Date(startDateUtc), 'EEEE, MMMM d', language)
   return [...new Set(latest.map(dayOf))].map(day => ({
     day,

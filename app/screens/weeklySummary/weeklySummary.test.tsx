@@ -6,7 +6,7 @@ import { StyleSheet } from 'react-native'
 import { fetchWeeklySummary } from '../../actions/weeklySummary'
 import { ZeltoLaunchDarklyClient } from '../../flags/flagClient'
 import { initialUserState, type UserSliceState } from '../../store/slices/user'
-import { type WeeklyInsight } from '../../store/slices/weeklySummary'
+import { type WeeklySummaryInsight } from '../../store/slices/weeklySummary'
 import { renderScreen } from '../../testing/renderScreen'
 import { settle } from '../../testing/settle'
 import { A1cEstimation } from './a1c/A1cEstimation'
@@ -114,7 +114,7 @@ test('an A1c status without its data, or an unknown one, is reported', () => {
 
 test('the three latest insights stand under their days', () => {
   const startDates = ['2026-06-01T16:00Z', '2026-06-04T06:00Z', '2026-06-03T16:00Z', '2026-06-05T16:00Z']
-  const insights = startDates.map(startDateUtc => ({ startDateUtc }) as WeeklyInsight)
+  const insights = startDates.map(startDateUtc => ({ startDateUtc }) as WeeklySummaryInsight)
   const shown = insightsByDay(insights, 'en').map(({ day, insights: ofDay }) => [day, ofDay.length])
   // In Los Angeles the second one began on the evening before.
   expect(shown).toEqual([

@@ -1,5 +1,5 @@
 import { type SyncedReading } from '@zelto/experiences/zeltoMeter/SyncedReading'
-import { type SafetyGuidance } from '@zelto/wire/meter'
+import { type SafetyFeedbackItem } from '@zelto/wire/meter'
 import { createSelector } from 'reselect'
 import {
   removePairedMeter,
@@ -39,7 +39,7 @@ export interface ZeltoMeterSliceState {
   lastReminderUtc: string
   lastLimitWarningUtc: string
   lastCalloutReminder: CalloutReminder
-  safetyFeedback: SafetyGuidance[]
+  safetyFeedback: SafetyFeedbackItem[]
   testingRecordsLimit: boolean
   startConnectingUtc: string
 }

@@ -9,7 +9,7 @@ import { intlFormatMessage, textLanguage } from '@zelto/utils/messages'
 import { type GraphTimeframe } from '@zelto/wire/graphData'
 import { useIntl } from 'react-intl'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { type Insight, type OpenInsight } from './parseInsight'
+import { type ParsedInsight, type OpenInsight } from './parseInsight'
 import { periodCaptions } from './periodCaptions'
 
 const styles = StyleSheet.create({
@@ -93,7 +93,7 @@ interface Props {
   title: MessageDescriptor
   unit: MessageDescriptor
   /** One, or those of the systolic and the diastolic pressure, which are shown one above the other. */
-  insights: Insight[]
+  insights: ParsedInsight[]
   /** What was measured, for the text that asks for more readings. */
   category: string
   graphTimeframe: GraphTimeframe

@@ -16,7 +16,7 @@ export interface OpenInsight {
   direction?: 'up' | 'down'
 }
 
-export type Insight = LockedInsight | OpenInsight
+export type ParsedInsight = LockedInsight | OpenInsight
 export type Statistic = 'averages' | 'percentInGoalRange'
 
 type Stats = NonNullable<BiomarkerInsight[Statistic]>
@@ -34,7 +34,7 @@ export const parseInsight = (
   data: BiomarkerInsight | null | undefined,
   statistic: Statistic,
   { unit = '', decimals = 0 } = {},
-): Insight => {
+): ParsedInsight => {
   try {
     const baseline = valueOf(data?.[statistic]?.baseline)
     const current = valueOf(data?.[statistic]?.current)
