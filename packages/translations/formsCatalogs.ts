@@ -275,7 +275,7 @@ eligibility.messages.assignmentOfBenefitConsentParagraph = app.eligibility.messa
 
 /** In no tree. */
 export const appAccess = catalog({
-  ...textsOf(appsOwnAppAccess),
+  ...without(appsOwnAppAccess, 'unlockMoreFeatures'),
   completeApplication: [
     'It looks like you need to complete your application.',
     appsOwnAppAccess.es.completeApplication,
