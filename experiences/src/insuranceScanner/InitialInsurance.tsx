@@ -2,7 +2,12 @@ import { Button } from '@zelto/components/buttons/Button'
 import { PhoneEmailCircleIcon } from '@zelto/icons/handDrawn/insurance'
 import { messages } from '@zelto/translations/enrollment'
 import { View } from 'react-native'
-import { InsuranceHeading2, InsuranceHeadingContainer, InsuranceStyledBlueBox } from './deviceStyles'
+import {
+  InsuranceHeading2,
+  InsuranceHeadingContainer,
+  InsuranceStyledBlueBox,
+  textStyle,
+} from './deviceStyles'
 import { NoInsuranceCardLink } from './NoInsuranceCardLink'
 import { Paragraph } from './Paragraph'
 import { Tips } from './Tips'
@@ -16,13 +21,13 @@ export const InitialInsurance = ({ onContinue, onIssue }: Props) => (
   <>
     <InsuranceHeadingContainer>
       <InsuranceHeading2 message={messages.initialInsuranceHeader} />
-      <Paragraph message={messages.initialInsuranceText} />
+      <Paragraph message={messages.initialInsuranceText} style={textStyle} />
     </InsuranceHeadingContainer>
     <InsuranceStyledBlueBox direction="column">
       <View style={{ alignSelf: 'center' }}>
         <PhoneEmailCircleIcon />
       </View>
-      <Paragraph message={messages.getReadyText} />
+      <Paragraph message={messages.getReadyText} style={textStyle} />
     </InsuranceStyledBlueBox>
     <Tips />
     <Button

@@ -9,6 +9,8 @@ const headingStyle = (fontSize: number, lineHeight: number) =>
   isPhoneBrowser ? { fontSize, lineHeight: `${lineHeight}px` } : { textAlign: 'center' as const }
 
 const alignItems = isPhoneBrowser ? 'flex-start' : 'center'
+/** For the texts in these containers: one of several lines fills its container, and would begin at the left. */
+export const textStyle = { textAlign: isPhoneBrowser ? 'left' : 'center' } as const
 
 export const InsuranceHeading2 = styled(Heading2)(headingStyle(24, 34))
 export const InsuranceHeading3 = styled(Heading3)(headingStyle(16, 24))

@@ -1,5 +1,6 @@
 import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { useTheme } from '@zelto/components/styled'
+import { TessorRun } from '@zelto/components/text/tessorText'
 import { Body } from '@zelto/components/text/textFamily'
 import { type Coverage, type EligibilityResponse, type Patient } from '@zelto/wire/insurance'
 import { useState } from 'react'
@@ -9,7 +10,6 @@ import { getDiscrepancyItems } from './getDiscrepancyItems'
 const styles = StyleSheet.create({
   box: { padding: 16, gap: 8, borderRadius: 8 },
   items: { gap: 4 },
-  value: { fontWeight: '700' },
 })
 
 interface Props {
@@ -35,9 +35,14 @@ const Warnings = ({ eligibilityResponse, patient, coverage, checkDiscrepancies =
     <View role="status" style={[styles.box, { backgroundColor }]}>
       <Body>{heading}</Body>
       <View role="list" style={styles.items}>
-        {items.map((item, index) => (
+        {items.map(({ label, value }, index) => (
           <View key={index} role="listitem">
-            <Body style={[styles.value, { color }]}>{item}</Body>
+            <Body>
+              {label}
+              <TessorRun weight="bold" color={color}>
+                {value}
+              </TessorRun>
+            </Body>
           </View>
         ))}
       </View>

@@ -7,7 +7,7 @@ type Value = string | null | undefined
 const differs = (answered: Value, stored: Value) =>
   !!answered && answered.toLowerCase() !== (stored ?? '').toLowerCase()
 
-/** What the insurer has on file differently from the patient and the coverage, as texts. */
+/** What the insurer has on file differently from the patient and the coverage. */
 export const getDiscrepancyItems = (
   response: EligibilityResponse | undefined,
   patient: Patient | undefined,
@@ -29,5 +29,5 @@ export const getDiscrepancyItems = (
   )
   return compared
     .filter(([, answered, stored]) => differs(answered, stored))
-    .map(([what, answered]) => `Eligibility check ${what}: ${answered}`)
+    .map(([what, answered]) => ({ label: `Eligibility check ${what}: `, value: answered }))
 }

@@ -22,7 +22,8 @@ test.each<[string, ContainedRecord[] | null, string[]]>([
   ['a member id without a grouping', [{ coverage: { subscriberId: v('A2') } }], []],
 ])('what differs at the insurer: %s', (_, contained, items) => {
   const coverage = { subscriberId: v('A1'), grouping }
-  expect(getDiscrepancyItems({ contained }, person('Taylor', 'Hill'), coverage)).toEqual(
+  const found = getDiscrepancyItems({ contained }, person('Taylor', 'Hill'), coverage)
+  expect(found.map(({ label, value }) => label + value)).toEqual(
     items.map(item => `Eligibility check ${item}`),
   )
 })
