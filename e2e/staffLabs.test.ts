@@ -252,8 +252,14 @@ journey(
     assert.equal(await column.count(), 1 + 5)
     await a1c.getByRole('button', { name: 'Next' }).click()
     assert.equal(await column.count(), 1 + 4)
-    // That was the last page.
-    assert.ok(await isFocused(a1c.getByRole('button', { name: 'Previous' })))
+    // That was the last page. It stays in a narrower window, too.
+    const previous = a1c.getByRole('button', { name: 'Previous' })
+    assert.ok(await isFocused(previous))
+    const size = page.viewportSize()!
+    await page.setViewportSize({ width: 700, height: size.height })
+    await page.getByLabel('Lab Results').waitFor()
+    assert.ok(await isFocused(previous))
+    await page.setViewportSize(size)
     await page.getByRole('combobox', { name: 'Period' }).selectOption({ label: 'All time' })
     await a1c.getByRole('button', { name: 'Next' }).click()
     assert.equal(await column.count(), 1 + 5)

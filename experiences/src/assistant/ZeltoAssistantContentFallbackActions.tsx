@@ -3,7 +3,10 @@ import {
   trackClickedAssistantRequestSupport,
 } from '@zelto/components/analytics/assistantEvents'
 import { Button } from '@zelto/components/buttons/Button'
-import { EmptyContentFallback } from '@zelto/components/notices/EmptyContentFallback'
+import {
+  EmptyContentFallback,
+  type EmptyStateImageType,
+} from '@zelto/components/notices/EmptyContentFallback'
 import { followLink } from '@zelto/platform/links/followLink'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
@@ -25,7 +28,7 @@ export interface FallbackActions {
 
 interface Props extends FallbackActions {
   facts: ResultFacts
-  imageType?: 'empty' | 'error'
+  imageType?: EmptyStateImageType
   mainText: MessageDescriptor
   subText?: MessageDescriptor
 }

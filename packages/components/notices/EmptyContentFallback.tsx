@@ -24,9 +24,11 @@ const styles = StyleSheet.create({
 
 const ILLUSTRATIONS = { empty: Empty, error: NotFound }
 
+export type EmptyStateImageType = keyof typeof ILLUSTRATIONS
+
 interface Props {
   /** The picture that is shown if there is no `image`. */
-  defaultImageType?: keyof typeof ILLUSTRATIONS
+  defaultImageType?: EmptyStateImageType
   image?: ReactNode
   mainText?: ZeltoIntlMessage
   subText?: ZeltoIntlMessage

@@ -65,7 +65,8 @@ const TextInput = ({ item, answer, setAnswer }: InputProps) => {
         setAnswer(answerOf(item, text))
         setError(findAnswerError(item, text))
       }}
-      wrapperStyle={{ minWidth: 205, marginRight: 32, marginBottom: 36 }}
+      // They grow from the same width, however long the unit is, and so stand in columns.
+      wrapperStyle={{ width: 240, minWidth: 205, marginRight: 32, marginBottom: 36 }}
     />
   )
 }

@@ -1,4 +1,3 @@
-import { box } from '../box'
 import { icon, type Shape } from '../icon'
 
 const LIGHT = '#E3E8F1'
@@ -34,5 +33,5 @@ export const EmptyFridge = icon({
     { shapes: door },
     { transform: 'translate(312 0) scale(-1 1)', shapes: door },
   ],
-  properties: box(312, 264),
+  properties: { width: 312, height: 264 },
 })

@@ -1,4 +1,3 @@
-import { box } from '../box'
 import { icon } from '../icon'
 
 export const EmptyPlate = icon({
@@ -29,5 +28,5 @@ export const EmptyPlate = icon({
     },
     { d: 'M271 36c9 5 14 22 14 44v22a4 4 0 0 1-4 4h-1v54a4.5 4.5 0 0 1-9 0z', fill: '#235F88' },
   ],
-  properties: box(312, 200),
+  properties: { width: 312, height: 200 },
 })

@@ -1,4 +1,3 @@
-import { box } from '../box'
 import { icon, type Shape } from '../icon'
 
 const line = (d: string, strokeWidth: number): Shape => ({
@@ -41,5 +40,5 @@ export const NotFound = icon({
     line('M174 218q14-12 28 0', 4),
     line('M288 240c0-16-22-8-32-20', 2.5),
   ],
-  properties: box(376, 274),
+  properties: { width: 376, height: 274 },
 })

@@ -25,7 +25,8 @@ const styles = StyleSheet.create({
   header: { zIndex: 1, backgroundColor: 'white' },
   label: { alignSelf: 'stretch' },
   name: { fontWeight: 'bold' },
-  nameCell: { minWidth: 0, justifyContent: 'flex-end' },
+  // Where no column heads stand beside it, its text gives the row its height.
+  nameCell: { flexBasis: 'auto', minWidth: 0, justifyContent: 'flex-end' },
   besideArrow: { paddingRight: ARROW_WIDTH },
   arrow: { position: 'absolute', bottom: 8, width: ARROW_WIDTH, alignItems: 'center', zIndex: 1 },
   back: { right: 0 },
