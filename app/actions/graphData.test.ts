@@ -1,4 +1,4 @@
-import { type GraphDataAnswer } from '@zelto/wire/graphData'
+import { type GraphDataResponse } from '@zelto/wire/graphData'
 import { invalidateAllHistory } from '../store/creators/activity'
 import { answerWith, refusal } from '../testing/answers'
 import { testStore } from '../testing/testStore'
@@ -9,7 +9,7 @@ const MINUTE = 60_000
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] }))
 afterEach(() => jest.useRealTimers())
 
-const graph = (...weight_lbs: GraphDataAnswer['weight_lbs']) => ({ dt_format: 'yyyy-m', weight_lbs })
+const graph = (...weight_lbs: GraphDataResponse['weight_lbs']) => ({ dt_format: 'yyyy-m', weight_lbs })
 
 /** Each answer is given once. */
 const start = (...given: unknown[]) => {

@@ -1,6 +1,6 @@
 import { messages } from '@zelto/translations/messages'
 import { isRecord } from '@zelto/utils/values'
-import { type GraphDataAnswer, type GraphTimeframe } from '@zelto/wire/graphData'
+import { type GraphDataResponse, type GraphTimeframe } from '@zelto/wire/graphData'
 import { GRAPH_ENDPOINT } from '../api/endpoints'
 import { type AsyncAction } from '../store/actions'
 import { getGraphDataFailure, getGraphDataRequest, getGraphDataSuccess } from '../store/creators/graphData'
@@ -15,7 +15,7 @@ const hasGraph = (answer: unknown) => isRecord(answer) && Object.values(answer).
 export const fetchGraphData = (timeframe: GraphTimeframe, showsAlert = true) =>
   load({
     request: () => getGraphDataRequest(FetchingStatus.LOADING, timeframe),
-    run: api => api.get<GraphDataAnswer>(`${GRAPH_ENDPOINT}/${timeframe}?includeInsights`, hasGraph),
+    run: api => api.get<GraphDataResponse>(`${GRAPH_ENDPOINT}/${timeframe}?includeInsights`, hasGraph),
     success: answer => getGraphDataSuccess(answer, timeframe),
     failure: text => getGraphDataFailure(text, timeframe),
     defaultText: messages.graphDataNotLoaded,

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
-import { followMeter } from '../actions/meter/meterEvents'
-import { loadStoredMeter } from '../actions/meter/storedMeter'
+import { subscribeMeterEvents } from '../actions/meter/meterEvents'
+import { loadMeterLocalStorage } from '../actions/meter/storedMeter'
 import { abandonMeter } from '../actions/meter/zeltoMeterActions'
 import { useDispatch, useSelector } from '../store/hooks'
 import { selectIsAppForegrounded } from '../store/slices/appState'
@@ -9,10 +9,10 @@ import { selectIsAppForegrounded } from '../store/slices/appState'
 export const ZeltoMeterInitializer = () => {
   const dispatch = useDispatch()
   const isForegrounded = useSelector(selectIsAppForegrounded)
-  useEffect(() => void dispatch(loadStoredMeter()), [dispatch])
+  useEffect(() => void dispatch(loadMeterLocalStorage()), [dispatch])
   useEffect(() => {
     if (!isForegrounded) return undefined
-    const stopFollowing = dispatch(followMeter())
+    const stopFollowing = dispatch(subscribeMeterEvents())
     return () => {
       dispatch(abandonMeter())
       stopFollowing()

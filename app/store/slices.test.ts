@@ -1,6 +1,6 @@
 import { calculateSteps, StepStatus } from '@zelto/experiences/contexts/enrollmentSteps'
 import { setReportSink } from '@zelto/platform/crashReporter'
-import { type GraphDataAnswer } from '@zelto/wire/graphData'
+import { type GraphDataResponse } from '@zelto/wire/graphData'
 import { testStore } from '../testing/testStore'
 import { type StoreAction } from './actions'
 import {
@@ -22,7 +22,7 @@ import { getWeeklySummarySuccess } from './creators/weeklySummary'
 import {
   setMeterIdle,
   setMeterSyncDate,
-  setMeterSyncResult,
+  zeltoMeterSyncComplete,
   setPairedMeter,
   startMeterAction,
   zeltoMeterConnected,
@@ -43,7 +43,7 @@ const after = (...actions: StoreAction[]) => {
 
 const reading = { id: 1, reading_type: 'ketone', value: 0.5, occurred_on: 0 } as const
 const points = [{ dt: '2024-05-01', val: 1 }]
-const graph = { dt_format: 'yyyy-mm-dd', weight_lbs: points } as GraphDataAnswer
+const graph = { dt_format: 'yyyy-mm-dd', weight_lbs: points } as GraphDataResponse
 
 test.each<[string, StoreAction[], object]>([
   [
@@ -52,7 +52,7 @@ test.each<[string, StoreAction[], object]>([
       setPairedMeter('device', 'serial'),
       startMeterAction(ZeltoMeterStatus.SYNCING, true),
       zeltoMeterConnected('serial', 'device'),
-      setMeterSyncResult([reading]),
+      zeltoMeterSyncComplete([reading]),
       setMeterSyncDate('2026-05-01T15:00:00Z'),
       zeltoMeterSyncFailure(),
       setMeterIdle(),

@@ -1,6 +1,6 @@
 import { DATE_FORMAT_SERVER, MONTH_FORMAT_SERVER } from '@zelto/utils/dateFormats'
 import { addDays, dayKey, dayOfKey, subMonths } from '@zelto/utils/days'
-import type { BiomarkerInsight, GraphDataAnswer, GraphPoint, GraphTimeframe } from '@zelto/wire/graphData'
+import type { BiomarkerInsight, GraphDataResponse, GraphPoint, GraphTimeframe } from '@zelto/wire/graphData'
 import type { Subject } from '../server/Subject'
 import { averageOf, type Biomarker, BIOMARKERS, type Measurement, measurementsOf } from './measurements'
 
@@ -91,7 +91,7 @@ const makeInsights = (series: Series, firstDay: string): Record<string, Biomarke
 export const graphData: Subject = {
   start: (app, { callerOf }) => {
     for (const [timeframe, { dt_format, dateLength, firstDay }] of Object.entries(TIMEFRAMES))
-      app.get(`/api/v1/encompass_all_graph/${timeframe}`, async (request): Promise<GraphDataAnswer> => {
+      app.get(`/api/v1/encompass_all_graph/${timeframe}`, async (request): Promise<GraphDataResponse> => {
         const person = callerOf(request)
         const inAll = <Value>(make: (biomarker: Biomarker) => Value) =>
           Object.fromEntries(BIOMARKERS.map(each => [each, make(each)])) as Record<Biomarker, Value>

@@ -1,11 +1,11 @@
 import { roundToTenth } from '@zelto/utils/numbers'
-import type { GraphDataAnswer } from '@zelto/wire/graphData'
+import type { GraphDataResponse } from '@zelto/wire/graphData'
 import type { DailyLogRequest } from '@zelto/wire/readings'
 import type { Person } from '../people'
 import { readingsOf, type ReadingBody } from '../readings/storedReadings'
 
 /** What is measured, by its names in the graphs and in the weekly summary. */
-export type Biomarker = Exclude<keyof GraphDataAnswer, 'dt_format' | 'insights'>
+export type Biomarker = Exclude<keyof GraphDataResponse, 'dt_format' | 'insights'>
 
 type ValueOf = (body: ReadingBody & Partial<DailyLogRequest>) => unknown
 

@@ -1,4 +1,4 @@
-import type { GraphDataAnswer } from '@zelto/wire/graphData'
+import type { GraphDataResponse } from '@zelto/wire/graphData'
 import type { HistoryAnswer } from '@zelto/wire/history'
 import type { WeeklySummaryAnswer } from '@zelto/wire/weeklySummary'
 import { setDate, start } from '../testing'
@@ -46,7 +46,7 @@ test('what a person logs, syncs or notes is in the history, the graphs and the w
     { activity_type_id: 'glucose', value: '95' },
   ])
 
-  const month = await get<GraphDataAnswer>('/api/v1/encompass_all_graph/month?includeInsights')
+  const month = await get<GraphDataResponse>('/api/v1/encompass_all_graph/month?includeInsights')
   expect(month).toMatchObject({
     dt_format: 'YYYY-MM-DD',
     blood_glucose_morning_fasting: [
@@ -64,7 +64,7 @@ test('what a person logs, syncs or notes is in the history, the graphs and the w
     averages: { current: 115 },
     percentInGoalRange: { current: 67 },
   })
-  const all = await get<GraphDataAnswer>('/api/v1/encompass_all_graph/all?includeInsights')
+  const all = await get<GraphDataResponse>('/api/v1/encompass_all_graph/all?includeInsights')
   expect(all).toMatchObject({
     dt_format: 'YYYY-M',
     blood_glucose_morning_fasting: [

@@ -6,21 +6,21 @@ export interface GraphPoint {
   val: number
 }
 
-type Stat = number | { value: number }
+type StatValue = number | { value: number }
 
 /** The last seven days and the first seven of the timeframe. Days without readings have no value. */
-interface Comparison {
-  current?: Stat
-  baseline?: Stat
+interface InsightStat {
+  current?: StatValue
+  baseline?: StatValue
 }
 
 export interface BiomarkerInsight {
-  averages?: Comparison
-  percentInGoalRange?: Comparison
+  averages?: InsightStat
+  percentInGoalRange?: InsightStat
 }
 
 /** GET /api/v1/encompass_all_graph/:timeframe?includeInsights. The points are in the order of their dates. */
-export interface GraphDataAnswer {
+export interface GraphDataResponse {
   /** "YYYY-MM-DD" for days, "YYYY-M" for months. */
   dt_format?: string
   ketones: GraphPoint[]

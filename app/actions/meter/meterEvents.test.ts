@@ -1,7 +1,7 @@
 import { DeviceManager, type MeterEvent, type MeterEventPayload } from '@zelto/platform/bloodMeter'
 import { setReportSink } from '@zelto/platform/crashReporter'
 import { testStore } from '../../testing/testStore'
-import { followMeter } from './meterEvents'
+import { subscribeMeterEvents } from './meterEvents'
 import { deleteRecords, pairMeter } from './zeltoMeterActions'
 
 const report = jest.fn()
@@ -14,7 +14,7 @@ const beginPairing = async () => {
     return { remove: () => {} }
   })
   const store = testStore()
-  store.dispatch(followMeter())
+  store.dispatch(subscribeMeterEvents())
   await store.dispatch(pairMeter())
   return { ...store, listeners }
 }

@@ -272,7 +272,7 @@ const handlers = new Map<MeterEvent, Handler>([
  * Answers the meter, as what it tells calls for. What arrives once its use is ending is left alone: by then somebody else
  * may have logged in. Gives the function that ends this.
  */
-export const followMeter = (): AsyncAction<() => void> => dispatch => {
+export const subscribeMeterEvents = (): AsyncAction<() => void> => dispatch => {
   const subscriptions = [...handlers].map(([event, handler]) =>
     DeviceManager.on(event, async payload => {
       const use = runningMeterUse()

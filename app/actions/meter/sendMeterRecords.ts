@@ -21,7 +21,7 @@ import { type AsyncAction } from '../../store/actions'
 import { invalidateAllHistory } from '../../store/creators/activity'
 import { alertError } from '../../store/creators/alerts'
 import { bumpMeterBiomarkersTemporarily } from '../../store/creators/biomarkerActions'
-import { setMeterSyncResult, zeltoMeterSyncFailure } from '../../store/creators/zeltoMeter'
+import { zeltoMeterSyncComplete, zeltoMeterSyncFailure } from '../../store/creators/zeltoMeter'
 import { selectUserId } from '../../store/slices/user'
 import { selectDateSynced } from '../../store/slices/zeltoMeter'
 import { sessionCheck } from '../sessionCheck'
@@ -89,7 +89,7 @@ const complete =
       if (records.length) dispatch(invalidateAllHistory())
       // Otherwise the result of an earlier sync stays: its guidance may still be on show.
       if (records.length || isManual) {
-        dispatch(setMeterSyncResult(records, guidance))
+        dispatch(zeltoMeterSyncComplete(records, guidance))
         void navigateToZeltoMeterSyncSuccessModal()
       }
     } catch (error) {

@@ -150,7 +150,7 @@ const NOTHING_STORED: StoredMeter = {
 }
 
 /** Loads what an earlier run has stored. */
-export const loadStoredMeter = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+export const loadMeterLocalStorage = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
   const userId = ownerIn(getState())
   const stored = (await changeMeters(userId))[userId]

@@ -48,7 +48,7 @@ export const deleteRecords = (): AsyncAction => dispatch => {
   DeviceManager.deleteRecords()
 }
 
-const end =
+const endMeterAction =
   (use: MeterUse): AsyncAction =>
   dispatch => {
     if (freeMeter(use)) dispatch(setMeterIdle())
@@ -61,7 +61,7 @@ export const disconnectMeter = (): AsyncAction<Promise<void>> => async dispatch 
   const use = runningMeterUse() ?? (await takeMeter())
   if (use.isEnding) return
   use.isEnding = true
-  setTimeout(() => dispatch(end(use)), ABANDON_METER_TIMEOUT)
+  setTimeout(() => dispatch(endMeterAction(use)), ABANDON_METER_TIMEOUT)
 }
 
 /** The person has left what needs the meter: ends its use, and drops what still waits for it. */
@@ -81,7 +81,7 @@ export const syncOfflineData = (): AsyncAction<Promise<void>> => async (dispatch
   if (!use) return
   dispatch(startMeterAction(ZeltoMeterStatus.SYNCING_OFFLINE_DATA))
   await dispatch(sendMeterRecords(String(selectUserId(getState()))))
-  dispatch(end(use))
+  dispatch(endMeterAction(use))
 }
 
 /** Sends made-up records as if a sync had just brought them. */

@@ -4,14 +4,14 @@ import { Colors } from '@zelto/theme/colors'
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { ChartGrid, ChartLabels } from './ChartAxes'
-import { ChartFlyout, type FlyoutTexts } from './ChartFlyout'
 import { type ChartFrame, type ChartLayout, layOutChart } from './chartLayout'
+import { type FlyoutTexts, GraphFlyout } from './GraphFlyout'
 import { barsPath, dotsPath, linePath, type Place } from './marks'
 import { useChartTouch } from './useChartTouch'
 
-const LINE_WIDTH = 3
-const DOT_SIZE = 5
-const LINE_DOT_SIZE = 4
+const LINE_GRAPH_STROKE_WIDTH = 3
+const SCATTER_GRAPH_DOT_SIZE = 5
+const SCATTER_GRAPH_DOT_SIZE_SMALL = 4
 const LEAST_DOT_SIZE = 2.5
 const GOAL_WIDTH = 4
 const GOAL_DASHES = '0, 7'
@@ -66,13 +66,15 @@ const Series = ({ mark, points, color, selectedColor, selected, layout }: Series
   }))
   const touched = places.filter(({ date }) => +date === Number(selected))
   // Many dots in a row get smaller, so that each can be seen.
-  const largest = mark === 'line' ? LINE_DOT_SIZE : DOT_SIZE
+  const largest = mark === 'line' ? SCATTER_GRAPH_DOT_SIZE_SMALL : SCATTER_GRAPH_DOT_SIZE
   const dotSize = Math.max(LEAST_DOT_SIZE, Math.min(largest, columnWidth / 2))
   const pathOf = (some: Place[], scale = 1) =>
     mark === 'bars' ? barsPath(some, barWidth) : dotsPath(some, dotSize * scale)
   return (
     <>
-      {mark === 'line' && <Path d={linePath(places)} fill="none" stroke={color} strokeWidth={LINE_WIDTH} />}
+      {mark === 'line' && (
+        <Path d={linePath(places)} fill="none" stroke={color} strokeWidth={LINE_GRAPH_STROKE_WIDTH} />
+      )}
       <Path d={pathOf(places)} fill={color} />
       {touched.length > 0 && <Path d={pathOf(touched, SELECTED)} fill={selectedColor} />}
     </>
@@ -133,7 +135,7 @@ export const Chart = ({ frame, series, goals = [], stops, label, onHold, legend,
               />
             </Svg>
             <ChartLabels layout={layout} labelSize={frame.y.labelSize} onTextScale={setTextScale} />
-            {stop && <ChartFlyout {...stop.texts()} x={xOf(stop.date)} layout={layout} />}
+            {stop && <GraphFlyout {...stop.texts()} x={xOf(stop.date)} layout={layout} />}
           </View>
           {cover}
         </View>

@@ -2,11 +2,11 @@ import { Group, Path } from '@zelto/platform/drawing'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { type LayoutChangeEvent, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
-import { type ChartLayout, LABEL_GAP, LABEL_HEIGHT, LABEL_SIZE } from './chartLayout'
+import { type ChartLayout, GRAPH_LABEL_FONT_SIZE, LABEL_GAP, LABEL_HEIGHT } from './chartLayout'
 
 const styles = StyleSheet.create({
   label: { position: 'absolute' },
-  text: { fontSize: LABEL_SIZE, lineHeight: LABEL_HEIGHT },
+  text: { fontSize: GRAPH_LABEL_FONT_SIZE, lineHeight: LABEL_HEIGHT },
 })
 
 /** The axes, with a line for each label. */
@@ -44,7 +44,7 @@ interface Props {
   onTextScale: (scale: number) => void
 }
 
-export const ChartLabels = ({ layout, labelSize = LABEL_SIZE, onTextScale }: Props) => {
+export const ChartLabels = ({ layout, labelSize = GRAPH_LABEL_FONT_SIZE, onTextScale }: Props) => {
   const { plot, width, xTicks, yTicks, lineHeight, widthOf } = layout
   // Browsers don't tell how large a person wants texts.
   const measure = ({ nativeEvent }: LayoutChangeEvent) =>

@@ -5,6 +5,8 @@ import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { StyleSheet, View } from 'react-native'
 
+const GRAPH_LEGEND_HEIGHT = 30
+const GRAPH_LEGEND_LABEL_GUTTER = 12
 const SYMBOL_SIZE = 10
 
 const styles = StyleSheet.create({
@@ -12,8 +14,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    columnGap: 12,
-    minHeight: 30,
+    columnGap: GRAPH_LEGEND_LABEL_GUTTER,
+    minHeight: GRAPH_LEGEND_HEIGHT,
     paddingHorizontal: Sizes.GUTTER_SIZE,
     paddingVertical: Space[2],
   },

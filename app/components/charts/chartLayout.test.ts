@@ -1,5 +1,5 @@
-import { flyoutLeft } from './ChartFlyout'
 import { layOutChart, nearestIndex } from './chartLayout'
+import { clampFlyoutX } from './GraphFlyout'
 
 const end = new Date(2026, 6, 15, 14)
 
@@ -44,5 +44,5 @@ test('a finger selects the nearest point', () => {
 })
 
 test('the flyout is above its point, but never outside of the chart', () => {
-  expect([42, 200, 378].map(x => flyoutLeft(x, 104, 378))).toEqual([34, 148, 274])
+  expect([42, 200, 378].map(x => clampFlyoutX(x, 104, 378))).toEqual([34, 148, 274])
 })

@@ -3,15 +3,16 @@ import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { scaleLinear, scaleTime } from 'd3-scale'
 
-export const LABEL_SIZE = FontSize[4]
+export const GRAPH_LABEL_FONT_SIZE = FontSize[4]
 /** The height of a label at the normal font size. */
 export const LABEL_HEIGHT = 20
 /** Between the labels and what they stand beside. */
 export const LABEL_GAP = Space[3]
 
-const LEFT = 30 + Sizes.GUTTER_SIZE
-const BOTTOM = LABEL_HEIGHT + LABEL_GAP
-const X_TICKS = 4
+const GRAPH_AXIS_Y_WIDTH = 30
+const LEFT = GRAPH_AXIS_Y_WIDTH + Sizes.GUTTER_SIZE
+const GRAPH_AXIS_X_HEIGHT = LABEL_HEIGHT + LABEL_GAP
+const GRAPH_AXIS_X_TICK_COUNT = 4
 const Y_TICKS = 5
 /** A line that is closer to the x axis would look like a part of it. */
 const LEAST_DISTANCE = 4
@@ -23,7 +24,7 @@ const OTHER_WIDTHS: Partial<Record<string, number>> = {
 }
 /** From the first and the last dot or bar to the end of the axis. */
 const X_PADDING = 8
-const BAR_PADDING = 4
+const BAR_COLUMN_GUTTER = 4
 /** How much of its place a bar fills: the rest is the gap to the next one. */
 const BAR_SHARE = 0.8
 const LEAST_BAR_WIDTH = 1
@@ -80,10 +81,10 @@ export const layOutChart = (
   { width, height: normalHeight, x, y, left = LEFT, right = Sizes.GUTTER_SIZE }: ChartFrame,
   textScale: number,
 ) => {
-  const widthOf = ({ text }: Tick, size: number = LABEL_SIZE) => textWidth(text) * size * textScale
+  const widthOf = ({ text }: Tick, size: number = GRAPH_LABEL_FONT_SIZE) => textWidth(text) * size * textScale
   const lineHeight = LABEL_HEIGHT * textScale
   const height = normalHeight * textScale
-  const bottom = height - BOTTOM * textScale
+  const bottom = height - GRAPH_AXIS_X_HEIGHT * textScale
 
   const yOf = scaleLinear(y.domain, [bottom - y.padding[0], y.padding[1]])
   const values = y.ticks ?? scaleLinear([yOf.invert(bottom), yOf.invert(0)], []).ticks(Y_TICKS)
@@ -99,10 +100,10 @@ export const layOutChart = (
 
   const columnWidth = (plot.right - plot.left) / x.columns
   const barWidth = Math.max(LEAST_BAR_WIDTH, Math.floor(columnWidth * BAR_SHARE))
-  const padding = x.hasBars ? barWidth / 2 + BAR_PADDING : X_PADDING
+  const padding = x.hasBars ? barWidth / 2 + BAR_COLUMN_GUTTER : X_PADDING
   const xOf = scaleTime(x.domain, [plot.left + padding, plot.right - padding])
   const xTicks = spreadTicks(
-    xOf.ticks(X_TICKS).map(date => ({ text: x.format(date), at: xOf(date) })),
+    xOf.ticks(GRAPH_AXIS_X_TICK_COUNT).map(date => ({ text: x.format(date), at: xOf(date) })),
     tick => widthOf(tick) + LABEL_GAP,
   )
   return {

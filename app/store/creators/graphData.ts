@@ -1,4 +1,4 @@
-import { type GraphDataAnswer, type GraphTimeframe } from '@zelto/wire/graphData'
+import { type GraphDataResponse, type GraphTimeframe } from '@zelto/wire/graphData'
 import { ActionType } from '../actionTypes'
 import { creator } from '../creator'
 import { type FetchingStatus } from '../fetchingStatus'
@@ -9,7 +9,7 @@ export const getGraphDataRequest = creator(
 )
 export const getGraphDataSuccess = creator(
   ActionType.GET_GRAPH_DATA_SUCCESS,
-  (graphData: GraphDataAnswer, timeframe: GraphTimeframe) => ({ graphData, timeframe }),
+  (graphData: GraphDataResponse, timeframe: GraphTimeframe) => ({ graphData, timeframe }),
 )
 export const getGraphDataFailure = creator(
   ActionType.GET_GRAPH_DATA_FAILURE,

@@ -44,7 +44,7 @@ export const zeltoMeterLocalStorageLoaded = creator(
 )
 
 /** What the last sync with readings, or one that the patient has asked for, has brought. */
-export const setMeterSyncResult = creator(
+export const zeltoMeterSyncComplete = creator(
   ActionType.ZELTO_METER_SYNC_COMPLETE,
   (records: SyncedReading[], safetyFeedback: SafetyFeedbackItem[] = []) => ({ records, safetyFeedback }),
 )

@@ -1,7 +1,7 @@
 import { captureMessage } from '@zelto/platform/crashReporter'
 import { DATE_FORMAT, DATE_FORMAT_SERVER, MONTH_FORMAT, MONTH_FORMAT_SERVER } from '@zelto/utils/dateFormats'
 import { fieldMap } from '@zelto/utils/fieldMap'
-import { type GraphDataAnswer, type GraphPoint, type GraphTimeframe } from '@zelto/wire/graphData'
+import { type GraphDataResponse, type GraphPoint, type GraphTimeframe } from '@zelto/wire/graphData'
 import { invalidateAllHistory } from '../creators/activity'
 import { submitBiometricSuccess } from '../creators/biometrics'
 import { getGraphDataFailure, getGraphDataRequest, getGraphDataSuccess } from '../creators/graphData'
@@ -27,7 +27,7 @@ const POINTS = {
 export type GraphDataSeries = Record<keyof typeof POINTS, GraphPoint[] | null> & {
   /** The pattern of the points' dates. */
   dateFormat?: string | null
-  insights?: GraphDataAnswer['insights']
+  insights?: GraphDataResponse['insights']
 }
 
 export interface GraphDataSliceState {
@@ -74,9 +74,9 @@ const patternOf = (format: string | undefined) => {
   return pattern || format
 }
 
-const pointFields = fieldMap<GraphDataAnswer>()(POINTS)
+const pointFields = fieldMap<GraphDataResponse>()(POINTS)
 
-const parseGraphData = (answer: GraphDataAnswer): GraphDataSeries => ({
+const parseGraphData = (answer: GraphDataResponse): GraphDataSeries => ({
   ...pointFields.read(answer),
   dateFormat: patternOf(answer.dt_format),
   insights: answer.insights,

@@ -9,7 +9,7 @@ import {
   setMeterRecordsStatus,
   setMeterReminderDate,
   setMeterSyncDate,
-  setMeterSyncResult,
+  zeltoMeterSyncComplete,
   setPairedMeter,
   startMeterAction,
   zeltoMeterConnected,
@@ -94,7 +94,7 @@ export const zeltoMeter = slice(initial, on => {
 
   on(setMeterRecordsStatus, ({ status }) => ({ recordsStatus: status }))
   on(zeltoMeterRecordsLimitTest, () => ({ testingRecordsLimit: true }))
-  on(setMeterSyncResult, ({ records, safetyFeedback }) => ({ records, safetyFeedback }))
+  on(zeltoMeterSyncComplete, ({ records, safetyFeedback }) => ({ records, safetyFeedback }))
   on(zeltoMeterSyncFailure, () => ({ error: 'Sync Failure' }))
   on(zeltoMeterError, ({ error }) => ({ error }))
 

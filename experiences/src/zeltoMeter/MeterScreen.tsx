@@ -39,7 +39,7 @@ const CloseButton = ({ onPress }: { onPress: () => void }) => (
 )
 
 /** What stands between the close button and the bar. With `tabIndex` the keyboard can scroll it. */
-export const MeterColumn = ({
+export const InnerContainer = ({
   isCentred = false,
   ...scroller
 }: ScrollViewProps & { isCentred?: boolean; ref?: Ref<ScrollView> }) => (

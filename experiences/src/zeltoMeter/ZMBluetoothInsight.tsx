@@ -1,8 +1,8 @@
 import { messages } from '@zelto/translations/messages'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { type ReactNode } from 'react'
-import { BottomBar, BottomButton } from './BottomBar'
-import { MeterColumn, MeterScreen } from './MeterScreen'
+import { BottomButton, BottomButtons } from './BottomButtons'
+import { InnerContainer, MeterScreen } from './MeterScreen'
 
 export const LEFT_BUTTON_TESTID = 'ZMBluetoothInsight-HalfButton-secondary'
 export const RIGHT_BUTTON_TESTID = 'ZMBluetoothInsight-HalfButton-onExit'
@@ -16,8 +16,8 @@ interface Props {
 /** The frame of an insight that follows a sync. */
 export const ZMBluetoothInsight = ({ onSecondary, onExit, children }: Props) => (
   <MeterScreen>
-    <MeterColumn isCentred>{children}</MeterColumn>
-    <BottomBar>
+    <InnerContainer isCentred>{children}</InnerContainer>
+    <BottomButtons>
       <BottomButton
         appearance="link"
         labelMessage={messages.viewDailyHistory}
@@ -29,6 +29,6 @@ export const ZMBluetoothInsight = ({ onSecondary, onExit, children }: Props) => 
         onPress={useSinglePress(onExit)}
         testID={RIGHT_BUTTON_TESTID}
       />
-    </BottomBar>
+    </BottomButtons>
   </MeterScreen>
 )

@@ -3,8 +3,8 @@ import { messages } from '@zelto/translations/messages'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { useEffect, useRef } from 'react'
 import { Animated, type ScrollView, StyleSheet, type View } from 'react-native'
-import { BottomBar, BottomButton } from './BottomBar'
-import { MeterColumn, MeterScreen } from './MeterScreen'
+import { BottomButton, BottomButtons } from './BottomButtons'
+import { InnerContainer, MeterScreen } from './MeterScreen'
 import { StepContent, type StepContentProps } from './StepContent'
 import { ZMDeletingScreenStepMap, ZMManualSyncScreenStepMap, ZMPairingScreenStepMap } from './stepMaps'
 import { useSerialInView } from './useSerialInView'
@@ -54,7 +54,7 @@ export const ZMConnectingScreen = ({ step, onPrimaryMap, onCancel, operation, ..
   const goOn = useSinglePress(() => isArrived && onPrimaryMap[step]?.())
   return (
     <MeterScreen onClose={cancel}>
-      <MeterColumn ref={scroller} onLayout={placeWindow}>
+      <InnerContainer ref={scroller} onLayout={placeWindow}>
         <ZMCircle {...{ percentDone, statusIcon, flipMeter, progressCircleColor }} />
         <Animated.View
           key={title.id}
@@ -66,10 +66,10 @@ export const ZMConnectingScreen = ({ step, onPrimaryMap, onCancel, operation, ..
         >
           <StepContent {...content} step={shown} onSerialLayout={placeSerial} />
         </Animated.View>
-      </MeterColumn>
+      </InnerContainer>
       {(primaryButtonLabel || showCancel) && (
         <Animated.View key={title.id} {...watchFocus} style={style}>
-          <BottomBar>
+          <BottomButtons>
             {showCancel && (
               <BottomButton
                 appearance={primaryButtonLabel ? 'link' : 'outline'}
@@ -78,7 +78,7 @@ export const ZMConnectingScreen = ({ step, onPrimaryMap, onCancel, operation, ..
               />
             )}
             {primaryButtonLabel && <BottomButton labelMessage={primaryButtonLabel} onPress={goOn} />}
-          </BottomBar>
+          </BottomButtons>
         </Animated.View>
       )}
     </MeterScreen>

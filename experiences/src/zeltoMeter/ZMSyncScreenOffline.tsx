@@ -1,7 +1,7 @@
 import { messages } from '@zelto/translations/messages'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
-import { BottomBar, BottomButton } from './BottomBar'
-import { MeterColumn, MeterScreen } from './MeterScreen'
+import { BottomButton, BottomButtons } from './BottomButtons'
+import { InnerContainer, MeterScreen } from './MeterScreen'
 import { MeterText, MeterTitle } from './meterTexts'
 import { ZMCircle } from './ZMCircle'
 
@@ -10,14 +10,14 @@ export const ZMSyncScreenOffline = ({ onExit }: { onExit: () => void }) => {
   const exit = useSinglePress(onExit)
   return (
     <MeterScreen onClose={exit}>
-      <MeterColumn>
+      <InnerContainer>
         <ZMCircle percentDone={0} statusIcon="error" />
         <MeterTitle message={messages.syncOfflineTitle} />
         <MeterText message={messages.syncOfflineDescription} />
-      </MeterColumn>
-      <BottomBar>
+      </InnerContainer>
+      <BottomButtons>
         <BottomButton appearance="outline" labelMessage={messages.close} onPress={exit} />
-      </BottomBar>
+      </BottomButtons>
     </MeterScreen>
   )
 }

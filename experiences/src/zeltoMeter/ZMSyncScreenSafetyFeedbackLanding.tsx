@@ -1,6 +1,6 @@
 import { messages } from '@zelto/translations/messages'
-import { BottomBar, BottomButton } from './BottomBar'
-import { MeterColumn, MeterScreen } from './MeterScreen'
+import { BottomButton, BottomButtons } from './BottomButtons'
+import { InnerContainer, MeterScreen } from './MeterScreen'
 import { MeterText, MeterTitle } from './meterTexts'
 import { syncedTitle } from './syncedTitle'
 import { ZMCircle } from './ZMCircle'
@@ -13,13 +13,13 @@ interface Props {
 /** Says that guidance follows. */
 export const ZMSyncScreenSafetyFeedbackLanding = ({ readingsLength, nextScreen }: Props) => (
   <MeterScreen>
-    <MeterColumn isCentred>
+    <InnerContainer isCentred>
       <ZMCircle isCentred percentDone={100} statusIcon="check" circleAnimationTime={850} checkSpeed={850} />
       <MeterTitle message={syncedTitle(readingsLength)} />
       <MeterText message={messages.meterSyncSafetyFeedbackLandingDescription} />
-    </MeterColumn>
-    <BottomBar>
+    </InnerContainer>
+    <BottomButtons>
       <BottomButton labelMessage={messages.next} onPress={() => nextScreen()} />
-    </BottomBar>
+    </BottomButtons>
   </MeterScreen>
 )

@@ -7,10 +7,10 @@ import { type MeasurementTimeRequest, type SafetyFeedbackItem } from '@zelto/wir
 import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ActivityList } from '../activityList/ActivityList'
-import { BottomBar, BottomButton } from './BottomBar'
-import { meterReadingDays } from './meterReadingDays'
-import { MeterColumn, MeterScreen, SCREEN_FADE_MS } from './MeterScreen'
+import { BottomButton, BottomButtons } from './BottomButtons'
+import { InnerContainer, MeterScreen, SCREEN_FADE_MS } from './MeterScreen'
 import { MeterText, MeterTitle } from './meterTexts'
+import { processZeltoMeterRecordsToActivitiesEntries } from './processZeltoMeterRecordsToActivitiesEntries'
 import { type SyncedReading } from './SyncedReading'
 import { syncedTitle } from './syncedTitle'
 import { ZMCircle } from './ZMCircle'
@@ -88,7 +88,7 @@ export const ZMSyncScreenSuccess = ({
   const exit = useSinglePress(onExit)
   const secondary = useSinglePress(onSecondary)
   // The list keeps corrections only as long as its entries stay the same.
-  const days = useMemo(() => meterReadingDays(readings), [readings])
+  const days = useMemo(() => processZeltoMeterRecordsToActivitiesEntries(readings), [readings])
   const header = (
     <View style={[styles.header, safetyFeedback && styles.headerWithoutRing]}>
       {!safetyFeedback && <SyncedRing />}
@@ -114,9 +114,9 @@ export const ZMSyncScreenSuccess = ({
           />
         </View>
       ) : (
-        <MeterColumn>{header}</MeterColumn>
+        <InnerContainer>{header}</InnerContainer>
       )}
-      <BottomBar>
+      <BottomButtons>
         {onNextPress ? (
           <BottomButton labelMessage={messages.next} onPress={onNextPress} testID={NEXT_BUTTON_TESTID} />
         ) : (
@@ -130,7 +130,7 @@ export const ZMSyncScreenSuccess = ({
             <BottomButton labelMessage={messages.done} onPress={exit} testID={RIGHT_BUTTON_TESTID} />
           </>
         )}
-      </BottomBar>
+      </BottomButtons>
     </MeterScreen>
   )
 }

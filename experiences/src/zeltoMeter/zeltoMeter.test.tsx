@@ -4,7 +4,7 @@ import { setReportSink } from '@zelto/platform/crashReporter'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { type ComponentProps, type ReactElement } from 'react'
 import { AccessibilityInfo } from 'react-native'
-import { meterReadingDays } from './meterReadingDays'
+import { processZeltoMeterRecordsToActivitiesEntries } from './processZeltoMeterRecordsToActivitiesEntries'
 import { type SyncedReading } from './SyncedReading'
 import { ZMConnectingScreen } from './ZMConnectingScreen'
 import { ZMSyncScreenSafetyFeedback } from './ZMSyncScreenSafetyFeedback'
@@ -81,7 +81,7 @@ describe('the readings of a sync', () => {
 
   test('stand by local day, the latest first', () => {
     // What the store holds can't be sorted.
-    const days = meterReadingDays(Object.freeze(readings) as SyncedReading[])
+    const days = processZeltoMeterRecordsToActivitiesEntries(Object.freeze(readings) as SyncedReading[])
     const shown = days.map(day =>
       Object.entries(day).map(([key, entries]) => [
         key,

@@ -16,7 +16,7 @@ const isGlucose = ofType('glucose')
 const isKetone = ofType('ketone')
 
 /** Pairs each reading with the next one, if it is of the other kind and soon enough. */
-const findPairs = (records: BloodMeterRecord[]) => {
+const getGKIApplicableRecordPairs = (records: BloodMeterRecord[]) => {
   const sorted = records
     .filter(record => isGlucose(record) || isKetone(record))
     .sort((a, b) => a.timestamp - b.timestamp)
@@ -39,7 +39,7 @@ const calculateGKI = ({ glucose, ketone }: Pair) => {
   return isInMg ? ratio / MMOL_TO_MG_MULTIPLIER : ratio
 }
 
-const toGKIRecord = (pair: Pair): BloodMeterRecord => ({
+const getGKIForRecords = (pair: Pair): BloodMeterRecord => ({
   sampleType: 'GKI',
   timestamp: Math.max(pair.glucose.timestamp, pair.ketone.timestamp),
   prandialType: pair.glucose.prandialType ?? pair.ketone.prandialType,
@@ -51,10 +51,10 @@ export const getRecordsWithCalculatedGKI = (
   records: BloodMeterRecord[],
   excludedTestingMethods: (string | null)[] = [],
 ): BloodMeterRecord[] => {
-  const pairs = findPairs(
+  const pairs = getGKIApplicableRecordPairs(
     records.filter(({ testingMethod = null }) => !excludedTestingMethods.includes(testingMethod)),
   )
   const paired = new Set(pairs.flatMap(({ glucose, ketone }) => [glucose, ketone]))
   const marked = records.map(record => (paired.has(record) ? { ...record, hasGeneratedGKI: true } : record))
-  return [...marked, ...pairs.map(toGKIRecord)]
+  return [...marked, ...pairs.map(getGKIForRecords)]
 }

@@ -16,8 +16,8 @@ import { GRAPH_DATES, graphPeriod } from './graphPeriod'
 import { type GraphRow } from './graphs'
 import { NoGraphData } from './NoGraphData'
 
-const HEIGHT_RATIO = 0.6
-const LEVELS_LEFT = 55
+const GRAPH_WIDTH_HEIGHT_RATIO = 0.6
+const SCATTER_GRAPH_AXIS_Y_WIDTH = 55
 
 interface Props {
   graph: GraphRow
@@ -78,7 +78,7 @@ export const Graph = ({ graph, data, timeframe, domain, isUpToDate, onHold }: Pr
       label={label}
       frame={{
         width,
-        height: width * HEIGHT_RATIO,
+        height: width * GRAPH_WIDTH_HEIGHT_RATIO,
         x: {
           domain,
           format: date => formatDate(date, dates.tick, language),
@@ -92,7 +92,7 @@ export const Graph = ({ graph, data, timeframe, domain, isUpToDate, onHold }: Pr
           format: levels && (value => textOf(levels[value])),
           labelSize: graph.levelSize,
         },
-        ...(levels && { left: LEVELS_LEFT, right: Space[6] }),
+        ...(levels && { left: SCATTER_GRAPH_AXIS_Y_WIDTH, right: Space[6] }),
       }}
       series={(isRange ? series.slice(0, 1) : series)
         .map(({ color, selectedColor }, index) => ({

@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
 const FIRST_GRAPHS = 2
 
 /** Draws its children only once what stands above them is shown. */
-const DrawnLater = ({ children }: { children: ReactNode }) => {
+const DeferredRender = ({ children }: { children: ReactNode }) => {
   const [isDrawn, setIsDrawn] = useState(false)
   useEffect(() => startTransition(() => setIsDrawn(true)), [])
   return isDrawn && children
@@ -60,9 +60,9 @@ export const GraphsView = memo(
     return (
       <SpacedStack space={6}>
         {graphs.slice(0, FIRST_GRAPHS)}
-        <DrawnLater>
+        <DeferredRender>
           <SpacedStack space={6}>{graphs.slice(FIRST_GRAPHS)}</SpacedStack>
-        </DrawnLater>
+        </DeferredRender>
       </SpacedStack>
     )
   },

@@ -2,7 +2,7 @@ import { type ColorName } from '@zelto/theme/colors'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { roundToTenth } from '@zelto/utils/numbers'
-import { type GraphDataAnswer, type GraphTimeframe } from '@zelto/wire/graphData'
+import { type GraphDataResponse, type GraphTimeframe } from '@zelto/wire/graphData'
 import { type ReactNode } from 'react'
 import { type ChartSeries } from '../../../components/charts/Chart'
 import {
@@ -50,18 +50,24 @@ export interface GraphRow {
   roundValue: (value: number) => number
   /** Stands between the values of the same date. */
   separator?: string
-  insights?: (data: GraphDataAnswer['insights'], timeframe: GraphTimeframe) => ReactNode
+  insights?: (data: GraphDataResponse['insights'], timeframe: GraphTimeframe) => ReactNode
 }
 
-const GOAL_GLUCOSE = [70, 137]
-const KETOSIS_MIN = 0.5
-const KETOSIS_MAX = 3
+const GLUCOSE_DIABETIC_THRESHOLD_LOWER = 70
+const GLUCOSE_DIABETIC_THRESHOLD_UPPER = 137
+const KETONES_NUTRITIONAL_KETOSIS_MIN = 0.5
+const KETONES_NUTRITIONAL_KETOSIS_MAX = 3
+
+const GRAPH_LABEL_FONT_SIZE_SMALL = 12
 
 const glucoseGoals = {
-  goals: GOAL_GLUCOSE,
+  goals: [GLUCOSE_DIABETIC_THRESHOLD_LOWER, GLUCOSE_DIABETIC_THRESHOLD_UPPER],
   goalRange: {
     message: messages.graphGoalRange,
-    values: { min: String(GOAL_GLUCOSE[0]), max: String(GOAL_GLUCOSE[1]) },
+    values: {
+      min: String(GLUCOSE_DIABETIC_THRESHOLD_LOWER),
+      max: String(GLUCOSE_DIABETIC_THRESHOLD_UPPER),
+    },
   },
   y: { padding: [20, 20], emptyDomain: [50, 300], emptyTicks: [100, 150, 200, 250, 300, 350] },
 } satisfies Partial<GraphRow>
@@ -82,10 +88,13 @@ export const GRAPHS: GraphRow[] = [
     isOnlyForReversal: true,
     mark: 'bars',
     series: [{ name: 'ketones', color: 'oxygenBlue500', selectedColor: 'oxygenBlue300' }],
-    goals: [KETOSIS_MIN],
+    goals: [KETONES_NUTRITIONAL_KETOSIS_MIN],
     goalRange: {
       message: messages.nutritionalKetosisRange,
-      values: { min: String(KETOSIS_MIN), max: KETOSIS_MAX.toFixed(1) },
+      values: {
+        min: String(KETONES_NUTRITIONAL_KETOSIS_MIN),
+        max: KETONES_NUTRITIONAL_KETOSIS_MAX.toFixed(1),
+      },
     },
     y: { padding: [0, 10], emptyDomain: [0, 4], emptyTicks: [0, 1, 2, 3, 4, 5] },
     roundValue: roundToTenth,
@@ -176,6 +185,6 @@ export const GRAPHS: GraphRow[] = [
       { name: 'cravings', color: 'hydrogenGreen300', title: messages.cravings },
     ],
     levels: [undefined, messages.graphNone, messages.graphSeldom, messages.often, messages.always],
-    levelSize: 12,
+    levelSize: GRAPH_LABEL_FONT_SIZE_SMALL,
   },
 ]

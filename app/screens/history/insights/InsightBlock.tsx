@@ -9,8 +9,8 @@ import { intlFormatMessage, textLanguage } from '@zelto/utils/messages'
 import { type GraphTimeframe } from '@zelto/wire/graphData'
 import { useIntl } from 'react-intl'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { getHelperText } from './getHelperText'
 import { type ParsedInsight, type OpenInsight } from './parseInsight'
-import { periodCaptions } from './periodCaptions'
 
 const styles = StyleSheet.create({
   block: { marginHorizontal: Sizes.GUTTER_SIZE },
@@ -101,7 +101,7 @@ interface Props {
 
 /** How a value has changed since the start of the timeframe. */
 export const InsightBlock = ({ title, unit, insights, category, graphTimeframe }: Props) => {
-  const captions = periodCaptions(graphTimeframe, textLanguage(useIntl()))
+  const captions = getHelperText(graphTimeframe, textLanguage(useIntl()))
   const units = `(${intlFormatMessage(unit)})`
   const open = insights.filter(insight => !insight.isLocked)
   return (

@@ -10,6 +10,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { requestMeterAccess } from '../../meter/requestMeterAccess'
 
+const ZELTOMETER_SYNC_BT_DISABLED_TESTID = 'ZeltoMeterSync-BT-disabled-Callout'
 type State = 'PoweredOff' | 'Unauthorized'
 
 const IOS = {
@@ -33,7 +34,7 @@ export const BluetoothCallout = ({ state }: { state: State }) => {
   if (isDismissed) return null
   const { description, label, mend } = isIOS() ? IOS : OTHERS
   return (
-    <View testID={tID('ZeltoMeterSync-BT-disabled-Callout')}>
+    <View testID={tID(ZELTOMETER_SYNC_BT_DISABLED_TESTID)}>
       <Callout
         intent="warning"
         title={messages.calloutBluetoothPermissionsWarningTitle}

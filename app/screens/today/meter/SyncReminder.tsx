@@ -5,6 +5,7 @@ import { zeltoMeterSetLastReminderDate } from '../../../actions/meter/zeltoMeter
 import { useDispatch } from '../../../store/hooks'
 import { useCommonZeltoMeterSyncProps } from './useCommonZeltoMeterSyncProps'
 
+const ZELTOMETER_SYNC_REMINDER_TESTID = 'ZeltoMeterSync-Reminder-Callout'
 interface Props {
   onSync: () => void
   onDismiss: () => void
@@ -27,7 +28,7 @@ export const SyncReminder = ({ onSync, onDismiss }: Props) => {
         labelMessage,
         disabled,
         onPress: onSync,
-        testID: tID('ZeltoMeterSync-Reminder-Callout'),
+        testID: tID(ZELTOMETER_SYNC_REMINDER_TESTID),
       }}
       secondaryActionProps={{ labelMessage: messages.notNow, onPress: dismiss }}
     />

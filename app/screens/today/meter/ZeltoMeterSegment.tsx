@@ -6,6 +6,8 @@ import { tID } from '@zelto/utils/testId'
 import { type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+const ZELTOMETERSEGMENT_VIEW_TESTID = 'ZeltoMeterSync-View'
+const ZELTOMETERSEGMENT_CAPTION_TESTID = 'ZeltoMeterSync-Caption-lastSync'
 const styles = StyleSheet.create({
   // Today already has space between its sections.
   card: { marginTop: 0 },
@@ -32,12 +34,12 @@ interface Props {
 /** The card of the blood meter on Today. */
 export const ZeltoMeterSegment = ({ caption, children }: Props) => (
   <TodayCard style={styles.card}>
-    <View testID={tID('ZeltoMeterSync-View')} style={styles.row}>
+    <View testID={tID(ZELTOMETERSEGMENT_VIEW_TESTID)} style={styles.row}>
       <View style={styles.meter}>
         <View>
           <SyncMeterIcon />
         </View>
-        <AppText testID={tID('ZeltoMeterSync-Caption-lastSync')} style={styles.caption}>
+        <AppText testID={tID(ZELTOMETERSEGMENT_CAPTION_TESTID)} style={styles.caption}>
           {caption}
         </AppText>
       </View>

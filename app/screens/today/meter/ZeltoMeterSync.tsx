@@ -31,6 +31,7 @@ import { SyncReminder } from './SyncReminder'
 import { useCommonZeltoMeterSyncProps } from './useCommonZeltoMeterSyncProps'
 import { ZeltoMeterSegment } from './ZeltoMeterSegment'
 
+const ZELTOMETER_BUTTON_SYNC_TESTID = 'ZeltoMeterSync-Button-sync'
 const MINUTE_MS = 60_000
 
 /** Whether it is time to sync again, which depends on how often the patient was asked to measure. */
@@ -72,7 +73,7 @@ export const ZeltoMeterSync = () => {
           intent="secondary"
           size="small"
           onPress={() => sync(ClickableElement.ZeltoMeterSyncButton)}
-          testID={tID('ZeltoMeterSync-Button-sync')}
+          testID={tID(ZELTOMETER_BUTTON_SYNC_TESTID)}
         />
       </ZeltoMeterSegment>
       {/* A new state shows the callout again, also after it was dismissed. */}

@@ -5,10 +5,10 @@ import AppButton from '../../../components/buttons/AppButton'
 import SectionHeader from '../../../components/text/SectionHeader'
 import { navigateTo } from '../../../navigation/router'
 import { type WeeklyBiomarkerSummary } from '../../../store/slices/weeklySummary'
-import { AverageCompared } from './AverageCompared'
 import { LastWeekAnalysis } from './LastWeekAnalysis'
+import { LastWeekAvgCompared } from './LastWeekAvgCompared'
+import { LastWeekDaily } from './LastWeekDaily'
 import { NoBiomarkerDataMessage } from './NoBiomarkerDataMessage'
-import { WeekDays } from './WeekDays'
 import { type WeekReport } from './weekReports'
 
 const styles = StyleSheet.create({ content: { gap: Space[5] } })
@@ -24,7 +24,7 @@ export const BiomarkerWeek = ({ report, summary }: Props) => {
   const Icon = ICON_SVGS[icon]
   const days = summary?.lastWeekDaily ?? []
   const hasData = !!summary?.lastWeekAvg
-  const week = <WeekDays days={days} successRange={analysis?.successRange} isRounded={roundsDays} />
+  const week = <LastWeekDaily days={days} successRange={analysis?.successRange} isRounded={roundsDays} />
   return (
     <View testID={hasData ? testIDs.report : testIDs.noData} style={styles.content}>
       <SectionHeader
@@ -38,7 +38,7 @@ export const BiomarkerWeek = ({ report, summary }: Props) => {
       />
       {hasData ? (
         <>
-          <AverageCompared report={report} summary={summary} />
+          <LastWeekAvgCompared report={report} summary={summary} />
           {week}
           {analysis ? (
             <LastWeekAnalysis analysis={analysis} article={article} days={days} testID={testIDs.statement} />

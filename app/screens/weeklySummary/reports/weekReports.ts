@@ -2,6 +2,12 @@ import { type ICON_SVGS } from '@zelto/theme/iconMaps'
 import { type MessageDescriptor, type ZeltoIntlMessage } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 
+const FASTING_GLUCOSE_NONDIABETIC_RANGE_LOWER = 60
+const FASTING_GLUCOSE_NONDIABETIC_RANGE_UPPER = 126
+const KETONE_NUTRITIONAL_KETOSIS_RANGE_LOWER = 0.4
+const KETONE_NUTRITIONAL_KETOSIS_RANGE_UPPER = 10
+const KETONE_LEVEL_HIGH = 4
+
 const articlePath = (id: string) => `/discover/content/${id}`
 
 interface Analysis {
@@ -40,7 +46,7 @@ export const GLUCOSE_REPORT: WeekReport = {
   isDownGood: true,
   comparesWithStart: true,
   analysis: {
-    successRange: [60, 126],
+    successRange: [FASTING_GLUCOSE_NONDIABETIC_RANGE_LOWER, FASTING_GLUCOSE_NONDIABETIC_RANGE_UPPER],
     successfulDays: messages.daysBelowThreshold,
     noSuccessfulDays: messages.noDaysBelowThreshold,
   },
@@ -62,10 +68,10 @@ export const KETONE_REPORT: WeekReport = {
   isDownGood: false,
   comparesWithStart: false,
   analysis: {
-    successRange: [0.4, 10],
+    successRange: [KETONE_NUTRITIONAL_KETOSIS_RANGE_LOWER, KETONE_NUTRITIONAL_KETOSIS_RANGE_UPPER],
     successfulDays: messages.daysInKetosis,
     noSuccessfulDays: messages.noDaysInKetosis,
-    highValue: { from: 4, note: messages.highKetonesNote },
+    highValue: { from: KETONE_LEVEL_HIGH, note: messages.highKetonesNote },
   },
   article: {
     label: messages.learnKetoneFactors,

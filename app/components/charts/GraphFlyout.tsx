@@ -7,9 +7,10 @@ import { useEffect, useState } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { type ChartLayout } from './chartLayout'
 
-const WIDTH = 104
-const HEIGHT = 67.6
-const LINE_WIDTH = 2
+const FLYOUT_RECT_WIDTH = 104
+const FLYOUT_RECT_HEIGHT = 67.6
+const FLYOUT_RECT_STROKE_WIDTH = 2
+const FLYOUT_RECT_RADIUS = 4
 /** How close to the left side it may come. */
 const LEAST_LEFT = 34
 const SPRING = { stiffness: 400, damping: 40, mass: 1, useNativeDriver: hasNativeDriver }
@@ -18,18 +19,18 @@ const styles = StyleSheet.create({
   line: {
     position: 'absolute',
     left: 0,
-    top: LINE_WIDTH,
-    width: LINE_WIDTH,
+    top: FLYOUT_RECT_STROKE_WIDTH,
+    width: FLYOUT_RECT_STROKE_WIDTH,
     backgroundColor: Colors.calciumBlue500,
   },
   box: {
     position: 'absolute',
     left: 0,
-    top: LINE_WIDTH / 2,
+    top: FLYOUT_RECT_STROKE_WIDTH / 2,
     alignItems: 'center',
     justifyContent: 'center',
-    borderWidth: LINE_WIDTH,
-    borderRadius: 4,
+    borderWidth: FLYOUT_RECT_STROKE_WIDTH,
+    borderRadius: FLYOUT_RECT_RADIUS,
     borderColor: Colors.calciumBlue500,
     backgroundColor: Colors.white,
   },
@@ -38,7 +39,7 @@ const styles = StyleSheet.create({
 })
 
 /** Where the box begins: above its point as far as the chart has room for it. */
-export const flyoutLeft = (x: number, boxWidth: number, right: number) =>
+export const clampFlyoutX = (x: number, boxWidth: number, right: number) =>
   Math.max(LEAST_LEFT, Math.min(x - boxWidth / 2, right - boxWidth))
 
 /** Follows a changed place with a spring. */
@@ -62,13 +63,13 @@ interface Props extends FlyoutTexts {
 }
 
 /** The value and the date of the selected point, at the top of the chart, with a line down to the x axis. */
-export const ChartFlyout = ({ x, valueText, dateText, layout: { plot, textScale } }: Props) => {
-  const size = { width: WIDTH * textScale, minHeight: HEIGHT * textScale }
-  const line = useSpring(x - LINE_WIDTH / 2)
-  const box = useSpring(flyoutLeft(x, size.width, plot.right))
+export const GraphFlyout = ({ x, valueText, dateText, layout: { plot, textScale } }: Props) => {
+  const size = { width: FLYOUT_RECT_WIDTH * textScale, minHeight: FLYOUT_RECT_HEIGHT * textScale }
+  const line = useSpring(x - FLYOUT_RECT_STROKE_WIDTH / 2)
+  const box = useSpring(clampFlyoutX(x, size.width, plot.right))
   return (
     <>
-      <Animated.View style={[styles.line, { height: plot.bottom - LINE_WIDTH }, line]} />
+      <Animated.View style={[styles.line, { height: plot.bottom - FLYOUT_RECT_STROKE_WIDTH }, line]} />
       <Animated.View style={[styles.box, size, box]}>
         <AppText numberOfLines={1} style={styles.value}>
           {valueText}

@@ -26,7 +26,7 @@ const toEntry = (reading: SyncedReading): ActivityEntry => {
 }
 
 /** The readings by day, the latest first. */
-export const meterReadingDays = (readings: SyncedReading[]): ActivityDay[] => {
+export const processZeltoMeterRecordsToActivitiesEntries = (readings: SyncedReading[]): ActivityDay[] => {
   const days = new Map<string, ActivityEntry[]>()
   for (const reading of [...readings].sort((a, b) => b.occurred_on - a.occurred_on)) {
     const day = formatDate(reading.occurred_on, DATE_FORMAT)

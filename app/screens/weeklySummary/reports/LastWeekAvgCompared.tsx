@@ -62,7 +62,7 @@ interface Props {
 }
 
 /** The average of the last week, and how it has changed. */
-export const AverageCompared = ({ report, summary }: Props) => {
+export const LastWeekAvgCompared = ({ report, summary }: Props) => {
   const unit = useMessageText(report.unit)
   const figure = (value: number | null) => (report.roundsAverages ? Math.round(value ?? 0) : (value ?? 0))
   const average = figure(summary.lastWeekAvg)

@@ -61,7 +61,7 @@ interface Props {
 }
 
 /** The values of a week, day by day. */
-export const WeekDays = ({ days, successRange: [lower, upper] = [0, 0], isRounded }: Props) => {
+export const LastWeekDaily = ({ days, successRange: [lower, upper] = [0, 0], isRounded }: Props) => {
   const language = textLanguage(useIntl())
   const labels = useMessageText(messages.shortWeekdays).split(' ')
   return (

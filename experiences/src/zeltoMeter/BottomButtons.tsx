@@ -19,12 +19,12 @@ const styles = StyleSheet.create({
   button: { flexGrow: 1, minWidth: '30%', minHeight: 44 },
 })
 
-/** A button of a `BottomBar`, which has room for two. */
+/** One of the `BottomButtons`, which have room for two. */
 export const BottomButton = (button: ButtonProps) => (
   <Button intent="secondary" width="narrow" {...button} style={styles.button} />
 )
 
-export const BottomBar = ({ children }: { children: ReactNode }) => (
+export const BottomButtons = ({ children }: { children: ReactNode }) => (
   <View style={[styles.bar, { borderTopColor: useTheme().dividerColor }]}>
     <View style={styles.buttons}>{children}</View>
   </View>

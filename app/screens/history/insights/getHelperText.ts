@@ -6,7 +6,7 @@ import { type GraphTimeframe } from '@zelto/wire/graphData'
 import { startOfPastMonth } from '../graphs/graphDomain'
 
 /** What the two values of an insight are called: "JUN 3 – JUN 10" and "LAST 7D". */
-export const periodCaptions = (timeframe: GraphTimeframe, language: string) => {
+export const getHelperText = (timeframe: GraphTimeframe, language: string) => {
   if (timeframe === 'all')
     return {
       start: intlFormatMessage(messages.insightHelperTextAtStart),
