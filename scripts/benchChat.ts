@@ -1,6 +1,6 @@
 // Measures the chat on a slow processor. SLOWDOWN tells how many times as slowly the processor works: 4 is about an old phone.
 import { wait } from '@zelto/utils/wait'
-import type { ChatPageAnswer } from '@zelto/wire/chat'
+import type { ChatPageResponse } from '@zelto/wire/chat'
 import type { Page } from 'playwright-core'
 import { logIn, measureRounds, openMeasuredPage, slowDown } from './measuredPage'
 
@@ -30,7 +30,7 @@ const lengthenChat = (page: Page) =>
   page.route(CHAT, async route => {
     if (route.request().method() !== 'GET') return route.fallback()
     const response = await route.fetch()
-    const answer = (await response.json()) as ChatPageAnswer
+    const answer = (await response.json()) as ChatPageResponse
     const oldest = Date.parse(answer.messages.at(-1)!.sent_on)
     const copies = Array.from({ length: MESSAGES - answer.messages.length }, (_, index) => ({
       ...answer.messages[index % answer.messages.length]!,

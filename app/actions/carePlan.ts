@@ -1,7 +1,11 @@
 import { messages } from '@zelto/translations/messages'
 import { gql } from '@zelto/utils/graphql'
 import { isEmpty, isRecord } from '@zelto/utils/values'
-import { type ApplicantCarePlanData, type ApplicantOperator, type CarePlanAnswer } from '@zelto/wire/carePlan'
+import {
+  type ApplicantCarePlanData,
+  type ApplicantOperator,
+  type CarePlanResponse,
+} from '@zelto/wire/carePlan'
 import { CARE_PLAN_ENDPOINT } from '../api/endpoints'
 import { graphqlClient } from '../api/graphqlClient'
 import { type AsyncAction } from '../store/actions'
@@ -60,7 +64,7 @@ export const fetchUserCarePlan = () =>
       dispatch(getUserTrackingRequest())
       dispatch(getUserNutritionRequest())
     },
-    run: api => api.get<CarePlanAnswer>(CARE_PLAN_ENDPOINT, hasPart),
+    run: api => api.get<CarePlanResponse>(CARE_PLAN_ENDPOINT, hasPart),
     success:
       (plan): AsyncAction =>
       dispatch => {

@@ -1,6 +1,6 @@
 import { type AssistantDialog } from '@zelto/chat/dialog/AssistantDialog'
 import { parseAssistantDialogData } from '@zelto/chat/dialog/dialogOnWire'
-import { hasResponses } from '@zelto/chat/dialog/responses'
+import { hasDialogResponses } from '@zelto/chat/dialog/responses'
 import { parseISO } from '@zelto/utils/days'
 import {
   type AssistantSearchItem,
@@ -174,7 +174,7 @@ const isSame = (entry: QueuedChatMessage, { pictureURLs, content }: ChatMessage)
 const hasAnswered = ({ conversationDialogId }: QueuedChatMessage, { assistantDialogData }: ChatMessage) =>
   !!assistantDialogData &&
   assistantDialogData.conversationDialogId === conversationDialogId &&
-  hasResponses(assistantDialogData)
+  hasDialogResponses(assistantDialogData)
 
 /**
  * Finds the queued entries that have arrived although no answer has said so: a page has brought a message like theirs

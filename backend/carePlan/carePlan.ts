@@ -1,4 +1,4 @@
-import type { CarePlanAnswer, Medication } from '@zelto/wire/carePlan'
+import type { CarePlanResponse, Medication } from '@zelto/wire/carePlan'
 import type { PlanDefinitionName } from '@zelto/wire/patientUser'
 import { languageOf, type Say, sayIn } from '../language'
 import { ownProfile } from '../people'
@@ -6,7 +6,7 @@ import { siteOf } from '../server/siteOf'
 import type { Subject } from '../server/Subject'
 import { careTeamOf, makeAdvisor } from './careTeam'
 
-type Plan = Omit<CarePlanAnswer, 'user_care_team'>
+type Plan = Omit<CarePlanResponse, 'user_care_team'>
 
 const metformin = (say: Say, dose: string): Medication => ({
   id: 'metformin',
@@ -68,7 +68,7 @@ export const carePlan: Subject = {
     }
   `,
   start: (app, { callerOf }) => {
-    app.get('/api/v2/care_plan', async (request): Promise<CarePlanAnswer> => {
+    app.get('/api/v2/care_plan', async (request): Promise<CarePlanResponse> => {
       const person = callerOf(request)
       const plan = ownProfile(person).currentPlanDefinition?.name.value ?? 'reversal'
       return {

@@ -1,5 +1,5 @@
 import { request } from 'node:http'
-import type { ChatPageAnswer, SendChatAnswer } from '@zelto/wire/chat'
+import type { ChatPageResponse, SendChatAnswer } from '@zelto/wire/chat'
 import { fetchCarePlan } from '../../app/actions/carePlan'
 import { fetchChatMessages } from '../../app/actions/chat/fetchChatMessages'
 import { markApplicantMessagesAsRead } from '../../app/actions/chat/markApplicantMessagesAsRead'
@@ -39,11 +39,11 @@ const openChat = async (account = 'reversal') => {
     (await server.call<Answer>(method, url, body, token)).body
   const send = async (message: string, client_token = message) =>
     (await call<SendChatAnswer>('POST', '/api/v1/chat', { message, client_token })).message
-  const load = (url = '/api/v1/chat') => call<ChatPageAnswer>('GET', url)
+  const load = (url = '/api/v1/chat') => call<ChatPageResponse>('GET', url)
   return { ...server, token, call, send, load }
 }
 
-const idsOf = ({ messages }: ChatPageAnswer) => messages.map(({ id }) => id)
+const idsOf = ({ messages }: ChatPageResponse) => messages.map(({ id }) => id)
 
 test('the app loads 40 messages on three pages, and then those from before the treatment', async () => {
   const { dispatch, chat } = await openApp('reversal')

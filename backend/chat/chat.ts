@@ -1,7 +1,7 @@
 import type {
   AssistantSearchAnswer,
   ChatCursor,
-  ChatPageAnswer,
+  ChatPageResponse,
   DialogAnswer,
   SendChatAnswer,
   SendChatRequest,
@@ -46,7 +46,7 @@ export const chat: Subject = {
       const linkTo = (name: string, edge: Message | undefined, last: Message | undefined) =>
         edge && edge !== last ? `${site}/api/v1/chat?${name}=${edge.id}` : null
       /** The messages between two places in the list, with the links to those around them. */
-      const writePage = (start: number, end: number): ChatPageAnswer => {
+      const writePage = (start: number, end: number): ChatPageResponse => {
         const page = messages.slice(Math.max(start, 0), end)
         return {
           messages: page.map(write).reverse(),

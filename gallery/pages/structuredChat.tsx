@@ -132,9 +132,9 @@ export const structuredChat: Page = {
     'StructuredChatRowWrapper: quick replies': () => (
       <Step suggestedActions={{ actions: REPLIES.map(title => ({ type: 'imBack', title })) }} />
     ),
-    'StructuredChatCard: texts': () => <Card {...TEXTS} />,
-    'StructuredChatCard: a picture, an input, a link and actions': () => <Card {...FORM} />,
-    'StructuredChatCard: columns that can be pressed': () => <Card {...RATING} />,
+    'StructuredChatAttachment: texts': () => <Card {...TEXTS} />,
+    'StructuredChatAttachment: a picture, an input, a link and actions': () => <Card {...FORM} />,
+    'StructuredChatAttachment: columns that can be pressed': () => <Card {...RATING} />,
     TopicsSheet: () => <TopicsSheet topics={TOPICS} isDisabled={false} startConversation={noop} />,
     'TopicsSheet: while the bot is typing': () => (
       <TopicsSheet topics={TOPICS} isDisabled startConversation={noop} />

@@ -35,7 +35,7 @@ export interface NutritionAnswer {
 }
 
 /** GET /api/v2/care_plan */
-export interface CarePlanAnswer {
+export interface CarePlanResponse {
   user_medications?: Medication[]
   user_care_team?: CareTeamAnswer | null
   user_tracking?: TrackingTargetAnswer[]

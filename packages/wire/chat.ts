@@ -89,7 +89,7 @@ export interface ServerChatMessage {
 }
 
 /** GET /api/v1/chat, and with a message's id the page around that message. */
-export interface ChatPageAnswer {
+export interface ChatPageResponse {
   /** The newest first. */
   messages: ServerChatMessage[]
   /** The whole address of the page with older messages. */

@@ -1,6 +1,6 @@
 import { messages } from '@zelto/translations/messages'
 import { hasList } from '@zelto/utils/values'
-import { type ChatPageAnswer } from '@zelto/wire/chat'
+import { type ChatPageResponse } from '@zelto/wire/chat'
 import { CHAT_ENDPOINT } from '../../api/endpoints'
 import { parseURLPath } from '../../navigation/parseURLPath'
 import { type AsyncAction } from '../../store/actions'
@@ -50,7 +50,7 @@ export const fetchChatMessages =
     await dispatch(
       load({
         request: fetchChatMessagesRequest,
-        run: api => api.get<ChatPageAnswer>(path, hasList('messages')),
+        run: api => api.get<ChatPageResponse>(path, hasList('messages')),
         success: page => () => {
           const isOutdated = isOutdatedNow()
           const replaceExistingMessages = (!source || clear) && !isOutdated

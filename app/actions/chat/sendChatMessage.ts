@@ -27,7 +27,7 @@ import { sessionCheck } from '../sessionCheck'
 import { fetchAssistantSearch } from './fetchAssistantSearch'
 import { fetchChatMessages } from './fetchChatMessages'
 import { type Happening, nextStep, RETRY_MS } from './nextStep'
-import { postApplicantMessage } from './postApplicantMessage'
+import { sendApplicantChatMessage } from './sendApplicantChatMessage'
 
 const isApplicant = (state: RootState) => selectAccountType(state) === 'applicant'
 
@@ -113,7 +113,7 @@ const proceed =
     if (step === 'try')
       try {
         const message = sending.isApplicant
-          ? await dispatch(postApplicantMessage(entry.content))
+          ? await dispatch(sendApplicantChatMessage(entry.content))
           : (await post(patientApi(state), entry))?.message
         if (!message && isSameSession()) await dispatch(checkArrival(entry))
         if (isSameSession()) void dispatch(finish(entry, message))

@@ -23,7 +23,7 @@ addLogoutCleanup(async () => {
   waiting = []
 })
 
-const without = (activities: StructuredChatActivity[], others: StructuredChatActivity[]) => {
+const diffActivityArrays = (activities: StructuredChatActivity[], others: StructuredChatActivity[]) => {
   const ids = new Set(others.map(({ id }) => id))
   return activities.filter(({ id }) => !ids.has(id))
 }
@@ -33,7 +33,7 @@ const replaceConversations =
   (conversations: StructuredChatConversation[]): AsyncAction =>
   dispatch => {
     dispatch(fetchStructuredChatConversationsSuccess(conversations))
-    waiting = without(
+    waiting = diffActivityArrays(
       waiting,
       conversations.flatMap(({ activities }) => activities.activities),
     )
@@ -43,14 +43,14 @@ const replaceConversations =
 const addActivities =
   (activities: StructuredChatActivity[], shown: StructuredChatActivity[], id: string): AsyncAction =>
   dispatch => {
-    const isNew = new Set(without(activities, shown))
+    const isNew = new Set(diffActivityArrays(activities, shown))
     dispatch(
       addStructuredChatActivitiesToConversation(
         activities.filter(activity => !isNew.has(activity)),
         id,
       ),
     )
-    waiting = [...waiting, ...without([...isNew], waiting).reverse()]
+    waiting = [...waiting, ...diffActivityArrays([...isNew], waiting).reverse()]
   }
 
 /** Shows the waiting activities one by one, and then loads once more: the bot may have gone on by then. */

@@ -28,7 +28,7 @@ import { spokenText } from './spokenText'
 import { TopicsSheet } from './TopicsSheet'
 
 /** Gives when the conversations have been loaded, or couldn't be. */
-const fetchAll = (): AsyncAction<Promise<unknown>> => (dispatch, getState) => {
+const fetchComponentData = (): AsyncAction<Promise<unknown>> => (dispatch, getState) => {
   void dispatch(fetchStructuredChatTopicsIfNeeded())
   if (!selectHasUsedStructuredChat(getState()) || selectHasUsedStructuredChatError(getState()))
     void dispatch(fetchHasUsedStructuredChat())
@@ -50,7 +50,7 @@ const useLoads = (topicKey?: string) => {
   useEffect(() => {
     if (!isForegrounded) return undefined
     let isCurrent = true
-    void dispatch(fetchAll()).then(() => {
+    void dispatch(fetchComponentData()).then(() => {
       if (!isCurrent || !unusedTopic.current) return
       void dispatch(startStructuredChatConversation(unusedTopic.current))
       unusedTopic.current = undefined
@@ -69,7 +69,7 @@ const tryAgain = (): AsyncAction => (dispatch, getState) => {
     return
   }
   dispatch(dismissStructuredChatRefusal())
-  void dispatch(fetchAll())
+  void dispatch(fetchComponentData())
 }
 
 /** The conversations with the bot that helps with troubleshooting. */

@@ -8,8 +8,8 @@ import { memo, useMemo, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { getTimeForPlaceholder } from '../../actions/structuredChat/pacing'
 import { ChatbotAvatar } from '../../components/chat/ChatbotAvatar'
-import { StructuredChatAction } from './cards/StructuredChatAction'
-import { StructuredChatCard } from './cards/StructuredChatCard'
+import { StructuredChatActionFactory } from './cards/StructuredChatActionFactory'
+import { StructuredChatAttachment } from './cards/StructuredChatAttachment'
 import { type Choice, StructuredChatRowContext } from './cards/StructuredChatRowContext'
 import { contentOf } from './contentOf'
 import { IncomingChatPlaceholder } from './IncomingChatPlaceholder'
@@ -70,9 +70,9 @@ export const StructuredChatRowWrapper = memo(
         {cards || replies ? (
           <StructuredChatRowContext.Provider value={row}>
             <View style={styles.card}>
-              {cards?.map((card, index) => <StructuredChatCard key={index} card={card} />) ??
+              {cards?.map((card, index) => <StructuredChatAttachment key={index} card={card} />) ??
                 replies?.map((action, index) => (
-                  <StructuredChatAction key={index} action={action} index={index} />
+                  <StructuredChatActionFactory key={index} action={action} index={index} />
                 ))}
             </View>
           </StructuredChatRowContext.Provider>

@@ -56,7 +56,7 @@ export const CoverageEditor = ({
     logEvent,
     notice,
   })
-  const { isSaving, save } = useSave({
+  const { isSaving, submitCoverageAndPatient } = useSave({
     ...stored,
     patientId: zeltoId,
     records,
@@ -72,7 +72,7 @@ export const CoverageEditor = ({
     if (isSaving) return false
     logEvent(SUBMITTED)
     notice.close()
-    return save(values)
+    return submitCoverageAndPatient(values)
   })
   // Always the same function, so that the form isn't drawn again whenever answers come.
   const submit = useCallback((values: CoverageValues) => latestSubmit.current(values), [latestSubmit])

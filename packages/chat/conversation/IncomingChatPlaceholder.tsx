@@ -6,7 +6,7 @@ import { useState } from 'react'
 const DURATION = 200
 const START_VALUE = 0.4
 const END_VALUE = 1
-const HEIGHT = 40
+const PLACEHOLDER_HEIGHT = 40
 const SIZE = 12
 const DOTS = [0, 1, 2]
 
@@ -21,7 +21,7 @@ export const useAnimatedDots = () => {
 export const IncomingChatPlaceholder = () => {
   const highlighted = useAnimatedDots()
   return (
-    <Flex height={HEIGHT} align="center" gap={1} testID="placeholder">
+    <Flex height={PLACEHOLDER_HEIGHT} align="center" gap={1} testID="placeholder">
       {DOTS.map(dot => (
         <Box.Animated
           key={dot}

@@ -5,7 +5,7 @@ import {
   type DialogResponses,
 } from './AssistantDialog'
 
-export const hasResponses = ({ prompts }: AssistantDialog) =>
+export const hasDialogResponses = ({ prompts }: AssistantDialog) =>
   prompts.some(({ responses }) => !!responses?.length)
 
 /** Stores the answers to a prompt, and gives a copy of the map. */

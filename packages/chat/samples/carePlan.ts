@@ -1,4 +1,4 @@
-import { type CarePlanAnswer } from '@zelto/wire/carePlan'
+import { type CarePlanResponse } from '@zelto/wire/carePlan'
 
 const member = (fullname: string, file: string) => ({
   fullname,
@@ -29,4 +29,4 @@ export const CARE_PLAN = {
     { formatted_frequency: '3x per day', type: 'ketone' },
     { formatted_frequency: '3x per day', type: 'symptom' },
   ],
-} satisfies CarePlanAnswer
+} satisfies CarePlanResponse

@@ -1,5 +1,5 @@
 import { type AssistantDialog } from '@zelto/chat/dialog/AssistantDialog'
-import { hasResponses } from '@zelto/chat/dialog/responses'
+import { hasDialogResponses } from '@zelto/chat/dialog/responses'
 import { disableOptions } from '@zelto/chat/dialog/StructuredOptionContainer'
 import { type ChatRow } from '../../../store/chatMessages'
 
@@ -9,7 +9,7 @@ const hasMultipleDialogPromptOptions = ({ prompts }: AssistantDialog) =>
 /** The dialog of a message that the person hasn't answered yet. */
 export const openDialogOf = (message: ChatRow) => {
   const dialog = !('isQueued' in message) && message.isToUser ? message.assistantDialogData : null
-  return dialog && !hasResponses(dialog) ? dialog : null
+  return dialog && !hasDialogResponses(dialog) ? dialog : null
 }
 
 /** Whether the person has to choose between options now. Only the last message can ask for that. */

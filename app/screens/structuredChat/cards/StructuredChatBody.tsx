@@ -3,7 +3,7 @@ import { Space } from '@zelto/theme/space'
 import { type StructuredChatElement } from '@zelto/wire/structuredChat'
 import { type ComponentType } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
-import { StructuredChatAction } from './StructuredChatAction'
+import { StructuredChatActionFactory } from './StructuredChatActionFactory'
 import { StructuredChatIcon } from './StructuredChatIcon'
 import { StructuredChatImage } from './StructuredChatImage'
 import { StructuredChatTextInput } from './StructuredChatTextInput'
@@ -32,7 +32,11 @@ const Container = ({ element: { items = [], selectAction } }: Props) => {
       ))}
     </View>
   )
-  return selectAction ? <StructuredChatAction action={selectAction}>{content}</StructuredChatAction> : content
+  return selectAction ? (
+    <StructuredChatActionFactory action={selectAction}>{content}</StructuredChatActionFactory>
+  ) : (
+    content
+  )
 }
 
 const Column = ({ element: { items = [], selectAction }, index }: Props) => {
@@ -46,9 +50,9 @@ const Column = ({ element: { items = [], selectAction }, index }: Props) => {
   return (
     <View style={styles.column}>
       {selectAction ? (
-        <StructuredChatAction action={selectAction} index={index}>
+        <StructuredChatActionFactory action={selectAction} index={index}>
           {content}
-        </StructuredChatAction>
+        </StructuredChatActionFactory>
       ) : (
         content
       )}

@@ -96,7 +96,7 @@ export const useSave = ({
     /** Until the stored records have come back: the next save needs their versions. */
     isSaving,
     /** Gives whether all was stored. */
-    save: async (typed: CoverageValues) => {
+    submitCoverageAndPatient: async (typed: CoverageValues) => {
       if (isBusy.current) return false
       const hold = (isHeld: boolean) => {
         isBusy.current = isHeld

@@ -4,7 +4,7 @@ import { mapOf } from '@zelto/theme/mapOf'
 import { Sizes } from '@zelto/theme/sizes'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
-import { type StructuredChatAction as Action } from '@zelto/wire/structuredChat'
+import { type StructuredChatAction } from '@zelto/wire/structuredChat'
 import { type ReactNode, useContext, useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import {
@@ -26,7 +26,7 @@ import { StructuredChatRowContext, StructuredChatSelectedContext } from './Struc
 interface ActionKind {
   element: string
   /** What is sent back to the conversation. Only one answer of a row counts. */
-  answer?: (action: Action, inputs: Record<string, string>) => StructuredChatAnswer
+  answer?: (action: StructuredChatAction, inputs: Record<string, string>) => StructuredChatAnswer
   opensUrl?: boolean
 }
 
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
 })
 
 interface Props {
-  action: Action
+  action: StructuredChatAction
   /** Its place in the row. Without one, pressing it isn't a choice. */
   index?: number
   /** What is pressed, unless the action has a title of its own. */
@@ -123,7 +123,7 @@ const UnknownAction = ({ type }: { type: string }) => {
 }
 
 /** What can be pressed in a row: a quick reply, an action of a card, or an element of a card. */
-export const StructuredChatAction = (props: Props) => {
+export const StructuredChatActionFactory = (props: Props) => {
   const { type } = props.action
   const kind = ACTION_KINDS[type]
   return kind ? <KnownAction {...props} kind={kind} /> : <UnknownAction type={type} />

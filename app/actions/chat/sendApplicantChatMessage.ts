@@ -30,7 +30,7 @@ const CREATE_APPLICANT_MESSAGE = gql`
 `
 
 /** Sends an applicant's message, and gives it as the back end has stored it, if the answer holds it. */
-export const postApplicantMessage =
+export const sendApplicantChatMessage =
   (content: string): AsyncAction<Promise<ServerChatMessage | undefined>> =>
   async dispatch => {
     dispatch(sendApplicantChatMessageRequest(content))

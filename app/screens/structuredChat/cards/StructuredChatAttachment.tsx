@@ -1,9 +1,9 @@
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
-import { type StructuredChatCard as Card } from '@zelto/wire/structuredChat'
+import { type StructuredChatCard } from '@zelto/wire/structuredChat'
 import { StyleSheet, View } from 'react-native'
-import { StructuredChatAction } from './StructuredChatAction'
+import { StructuredChatActionFactory } from './StructuredChatActionFactory'
 import { StructuredChatBody } from './StructuredChatBody'
 
 const styles = StyleSheet.create({
@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
   action: { flex: 1, alignItems: 'center' },
 })
 
-export const StructuredChatCard = ({ card: { body = [], actions } }: { card: Card }) => (
+export const StructuredChatAttachment = ({ card: { body = [], actions } }: { card: StructuredChatCard }) => (
   <View style={styles.card}>
     {body.map((element, index) => (
       <StructuredChatBody key={index} element={element} />
@@ -29,7 +29,7 @@ export const StructuredChatCard = ({ card: { body = [], actions } }: { card: Car
       <View style={styles.actions}>
         {actions.map((action, index) => (
           <View key={index} style={styles.action}>
-            <StructuredChatAction action={action} index={index} />
+            <StructuredChatActionFactory action={action} index={index} />
           </View>
         ))}
       </View>
