@@ -28,7 +28,7 @@ interface MeterRecord {
 }
 
 /** `key` names the guidance that the patient needs. */
-export interface SafetyGuidance {
+export interface SafetyFeedbackItem {
   key: string
   value: number
   /** A date and time in the ISO format. */
@@ -39,7 +39,7 @@ export interface MeterReadingsAnswer {
   glucose_records?: (MeterRecord & { key: MeasurementTimeKey })[]
   ketone_records?: MeterRecord[]
   errors?: unknown[]
-  safety_guidance?: SafetyGuidance[]
+  safety_guidance?: SafetyFeedbackItem[]
 }
 
 /** PUT /api/v2/glucose changes when a reading was measured. */

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { fetchGoal } from '../../actions/goal'
-import { fetchTasks } from '../../actions/tasks'
+import { fetchGoal } from '../../actions/goalActions'
+import { fetchTasks } from '../../actions/taskActions'
 import { startTransaction, TracingTransactionNames } from '../../analytics/tracing'
 import { useDispatch } from '../../store/hooks'
 import { useComeback } from './useComeback'

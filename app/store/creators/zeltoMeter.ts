@@ -1,5 +1,5 @@
 import { type SyncedReading } from '@zelto/experiences/zeltoMeter/SyncedReading'
-import { type SafetyGuidance } from '@zelto/wire/meter'
+import { type SafetyFeedbackItem } from '@zelto/wire/meter'
 import { ActionType } from '../actionTypes'
 import { creator } from '../creator'
 import { type CalloutReminder, ZeltoMeterRecordsStatus, type ZeltoMeterStatus } from '../meter'
@@ -46,7 +46,7 @@ export const zeltoMeterLocalStorageLoaded = creator(
 /** What the last sync with readings, or one that the patient has asked for, has brought. */
 export const setMeterSyncResult = creator(
   ActionType.ZELTO_METER_SYNC_COMPLETE,
-  (records: SyncedReading[], safetyFeedback: SafetyGuidance[] = []) => ({ records, safetyFeedback }),
+  (records: SyncedReading[], safetyFeedback: SafetyFeedbackItem[] = []) => ({ records, safetyFeedback }),
 )
 
 // These change only the store. What they set also has to be written to the device's storage, and the end of an action

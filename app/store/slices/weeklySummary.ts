@@ -65,7 +65,7 @@ const parseWeeklySummary = (answer: WeeklySummaryAnswer) => ({
 })
 
 export type WeeklyBiomarkerSummary = ReturnType<typeof biomarkerFields.read>
-export type A1cBaseline = ReturnType<typeof baselineFields.read>
+export type BaselineA1c = ReturnType<typeof baselineFields.read>
 export type A1cEstimate = ReturnType<typeof estimateFields.read>
 export type CareTeamPerson = ReturnType<typeof personFields.read>
 export type WeeklyInsight = ReturnType<typeof insightFields.read>

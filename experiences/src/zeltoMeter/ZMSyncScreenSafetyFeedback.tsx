@@ -1,5 +1,5 @@
 import { moveFocus } from '@zelto/platform/keyboardFocus'
-import { type SafetyGuidance } from '@zelto/wire/meter'
+import { type SafetyFeedbackItem } from '@zelto/wire/meter'
 import { useEffect, useRef, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { groupGuidance } from './groupGuidance'
@@ -10,7 +10,7 @@ import { ZMSyncScreenSuccess, type ZMSyncScreenSuccessProps } from './ZMSyncScre
 const styles = StyleSheet.create({ page: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } })
 
 interface Props extends Omit<ZMSyncScreenSuccessProps, 'safetyFeedback' | 'onNextPress'> {
-  feedbackList: SafetyGuidance[]
+  feedbackList: SafetyFeedbackItem[]
 }
 
 /** Guides through the readings that need it, and ends with all readings. */

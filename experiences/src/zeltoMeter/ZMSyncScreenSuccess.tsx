@@ -3,7 +3,7 @@ import { textPress } from '@zelto/platform/textPress'
 import { messages } from '@zelto/translations/messages'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { useTimeout } from '@zelto/ui-kit/hooks/useTimeout'
-import { type MeasurementTimeRequest, type SafetyGuidance } from '@zelto/wire/meter'
+import { type MeasurementTimeRequest, type SafetyFeedbackItem } from '@zelto/wire/meter'
 import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ActivityList } from '../activityList/ActivityList'
@@ -47,7 +47,7 @@ export interface ZMSyncScreenSuccessProps {
   /** Explains the types of glucose readings. */
   onGlucoseReadingTypePress?: () => void
   /** Guidance that the patient has already seen. */
-  safetyFeedback?: SafetyGuidance[]
+  safetyFeedback?: SafetyFeedbackItem[]
   /** Has to reject if the new time isn't saved. */
   onBiomarkerEditPress: (request: MeasurementTimeRequest) => Promise<unknown>
   isAllActivitiesEditable?: boolean

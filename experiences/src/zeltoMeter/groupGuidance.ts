@@ -1,5 +1,5 @@
 import { captureException } from '@zelto/platform/crashReporter'
-import { type SafetyGuidance } from '@zelto/wire/meter'
+import { type SafetyFeedbackItem } from '@zelto/wire/meter'
 import { type ComponentType } from 'react'
 import {
   DMOCLowGlucose,
@@ -14,7 +14,7 @@ import {
 } from '../safetyFeedback/pages'
 
 type NextScreen = (answer?: boolean) => void
-type Values = Pick<SafetyGuidance, 'value' | 'occurred_on'>[]
+type Values = Pick<SafetyFeedbackItem, 'value' | 'occurred_on'>[]
 
 interface Guidance {
   Page: ComponentType<{ values: Values; nextScreen: NextScreen }>
@@ -45,7 +45,7 @@ const GUIDANCE: Partial<Record<string, Guidance>> = {
 }
 
 /** Each guidance once, with all of its readings, in the order in which the back end names them. */
-export const groupGuidance = (items: SafetyGuidance[]) => {
+export const groupGuidance = (items: SafetyFeedbackItem[]) => {
   const groups = new Map<string, Guidance & { values: Values }>()
   for (const { key, value, occurred_on } of items) {
     const guidance = Object.hasOwn(GUIDANCE, key) && GUIDANCE[key]

@@ -14,7 +14,7 @@ import { roundToTenth } from '@zelto/utils/numbers'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
 import { navigateToInfoModal } from '../../../navigation/modals'
-import { type A1cBaseline, type A1cEstimate } from '../../../store/slices/weeklySummary'
+import { type BaselineA1c, type A1cEstimate } from '../../../store/slices/weeklySummary'
 import { ChangeArrow } from '../ChangeArrow'
 import { changeFromBaseline, weekUntil } from './a1cFigures'
 import { A1C_ACCURACY, A1cInfo } from './A1cInfo'
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
 })
 
 interface Props {
-  baseline: A1cBaseline
+  baseline: BaselineA1c
   estimate: A1cEstimate
 }
 

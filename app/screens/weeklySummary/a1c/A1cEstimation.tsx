@@ -9,7 +9,7 @@ import HelpButton from '../../../components/buttons/HelpButton'
 import SectionHeader from '../../../components/text/SectionHeader'
 import { navigateToInfoModal } from '../../../navigation/modals'
 import { WEEKLY_SUMMARY_SCREEN_ID } from '../../../navigation/screenIds'
-import { type A1cBaseline, type A1cEstimate } from '../../../store/slices/weeklySummary'
+import { type BaselineA1c, type A1cEstimate } from '../../../store/slices/weeklySummary'
 import { A1cData } from './A1cData'
 import { A1C_DEFINITION, A1cInfo } from './A1cInfo'
 import { A1cInvalidBase, A1cLowConfidence, AnalysisNoEstimate } from './A1cNotices'
@@ -29,7 +29,7 @@ const BRAZE_A1C_VIEWED = 'a1c_estimation_viewed'
 interface Props {
   /** The back end may know more of them than this app does. */
   status: string | undefined
-  baseline: A1cBaseline | null
+  baseline: BaselineA1c | null
   estimate: A1cEstimate | null
 }
 
