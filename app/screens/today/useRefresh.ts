@@ -17,7 +17,7 @@ export const useRefresh = ({ isPhasesDisabled }: TodayFlags) => {
     () => (name: string) => setRefreshedAt(times => ({ ...times, [name]: Date.now() })),
   )
   const [runningRefreshes, setRunningRefreshes] = useState(0)
-  const refresh = async () => {
+  const handleRefresh = async () => {
     setRunningRefreshes(count => count + 1)
     setRefreshedAt({ page: Date.now() })
     const transaction = startTransaction({ name: TracingTransactionNames.today })
@@ -25,6 +25,6 @@ export const useRefresh = ({ isPhasesDisabled }: TodayFlags) => {
     transaction.finish()
     setRunningRefreshes(count => count - 1)
   }
-  useComeback(() => void refresh())
-  return { refreshedAt, refreshSection, isRefreshing: runningRefreshes > 0, refresh }
+  useComeback(() => void handleRefresh())
+  return { refreshedAt, refreshSection, isRefreshing: runningRefreshes > 0, handleRefresh }
 }
