@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { after, before, test } from 'node:test'
 import { openSite } from './browser'
+import { findViolations } from './findViolations'
 import { isFocused, keyboardOn, startIn } from './keyboardOn'
 
 let gallery: Awaited<ReturnType<typeof openSite>>
@@ -168,6 +169,7 @@ test('a list in Spanish offers to add the typed text', async () => {
   await page.getByRole('dialog').locator(FOCUSED_ROWS).waitFor()
   await type('Otomí')
   await page.getByRole('option', { name: 'Agregar Otomí' }).waitFor()
+  assert.deepEqual(await findViolations(page), [])
   await page.keyboard.press('ArrowDown')
   await page.keyboard.press('Enter')
   await page.getByRole('button', { name: /Otomí/ }).waitFor()
