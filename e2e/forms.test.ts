@@ -162,6 +162,23 @@ test("the kit's fields keep what is typed in its format, and a change of languag
   await close()
 })
 
+test('a picture is added and removed by keys, and the focus stays in its field', async () => {
+  const { page, form, close, reach } = await openPage('kitFields', 'Your insurance card')
+  const button = (name: string) => form.getByRole('button', { name })
+  const field = form.getByRole('group', { name: 'Your insurance card' })
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    reach(button('Upload from library'), 'Enter'),
+  ])
+  await chooser.setFiles('backend/server/pictures/walk.jpg')
+  await button('Remove').waitFor()
+  assert.ok(await isFocused(field))
+  await reach(button('Remove'), 'Enter')
+  await button('Take picture').waitFor()
+  assert.ok(await isFocused(field))
+  await close()
+})
+
 test('a list in Spanish offers to add the typed text', async () => {
   const { page, form, close, reach, type } = await openPage('lists&language=es', 'Mixteco de la Sierra')
   const language = form.getByRole('button', { name: /Mixteco de la Sierra/ })
