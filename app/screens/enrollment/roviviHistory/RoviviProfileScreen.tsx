@@ -9,6 +9,6 @@ const RoviviProfileScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   return <HistoryPage flow={RoviviProfile} draftFlag={encryptedFlags.unsentRoviviProfile} />
 }
-RoviviProfileScreen.options = { topBar: { visible: true, title: { text: messages.yourRoviviProfile } } }
+RoviviProfileScreen.options = { topBar: { visible: true, title: { text: messages.roviviProfileTitle } } }
 
 export default RoviviProfileScreen
