@@ -1,4 +1,4 @@
-import type { LoginAnswer } from '@zelto/wire/session'
+import type { LoginResponse } from '@zelto/wire/session'
 import { SAMPLE_PASSWORD } from './people'
 import { Calls } from './server/calls'
 import { makeContext } from './server/context'
@@ -19,7 +19,7 @@ export const start = () => {
     return { status: answer.statusCode, body: (answer.payload ? answer.json() : undefined) as T }
   }
   const logIn = async (email = 'reversal@example.com', password = SAMPLE_PASSWORD) =>
-    (await call<LoginAnswer>('POST', '/api/v1/login', { email, password })).body
+    (await call<LoginResponse>('POST', '/api/v1/login', { email, password })).body
   /** Gives the data of a GraphQL query, or the text of its first error. */
   const ask = async (token: string, query: string, variables?: object) => {
     const { body } = await call('POST', '/graphql', { query, variables }, token)

@@ -21,6 +21,12 @@ journey(
     await see(messages.meterSyncSuccessTitlePlural, { num: '2' })
     await page.getByRole('radio', { name: 'After Meal' }).click()
     await look('Readings of the meter')
+    await page
+      .getByRole('link', { name: wordsOf(messages.meterSyncSuccessDescriptionGlucoseReadingTypes) })
+      .click()
+    await see(messages.glucoseReadingTypesTitle)
+    await look('Types of glucose readings')
+    await press(messages.close)
     await press(messages.viewDailyHistory)
     const corrected = page.locator('div', { hasText: /^After Meal BG\s*112/ }).first()
     await corrected.waitFor()
@@ -82,6 +88,18 @@ journey('a full meter is emptied in two steps', async ({ page, logIn, look }) =>
   await press(messages.next)
   await confirmReset()
   await see(messages.syncMeter)
+})
+
+journey('developers see a sync without any meter', async ({ page, logIn, look }) => {
+  const { press, see } = handsOnMeter(page)
+  await page.goto('/test_zelto_meter')
+  await logIn('reversal')
+  await page.getByRole('checkbox').click()
+  await press(messages.takeReadingTest)
+  await see(messages.testReadingsCount, { count: '1' })
+  await look('A made-up reading of the meter')
+  await press(messages.syncMeterTest)
+  await see(messages.meterSyncSuccessTitleSingular, { num: '1' })
 })
 
 journey('a low value from the meter brings guidance first', async ({ page, logIn, look }) => {

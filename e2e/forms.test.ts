@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { after, before, test } from 'node:test'
 import { openSite } from './browser'
+import { findViolations } from './findViolations'
 import { isFocused, keyboardOn, startIn } from './keyboardOn'
 
 let gallery: Awaited<ReturnType<typeof openSite>>
@@ -161,6 +162,23 @@ test("the kit's fields keep what is typed in its format, and a change of languag
   await close()
 })
 
+test('a picture is added and removed by keys, and the focus stays in its field', async () => {
+  const { page, form, close, reach } = await openPage('kitFields', 'Your insurance card')
+  const button = (name: string) => form.getByRole('button', { name })
+  const field = form.getByRole('group', { name: 'Your insurance card' })
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    reach(button('Upload from library'), 'Enter'),
+  ])
+  await chooser.setFiles('backend/server/pictures/walk.jpg')
+  await button('Remove').waitFor()
+  assert.ok(await isFocused(field))
+  await reach(button('Remove'), 'Enter')
+  await button('Take picture').waitFor()
+  assert.ok(await isFocused(field))
+  await close()
+})
+
 test('a list in Spanish offers to add the typed text', async () => {
   const { page, form, close, reach, type } = await openPage('lists&language=es', 'Mixteco de la Sierra')
   const language = form.getByRole('button', { name: /Mixteco de la Sierra/ })
@@ -168,6 +186,7 @@ test('a list in Spanish offers to add the typed text', async () => {
   await page.getByRole('dialog').locator(FOCUSED_ROWS).waitFor()
   await type('Otomí')
   await page.getByRole('option', { name: 'Agregar Otomí' }).waitFor()
+  assert.deepEqual(await findViolations(page), [])
   await page.keyboard.press('ArrowDown')
   await page.keyboard.press('Enter')
   await page.getByRole('button', { name: /Otomí/ }).waitFor()

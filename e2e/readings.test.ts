@@ -89,6 +89,40 @@ journey(
   },
 )
 
+journey(
+  'an evening: ketones and a blood pressure, and a glucose that needs care',
+  async ({ page, logIn, textOf, button, look }) => {
+    const open = async (name: string) => {
+      await page.getByRole('button', { name: wordsOf('Add') }).click()
+      await page.getByRole('button', { name: wordsOf(name) }).click()
+      await page.locator('input:focus').waitFor()
+    }
+    await logIn('reversal')
+    await open('Ketones')
+    await look('Ketone form')
+    await enter(page, '2')
+    await button('Got it!').click()
+
+    await open('Blood Pressure')
+    await look('Blood pressure form')
+    await page.locator('input:focus').fill('118')
+    await page.getByRole('textbox').last().fill('76')
+    await save(page).click()
+    await page.getByText(wordsOf(messages.bloodPressureSubmitSuccess)).waitFor()
+
+    await open('Blood Glucose')
+    await page
+      .getByRole('button')
+      .filter({ hasText: textOf(messages.afterMeal) })
+      .click()
+    await page.getByRole('textbox').fill('310')
+    await save(page).click()
+    await page.getByText(textOf(messages.mostRecentGlucose)).waitFor()
+    await look('Messages about a reading')
+    await button('Done').click()
+  },
+)
+
 journey('a slip: what looks wrong is asked about, and stays', async ({ page, logIn, look }) => {
   await logIn('reversal')
   await page.getByRole('button', { name: wordsOf('Add') }).click()

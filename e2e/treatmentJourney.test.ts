@@ -17,6 +17,10 @@ journey(
     await page.getByText(wordsOf('Great job! On to the next stage.')).waitFor()
     await press('Continue')
     await look('The treatment journey')
+    await press('No')
+    await page.getByRole('heading', { name: wordsOf("Tell us why it wasn't helpful") }).waitFor()
+    await look('What was not helpful about the journey')
+    await press('Cancel')
 
     await page.getByRole('link', { name: nextStage }).click()
     await page.getByText(wordsOf('Key Milestones')).waitFor()

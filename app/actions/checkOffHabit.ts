@@ -9,7 +9,7 @@ import {
   selectPatientActionById,
   selectPatientActionForAnalyticsById,
 } from '../store/slices/patientActions'
-import { completePatientAction } from './patientActions'
+import { completePatientAction } from './patientActionsApi'
 
 interface CheckOff {
   isRecorded: boolean

@@ -2,7 +2,7 @@ import { captureException } from '@zelto/platform/crashReporter'
 import { getTimeZone } from '@zelto/platform/device/timeZone'
 import { DeviceStorageRecord, getDeviceStorageItem, setDeviceStorageItem } from '../storage/deviceStorage'
 import { type AsyncAction } from '../store/actions'
-import { completePatientAction } from './patientActions'
+import { completePatientAction } from './patientActionsApi'
 import { loginErrorHandler } from './statusHandlers'
 
 // The device remembers the steps in which a starter kit was ordered, until the back end has heard that they are complete.

@@ -11,7 +11,7 @@ import { endSession } from './session/logout'
 
 const LOGOUT_MESSAGES: Partial<Record<number, MessageDescriptor>> = {
   401: messages.sessionExpired,
-  429: messages.loginRateLimit,
+  429: messages.LOGIN_RATE_LIMIT_ERROR,
 }
 
 const DIALOG_TITLES: Partial<Record<number, MessageDescriptor>> = {

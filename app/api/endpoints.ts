@@ -14,6 +14,8 @@ export const VERIFY_PHONE_ENDPOINT = '/verify_phone'
 export const WEIGHT_API_ENDPOINT = '/api/v1/weight'
 export const GLUCOSE_API_ENDPOINT = '/api/v2/glucose'
 export const KETONES_API_ENDPOINT = '/api/v2/ketones'
+export const BLOOD_PRESSURE_API_ENDPOINT = '/api/v1/blood-pressure'
+export const DAILY_LOG_API_ENDPOINT = '/api/v1/daily_log'
 /** Followed by the timeframe. */
 export const GRAPH_ENDPOINT = '/api/v1/encompass_all_graph'
 export const METER_READINGS_API_ENDPOINT = '/api/v3/biomarkers'

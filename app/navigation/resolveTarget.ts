@@ -51,7 +51,8 @@ export const getModalOrOverlay = (
   return node && { id: target.id, component: withProps(node, target).component }
 }
 
-const findInStack = ({ stack }: StackNode, target: NavigationTarget): StackEntry | undefined => {
+/** The child of the stack that the target names, with its properties, above the stack's first child. */
+const mergeStackChildProps = ({ stack }: StackNode, target: NavigationTarget): StackEntry | undefined => {
   const [first, ...others] = stack.children
   const found = [first, ...others].find(child => child?.component.id === target.id)
   if (!first || !found) return undefined
@@ -64,7 +65,7 @@ const findInStack = ({ stack }: StackNode, target: NavigationTarget): StackEntry
 export const getMain = (root: LayoutNode, target: NavigationTarget): MainEntry | undefined => {
   // The root has only this screen.
   if ('component' in root) return { id: root.component.id ?? '', component: root.component }
-  if ('stack' in root) return findInStack(root, target)
+  if ('stack' in root) return mergeStackChildProps(root, target)
   if ('sideMenu' in root) {
     const { sideMenu } = root
     if (sideMenu.left.component.id === target.id)
@@ -72,7 +73,7 @@ export const getMain = (root: LayoutNode, target: NavigationTarget): MainEntry |
     return 'bottomTabs' in sideMenu.center ? getMain(sideMenu.center, target) : undefined
   }
   for (const tab of root.bottomTabs.children) {
-    const found = 'stack' in tab && findInStack(tab, target)
+    const found = 'stack' in tab && mergeStackChildProps(tab, target)
     if (found) return found
   }
   return undefined

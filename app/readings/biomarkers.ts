@@ -1,7 +1,13 @@
 import { type Biomarker, getNormalizedBiomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
-import { GLUCOSE_API_ENDPOINT, KETONES_API_ENDPOINT, WEIGHT_API_ENDPOINT } from '../api/endpoints'
+import {
+  BLOOD_PRESSURE_API_ENDPOINT,
+  DAILY_LOG_API_ENDPOINT,
+  GLUCOSE_API_ENDPOINT,
+  KETONES_API_ENDPOINT,
+  WEIGHT_API_ENDPOINT,
+} from '../api/endpoints'
 import {
   ADD_BLOOD_PRESSURE_ID,
   ADD_DAILY_LOG_ID,
@@ -19,7 +25,7 @@ interface BiomarkerUse {
   /** The fields of the request that hold its numbers. */
   numbers: readonly string[]
   /** Shown once it has arrived. */
-  success: MessageDescriptor
+  submitSuccessMessage: MessageDescriptor
   formId: ScreenId
   taskType: string
   /** In the menu for adding readings. */
@@ -39,7 +45,7 @@ export const BIOMARKERS = {
     readingType: 'glucose-measurement',
     endpoint: GLUCOSE_API_ENDPOINT,
     numbers: ['glucose'],
-    success: messages.glucoseSubmitSuccess,
+    submitSuccessMessage: messages.glucoseSubmitSuccess,
     formId: ADD_GLUCOSE_ID,
     taskType: 'glucose_measurement',
     menuLabel: messages.glucose,
@@ -49,7 +55,7 @@ export const BIOMARKERS = {
     readingType: 'ketone-measurement',
     endpoint: KETONES_API_ENDPOINT,
     numbers: ['ketones'],
-    success: messages.ketonesSubmitSuccess,
+    submitSuccessMessage: messages.ketonesSubmitSuccess,
     formId: ADD_KETONES_ID,
     taskType: 'ketone_measurement',
     menuLabel: messages.ketones,
@@ -60,7 +66,7 @@ export const BIOMARKERS = {
     readingType: 'weight-measurement',
     endpoint: WEIGHT_API_ENDPOINT,
     numbers: ['weight'],
-    success: messages.weightSubmitSuccess,
+    submitSuccessMessage: messages.weightSubmitSuccess,
     formId: ADD_WEIGHT_ID,
     taskType: 'weight_measurement',
     menuLabel: messages.weight,
@@ -68,9 +74,9 @@ export const BIOMARKERS = {
   },
   'blood pressure': {
     readingType: 'blood-pressure-measurement',
-    endpoint: '/api/v1/blood-pressure',
+    endpoint: BLOOD_PRESSURE_API_ENDPOINT,
     numbers: ['blood_pressure_top', 'blood_pressure_bottom'],
-    success: messages.bloodPressureSubmitSuccess,
+    submitSuccessMessage: messages.bloodPressureSubmitSuccess,
     formId: ADD_BLOOD_PRESSURE_ID,
     taskType: 'blood_pressure_measurement',
     menuLabel: messages.bloodPressure,
@@ -78,9 +84,9 @@ export const BIOMARKERS = {
   },
   symptom: {
     readingType: 'symptom-measurement',
-    endpoint: '/api/v1/daily_log',
+    endpoint: DAILY_LOG_API_ENDPOINT,
     numbers: [],
-    success: messages.symptomsSubmitSuccess,
+    submitSuccessMessage: messages.symptomsSubmitSuccess,
     formId: ADD_DAILY_LOG_ID,
     taskType: 'symptoms',
     menuLabel: messages.dailyLog,

@@ -1,5 +1,5 @@
 import type { LoginErrorBody } from '@zelto/wire/errors'
-import type { LoginAnswer, LoginRequest, RefreshAnswer, RefreshRequest } from '@zelto/wire/session'
+import type { LoginResponse, LoginRequest, RefreshAnswer, RefreshRequest } from '@zelto/wire/session'
 import { findPerson } from '../people'
 import { Refusal } from '../server/refusal'
 import type { Subject } from '../server/Subject'
@@ -9,7 +9,7 @@ const loginRefusal = (status: number, error: string) =>
 
 export const session: Subject = {
   start: (app, { people, sessions }) => {
-    app.post('/api/v1/login', async (request): Promise<LoginAnswer> => {
+    app.post('/api/v1/login', async (request): Promise<LoginResponse> => {
       const { email, password } = (request.body ?? {}) as Partial<LoginRequest>
       if (typeof email !== 'string' || typeof password !== 'string')
         throw loginRefusal(400, 'An email and a password are needed.')

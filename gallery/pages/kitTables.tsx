@@ -76,7 +76,7 @@ export const kitTables: Page = {
       </>
     ),
     'useSortableTable: a press on a heading sorts the rows': () => <People />,
-    'Not there yet: Table, Tooltip and Portal': () => (
+    'Table, Tooltip and Portal only say that they are not there': () => (
       <>
         <Table />
         <Tooltip />

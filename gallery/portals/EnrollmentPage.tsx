@@ -5,7 +5,7 @@ import { type RestClient } from '@zelto/components/context/clients'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { type ApplicantUser } from '@zelto/wire/enrollment'
-import { type LoginAnswer } from '@zelto/wire/session'
+import { type LoginResponse } from '@zelto/wire/session'
 import { type ComponentProps, type ReactNode, useState } from 'react'
 import { SAMPLE_PASSWORD } from '../../backend/people'
 import { Login } from './Login'
@@ -14,14 +14,14 @@ import { PortalPage } from './PortalPage'
 
 const ACCOUNTS = ['applicant', 'reversal', 'diabetes', 'nonclinical', 'spanish']
 
-const logIn = async (account: string): Promise<LoginAnswer> => {
+const logIn = async (account: string): Promise<LoginResponse> => {
   const body = JSON.stringify({ email: `${account}@example.com`, password: SAMPLE_PASSWORD })
   const headers = { 'Content-Type': 'application/json' }
   return (await request(LOCAL_WEBSITE_URL + LOGIN_API_ENDPOINT, {
     method: 'POST',
     headers,
     body,
-  })) as LoginAnswer
+  })) as LoginResponse
 }
 
 /** `setToken` says who is calling from now on. */

@@ -5,7 +5,7 @@ export interface LoginRequest {
   email: string
   password: string
 }
-export interface LoginAnswer {
+export interface LoginResponse {
   user_id: number
   zelto_id: string
   /** Sent as it is in the header "Authorization", without a scheme in front of it. */

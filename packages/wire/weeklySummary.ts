@@ -31,14 +31,17 @@ interface Person {
   fullname: string
 }
 
+/** Whether there is an estimate of the A1c, or why there is none. */
+export type AnalysisStatus =
+  | 'normal'
+  | 'no_estimate'
+  | 'low_confidence'
+  | 'invalid_base_A1c'
+  | 'below_program_days_threshold'
+
 /** GET /api/v1/weekly_summary. A1c values are in percent, dates are days. */
 export interface WeeklySummaryAnswer {
-  a1c_estimation_status?:
-    | 'normal'
-    | 'no_estimate'
-    | 'low_confidence'
-    | 'invalid_base_A1c'
-    | 'below_program_days_threshold'
+  a1c_estimation_status?: AnalysisStatus
   baseline_a1c?: { a1c_baseline: number; lab_date: string } | null
   blood_glucose_morning_fasting?: WeeklyBiomarkerAnswer | null
   ketones?: WeeklyBiomarkerAnswer | null

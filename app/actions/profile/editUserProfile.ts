@@ -104,7 +104,7 @@ const save =
     return inTurn(async () => isSameSession() && dispatch(edit()))
   }
 
-const saveField = (
+const updatePatientProfileField = (
   mutation: DocumentNode,
   value: Record<string, string>,
   savedText: MessageDescriptor,
@@ -131,11 +131,13 @@ const ifValid =
 // Each tells the person how it went, and gives whether the change is saved.
 
 export const editUserProfilePhone = (phone: string) =>
-  ifValid(phone, primaryMobilePhone => saveField(UPDATE_PHONE, { primaryMobilePhone }, messages.phoneUpdated))
+  ifValid(phone, primaryMobilePhone =>
+    updatePatientProfileField(UPDATE_PHONE, { primaryMobilePhone }, messages.phoneUpdated),
+  )
 
 export const editUserProfileGoal = (text = '') => {
   const goal = text.trim()
-  return saveField(UPDATE_GOAL, { goal }, messages.goalUpdated, {
+  return updatePatientProfileField(UPDATE_GOAL, { goal }, messages.goalUpdated, {
     request: editUserProfileGoalRequest,
     success: () => editUserProfileGoalSuccess(goal),
     failure: editUserProfileGoalFailure,
@@ -143,13 +145,13 @@ export const editUserProfileGoal = (text = '') => {
 }
 
 export const editUserProfileNickname = (nickname: string) =>
-  saveField(UPDATE_NICKNAME, { nickname }, messages.preferredNameUpdated)
+  updatePatientProfileField(UPDATE_NICKNAME, { nickname }, messages.preferredNameUpdated)
 
 export const editUserProfileTimezone = (timezone: string) =>
-  saveField(UPDATE_TIMEZONE, { timezone }, messages.timezoneUpdated)
+  updatePatientProfileField(UPDATE_TIMEZONE, { timezone }, messages.timezoneUpdated)
 
 export const editUserProfileLanguage = (preferredLanguage: string) =>
-  saveField(UPDATE_LANGUAGE, { preferredLanguage }, messages.languageUpdated)
+  updatePatientProfileField(UPDATE_LANGUAGE, { preferredLanguage }, messages.languageUpdated)
 
 /** Changes the emergency contact, or creates one for a person who has none. */
 export const editUserProfileEmergencyContact = ({

@@ -17,11 +17,11 @@ import {
   updateQueuedBiometricReading,
 } from '../../store/creators/biometrics'
 import { translateResponse } from '../../store/feedback'
-import { fetchGoal } from '../goal'
+import { fetchGoal } from '../goalActions'
 import { load } from '../load'
-import { fetchBiomarkerActions } from '../patientActions'
+import { fetchBiomarkerActions } from '../patientActionsApi'
 import { sendErrorHandler } from '../statusHandlers'
-import { fetchTasks } from '../tasks'
+import { fetchTasks } from '../taskActions'
 import { chooseResponse } from './chooseResponse'
 
 export interface ReadingSendResult {
@@ -45,7 +45,7 @@ const finish =
       dispatch(invalidateAllHistory())
       void dispatch(fetchGoal())
       void dispatch(fetchTasks())
-      dispatch(alertSuccess(intlFormatMessage(BIOMARKERS[kindOfReading(reading.type)].success)))
+      dispatch(alertSuccess(intlFormatMessage(BIOMARKERS[kindOfReading(reading.type)].submitSuccessMessage)))
       return chooseResponse(
         translateResponse<BiomarkerSubmitResponse>(getState(), answer),
         reading.hasPreviouslyFailed,

@@ -4,6 +4,8 @@ import { type ReflectionAnswer, type ReflectionRequest } from '@zelto/wire/readi
 import { REFLECTION_API_ENDPOINT } from '../../api/endpoints'
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { REFLECTION_RESPONSE_MODAL_ID } from '../../navigation/screenIds'
+import { REFLECTION_RESPONSE_KEY } from '../../readings/reflectionResponseKeys'
+import { REFLECTION_THEME } from '../../readings/reflectionThemes'
 import { type AsyncAction } from '../../store/actions'
 import { alertError } from '../../store/creators/alerts'
 import { submitReflectionFailure, submitReflectionSuccess } from '../../store/creators/reflection'
@@ -11,11 +13,8 @@ import { translateResponse } from '../../store/feedback'
 import { load } from '../load'
 import { alertErrorHandler } from '../statusHandlers'
 
-/** The question about symptoms of low glucose. */
-export const LOW_GLUCOSE = 'reflection_hypoglycemia'
-
 /** The page on meals. */
-const NO_FEEDBACK = { key: 'reflection_response_glucose_post_meal' }
+const NO_FEEDBACK = { key: REFLECTION_RESPONSE_KEY }
 
 interface SubmitReflectionResult {
   /** Whether the answer was sent, so that the question can close. */
@@ -39,7 +38,7 @@ export const submitReflection =
         success: answer => () => {
           const [response = NO_FEEDBACK] = translateResponse(getState(), answer).feedback
           // It has failed, so that the app's own guidance opens: nobody with low glucose may be left with a page on meals.
-          if (data.theme === LOW_GLUCOSE && !('content' in response && response.content))
+          if (data.theme === REFLECTION_THEME && !('content' in response && response.content))
             throw new Error('The answer about low glucose holds no guidance')
           nextLocation = {
             location: REFLECTION_RESPONSE_MODAL_ID,

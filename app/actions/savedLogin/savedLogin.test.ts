@@ -1,6 +1,6 @@
 import { startAnalytics } from '@zelto/platform/analytics'
 import { setReportSink } from '@zelto/platform/crashReporter'
-import { type LoginAnswer } from '@zelto/wire/session'
+import { type LoginResponse } from '@zelto/wire/session'
 import { Alert } from 'react-native'
 import { handleTokenExpiration } from '../../api/tokenRefresh'
 import { setAutoLogin, setCredentialsSaved, setUseBiometricAuth } from '../../store/creators/appPreferences'
@@ -60,7 +60,7 @@ const byToken = {
   accountType: 'applicant',
 }
 const byPassword = { username: EMAIL, secret: 'a-password', accountType: 'patient' }
-const answer: Partial<LoginAnswer> = { user_id: 7, token: 'new-token', account_type: 'patient' }
+const answer: Partial<LoginResponse> = { user_id: 7, token: 'new-token', account_type: 'patient' }
 
 const save = (entries: object) => {
   for (const [key, value] of Object.entries(entries)) mockEntries.set(key, value)

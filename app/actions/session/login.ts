@@ -1,6 +1,6 @@
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { type AccountType, type LoginAnswer, type LoginRequest } from '@zelto/wire/session'
+import { type AccountType, type LoginResponse, type LoginRequest } from '@zelto/wire/session'
 import { errorStatus, reportProgramError } from '../../api/apiError'
 import { LOGIN_API_ENDPOINT } from '../../api/endpoints'
 import { post } from '../../api/httpClient'
@@ -29,27 +29,27 @@ export interface LoginResult {
 }
 
 /** Everyone who isn't an applicant counts as a patient. */
-const isApplicant = ({ account_type }: LoginAnswer) => account_type === 'applicant'
+const isApplicant = ({ account_type }: LoginResponse) => account_type === 'applicant'
 
 const requestLogin =
-  (email: string, password: string): AsyncAction<Promise<LoginAnswer>> =>
+  (email: string, password: string): AsyncAction<Promise<LoginResponse>> =>
   async (dispatch, getState) => {
     dispatch(authRequest())
     const body: LoginRequest = { email: email.trim(), password }
-    const answer: Partial<LoginAnswer> | undefined = await post(
+    const answer: Partial<LoginResponse> | undefined = await post(
       selectWebsiteURL(getState()),
       LOGIN_API_ENDPOINT,
       body,
     )
     if (!answer?.token || typeof answer.token !== 'string')
       throw new Error('The answer to the login holds no token')
-    const loggedIn = answer as LoginAnswer
+    const loggedIn = answer as LoginResponse
     checkClock(loggedIn.expiration)
     return loggedIn
   }
 
 const recordPatient =
-  ({ no_auto_login, user_id }: LoginAnswer): AsyncAction =>
+  ({ no_auto_login, user_id }: LoginResponse): AsyncAction =>
   dispatch => {
     if (no_auto_login) dispatch(setAutoLogin(false))
     if (user_id) dispatch(loginSuccess({ userId: user_id }))
@@ -57,7 +57,7 @@ const recordPatient =
 
 /** The error text of a refused login. The back end nests it one level deeper than other error texts. */
 const refusalText = (thrown: unknown): string => {
-  if (errorStatus(thrown) === 429) return intlFormatMessage(messages.loginRateLimit)
+  if (errorStatus(thrown) === 429) return intlFormatMessage(messages.LOGIN_RATE_LIMIT_ERROR)
   const { error } = (thrown ?? {}) as { error?: { error?: unknown } }
   return typeof error?.error === 'string' && error.error
     ? error.error

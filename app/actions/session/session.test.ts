@@ -1,5 +1,5 @@
 import { messages } from '@zelto/translations/messages'
-import { type LoginAnswer } from '@zelto/wire/session'
+import { type LoginResponse } from '@zelto/wire/session'
 import { addLogoutCleanup } from '../../api/logoutCleanups'
 import { checkClock, handleTokenExpiration, isExpired } from '../../api/tokenRefresh'
 import { setAutoLogin } from '../../store/creators/appPreferences'
@@ -15,7 +15,7 @@ import { forgotPassword, resetPassword } from './password'
 
 const start = (answers: Answers) => ({ store: testStore(), requests: answerWith(answers) })
 
-const patient: LoginAnswer = {
+const patient: LoginResponse = {
   user_id: 7,
   zelto_id: 'z',
   token: 'token',
@@ -34,7 +34,7 @@ test('a login sends the address without spaces around it, and fills the store', 
   expect(store.getState().user).toMatchObject({ userId: 7, accountType: 'patient' })
 })
 
-test.each<[string, Partial<LoginAnswer>, object]>([
+test.each<[string, Partial<LoginResponse>, object]>([
   ['an applicant', { account_type: 'applicant' }, { userId: null, zeltoId: 'z', accountType: 'applicant' }],
   ['an account without a type', { account_type: undefined }, { userId: 7, accountType: 'patient' }],
 ])('%s is recorded as such', async (_name, answer, user) => {
@@ -61,7 +61,7 @@ test('an account may forbid that the app logs in by itself', async () => {
 test.each([
   ['the text of the refusal', refusal(401, { message: { error: 'Wrong password' } }), 'Wrong password'],
   ['a fixed text for any other', refusal(500, { message: 'Down' }), 'Login failed'],
-  ['what to do after too many tries', refusal(429, {}), messages.loginRateLimit.defaultMessage],
+  ['what to do after too many tries', refusal(429, {}), messages.LOGIN_RATE_LIMIT_ERROR.defaultMessage],
   ['something when no token came', { ...patient, token: '' }, 'Login failed'],
   ['the same when it is no text', { ...patient, token: { a: 1 } }, 'Login failed'],
 ])('a failed login shows %s', async (_name, answer, text) => {

@@ -13,7 +13,7 @@ import AppButton from '../../components/buttons/AppButton'
 import ErrorBox from '../../components/notices/ErrorBox'
 import { appSwitchToLink } from '../../navigation/appSwitchToLink'
 import { useMainScreen } from '../../navigation/screenTracking'
-import { PATIENT_PRIVACY_POLICY_URL, TERMS_AND_CONDITIONS_URL } from '../../settings'
+import { ZELTO_PRIVACY_POLICY_URL, ZELTO_TERMS_AND_CONDITIONS_URL } from '../../settings'
 import { alertError } from '../../store/creators/alerts'
 import { useDispatch } from '../../store/hooks'
 import { RememberMe } from '../login/RememberMe'
@@ -53,8 +53,8 @@ const AccountConfirmationScreen = ({ componentId, token = '' }: ScreenProps & { 
   const submit = () => {
     const fault =
       validatePassword(password, confirmation) ||
-      (!acceptsTerms && messages.termsNotAccepted) ||
-      (!acceptsTexting && messages.textingNotAccepted)
+      (!acceptsTerms && messages.TERMS_NOT_ACCEPTED_ERROR) ||
+      (!acceptsTexting && messages.TEXTING_NOT_ACCEPTED_ERROR)
     if (fault) dispatch(alertError(intlFormatMessage(fault)))
     else
       void activate({
@@ -84,13 +84,13 @@ const AccountConfirmationScreen = ({ componentId, token = '' }: ScreenProps & { 
             type="secondary"
             labelMessage={messages.terms}
             style={styles.link}
-            onPress={() => void appSwitchToLink(TERMS_AND_CONDITIONS_URL)}
+            onPress={() => void appSwitchToLink(ZELTO_TERMS_AND_CONDITIONS_URL)}
           />
           <AppButton
             type="secondary"
             labelMessage={messages.privacyPolicyLink}
             style={styles.link}
-            onPress={() => void appSwitchToLink(PATIENT_PRIVACY_POLICY_URL)}
+            onPress={() => void appSwitchToLink(ZELTO_PRIVACY_POLICY_URL)}
           />
         </View>
       </Consent>

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
-import { type LoginAnswer } from '@zelto/wire/session'
+import { type LoginResponse } from '@zelto/wire/session'
 import { authFailure, forgotPasswordFailure } from '../../store/creators/auth'
 import { refusal } from '../../testing/answers'
 import { renderScreen } from '../../testing/renderScreen'
@@ -26,7 +26,7 @@ test.each([
 test('an account is activated once, and when the login after it fails, the next press only logs in', async () => {
   const ACTIVATE = '/api/v1/account/confirm/t'
   const LOGIN = '/api/v1/login'
-  const loginAnswers = [refusal(503, {}), () => ({ user_id: 7, token: 'a' }) as Partial<LoginAnswer>]
+  const loginAnswers = [refusal(503, {}), () => ({ user_id: 7, token: 'a' }) as Partial<LoginResponse>]
   const { store, requests } = renderScreen(<AccountConfirmationScreen componentId="/confirm" token="t" />, {
     answers: {
       [`GET ${ACTIVATE}`]: {},

@@ -6,8 +6,8 @@ const FORMAT = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[@$!%*?&#])[A-Za-z\d@$!%*?&#
 
 /** What is wrong with a new password that was typed twice; undefined if nothing is. */
 export const validatePassword = (password: string, confirmation: string): MessageDescriptor | undefined => {
-  if (!password) return messages.passwordMissing
-  if (!confirmation) return messages.confirmPasswordMissing
-  if (!FORMAT.test(password)) return messages.passwordFormatWrong
-  return password === confirmation ? undefined : messages.passwordsDiffer
+  if (!password) return messages.PASSWORD_MISSING_ERROR
+  if (!confirmation) return messages.CONFIRM_PASSWORD_MISSING_ERROR
+  if (!FORMAT.test(password)) return messages.PASSWORD_FORMAT_ERROR
+  return password === confirmation ? undefined : messages.PASSWORD_MATCH_ERROR
 }

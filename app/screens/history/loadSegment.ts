@@ -1,4 +1,4 @@
-import { fetchActivityIfNeeded } from '../../actions/activity'
+import { fetchActivityIfNeeded } from '../../actions/activityActions'
 import { fetchGraphDataIfNeeded } from '../../actions/graphData'
 import { startTransaction, TracingTransactionNames } from '../../analytics/tracing'
 import { type AsyncAction } from '../../store/actions'

@@ -5,17 +5,22 @@ import { wait } from '@zelto/utils/wait'
 import { type BiomarkerFeedbackItem, type ReflectionRequest } from '@zelto/wire/readings'
 import { useState } from 'react'
 import { type TextProps } from 'react-native'
-import { LOW_GLUCOSE, submitReflection } from '../../actions/readings/submitReflection'
+import { submitReflection } from '../../actions/readings/submitReflection'
 import AppButton from '../../components/buttons/AppButton'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
 import { useModalScreen } from '../../navigation/screenTracking'
+import {
+  REFLECTION_THEME,
+  REFLECTION_THEME_HIGH,
+  REFLECTION_THEME_LOW,
+} from '../../readings/reflectionThemes'
 import { useDispatch } from '../../store/hooks'
 import { LowGlucoseGuidance } from './LowGlucoseGuidance'
 import { ProgrammeText } from './ProgrammeText'
 import { ResponsePage } from './ResponsePage'
 
 /** The reflections that the app can send answers to. */
-const THEMES = [LOW_GLUCOSE, 'reflection_low_blood_pressure', 'reflection_high_blood_pressure']
+const THEMES = [REFLECTION_THEME, REFLECTION_THEME_LOW, REFLECTION_THEME_HIGH]
 
 /** Nobody who may feel unwell waits longer for guidance. */
 const PATIENCE_MS = 3000
@@ -63,7 +68,7 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
   const { question = '', answer_options = [] } = content?.[0] ?? {}
   const { sentLabel, send } = useAnswer(close, () => {
     setWasSilent(true)
-    setGuiding(theme === LOW_GLUCOSE)
+    setGuiding(theme === REFLECTION_THEME)
   })
   const answer = (label: string) =>
     send(label, {

@@ -6,7 +6,8 @@ import { type ComponentType } from 'react'
 import { View } from 'react-native'
 import ModalHeader from '../../components/text/ModalHeader'
 import SectionHeader from '../../components/text/SectionHeader'
-import { MealGuides } from './MealGuides'
+import * as keys from '../../readings/reflectionResponseKeys'
+import { PostMealGlucoseFoodReflectionResponse } from './PostMealGlucoseFoodReflectionResponse'
 import { ProgrammeText } from './ProgrammeText'
 
 /** One of the things that the programme says. */
@@ -28,7 +29,7 @@ const Guidance: ResponseView = ({ items }) => (
 )
 
 /** Why ketones may be low. */
-const KetoneCauses: ResponseView = ({ items }) => (
+const KetoneReflectionResponse: ResponseView = ({ items }) => (
   <View>
     <ModalHeader headerMessage={messages.ketonesReflectonHeader} />
     {items.map(({ key, title, content }) => (
@@ -40,29 +41,29 @@ const KetoneCauses: ResponseView = ({ items }) => (
   </View>
 )
 
-/** "dmoc" is for patients who take a medication of concern. */
 const VIEWS = mapOf<Partial<Record<string, ResponseView>>>({
-  reflection_response_glucose_post_meal: MealGuides,
-  static_response_hypoglycemia_reflection_dmoc: Guidance,
-  static_response_hypoglycemia_reflection_dmoc_symptoms: Guidance,
-  static_response_hypoglycemia_reflection_non_dmoc: Guidance,
-  static_response_hypoglycemia_reflection_non_dmoc_symptoms: Guidance,
-  static_response_glucose_under_50: Guidance,
-  static_response_glucose_from_50_to_under_70: Guidance,
-  static_response_glucose_under_80_for_dm: Guidance,
-  static_response_low_blood_pressure_reflection_no_symptoms: Guidance,
-  static_response_low_blood_pressure_reflection_symptoms: Guidance,
-  static_response_high_blood_pressure_reflection_no_symptoms: Guidance,
-  static_response_high_blood_pressure_reflection_symptoms: Guidance,
-  static_response_low_ketone_morning_testing_reflection_symptoms: KetoneCauses,
-  static_response_low_ketone_illness_reflection_symptoms: KetoneCauses,
-  static_response_low_ketone_new_medications_reflection_symptoms: KetoneCauses,
-  static_response_low_ketone_too_many_carbs_reflection_symptoms: KetoneCauses,
-  static_response_low_ketone_too_much_protein_reflection_symptoms: KetoneCauses,
-  static_response_low_ketone_selected_none_reflection_symptoms: KetoneCauses,
+  [keys.REFLECTION_RESPONSE_KEY]: PostMealGlucoseFoodReflectionResponse,
+  [keys.REFLECTION_RESPONSE_KEY_DMOC]: Guidance,
+  [keys.REFLECTION_RESPONSE_KEY_DMOC_SYMPTOMS]: Guidance,
+  [keys.REFLECTION_RESPONSE_KEY_NON_DMOC]: Guidance,
+  [keys.REFLECTION_RESPONSE_KEY_NON_DMOC_SYMPTOMS]: Guidance,
+  [keys.REFLECTION_RESPONSE_KEY_DMOC_GLUCOSE_UNDER_50]: Guidance,
+  [keys.REFLECTION_RESPONSE_KEY_DMOC_GLUCOSE_FROM_50_TO_UNDER_70]: Guidance,
+  [keys.REFLECTION_RESPONSE_KEY_DM_UNDER_80]: Guidance,
+  [keys.REFLECTION_RESPONSE_LOW_WITH_NO_SYMPTOMS]: Guidance,
+  [keys.REFLECTION_RESPONSE_LOW_WITH_SYMPTOMS]: Guidance,
+  [keys.REFLECTION_RESPONSE_HIGH_WITH_NO_SYMPTOMS]: Guidance,
+  [keys.REFLECTION_RESPONSE_HIGH_WITH_SYMPTOMS]: Guidance,
+  [keys.REFLECTION_RESPONSE_KETONES_MORNING_TESTING]: KetoneReflectionResponse,
+  [keys.REFLECTION_RESPONSE_KETONES_ILLNESS]: KetoneReflectionResponse,
+  [keys.REFLECTION_RESPONSE_KETONES_NEW_MEDICATIONS]: KetoneReflectionResponse,
+  [keys.REFLECTION_RESPONSE_KETONES_TOO_MANY_CARBS]: KetoneReflectionResponse,
+  [keys.REFLECTION_RESPONSE_KETONES_TOO_MUCH_PROTEIN]: KetoneReflectionResponse,
+  [keys.REFLECTION_RESPONSE_KETONES_SELECTED_NONE]: KetoneReflectionResponse,
 })
 
-export const isKnown = (key: string) => key.startsWith('static_response_blood_pressure') || key in VIEWS
+export const isKnown = (key: string) =>
+  key.startsWith(keys.STARTS_WITH_REFLECTION_RESPONSE_FOR_ABNORMAL_BLOOD_PRESSURE) || key in VIEWS
 
 /** How the programme's response with this key is shown. Of one that is new to the app, the text is shown. */
 export const viewOf = (key: string) => VIEWS[key] ?? Guidance

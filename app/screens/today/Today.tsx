@@ -12,7 +12,7 @@ import { useTodayFlags } from './useTodayFlags'
 export const Today = () => {
   const { flags, areRead } = useTodayFlags()
   const plan = useSelector(selectCurrentPlanDefinitionName)
-  const { refreshedAt, refreshSection, isRefreshing, refresh } = useRefresh(flags)
+  const { refreshedAt, refreshSection, isRefreshing, handleRefresh } = useRefresh(flags)
   const { page, scrollView, onScroll, measureGoal, noteToast } = usePage(flags, refreshSection)
   return (
     <>
@@ -25,7 +25,7 @@ export const Today = () => {
         isReady={areRead}
         refreshedAt={refreshedAt}
         isRefreshing={isRefreshing}
-        refresh={() => void refresh()}
+        refresh={() => void handleRefresh()}
       />
       <Boundary>
         <PersonalNoteToastMessage {...noteToast} />

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { fetchGoal } from '../../actions/goal'
-import { fetchTasks } from '../../actions/tasks'
+import { fetchGoal } from '../../actions/goalActions'
+import { fetchTasks } from '../../actions/taskActions'
 import { startTransaction, TracingTransactionNames } from '../../analytics/tracing'
 import { useDispatch } from '../../store/hooks'
 import { useComeback } from './useComeback'
@@ -17,7 +17,7 @@ export const useRefresh = ({ isPhasesDisabled }: TodayFlags) => {
     () => (name: string) => setRefreshedAt(times => ({ ...times, [name]: Date.now() })),
   )
   const [runningRefreshes, setRunningRefreshes] = useState(0)
-  const refresh = async () => {
+  const handleRefresh = async () => {
     setRunningRefreshes(count => count + 1)
     setRefreshedAt({ page: Date.now() })
     const transaction = startTransaction({ name: TracingTransactionNames.today })
@@ -25,6 +25,6 @@ export const useRefresh = ({ isPhasesDisabled }: TodayFlags) => {
     transaction.finish()
     setRunningRefreshes(count => count - 1)
   }
-  useComeback(() => void refresh())
-  return { refreshedAt, refreshSection, isRefreshing: runningRefreshes > 0, refresh }
+  useComeback(() => void handleRefresh())
+  return { refreshedAt, refreshSection, isRefreshing: runningRefreshes > 0, handleRefresh }
 }

@@ -150,24 +150,29 @@ export const selectLastCalloutReminder = ({ zeltoMeter }: RootState) => zeltoMet
 export const selectTestingRecordsLimit = ({ zeltoMeter }: RootState) => zeltoMeter.testingRecordsLimit
 export const selectStartConnectingDate = ({ zeltoMeter }: RootState) => zeltoMeter.startConnectingUtc
 
-type SyncMessageKey = 'syncMeter' | 'meterLooking' | 'meterConnecting' | 'meterSyncing'
+/** What the button that starts a sync shows. */
+export interface SyncButtonProps {
+  /** Whether it can be pressed. */
+  isAvailable: boolean
+  /** The id of its text. */
+  messageKey: 'syncMeter' | 'meterLooking' | 'meterConnecting' | 'meterSyncing'
+}
 
 const syncMessageKey = (
   isAvailable: boolean,
   isConnected: boolean,
   isDiscovered: boolean,
-): SyncMessageKey => {
+): SyncButtonProps['messageKey'] => {
   if (isDiscovered && !isConnected) return 'meterConnecting'
   if (isAvailable) return 'syncMeter'
   return isConnected ? 'meterSyncing' : 'meterLooking'
 }
 
-/** Whether the button that starts a sync can be pressed, and the id of its text. */
 export const selectSyncButtonProps = createSelector(
   selectIsZeltoMeterAvailable,
   selectIsZeltoMeterConnected,
   ({ zeltoMeter }: RootState) => !!zeltoMeter.discoveredDeviceIdentifier,
-  (isAvailable, isConnected, isDiscovered) => ({
+  (isAvailable, isConnected, isDiscovered): SyncButtonProps => ({
     isAvailable,
     messageKey: syncMessageKey(isAvailable, isConnected, isDiscovered),
   }),

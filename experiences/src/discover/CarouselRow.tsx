@@ -4,14 +4,17 @@ import { type AnalyticsClient } from '@zelto/components/context/clients'
 import { BodySmall, HelperText } from '@zelto/components/text/textFamily'
 import { getFontFamilyAndWeight } from '@zelto/tokens/fonts'
 import { messages } from '@zelto/translations/messages'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { CarouselCard } from './CarouselCard'
 import { type ContentCollection, type OpenContent } from './ContentItem'
 import { mapContentToProps } from './mapContentToProps'
 
+/** The room for the longest words of a description. With large texts the button stands below them. */
+const TEXTS_WIDTH = 150
+
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 12 },
-  texts: { flex: 1 },
+  header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, marginBottom: 12 },
+  texts: { flexGrow: 1, flexShrink: 1 },
   title: getFontFamilyAndWeight('Standard', '700'),
   compact: { paddingHorizontal: 20 },
 })
@@ -35,11 +38,12 @@ export const CarouselRow = ({
   analyticsClient,
   isCompact,
 }: Props) => {
+  const { fontScale } = useWindowDimensions()
   const sides = isCompact && styles.compact
   return (
     <View>
       <View style={[styles.header, sides]}>
-        <View style={styles.texts}>
+        <View style={[styles.texts, { flexBasis: TEXTS_WIDTH * fontScale }]}>
           <BodySmall accessibilityRole="header" style={styles.title}>
             {title}
           </BodySmall>

@@ -19,7 +19,7 @@ export const DoneView = ({ height }: { height: number }) => (
       style={[styles.column, { minHeight: 0.85 * height }]}
     >
       <Heading2 message={messages.screenerThanks} style={styles.thanks} />
-      <BodyLight message={messages.screenerNextTime} style={styles.text} />
+      <BodyLight message={messages.DONE_VIEW_DEFAULT_SUBTEXT} style={styles.text} />
     </View>
   </AnimatedHeight>
 )

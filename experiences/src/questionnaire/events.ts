@@ -5,7 +5,10 @@ interface Given {
   patientActionId: string
 }
 
-const COMMON_PROPERTIES = { screen_name: 'Behavioral Rovivi Screener', screen_path: '/actions/screener' }
+const COMMON_ANALYTICS_PROPERTIES = {
+  screen_name: 'Behavioral Rovivi Screener',
+  screen_path: '/actions/screener',
+}
 
 /** A function that logs this event. `ownProperties` gives what only this one tells. */
 const event =
@@ -16,7 +19,7 @@ const event =
   ) =>
   ({ analyticsClient, patientActionId, ...facts }: Given & Facts) =>
     analyticsClient[log](element, {
-      ...COMMON_PROPERTIES,
+      ...COMMON_ANALYTICS_PROPERTIES,
       patient_action_id: patientActionId,
       ...ownProperties?.(facts as Facts),
     })

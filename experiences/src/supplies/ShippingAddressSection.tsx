@@ -21,6 +21,7 @@ const NAMES = {
 
 const styles = StyleSheet.create({
   lastLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  change: { minWidth: 80 },
   fields: { gap: 16 },
   hidden: { display: 'none' },
 })
@@ -66,8 +67,8 @@ export const ShippingAddressSection = ({ address, firstName, lastName }: Props) 
               size="small"
               appearance="outline"
               intent="secondary"
-              width={80}
               labelMessage={messages['requestSuppliesForm.changeAddressButton']}
+              style={styles.change}
               onPress={() => setSummary(false)}
             />
           </View>

@@ -23,15 +23,17 @@ const styles = StyleSheet.create({
   linkLabel: { fontSize: 14, lineHeight: 14 },
 })
 
+export interface InsightCardModel {
+  title: string
+  details: string
+  iconUrl?: string
+  ctaLink?: { url: string; label: ZeltoIntlMessage }
+  /** The rating given before. */
+  feedback?: FeedbackChoice
+}
+
 interface Props {
-  insight: {
-    title: string
-    details: string
-    iconUrl?: string
-    ctaLink?: { url: string; label: ZeltoIntlMessage }
-    /** The rating given before. */
-    feedback?: FeedbackChoice
-  }
+  insight: InsightCardModel
   handlers: {
     link: (url: string) => void
     like: () => void

@@ -48,6 +48,8 @@ const Segment = ({ isFirst, isLast, isChecked, labelMessage, ...target }: Segmen
       style={segmentStyle(theme, { isFirst, isLast, isChecked })}
     >
       <Label
+        // The segments share one row.
+        maxFontSizeMultiplier={1.5}
         style={{
           textAlign: 'center',
           color: isChecked ? theme.btnRadioInputSecondaryTextColor : theme.btnRadioInputPrimaryTextColor,

@@ -18,7 +18,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginVertical: 16,
   },
-  question: { ...getFontFamilyAndWeight('Standard', '300'), fontSize: 18, lineHeight: 18 },
+  question: {
+    ...getFontFamilyAndWeight('Standard', '300'),
+    fontSize: 18,
+    lineHeight: 18,
+    textAlign: 'center',
+  },
   button: { minHeight: 0, paddingHorizontal: 4 },
   label: getFontFamilyAndWeight('Standard', '100'),
 })

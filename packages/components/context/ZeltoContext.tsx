@@ -1,18 +1,24 @@
 import { setPageLanguage } from '@zelto/platform/pageLanguage'
 import { type ThemeTokens } from '@zelto/tokens/designTokens'
 import { initTranslationHelpers, intlFor, textLanguage } from '@zelto/utils/messages'
-import { type ComponentType, createContext, type ReactNode, useContext, useEffect, useMemo } from 'react'
+import {
+  type ComponentType,
+  createContext,
+  type PropsWithChildren,
+  useContext,
+  useEffect,
+  useMemo,
+} from 'react'
 import { RawIntlProvider } from 'react-intl'
 import { ThemeProvider } from '../styled'
 import { type SharedValues } from './clients'
 
 export const ZeltoContextComponents = createContext<Partial<SharedValues>>({})
 
-interface Props extends Partial<SharedValues> {
+export interface ZeltoContextValue extends Partial<SharedValues> {
   theme: ThemeTokens
   /** The person's language. Without one texts are English. */
   locale?: string
-  children?: ReactNode
 }
 
 /** Gives everything below it the theme, the texts of the person's language and the shared clients. */
@@ -28,7 +34,7 @@ export const ZeltoContext = ({
   launchDarkly,
   zeltoId,
   timezone,
-}: Props) => {
+}: PropsWithChildren<ZeltoContextValue>) => {
   const intl = intlFor(locale)
   initTranslationHelpers(intl)
   useEffect(() => setPageLanguage(textLanguage(intl)), [intl])

@@ -95,6 +95,8 @@ const OptionRows = memo(({ options, active, row, onChoose }: RowsProps) => (
   <FlatList
     // Arrow keys scroll it, so the Tab key passes it by.
     tabIndex={-1}
+    // Nothing but a group may be focusable among options.
+    role="group"
     data={options}
     extraData={active}
     keyExtractor={(_, index) => String(index)}

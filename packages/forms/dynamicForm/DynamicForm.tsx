@@ -3,7 +3,7 @@ import { Box, Flex } from '@zelto/ui-kit/core/layout'
 import '@zelto/ui-kit/icons/iconComponents'
 import { platformChecks } from '../platformChecks'
 import { Actions } from './Actions'
-import { Heading } from './Heading'
+import { FormHeader } from './FormHeader'
 import { ApiErrors, FormErrors } from './notices'
 import { Page } from './Page'
 import { ProgressTracker } from './ProgressTracker'
@@ -18,7 +18,7 @@ export const DynamicForm = Object.assign(
       <Flex direction="column" gap={5}>
         {isWeb && (
           <Flex justify="center">
-            <Heading textAlign="center" />
+            <FormHeader textAlign="center" />
           </Flex>
         )}
         <Box backgroundColor="white" padding={2.5} borderRadius={isWeb ? 'D' : undefined}>
@@ -35,5 +35,5 @@ export const DynamicForm = Object.assign(
       </Flex>
     </Root>
   ),
-  { Root, Heading, Page, ApiErrors, FormErrors, ProgressTracker, Actions },
+  { Root, Heading: FormHeader, Page, ApiErrors, FormErrors, ProgressTracker, Actions },
 )

@@ -3,7 +3,7 @@ import { catalog } from '../catalog'
 // The questionnaire about how somebody is doing. Its own texts are English in both languages.
 export const screener = catalog({
   screenerThanks: ['Thanks', ''],
-  screenerNextTime: ['You’ll be asked to reflect again in a few weeks to monitor changes.', ''],
+  DONE_VIEW_DEFAULT_SUBTEXT: ['You’ll be asked to reflect again in a few weeks to monitor changes.', ''],
   screenerFollowUpTitle: ['Learn About ZeltoLife (5 min)', ''],
   screenerFollowUpText: [
     'We know challenges can arise that disrupt your routine, which is why self-reflection is important. Learning skills in ZeltoLife can support your long-term success by helping you navigate these challenges. Click below to review an intro to ZeltoLife and check your Action List for your new ZeltoLife skill.',

@@ -7,7 +7,7 @@ export const session = catalog({
   loginForgotPassword: ['Forgot Password', ''],
   enterValidPassword: ['Please enter a valid password', ''],
   loginFailed: ['Login failed', ''],
-  loginRateLimit: [
+  LOGIN_RATE_LIMIT_ERROR: [
     'Too many login attempts detected. For your security we ask that you try again in 5 minutes.',
     '',
   ],
@@ -50,10 +50,10 @@ export const session = catalog({
 • At least 1 special character (e.g. !@#%*)`,
     '',
   ],
-  passwordMissing: ['Please enter your desired password.', ''],
-  confirmPasswordMissing: ['Please confirm your password.', ''],
-  passwordFormatWrong: ['Password format is wrong.', ''],
-  passwordsDiffer: ['Passwords must match.', ''],
+  PASSWORD_MISSING_ERROR: ['Please enter your desired password.', ''],
+  CONFIRM_PASSWORD_MISSING_ERROR: ['Please confirm your password.', ''],
+  PASSWORD_FORMAT_ERROR: ['Password format is wrong.', ''],
+  PASSWORD_MATCH_ERROR: ['Passwords must match.', ''],
 
   accountConfirmation: ['Account Confirmation', ''],
   createYourPassword: ['Create Your Password', ''],
@@ -65,8 +65,8 @@ export const session = catalog({
     'Message frequency varies and standard message / data rates apply. In order to stop receiving text messages you may reply with STOP.',
     '',
   ],
-  termsNotAccepted: ['Must accept terms.', ''],
-  textingNotAccepted: ['Must accept text messaging.', ''],
+  TERMS_NOT_ACCEPTED_ERROR: ['Must accept terms.', ''],
+  TEXTING_NOT_ACCEPTED_ERROR: ['Must accept text messaging.', ''],
   accountNotConfirmed: [
     'There was an error confirming your account. The account confirmation link may be invalid or expired.',
     '',

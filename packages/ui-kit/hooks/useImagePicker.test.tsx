@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native'
+import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native'
 import type * as device from '@zelto/platform/permissions/testDevice'
 import { type PermissionTable, switchDevice, testDevice } from '@zelto/platform/permissions/testDevice'
 import { choosePictures, takePicture } from '@zelto/platform/pictures'
@@ -6,6 +6,7 @@ import { storage } from '@zelto/platform/storage'
 import { type ReactNode } from 'react'
 import { IntlProvider } from 'react-intl'
 import { Alert } from 'react-native'
+import { ImagePickerControls } from '../components/imagePicker/ImagePickerControls'
 import { type PermissionOptions, useCameraPermissions, usePhotoLibraryPermissions } from './permissions'
 import { useImagePicker } from './useImagePicker'
 
@@ -131,4 +132,18 @@ test('only a picture reaches the caller; a failure is told, a cancelled choice i
   jest.mocked(choosePictures).mockResolvedValue({ assets })
   await result.current.openPhotoLibrary()
   expect(onPick).toHaveBeenCalledWith(assets)
+})
+
+test('a double press opens the camera once', async () => {
+  switchDevice('ios 18', { CAMERA: ['granted'] })
+  jest
+    .mocked(takePicture)
+    .mockReset()
+    .mockResolvedValue({ assets: [{ uri: 'file:///meal.jpg' }] })
+  const onChange = jest.fn()
+  render(<ImagePickerControls onChange={onChange} />, { wrapper })
+  fireEvent.press(screen.getByText('Take picture'))
+  fireEvent.press(screen.getByText('Take picture'))
+  await waitFor(() => expect(onChange).toHaveBeenCalledWith('file:///meal.jpg'))
+  expect(takePicture).toHaveBeenCalledTimes(1)
 })

@@ -24,7 +24,10 @@ const Post = ({ picture, words }: SamplePost) => (
 const EnrollmentCommunityScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   return (
-    <FacadeScreen backgroundImgSrc={require('../../../static/images/enrollment/community-teaser-bg.png')}>
+    <FacadeScreen
+      testID="enrollment-community-container"
+      backgroundImgSrc={require('../../../static/images/enrollment/community-teaser-bg.png')}
+    >
       <Flex direction="column" align="center" gap={3}>
         <HeadingText
           size={2}

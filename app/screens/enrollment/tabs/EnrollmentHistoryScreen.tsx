@@ -10,7 +10,10 @@ import { FacadeScreen } from './FacadeScreen'
 const EnrollmentHistoryScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   return (
-    <FacadeScreen backgroundImgSrc={require('../../../static/images/enrollment/history_facade.png')}>
+    <FacadeScreen
+      testID="enrollment-history-container"
+      backgroundImgSrc={require('../../../static/images/enrollment/history_facade.png')}
+    >
       <Flex direction="column" gap={4} paddingTop={4}>
         <HeadingText
           size={2}

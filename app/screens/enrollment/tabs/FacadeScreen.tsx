@@ -18,12 +18,13 @@ const styles = StyleSheet.create({
 
 interface Props {
   backgroundImgSrc: ImageSourcePropType
+  testID: string
   children: ReactNode
 }
 
 /** Stands in for a tab that only patients can use, with a faded picture of it. */
-export const FacadeScreen = ({ backgroundImgSrc, children }: Props) => (
-  <View style={styles.screen}>
+export const FacadeScreen = ({ backgroundImgSrc, testID, children }: Props) => (
+  <View testID={tID(testID)} style={styles.screen}>
     <View aria-hidden style={styles.background}>
       <Image source={backgroundImgSrc} style={styles.picture} />
     </View>

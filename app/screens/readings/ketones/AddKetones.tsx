@@ -32,7 +32,7 @@ const METER_HELP = { element: ClickableElement.KetonesHavingTroubleWithMeterLink
 const SUPPLY_HELP = { element: ClickableElement.KetonesOrderMoreSuppliesLink, article: RESUPPLY_HELP_URL }
 
 /** What to ask about a very high value, or about one that differs much from the previous one. */
-const ketoneWarning = (ketones: string, previous?: string | number) => {
+const validateKetoneWarning = (ketones: string, previous?: string | number) => {
   const title = messages.confirmKetones
   if (validateKetoneInWarningRange(ketones))
     return { title, message: messages.highKetonesConfirmationWarning, values: READING_LIMITS }
@@ -76,7 +76,7 @@ const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
   const questionId = useId()
 
   const submitForm = async () => {
-    if (!confirm(ketoneWarning(ketones, previous))) return false
+    if (!confirm(validateKetoneWarning(ketones, previous))) return false
     const { title, key: theme } = reflection ?? {}
     const answer =
       title && theme && selectedOptions.length ? { title, theme, answers: { [title]: selectedOptions } } : {}

@@ -1,7 +1,7 @@
 import { useAppeared } from '@zelto/platform/navigation'
 import { GutterView } from '@zelto/theme/GutterView'
 import { type ReactNode } from 'react'
-import { completeTask, fetchTasks, fetchTasksIfNeeded } from '../../../actions/tasks'
+import { completeTask, fetchTasks, fetchTasksIfNeeded } from '../../../actions/taskActions'
 import { SectionNotLoaded } from '../../../components/notices/SectionNotLoaded'
 import { SectionSpinner } from '../../../components/notices/SectionSpinner'
 import { useDispatch, useSelector } from '../../../store/hooks'

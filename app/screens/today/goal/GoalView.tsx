@@ -14,13 +14,13 @@ import { textLanguage } from '@zelto/utils/messages'
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
 import { Animated, StyleSheet, View } from 'react-native'
-import { fetchGoalIfNeeded } from '../../../actions/goal'
+import { fetchGoalIfNeeded } from '../../../actions/goalActions'
 import HelpButton from '../../../components/buttons/HelpButton'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { type GoalRecord, selectGoal } from '../../../store/slices/goal'
 import { type SectionProps, useSectionLoad } from '../useSectionLoad'
-import { daysLeft } from './daysLeft'
 import { followScroll } from './followScroll'
+import { getDaysLeftLabel } from './getDaysLeftLabel'
 import { useGoalDetails } from './useGoalDetails'
 
 const BAR_HEIGHT = Space[5]
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
 })
 
 const RunningGoal = ({ goal }: { goal: GoalRecord }) => {
-  const ends = useMessageText(daysLeft(goal.endDate, textLanguage(useIntl())))
+  const ends = useMessageText(getDaysLeftLabel(goal.endDate, textLanguage(useIntl())))
   const share = `${goal.completedPercent ?? 0}%` as const
   return (
     <>

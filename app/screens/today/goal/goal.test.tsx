@@ -4,7 +4,7 @@ import { type GoalAnswer } from '@zelto/wire/goal'
 import { type PlanDefinitionName } from '@zelto/wire/patientUser'
 import { type TaskAnswer } from '@zelto/wire/tasks'
 import { Animated } from 'react-native'
-import { fetchGoal, fetchGoalIfNeeded, recordUserHasSeenGoal } from '../../../actions/goal'
+import { fetchGoal, fetchGoalIfNeeded, recordUserHasSeenGoal } from '../../../actions/goalActions'
 import * as modals from '../../../navigation/modals'
 import * as overlays from '../../../navigation/overlays'
 import { NavigationRouter } from '../../../navigation/router'
@@ -13,8 +13,8 @@ import { initialUserState } from '../../../store/slices/user'
 import { refusal } from '../../../testing/answers'
 import { renderScreen } from '../../../testing/renderScreen'
 import TodayScreen from '../TodayScreen'
-import { daysLeft } from './daysLeft'
 import { followScroll } from './followScroll'
+import { getDaysLeftLabel } from './getDaysLeftLabel'
 
 jest.mock('@zelto/platform/crashReporter', () => ({
   ...jest.requireActual<object>('@zelto/platform/crashReporter'),
@@ -176,7 +176,7 @@ test.each([
   ['2026-03-08', 'es', { date: '8 de marzo', days: 3 }],
   [null, 'en', 'Ends today'],
 ])('in the last hour of March 5th, a goal that ends on %s', (endDate, language, shown) => {
-  const message = daysLeft(endDate, language, new Date(2026, 2, 5, 23, 30))
+  const message = getDaysLeftLabel(endDate, language, new Date(2026, 2, 5, 23, 30))
   expect(message && ('values' in message ? message.values : message.defaultMessage)).toEqual(shown)
 })
 

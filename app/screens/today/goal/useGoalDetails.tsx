@@ -1,6 +1,6 @@
 import { useIsUsable } from '@zelto/platform/navigation'
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { recordUserHasSeenGoal } from '../../../actions/goal'
+import { recordUserHasSeenGoal } from '../../../actions/goalActions'
 import { navigateToInfoModal } from '../../../navigation/modals'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { type GoalRecord, selectGoalLoadedAt } from '../../../store/slices/goal'

@@ -1,3 +1,4 @@
+import { type InsightCardModel } from '@zelto/components/cards/InsightCard'
 import { type InsightAction } from '@zelto/wire/insights'
 import { getCommonProperties } from '../../../analytics/events'
 
@@ -9,7 +10,13 @@ export type ShownInsight = Pick<
   Partial<Pick<InsightAction, 'category'>>
 
 /** What the card shows of an insight. Undefined if it lacks a title or details. */
-export const parseInsightAction = ({ title, details, iconUrl, ctaLink, ctaLabel }: ShownInsight) =>
+export const parseInsightAction = ({
+  title,
+  details,
+  iconUrl,
+  ctaLink,
+  ctaLabel,
+}: ShownInsight): InsightCardModel | undefined =>
   title && details
     ? {
         title,

@@ -1,22 +1,20 @@
 import { useEffect, useState } from 'react'
 import { SYNCBUTTON_STATUS_DELAY } from '../../../actions/meter/syncReminder'
 import { useSelector } from '../../../store/hooks'
-import { selectSyncButtonProps } from '../../../store/slices/zeltoMeter'
-
-type Phase = ReturnType<typeof selectSyncButtonProps>
+import { selectSyncButtonProps, type SyncButtonProps } from '../../../store/slices/zeltoMeter'
 
 interface Queue {
   /** The phases of one sync, in the order in which they came. */
-  phases: Phase[]
+  phases: SyncButtonProps[]
   /** The place of the phase on show. */
   shown: number
   /** When that phase was first shown. */
   since: number
 }
 
-const startWith = (phase: Phase): Queue => ({ phases: [phase], shown: 0, since: Date.now() })
+const startWith = (phase: SyncButtonProps): Queue => ({ phases: [phase], shown: 0, since: Date.now() })
 
-const withPhase = (queue: Queue, phase: Phase): Queue => {
+const withPhase = (queue: Queue, phase: SyncButtonProps): Queue => {
   // A new sync begins, whatever is still to be shown of the last one.
   if (queue.phases.at(-1)!.isAvailable && !phase.isAvailable) return startWith(phase)
   const isKnown = queue.phases.some(({ messageKey }) => messageKey === phase.messageKey)

@@ -28,6 +28,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   spinner: { marginTop: 15 },
   popular: { alignItems: 'center', paddingHorizontal: 20, paddingBottom: 32 },
+  centred: { textAlign: 'center' },
   nothing: {
     ...getFontFamilyAndWeight('Standard', '500'),
     color: designTokens.primitives.color.carbonGray700,
@@ -91,7 +92,7 @@ export const SearchPage = ({
     return (
       <ScrollView {...scrollBehavior()} style={styles.page} contentContainerStyle={styles.popular}>
         {hasEnded && <Heading3 message={messages.noSearchResults} style={styles.nothing} />}
-        <Body message={messages.tryPopularSearches} />
+        <Body message={messages.tryPopularSearches} style={styles.centred} />
         {POPULAR.map(message => (
           <PopularSearchOption
             key={message.id}

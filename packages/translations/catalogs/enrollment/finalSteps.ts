@@ -19,7 +19,7 @@ export const finalSteps = catalog({
   basicInformationComplete: ['Your Basic Information is complete', 'Your Basic Information is Complete'], // basic-information callout title (success)
   basicInformationCompleteDetails: ['Follow the task cards below to complete your enrollment!', ''], // basic-information callout
   dashboardInfo: [
-    'It looks like you’ll qualify for Zelto based on your information. Use the dashboard below to complete your enrollment. You can revisit the <a>overview of Zelto</a> at any time.',
+    'It looks like you’ll qualify for Zelto based on your information. Use the dashboard below to complete your enrollment. And, you can always revisit the <a>overview of Zelto</a> anytime.',
     '',
   ], // dashboard text under the heading, streamlined layout
   finalSteps: ['Next Steps', 'Próximos pasos'], // status bar, label of the fourth step

@@ -48,11 +48,11 @@ export const status = catalog({
     '',
   ],
   disqualifiedWeApologize: [
-    'We apologize for the disappointment. Zelto is committed to your safety, and our decisions are based on clinical appropriateness. Remote patient monitoring is still limited, and some conditions cannot be monitored safely outside of a clinic.',
+    'We apologize for the inconvenience and understand that this may be disappointing. However, Zelto is committed to your safety, and we make all decisions based on clinical appropriateness. The current state of technology for remote patient monitoring is limited, and some conditions cannot be monitored safely in an outpatient setting.',
     'Lamentamos la decepción que esto pueda causarle. Zelto está comprometido con su seguridad, y nuestras decisiones se basan en lo que es clínicamente adecuado. El monitoreo remoto de pacientes todavía es limitado, y algunas afecciones no se pueden vigilar de forma segura fuera de una clínica.',
   ], // notice
   disqualifiedWeApologizeReferral: [
-    'We apologize for the disappointment to the applicant. Zelto is committed to their safety, and our decisions are based on clinical appropriateness. Remote patient monitoring is still limited, and some conditions cannot be monitored safely outside of a clinic.',
+    'We apologize for the inconvenience and understand that this may be disappointing for the applicant. However, Zelto is committed to safety, and we make all decisions based on clinical appropriateness. The current state of technology for remote patient monitoring is limited, and some conditions cannot be monitored safely in an outpatient setting.',
     '',
   ],
   thankYouWellWishes: [
@@ -158,7 +158,7 @@ export const status = catalog({
   unQualifiedTitle: ["We're unable to confirm coverage.", ''], // heading
   thinkYouShouldBeQualified: ['Think you should be qualified for Zelto?', ''], // notice title
   thinkYouShouldBeQualifiedDescription: [
-    "If you believe that you meet the coverage criteria of {Deployment}, or would like to learn about Zelto's self-pay options, please schedule a quick call with our enrollment team to determine the next steps together.",
+    "If you believe you meet the coverage criteria for {Deployment}, or you're interested in learning about Zelto's self-pay options, please schedule a quick call with our enrollment team and we can determine next steps with you.",
     '',
   ], // notice description
   consultPhysician: [

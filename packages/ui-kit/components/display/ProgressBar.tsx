@@ -1,5 +1,7 @@
+import { messages } from '@zelto/translations/messages'
 import { Box, Flex, FlexItem } from '../../core/layout'
 import { spacing } from '../../core/tokens'
+import { useZeltoIntl } from '../../intl/useZeltoIntl'
 
 const shareOf = (percent: number) => {
   if (!Number.isNaN(percent)) return Math.min(100, Math.max(0, percent))
@@ -8,19 +10,15 @@ const shareOf = (percent: number) => {
   return 0
 }
 
-interface ProgressBarProps {
-  percent?: number
-  accessibilityLabel?: string
-}
-
-export const ProgressBar = ({ percent = 0, accessibilityLabel = 'Progress' }: ProgressBarProps) => {
+export const ProgressBar = ({ percent = 0 }: { percent?: number }) => {
+  const { formatMessageAccessibility } = useZeltoIntl()
   const share = shareOf(percent)
   return (
     <Flex
       backgroundColor="gray300"
       borderRadius="A"
       accessible
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={formatMessageAccessibility(messages.progress)}
       accessibilityRole="progressbar"
       aria-valuemin={0}
       aria-valuemax={100}

@@ -1,5 +1,6 @@
 import { Flex } from '../../core/layout'
 import { useImagePicker } from '../../hooks/useImagePicker'
+import { useSinglePress } from '../../hooks/useSinglePress'
 import { kitMessage } from '../../intl/kitMessage'
 import { Button } from '../button/Button'
 
@@ -26,27 +27,19 @@ export const ImagePickerControls = ({
   const { openCamera, openPhotoLibrary } = useImagePicker(([picture]) => {
     if (picture?.uri) onChange(picture.uri)
   })
+  const takePicture = useSinglePress(() => {
+    onLaunchCamera?.()
+    void openCamera()
+  })
+  const choosePicture = useSinglePress(() => {
+    onSelectImage?.()
+    void openPhotoLibrary()
+  })
   const state = disabled ? 'disabled' : 'default'
   return (
     <Flex direction="column" gap={2}>
-      <Button
-        variant="outline"
-        state={state}
-        text={MESSAGES.takePicture}
-        onPress={() => {
-          onLaunchCamera?.()
-          void openCamera()
-        }}
-      />
-      <Button
-        variant="outline"
-        state={state}
-        text={MESSAGES.uploadPicture}
-        onPress={() => {
-          onSelectImage?.()
-          void openPhotoLibrary()
-        }}
-      />
+      <Button variant="outline" state={state} text={MESSAGES.takePicture} onPress={takePicture} />
+      <Button variant="outline" state={state} text={MESSAGES.uploadPicture} onPress={choosePicture} />
     </Flex>
   )
 }

@@ -5,7 +5,7 @@ const Notice = (_props: Record<string, unknown>) => (
   <BodyText text="Table and its sub-components are not implemented for native. Please use a different layout." />
 )
 
-/** Not there yet: it and each of its parts only say so. */
+/** The kit has no tables: this and each of its parts only say so. */
 export const Table = Object.assign((_props: Record<string, unknown>) => <Notice />, {
   THead: Notice,
   TBody: Notice,

@@ -4,7 +4,7 @@ import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { showDialog } from '@zelto/utils/showDialog'
 import { useState } from 'react'
-import { endPatientAction } from '../../../../actions/patientActions'
+import { endPatientAction } from '../../../../actions/patientActionsApi'
 import {
   logEventActionDetailsMoreMenuButtonPressed,
   logEventPressedRemoveActionButton,

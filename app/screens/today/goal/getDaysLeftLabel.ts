@@ -6,7 +6,7 @@ import { dayOfKey, differenceInCalendarDays } from '@zelto/utils/days'
 const SPANISH_DATE = "d 'de' MMMM"
 
 /** The message that says when a goal ends; undefined once it has ended. A goal without an end date ends today. */
-export const daysLeft = (endDate: string | null | undefined, language: string, now = new Date()) => {
+export const getDaysLeftLabel = (endDate: string | null | undefined, language: string, now = new Date()) => {
   const end = endDate ? dayOfKey(endDate) : now
   const days = differenceInCalendarDays(end, now)
   if (days < 0) return undefined

@@ -5,7 +5,7 @@ import { useDynamicFormContext } from './FormContext'
 import { useFormTexts } from './useFormTexts'
 
 /** The heading of the form. */
-export const Heading = ({ textAlign = 'left' }: Pick<ComponentProps<typeof HeadingText>, 'textAlign'>) => {
+export const FormHeader = ({ textAlign = 'left' }: Pick<ComponentProps<typeof HeadingText>, 'textAlign'>) => {
   const { schema } = useDynamicFormContext()
   const textAt = useFormTexts(schema.interpolation)
   return (

@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
 })
 
 /** Thanks the patient, with guides on meals and a way to the coach. */
-export const MealGuides = () => {
+export const PostMealGlucoseFoodReflectionResponse = () => {
   const dispatch = useDispatch()
   const openGuide = (url: string) => {
     dispatch(clickReflectionResponseLink(true, 'guide', url))

@@ -12,7 +12,7 @@ import {
   loadTasksSuccess,
 } from '../store/creators/tasks'
 import { isStale } from '../store/loadState'
-import { fetchGoal } from './goal'
+import { fetchGoal } from './goalActions'
 import { load } from './load'
 import { sessionCheck } from './sessionCheck'
 import { alertErrorHandler } from './statusHandlers'

@@ -3,7 +3,7 @@ import { invalidateAllHistory } from '../store/creators/activity'
 import { selectActivityEntries, selectMostRecentKetoneActivity } from '../store/slices/activity'
 import { answerWith, refusal } from '../testing/answers'
 import { testStore } from '../testing/testStore'
-import { fetchActivityIfNeeded, fetchMoreActivity } from './activity'
+import { fetchActivityIfNeeded, fetchMoreActivity } from './activityActions'
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] }))
 afterEach(() => jest.useRealTimers())

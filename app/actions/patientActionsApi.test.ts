@@ -26,7 +26,7 @@ import {
   fetchBiomarkerActions,
   fetchPatientActionDetails,
   fetchThisWeeksPatientActions,
-} from './patientActions'
+} from './patientActionsApi'
 import { sendBiometricRequest } from './readings/sendBiometricRequest'
 import { submitWeight } from './readings/submitReadings'
 

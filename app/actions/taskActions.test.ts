@@ -4,7 +4,7 @@ import { logoutRequest } from '../store/creators/auth'
 import { selectGoalTasks } from '../store/slices/tasks'
 import { answerWith, refusal } from '../testing/answers'
 import { testStore } from '../testing/testStore'
-import { completeTask, fetchTasks, fetchTasksIfNeeded } from './tasks'
+import { completeTask, fetchTasks, fetchTasksIfNeeded } from './taskActions'
 
 jest.mock('@zelto/platform/dialogs')
 
