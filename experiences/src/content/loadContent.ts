@@ -32,7 +32,12 @@ export const identifiersOf = (props: ContentIdentifiers): ContentIdentifiers => 
   title: props.title,
 })
 
-export type Content = ArticleContent | RecipeContent | { _type: 'food'; data: FoodItem }
+interface FoodContent {
+  _type: 'food'
+  data: FoodItem
+}
+
+export type Content = ArticleContent | RecipeContent | FoodContent
 
 /** With the name that the person already knows, if there is one. */
 export const withName = <Item extends FoodItem | RecipeItem>(item: Item, name?: string): Item =>

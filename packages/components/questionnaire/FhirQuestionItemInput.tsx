@@ -5,7 +5,7 @@ import { Button } from '../buttons/Button'
 import { Input } from '../forms/Input'
 import { useTheme } from '../styled'
 import { Base } from '../text/textFamily'
-import { answerOf, answerText, findAnswerError } from './answers'
+import { answerOf, answerText, validateAnswer } from './answers'
 import { type FhirValue, type QuestionnaireItem, type ResponseItem, type ValueSet } from './fhir'
 
 interface Props {
@@ -63,7 +63,7 @@ const TextInput = ({ item, answer, setAnswer }: InputProps) => {
       value={answerText(item, answer)}
       onChangeText={text => {
         setAnswer(answerOf(item, text))
-        setError(findAnswerError(item, text))
+        setError(validateAnswer(item, text))
       }}
       // They grow from the same width, however long the unit is, and so stand in columns.
       wrapperStyle={{ width: 240, minWidth: 205, marginRight: 32, marginBottom: 36 }}

@@ -56,7 +56,7 @@ const {
 } = messages
 
 /** What is wrong with an answer that should be a number. */
-export const findAnswerError = (item: QuestionnaireItem, text: string): ZeltoIntlMessage | undefined => {
+export const validateAnswer = (item: QuestionnaireItem, text: string): ZeltoIntlMessage | undefined => {
   const element = elementOf(item)
   if (!text || !['valueDecimal', 'valueInteger', 'valueQuantity'].includes(element)) return undefined
   const number = readNumber(text)

@@ -3,7 +3,7 @@ import { designTokens } from '@zelto/tokens/designTokens'
 import { intlFor, formatZeltoMessageOrString } from '@zelto/utils/messages'
 import { useState } from 'react'
 import { ZeltoContext } from '../context/ZeltoContext'
-import { answerText, findAnswerError } from './answers'
+import { answerText, validateAnswer } from './answers'
 import { type Questionnaire, type QuestionnaireItem, type QuestionnaireResponse } from './fhir'
 import { FhirObservationInput } from './FhirObservationInput'
 import { FhirQuestionnaire } from './FhirQuestionnaire'
@@ -35,7 +35,7 @@ test.each([
   ['5 mg', pattern('('), 'Not a numeric value'],
 ])('"%s" in a field for a number: %#', (text, extension, error) => {
   const { formatZeltoMessage } = formatZeltoMessageOrString(intlFor('en'))
-  expect(formatZeltoMessage(findAnswerError(question('q', { extension }), text))).toBe(error ?? '')
+  expect(formatZeltoMessage(validateAnswer(question('q', { extension }), text))).toBe(error ?? '')
 })
 
 const showQuestionnaire = (questionnaire: Questionnaire) => {

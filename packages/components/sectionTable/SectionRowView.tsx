@@ -11,16 +11,18 @@ import { Cell, columnPercentage, MenuCell } from './Cell'
 import { type ContentStyle } from './SectionHeaderView'
 import { ShowMoreText } from './ShowMoreText'
 
+/** What a tooltip beside the title of a row says, and its size. */
+interface SectionRowMoreInfo {
+  text: MessageDescriptor | ReactElement
+  popoverWidth: number
+  popoverHeight?: number
+  popoverLeft?: number
+}
+
 export interface SectionRowData {
   title: string
   description?: string
-  /** Adds a tooltip beside the title. */
-  moreInfo?: {
-    text: MessageDescriptor | ReactElement
-    popoverWidth: number
-    popoverHeight?: number
-    popoverLeft?: number
-  }
+  moreInfo?: SectionRowMoreInfo
   /** Stands under the title and the description. */
   titleCell?: ReactElement
   /** By the headers of their columns, in the person's language. */

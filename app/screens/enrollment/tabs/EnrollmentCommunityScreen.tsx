@@ -9,6 +9,7 @@ import { useMainScreen } from '../../../navigation/screenTracking'
 import { FacadeScreen } from './FacadeScreen'
 import { type SamplePost, samplePosts } from './samplePosts'
 
+const ENROLLMENT_COMMUNITY_PRIMER_TESTID = 'Enrollment-community-primer'
 const styles = StyleSheet.create({
   post: { width: '100%', maxWidth: 440, aspectRatio: 358 / 188 },
   picture: { width: '100%', height: '100%' },
@@ -33,7 +34,7 @@ const EnrollmentCommunityScreen = ({ componentId }: ScreenProps) => {
           size={2}
           weight="light"
           text={messages.communityPrimer}
-          testID={tID('Enrollment-community-primer')}
+          testID={tID(ENROLLMENT_COMMUNITY_PRIMER_TESTID)}
         />
         {samplePosts.map(post => (
           <Post key={post.words.id} {...post} />

@@ -6,6 +6,9 @@ import { tID } from '@zelto/utils/testId'
 import { useMainScreen } from '../../../navigation/screenTracking'
 import { FacadeScreen } from './FacadeScreen'
 
+const ENROLLMENT_HISTORY_PRIMER_TESTID = 'Enrollment-history-primer'
+const ENROLLMENT_HISTORY_BLURB_TESTID = 'Enrollment-history-blurb'
+
 /** What History will show to a patient. */
 const EnrollmentHistoryScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
@@ -19,13 +22,13 @@ const EnrollmentHistoryScreen = ({ componentId }: ScreenProps) => {
           size={2}
           weight="light"
           text={messages.historyPrimer}
-          testID={tID('Enrollment-history-primer')}
+          testID={tID(ENROLLMENT_HISTORY_PRIMER_TESTID)}
         />
         <HeadingText
           size={2}
           weight="light"
           text={messages.historyBlurb}
-          testID={tID('Enrollment-history-blurb')}
+          testID={tID(ENROLLMENT_HISTORY_BLURB_TESTID)}
         />
       </Flex>
     </FacadeScreen>

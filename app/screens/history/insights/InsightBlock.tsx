@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   },
 })
 
-const Values = ({ caption, values }: { caption: string; values: string[] }) => (
+const TrendValue = ({ caption, values }: { caption: string; values: string[] }) => (
   <View style={styles.stat}>
     <HelperText style={styles.small}>{caption}</HelperText>
     <InterposeView alignItems="center" with={<View style={[styles.rule, styles.valueRule]} />}>
@@ -117,8 +117,8 @@ export const InsightBlock = ({ title, unit, insights, category, graphTimeframe }
         />
       ) : (
         <View style={styles.stats}>
-          <Values caption={captions.start} values={open.map(({ start }) => start)} />
-          <Values caption={captions.end} values={open.map(({ end }) => end)} />
+          <TrendValue caption={captions.start} values={open.map(({ start }) => start)} />
+          <TrendValue caption={captions.end} values={open.map(({ end }) => end)} />
           <InterposeView style={styles.changes} with={<View style={[styles.rule, styles.changeRule]} />}>
             {open.map((insight, index) => (
               <Change key={index} {...insight} />

@@ -23,8 +23,8 @@ export const AnalysisSection = () => {
   const isWanted = useSelector(selectShouldDisplayEA1c)
   const isOnPlan = isOnReversal(useSelector(selectCurrentPlanDefinitionName))
   const hasCondition = CONDITIONS.includes(String(useSelector(selectBillableCondition)))
-  const hasEstimate = !!status || !!(baseline && estimate)
-  if (!isWanted || !isOnPlan || !hasCondition || !hasEstimate) return null
+  const hasA1cEstimate = !!status || !!(baseline && estimate)
+  if (!isWanted || !isOnPlan || !hasCondition || !hasA1cEstimate) return null
   return (
     <SummarySection
       title={messages.analysis}
