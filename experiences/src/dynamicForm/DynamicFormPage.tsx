@@ -12,7 +12,6 @@ import { useSubmission } from '@zelto/forms/useSubmission'
 import { useValidationLocale } from '@zelto/forms/useValidationLocale'
 import { platformName } from '@zelto/platform/name'
 import { DoublePressShield } from '@zelto/platform/navigation/DoublePressShield'
-import { messages } from '@zelto/translations/messages'
 import { ProgressBar } from '@zelto/ui-kit/components/display/ProgressBar'
 import { type DynamicFormPageSchema, type DynamicFormQuestionSchema } from '@zelto/wire/dynamicForm'
 import { useEffect, useMemo, useRef, useState } from 'react'
@@ -40,7 +39,7 @@ const styles = StyleSheet.create({
 
 const PageProgress = ({ percent }: { percent: number }) => (
   <View style={styles.progress}>
-    <ProgressBar percent={percent} accessibilityLabel={useMessageText(messages.progress)} />
+    <ProgressBar percent={percent} />
   </View>
 )
 

@@ -49,7 +49,7 @@ export const status = catalog({
   ],
   disqualifiedWeApologize: [
     'We apologize for the inconvenience and understand that this may be disappointing. However, Zelto is committed to your safety, and we make all decisions based on clinical appropriateness. The current state of technology for remote patient monitoring is limited, and some conditions cannot be monitored safely in an outpatient setting.',
-    'Lamentamos la decepción que esto pueda causarle. Zelto está comprometido con su seguridad, y nuestras decisiones se basan en lo que es clínicamente adecuado. El monitoreo remoto de pacientes todavía es limitado, y algunas afecciones no se pueden vigilar de forma segura fuera de una clínica.',
+    'Lamentamos los inconvenientes y entendemos que esto puede ser decepcionante. Sin embargo, Zelto está comprometido con su seguridad, y tomamos todas las decisiones según lo que es clínicamente adecuado. La tecnología actual para el monitoreo remoto de pacientes es limitada, y algunas afecciones no se pueden vigilar de forma segura sin que el paciente esté internado.',
   ], // notice
   disqualifiedWeApologizeReferral: [
     'We apologize for the inconvenience and understand that this may be disappointing for the applicant. However, Zelto is committed to safety, and we make all decisions based on clinical appropriateness. The current state of technology for remote patient monitoring is limited, and some conditions cannot be monitored safely in an outpatient setting.',
