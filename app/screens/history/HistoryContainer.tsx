@@ -21,6 +21,26 @@ const styles = StyleSheet.create({
   tabs: { alignSelf: 'center' },
 })
 
+interface SubTabsProps {
+  segment: HistorySegment
+  setSegment: (segment: HistorySegment) => void
+}
+
+const HistorySubTabs = ({ segment, setSegment }: SubTabsProps) => (
+  <ScreenWidth style={styles.tabs}>
+    <SubTabGroup>
+      {HISTORY_SEGMENTS.map(({ value, title }) => (
+        <SubTabItem
+          key={value}
+          message={title}
+          isSelected={value === segment}
+          onPress={() => setSegment(value)}
+        />
+      ))}
+    </SubTabGroup>
+  </ScreenWidth>
+)
+
 export interface HistoryPageSwitch {
   segment: HistorySegment
 }
@@ -49,18 +69,7 @@ export const HistoryContainer = ({ pageSwitch }: { pageSwitch?: HistoryPageSwitc
   return (
     <>
       <Heading2 message={messages.history} style={styles.heading} />
-      <ScreenWidth style={styles.tabs}>
-        <SubTabGroup>
-          {HISTORY_SEGMENTS.map(({ value, title }) => (
-            <SubTabItem
-              key={value}
-              message={title}
-              isSelected={value === segment}
-              onPress={() => setSegment(value)}
-            />
-          ))}
-        </SubTabGroup>
-      </ScreenWidth>
+      <HistorySubTabs segment={segment} setSegment={setSegment} />
       <Pager
         page={HISTORY_SEGMENTS.findIndex(({ value }) => value === segment)}
         onPageChange={page => setSegment(HISTORY_SEGMENTS[page]!.value)}

@@ -62,7 +62,7 @@ export const CoverageEditor = ({
     records,
     hasStructuredPayers: structuredPayersEnabled,
     logEvent,
-    onSend: eligibility.wait,
+    onSend: eligibility.pollEligibilityAfterSave,
     onRefusal: isInVain => {
       notice.show(messages.apiError)
       if (isInVain) eligibility.giveUp()

@@ -46,6 +46,17 @@ const useIsReminderDue = () => {
   )
 }
 
+/** Also shows how a sync goes. */
+const SyncButton = ({ onPress }: { onPress: () => void }) => (
+  <Button
+    {...useCommonZeltoMeterSyncProps()}
+    intent="secondary"
+    size="small"
+    onPress={onPress}
+    testID={tID(ZELTOMETER_BUTTON_SYNC_TESTID)}
+  />
+)
+
 /** Tells when the paired blood meter was last synced, and syncs it. */
 export const ZeltoMeterSync = () => {
   const zeltoMeterStatus = useSelector(selectZeltoMeterStatus)
@@ -68,13 +79,7 @@ export const ZeltoMeterSync = () => {
   return (
     <>
       <ZeltoMeterSegment caption={useMessageText(messages.lastSync, { time })}>
-        <Button
-          {...useCommonZeltoMeterSyncProps()}
-          intent="secondary"
-          size="small"
-          onPress={() => sync(ClickableElement.ZeltoMeterSyncButton)}
-          testID={tID(ZELTOMETER_BUTTON_SYNC_TESTID)}
-        />
+        <SyncButton onPress={() => sync(ClickableElement.ZeltoMeterSyncButton)} />
       </ZeltoMeterSegment>
       {/* A new state shows the callout again, also after it was dismissed. */}
       {isBluetoothOff && <BluetoothCallout key={bluetoothState} state={bluetoothState} />}

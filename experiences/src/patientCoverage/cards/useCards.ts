@@ -46,12 +46,12 @@ export const useCards = ({ patientId, client, coverageId, logEvent, notice }: Op
   const { run, isRunning: isUpdating } = useOneAtATime()
   const images = useCardImages(references, () => notice.show(editorMessages.fetchImagesError))
 
-  const list = async (): Promise<References> => {
+  const fetchDocumentReferences = async (): Promise<References> => {
     const all: unknown = await client?.get(`/coverage_document_references/${encodeURIComponent(patientId)}`)
     if (!Array.isArray(all)) throw new Error('No list of cards came')
     return (all as References).filter(({ status }) => status?.value !== SUPERSEDED)
   }
-  const loadFirst = useEffectEvent(list)
+  const loadFirst = useEffectEvent(fetchDocumentReferences)
   const tellFailure = useEffectEvent(() => notice.show(editorMessages.fetchImagesError))
   useEffect(() => {
     let isShown = true
@@ -79,7 +79,7 @@ export const useCards = ({ patientId, client, coverageId, logEvent, notice }: Op
       try {
         setReferences(await make(coverageId))
       } catch {
-        const now = await list().catch(() => undefined)
+        const now = await fetchDocumentReferences().catch(() => undefined)
         if (now) setReferences(now)
         if (!now || !isMade(now)) notice.show(error)
       }
@@ -94,7 +94,7 @@ export const useCards = ({ patientId, client, coverageId, logEvent, notice }: Op
         'Patient Coverage: User added image',
         async coverage => {
           const added = await upload(patientId, coverage, file)
-          return references ? [added, ...references] : list()
+          return references ? [added, ...references] : fetchDocumentReferences()
         },
         now => !!references && now.some(each => !references.some(known => idOf(known) === idOf(each))),
         editorMessages.uploadImageError,

@@ -55,7 +55,7 @@ export const useEligibility = (patientId: string, onTimeout: () => void) => {
     ...state,
     query,
     /** Begins to ask for a new answer. An earlier save is waited for no longer. */
-    wait: () => {
+    pollEligibilityAfterSave: () => {
       isOwed.current = latest.current.isWaiting
       waiting.current?.abort()
       waiting.current = new AbortController()
