@@ -2,7 +2,7 @@ import { UpDownArrowsIcon } from '@zelto/icons/svgIconsIndex'
 import { platformName } from '@zelto/platform/name'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
-import { FieldWithPane } from '@zelto/ui-kit/behaviour/FieldPane'
+import { OptionsPaneContainer } from '@zelto/ui-kit/behaviour/FieldPane'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { fieldAccessibility } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
 import { keepsFocus, useFieldPane } from '@zelto/ui-kit/behaviour/useFieldPane'
@@ -126,7 +126,7 @@ export const ComboBox = ({
   })
 
   const box = (
-    <FieldWithPane {...keys.around} isOpen={isOpen} style={label ? { flex: 1 } : style}>
+    <OptionsPaneContainer {...keys.around} isOpen={isOpen} style={label ? { flex: 1 } : style}>
       <Row>
         <Input
           {...(label &&
@@ -183,7 +183,7 @@ export const ComboBox = ({
           {rows}
         </OptionsPane>
       )}
-    </FieldWithPane>
+    </OptionsPaneContainer>
   )
   if (!label) return box
   return (

@@ -5,7 +5,7 @@ import { platformName } from '@zelto/platform/name'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { getFontFamilyAndWeight } from '@zelto/tokens/fonts'
 import { messages } from '@zelto/translations/messages'
-import { FieldWithPane } from '@zelto/ui-kit/behaviour/FieldPane'
+import { OptionsPaneContainer } from '@zelto/ui-kit/behaviour/FieldPane'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { fieldAccessibility } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
 import { keepsFocus } from '@zelto/ui-kit/behaviour/useFieldPane'
@@ -83,7 +83,7 @@ export const MultiSelect = ({
   const search = useMessageText(messages.search)
   const name = placeholderText || search
   return (
-    <FieldWithPane {...keys.around} isOpen={isListShown} style={{ width, maxWidth: '100%' }}>
+    <OptionsPaneContainer {...keys.around} isOpen={isListShown} style={{ width, maxWidth: '100%' }}>
       <View
         ref={frame}
         role="group"
@@ -177,6 +177,6 @@ export const MultiSelect = ({
         </PressTarget>
       </View>
       {isListShown && <ItemList {...{ items, selection, keys }} onToggle={toggle} />}
-    </FieldWithPane>
+    </OptionsPaneContainer>
   )
 }

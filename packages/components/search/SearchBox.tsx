@@ -1,7 +1,7 @@
 import { SearchIcon } from '@zelto/icons/svgIconsIndex'
 import { platformName } from '@zelto/platform/name'
 import { messages } from '@zelto/translations/messages'
-import { FieldWithPane } from '@zelto/ui-kit/behaviour/FieldPane'
+import { OptionsPaneContainer } from '@zelto/ui-kit/behaviour/FieldPane'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { fieldAccessibility } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
 import { useFieldPane } from '@zelto/ui-kit/behaviour/useFieldPane'
@@ -93,7 +93,7 @@ export const SearchBox = ({
   })
   const submit = () => onSubmitText?.(value)
   const box = (
-    <FieldWithPane {...keys.around} isOpen={showSearchResults} style={label ? { flex: 1 } : style}>
+    <OptionsPaneContainer {...keys.around} isOpen={showSearchResults} style={label ? { flex: 1 } : style}>
       <Row>
         <SearchButton disabled={!editable} onPress={submit} />
         <Input
@@ -123,7 +123,7 @@ export const SearchBox = ({
           {results}
         </OptionsPane>
       )}
-    </FieldWithPane>
+    </OptionsPaneContainer>
   )
   if (!label) return box
   return (

@@ -18,6 +18,6 @@ export const FieldPane = ({ style, ...rest }: ViewProps) => {
 }
 
 /** Holds a field and its pane. */
-export const FieldWithPane = ({ isOpen = true, style, ...rest }: ViewProps & { isOpen?: boolean }) => (
+export const OptionsPaneContainer = ({ isOpen = true, style, ...rest }: ViewProps & { isOpen?: boolean }) => (
   <View {...rest} style={[isOpen && styles.raised, style]} />
 )

@@ -1,7 +1,7 @@
 import { messages } from '@zelto/translations/messages'
 import { memo, type ReactNode, useCallback, useDeferredValue } from 'react'
 import { type ViewProps } from 'react-native'
-import { FieldPane, FieldWithPane } from '../../behaviour/FieldPane'
+import { FieldPane, OptionsPaneContainer } from '../../behaviour/FieldPane'
 import { PaneRows } from '../../behaviour/PaneRows'
 import { useFieldPane } from '../../behaviour/useFieldPane'
 import { useRowKeys } from '../../behaviour/useRowKeys'
@@ -71,7 +71,7 @@ export const Typeahead = <Item extends TypeaheadItem>({
     onClose: () => setOpen(false),
   })
   return (
-    <FieldWithPane {...keys.around} isOpen={isOpen}>
+    <OptionsPaneContainer {...keys.around} isOpen={isOpen}>
       <TextInput
         {...keys.field}
         {...field}
@@ -112,6 +112,6 @@ export const Typeahead = <Item extends TypeaheadItem>({
           </Box>
         </FieldPane>
       )}
-    </FieldWithPane>
+    </OptionsPaneContainer>
   )
 }
