@@ -151,12 +151,14 @@ test('a list that was asked for before a check-off is asked for again, and keeps
 })
 
 test('an action is ended with the fields that the back end takes, and a failure rejects', async () => {
-  const { dispatch, requests } = start({
+  const { dispatch, getState, requests } = start({
     'GET /api/v2/actions': { patient_actions: [answer('a', { cadence: 'day', frequency: 1 })] },
-    'PUT /api/v1/actions': {},
   })
   await dispatch(fetchThisWeeksPatientActions())
+  // It is gone although the habits can't be loaded again.
+  answerWith({ 'PUT /api/v1/actions': {} })
   await dispatch(endPatientAction('a'))
+  expect(selectPatientActionIdsByDateString(getState(), dayKey(Date.now()))).toEqual([])
   const put = requests.mock.calls.find(([, init]) => init?.method === 'PUT')!
   const { populated_title: _, type: __, ...sent } = answer('a', { cadence: 'day', frequency: 1 })
   expect(JSON.parse(String(put[1]!.body))).toEqual({ ...sent, end_date_utc: 'Wed, 11 Mar 2026 22:30:00 GMT' })

@@ -1,5 +1,5 @@
 import { messages } from '@zelto/translations/messages'
-import { endOfDay, spanOfDay, spanOfWeek, subWeeks } from '@zelto/utils/days'
+import { dayKey, endOfDay, spanOfDay, spanOfWeek, subWeeks } from '@zelto/utils/days'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { hasList, isRecord } from '@zelto/utils/values'
 import {
@@ -12,6 +12,7 @@ import { type AsyncAction, type StoreAction } from '../store/actions'
 import { bumpBiomarkerTemporarily } from '../store/creators/biomarkerActions'
 import {
   completePatientActionSuccess,
+  endPatientActionSuccess,
   loadBiomarkerActionsSuccess,
   loadPatientActionDetailsSuccess,
   loadPatientActionsSuccess,
@@ -165,9 +166,10 @@ export const endPatientAction =
               PATIENT_ACTIONS_ENDPOINT_OLD,
               parsePatientAction({ ...action, endDateUtc: new Date().toUTCString() }),
             ),
-          success: () => {
+          success: () => async () => {
             answeredChanges++
-            return fetchTodaysPatientActions()
+            dispatch(endPatientActionSuccess(id, dayKey(Date.now())))
+            await dispatch(fetchTodaysPatientActions())
           },
           handleStatus: sendErrorHandler,
         }),

@@ -23,7 +23,7 @@ const SUBMIT_USER_FEEDBACK = gql`
   }
 `
 
-/** Sends what the patient thinks of something. `source` names it. Never rejects, since nobody waits for it. */
+/** Sends what the patient thinks of something. `source` names it. Never rejects; gives nothing after a failure. */
 export const submitUserFeedback = (
   zeltoId: string | null,
   source: string,

@@ -25,6 +25,7 @@ import { zeltoMeterSyncComplete, zeltoMeterSyncFailure } from '../../store/creat
 import { selectUserId } from '../../store/slices/user'
 import { selectDateSynced } from '../../store/slices/zeltoMeter'
 import { sessionCheck } from '../sessionCheck'
+import { loginErrorHandler } from '../statusHandlers'
 import { putBack, removeSent, takeUnsent, type UnsentRecords } from './meterLog'
 import { parseBiomarkersApiResponse, parseRawRecords } from './meterReadings'
 import { zeltoMeterSynced } from './storedMeter'
@@ -66,12 +67,13 @@ const send =
       return { readings, answer }
     } catch (thrown) {
       reportProgramError(thrown)
-      const failure = failureOf(errorStatus(thrown))
+      const status = errorStatus(thrown)
+      const failure = failureOf(status)
       if (failure === 'refused') {
         await removeSent(owner, entry)
         const text = errorText(thrown, intlFormatMessage(messages.readingSubmitError))
         if (isSameSession()) dispatch(alertError(text))
-      }
+      } else if (isSameSession()) await dispatch(loginErrorHandler(status))
       return failure
     }
   }

@@ -4,12 +4,14 @@ import { intlFormatMessage } from '@zelto/utils/messages'
 import { type MeasurementTimeRequest } from '@zelto/wire/meter'
 import { ClickableElement } from '../../analytics/elements'
 import { getCommonProperties, logClickEvent } from '../../analytics/events'
+import { errorStatus } from '../../api/apiError'
 import { GLUCOSE_API_ENDPOINT } from '../../api/endpoints'
 import { patientApi } from '../../api/patientApi'
 import { type AsyncAction } from '../../store/actions'
 import { invalidateAllHistory } from '../../store/creators/activity'
 import { alertErrorOrOfflineMessage } from '../alerts'
 import { sessionCheck } from '../sessionCheck'
+import { loginErrorHandler } from '../statusHandlers'
 
 /**
  * Corrects when glucose was measured, because the person has pressed another time on this screen. Shows an alert and
@@ -27,8 +29,10 @@ export const updateGlucoseMeasurementTime =
       await patientApi(getState()).put(GLUCOSE_API_ENDPOINT, update)
     } catch (thrown) {
       captureException(thrown)
-      if (isSameSession())
+      if (isSameSession()) {
         await dispatch(alertErrorOrOfflineMessage(intlFormatMessage(messages.measurementTimeNotSaved)))
+        await dispatch(loginErrorHandler(errorStatus(thrown)))
+      }
       throw new Error(`Error on put request to ${GLUCOSE_API_ENDPOINT}`)
     }
     if (isSameSession()) dispatch(invalidateAllHistory())

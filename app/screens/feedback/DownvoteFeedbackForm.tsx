@@ -37,12 +37,12 @@ const findError = (reason: string, text: string) => {
 }
 
 interface Props {
-  /** Gets the English text of the reason, and what was typed under "Other". Gives whether the form may close. */
+  /** Gets the English text of the reason, and what was typed under "Other". Gives whether it was sent. */
   onSubmit: (value: 'dislike', reason: string, comments: string) => boolean | Promise<boolean>
   onCancel: () => void
 }
 
-/** Asks in a modal why something wasn't helpful. */
+/** Asks in a modal why something wasn't helpful. Stays open until the answer was sent. */
 export const DownvoteFeedbackForm = ({ onSubmit, onCancel }: Props) => {
   const dispatch = useDispatch()
   const close = useCloseScreen()
@@ -56,11 +56,11 @@ export const DownvoteFeedbackForm = ({ onSubmit, onCancel }: Props) => {
   const tooLong = useMessageText(messages.insightFeedbackOtherMaxLengthError, MAX_LENGTH)
 
   const submit = async () => {
-    const error = findError(reason, text)
-    if (error) dispatch(alertError(error))
-    const isClosing = !error && (await onSubmit('dislike', reason, text))
-    if (isClosing) close()
-    return isClosing
+    const missing = findError(reason, text)
+    const isSent = !missing && (await onSubmit('dislike', reason, text))
+    if (isSent) close()
+    else dispatch(alertError(missing ?? intlFormatMessage(messages.apiError)))
+    return isSent
   }
   const cancel = () => {
     onCancel()

@@ -1,12 +1,9 @@
 import { type ScreenProps } from '@zelto/platform/navigation'
-import { messages } from '@zelto/translations/messages'
-import { intlFormatMessage } from '@zelto/utils/messages'
 import { insightsFeedbackMutation } from '../../actions/insightActions'
 import { ClickableElement } from '../../analytics/elements'
 import { logClickEvent } from '../../analytics/events'
 import { useModalScreen } from '../../navigation/screenTracking'
-import { alertError } from '../../store/creators/alerts'
-import { useDispatch, useSelector } from '../../store/hooks'
+import { useSelector } from '../../store/hooks'
 import { selectZeltoId } from '../../store/slices/user'
 import { getInsightAnalyticsProperties, type ShownInsight } from '../today/insights/parseInsightAction'
 import { DownvoteFeedbackForm } from './DownvoteFeedbackForm'
@@ -22,7 +19,6 @@ interface Props extends ScreenProps {
 /** Asks why an insight wasn't helpful. */
 const InsightFeedbackModal = ({ componentId, insightAction, insightViewedLocation }: Props) => {
   useModalScreen(componentId)
-  const dispatch = useDispatch()
   const zeltoId = useSelector(selectZeltoId)
   const properties = getInsightAnalyticsProperties(componentId, insightAction)
   return (
@@ -34,7 +30,6 @@ const InsightFeedbackModal = ({ componentId, insightAction, insightViewedLocatio
           insightViewedLocation,
         )
         if (isSent) logClickEvent(ClickableElement.InsightFeedbackSubmit, properties)
-        else dispatch(alertError(intlFormatMessage(messages.apiError)))
         return !!isSent
       }}
       onCancel={() => logClickEvent(ClickableElement.InsightFeedbackCancel, properties)}

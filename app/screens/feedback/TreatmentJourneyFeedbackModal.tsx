@@ -20,8 +20,9 @@ const TreatmentJourneyFeedbackModal = ({ componentId, source = componentId }: Pr
   const screen = getCommonProperties(componentId)
   return (
     <DownvoteFeedbackForm
-      onSubmit={(value, reason, comments) => {
-        void submitUserFeedback(zeltoId, source, value, reason, comments)
+      onSubmit={async (value, reason, comments) => {
+        const isSent = await submitUserFeedback(zeltoId, source, value, reason, comments)
+        if (!isSent) return false
         const entityValue = createEntityValue(value, reason, comments)
         logClickEvent(ClickableElement.TreatmentJourneyFeedbackSubmit, { ...screen, entityValue })
         return true

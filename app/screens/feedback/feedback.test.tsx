@@ -52,10 +52,13 @@ test('what is incomplete or too long is not sent', async () => {
 test.each([
   [undefined, ['Other', LONGEST], { source: '/treatment_journey_feedback', reason: 'Other' }],
   ['getSetUp', ['Other', LONGEST, EXPERIENCE], { source: 'getSetUp', reason: EXPERIENCE }],
-])('feedback about the stage %s is sent once', async (source, entries, expected) => {
-  const save = open(journeyFeedback(source))
-  const variables = { zeltoId: 'ana', value: 'dislike', comments: LONGEST, ...expected }
-  expect(await save(...entries)).toEqual({ sent: [variables], errors: [] })
+])('feedback about the stage %s is sent, again after a failure', async (source, entries, expected) => {
+  const answers = [new Error('offline'), { data: { submitUserFeedback: { ok: true } } }]
+  const save = open(journeyFeedback(source), () => answers.shift()!)
+  const sent = [{ zeltoId: 'ana', value: 'dislike', comments: LONGEST, ...expected }]
+  const errors = ['Sorry, an unexpected error occurred. Please try again later.']
+  expect(await save(...entries)).toEqual({ sent, errors })
+  expect((await save()).sent).toEqual(sent)
   expect((await save()).sent).toEqual([])
 })
 

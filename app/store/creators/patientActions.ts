@@ -18,6 +18,11 @@ export const completePatientActionSuccess = creator(
   ActionType.COMPLETE_PATIENT_ACTION_SUCCESS,
   withMeta<PatientActionCompletion, string>,
 )
+/** The payload is the id, `meta` the `dayKey` of today. */
+export const endPatientActionSuccess = creator(
+  ActionType.END_PATIENT_ACTION_SUCCESS,
+  withMeta<string, string>,
+)
 export const loadBiomarkerActionsSuccess = creator(
   ActionType.LOAD_BIOMARKER_ACTIONS_SUCCESS,
   withMeta<PatientAction[], ActionWindow>,

@@ -5,6 +5,7 @@ import { type ActionWindow, groupActionsByDay } from '../actionDays'
 import { isDoneToday } from '../completions'
 import {
   completePatientActionSuccess,
+  endPatientActionSuccess,
   loadPatientActionDetailsSuccess,
   loadPatientActionsSuccess,
 } from '../creators/patientActions'
@@ -83,6 +84,9 @@ export const patientActions = slice(initialState, on => {
       },
     }
   })
+  on(endPatientActionSuccess, ({ payload, meta }, { byDate }) => ({
+    byDate: { ...byDate, [meta]: byDate[meta]?.filter(id => id !== payload) },
+  }))
 })
 
 const NONE: string[] = []
