@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict'
-import { journey } from './journey'
+import { journey, wordsOf } from './journey'
+import { leaveAndReturn } from './leaveAndReturn'
+import { openFromMenu } from './openFromMenu'
 
 const REFRESH = '/api/v1/refresh_token'
 
@@ -40,6 +42,45 @@ journey('who is refused a new token as well has to log in again', async ({ page,
   await page.getByText('Your session is invalid or has expired.', { exact: false }).waitFor()
   await button('Log in').waitFor()
 })
+
+journey(
+  'what somebody was writing is there again after the session has ended by itself',
+  async ({ page, button, logIn, spoil, mend }) => {
+    const openRow = (title: string) =>
+      page
+        .getByRole('button')
+        .filter({ has: page.getByText(wordsOf(title)) })
+        .click()
+    const goal = page.getByRole('textbox', { name: wordsOf('Personal Goal') })
+    const subject = page.getByTestId('subject-input')
+    const openSupport = async () => {
+      await page.getByRole('button', { name: wordsOf('Back') }).click()
+      await openRow('Email')
+      await page.getByRole('button', { name: wordsOf('Contact Support') }).click()
+    }
+    const openProfile = async () => {
+      await logIn('reversal')
+      await openFromMenu(page, 'My Profile')
+    }
+    await openProfile()
+    await openRow('Personal Goal')
+    await goal.fill('Dance at the wedding')
+    await openSupport()
+    await subject.fill('My scale')
+    for (const path of ['/api/v1/chat', REFRESH]) await spoil({ path, status: 401 })
+    await leaveAndReturn(page)
+    await button('Log in').waitFor()
+
+    await mend()
+    await openProfile()
+    await openRow('Personal Goal')
+    await goal.waitFor()
+    assert.equal(await goal.inputValue(), 'Dance at the wedding')
+    await openSupport()
+    await subject.waitFor()
+    assert.equal(await subject.inputValue(), 'My scale')
+  },
+)
 
 journey(
   'answers that stop after their headers are given up',

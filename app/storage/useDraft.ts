@@ -3,7 +3,15 @@ import { useSelector } from '../store/hooks'
 import { selectPersonId } from '../store/slices/user'
 import { draftOf, keepDraft as keep } from './drafts'
 
-type Field = 'basicInformation' | 'chatMessage' | 'personalNote' | ProfileField
+type Field =
+  | 'basicInformation'
+  | 'chatMessage'
+  | 'personalNote'
+  | 'structuredChat'
+  | 'supportTicket'
+  | ProfileField
+  /** The forms of a dialog in the chat, by its id. */
+  | `dialog ${number}`
 
 /** Those that people can change. */
 export type ProfileField =

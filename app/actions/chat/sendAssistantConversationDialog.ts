@@ -1,5 +1,6 @@
 import { type AssistantDialog } from '@zelto/chat/dialog/AssistantDialog'
 import { formatDialogForRequest } from '@zelto/chat/dialog/formatDialogForRequest'
+import { hasResponses } from '@zelto/chat/dialog/responses'
 import { type DialogAnswer } from '@zelto/wire/chat'
 import { CHAT_ASSISTANT_DIALOG_ENDPOINT } from '../../api/endpoints'
 import { type PAClient } from '../../api/PAClient'
@@ -10,7 +11,7 @@ import {
   sendChatMessageSuccess,
   sendDialogFailure,
 } from '../../store/creators/chat'
-import { selectQueuedChatMessages } from '../../store/slices/chat'
+import { selectChatMessages, selectQueuedChatMessages } from '../../store/slices/chat'
 import { selectWebsiteURL } from '../../store/slices/config'
 import { selectZeltoId } from '../../store/slices/user'
 import { load } from '../load'
@@ -26,6 +27,18 @@ export const postAssistantConversationDialog = async (
   form.append('zelto_id', zeltoId)
   return api.postForm<DialogAnswer | undefined>(CHAT_ASSISTANT_DIALOG_ENDPOINT, form)
 }
+
+/** For an answer that says nothing: only the newest page can tell then whether the dialog is still open. */
+const checkArrival =
+  ({ conversationDialogId }: AssistantDialog): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(fetchChatMessages())
+    const isOpen = selectChatMessages(getState()).some(
+      ({ assistantDialogData: dialog }) =>
+        dialog?.conversationDialogId === conversationDialogId && !hasResponses(dialog),
+    )
+    if (isOpen) throw new Error('The answer to a dialog has not arrived')
+  }
 
 /** The rows that say that an answer to this dialog could not be sent. */
 const removeFailedAnswers =
@@ -58,7 +71,11 @@ export const sendAssistantConversationDialog =
     if (!zeltoId) return false
     return dispatch(
       load({
-        run: api => postAssistantConversationDialog(api, dialog, zeltoId),
+        run: async api => {
+          const answer = await postAssistantConversationDialog(api, dialog, zeltoId)
+          if (!answer?.messages) await dispatch(checkArrival(dialog))
+          return answer
+        },
         success: answer => finish(dialog, answer),
         failure: error => () => {
           const content = dialog.prompts[0]?.responses?.[0]?.responseValue ?? ''

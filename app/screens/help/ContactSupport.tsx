@@ -6,13 +6,15 @@ import { FontSize } from '@zelto/theme/fonts'
 import { Space } from '@zelto/theme/space'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
+import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { type RefObject, useRef, useState } from 'react'
+import { type RefObject, useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, type TextInput } from 'react-native'
 import { submitTicket, type Ticket } from '../../actions/submitTicket'
 import AppButton from '../../components/buttons/AppButton'
 import { PATextInput } from '../../components/inputs/PATextInput'
 import { ScreenWidth } from '../../components/layout/ScreenWidth'
+import { useDraft } from '../../storage/useDraft'
 import { useDispatch } from '../../store/hooks'
 import { Attachments } from './Attachments'
 
@@ -35,7 +37,10 @@ const ask = (title: MessageDescriptor, field?: RefObject<TextInput | null>) =>
 /** The form that writes to support. */
 export const ContactSupport = () => {
   const dispatch = useDispatch()
-  const [ticket, setTicket] = useState(EMPTY)
+  const { draft, keepDraft } = useDraft<Ticket>('supportTicket')
+  const [ticket, setTicket] = useState(draft ?? EMPTY)
+  useEffect(() => keepDraft(ticket), [keepDraft, ticket])
+  const latestTicket = useLatest(ticket)
   const [isSubmitting, setSubmitting] = useState(false)
   const subjectField = useRef<TextInput>(null)
   const descriptionField = useRef<TextInput>(null)
@@ -54,9 +59,12 @@ export const ContactSupport = () => {
     if (!description.trim()) return ask(messages.enterDescription, descriptionField)
     if (isTooLong('subject') || isTooLong('description')) return ask(messages.maxCharactersExceeded)
     setSubmitting(true)
+    // Whoever opens the form again meanwhile doesn't send the same twice.
+    keepDraft(undefined)
     const isSubmitted = await dispatch(submitTicket(ticket))
     // What was changed meanwhile wasn't sent.
     if (isSubmitted) setTicket(now => (now === ticket ? EMPTY : now))
+    else keepDraft(latestTicket.current)
     setSubmitting(false)
   }
 

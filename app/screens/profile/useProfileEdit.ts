@@ -7,7 +7,7 @@ import { selectUserIsFetching, selectUserIsUpdating, selectUserIsUpdatingGoal } 
 
 /**
  * For the editor of a field. A save closes it at once: alerts tell how it went. Until it has worked, the editor opens with
- * what the person wanted to save.
+ * what the person has written.
  */
 export const useProfileEdit = <Value>(
   field: ProfileField,
@@ -27,5 +27,10 @@ export const useProfileEdit = <Value>(
     close()
     if (await dispatch(edit(value))) keepDraft(undefined)
   }
-  return { value: draft ?? savedValue, disableSave: isBusy, changeValue: useSinglePress(save) }
+  return {
+    value: draft ?? savedValue,
+    disableSave: isBusy,
+    changeValue: useSinglePress(save),
+    onType: keepDraft,
+  }
 }

@@ -6,6 +6,7 @@ import { fetchStructuredChatConversations } from '../../actions/structuredChat/f
 import { fetchStructuredChatTopicsIfNeeded } from '../../actions/structuredChat/fetchStructuredChatTopics'
 import { startStructuredChatConversation } from '../../actions/structuredChat/startStructuredChatConversation'
 import ErrorOverlay from '../../components/notices/ErrorOverlay'
+import { useDraft } from '../../storage/useDraft'
 import { type AsyncAction } from '../../store/actions'
 import { dismissStructuredChatRefusal } from '../../store/creators/structuredChat'
 import { useDispatch, useSelector } from '../../store/hooks'
@@ -85,7 +86,9 @@ export const StructuredChat = ({ topicKey }: { topicKey?: string }) => {
   const topics = useSelector(selectStructuredChatTopics)
   const newStep = useSelector(selectNewStep)
   // Here, since they outlast an error, which takes the place of the list.
-  const [inputs, setInputs] = useState<TypedInputs>({})
+  const { draft, keepDraft } = useDraft<TypedInputs>('structuredChat')
+  const [inputs, setInputs] = useState(draft ?? {})
+  useEffect(() => keepDraft(inputs), [keepDraft, inputs])
   const setInput = useCallback(
     (activityId: string, inputId: string, text: string) =>
       setInputs(all => ({ ...all, [activityId]: { ...all[activityId], [inputId]: text } })),

@@ -2,10 +2,13 @@ import { Button } from '@zelto/components/buttons/Button'
 import { Spacer } from '@zelto/components/layout/layout'
 import { EmptyContentFallback } from '@zelto/components/notices/EmptyContentFallback'
 import { Spinner } from '@zelto/components/progress/Spinner'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { useAnnounced } from '@zelto/platform/announcements'
 import { captureException } from '@zelto/platform/crashReporter'
 import { messages } from '@zelto/translations/messages'
 import { type Loaded, useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { type ReactNode } from 'react'
+import { View } from 'react-native'
 
 /** Loads a piece of content, and anew for each new subject. Says why it has failed. */
 export const useContentLoad = <Data,>(load: () => Promise<Data>, subject?: unknown) =>
@@ -17,6 +20,15 @@ export const useContentLoad = <Data,>(load: () => Promise<Data>, subject?: unkno
       }),
     subject,
   )
+
+const NotLoaded = ({ tryAgain }: Pick<Loaded<unknown>, 'tryAgain'>) => (
+  <View {...useAnnounced(useMessageText(messages.contentFetchErrorMessage))}>
+    <EmptyContentFallback
+      mainText={messages.contentFetchErrorMessage}
+      actions={<Button labelMessage={messages.tryAgain} onPress={tryAgain} />}
+    />
+  </View>
+)
 
 interface Props<Data> {
   loaded: Loaded<Data>
@@ -31,12 +43,7 @@ export const LoadedContent = <Data,>({ loaded, children }: Props<Data>) => {
       <Spacer height={30} />
       {isLoading && <Spinner />}
       {data && children(data)}
-      {hasFailed && (
-        <EmptyContentFallback
-          mainText={messages.contentFetchErrorMessage}
-          actions={<Button labelMessage={messages.tryAgain} onPress={tryAgain} />}
-        />
-      )}
+      {hasFailed && <NotLoaded tryAgain={tryAgain} />}
     </>
   )
 }

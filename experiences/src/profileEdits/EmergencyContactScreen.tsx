@@ -2,7 +2,7 @@ import { Input } from '@zelto/components/forms/Input'
 import { PhoneInput } from '@zelto/components/forms/maskedInputs'
 import { useTheme } from '@zelto/components/styled'
 import { messages } from '@zelto/translations/messages'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { phoneExampleDescriptor, saveButtonDescriptor } from './descriptors'
 import { type EditorProps, InputScreen } from './InputScreen'
@@ -17,9 +17,14 @@ export const EmergencyContactScreen = ({
   value,
   disableSave,
   changeValue,
+  onType,
 }: EditorProps<EmergencyContactValue>) => {
   const { standardSpacingMedium } = useTheme()
-  const [contact, setContact] = useState(value)
+  const [start] = useState(value)
+  const [contact, setContact] = useState(start)
+  useEffect(() => {
+    if (contact !== start) onType?.(contact)
+  }, [contact, start, onType])
   const field = (name: keyof EmergencyContactValue) => ({
     isLarge: true,
     isThick: true,

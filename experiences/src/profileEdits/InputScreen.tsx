@@ -11,6 +11,8 @@ export interface EditorProps<Value = string> {
   disableSave?: boolean
   /** Called by the button with the new value. */
   changeValue: (value: Value) => void
+  /** Gets what stands in a text field after each change. */
+  onType?: (value: Value) => void
 }
 
 interface Props {

@@ -12,7 +12,15 @@ interface Props extends EditorProps, Pick<InputProps, 'placeholderMessage' | 'mu
 }
 
 /** An editor for a single text. */
-export const TextEditor = ({ title, Field = Input, value, disableSave, changeValue, ...field }: Props) => {
+export const TextEditor = ({
+  title,
+  Field = Input,
+  value,
+  disableSave,
+  changeValue,
+  onType,
+  ...field
+}: Props) => {
   const [text, setText] = useState(value)
   return (
     <InputScreen
@@ -21,7 +29,10 @@ export const TextEditor = ({ title, Field = Input, value, disableSave, changeVal
           isThick
           accessibilityLabel={useMessageText(title)}
           value={text}
-          onChangeText={setText}
+          onChangeText={typed => {
+            setText(typed)
+            onType?.(typed)
+          }}
           {...field}
         />
       }

@@ -4,7 +4,7 @@ import { Box, Flex } from '@zelto/ui-kit/core/layout'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { ResponseType } from './AssistantDialog'
-import { useDialogContext } from './DialogProvider'
+import { type FormDrafts, useDialogContext } from './DialogProvider'
 import { FormResponse } from './FormResponse'
 import { StructuredOptionContainer } from './StructuredOptionContainer'
 
@@ -27,7 +27,8 @@ export const DecoratedChatItem = ({
   structuredOptionsHeader,
   isMostRecentMessage = true,
 }: Props) => {
-  const { dialog, focusedPrompt, isSubmitting, hasFailed, logEvent, ...context } = useDialogContext()
+  const { dialog, focusedPrompt, isSubmitting, hasFailed, logEvent, draft, keepDraft, ...context } =
+    useDialogContext()
   const { conversationDialogId } = dialog
   const { dialogPromptId = 0, options, promptData, responseType } = focusedPrompt ?? {}
   const isForm = responseType === ResponseType.FORM
@@ -40,8 +41,8 @@ export const DecoratedChatItem = ({
   // The options stay below a form, and get the focus back from it.
   const choice = isForm ? dialog.prompts[0] : focusedPrompt
   const closeForm = useRef<() => void>(null)
-  /** What the forms were closed with, by the id of their prompt. */
-  const [drafts, setDrafts] = useState<Record<number, Record<string, string | undefined>>>({})
+  /** What the forms were closed with. */
+  const [drafts, setDrafts] = useState<FormDrafts>(draft ?? {})
 
   const logOpening = useLatest(() => logEvent?.('Food Logging Modal Opened', { prompt: focusedPrompt }))
   useEffect(() => {
@@ -87,6 +88,7 @@ export const DecoratedChatItem = ({
               options={options}
               header={promptData?.[0]}
               initialValues={drafts[dialogPromptId]}
+              onChange={values => keepDraft?.({ ...drafts, [dialogPromptId]: values })}
               onSaveForm={values => void context.onClickSaveForm(values)}
               onClose={values => {
                 setDrafts({ ...drafts, [dialogPromptId]: values })

@@ -9,6 +9,9 @@ import {
 } from './AssistantDialog'
 import { convertFieldValuesToDialogResponses, updateDialogWithResponses, updateResponses } from './responses'
 
+/** What was filled into the forms of a dialog, by the id of their prompt. */
+export type FormDrafts = Record<number, Record<string, string | undefined>>
+
 interface DialogState {
   /** The answers are written into this record. */
   dialog: AssistantDialog
@@ -74,7 +77,15 @@ export const useDialogContextState = ({ dialog, saveDialog, logEvent }: DialogSt
 }
 
 type State = ReturnType<typeof useDialogContextState>
-interface DialogContext extends Omit<State, 'focusedDialogPrompt'>, Pick<DialogState, 'dialog' | 'logEvent'> {
+
+/** For a host that keeps the forms of an open dialog for longer than it shows them. */
+interface Kept {
+  draft?: FormDrafts
+  keepDraft?: (drafts: FormDrafts) => void
+}
+
+interface DialogContext
+  extends Omit<State, 'focusedDialogPrompt'>, Pick<DialogState, 'dialog' | 'logEvent'>, Kept {
   focusedPrompt: State['focusedDialogPrompt']
 }
 
@@ -85,8 +96,15 @@ const [Provider, useDialogContext] = createParts<DialogContext>(
 export { useDialogContext }
 
 /** Lets what is inside it show and answer a dialog. */
-export const DialogProvider = ({ children, ...given }: DialogState & { children?: ReactNode }) => {
+export const DialogProvider = ({
+  children,
+  draft,
+  keepDraft,
+  ...given
+}: DialogState & Kept & { children?: ReactNode }) => {
   const { focusedDialogPrompt: focusedPrompt, ...state } = useDialogContextState(given)
   const { dialog, logEvent } = given
-  return <Provider value={{ ...state, dialog, logEvent, focusedPrompt }}>{children}</Provider>
+  return (
+    <Provider value={{ ...state, dialog, logEvent, focusedPrompt, draft, keepDraft }}>{children}</Provider>
+  )
 }

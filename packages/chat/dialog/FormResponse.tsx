@@ -13,7 +13,15 @@ import { Flex, FlexItem } from '@zelto/ui-kit/core/layout'
 import { kitMessage } from '@zelto/ui-kit/intl/kitMessage'
 import { useZeltoIntl } from '@zelto/ui-kit/intl/useZeltoIntl'
 import { noop } from '@zelto/utils/noop'
-import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import {
+  type ComponentProps,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react'
 import { View } from 'react-native'
 import { object, string } from 'yup'
 import { type DialogOption, OptionType, type PromptDataItem } from './AssistantDialog'
@@ -44,6 +52,8 @@ interface Props extends Pick<ComponentProps<typeof FormTextArea>, 'onFocus'> {
   header?: PromptDataItem
   /** What an earlier form was closed with. */
   initialValues?: Values
+  /** Gets all values after each change. */
+  onChange?: (values: Values) => void
   onSaveForm: (values: Values) => void
   /** Gets what has been filled in. */
   onClose: (values: Values) => void
@@ -59,6 +69,7 @@ export const FormResponse = ({
   options,
   header,
   initialValues,
+  onChange,
   onSaveForm,
   onClose,
   isSubmitting = false,
@@ -69,10 +80,15 @@ export const FormResponse = ({
   const { formatMessageAccessibility } = useZeltoIntl()
   const requiredText = formatMessageAccessibility(messages.required)
   const [schema] = useState(() => generateSchema(options, requiredText))
-  const { control, getValues, handleSubmit } = useForm<Values>({
+  const { control, getValues, handleSubmit, watch } = useForm<Values>({
     defaultValues: initialValues,
     resolver: formResolver(schema),
   })
+  const tellChange = useEffectEvent((values: Values) => onChange?.(values))
+  useEffect(() => {
+    const { unsubscribe } = watch(values => tellChange(values))
+    return unsubscribe
+  }, [watch])
   const submitButton = useRef<View>(null)
   // The spinner had taken the place of the button that had the focus.
   useEffect(() => {

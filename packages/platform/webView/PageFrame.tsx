@@ -2,6 +2,7 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useSt
 import { StyleSheet, View } from 'react-native'
 import { originOf } from '../links'
 import type { WebViewHandle, WebViewProps } from './types'
+import { WhileLoading } from './WhileLoading'
 
 const styles = StyleSheet.create({ above: { ...StyleSheet.absoluteFill, backgroundColor: 'white' } })
 
@@ -119,7 +120,13 @@ export const PageFrame = ({
         style={{ width: '100%', height: '100%', border: 0, display: 'block' }}
       />
       {(status === 'loading' || status === 'failed') && (
-        <View style={styles.above}>{status === 'failed' ? error : loading}</View>
+        <View style={styles.above}>
+          {status === 'failed' ? (
+            error
+          ) : (
+            <WhileLoading loading={loading} error={error} onLate={() => onLoadEnd?.(false)} />
+          )}
+        </View>
       )}
     </>
   )

@@ -5,6 +5,7 @@ import { originOf } from '../links'
 import { isAndroid } from '../name'
 import { replacementOf } from './replacementOf'
 import type { WebViewProps } from './types'
+import { WhileLoading } from './WhileLoading'
 
 export type { WebPageSource, WebViewHandle, WebViewProps } from './types'
 
@@ -92,6 +93,8 @@ export const WebView = ({
     return false
   }
 
+  // The library would put it below the page.
+  const failure = <View style={styles.error}>{error}</View>
   return (
     <View style={styles.view} testID={testID} aria-label={name}>
       <NativeWebView<object>
@@ -142,12 +145,13 @@ export const WebView = ({
         }}
         onScroll={({ nativeEvent: { contentOffset } }) => onScroll?.(contentOffset.y)}
         startInLoadingState
-        renderLoading={() => loading}
-        // The library would put it below the page that has failed.
-        renderError={() => <View style={styles.error}>{error}</View>}
+        renderLoading={() => (
+          <WhileLoading loading={loading} error={failure} onLate={() => onLoadEnd?.(false)} />
+        )}
+        renderError={() => failure}
         decelerationRate="normal"
       />
-      {hasFailed && <View style={styles.error}>{error}</View>}
+      {hasFailed && failure}
     </View>
   )
 }

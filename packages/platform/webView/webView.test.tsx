@@ -122,3 +122,14 @@ test.each([
   ends(event)
   expect(onLoadEnd).toHaveBeenLastCalledWith(hasLoaded)
 })
+
+test('a page that does not come gives way to the error, and still shows if it comes at last', () => {
+  show()
+  render(mockView.renderLoading!())
+  act(() => jest.advanceTimersByTime(29_999))
+  expect([screen.queryByText('Loading') !== null, onLoadEnd.mock.calls]).toEqual([true, []])
+  act(() => jest.advanceTimersByTime(1))
+  expect([screen.queryByText('Failed') !== null, onLoadEnd.mock.calls]).toEqual([true, [[false]]])
+  ends()
+  expect(onLoadEnd).toHaveBeenLastCalledWith(true)
+})

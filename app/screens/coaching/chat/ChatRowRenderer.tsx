@@ -1,5 +1,5 @@
 import { DecoratedChatItem } from '@zelto/chat/dialog/DecoratedChatItem'
-import { DialogProvider } from '@zelto/chat/dialog/DialogProvider'
+import { DialogProvider, type FormDrafts } from '@zelto/chat/dialog/DialogProvider'
 import { PromptUserForResponse } from '@zelto/chat/dialog/PromptUserForResponse'
 import { isFocusLost, moveFocus } from '@zelto/platform/keyboardFocus'
 import { cloneDeep } from '@zelto/utils/values'
@@ -7,6 +7,7 @@ import { type ComponentProps, useLayoutEffect, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { sendAssistantConversationDialog } from '../../../actions/chat/sendAssistantConversationDialog'
 import { logAssistantChatflowEvent } from '../../../analytics/elementEvents'
+import { useDraft } from '../../../storage/useDraft'
 import { useDispatch } from '../../../store/hooks'
 import { ChatMessageRow } from './ChatMessageRow'
 import { openDialogOf } from './dialogs'
@@ -29,6 +30,7 @@ export const ChatRowRenderer = ({
   const openDialog = openDialogOf(message)
   // The answers are written into the dialog.
   const dialog = useMemo(() => cloneDeep(openDialog), [openDialog])
+  const { draft, keepDraft } = useDraft<FormDrafts>(`dialog ${dialog?.conversationDialogId ?? 0}`)
   const rowView = useRef<View>(null)
   const wasOpen = useRef(!!dialog)
   useLayoutEffect(() => {
@@ -42,7 +44,13 @@ export const ChatRowRenderer = ({
     <DialogProvider
       dialog={dialog}
       logEvent={logAssistantChatflowEvent}
-      saveDialog={answered => dispatch(sendAssistantConversationDialog(answered, new Date()))}
+      draft={draft}
+      keepDraft={keepDraft}
+      saveDialog={async answered => {
+        const isSent = await dispatch(sendAssistantConversationDialog(answered, new Date()))
+        if (isSent) keepDraft(undefined)
+        return isSent
+      }}
     >
       <DecoratedChatItem
         isMostRecentMessage={isMostRecentMessage}
