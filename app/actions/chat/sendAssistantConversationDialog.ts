@@ -1,6 +1,6 @@
 import { type AssistantDialog } from '@zelto/chat/dialog/AssistantDialog'
 import { formatDialogForRequest } from '@zelto/chat/dialog/formatDialogForRequest'
-import { hasResponses } from '@zelto/chat/dialog/responses'
+import { hasDialogResponses } from '@zelto/chat/dialog/responses'
 import { type DialogAnswer } from '@zelto/wire/chat'
 import { CHAT_ASSISTANT_DIALOG_ENDPOINT } from '../../api/endpoints'
 import { type PAClient } from '../../api/PAClient'
@@ -35,7 +35,7 @@ const checkArrival =
     await dispatch(fetchChatMessages())
     const isOpen = selectChatMessages(getState()).some(
       ({ assistantDialogData: dialog }) =>
-        dialog?.conversationDialogId === conversationDialogId && !hasResponses(dialog),
+        dialog?.conversationDialogId === conversationDialogId && !hasDialogResponses(dialog),
     )
     if (isOpen) throw new Error('The answer to a dialog has not arrived')
   }
