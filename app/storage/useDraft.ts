@@ -3,7 +3,7 @@ import { useSelector } from '../store/hooks'
 import { selectPersonId } from '../store/slices/user'
 import { draftOf, keepDraft as keep } from './drafts'
 
-type Field = 'basicInformation' | 'chatMessage' | 'personalNote' | ProfileField
+type Field = 'basicInformation' | 'chatMessage' | 'insurance' | 'personalNote' | ProfileField
 
 /** Those that people can change. */
 export type ProfileField =
