@@ -3,7 +3,13 @@ import { useSelector } from '../store/hooks'
 import { selectPersonId } from '../store/slices/user'
 import { draftOf, keepDraft as keep } from './drafts'
 
-type Field = 'basicInformation' | 'chatMessage' | 'insurance' | 'personalNote' | ProfileField
+type Field =
+  | 'applicantPhone'
+  | 'basicInformation'
+  | 'chatMessage'
+  | 'insurance'
+  | 'personalNote'
+  | ProfileField
 
 /** Those that people can change. */
 export type ProfileField =
