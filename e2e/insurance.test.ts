@@ -33,7 +33,7 @@ const insuranceOn = (hands: Hands) => {
       await open()
       await field(messages.insuranceProviderInput).fill('Example Health')
       await field(messages.memberId).fill(memberId)
-      await page.getByRole('checkbox').click()
+      await page.getByRole('checkbox').check()
     },
     /** Lets the seconds pass until the insurance has answered, or nobody waits for it any more. */
     wait: async (text: MessageDescriptor) => {
@@ -119,6 +119,17 @@ journey(
     await press(messages.close)
     await card.waitFor()
     await mend()
+
+    // The session ends by itself, and what was typed is there again after the login.
+    await spoil({ method: 'POST', path: COVERAGES, status: 401 })
+    await enter('A1')
+    await press(messages.submit)
+    await page.getByText('Your session is invalid or has expired.', { exact: false }).waitFor()
+    await mend()
+    await hands.logIn('applicant')
+    await open()
+    assert.equal(await field(messages.memberId).inputValue(), 'A1')
+    await press(messages.close)
 
     await enter('A1')
     // It arrives, but the connection is gone before the answer.

@@ -1,5 +1,6 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { formatBody, formatResponse } from '@zelto/utils/keyCase'
+import { isEmpty } from '@zelto/utils/values'
 import { type ApplicantAccountRequest } from '@zelto/wire/enrollment'
 import { errorStatus } from '../api/apiError'
 import { headersFor } from '../api/headers'
@@ -15,8 +16,8 @@ import { setAccountType } from '../store/creators/user'
 import { currentStore } from '../store/currentStore'
 import { selectAuthToken } from '../store/slices/auth'
 import { selectEnrollmentURL } from '../store/slices/config'
-import { endSession } from './session/logout'
 import { sessionCheck } from './sessionCheck'
+import { loginErrorHandler } from './statusHandlers'
 
 const API = '/api/v1'
 export const USERS_ENDPOINT = `${API}/users`
@@ -37,24 +38,26 @@ const send = async (url: string, init: RequestInit, onHeaders?: (headers: Header
   }
 }
 
-/** Shows Login before the logout, so that no screen of the session is left without its data. */
+/** Shows Login, and why, before the logout, so that no screen of the session is left without its data. */
 const logoutOnUnauthorized = async () => {
   const { dispatch, getState } = currentStore()
   const isSameSession = sessionCheck(getState)
   await setRootWithPropsAndUpdateNavigationService(FULL_LOGGED_OUT_ROOT)
-  if (isSameSession()) await dispatch(endSession())
+  if (isSameSession()) await dispatch(loginErrorHandler(401))
 }
 
 const call = async (method: string, path: string, given?: unknown, credentials?: 'include') => {
   const body = given ? formatBody(given) : undefined
   const state = currentStore().getState()
   const url = selectEnrollmentURL(state) + checkAndUpdatePrefix(path)
+  const token = selectAuthToken(state)
   try {
-    return await sendWithToken(selectAuthToken(state), token =>
-      send(url, { method, credentials, body, headers: headersFor(body, token) }),
+    return await sendWithToken(token, current =>
+      send(url, { method, credentials, body, headers: headersFor(body, current) }),
     )
   } catch (failure) {
-    if (errorStatus(failure) === 401) void logoutOnUnauthorized()
+    // Whoever is signing up has no session yet, and keeps what they have typed.
+    if (token && errorStatus(failure) === 401) void logoutOnUnauthorized()
     throw failure
   }
 }
@@ -69,7 +72,12 @@ export const epGet = async <Answer = any>(path: string) => formatResponse<Answer
 
 /** The keys of the body are sent in snake case; those of the answer stay as they are. */
 export const epPost = (path: string, body?: unknown): Promise<any> => call('POST', path, body)
-export const epPatch = (path: string, body?: unknown): Promise<any> => call('PATCH', path, body, 'include')
+export const epPatch = async (path: string, body?: unknown): Promise<any> => {
+  const answer = await call('PATCH', path, body, 'include')
+  // The portal gives the record that it has changed.
+  if (isEmpty(answer)) throw new Error('The answer holds no record')
+  return answer
+}
 
 export class EPClient implements RestClient {
   get = epGet

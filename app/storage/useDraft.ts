@@ -4,8 +4,10 @@ import { selectPersonId } from '../store/slices/user'
 import { draftOf, keepDraft as keep } from './drafts'
 
 type Field =
+  | 'applicantPhone'
   | 'basicInformation'
   | 'chatMessage'
+  | 'insurance'
   | 'personalNote'
   | 'structuredChat'
   | 'supportTicket'

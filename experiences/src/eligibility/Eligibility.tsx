@@ -92,6 +92,8 @@ export const Eligibility = (props: EligibilityProps) => {
       <RoviviHistoryContainer>
         <DynamicForm
           isMobile={props.isMobile}
+          draft={props.draft}
+          onChange={props.onChange}
           schema={schema}
           page={PAGES.indexOf(page)}
           initialValues={startingAnswers({ ...context, coverage, eligibilityResponse: answer })}

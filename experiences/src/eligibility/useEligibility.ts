@@ -7,6 +7,7 @@ import { useContext, useEffect, useRef, useState } from 'react'
 import { DTP_DEPLOYMENT_KEY } from '../contentIds'
 import { useRequestContext } from '../contexts/RequestContext'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
+import { type DynamicFormProps } from '../dynamicForm/DynamicForm'
 import { advance, isEligible, judge, start, stepFor } from './eligibilityFlow'
 import { type Answers, updateUserReq } from './eligibilityRequests'
 import { type useCoverage } from './useCoverage'
@@ -18,7 +19,7 @@ const PASSING_MS = 1000
 /** Who was referred by somebody outside the programme. */
 const EXTERNAL_REFERRAL = 'ext_'
 
-export interface EligibilityProps {
+export interface EligibilityProps extends Pick<DynamicFormProps, 'draft' | 'onChange'> {
   /** The URL environment, by which the content ids of actions are chosen. */
   env?: string
   /** Whether it looks as on phones. */
@@ -117,7 +118,8 @@ export const useEligibility = (
         for (const name of sends) await sendings[name](answers)
       } catch (error) {
         captureException(error)
-        return tell('failed')
+        tell('failed')
+        return false
       }
       // Not before: the action is the way back to what couldn't be sent.
       void completeAction()

@@ -9,7 +9,7 @@ export const useInsurance = (epGet: Requests['epGet']) => {
     // Whoever's insurance can't be loaded counts as insured.
     return {
       isKnown: await answer.then(
-        coverages => !!coverages?.length,
+        coverages => coverages?.length !== 0,
         () => true,
       ),
     }

@@ -1,6 +1,8 @@
 import { Eligibility as EligibilityFlow } from '@zelto/experiences/eligibility/Eligibility'
+import { type FormDraft } from '@zelto/forms/engine/unsentAnswers'
 import { keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
+import { useDraft } from '../../../storage/useDraft'
 import { setSanityLastRefreshedAt } from '../../../store/creators/appState'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectUrlEnvironment } from '../../../store/slices/config'
@@ -18,6 +20,7 @@ const styles = StyleSheet.create({
 export const Eligibility = ({ close }: { close: () => void }) => {
   const dispatch = useDispatch()
   const env = useSelector(selectUrlEnvironment)
+  const { draft, keepDraft } = useDraft<FormDraft>('insurance')
   const goOn = async () => {
     // Crash reports spell it like this.
     await dispatch(refreshStatuses('Eligiblity'))
@@ -32,7 +35,13 @@ export const Eligibility = ({ close }: { close: () => void }) => {
         style={styles.fill}
       >
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <EligibilityFlow isMobile env={env} onContinue={goOn} />
+          <EligibilityFlow
+            isMobile
+            env={env}
+            draft={draft}
+            onChange={readDraft => keepDraft(readDraft())}
+            onContinue={goOn}
+          />
         </ScrollView>
       </KeyboardAvoidingView>
     </RoviviHistoryWrapper>

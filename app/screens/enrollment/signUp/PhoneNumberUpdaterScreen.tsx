@@ -5,6 +5,7 @@ import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { epPatch, epPost } from '../../../actions/enrollmentClient'
 import { orApiError } from '../../../actions/orApiError'
 import { useMainScreen } from '../../../navigation/screenTracking'
+import { useDraft } from '../../../storage/useDraft'
 import { AccountPage } from '../../account/AccountPage'
 import { useEnrollmentContext } from '../EnrollmentContext'
 
@@ -14,10 +15,14 @@ const PhoneNumberUpdaterScreen = ({ componentId, mobile = '' }: ScreenProps & { 
   useMainScreen(componentId)
   const { setUser } = useEnrollmentContext()
   const close = useCloseScreen()
+  // Until it has worked, the screen opens with the number that the person wanted.
+  const { draft, keepDraft } = useDraft('applicantPhone')
   const update = async ({ phoneNumber }: { phoneNumber: string }) => {
+    keepDraft(phoneNumber)
     // Also the number that is known here: the back end may have another one, if the answer to an earlier change got lost.
     const answer = await epPatch('/users/self', { primaryPhone: phoneNumber })
     setUser?.({ primaryPhone: phoneNumber, ...formatResponse<ApplicantUser>(answer) })
+    keepDraft(undefined)
     // The back end sends a code by itself only to a new number.
     if (digitsOf(phoneNumber) === digitsOf(mobile)) await epPost('/auth/phone/verify/start')
     close()
@@ -26,7 +31,7 @@ const PhoneNumberUpdaterScreen = ({ componentId, mobile = '' }: ScreenProps & { 
     <AccountPage>
       <PhoneNumberUpdater
         isMobile
-        existingPhoneNumber={mobile}
+        existingPhoneNumber={draft ?? mobile}
         onUpdate={values => orApiError(update(values))}
       />
     </AccountPage>

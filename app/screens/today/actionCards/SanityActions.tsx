@@ -3,7 +3,7 @@ import { ActionCardList, type ActionCardListHandle } from '@zelto/experiences/ac
 import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
 import { useAppeared } from '@zelto/platform/navigation'
 import { GutterView } from '@zelto/theme/GutterView'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { ifFinalActionInStageCongratulate, updateTreatmentJourney } from '../../../actions/treatmentJourney'
 import { ClickableElement } from '../../../analytics/elements'
@@ -69,13 +69,16 @@ export const SanityActions = ({ onRetrieveActions, careProtocols, ...section }: 
   })
   useEffect(() => reload(), [lastRefreshedAt])
   useAppeared(() => list.current?.retry())
+  // The page doesn't wait for the cards for ever. Then their placeholder says that they are still to come.
+  const [areKnown, setKnown] = useState(false)
+  const areShown = allLoaded && areKnown
 
   return (
     <GutterView fills={false} style={allLoaded && styles.loaded}>
-      {!allLoaded && <SkeletonPlaceholder layout={actionCardsSkeleton} />}
+      {!areShown && <SkeletonPlaceholder layout={actionCardsSkeleton} />}
       <ActionCardList
         ref={list}
-        noDisplay={!allLoaded}
+        noDisplay={!areShown}
         careProtocols={careProtocols}
         stageList={page.flags.isTreatmentJourneyUIEnabled ? stages : undefined}
         onTJCardPressed={openJourney}
@@ -90,7 +93,14 @@ export const SanityActions = ({ onRetrieveActions, careProtocols, ...section }: 
         closeActionDetails={() => void dismissBasicModal().catch(() => {})}
         refreshRoviviyHabits={page.refreshHabits}
         scrollToRoviviyHabits={page.scrollToHabits}
-        doneLoading={allLoaded ? undefined : doneLoading}
+        doneLoading={
+          areShown
+            ? undefined
+            : () => {
+                setKnown(true)
+                doneLoading()
+              }
+        }
       />
     </GutterView>
   )
