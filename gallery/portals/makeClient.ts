@@ -1,10 +1,8 @@
 import { request, type RequestFailure } from '@zelto/app/api/request'
 import { type RestClient } from '@zelto/components/context/clients'
 import { HttpError } from '@zelto/experiences/insurance/HttpError'
+import { answerTimeout } from '@zelto/utils/fetchInTime'
 import { formatBody, formatResponse } from '@zelto/utils/keyCase'
-
-/** A file may have 25 MB, and the line may be slow. */
-export const TIMEOUT_MS = 5 * 60_000
 
 interface Options {
   /** What comes before each path. */
@@ -24,7 +22,7 @@ export const makeClient = ({ base, headers, onLoggedOut }: Options): RestClient 
       const answer = await request(
         base + path,
         { method, body, headers: { ...headers?.(), ...type } },
-        TIMEOUT_MS,
+        answerTimeout(body),
       )
       return formatResponse<any>(answer)
     } catch (failure) {
