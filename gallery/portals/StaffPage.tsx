@@ -17,7 +17,8 @@ const ACCOUNT = 'staff'
 
 /** Puts the token for forms where the page's code looks for it. */
 const keepToken = async (login: RequestInit) => {
-  const { csrf_token } = (await request(LOGIN, login)) as { csrf_token: string }
+  const { csrf_token } = (await request(LOGIN, login)) as { csrf_token?: string }
+  if (!csrf_token) throw new Error('The answer has no token')
   Object.assign(globalThis, { zelto: { csrf_token } })
 }
 
@@ -36,7 +37,10 @@ const makeClients = (onLoggedOut: () => void) => ({
   gqlClient: createGraphQLClient(GRAPHQL_ENDPOINT, CACHE, async (input, init) => {
     const answer = await fetchInTime(input, init)
     if (answer.status === 401) onLoggedOut()
-    return answer
+    const text = await answer.text()
+    // The library takes a list for an answer without data.
+    if (answer.ok && !text.trimStart().startsWith('{')) throw new Error('The answer is no record')
+    return new Response(text, answer)
   }),
 })
 
