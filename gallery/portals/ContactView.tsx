@@ -35,7 +35,7 @@ const Contact = ({ client, gqlClient, zeltoId }: Props) => {
           // The header may have another name now.
           void gqlClient.refetchQueries({ include: 'active' })
         }}
-        onError={failure => say(`The contact was not saved. ${String(failure)}`)}
+        onError={() => say('The contact was not saved. Please try again.')}
       />
       <p ref={line} className="note" role="status">
         {said}

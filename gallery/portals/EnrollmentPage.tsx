@@ -4,6 +4,7 @@ import { LOCAL_ENROLLMENT_PORTAL_URL, LOCAL_WEBSITE_URL } from '@zelto/app/setti
 import { type RestClient } from '@zelto/components/context/clients'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { designTokens } from '@zelto/tokens/designTokens'
+import { isEmpty } from '@zelto/utils/values'
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type LoginResponse } from '@zelto/wire/session'
 import { type ComponentProps, type ReactNode, useState } from 'react'
@@ -61,8 +62,11 @@ export const EnrollmentPage = ({ hasCards, children }: Props) => {
   const open = async (account: string) => {
     const answer = await logIn(account)
     setToken(answer.token)
-    if (session?.account !== account)
-      setSession({ account, zeltoId: answer.zelto_id, user: await client.get('/users/self') })
+    if (session?.account !== account) {
+      const user: ApplicantUser | undefined = await client.get('/users/self')
+      if (isEmpty(user)) throw new Error('The answer is no person')
+      setSession({ account, zeltoId: answer.zelto_id, user: user! })
+    }
     setLoggedIn(true)
   }
   const language = session?.user.communication?.find(({ preferred }) => preferred)?.languageCode

@@ -53,7 +53,7 @@ const VIEWS = { '': 'Overview', '/labs': 'Lab results', '/contact': 'Contact' }
 
 const Patient = () => {
   const [, path = '', id = '', view] = /^(\/staff\/user_detail\/([^/]+))\/?(.*)$/.exec(usePath()) ?? []
-  const { data, error, refetch } = useQuery<{ user: { zeltoId: string } | null }>(PATIENT, {
+  const { data, loading, error, refetch } = useQuery<{ user: { zeltoId: string } | null }>(PATIENT, {
     variables: { id },
   })
   const zeltoId = data?.user?.zeltoId ?? ''
@@ -72,6 +72,7 @@ const Patient = () => {
         ))}
       </nav>
       {zeltoId && <Views {...{ id, zeltoId, path, view }} />}
+      {!zeltoId && loading && <Spinner />}
       {!zeltoId && error && <FormNotLoaded tryAgain={() => void refetch().catch(noop)} />}
     </View>
   )

@@ -2,13 +2,13 @@ import { GRAPHQL_ENDPOINT } from '@zelto/app/api/endpoints'
 import { request } from '@zelto/app/api/request'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { designTokens } from '@zelto/tokens/designTokens'
+import { fetchInTime } from '@zelto/utils/fetchInTime'
 import { GraphQLProvider } from '@zelto/utils/graphql'
 import { createGraphQLClient } from '@zelto/utils/graphqlClient'
 import { noop } from '@zelto/utils/noop'
 import { type ReactNode, useEffect, useState } from 'react'
 import { SAMPLE_PASSWORD } from '../../backend/people'
 import { Login } from './Login'
-import { TIMEOUT_MS } from './makeClient'
 import { makeStaffClient } from './makeStaffClient'
 import { PortalPage } from './PortalPage'
 
@@ -17,7 +17,8 @@ const ACCOUNT = 'staff'
 
 /** Puts the token for forms where the page's code looks for it. */
 const keepToken = async (login: RequestInit) => {
-  const { csrf_token } = (await request(LOGIN, login)) as { csrf_token: string }
+  const { csrf_token } = (await request(LOGIN, login)) as { csrf_token?: string }
+  if (!csrf_token) throw new Error('The answer has no token')
   Object.assign(globalThis, { zelto: { csrf_token } })
 }
 
@@ -34,9 +35,12 @@ const CACHE = { typePolicies: { User: { merge: true }, Patient: { merge: true } 
 const makeClients = (onLoggedOut: () => void) => ({
   client: makeStaffClient(onLoggedOut),
   gqlClient: createGraphQLClient(GRAPHQL_ENDPOINT, CACHE, async (input, init) => {
-    const answer = await fetch(input, { signal: AbortSignal.timeout(TIMEOUT_MS), ...init })
+    const answer = await fetchInTime(input, init)
     if (answer.status === 401) onLoggedOut()
-    return answer
+    const text = await answer.text()
+    // The library takes a list for an answer without data.
+    if (answer.ok && !text.trimStart().startsWith('{')) throw new Error('The answer is no record')
+    return new Response(text, answer)
   }),
 })
 

@@ -1,10 +1,9 @@
 import { request, type RequestFailure } from '@zelto/app/api/request'
 import { type RestClient } from '@zelto/components/context/clients'
 import { HttpError } from '@zelto/experiences/insurance/HttpError'
+import { answerTimeout } from '@zelto/utils/fetchInTime'
 import { formatBody, formatResponse } from '@zelto/utils/keyCase'
-
-/** A file may have 25 MB, and the line may be slow. */
-export const TIMEOUT_MS = 5 * 60_000
+import { isEmpty, isRecord } from '@zelto/utils/values'
 
 interface Options {
   /** What comes before each path. */
@@ -24,8 +23,11 @@ export const makeClient = ({ base, headers, onLoggedOut }: Options): RestClient 
       const answer = await request(
         base + path,
         { method, body, headers: { ...headers?.(), ...type } },
-        TIMEOUT_MS,
+        answerTimeout(body),
       )
+      // The portal answers a change with what it has stored, and all else with a record, even if that is empty.
+      if (method !== 'GET' && (!isRecord(answer) || (method === 'PATCH' && isEmpty(answer))))
+        throw new Error('The answer is not readable')
       return formatResponse<any>(answer)
     } catch (failure) {
       const { status } = failure as RequestFailure

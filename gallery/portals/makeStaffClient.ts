@@ -1,26 +1,36 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { HttpError } from '@zelto/experiences/insurance/HttpError'
-import { TIMEOUT_MS } from './makeClient'
+import { fetchInTime } from '@zelto/utils/fetchInTime'
+import { isEmpty } from '@zelto/utils/values'
+
+const decode = (text: string): unknown => {
+  try {
+    return text ? JSON.parse(text) : undefined
+  } catch {
+    return undefined
+  }
+}
 
 /** Calls the website as its pages for staff do: keys stay as they are, and a failure names nobody. */
 export const makeStaffClient = (onLoggedOut: () => void): RestClient => {
   const call = (method: string) => async (path: string, given?: unknown) => {
-    const answer = await fetch(path, {
+    const [withoutQuery] = path.split('?')
+    const answer = await fetchInTime(path, {
       method,
       ...(given !== undefined && {
         headers: { 'Content-Type': 'application/json' },
         body: JSON.stringify(given),
       }),
-      signal: AbortSignal.timeout(TIMEOUT_MS),
     })
     const { ok, status, statusText } = answer
     if (status === 401) onLoggedOut()
-    if (!ok) {
-      const [withoutQuery] = path.split('?')
+    if (!ok)
       throw Object.assign(new HttpError(`${method} ${withoutQuery}: ${status}`), { status, statusText })
-    }
-    const text = await answer.text()
-    return text ? JSON.parse(text) : undefined
+    const decoded = decode(await answer.text())
+    // The website answers a change with what it has stored.
+    if (decoded === undefined || (method !== 'GET' && isEmpty(decoded)))
+      throw new HttpError(`${method} ${withoutQuery}: not readable`)
+    return decoded
   }
   return { get: call('GET'), post: call('POST'), patch: call('PATCH') }
 }

@@ -1,11 +1,11 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { useOneAtATime } from '@zelto/ui-kit/hooks/useOneAtATime'
+import { fetchInTime } from '@zelto/utils/fetchInTime'
 import { type CoverageDocumentReference } from '@zelto/wire/insurance'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { editorMessages } from '../editorMessages'
 import { type Notice } from '../useNotice'
-import { TIMEOUT_MS } from './fetchCard'
 import { useCardImages } from './useCardImages'
 
 type References = CoverageDocumentReference[]
@@ -28,12 +28,11 @@ const upload = async (patientId: string, coverageId: string, file: File) => {
   form.append('file', file)
   form.append('coverage_id', coverageId)
   form.append('csrf_token', (globalThis as { zelto?: { csrf_token?: string } }).zelto?.csrf_token ?? '')
-  const answer = await fetch(`/coverage_document_reference/${encodeURIComponent(patientId)}`, {
+  const answer = await fetchInTime(`/coverage_document_reference/${encodeURIComponent(patientId)}`, {
     method: 'POST',
     credentials: 'same-origin',
     mode: 'no-cors',
     body: form,
-    signal: AbortSignal.timeout(TIMEOUT_MS),
   })
   const added = answer.ok && ((await answer.json()) as CoverageDocumentReference | null)
   if (!added || !idOf(added)) throw new Error(`The upload of a card: ${answer.status}`)

@@ -1,0 +1,40 @@
+import * as streams from 'node:stream/web'
+import { fetchInTime } from './fetchInTime'
+
+const PIECES = 5
+
+/** Answers with some pieces, at these intervals. */
+const answerEvery = (ms: number) => {
+  jest.mocked(fetch).mockImplementation(async (_input, init) => {
+    let count = 0
+    const body = new ReadableStream({
+      start: stream => init!.signal!.addEventListener('abort', () => stream.error(init!.signal!.reason)),
+      pull: async stream => {
+        await new Promise(resolve => setTimeout(resolve, ms))
+        if (init!.signal!.aborted) return
+        stream.enqueue(new TextEncoder().encode('.'))
+        if (++count === PIECES) stream.close()
+      },
+    })
+    return new Response(body)
+  })
+}
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  // The streams of the phones' platform don't fit this engine's answers.
+  Object.assign(globalThis, { fetch: jest.fn(), ...streams })
+})
+
+test('a slow answer arrives, and one that stands still is given up', async () => {
+  const read = async () => (await fetchInTime('/file')).text()
+  answerEvery(15_000)
+  const slow = read()
+  await jest.advanceTimersByTimeAsync(PIECES * 15_000)
+  expect(await slow).toBe('.....')
+
+  answerEvery(60_000)
+  const stalled = read().catch(String)
+  await jest.advanceTimersByTimeAsync(21_000)
+  expect(await stalled).toContain('No answer in time')
+})
