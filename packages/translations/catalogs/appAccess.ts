@@ -21,7 +21,6 @@ export const appAccess = catalog({
     `If you need assistance, please contact ${SUPPORT_EMAIL}.`,
     `Si necesita ayuda, escriba a ${SUPPORT_EMAIL}.`,
   ], // second small footer line of ApplicantWebRedirect
-  roviviProfileTitle: ['Rovivi Profile', 'Perfil de salud'], // title of RoviviProfileScreen
   completeEnrollment: ['Complete your enrollment to unlock this feature!', ''], // heading of FacadeScreen, under a lock icon
   unlockMoreFeatures: ['Complete your enrollment to unlock more features!', ''], // under the callouts of the applicant's Today
   historyPrimer: [
