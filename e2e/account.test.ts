@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
+import { isFocused } from './hands/keyboardOn'
 import { journey } from './journey'
-import { isFocused } from './keyboardOn'
 
 const WEAK = 'Password#'
 const GOOD = 'Brand#new1'

@@ -2,11 +2,11 @@ import assert from 'node:assert/strict'
 import { messages as enrollmentMessages } from '@zelto/translations/enrollment'
 import { messages } from '@zelto/translations/messages'
 import type { Fault } from '../backend/server/calls'
-import { applicantOn } from './applicantOn'
-import { behindApplicant } from './behindApplicant'
-import { chatOn } from './chatOn'
+import { applicantOn } from './hands/applicantOn'
+import { behindApplicant } from './hands/behindApplicant'
+import { chatOn } from './hands/chatOn'
+import { leaveAndReturn } from './hands/leaveAndReturn'
 import { journey, wordsOf } from './journey'
-import { leaveAndReturn } from './leaveAndReturn'
 
 /** All that an applicant's Today asks for. Without the first two the loading screen doesn't lead there. */
 const CALLS: Fault[] = [

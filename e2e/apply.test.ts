@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
 import type { Mail } from '../backend/server/mails'
-import { loseAnswer } from './applicantOn'
+import { loseAnswer } from './hands/applicantOn'
+import { isFocused, keyboardOn } from './hands/keyboardOn'
+import { ACCOUNT, EMAIL, PASSWORD, PHONE, signUpOn } from './hands/signUpOn'
 import { journey, wordsOf } from './journey'
-import { isFocused, keyboardOn } from './keyboardOn'
-import { ACCOUNT, EMAIL, PASSWORD, PHONE, signUpOn } from './signUpOn'
 
 const wrong = (code: string) => (code === '000000' ? '111111' : '000000')
 

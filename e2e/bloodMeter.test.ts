@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
-import { handsOnMeter, valuesIn } from './handsOnMeter'
+import { handsOnMeter, valuesIn } from './hands/handsOnMeter'
+import { setFontScale } from './hands/setFontScale'
 import { journey, wordsOf } from './journey'
-import { setFontScale } from './setFontScale'
 
 journey(
   'a patient pairs a blood meter, syncs two readings and corrects one of them',

@@ -6,7 +6,7 @@ import { after, before, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { MADE_UP_CAMERA, openSite } from './browser'
 import { findViolations } from './findViolations'
-import { isFocused, keyboardOn, startIn } from './keyboardOn'
+import { isFocused, keyboardOn, startIn } from './hands/keyboardOn'
 
 let gallery: Awaited<ReturnType<typeof openSite>>
 before(async () => {

@@ -2,9 +2,9 @@ import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
 import { makePeople } from '../backend/people'
+import { leaveAndReturn } from './hands/leaveAndReturn'
+import { openFromMenu } from './hands/openFromMenu'
 import { journey, type Text, wordsOf } from './journey'
-import { leaveAndReturn } from './leaveAndReturn'
-import { openFromMenu } from './openFromMenu'
 
 const CARE_PLAN = '/api/v2/care_plan'
 

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
-import { chatOn } from './chatOn'
+import { chatOn } from './hands/chatOn'
+import { isFocused } from './hands/keyboardOn'
 import { journey, wordsOf } from './journey'
-import { isFocused } from './keyboardOn'
 
 const CHAT = '/api/v1/chat'
 const DIALOG = '/api/v1/chat/assistant/conversation/dialog'

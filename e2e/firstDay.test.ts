@@ -2,10 +2,10 @@ import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
 import type { MessageDescriptor } from '@zelto/translations/message'
 import { messages as appMessages } from '@zelto/translations/messages'
-import { checkOff } from './applicantOn'
-import { formsOn, shown } from './formsOn'
+import { checkOff } from './hands/applicantOn'
+import { formsOn, shown } from './hands/formsOn'
+import { PHONE, signUpOn } from './hands/signUpOn'
 import { journey, wordsOf } from './journey'
-import { PHONE, signUpOn } from './signUpOn'
 
 journey(
   'somebody applies, is approved, and logs the first reading, all in one go',

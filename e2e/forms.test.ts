@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { after, before, test } from 'node:test'
 import { openSite } from './browser'
 import { findViolations } from './findViolations'
-import { isFocused, keyboardOn, startIn } from './keyboardOn'
+import { isFocused, keyboardOn, startIn } from './hands/keyboardOn'
 
 let gallery: Awaited<ReturnType<typeof openSite>>
 before(async () => {

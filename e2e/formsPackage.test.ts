@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Locator } from 'playwright-core'
 import { openSite } from './browser'
-import { keyboardOn, startIn } from './keyboardOn'
+import { keyboardOn, startIn } from './hands/keyboardOn'
 
 test('a form in Spanish leads from page to page by keys alone, and hands on all answers', async context => {
   const gallery = await openSite('gallery')

@@ -4,7 +4,7 @@ import { messages } from '@zelto/translations/messages'
 import type { Locator, Page } from 'playwright-core'
 import { openSite } from './browser'
 import { findViolations } from './findViolations'
-import { isFocused, keyboardOn, startIn } from './keyboardOn'
+import { isFocused, keyboardOn, startIn } from './hands/keyboardOn'
 import { picturesFolder, takePicture, testInViews } from './look'
 
 let gallery: Awaited<ReturnType<typeof openSite>>

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
 import type { MessageDescriptor } from '@zelto/translations/message'
-import { applicantOn, comeBackToToday, loseAnswer } from './applicantOn'
-import { behindApplicant } from './behindApplicant'
+import { applicantOn, comeBackToToday, loseAnswer } from './hands/applicantOn'
+import { behindApplicant } from './hands/behindApplicant'
 import { type Hands, journey, wordsOf } from './journey'
 
 const COVERAGES = '/api/v1/normalized-coverages'

@@ -3,8 +3,8 @@ import { messages } from '@zelto/translations/enrollment'
 import type { Page, Route } from 'playwright-core'
 import { SAMPLE_PASSWORD } from '../backend/people'
 import type { Mail } from '../backend/server/mails'
+import { keyboardOn } from './hands/keyboardOn'
 import { type Hands, journey, type Text, wordsOf } from './journey'
-import { keyboardOn } from './keyboardOn'
 
 const SCANNER = '/enrollment/insurance-card'
 const DESKTOP = { width: 1280, height: 800 }

@@ -2,8 +2,8 @@ import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
 import { wait } from '@zelto/utils/wait'
 import type { Page, Route } from 'playwright-core'
-import { applicantOn, loseAnswer } from './applicantOn'
-import { behindApplicant } from './behindApplicant'
+import { applicantOn, loseAnswer } from './hands/applicantOn'
+import { behindApplicant } from './hands/behindApplicant'
 import { journey, wordsOf } from './journey'
 
 /** The insurer of the local back end takes this long. */

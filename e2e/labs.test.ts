@@ -1,7 +1,7 @@
 import { LABS_ACTION } from '@zelto/experiences/contexts/enrollmentActions'
 import { messages } from '@zelto/translations/enrollment'
-import { applicantOn } from './applicantOn'
-import { behindApplicant } from './behindApplicant'
+import { applicantOn } from './hands/applicantOn'
+import { behindApplicant } from './hands/behindApplicant'
 import { journey, type Text, wordsOf } from './journey'
 
 journey('an applicant finds a lab, and help if none is near', async ({ page, look, logIn, language }) => {

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { SAMPLE_PASSWORD } from '../backend/people'
-import { applicantOn } from './applicantOn'
+import { applicantOn } from './hands/applicantOn'
 import { journey } from './journey'
 
 journey(

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { findViolations } from './findViolations'
-import { setFontScale } from './setFontScale'
+import { setFontScale } from './hands/setFontScale'
 
 /** The folder for pictures, set by `npm run pictures`. Without it, tests check and take no pictures. */
 export const picturesFolder = process.env.PICTURES

@@ -1,6 +1,6 @@
 import { messages } from '@zelto/translations/messages'
+import { openFromMenu } from './hands/openFromMenu'
 import { journey, type Text, wordsOf } from './journey'
-import { openFromMenu } from './openFromMenu'
 
 journey('the side menu leads to pages, forms and help', async ({ page, logIn, look, webPage }) => {
   const press = (text: Text) => page.getByRole('button', { name: wordsOf(text), exact: true }).click()

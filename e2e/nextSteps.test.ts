@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
 import { readFile } from 'node:fs/promises'
 import { messages } from '@zelto/translations/enrollment'
-import { applicantOn, checkOff, comeBackToToday } from './applicantOn'
-import { behindApplicant } from './behindApplicant'
+import { applicantOn, checkOff, comeBackToToday } from './hands/applicantOn'
+import { behindApplicant } from './hands/behindApplicant'
 import { type Hands, journey, type Text, wordsOf } from './journey'
 
 const REQUISITION = '/api/v1/lab_options/default_full_cost_zelto/requisition'

@@ -2,8 +2,8 @@ import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
 import type { Mail } from '../backend/server/mails'
+import { openFromMenu } from './hands/openFromMenu'
 import { journey, type Text, wordsOf } from './journey'
-import { openFromMenu } from './openFromMenu'
 
 const NEW_PHONE = { typed: '415-555-0199', saved: '4155550199' }
 const PHOTO = 'backend/server/pictures/walk.jpg'

@@ -1,7 +1,7 @@
 import { SCHEDULE_HP_ACTION } from '@zelto/experiences/contexts/enrollmentActions'
 import { messages } from '@zelto/translations/enrollment'
-import { applicantOn, comeBackToToday } from './applicantOn'
-import { behindApplicant } from './behindApplicant'
+import { applicantOn, comeBackToToday } from './hands/applicantOn'
+import { behindApplicant } from './hands/behindApplicant'
 import { type Hands, journey, wordsOf } from './journey'
 
 const CALLS = '/api/v1/scheduled_intake_calls'

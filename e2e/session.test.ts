@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
+import { leaveAndReturn } from './hands/leaveAndReturn'
+import { openFromMenu } from './hands/openFromMenu'
 import { journey, wordsOf } from './journey'
-import { leaveAndReturn } from './leaveAndReturn'
-import { openFromMenu } from './openFromMenu'
 
 const REFRESH = '/api/v1/refresh_token'
 

@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
 import type { PushTestRequest } from '@zelto/wire/pushTest'
-import { handsOnMeter, valuesIn } from './handsOnMeter'
+import { handsOnMeter, valuesIn } from './hands/handsOnMeter'
+import { openFromMenu } from './hands/openFromMenu'
 import { journey } from './journey'
-import { openFromMenu } from './openFromMenu'
 
 const SAVE = '/api/v1/user_settings'
 const SLOW_MS = 1500

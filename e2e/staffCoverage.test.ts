@@ -4,8 +4,8 @@ import { messages } from '@zelto/translations/enrollment'
 import type { Locator, Page } from 'playwright-core'
 import type { Fault } from '../backend/server/calls'
 import { makePdf } from '../backend/webPages/makePdf'
-import { comeBackToToday, loseAnswer } from './applicantOn'
-import { behindApplicant } from './behindApplicant'
+import { comeBackToToday, loseAnswer } from './hands/applicantOn'
+import { behindApplicant } from './hands/behindApplicant'
 import { journey, wordsOf } from './journey'
 
 const EDITOR = { portal: '/staff/coverage', size: { width: 1280, height: 800 } }

@@ -2,10 +2,10 @@ import assert from 'node:assert/strict'
 import type { DiagnosticReport } from '@zelto/wire/labResults'
 import type { Locator, Page, Route } from 'playwright-core'
 import { makePdf } from '../backend/webPages/makePdf'
-import { loseAnswer } from './applicantOn'
+import { loseAnswer } from './hands/applicantOn'
+import { isFocused, keyboardOn } from './hands/keyboardOn'
+import { staffOn } from './hands/staffOn'
 import { journey } from './journey'
-import { isFocused, keyboardOn } from './keyboardOn'
-import { staffOn } from './staffOn'
 
 const size = { width: 1280, height: 800 }
 /** Somebody with three years of results, and somebody without any. */

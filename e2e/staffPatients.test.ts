@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
+import { openFromMenu } from './hands/openFromMenu'
+import { staffOn } from './hands/staffOn'
 import { journey, wordsOf } from './journey'
-import { openFromMenu } from './openFromMenu'
-import { staffOn } from './staffOn'
 
 const size = { width: 1280, height: 800 }
 

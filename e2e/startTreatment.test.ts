@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
-import { applicantOn, loseAnswer } from './applicantOn'
-import { behindApplicant } from './behindApplicant'
+import { applicantOn, loseAnswer } from './hands/applicantOn'
+import { behindApplicant } from './hands/behindApplicant'
 import { journey } from './journey'
 
 const TRANSITION = '/user/transition'

@@ -3,8 +3,8 @@ import type { MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
 import type { Call } from '../backend/server/calls'
+import { openFromMenu } from './hands/openFromMenu'
 import { journey, wordsOf } from './journey'
-import { openFromMenu } from './openFromMenu'
 
 const PASSWORD = 'Brand#new1'
 

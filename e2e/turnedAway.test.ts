@@ -3,7 +3,7 @@ import { messages } from '@zelto/translations/enrollment'
 import type { MessageDescriptor } from '@zelto/translations/message'
 import type { EarlyQualificationTask } from '@zelto/wire/enrollment'
 import { SAMPLE_PASSWORD } from '../backend/people'
-import { applicantOn } from './applicantOn'
+import { applicantOn } from './hands/applicantOn'
 import { type Hands, journey, wordsOf } from './journey'
 
 const BASIC_INFORMATION = '/api/v1/applicant_tasks/early_qualification'

@@ -2,7 +2,7 @@ import { describe, test } from 'node:test'
 import { LABS_ACTION, SCHEDULE_HP_ACTION } from '@zelto/experiences/contexts/enrollmentActions'
 import { startBackend } from '../../backend/backend'
 import { SAMPLE_PASSWORD } from '../../backend/people'
-import { behindApplicant, type Urls } from '../behindApplicant'
+import { behindApplicant, type Urls } from '../hands/behindApplicant'
 import { compile, type Platform } from './bundle'
 import { startPhone } from './phone'
 

@@ -1,7 +1,7 @@
 import { mock } from 'node:test'
 import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
-import { type Text, wordsOf } from './journey'
+import { type Text, wordsOf } from '../journey'
 import { leaveAndReturn } from './leaveAndReturn'
 
 /** A single point. */

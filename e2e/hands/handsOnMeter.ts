@@ -2,7 +2,7 @@ import type { SimulatedMeter } from '@zelto/platform/bloodMeter/createSimulatedM
 import { messages } from '@zelto/translations/messages'
 import type { MeterReadingsRequest } from '@zelto/wire/meter'
 import type { Page } from 'playwright-core'
-import { type Text, wordsOf } from './journey'
+import { type Text, wordsOf } from '../journey'
 
 /** The meter's screens drop a second press that comes sooner. */
 const GUARD_MS = 1000

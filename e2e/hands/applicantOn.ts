@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page, Route } from 'playwright-core'
-import { type Text, wordsOf } from './journey'
+import { type Text, wordsOf } from '../journey'
 
 /** The screens of the enrollment in the hands of an applicant. */
 export const applicantOn = (page: Page) => {

@@ -1,8 +1,8 @@
 import { messages } from '@zelto/translations/enrollment'
 import type { MessageDescriptor } from '@zelto/translations/message'
 import type { Page } from 'playwright-core'
+import { wordsOf } from '../journey'
 import { applicantOn } from './applicantOn'
-import { wordsOf } from './journey'
 
 /** Longer than an answer takes, and shorter than a person needs to see that a new page has come. */
 const SECOND_PRESS_MS = 150

@@ -1,6 +1,6 @@
 import { messages } from '@zelto/translations/enrollment'
+import { type Hands, type Text, wordsOf } from '../journey'
 import { applicantOn } from './applicantOn'
-import { type Hands, type Text, wordsOf } from './journey'
 
 /** Somebody who has no account yet. */
 export const ACCOUNT = 'kim'

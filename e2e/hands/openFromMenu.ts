@@ -1,6 +1,6 @@
 import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
-import { type Text, wordsOf } from './journey'
+import { type Text, wordsOf } from '../journey'
 
 /** Opens a row of the side menu, which Today has. */
 export const openFromMenu = async (page: Page, row: Text) => {
