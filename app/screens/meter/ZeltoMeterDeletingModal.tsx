@@ -22,10 +22,8 @@ const ZeltoMeterDeletingModal = ({ componentId }: ScreenProps) => {
       serialNumber={serialNumber}
       onPrimaryMap={{ confirmDelete: () => void dispatch(deleteRecords()), deletedRecords: close }}
       onCancel={close}
-      // No step of a deletion offers these.
+      // No step of a deletion offers it.
       onSupport={noop}
-      onAddGlucose={noop}
-      onAddKetone={noop}
     />
   )
 }
