@@ -29,6 +29,10 @@ journey('an applicant writes to the advisor, and a dot tells of the answer', asy
   await openTab(messages.messaging)
   await bubbles.last().waitFor()
   await look('The chat of an applicant')
+  // The advisor's banner takes height from the list, and must not be hidden for that, or it would come and go for ever.
+  const aboutTeam = await page.getByRole('button', { name: wordsOf(messages.aboutCareTeam) }).elementHandle()
+  await page.waitForTimeout(500)
+  assert.ok(await aboutTeam!.evaluate(({ isConnected }) => isConnected))
   await write('When does it begin?')
   await bubble('When does it begin?').waitFor()
   await readSecondLine(messages.messaging)

@@ -2,6 +2,7 @@ import { type SharedValues } from '@zelto/components/context/clients'
 import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
 import { TessorBody } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
+import { focusEvents, isFocusLost, moveFocus } from '@zelto/platform/keyboardFocus'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import {
   type Ref,
@@ -53,6 +54,17 @@ const Message = ({ message }: { message: MessageDescriptor }) => (
   </TessorBody>
 )
 
+/** For the view around the cards: it gets the focus when the card that had it has gone. */
+const useFocusKept = () => {
+  const ref = useRef<View>(null)
+  const [isWithin, setWithin] = useState(false)
+  useEffect(() => {
+    if (isWithin && isFocusLost()) moveFocus(ref.current)
+  })
+  // Without the role, a screen reader would say all that the cards contain.
+  return { ref, role: 'group', tabIndex: -1, ...focusEvents(setWithin) } as const
+}
+
 const Cards = ({ surroundings, ...props }: Props & { surroundings: Surroundings }) => {
   const { noDisplay = false, context, zeroActionsMessage, stageList, onTJCardPressed } = props
   const [list] = useState(() => createCardList(surroundings))
@@ -82,7 +94,10 @@ const Cards = ({ surroundings, ...props }: Props & { surroundings: Surroundings 
     [stageList, onTJCardPressed, hasNone],
   )
   return (
-    <View style={[noDisplay && styles.hidden, !hasNone && { paddingBottom: props.optionalBottomPadding }]}>
+    <View
+      {...useFocusKept()}
+      style={[noDisplay && styles.hidden, !hasNone && { paddingBottom: props.optionalBottomPadding }]}
+    >
       <ErrorCallout list={list} isShown={state.isErrorShown} />
       <NewHabitCallout list={list} isShown={state.isNewHabitShown} />
       {!hasSeries && journey}

@@ -1,15 +1,30 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { SendButton } from '@zelto/components/buttons/SendButton'
+import { SubmitContext } from '@zelto/components/forms/Form'
 import { InputField } from '@zelto/components/forms/InputField'
 import { ErrorNotice } from '@zelto/components/notices/ErrorNotice'
 import { boldText } from '@zelto/components/text/boldText'
 import { BodySpaced } from '@zelto/components/text/textFamily'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/enrollment'
-import { useState } from 'react'
+import { useContext, useState } from 'react'
 import { SignUpStep, type StepProps } from './SignUpStep'
 import { codeErrors } from './stepErrors'
 import { useAttempt } from './useAttempt'
+
+const CodeField = () => (
+  <InputField
+    isThick
+    name="verificationCode"
+    accessibilityLabel={useMessageText(messages.verificationCodeSmsVerification)}
+    autoCorrect={false}
+    autoComplete="one-time-code"
+    keyboardType="number-pad"
+    returnKeyType="next"
+    onSubmitEditing={useContext(SubmitContext)}
+    testID="sms-verification-code-input"
+  />
+)
 
 interface Props extends StepProps {
   /** Rejects with the message to show. */
@@ -49,16 +64,7 @@ export const SMSVerification = ({
       <BodySpaced
         message={{ ...messages.sentVerificationCode, values: { phoneNumber: boldText.b(phoneEnding) } }}
       />
-      <InputField
-        isThick
-        name="verificationCode"
-        accessibilityLabel={useMessageText(messages.verificationCodeSmsVerification)}
-        autoCorrect={false}
-        autoComplete="one-time-code"
-        keyboardType="number-pad"
-        returnKeyType="next"
-        testID="sms-verification-code-input"
-      />
+      <CodeField />
       {verification.error && <ErrorNotice description={verification.error} />}
       {resend.error && <ErrorNotice description={resend.error} />}
       <SendButton labelMessage={messages.verifyButton} testID="sms-verification-verify-button" />

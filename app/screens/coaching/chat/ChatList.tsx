@@ -64,8 +64,9 @@ const TOP = 10
 /** What appears at the top takes height from the list. One that is hardly higher than its window would never come to rest. */
 const LEAST_SCROLLABLE = 200
 
-const isAtTop = ({ scroll, scrollLength, contentLength }: LegendListState) =>
-  scroll <= TOP || contentLength - scrollLength < LEAST_SCROLLABLE
+/** `wasAtTop`: something has appeared there, and the list would be higher without it. */
+const isAtTop = ({ scroll, scrollLength, contentLength }: LegendListState, wasAtTop: boolean) =>
+  scroll <= TOP || contentLength - scrollLength < LEAST_SCROLLABLE * (wasAtTop ? 2 : 1)
 
 const isOwn = (row: ChatRow) => 'isQueued' in row || !row.isToUser
 
@@ -134,10 +135,13 @@ export const ChatList = memo(({ showsHint, canLoadNewer, onMove }: Props) => {
     [showsHint],
   )
   const newestInView = useNewestInView(rows)
+  const wasAtTop = useRef(false)
   const tellPosition = () => {
     // The list may still call it when it has already gone.
     const list = newestInView.ref.current
-    if (list) onMove(isAtTop(list.getState()))
+    if (!list) return
+    wasAtTop.current = isAtTop(list.getState(), wasAtTop.current)
+    onMove(wasAtTop.current)
   }
   const alwaysRender = useMemo(() => ({ keys: rows.filter(hasOwnState).map(chatRowKey) }), [rows])
 
