@@ -171,6 +171,8 @@ export const startTreatment = (person: Person, people: Person[]) => {
     primaryMobilePhone: primaryPhone ?? null,
     primaryEmail: primaryEmail ?? person.email,
     preferredLanguage: communication?.[0]?.languageCode ?? 'en',
+    // It comes with the first supplies.
+    hasZeltoMeterDevice: true,
   })
   Object.assign(person, { userId, accountType: 'patient', profile } satisfies Partial<Person>)
 }
