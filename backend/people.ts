@@ -171,6 +171,8 @@ export const startTreatment = (person: Person, people: Person[]) => {
     primaryMobilePhone: primaryPhone ?? null,
     primaryEmail: primaryEmail ?? person.email,
     preferredLanguage: communication?.[0]?.languageCode ?? 'en',
+    // It is in the starter kit.
+    hasZeltoMeterDevice: true,
   })
   Object.assign(person, { userId, accountType: 'patient', profile } satisfies Partial<Person>)
 }
