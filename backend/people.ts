@@ -171,7 +171,7 @@ export const startTreatment = (person: Person, people: Person[]) => {
     primaryMobilePhone: primaryPhone ?? null,
     primaryEmail: primaryEmail ?? person.email,
     preferredLanguage: communication?.[0]?.languageCode ?? 'en',
-    // It comes with the first supplies.
+    // It is in the starter kit.
     hasZeltoMeterDevice: true,
   })
   Object.assign(person, { userId, accountType: 'patient', profile } satisfies Partial<Person>)

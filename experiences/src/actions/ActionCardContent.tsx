@@ -7,7 +7,7 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { useState } from 'react'
-import { View, type ViewStyle } from 'react-native'
+import { useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { CtaButton } from './CtaButton'
 
 export const TITLE_TESTID = 'ACTIONCARDCONTENT_TITLE'
@@ -62,6 +62,7 @@ export const ActionCardContent = (props: Props) => {
   const { onPress, toggleComplete, onPressPrimaryButton } = props
   const { stageView = false, isCurrentAction = true, isFutureAction = false, disabled, testID } = props
   const { cardPaddingDefault: padding } = useTheme()
+  const hasLargerTexts = useWindowDimensions().fontScale > 1
   // It never shrinks while it is shown, so that nothing moves when a button goes.
   const [minHeight, setMinHeight] = useState(0)
   const details = useTimeAndDescription(props)
@@ -102,7 +103,7 @@ export const ActionCardContent = (props: Props) => {
             weight="light"
             lineHeightMultiplier={1.4}
             color={carbonGray700}
-            numberOfLines={stageView ? undefined : 1}
+            numberOfLines={stageView || hasLargerTexts ? undefined : 1}
             testID={TIME_DESCRIPTION_TESTID}
           >
             {details}
