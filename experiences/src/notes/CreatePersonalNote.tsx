@@ -57,7 +57,13 @@ export const CreatePersonalNote = ({ saveNote, navigateToModal, draft = '', keep
         <View>
           <CalendarPlusIcon />
         </View>
-        <Heading2 testID="label" message={messages.noteLabel} style={styles.heading} />
+        {/* Like the other headings of Today. */}
+        <Heading2
+          testID="label"
+          message={messages.noteLabel}
+          maxFontSizeMultiplier={1.4}
+          style={styles.heading}
+        />
         <IconButton
           name="question-circle"
           variant="text"
