@@ -21,17 +21,20 @@ const metformin = (say: Say, dose: string): Medication => ({
   ],
 })
 
+/** Readings that have a tile on Today are asked for as often there (`habits/biomarkerActions.ts`). */
 const makePlans = (say: Say): Record<PlanDefinitionName, Plan> => {
   const daily = say('1x per day', '1 vez al día')
-  const threeTimes = say('3x per week', '3 veces por semana')
+  const weekly = [
+    { type: 'weight', formatted_frequency: say('3x per week', '3 veces por semana') },
+    { type: 'blood_pressure', formatted_frequency: say('2x per week', '2 veces por semana') },
+  ]
   const generalTargets = { carb_target_grams: 130, protein_target_ounces: 12 }
   const reversal: Plan = {
     user_medications: [metformin(say, '500')],
     user_tracking: [
       { type: 'glucose', formatted_frequency: daily },
       { type: 'ketone', formatted_frequency: daily },
-      { type: 'weight', formatted_frequency: daily },
-      { type: 'blood_pressure', formatted_frequency: threeTimes },
+      ...weekly,
     ],
     user_nutrition: { carb_target_grams: 30, protein_target_ounces: 14 },
   }
@@ -40,14 +43,14 @@ const makePlans = (say: Say): Record<PlanDefinitionName, Plan> => {
     'diabetes-management': {
       user_medications: [metformin(say, '1000')],
       user_tracking: [
-        { type: 'glucose', formatted_frequency: say('2x per day', '2 veces al día') },
-        { type: 'weight', formatted_frequency: threeTimes },
+        { type: 'glucose', formatted_frequency: say('3x per day', '3 veces al día') },
+        ...weekly,
       ],
       user_nutrition: generalTargets,
     },
     'diabetes-management-non-clinical': {
       user_medications: [],
-      user_tracking: [{ type: 'glucose', formatted_frequency: threeTimes }],
+      user_tracking: [{ type: 'glucose', formatted_frequency: daily }],
       user_nutrition: generalTargets,
     },
   }

@@ -48,7 +48,7 @@ const ASKED: Partial<Record<string, [type: ActionType, frequency: number, cadenc
     ['weight', 0, 'week'],
   ],
   'spanish@example.com': [
-    ['glucose', 2, 'day'],
+    ['glucose', 1, 'day'],
     ['ketone', 1, 'day'],
     ['symptom', 1, 'day'],
   ],

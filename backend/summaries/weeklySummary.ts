@@ -24,7 +24,10 @@ const makeSamples = ({ profile }: Person): Partial<Record<string, WeeklySummaryA
     },
     permanent_clinician: CLINICIAN,
   },
-  'diabetes@example.com': { permanent_clinician: CLINICIAN },
+  'diabetes@example.com': {
+    baseline_a1c: { a1c_baseline: 7.8, lab_date: profile!.registeredOn! },
+    permanent_clinician: CLINICIAN,
+  },
   'spanish@example.com': { a1c_estimation_status: 'low_confidence' },
 })
 

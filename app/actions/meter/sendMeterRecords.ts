@@ -24,6 +24,7 @@ import { bumpMeterBiomarkersTemporarily } from '../../store/creators/biomarkerAc
 import { zeltoMeterSyncComplete, zeltoMeterSyncFailure } from '../../store/creators/zeltoMeter'
 import { selectUserId } from '../../store/slices/user'
 import { selectDateSynced } from '../../store/slices/zeltoMeter'
+import { fetchBiomarkerActions } from '../patientActionsApi'
 import { sessionCheck } from '../sessionCheck'
 import { loginErrorHandler } from '../statusHandlers'
 import { putBack, removeSent, takeUnsent, type UnsentRecords } from './meterLog'
@@ -88,7 +89,11 @@ const complete =
       // Without a date the paired meter was never read, and what was sent is from an earlier one.
       if (selectDateSynced(getState())) void dispatch(zeltoMeterSynced())
       dispatch(bumpMeterBiomarkersTemporarily(sent.flatMap(({ readings }) => readings)))
-      if (records.length) dispatch(invalidateAllHistory())
+      if (records.length) {
+        dispatch(invalidateAllHistory())
+        // Tiles for glucose at a certain time are only counted by the back end.
+        void dispatch(fetchBiomarkerActions())
+      }
       // Otherwise the result of an earlier sync stays: its guidance may still be on show.
       if (records.length || isManual) {
         dispatch(zeltoMeterSyncComplete(records, guidance))

@@ -10,6 +10,7 @@ import { patientApi } from '../../api/patientApi'
 import { type AsyncAction } from '../../store/actions'
 import { invalidateAllHistory } from '../../store/creators/activity'
 import { alertErrorOrOfflineMessage } from '../alerts'
+import { fetchBiomarkerActions } from '../patientActionsApi'
 import { sessionCheck } from '../sessionCheck'
 import { loginErrorHandler } from '../statusHandlers'
 
@@ -35,5 +36,7 @@ export const updateGlucoseMeasurementTime =
       }
       throw new Error(`Error on put request to ${GLUCOSE_API_ENDPOINT}`)
     }
-    if (isSameSession()) dispatch(invalidateAllHistory())
+    if (!isSameSession()) return
+    dispatch(invalidateAllHistory())
+    void dispatch(fetchBiomarkerActions())
   }
