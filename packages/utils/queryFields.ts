@@ -24,6 +24,18 @@ export const RECIPE_FIELDS = `
   recipeData { ingredientLines totalTime servings source url servingDescription }
 `
 
+/** Of a message between an applicant and the enrollment advisor. */
+export const APPLICANT_MESSAGE_FIELDS = `
+  messageId
+  operator { operatorId firstName photoUrl }
+  user { firstName lastName }
+  toUser
+  content
+  zeltoId
+  state
+  sentOnTime
+`
+
 export const BOOKMARK_FIELDS = 'bookmarkId createdOnUtc contentType contentId title description'
 
 /** Of an insurance, and of what the insurer has on file. */

@@ -1,5 +1,6 @@
 import { messages } from '@zelto/translations/messages'
 import { gql } from '@zelto/utils/graphql'
+import { APPLICANT_MESSAGE_FIELDS } from '@zelto/utils/queryFields'
 import { type ApplicantMessagesData } from '@zelto/wire/chat'
 import { graphqlClient } from '../../api/graphqlClient'
 import { type AsyncAction } from '../../store/actions'
@@ -19,21 +20,7 @@ const GET_APPLICANT_MESSAGES = gql`
   query GetApplicantMessages($pageToken: String) {
     applicantMessages(nextPageToken: $pageToken) {
       messages {
-        messageId
-        operator {
-          operatorId
-          firstName
-          photoUrl
-        }
-        user {
-          firstName
-          lastName
-        }
-        toUser
-        content
-        zeltoId
-        state
-        sentOnTime
+        ${APPLICANT_MESSAGE_FIELDS}
       }
       nextPageToken
     }

@@ -1,4 +1,5 @@
 import { gql } from '@zelto/utils/graphql'
+import { APPLICANT_MESSAGE_FIELDS } from '@zelto/utils/queryFields'
 import { type CreateApplicantMessageData, type ServerChatMessage } from '@zelto/wire/chat'
 import { graphqlClient } from '../../api/graphqlClient'
 import { type AsyncAction } from '../../store/actions'
@@ -9,21 +10,7 @@ const CREATE_APPLICANT_MESSAGE = gql`
   mutation CreateApplicantMessage($content: String!) {
     createApplicantMessage(content: $content) {
       message {
-        messageId
-        operator {
-          operatorId
-          firstName
-          photoUrl
-        }
-        user {
-          firstName
-          lastName
-        }
-        toUser
-        content
-        zeltoId
-        state
-        sentOnTime
+        ${APPLICANT_MESSAGE_FIELDS}
       }
     }
   }

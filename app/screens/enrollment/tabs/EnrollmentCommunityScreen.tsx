@@ -10,6 +10,7 @@ import { FacadeScreen } from './FacadeScreen'
 import { type SamplePost, samplePosts } from './samplePosts'
 
 const ENROLLMENT_COMMUNITY_PRIMER_TESTID = 'Enrollment-community-primer'
+
 const styles = StyleSheet.create({
   post: { width: '100%', maxWidth: 440, aspectRatio: 358 / 188 },
   picture: { width: '100%', height: '100%' },

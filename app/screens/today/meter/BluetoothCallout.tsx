@@ -11,6 +11,7 @@ import { View } from 'react-native'
 import { requestMeterAccess } from '../../meter/requestMeterAccess'
 
 const ZELTOMETER_SYNC_BT_DISABLED_TESTID = 'ZeltoMeterSync-BT-disabled-Callout'
+
 type State = 'PoweredOff' | 'Unauthorized'
 
 const IOS = {

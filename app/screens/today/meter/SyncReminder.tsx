@@ -6,6 +6,7 @@ import { useDispatch } from '../../../store/hooks'
 import { useCommonZeltoMeterSyncProps } from './useCommonZeltoMeterSyncProps'
 
 const ZELTOMETER_SYNC_REMINDER_TESTID = 'ZeltoMeterSync-Reminder-Callout'
+
 interface Props {
   onSync: () => void
   onDismiss: () => void

@@ -8,6 +8,7 @@ import { StyleSheet, View } from 'react-native'
 
 const ZELTOMETERSEGMENT_VIEW_TESTID = 'ZeltoMeterSync-View'
 const ZELTOMETERSEGMENT_CAPTION_TESTID = 'ZeltoMeterSync-Caption-lastSync'
+
 const styles = StyleSheet.create({
   // Today already has space between its sections.
   card: { marginTop: 0 },

@@ -32,6 +32,7 @@ import { useCommonZeltoMeterSyncProps } from './useCommonZeltoMeterSyncProps'
 import { ZeltoMeterSegment } from './ZeltoMeterSegment'
 
 const ZELTOMETER_BUTTON_SYNC_TESTID = 'ZeltoMeterSync-Button-sync'
+
 const MINUTE_MS = 60_000
 
 /** Whether it is time to sync again, which depends on how often the patient was asked to measure. */
