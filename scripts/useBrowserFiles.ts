@@ -1,8 +1,13 @@
 // Import this before any module of the app: Node can't run the phones' files of packages/platform, only the browser's.
+import { existsSync } from 'node:fs'
 import Module from 'node:module'
 
-const { _extensions: loaders } = Module as unknown as { _extensions: Record<string, unknown> }
-const others = { ...loaders }
-for (const extension of Object.keys(others)) delete loaders[extension]
-// Node tries them in this order.
-Object.assign(loaders, { '.web.ts': others['.ts'], ...others })
+type Resolve = (...request: unknown[]) => string
+
+const resolver = Module as unknown as { _resolveFilename: Resolve }
+const resolve = resolver._resolveFilename
+resolver._resolveFilename = (...request) => {
+  const file = resolve(...request)
+  const browserFile = file.replace(/\.tsx?$/, '.web$&')
+  return existsSync(browserFile) ? browserFile : file
+}
