@@ -1,3 +1,4 @@
+import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { useCallback, useState } from 'react'
 import { useSelector } from '../store/hooks'
 import { selectPersonId } from '../store/slices/user'
@@ -12,6 +13,8 @@ type Field =
   | 'structuredChat'
   | 'supportTicket'
   | ProfileField
+  /** The forms for readings. */
+  | Biomarker
   /** The forms of a dialog in the chat, by its id. */
   | `dialog ${number}`
 

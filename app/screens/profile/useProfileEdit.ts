@@ -1,15 +1,11 @@
 import { useCloseScreen } from '@zelto/platform/navigation'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
+import { useClosedInSession } from '../../storage/useClosedInSession'
 import { type ProfileField, useDraft } from '../../storage/useDraft'
 import { type AsyncAction } from '../../store/actions'
 import { useDispatch, useSelector } from '../../store/hooks'
-import {
-  selectPersonId,
-  selectUserIsFetching,
-  selectUserIsUpdating,
-  selectUserIsUpdatingGoal,
-} from '../../store/slices/user'
+import { selectUserIsFetching, selectUserIsUpdating, selectUserIsUpdatingGoal } from '../../store/slices/user'
 
 /**
  * For the editor of a field. A save closes it at once: alerts tell how it went. Until it has worked, the editor opens with
@@ -30,14 +26,10 @@ export const useProfileEdit = <Value>(
   ].includes(true)
   const [unsaved] = useState(draft)
   const isSaving = useRef(false)
-  useEffect(
-    () => () => {
-      // Whoever goes back doesn't want what they have typed.
-      const isInSession = dispatch((_, getState) => selectPersonId(getState()) !== null)
-      if (isInSession && !isSaving.current) keepDraft(unsaved)
-    },
-    [dispatch, keepDraft, unsaved],
-  )
+  useClosedInSession(() => {
+    // Whoever goes back doesn't want what they have typed.
+    if (!isSaving.current) keepDraft(unsaved)
+  })
   const save = async (value: Value) => {
     isSaving.current = true
     keepDraft(value)

@@ -2,7 +2,7 @@ import { type ScreenProps } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
 import { submitBloodPressure } from '../../../actions/readings/submitReadings'
 import { ClickableElement } from '../../../analytics/elements'
@@ -25,10 +25,12 @@ const styles = StyleSheet.create({
 
 /** The form for a blood pressure. */
 const AddBloodPressure = (props: ScreenProps & AddBiomarkerModalProps) => {
-  const { onPressCancel, submit, validateAndNavigate } = useReadingForm('blood pressure', props)
-  const [systolic, setSystolic] = useState('')
-  const [diastolic, setDiastolic] = useState('')
-  const [date, setDate] = useState(() => new Date())
+  const { entries, change, onPressCancel, submit, validateAndNavigate } = useReadingForm(
+    'blood pressure',
+    props,
+    () => ({ systolic: '', diastolic: '', date: new Date() }),
+  )
+  const { systolic, diastolic, date } = entries
   const diastolicInput = useRef<TextInput>(null)
   return (
     <BiomarkerModalForm
@@ -47,7 +49,7 @@ const AddBloodPressure = (props: ScreenProps & AddBiomarkerModalProps) => {
           submitBehavior="submit"
           onSubmitEditing={() => diastolicInput.current?.focus()}
           value={systolic}
-          onChangeText={setSystolic}
+          onChangeText={text => change({ systolic: text })}
         />
         <AppText message={messages.over} style={styles.over} />
         <BiomarkerInput
@@ -55,10 +57,10 @@ const AddBloodPressure = (props: ScreenProps & AddBiomarkerModalProps) => {
           ref={diastolicInput}
           spokenMessage={messages.diastolicPressure}
           value={diastolic}
-          onChangeText={setDiastolic}
+          onChangeText={text => change({ diastolic: text })}
         />
       </View>
-      <MeasurementTimeInput value={date} onSelectDate={setDate} />
+      <MeasurementTimeInput value={date} onSelectDate={time => change({ date: time })} />
       <HelpNote
         message={messages.cuffIssues}
         linkMessage={messages.supportArticleViewLink}

@@ -48,15 +48,23 @@ const DetailsInput = (props: DetailsProps) => {
   )
 }
 
+interface Entries {
+  scales: Partial<Record<(typeof SCALES)[number]['name'], string>>
+  symptoms: string[]
+  /** To the question about the symptoms. */
+  answer?: boolean
+  details: string
+}
+
 /** The form for how the day goes: four scales, symptoms, and a question about them. */
 const AddDailyLog = (props: ScreenProps & AddBiomarkerModalProps) => {
-  const { onPressCancel, submit } = useReadingForm('symptom', props)
+  const { entries, change, onPressCancel, submit } = useReadingForm('symptom', props, (): Entries => ({
+    scales: {},
+    symptoms: [],
+    details: '',
+  }))
+  const { scales, symptoms, answer, details } = entries
   const dispatch = useDispatch()
-  const [scales, setScales] = useState<Partial<Record<(typeof SCALES)[number]['name'], string>>>({})
-  const [symptoms, setSymptoms] = useState<string[]>([])
-  // To the question about the symptoms.
-  const [answer, setAnswer] = useState<boolean>()
-  const [details, setDetails] = useState('')
   const scrollView = useRef<ScrollView>(null)
   const detailsField = useRef<View>(null)
   // Of the scales, and of the symptoms after them.
@@ -65,8 +73,7 @@ const AddDailyLog = (props: ScreenProps & AddBiomarkerModalProps) => {
 
   const toggleSymptom = (symptom: string) => {
     const chosen = toggleChoice(symptoms, symptom)
-    setSymptoms(chosen)
-    if (followUpOf(chosen) !== followUp) setAnswer(undefined)
+    change({ symptoms: chosen, answer: followUpOf(chosen) === followUp ? answer : undefined })
   }
 
   const submitForm = async () => {
@@ -111,7 +118,7 @@ const AddDailyLog = (props: ScreenProps & AddBiomarkerModalProps) => {
           options={options}
           optionSelected={scales[name]}
           onSelect={value => {
-            setScales({ ...scales, [name]: value })
+            change({ scales: { ...scales, [name]: value } })
             // Somebody who uses the keyboard would lose sight of the focus.
             if (!isKeyboardFocusShown()) scrollToRef(groups[index + 1]!, scrollView)
           }}
@@ -132,7 +139,7 @@ const AddDailyLog = (props: ScreenProps & AddBiomarkerModalProps) => {
             message={FOLLOW_UPS[followUp].question}
             options={YES_OR_NO}
             optionSelected={answer}
-            onSelect={setAnswer}
+            onSelect={choice => change({ answer: choice })}
           />
           {answer && followUp === 'troubleshooting' && (
             <AppText message={messages.symptomsTroubleshootingPrompt} />
@@ -141,7 +148,7 @@ const AddDailyLog = (props: ScreenProps & AddBiomarkerModalProps) => {
             <View ref={detailsField}>
               <DetailsInput
                 value={details}
-                onChangeText={setDetails}
+                onChangeText={text => change({ details: text })}
                 onFocus={() => scrollToRef(detailsField, scrollView)}
               />
             </View>

@@ -2,12 +2,10 @@ import { messages } from '@zelto/translations/messages'
 import { type Dialog, showDialog } from '@zelto/utils/showDialog'
 import { useState } from 'react'
 
-/** The text of a field. An unusual value has to be confirmed before it is sent, and again after each change. */
-export const useConfirmedText = () => {
-  const [text, setText] = useState('')
+/** For the text of a field. An unusual value has to be confirmed before it is sent, and again after each change. */
+export const useConfirmedText = (setText: (text: string) => void) => {
   const [isConfirmed, setConfirmed] = useState(false)
   return {
-    text,
     changeText: (next: string) => {
       setText(next)
       setConfirmed(false)

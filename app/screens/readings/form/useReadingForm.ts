@@ -12,6 +12,7 @@ import { navigateToZendeskScreen } from '../../../navigation/screens'
 import { useModalScreen } from '../../../navigation/screenTracking'
 import { BIOMARKERS } from '../../../readings/biomarkers'
 import { useDispatch } from '../../../store/hooks'
+import { useEntries } from './useEntries'
 
 /** The properties that a form is opened with. A link may set them to any text. */
 export interface AddBiomarkerModalProps {
@@ -40,13 +41,18 @@ const displayWarningAlert = (onLeave: () => void) =>
     ],
   })
 
-/** What the forms for readings have in common: they are cancelled, saved, or left for the help centre. */
-export const useReadingForm = (
+/**
+ * What the forms for readings have in common: something is entered, and they are cancelled, saved, or left for the help
+ * centre.
+ */
+export const useReadingForm = <Entries extends object>(
   kind: Biomarker,
   { componentId, origin, origin_parent }: ScreenProps & AddBiomarkerModalProps,
+  start: () => Entries,
 ) => {
   useModalScreen(componentId, { origin, origin_parent })
   const dispatch = useDispatch()
+  const { entries, change, forget } = useEntries(kind, start)
   const screen = getCommonProperties(componentId)
   const close = () => void dismissForm(BIOMARKERS[kind].formId)
 
@@ -57,6 +63,8 @@ export const useReadingForm = (
   }
 
   return {
+    entries,
+    change,
     onPressCancel: () => {
       logEventBiomarkerCancel(kind, screen)
       close()
@@ -66,7 +74,11 @@ export const useReadingForm = (
       const { dismissModal } = await dispatch(submission)
       const status = dismissModal ? ANALYTICS_SUCCESS : ANALYTICS_FAIL
       logEventBiomarkerSubmission(kind, { ...screen, status, ...properties })
-      if (dismissModal) close()
+      if (dismissModal) {
+        // At once: the reading is in the queue now, and the session may end before the form has gone.
+        forget()
+        close()
+      }
       return dismissModal
     },
     /** Follows a link. If something was typed, it asks first, since that gets lost. */

@@ -3,7 +3,9 @@ import * as analytics from '@zelto/platform/analytics'
 import * as dialogs from '@zelto/platform/dialogs'
 import { marketing } from '@zelto/platform/marketing'
 import { ADD_GLUCOSE_ID } from '../../../navigation/screenIds'
+import { logoutRequest } from '../../../store/creators/auth'
 import { selectQueuedBiomarkerReadings } from '../../../store/slices/biometrics'
+import { initialUserState } from '../../../store/slices/user'
 import { renderScreen } from '../../../testing/renderScreen'
 import AddGlucose, { BRAZE_BIOMARKER_LOGGED } from './AddGlucose'
 
@@ -76,4 +78,28 @@ test('a link to the help centre asks before what was typed gets lost', async () 
   await press('Open support article')
   expect(alert).toHaveBeenCalledTimes(2)
   expect(clicks()).toHaveLength(2)
+})
+
+test('what was typed is there again if the session has ended meanwhile, but not what is in the queue', async () => {
+  const user = { ...initialUserState, userId: 7 }
+  const open = () =>
+    renderScreen(<AddGlucose componentId={ADD_GLUCOSE_ID} measurementTime="FASTING" />, { state: { user } })
+  const endSession = ({ store }: ReturnType<typeof open>) => {
+    act(() => void store.dispatch(logoutRequest()))
+    screen.unmount()
+  }
+  const first = open()
+  fireEvent.changeText(field(), '96')
+  endSession(first)
+  open()
+  expect(field()).toHaveProp('value', '96')
+  screen.unmount()
+
+  const next = open()
+  expect(field()).toHaveProp('value', '')
+  fireEvent.changeText(field(), '97')
+  await press('Save')
+  endSession(next)
+  open()
+  expect(field()).toHaveProp('value', '')
 })

@@ -2,7 +2,6 @@ import { marketing } from '@zelto/platform/marketing'
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
-import { useState } from 'react'
 import { submitGlucose } from '../../../actions/readings/submitReadings'
 import { ClickableElement } from '../../../analytics/elements'
 import MeasurementTimeInput from '../../../components/inputs/MeasurementTimeInput'
@@ -43,12 +42,16 @@ const confirmGlucose = () =>
 
 /** The form for a glucose reading. */
 const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
-  const { onPressCancel, submit, validateAndNavigate } = useReadingForm('glucose', props)
-  const [glucose, setGlucose] = useState('')
-  const [date, setDate] = useState(() => new Date())
-  const [measurementTime, setMeasurementTime] = useState(
-    () => READING_TYPES.find(({ value }) => value === props.measurementTime)?.value,
+  const { entries, change, onPressCancel, submit, validateAndNavigate } = useReadingForm(
+    'glucose',
+    props,
+    () => ({
+      glucose: '',
+      date: new Date(),
+      measurementTime: READING_TYPES.find(({ value }) => value === props.measurementTime)?.value,
+    }),
   )
+  const { glucose, date, measurementTime } = entries
 
   const submitForm = async () => {
     const isVeryLow = /^\d+$/.test(glucose) && Number(glucose) < LOWEST_USUAL_GLUCOSE
@@ -71,16 +74,16 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
         autoFocus
         testID="biomarker-input"
         value={glucose}
-        onChangeText={setGlucose}
+        onChangeText={text => change({ glucose: text })}
       />
       <FieldNote message={messages.glucoseReadingInstructions} />
-      <MeasurementTimeInput value={date} onSelectDate={setDate} />
+      <MeasurementTimeInput value={date} onSelectDate={time => change({ date: time })} />
       <RadioGroup
         boxedOptions
         message={messages.readingType}
         options={READING_TYPES}
         optionSelected={measurementTime}
-        onSelect={setMeasurementTime}
+        onSelect={type => change({ measurementTime: type })}
       />
       <HelpNote
         message={messages.meterIssues}

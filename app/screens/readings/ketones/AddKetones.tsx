@@ -3,7 +3,7 @@ import { type ScreenProps } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { useEffect, useId, useState } from 'react'
+import { useEffect, useId } from 'react'
 import { View } from 'react-native'
 import { getBiomarkerFeedback } from '../../../actions/readings/getBiomarkerFeedback'
 import { submitKetones } from '../../../actions/readings/submitReadings'
@@ -67,9 +67,13 @@ const useTroubleshooting = () => {
 
 /** The form for a ketone reading. */
 const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
-  const { onPressCancel, submit, validateAndNavigate } = useReadingForm('ketone', props)
-  const { text: ketones, changeText, confirm } = useConfirmedText()
-  const [date, setDate] = useState(() => new Date())
+  const { entries, change, onPressCancel, submit, validateAndNavigate } = useReadingForm(
+    'ketone',
+    props,
+    () => ({ ketones: '', date: new Date() }),
+  )
+  const { ketones, date } = entries
+  const { changeText, confirm } = useConfirmedText(text => change({ ketones: text }))
   const previous = useSelector(selectMostRecentKetoneActivity)?.value
   const { reflection, selectedOptions, handleSelect } = useTroubleshooting()
   const question = reflection?.content[0]
@@ -108,7 +112,7 @@ const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
         onChangeText={changeText}
       />
       <FieldNote message={messages.highKetoneInstructions} />
-      <MeasurementTimeInput value={date} onSelectDate={setDate} />
+      <MeasurementTimeInput value={date} onSelectDate={time => change({ date: time })} />
       <HelpNote
         message={messages.ketoneSupplyTitle}
         linkMessage={messages.ketoneSupplyLink}

@@ -1,7 +1,7 @@
 import { whenIdle } from '@zelto/platform/idle'
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { fetchLatestWeight } from '../../../actions/profile/fetchLatestWeight'
 import { submitWeight } from '../../../actions/readings/submitReadings'
 import { ClickableElement } from '../../../analytics/elements'
@@ -31,16 +31,20 @@ const weightWarning = (weight: string, latestWeight: number | null) =>
 
 /** The form for a weight. */
 const AddWeight = (props: ScreenProps & AddBiomarkerModalProps) => {
-  const { onPressCancel, submit, validateAndNavigate } = useReadingForm('weight', props)
+  const { entries, change, onPressCancel, submit, validateAndNavigate } = useReadingForm(
+    'weight',
+    props,
+    () => ({ weight: '', date: new Date() }),
+  )
+  const { weight, date } = entries
   const dispatch = useDispatch()
   const latestWeight = useSelector(({ latestReadings }) => latestReadings.weight)
   const plan = useSelector(selectCurrentPlanDefinitionName)
-  const weight = useConfirmedText()
-  const [date, setDate] = useState(() => new Date())
+  const { changeText, confirm } = useConfirmedText(text => change({ weight: text }))
   useEffect(() => void whenIdle().then(() => dispatch(fetchLatestWeight())), [dispatch])
 
   const submitForm = async () =>
-    weight.confirm(weightWarning(weight.text, latestWeight)) && submit(submitWeight(weight.text, date))
+    confirm(weightWarning(weight, latestWeight)) && submit(submitWeight(weight, date))
 
   return (
     <BiomarkerModalForm onSubmit={submitForm} onCancel={onPressCancel}>
@@ -52,16 +56,16 @@ const AddWeight = (props: ScreenProps & AddBiomarkerModalProps) => {
         maxLength={5}
         autoFocus
         testID="weight-input"
-        value={weight.text}
-        onChangeText={weight.changeText}
+        value={weight}
+        onChangeText={changeText}
       />
-      <MeasurementTimeInput value={date} onSelectDate={setDate} />
+      <MeasurementTimeInput value={date} onSelectDate={time => change({ date: time })} />
       {isOnReversal(plan) && (
         <HelpNote
           message={messages.scaleIssues}
           linkMessage={messages.troubleshootingViewLink}
           testID="troubleshooting-link"
-          onPress={() => validateAndNavigate(SCALE_HELP, weight.text)}
+          onPress={() => validateAndNavigate(SCALE_HELP, weight)}
         />
       )}
     </BiomarkerModalForm>
