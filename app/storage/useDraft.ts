@@ -4,7 +4,7 @@ import { useSelector } from '../store/hooks'
 import { selectPersonId } from '../store/slices/user'
 import { draftOf, keepDraft as keep } from './drafts'
 
-type Field =
+export type Field =
   | 'applicantPhone'
   | 'basicInformation'
   | 'chatMessage'
@@ -15,6 +15,8 @@ type Field =
   | ProfileField
   /** The forms for readings. */
   | Biomarker
+  /** Why something wasn't helpful, by its id. */
+  | `feedback ${string}`
   /** The forms of a dialog in the chat, by its id. */
   | `dialog ${number}`
 

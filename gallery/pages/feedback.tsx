@@ -13,7 +13,7 @@ export const feedback: Page = {
     'DownvoteFeedbackForm: "Other" asks for a text': () => (
       <StoreProvider>
         <View style={styles.screen}>
-          <DownvoteFeedbackForm onSubmit={() => false} onCancel={noop} />
+          <DownvoteFeedbackForm subject="sample" onSubmit={() => false} onCancel={noop} />
         </View>
       </StoreProvider>
     ),

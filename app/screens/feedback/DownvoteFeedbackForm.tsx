@@ -5,13 +5,14 @@ import { Sizes } from '@zelto/theme/sizes'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { tID } from '@zelto/utils/testId'
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { type ScrollView, StyleSheet, View } from 'react-native'
 import { RadioGroup } from '../../components/inputs/optionGroups'
 import { PATextInput } from '../../components/inputs/PATextInput'
 import BiomarkerModalForm from '../../components/layout/BiomarkerModalForm'
 import { scrollToRef } from '../../components/layout/scrollToRef'
 import ModalHeader from '../../components/text/ModalHeader'
+import { useEntries } from '../../storage/useEntries'
 import { alertError } from '../../store/creators/alerts'
 import { useDispatch } from '../../store/hooks'
 import { OTHER, REASONS } from './reasons'
@@ -37,18 +38,20 @@ const findError = (reason: string, text: string) => {
 }
 
 interface Props {
+  /** The id of what wasn't helpful. */
+  subject: string
   /** Gets the English text of the reason, and what was typed under "Other". Gives whether it was sent. */
   onSubmit: (value: 'dislike', reason: string, comments: string) => boolean | Promise<boolean>
   onCancel: () => void
 }
 
 /** Asks in a modal why something wasn't helpful. Stays open until the answer was sent. */
-export const DownvoteFeedbackForm = ({ onSubmit, onCancel }: Props) => {
+export const DownvoteFeedbackForm = ({ subject, onSubmit, onCancel }: Props) => {
   const dispatch = useDispatch()
   const close = useCloseScreen()
-  const [reason, setReason] = useState('')
-  // Kept, and sent, when another reason is chosen afterwards.
-  const [text, setText] = useState('')
+  const { entries, change, forget } = useEntries(`feedback ${subject}`, () => ({ reason: '', text: '' }))
+  // The text is kept, and sent, when another reason is chosen afterwards.
+  const { reason, text } = entries
   const scrollView = useRef<ScrollView>(null)
   const textField = useRef<View>(null)
   const header = useMessageText(messages.downvoteFeedbackModalHeader)
@@ -58,8 +61,10 @@ export const DownvoteFeedbackForm = ({ onSubmit, onCancel }: Props) => {
   const submit = async () => {
     const missing = findError(reason, text)
     const isSent = !missing && (await onSubmit('dislike', reason, text))
-    if (isSent) close()
-    else dispatch(alertError(missing ?? intlFormatMessage(messages.apiError)))
+    if (isSent) {
+      forget()
+      close()
+    } else dispatch(alertError(missing ?? intlFormatMessage(messages.apiError)))
     return isSent
   }
   const cancel = () => {
@@ -74,7 +79,12 @@ export const DownvoteFeedbackForm = ({ onSubmit, onCancel }: Props) => {
         subheaderMessage={messages.downvoteFeedbackModalSubHeader}
       />
       <View role="group" aria-label={header} testID={tID('InsightFeedbackForm-View-Options')}>
-        <RadioGroup boxedOptions options={REASONS} optionSelected={reason} onSelect={setReason} />
+        <RadioGroup
+          boxedOptions
+          options={REASONS}
+          optionSelected={reason}
+          onSelect={choice => change({ reason: choice })}
+        />
       </View>
       {reason === OTHER && (
         <View ref={textField}>
@@ -85,7 +95,7 @@ export const DownvoteFeedbackForm = ({ onSubmit, onCancel }: Props) => {
             labelMessage={messages.insightFeedbackOtherTextInput}
             placeholder={placeholder}
             value={text}
-            onChangeText={setText}
+            onChangeText={typed => change({ text: typed })}
             onFocus={() => scrollToRef(textField, scrollView)}
             error={isTooLong(text) ? tooLong : undefined}
             testID={tID('InsightFeedbackForm-TextInput-OtherSelected')}

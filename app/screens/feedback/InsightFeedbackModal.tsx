@@ -23,6 +23,7 @@ const InsightFeedbackModal = ({ componentId, insightAction, insightViewedLocatio
   const properties = getInsightAnalyticsProperties(componentId, insightAction)
   return (
     <DownvoteFeedbackForm
+      subject={insightAction?.patientActionId ?? ''}
       onSubmit={async (...answer) => {
         const isSent = await insightsFeedbackMutation(
           { ...insightAction, zeltoId },

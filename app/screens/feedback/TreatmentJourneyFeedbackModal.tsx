@@ -20,6 +20,7 @@ const TreatmentJourneyFeedbackModal = ({ componentId, source = componentId }: Pr
   const screen = getCommonProperties(componentId)
   return (
     <DownvoteFeedbackForm
+      subject={source}
       onSubmit={async (value, reason, comments) => {
         const isSent = await submitUserFeedback(zeltoId, source, value, reason, comments)
         if (!isSent) return false

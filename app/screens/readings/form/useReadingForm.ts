@@ -11,8 +11,8 @@ import { dismissForm } from '../../../navigation/modals'
 import { navigateToZendeskScreen } from '../../../navigation/screens'
 import { useModalScreen } from '../../../navigation/screenTracking'
 import { BIOMARKERS } from '../../../readings/biomarkers'
+import { useEntries } from '../../../storage/useEntries'
 import { useDispatch } from '../../../store/hooks'
-import { useEntries } from './useEntries'
 
 /** The properties that a form is opened with. A link may set them to any text. */
 export interface AddBiomarkerModalProps {
@@ -75,7 +75,6 @@ export const useReadingForm = <Entries extends object>(
       const status = dismissModal ? ANALYTICS_SUCCESS : ANALYTICS_FAIL
       logEventBiomarkerSubmission(kind, { ...screen, status, ...properties })
       if (dismissModal) {
-        // At once: the reading is in the queue now, and the session may end before the form has gone.
         forget()
         close()
       }

@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react'
+import { useClosedInSession } from './useClosedInSession'
+import { type Field, useDraft } from './useDraft'
+
+/**
+ * What a person enters into a form that opens anew each time; at first it has what `start` gives. If the session ends by
+ * itself while the form is open, the same person finds it all there again. What was sent has to be forgotten at once: the
+ * session may end before the form has gone.
+ */
+export const useEntries = <Entries extends object>(field: Field, start: () => Entries) => {
+  const { draft, keepDraft } = useDraft<Entries>(field)
+  const [first] = useState(() => draft ?? start())
+  const [entries, setEntries] = useState(first)
+  useEffect(() => {
+    if (entries !== first) keepDraft(entries)
+  }, [entries, first, keepDraft])
+  const forget = () => keepDraft(undefined)
+  useClosedInSession(forget)
+  const change = (changes: Partial<Entries>) => setEntries(now => ({ ...now, ...changes }))
+  return { entries, change, forget }
+}
