@@ -4,6 +4,7 @@ import { LOCAL_ENROLLMENT_PORTAL_URL, LOCAL_WEBSITE_URL } from '@zelto/app/setti
 import { type RestClient } from '@zelto/components/context/clients'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { designTokens } from '@zelto/tokens/designTokens'
+import { answerTimeout } from '@zelto/utils/fetchInTime'
 import { isEmpty } from '@zelto/utils/values'
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type LoginResponse } from '@zelto/wire/session'
@@ -18,11 +19,8 @@ const ACCOUNTS = ['applicant', 'reversal', 'diabetes', 'nonclinical', 'spanish']
 const logIn = async (account: string): Promise<LoginResponse> => {
   const body = JSON.stringify({ email: `${account}@example.com`, password: SAMPLE_PASSWORD })
   const headers = { 'Content-Type': 'application/json' }
-  return (await request(LOCAL_WEBSITE_URL + LOGIN_API_ENDPOINT, {
-    method: 'POST',
-    headers,
-    body,
-  })) as LoginResponse
+  const login = { method: 'POST', headers, body }
+  return (await request(LOCAL_WEBSITE_URL + LOGIN_API_ENDPOINT, login, answerTimeout())) as LoginResponse
 }
 
 /** `setToken` says who is calling from now on. */

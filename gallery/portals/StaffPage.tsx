@@ -2,7 +2,7 @@ import { GRAPHQL_ENDPOINT } from '@zelto/app/api/endpoints'
 import { request } from '@zelto/app/api/request'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { designTokens } from '@zelto/tokens/designTokens'
-import { fetchInTime } from '@zelto/utils/fetchInTime'
+import { answerTimeout, fetchInTime } from '@zelto/utils/fetchInTime'
 import { GraphQLProvider } from '@zelto/utils/graphql'
 import { createGraphQLClient } from '@zelto/utils/graphqlClient'
 import { noop } from '@zelto/utils/noop'
@@ -17,7 +17,7 @@ const ACCOUNT = 'staff'
 
 /** Puts the token for forms where the page's code looks for it. */
 const keepToken = async (login: RequestInit) => {
-  const { csrf_token } = (await request(LOGIN, login)) as { csrf_token?: string }
+  const { csrf_token } = (await request(LOGIN, login, answerTimeout())) as { csrf_token?: string }
   if (!csrf_token) throw new Error('The answer has no token')
   Object.assign(globalThis, { zelto: { csrf_token } })
 }

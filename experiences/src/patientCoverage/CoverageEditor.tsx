@@ -5,6 +5,7 @@ import { type SfDeployment, type SfDeploymentPayor } from '@zelto/wire/insurance
 import { useCallback, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { LoadingBox } from '../insurance/LoadingBox'
+import { QueriesNotLoaded } from '../staffViews/QueriesNotLoaded'
 import { useCards } from './cards/useCards'
 import { getCarrierDropdownOptions, getResponseDeployment } from './coverageReaders'
 import { editorMessages } from './editorMessages'
@@ -14,7 +15,6 @@ import { CoverageInput } from './form/CoverageInput'
 import { type CoverageValues } from './form/coverageValues'
 import { type PatientCoverageProps } from './PatientCoverage'
 import { GET_DEPLOYMENTS, GET_DEPLOYMENTS_PAYERS } from './patientCoverageQueries'
-import { NotLoaded } from './records/NotLoaded'
 import { useRecords } from './records/useRecords'
 import { useSave } from './save/useSave'
 import { EligibilityResponseTable } from './tables/EligibilityResponseTable'
@@ -84,7 +84,7 @@ export const CoverageEditor = ({
   const queries = [patients, coverages, eligibility.query, deploymentsQuery, payersQuery]
   return (
     <>
-      <NotLoaded queries={queries} />
+      <QueriesNotLoaded queries={queries} />
       <EditorNotice notice={notice} />
       {records ? (
         <>

@@ -5,6 +5,7 @@ import { useQuery } from '@zelto/utils/graphql'
 import { type LabOrganization, type Practitioner } from '@zelto/wire/staffPatient'
 import { type Dispatch, useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { QueriesNotLoaded } from '../../staffViews/QueriesNotLoaded'
 import { SectionHeading } from '../../staffViews/SectionHeading'
 import { labDataEntryMessages as messages } from '../labDataEntryMessages'
 import { GET_PRACTITIONERS_AND_ORGANIZATIONS } from '../practitionersQuery'
@@ -64,10 +65,11 @@ export const LabResultForm = ({
   isSubmitting,
   showSaveAndStartNew = false,
 }: Props) => {
-  const { data } = useQuery<{
+  const query = useQuery<{
     practitioners: Practitioner[] | null
     organizations: LabOrganization[] | null
   }>(GET_PRACTITIONERS_AND_ORGANIZATIONS)
+  const { data } = query
   const fields = useRef<View>(null)
   // What is typed while the set is on its way would get lost.
   useInert(fields, isSubmitting)
@@ -98,6 +100,7 @@ export const LabResultForm = ({
       <FormWrapper ref={fields}>
         <View style={styles.results}>
           <SectionHeading message={messages.resultSet} />
+          <QueriesNotLoaded queries={[query]} />
           <VendorSelector vendor={state.vendor} setVendor={set.vendor} organizations={data?.organizations} />
           <WrappingRow>
             <View style={styles.field}>

@@ -21,7 +21,6 @@ export interface SavedFormProps {
 interface Failure {
   status?: number
   statusText?: string
-  message?: string
 }
 
 /** Without an answer, or with one such as "504 Gateway Timeout", nobody knows whether the set was stored. */
@@ -30,9 +29,9 @@ const noteFailure = (
   dispatch: Dispatch<LabDataEntryAction>,
   unconfirmed: DiagnosticReport[],
 ) => {
-  const { status, statusText, message } = (failure ?? {}) as Failure
+  const { status, statusText } = (failure ?? {}) as Failure
   if (!status || status >= 500) dispatch({ field: 'unconfirmed', value: unconfirmed })
-  return `Error: ${compact([status, statusText]).join(' ') || message || ''}`
+  return status ? `Error: ${compact([status, statusText]).join(' ')}` : undefined
 }
 
 /** What the forms for a new set and for a stored one have in common. */

@@ -88,7 +88,9 @@ export const useSave = ({
       isAnswered[1] || (!!now && isStoredCoverage(coverage, now.coverage, values)),
     ]
     const isStored = stored.every(Boolean)
-    if (!isStored) onRefusal(!stored.some(Boolean))
+    // Of somebody without a coverage an insurer is asked nothing.
+    const hasNone = !!now && !now.coverage
+    if (!isStored) onRefusal(hasNone || !stored.some(Boolean))
     return { isStored, loading }
   }
 

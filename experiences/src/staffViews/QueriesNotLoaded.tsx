@@ -1,6 +1,6 @@
 import { type useQuery } from '@zelto/utils/graphql'
 import { useState } from 'react'
-import { FormNotLoaded } from '../../dynamicForm/FormNotLoaded'
+import { FormNotLoaded } from '../dynamicForm/FormNotLoaded'
 
 type Query = Pick<useQuery.Result<object>, 'data' | 'previousData' | 'loading' | 'refetch'>
 
@@ -11,7 +11,7 @@ const isMissing = ({ data, previousData, loading }: Query) => {
 }
 
 /** Says that something on the page couldn't be loaded, and tries again. */
-export const NotLoaded = ({ queries }: { queries: Query[] }) => {
+export const QueriesNotLoaded = ({ queries }: { queries: Query[] }) => {
   const [isTrying, setTrying] = useState(false)
   const missing = queries.filter(isMissing)
   if (!missing.length && !isTrying) return null
