@@ -8,7 +8,7 @@ import { type ReactNode } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
 import { type ActivityEntry } from './ActivityEntry'
-import { isGlucose, isPersonalNote, kindOf } from './entryKinds'
+import { isGlucose, isPersonalNote, isSymptom, kindOf } from './entryKinds'
 
 /** Of texts that may take several lines, as a multiple of the font size. */
 export const LINE_HEIGHT = 1.2
@@ -92,6 +92,8 @@ export const ActivityEntryRow = ({
               </Base>
               {!isNote && (
                 <Base
+                  // A daily log has long words, which have to fit a narrow phone.
+                  maxFontSizeMultiplier={isSymptom(type) ? 1.25 : undefined}
                   style={[
                     styles.value,
                     {

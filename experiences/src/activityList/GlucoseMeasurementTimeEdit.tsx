@@ -108,7 +108,12 @@ export const GlucoseMeasurementTimeSegment = ({
         },
       ]}
     >
-      <Base message={title} style={[styles.label, label, active && { color: theme.defaultBackground }]} />
+      <Base
+        message={title}
+        // The segments share one row.
+        maxFontSizeMultiplier={1.5}
+        style={[styles.label, label, active && { color: theme.defaultBackground }]}
+      />
     </PressTarget>
   )
 }

@@ -25,7 +25,7 @@ import { useNotice } from './useNotice'
 const styles = StyleSheet.create({
   // On a narrow page the tables stand below each other.
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 24 },
-  area: { flexGrow: 1, flexShrink: 1, flexBasis: '50%', minWidth: 300, gap: 32 },
+  area: { flexGrow: 1, flexShrink: 1, flexBasis: '50%', minWidth: 280, gap: 32 },
   column: { gap: 24 },
 })
 

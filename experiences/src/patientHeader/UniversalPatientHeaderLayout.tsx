@@ -11,8 +11,8 @@ import { Fact } from './Fact'
 import { bmiText, chipsOf, lineOf, namesOf, stateOf, teamText, zoneName } from './headerFacts'
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', gap: 16 },
-  texts: { flex: 1, minWidth: 0 },
+  header: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  texts: { flexGrow: 1, flexShrink: 1, minWidth: 0 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, rowGap: 4 },
   chip: { marginHorizontal: 0, maxWidth: '100%' },
   line: { flexShrink: 1, minWidth: 0 },
@@ -52,7 +52,8 @@ export const UniversalPatientHeaderLayout = ({ patient, supUrl, onRender }: Prop
   return (
     <View style={styles.header}>
       <Avatar size="lg" username={names.avatar} imageUrl={patient.photoUrl ?? undefined} />
-      <View style={styles.texts}>
+      {/* Large texts stand below the photo on a phone, where they would have too little room beside it. */}
+      <View style={[styles.texts, { flexBasis: 150 * fontScale }]}>
         <View style={styles.row}>
           <Heading1>
             <Text {...linkTo(supUrl)}>{names.shown}</Text>

@@ -8,6 +8,7 @@ import { cardText } from './cardText'
 import { type ContentCardItem } from './ContentCardItem'
 import { Mask } from './Mask'
 import { chooseCarouselIcon } from './typeIcons'
+import { useLineLimit } from './useLineLimit'
 
 const styles = StyleSheet.create({
   frame: { flexGrow: 1, overflow: 'hidden' },
@@ -28,6 +29,7 @@ export const CarouselCard = ({ item, displayLandscape = false }: Props) => {
   const theme = useTheme()
   const { title, description, imageUrl, thumbnailUrl, typeInfo, onPress, shadeLeft, shadeRight } = item
   const textWidth = theme.carouselCardContainerWidth
+  const numberOfLines = useLineLimit(2)
   const pictureSize = {
     width: displayLandscape ? theme.carouselCardImageWidth : undefined,
     minHeight: theme.carouselCardImageHeight,
@@ -74,10 +76,10 @@ export const CarouselCard = ({ item, displayLandscape = false }: Props) => {
         {!displayLandscape && picture}
         <View style={[styles.content, displayLandscape && { flexBasis: textWidth }]}>
           <View style={styles.texts}>
-            <Heading4 numberOfLines={2} style={cardText(theme, 'carouselCardHeader')}>
+            <Heading4 numberOfLines={numberOfLines} style={cardText(theme, 'carouselCardHeader')}>
               {title}
             </Heading4>
-            <Label numberOfLines={2} style={cardText(theme, 'carouselCardLabel')}>
+            <Label numberOfLines={numberOfLines} style={cardText(theme, 'carouselCardLabel')}>
               {description}
             </Label>
           </View>

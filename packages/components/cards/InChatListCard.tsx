@@ -11,6 +11,7 @@ import { type ContentCardItem } from './ContentCardItem'
 import { type FeedbackChoice } from './FeedbackButton'
 import { FeedbackButtons } from './FeedbackButtons'
 import { chooseIcon } from './typeIcons'
+import { useLineLimit } from './useLineLimit'
 
 const styles = StyleSheet.create({
   picture: { maxWidth: 60, minHeight: 50, maxHeight: 60, borderRadius: 6 },
@@ -46,6 +47,7 @@ interface BodyProps extends Partial<FeedbackProps> {
 const RowBody = ({ item = {}, header, viewAll, isMobile, onFeedback, testID }: BodyProps) => {
   const { title, typeInfo, imageUrl } = item
   const width = useTheme().listCardImageWidth
+  const numberOfLines = useLineLimit(3)
   return (
     <FlexItem {...(!isMobile && { grow: 1, shrink: 1 })}>
       <Flex
@@ -60,7 +62,9 @@ const RowBody = ({ item = {}, header, viewAll, isMobile, onFeedback, testID }: B
         <FlexItem grow={1} shrink={1} basis={0}>
           <Flex direction="column" justify="center">
             {header && <BodyText text={messages.inChatAssistantHeader} />}
-            {!!title && <BodyText text={title} numberOfLines={3} color="blueBase" weight="bold" />}
+            {!!title && (
+              <BodyText text={title} numberOfLines={numberOfLines} color="blueBase" weight="bold" />
+            )}
             {!!typeInfo && (
               <Flex align="center" gap={0.5}>
                 {chooseIcon(item)}
@@ -75,7 +79,7 @@ const RowBody = ({ item = {}, header, viewAll, isMobile, onFeedback, testID }: B
                 <FlexItem shrink={1}>
                   <BodyText
                     text={messages.inChatAssistantFeedbackPrompt}
-                    numberOfLines={3}
+                    numberOfLines={numberOfLines}
                     color="gray700"
                     size="small"
                   />

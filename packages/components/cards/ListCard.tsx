@@ -10,6 +10,7 @@ import { CardPicture } from './CardPicture'
 import { cardText } from './cardText'
 import { type ContentCardItem } from './ContentCardItem'
 import { chooseIcon } from './typeIcons'
+import { useLineLimit } from './useLineLimit'
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexGrow: 1 },
@@ -126,6 +127,7 @@ interface Props {
 export const ListCard = ({ item, isMobile, cardFeedback, isCompact = false }: Props) => {
   const theme = useTheme()
   const { width } = useWindowDimensions()
+  const numberOfLines = useLineLimit(3)
   const { title, description, imageUrl, subType, coachName, servingSize, typeInfo, onPress } = item
   const header = cardText(theme, 'listCardHeader')
   const padding = {
@@ -149,7 +151,7 @@ export const ListCard = ({ item, isMobile, cardFeedback, isCompact = false }: Pr
       <PressTarget onPress={onPress} style={[styles.row, padding, isTypeApart && { paddingBottom: 4 }]}>
         <View style={styles.texts}>
           {!!title && (
-            <Heading4 numberOfLines={3} style={header}>
+            <Heading4 numberOfLines={numberOfLines} style={header}>
               {title}
             </Heading4>
           )}

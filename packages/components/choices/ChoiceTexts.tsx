@@ -16,7 +16,8 @@ interface Props {
 /** The label of an option and its description. */
 export const ChoiceTexts = ({ label, description, descriptionId, isButton, style, onPress }: Props) => (
   <View style={{ flex: 1 }}>
-    <Label style={style} onPress={onPress}>
+    {/* The large label of a tile grows less, so that "breastfeeding" fits a narrow phone. */}
+    <Label style={style} onPress={onPress} {...(isButton && { maxFontSizeMultiplier: 1.7 })}>
       {label}
     </Label>
     {description !== '' && (

@@ -34,6 +34,9 @@ const styles = StyleSheet.create({
   },
 })
 
+/** How much a title may grow with the font. A long one grows less, so that it still fits a narrow phone. */
+const titleGrowth = (title: string) => Math.min(1.3, Math.max(1, 23 / title.length))
+
 /** One that fails leaves its place empty. */
 const BarContent = ({ component, componentId }: { component: BarComponent; componentId: string }) => (
   <Boundary>
@@ -144,7 +147,7 @@ export const TopBar = ({
             role="heading"
             style={[styles.title, font]}
             numberOfLines={1}
-            maxFontSizeMultiplier={1.3}
+            maxFontSizeMultiplier={titleGrowth(heading)}
           >
             {heading}
           </HeadingText>

@@ -25,6 +25,8 @@ import { useGoalDetails } from './useGoalDetails'
 
 const BAR_HEIGHT = Space[5]
 const ICON_SIZE = Sizes.isWindowSm() ? 35 : 50
+/** With the largest font, long words still fit between the icon and the edge of a narrow phone. */
+const TITLE_GROWTH = 1.25
 
 const styles = StyleSheet.create({
   card: {
@@ -54,7 +56,7 @@ const RunningGoal = ({ goal }: { goal: GoalRecord }) => {
   return (
     <>
       <View style={styles.row}>
-        <AppText type="h2" style={styles.fill}>
+        <AppText type="h2" maxFontSizeMultiplier={TITLE_GROWTH} style={styles.fill}>
           {goal.title}
         </AppText>
         <HelpButton />
@@ -84,7 +86,9 @@ const EndedGoal = ({ goal }: { goal: GoalRecord }) => {
         />
       </View>
       <View style={styles.fill}>
-        <AppText type="h2">{goal.title}</AppText>
+        <AppText type="h2" maxFontSizeMultiplier={TITLE_GROWTH}>
+          {goal.title}
+        </AppText>
         <AppText style={styles.text}>{goal.goalCompletedMessage || outcome}</AppText>
       </View>
     </View>

@@ -60,7 +60,12 @@ export const PanelDisplay = ({ panel, fetchAttachment, onEdit, sex }: Props) => 
           <TableCell
             role="columnheader"
             style={[styles.nameCell, hasArrows && styles.besideArrow]}
-            value={<TableText style={styles.name}>{name}</TableText>}
+            value={
+              // "Hemoglobin" has to fit a phone.
+              <TableText maxFontSizeMultiplier={1.7} style={styles.name}>
+                {name}
+              </TableText>
+            }
           />
           {arrow(styles.back, { ...back, labelMessage: messages.previous, icon: <ArrowLeftCircle /> })}
         </View>

@@ -3,7 +3,7 @@ import { useTheme } from '@zelto/components/styled'
 import { Body, Label } from '@zelto/components/text/textFamily'
 import { type EligibilityResponse, type SfDeployment } from '@zelto/wire/insurance'
 import { memo, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import {
   getResponseLastCheckedText,
   getResponseReasonCode,
@@ -22,13 +22,7 @@ const CELL_WIDTH = 150
 const LEAST_CELL_WIDTH = 110
 
 const styles = StyleSheet.create({
-  table: {
-    flexGrow: 1,
-    minWidth: COLUMNS.length * LEAST_CELL_WIDTH,
-    maxWidth: COLUMNS.length * CELL_WIDTH,
-  },
   row: { width: '100%' },
-  cell: { minWidth: LEAST_CELL_WIDTH },
   text: { fontSize: 16 },
   heading: { fontWeight: '700' },
 })
@@ -58,17 +52,25 @@ export const HistoricalEligibilityResponseTable = memo(
     const { tableRowShadedColor } = useTheme()
     const [page, setPage] = useState(0)
     const count = countPages(eligibilityResponses.length)
+    // Larger texts need wider cells, or they would stand on top of each other.
+    const { fontScale } = useWindowDimensions()
+    const cell = { minWidth: LEAST_CELL_WIDTH * fontScale }
+    const table = {
+      flexGrow: 1,
+      minWidth: COLUMNS.length * cell.minWidth,
+      maxWidth: COLUMNS.length * CELL_WIDTH * fontScale,
+    }
     return (
       <View>
         {/* With the focus on it, the arrow keys scroll it. */}
-        <ScrollView horizontal tabIndex={0} contentContainerStyle={styles.table}>
+        <ScrollView horizontal tabIndex={0} contentContainerStyle={table}>
           <Table style={styles.row}>
             <TableRow style={styles.row}>
               {COLUMNS.map(name => (
                 <TableCell
                   key={name}
                   role="columnheader"
-                  style={styles.cell}
+                  style={cell}
                   value={<Label style={styles.heading}>{name}</Label>}
                 />
               ))}
@@ -81,7 +83,7 @@ export const HistoricalEligibilityResponseTable = memo(
                 {cellsOf(response, deployments).map((value, column) => (
                   <TableCell
                     key={COLUMNS[column]}
-                    style={styles.cell}
+                    style={cell}
                     value={typeof value === 'string' ? <Body style={styles.text}>{value}</Body> : value}
                   />
                 ))}
