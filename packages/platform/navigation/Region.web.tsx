@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { isFocusLost } from '../keyboardFocus'
+import { focusPlace, followPlace } from '../keyboardFocus/followPlace'
 import type { RegionProps } from './sharedTypes'
 
 const styles = StyleSheet.create({
@@ -21,14 +22,18 @@ export const Region = ({ isCovered, isHidden, style, children }: RegionProps) =>
     if (isCovered && activeElement instanceof HTMLElement && element.contains(activeElement))
       focusedBefore.current = activeElement
     element.inert = isCovered
+    // What was opened from it may also have removed it.
+    if (!isCovered || !focusedBefore.current) return undefined
+    return followPlace(focusedBefore.current, place => {
+      focusedBefore.current = place
+    })
   }, [isCovered])
 
   // Not in the layout effect, because `inert` must be set in all regions first.
   useEffect(() => {
     if (isCovered || !isFocusLost()) return
     const before = focusedBefore.current
-    const element = before?.isConnected ? before : (view.current as unknown as HTMLElement)
-    element.focus({ preventScroll: true })
+    focusPlace(before?.isConnected ? before : (view.current as unknown as HTMLElement))
   }, [isCovered])
 
   // A hidden region stays in the layout, so that lists keep their size, their rows and their scroll position.

@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { keepFocus } from '../keyboardFocus/keepFocus'
 import { initialWindowMetrics, SafeAreaProvider } from '../safeArea'
 import { escapeKey } from './escapeKey'
 import { handleHardwareBack } from './hardwareBack'
@@ -28,6 +29,7 @@ export const ShellView = () => {
     notifyLaunched()
     return handleHardwareBack()
   }, [])
+  useEffect(() => keepFocus(), [])
 
   const layers = useMemo(() => (root ? [root, ...modals] : []), [root, modals])
   const lowestVisible = layers.findLastIndex((layer, index) => index === 0 || !isTransparent(layer))

@@ -1,0 +1,31 @@
+import { focusPlace, followPlace } from './followPlace'
+import { isFocusLost } from './index.web'
+
+/** A component that knows a better place for the focus moves it within this time. */
+const MOMENT_MS = 50
+
+/**
+ * In a browser the focus falls on the page itself when what has it vanishes: a button that was pressed, or a card that was
+ * closed. From here on it goes to what stands there instead. Gives the function that ends this.
+ */
+export const keepFocus = () => {
+  let unfollow = () => {}
+  const stop = () => unfollow()
+  const follow = ({ target }: FocusEvent) => {
+    stop()
+    // Who uses a pointer or a finger doesn't go by the focus.
+    if (!(target instanceof HTMLElement) || !target.matches(':focus-visible')) return
+    unfollow = followPlace(target, place => {
+      setTimeout(() => {
+        if (isFocusLost()) focusPlace(place)
+      }, MOMENT_MS)
+    })
+  }
+  document.addEventListener('focusin', follow)
+  document.addEventListener('pointerdown', stop, { capture: true })
+  return () => {
+    stop()
+    document.removeEventListener('focusin', follow)
+    document.removeEventListener('pointerdown', stop, { capture: true })
+  }
+}
