@@ -1,5 +1,6 @@
+import { isFocusLost } from '../keyboardFocus'
 import { focusPlace, followPlace } from './followPlace'
-import { isFocusLost } from './index.web'
+import { frontRegion } from './frontRegion'
 
 /** A component that knows a better place for the focus moves it within this time. */
 const MOMENT_MS = 50
@@ -17,7 +18,11 @@ export const keepFocus = () => {
     if (!(target instanceof HTMLElement) || !target.matches(':focus-visible')) return
     unfollow = followPlace(target, place => {
       setTimeout(() => {
-        if (isFocusLost()) focusPlace(place)
+        if (!isFocusLost()) return
+        // A window that has closed leaves nothing in its place but an empty element of the body.
+        const isUsable = !!place.closest('body > * > *') && !place.closest('[inert]')
+        const area = isUsable ? document.body : frontRegion.current
+        if (area) focusPlace(isUsable ? place : area, area)
       }, MOMENT_MS)
     })
   }

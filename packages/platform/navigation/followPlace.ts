@@ -1,4 +1,4 @@
-import { isFocusLost } from './index.web'
+import { isFocusLost } from '../keyboardFocus/index.web'
 
 /**
  * Follows an element: each time it has gone, `onGone` gets what stands in its place: its successor, its neighbour, or what
@@ -25,13 +25,15 @@ const takeFocus = (element: HTMLElement) => {
   element.focus({ preventScroll: true })
   if (!isFocusLost() || element.hasAttribute('tabindex')) return
   // Only for this time, so that a press there doesn't take the focus later.
+  const restore = () => element.removeAttribute('tabindex')
   element.tabIndex = -1
-  element.addEventListener('blur', () => element.removeAttribute('tabindex'), { once: true })
   element.focus({ preventScroll: true })
+  if (isFocusLost()) restore()
+  else element.addEventListener('blur', restore, { once: true })
 }
 
-/** Puts the focus on an element, or on the nearest one around it that can have it. */
-export const focusPlace = (place: HTMLElement) => {
-  for (let element: HTMLElement | null = place; element && isFocusLost(); element = element.parentElement)
+/** Puts the focus on an element, or on the nearest one around it that can have it, within an area. */
+export const focusPlace = (place: HTMLElement, area: HTMLElement) => {
+  for (let element = place; isFocusLost() && area.contains(element); element = element.parentElement!)
     takeFocus(element)
 }
