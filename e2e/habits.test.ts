@@ -34,6 +34,8 @@ journey(
     await buttonOf(page, messages.remove).click()
     await buttonOf(page, messages.viewDailyHistory).waitFor()
     assert.equal(await walk.count(), 0)
+    // The focus is on the row that has taken its place, and not on the whole page.
+    assert.equal(await page.locator(':focus').getByRole('checkbox').count(), 1)
   },
 )
 

@@ -81,16 +81,19 @@ const AddBiomarkerMenu = ({ componentId, origin }: ScreenProps & { origin?: stri
       </Animated.View>
       {/* For fingers and pointers only: the button below does the same. */}
       <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={() => dismiss()} />
-      {items.map((item, index) => (
-        <AddMenuItem
-          key={item.kind}
-          label={item.menuLabel}
-          task={item.taskType}
-          height={itemHeight}
-          onPress={() => open(item)}
-          style={{ opacity, transform: [{ translateY: offsets[index]! }] }}
-        />
-      ))}
+      {items
+        .map((item, index) => (
+          <AddMenuItem
+            key={item.kind}
+            label={item.menuLabel}
+            task={item.taskType}
+            height={itemHeight}
+            onPress={() => open(item)}
+            style={{ opacity, transform: [{ translateY: offsets[index]! }] }}
+          />
+        ))
+        // The Tab key goes through them from top to bottom.
+        .reverse()}
       <Animated.View style={[styles.buttonPlace, button]}>
         <PressTarget
           accessibilityLabel={closeLabel}

@@ -30,6 +30,8 @@ const styles = StyleSheet.create({
   drawing: { opacity: 0.5 },
 })
 
+const LATEST_ROWS = { bottom: 2 }
+
 const NoSessions = () => (
   <View style={styles.empty}>
     <View style={styles.drawing}>
@@ -115,6 +117,8 @@ export const SessionList = ({ inputs, onInput }: Props) => {
       renderItem={renderItem}
       estimatedItemSize={70}
       recycleItems={false}
+      // The latest answers to choose from, and the card above them: the Tab key would go past them otherwise.
+      alwaysRender={LATEST_ROWS}
       alignItemsAtEnd
       initialScrollAtEnd
       maintainScrollAtEnd

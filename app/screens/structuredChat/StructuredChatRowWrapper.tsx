@@ -1,10 +1,11 @@
 import { animationDuration } from '@zelto/platform/animationDuration'
+import { isKeyboardFocusShown, moveFocus } from '@zelto/platform/keyboardFocus'
 import { useTransition } from '@zelto/platform/transition'
 import { Animation } from '@zelto/theme/animation'
 import { Space } from '@zelto/theme/space'
 import { useTimeout } from '@zelto/ui-kit/hooks/useTimeout'
 import { type StructuredChatActivity } from '@zelto/wire/structuredChat'
-import { memo, useMemo, useState } from 'react'
+import { memo, useMemo, useRef, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { getTimeForPlaceholder } from '../../actions/structuredChat/pacing'
 import { ChatbotAvatar } from '../../components/chat/ChatbotAvatar'
@@ -55,18 +56,23 @@ export const StructuredChatRowWrapper = memo(
       animationDuration(Animation.ANIM_DURATION_DEFAULT),
       entersAt,
     )
+    const view = useRef<View>(null)
     const row = useMemo(
       () => ({
         conversation,
         choice,
-        choose: (chosen: Choice) => onChoose(id, chosen),
+        choose: (chosen: Choice) => {
+          // What was pressed is disabled now, and can't keep the focus.
+          if (isKeyboardFocusShown()) moveFocus(view.current)
+          onChoose(id, chosen)
+        },
         inputs,
         setInput: (inputId: string, text: string) => onInput(id, inputId, text),
       }),
       [conversation, choice, onChoose, id, inputs, onInput],
     )
     return (
-      <Animated.View style={entrance}>
+      <Animated.View ref={view} tabIndex={-1} style={entrance}>
         {cards || replies ? (
           <StructuredChatRowContext.Provider value={row}>
             <View style={styles.card}>

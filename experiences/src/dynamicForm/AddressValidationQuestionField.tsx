@@ -95,6 +95,7 @@ export const AddressValidationQuestionField = ({ name, testID, style }: Question
   return (
     <ValidationOptions
       {...{ ...validation, testID, style }}
+      nameMessage={messages.addressVerification}
       options={checked?.options}
       notice={checked?.hasFailed ? messages.addressValidationError : undefined}
     />

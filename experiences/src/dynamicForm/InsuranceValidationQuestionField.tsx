@@ -74,5 +74,10 @@ export const InsuranceValidationQuestionField = ({ name, testID, style }: Questi
     // Once each time that the question is shown.
     // oxlint-disable-next-line react/exhaustive-deps
   }, [])
-  return <ValidationOptions {...{ ...validation, options, testID, style }} />
+  return (
+    <ValidationOptions
+      {...{ ...validation, options, testID, style }}
+      nameMessage={messages.insuranceInfoVerification}
+    />
+  )
 }

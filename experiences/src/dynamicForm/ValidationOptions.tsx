@@ -47,18 +47,19 @@ export const useValidationAnswer = (name: string) => {
 
 interface Props
   extends ReturnType<typeof useValidationAnswer>, Pick<QuestionControlProps, 'testID' | 'style'> {
+  nameMessage: ZeltoIntlMessage
   /** None while they are being looked for. */
   options?: ValidationOption[]
   /** Why there may be no suggestion. */
   notice?: ZeltoIntlMessage
 }
 
-export const ValidationOptions = ({ field, answer, options, notice, testID, style }: Props) => (
+export const ValidationOptions = ({ field, answer, nameMessage, options, notice, testID, style }: Props) => (
   <View aria-live="polite" style={[styles.box, style]}>
     {options ? (
       <RadioInputList
         isButton
-        {...{ ...field, options, testID }}
+        {...{ ...field, nameMessage, options, testID }}
         onChange={chosen => {
           const option = options.find(({ value }) => value === chosen)!
           answer(option.value, option.data)

@@ -10,6 +10,8 @@ export interface ButtonFrameProps
   extends ButtonLook, Pick<PressTargetProps, 'aria-expanded' | 'aria-pressed' | 'onPressIn' | 'ref'> {
   /** What a screen reader says. */
   labelMessage?: ZeltoIntlMessage
+  /** The id of a text that a screen reader says after the label. */
+  'aria-describedby'?: string
   /** Takes no presses. */
   disabled?: boolean
   /** Puts a spinner in place of the label. Presses still count: a caller that wants none says `disabled` too. */
@@ -26,6 +28,7 @@ export const ButtonFrame = ({
   labelMessage,
   disabled = false,
   loading = false,
+  'aria-describedby': describedBy,
   'aria-expanded': isExpanded,
   'aria-pressed': isPressed,
   onPress,
@@ -43,6 +46,7 @@ export const ButtonFrame = ({
       ref={ref}
       accessibilityLabel={useMessageText(labelMessage) || undefined}
       aria-busy={loading}
+      aria-describedby={describedBy}
       aria-expanded={isExpanded}
       aria-pressed={isPressed}
       pressedOpacity={0.7}

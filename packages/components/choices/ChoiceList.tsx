@@ -20,6 +20,8 @@ export interface ChoiceListProps extends Pick<
   'labelMessage' | 'helperText' | 'isLarge' | 'testID'
 > {
   options: FieldOption[]
+  /** What a screen reader calls the options if they have no label. */
+  nameMessage?: ZeltoIntlMessage
   style?: StyleProp<ViewStyle>
 }
 
@@ -32,7 +34,17 @@ interface Props extends Omit<ChoiceListProps, 'options'> {
 }
 
 /** The options of a list under their label, and its error below them. */
-export const ChoiceList = ({ role, direction, error, keys, testID, style, children, ...label }: Props) => {
+export const ChoiceList = ({
+  role,
+  direction,
+  error,
+  keys,
+  nameMessage,
+  testID,
+  style,
+  children,
+  ...label
+}: Props) => {
   const helperId = useId()
   const errorId = useId()
   return (
@@ -41,7 +53,7 @@ export const ChoiceList = ({ role, direction, error, keys, testID, style, childr
         <View
           {...keys}
           role={role}
-          accessibilityLabel={useMessageName(label.labelMessage) || undefined}
+          accessibilityLabel={useMessageName(label.labelMessage ?? nameMessage) || undefined}
           aria-describedby={describedBy(!!label.helperText && helperId, !!error && errorId)}
           testID={testID}
           style={{

@@ -14,6 +14,7 @@ export interface RadioInputListProps
 
 export const RadioInputList = ({
   labelMessage,
+  nameMessage,
   helperText,
   isLarge,
   options,
@@ -29,7 +30,7 @@ export const RadioInputList = ({
   <ChoiceList
     role="radiogroup"
     keys={arrowKeys('radio')}
-    {...{ direction, error, labelMessage, helperText, isLarge, style, testID }}
+    {...{ direction, error, labelMessage, nameMessage, helperText, isLarge, style, testID }}
   >
     {options.map((option, index) => {
       const tabIndex = radioTabIndex(options, value, index)

@@ -1,6 +1,7 @@
 import { CloseSymbol } from '@zelto/icons/svgIcons'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
+import { useId } from 'react'
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { IconButton } from '../buttons/IconButton'
 import { useTheme } from '../styled'
@@ -23,6 +24,7 @@ export const Chiclet = ({ label, color = 'purple', onDismiss, style, labelStyle 
   const theme = useTheme()
   const fontColor = theme[`chiclet${COLORS[color]}FontColor`]
   const padding = theme.chicletBasePaddingHorizontal
+  const labelId = useId()
   return (
     <View
       style={[
@@ -41,6 +43,7 @@ export const Chiclet = ({ label, color = 'purple', onDismiss, style, labelStyle 
       ]}
     >
       <Base
+        nativeID={labelId}
         style={[
           {
             flexShrink: 1,
@@ -58,6 +61,8 @@ export const Chiclet = ({ label, color = 'purple', onDismiss, style, labelStyle 
         <IconButton
           appearance="link"
           labelMessage={messages.dismiss}
+          // Several tags may stand side by side.
+          aria-describedby={labelId}
           onPress={onDismiss}
           icon={
             <CloseSymbol

@@ -4,6 +4,7 @@ import { initialWindowMetrics, SafeAreaProvider } from '../safeArea'
 import { escapeKey } from './escapeKey'
 import { handleHardwareBack } from './hardwareBack'
 import { ItemView } from './ItemView'
+import { keepFocus } from './keepFocus'
 import { notifyLaunched } from './launch'
 import type { Item } from './model'
 import { Page } from './Page'
@@ -28,6 +29,7 @@ export const ShellView = () => {
     notifyLaunched()
     return handleHardwareBack()
   }, [])
+  useEffect(() => keepFocus(), [])
 
   const layers = useMemo(() => (root ? [root, ...modals] : []), [root, modals])
   const lowestVisible = layers.findLastIndex((layer, index) => index === 0 || !isTransparent(layer))

@@ -1,3 +1,5 @@
+import { type ViewProps } from 'react-native'
+
 /**
  * Scrolls to the element with this id: as far as needed, or until it stands at the top. Only browsers need it, where
  * arrow keys move through lists and a page takes the place of another.
@@ -9,3 +11,6 @@ export const showLabelOfFocus = () => {}
 
 /** Scrolls the whole page to its beginning. On phones only views within a screen scroll. */
 export const scrollToPageTop = () => {}
+
+/** For a row that scrolls to the side: browsers leave what gets the focus there half out of sight. */
+export const showsFocusWhole: ViewProps = {}

@@ -1,3 +1,5 @@
+import { type ViewProps } from 'react-native'
+
 /**
  * Scrolls to the element with this id: as far as needed, or until it stands at the top. Only browsers need it, where
  * arrow keys move through lists and a page takes the place of another.
@@ -16,3 +18,11 @@ export const showLabelOfFocus = () => {
 
 /** Scrolls the whole page to its beginning. */
 export const scrollToPageTop = () => window.scrollTo(0, 0)
+
+/** For a row that scrolls to the side: browsers leave what gets the focus there half out of sight. */
+export const showsFocusWhole = {
+  onFocus: ({ target }: { target: HTMLElement }) => {
+    // A press would otherwise miss what moves away under it.
+    if (target.matches(':focus-visible')) target.scrollIntoView({ block: 'nearest', inline: 'nearest' })
+  },
+} as unknown as ViewProps

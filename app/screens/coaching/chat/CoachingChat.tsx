@@ -77,7 +77,7 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
         {isPatient && <UrgencyBanner />}
         <Composer
           disabled={blocksInput && isWaiting}
-          displayCoachBanner={isAtTop || (isEmpty && !isFetching)}
+          displayCoachBanner={isAtTop || (isEmpty && (hasLoaded || !isFetching))}
         />
         <NewMessageAnnouncement isActive={isOnShow && hasLoaded} />
       </Region>
