@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { isFocused } from './hands/keyboardOn'
-import { journey } from './journey'
+import { journey, wordsOf } from './journey'
 
 const WEAK = 'Password#'
 const GOOD = 'Brand#new1'
@@ -64,8 +64,8 @@ journey(
     await tryIt.waitFor()
     await look('The tooltip of the assistant')
     await tryIt.click()
-    await page.getByText('Popular searches').waitFor()
-    assert.ok(await isFocused(page.getByRole('textbox', { name: 'Search Zelto' })))
+    await page.getByText(wordsOf('Popular searches')).waitFor()
+    assert.ok(await isFocused(page.getByRole('textbox', { name: wordsOf('Search Zelto') })))
 
     await openMail('new@example.com')
     await button('Log in').waitFor()

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict'
+import { messages } from '@zelto/translations/messages'
 import { SAMPLE_PASSWORD } from '../backend/people'
 import { applicantOn } from './hands/applicantOn'
 import { journey } from './journey'
@@ -19,7 +20,7 @@ journey(
     await page.keyboard.type(SAMPLE_PASSWORD)
     await page.keyboard.press('Enter')
     await seeToday()
-    assert.deepEqual(await tabs(), ['Today', 'History', 'Coaching', 'Discover'].map(textOf))
+    assert.deepEqual(await tabs(), ['Today', 'History', messages.coaching, 'Discover'].map(textOf))
     await look('Today')
 
     await logOut()

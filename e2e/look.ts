@@ -19,13 +19,17 @@ export interface View {
 const VIEWS: View[] = SIZES.flatMap(size => ['en', 'es'].map(language => ({ size, language })))
 
 const TIMEOUT_MS = 2 * 60_000
+/** The gallery alone takes some minutes. */
+const PICTURES_TIMEOUT_MS = 10 * 60_000
 
 /** One test at phone size, or for pictures one in each window size and language. */
 export const testInViews = (name: string, run: (view: View) => Promise<void>) => {
   if (!picturesFolder) return void test(name, { timeout: TIMEOUT_MS }, () => run({ size: PHONE }))
   void describe(name, () => {
     for (const view of VIEWS)
-      void test(`${view.size.width} wide, ${view.language}`, { timeout: TIMEOUT_MS }, () => run(view))
+      void test(`${view.size.width} wide, ${view.language}`, { timeout: PICTURES_TIMEOUT_MS }, () =>
+        run(view),
+      )
   })
 }
 
