@@ -6,7 +6,6 @@ import { behindApplicant } from './hands/behindApplicant'
 import { type Hands, journey, wordsOf } from './journey'
 
 const COVERAGES = '/api/v1/normalized-coverages'
-const ANSWERS = '/api/v1/normalized_eligibility_responses'
 const HEALTH_PROFILE = '/api/v1/applicant_tasks/rovivi_history'
 
 /** The insurance step in the hands of an applicant. */
