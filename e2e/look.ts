@@ -46,6 +46,7 @@ export const takePicture = async (
     path: `${picturesFolder}/${kind}-${size.width}x${size.height}/${name}, ${language}.png`,
     fullPage: kind === 'gallery',
     animations: 'disabled',
+    timeout: TIMEOUT_MS,
   })
 }
 
