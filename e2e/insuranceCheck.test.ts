@@ -225,3 +225,24 @@ journey(
   },
   { portal: '/enrollment/insurance' },
 )
+
+journey(
+  'what the insurer said to an earlier insurance counts for nothing once staff have stored another one',
+  async ({ page }) => {
+    const { askPortal } = await behindApplicant(page)
+    const path = '/api/v1/normalized-coverages'
+    const stored = await askPortal('POST', path, { member_id: 'OP1', insurance_carrier: INSURER })
+    await wait(ANSWER_MS + 50)
+    await askPortal('PATCH', path, { ...stored, member_id: 'OP5' })
+
+    const { seeWait, seeTitle, reopen, waitForInsurer } = await checkOn(page)
+    await seeWait()
+    await reopen()
+    await seeWait()
+    await waitForInsurer()
+    await seeTitle(messages.letsCheckInsurance)
+    await page.getByText('Rivers').first().waitFor()
+    assert.equal(await page.getByText('OP1').count(), 0)
+  },
+  { portal: '/enrollment/insurance' },
+)

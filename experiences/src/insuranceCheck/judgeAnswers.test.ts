@@ -51,11 +51,21 @@ test.each<[from: Stage, answer: EligibilityResponse | undefined, rules: Rules, t
   expect(judge({ stage }, newest ? [answer('older', 1, 'Eligible'), newest] : [], rules).stage).toBe(next)
 })
 
-test('an answer counts once, only if it is about what was entered last, and corrections are offered once', () => {
+test('an answer counts once, and corrections are offered once', () => {
   const waiting = { stage: Stage.POLLING_TWO }
   const { stage, seenId } = judge(waiting, [NO])
   expect([stage, seenId]).toEqual([Stage.INELIGIBLE, 'no'])
   expect(judge({ ...waiting, seenId }, [NO]).stage).toBe(Stage.POLLING_TWO)
-  expect(judge({ ...waiting, savedAt: 6 }, [NO]).stage).toBe(Stage.POLLING_TWO)
   expect(judge({ ...waiting, hasCorrected: true }, [OTHER_PLAN], corrects).stage).toBe(Stage.ELIGIBLE)
+})
+
+test('an answer to an earlier coverage counts for nothing, and the check begins with the wait for the next', () => {
+  const stored = { ...coverage, meta: { lastUpdated: { valueUs: 6 } } }
+  const judgeStored = (stage: Stage, answers: EligibilityResponse[]) =>
+    judgeAnswers({ ...atStart, stage }, answers, corrects, user, stored).stage
+  expect(judgeStored(Stage.LOADING, [OTHER_PLAN])).toBe(Stage.POLLING)
+  for (const stage of [Stage.POLLING, Stage.POLLING_TWO, Stage.INPUT, Stage.TIMEOUT])
+    expect(judgeStored(stage, [OTHER_PLAN])).toBe(stage)
+  expect(judgeStored(Stage.POLLING, [answer('next', 6, 'Eligible'), OTHER_PLAN])).toBe(Stage.ELIGIBLE)
+  expect(judgeStored(Stage.LOADING, [{ ...YES, meta: null }])).toBe(Stage.ELIGIBLE)
 })

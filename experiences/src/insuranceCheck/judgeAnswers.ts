@@ -1,5 +1,6 @@
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type Coverage, type EligibilityResponse } from '@zelto/wire/insurance'
+import { isOutdated } from '../insurance/isOutdated'
 import { ELIGIBILTY_STATUS_URI, ELIGIBLE } from './constants'
 import { type Discrepancies, getDiscrepancies } from './getDiscrepancies'
 import { Stage } from './Stage'
@@ -23,8 +24,6 @@ export interface Progress {
   discrepancies: Discrepancies
   /** Whether corrections were sent. They are offered only once. */
   hasCorrected: boolean
-  /** When the coverage was stored that was entered last. Older answers are about an earlier one. */
-  savedAt: number
 }
 
 export const atStart: Progress = {
@@ -32,10 +31,9 @@ export const atStart: Progress = {
   seenId: 'temp_id',
   discrepancies: {},
   hasCorrected: false,
-  savedAt: 0,
 }
 
-export const timeOf = ({ meta }: Pick<Coverage, 'meta'>) => meta?.lastUpdated?.valueUs ?? 0
+const timeOf = ({ meta }: EligibilityResponse) => meta?.lastUpdated?.valueUs ?? 0
 
 const isEligible = ({ outcome }: EligibilityResponse) => {
   const status = outcome?.coding?.find(({ system }) => system?.value === ELIGIBILTY_STATUS_URI)
@@ -61,7 +59,10 @@ const stageAfter = (
 /** In these an answer is awaited, or was in vain. */
 const WITHOUT_ANSWER: Stage[] = [Stage.POLLING, Stage.POLLING_TWO, Stage.TIMEOUT]
 
-/** Where the insurer's answers lead. Only the newest one counts, and only once. */
+/**
+ * Where the insurer's answers lead. Only the newest one counts, and only once. If it is about an earlier coverage, the check
+ * begins with the wait for the next.
+ */
 export const judgeAnswers = (
   before: Progress,
   answers: EligibilityResponse[],
@@ -71,8 +72,10 @@ export const judgeAnswers = (
 ): Progress => {
   const [newest] = [...answers].sort((first, second) => timeOf(second) - timeOf(first))
   if (!newest) return WITHOUT_ANSWER.includes(before.stage) ? before : { ...before, stage: Stage.INPUT }
+  if (isOutdated(newest, coverage))
+    return before.stage === Stage.LOADING ? { ...before, stage: Stage.POLLING } : before
   const seenId = newest.id?.value
-  if (seenId === before.seenId || timeOf(newest) < before.savedAt) return before
+  if (seenId === before.seenId) return before
   const judged = { ...before, seenId, discrepancies: getDiscrepancies(newest, user, coverage) }
   return { ...judged, stage: stageAfter(newest, judged, rules) }
 }

@@ -2,7 +2,7 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { noop } from '@zelto/utils/noop'
 import { type EligibilityResponse } from '@zelto/wire/insurance'
-import { useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type CheckProps } from './CheckProps'
 import { DEFAULT_INTERVAL, TIMEOUT } from './constants'
 import { type CoverageValues, type EntryValues } from './entryValues'
@@ -18,7 +18,7 @@ type Entered = CoverageValues & Partial<EntryValues>
 export const useEntry = (
   { client }: Pick<CheckProps, 'client'>,
   { setAnswers, loadAnswers }: ReturnType<typeof useRecords>,
-  { stage, latestStage, setStage, passOverOlder }: ReturnType<typeof useStage>,
+  { stage, latestStage, setStage }: ReturnType<typeof useStage>,
   { saveUser, saveCoverage, saveConsent }: ReturnType<typeof useSaves>,
   setNotice: (notice: MessageDescriptor | undefined) => void,
 ) => {
@@ -45,9 +45,15 @@ export const useEntry = (
     )
   }
 
+  /** The check begins with the wait if a coverage was stored that the insurer hasn't answered about. */
+  const waitFromStart = useEffectEvent(() => {
+    if (stage === Stage.POLLING && !sent) startPoll()
+  })
+  useEffect(() => waitFromStart(), [stage])
+
   const save = async (values: Entered) => {
     await saveUser(values)
-    passOverOlder(await saveCoverage(values))
+    await saveCoverage(values)
   }
   const askInsurer = async (values: Entered) => {
     // The insurer can be asked without the consent, too.

@@ -1,7 +1,6 @@
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
-import { type Coverage } from '@zelto/wire/insurance'
 import { useState } from 'react'
-import { atStart, judgeAnswers, type Progress, type Rules, timeOf } from './judgeAnswers'
+import { atStart, judgeAnswers, type Progress, type Rules } from './judgeAnswers'
 import { type Stage } from './Stage'
 import { type useRecords } from './useRecords'
 
@@ -18,7 +17,6 @@ export const useStage = (rules: Rules, { user, coverage, answers }: ReturnType<t
     ...progress,
     latestStage: useLatest(progress.stage),
     setStage: (stage: Stage) => change({ stage }),
-    passOverOlder: (saved: Coverage) => change({ savedAt: timeOf(saved) }),
     endCorrections: () => change({ hasCorrected: true }),
   }
 }

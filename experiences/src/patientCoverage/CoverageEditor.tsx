@@ -4,6 +4,7 @@ import { useQuery } from '@zelto/utils/graphql'
 import { type SfDeployment, type SfDeploymentPayor } from '@zelto/wire/insurance'
 import { useCallback, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { isOutdated } from '../insurance/isOutdated'
 import { LoadingBox } from '../insurance/LoadingBox'
 import { QueriesNotLoaded } from '../staffViews/QueriesNotLoaded'
 import { useCards } from './cards/useCards'
@@ -107,7 +108,7 @@ export const CoverageEditor = ({
                     eligibilityResponse={shown}
                     patient={records.patient}
                     coverage={records.coverage}
-                    checkDiscrepancies={eligibility.isChecking}
+                    checkDiscrepancies={eligibility.isChecking && !isOutdated(shown, records.coverage)}
                   />
                 )}
                 <CoverageInput

@@ -22,6 +22,21 @@ test('for somebody without answers the first one ends the wait', () => {
   expect(withAnswers(waiting, [answer('1')]).isWaiting).toBe(false)
 })
 
+test('an answer that came before the coverage was stored is shown, but does not end the wait', () => {
+  const at = (valueUs: number, version = '1') => ({
+    meta: { versionId: { value: version }, lastUpdated: { valueUs } },
+  })
+  const waiting = whileSaving(known)
+  const before = withAnswers(waiting, [at(5, '2')], at(6))
+  expect(before).toMatchObject({ shown: at(5, '2'), isWaiting: true, isChecking: false })
+  expect(withAnswers(before, [at(7, '3'), at(5, '2')], at(6))).toMatchObject({
+    isWaiting: false,
+    isChecking: true,
+  })
+  // Without a time nobody can tell.
+  expect(withAnswers(waiting, [answer('2')], at(6)).isWaiting).toBe(false)
+})
+
 test('after a refused save nobody waits, and the old answer still counts', () => {
   expect(afterRefusal(whileSaving(known))).toEqual(known)
 })

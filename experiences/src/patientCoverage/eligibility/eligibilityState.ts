@@ -1,4 +1,5 @@
-import { type EligibilityResponse } from '@zelto/wire/insurance'
+import { type Coverage, type EligibilityResponse } from '@zelto/wire/insurance'
+import { isOutdated } from '../../insurance/isOutdated'
 
 export interface EligibilityState {
   /** The newest first. Unset until they are loaded. */
@@ -23,18 +24,24 @@ export const hasNews = (known: EligibilityResponse[], loaded: EligibilityRespons
 
 /**
  * Takes in a list that was loaded. Without anything new in it the state stays as it is: then nothing is drawn again, nor are
- * changes that were saved since compared with an older answer.
+ * changes that were saved since compared with an older answer. Nor does an answer end the wait that is about an earlier
+ * coverage than the `stored` one.
  */
 export const withAnswers = (
   state: EligibilityState,
   loaded: EligibilityResponse[] | null | undefined,
+  stored?: Coverage,
 ): EligibilityState => {
   const { answers: before } = state
   const answers = loaded ?? []
   if (before && !hasNews(before, answers)) return state
   const [latest] = answers
   // The first list only says what was there before.
-  const isNew = !!before && !!latest?.meta && versionOf(latest) !== versionOf(before[0])
+  const isNew =
+    !!before &&
+    !!latest?.meta &&
+    versionOf(latest) !== versionOf(before[0]) &&
+    !isOutdated(latest, stored)
   return {
     answers,
     shown: latest ?? {},

@@ -6,6 +6,7 @@ import { useEffect, useRef, useState } from 'react'
 import { poll } from '../../insurance/poll'
 import { GET_ELIGIBILITY_RESPONSES } from '../patientCoverageQueries'
 import { ALWAYS_ASKED } from '../records/alwaysAsked'
+import { type Records } from '../records/useRecords'
 import { ANSWER_VERSIONS } from './answerVersions'
 import { afterRefusal, hasNews, NO_ANSWERS, whileSaving, withAnswers } from './eligibilityState'
 
@@ -15,6 +16,9 @@ const INTERVAL_MS = 6000
 interface Answers {
   eligibilityResponses: EligibilityResponse[] | null
 }
+
+/** Gives what is stored after a save, if that can be loaded. */
+export type Saving = Promise<Records | undefined>
 
 /** The insurer's answers, and the wait for the next one. `onTimeout` is called when none has come in time. */
 export const useEligibility = (patientId: string, onTimeout: () => void) => {
@@ -36,15 +40,18 @@ export const useEligibility = (patientId: string, onTimeout: () => void) => {
     const answer = await client.query<Answers>({ query, ...options })
     return answer.data?.eligibilityResponses
   }
+  /** The last save. Only once it is known what is stored, an answer can be judged. */
+  const saving = useRef<Saving>(undefined)
   /** Loads the answers if there is a new one. A list that was asked for before the one on show is too old. */
   const ask = async () => {
     const number = ++count.current
     const { answers } = latest.current
     if (answers && !hasNews(answers, await load(ANSWER_VERSIONS))) return
     const loaded = await load(GET_ELIGIBILITY_RESPONSES)
+    const stored = await saving.current
     if (number < newest.current) return
     newest.current = number
-    setState(before => withAnswers(before, loaded))
+    setState(before => withAnswers(before, loaded, stored?.coverage))
   }
 
   const waiting = useRef<AbortController>(undefined)
@@ -55,7 +62,8 @@ export const useEligibility = (patientId: string, onTimeout: () => void) => {
     ...state,
     query,
     /** Begins to ask for a new answer. An earlier save is waited for no longer. */
-    pollEligibilityAfterSave: () => {
+    pollEligibilityAfterSave: (save: Saving) => {
+      saving.current = save
       isOwed.current = latest.current.isWaiting
       waiting.current?.abort()
       waiting.current = new AbortController()

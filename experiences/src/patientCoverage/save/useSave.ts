@@ -2,6 +2,7 @@ import { useMutation } from '@zelto/utils/graphql'
 import { type Coverage, type Patient } from '@zelto/wire/insurance'
 import { useRef, useState } from 'react'
 import { getEligibilityExclusion } from '../coverageReaders'
+import { type Saving } from '../eligibility/useEligibility'
 import { type CoverageValues, mergeValues, valuesOf } from '../form/coverageValues'
 import { CREATE_COVERAGE, UPDATE_COVERAGE, UPDATE_PATIENT } from '../patientCoverageQueries'
 import { type Records, type useRecords } from '../records/useRecords'
@@ -14,7 +15,7 @@ interface Options extends Pick<ReturnType<typeof useRecords>, 'records' | 'isSta
   hasStructuredPayers: boolean
   logEvent: (name: string) => void
   /** Called when the changes are sent. */
-  onSend: () => void
+  onSend: (saving: Saving) => void
   /** Called if not all of them could be stored, with whether there won't be a new answer. */
   onRefusal: (isInVain: boolean) => void
 }
@@ -76,9 +77,9 @@ export const useSave = ({
   const store = async (typed: CoverageValues) => {
     const { values, patient, coverage } = await readFirst(records!, typed)
     const sending = Promise.allSettled([sendPatient(patient, values), sendCoverage(coverage, values)])
-    onSend()
+    const loading = sending.then(reload).catch(() => undefined)
+    onSend(loading)
     const sent = await sending
-    const loading = reload().catch(() => undefined)
     const isAnswered = sent.map(({ status }) => status === 'fulfilled')
     if (isAnswered.every(Boolean)) return { isStored: true, loading }
     // Only the answer may have got lost.
