@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
+import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
 import { openFromMenu } from './hands/openFromMenu'
 import { staffOn } from './hands/staffOn'
 import { journey, wordsOf } from './journey'
@@ -119,11 +120,26 @@ journey('what a patient logs is in the overview, and what staff enter is in the 
   await openFromMenu(page, 'My Profile')
   await page.getByText('4155550199').waitFor()
 
-  // Back to the number that the form was opened with.
-  await staff.field('Phone Number').fill('4155550132')
+  // A colleague changes it while the form is open, which shows that after the next save, and can take it back.
+  await portal.page.evaluate(async () => {
+    const headers = { 'Content-Type': 'application/json' }
+    const body = JSON.stringify({ primary_phone: '415-555-0188' })
+    const zeltoId = '00000000-0000-4000-8000-000000001002'
+    await fetch(`/identity/users/${zeltoId}`, { method: 'PATCH', headers, body })
+  })
   await staff.press('Save')
+  await portal.page.waitForFunction(() =>
+    [...document.querySelectorAll('input')].some(({ value }) => value === '415-555-0188'),
+  )
+  await staff.field('Phone Number').fill('4155550199')
+  // At once it would count as the second press of a double one.
+  await portal.page.waitForTimeout(DOUBLE_PRESS_MS)
+  await Promise.all([
+    portal.page.waitForResponse(answer => answer.request().method() === 'PATCH'),
+    staff.press('Save'),
+  ])
   await page.reload()
   await logIn('diabetes')
   await openFromMenu(page, 'My Profile')
-  await page.getByText('4155550132').waitFor()
+  await page.getByText('4155550199').waitFor()
 })

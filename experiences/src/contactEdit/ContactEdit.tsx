@@ -15,6 +15,7 @@ import { SectionHeading } from '../staffViews/SectionHeading'
 import { contactEditMessages } from './contactEditMessages'
 import { contactChange, type ContactValues, contactValuesOf, type Known, withChanges } from './contactValues'
 import { findContactErrors } from './findContactErrors'
+import { type Saved, StoredValues } from './StoredValues'
 
 const { sections, labels, helpers } = contactEditMessages
 
@@ -45,6 +46,7 @@ const ContactForm = ({
   hideSubmitButton = false,
 }: Props) => {
   const [opened] = useState(() => contactValuesOf(patient))
+  const [saved, setSaved] = useState<Saved>({ typed: opened, stored: opened })
   const known = useRef<Known & { record: IdentityUser }>({ record: patient, saved: opened, sent: [] })
   const [isSaving, setSaving] = useState(false)
   const isUnmounted = useIsUnmounted()
@@ -64,13 +66,15 @@ const ContactForm = ({
     setSaving(true)
     try {
       const current = await readAgain()
-      const change = contactChange(withChanges(typed, known.current, contactValuesOf(current)), current)
+      const stored = withChanges(typed, known.current, contactValuesOf(current))
+      const change = contactChange(stored, current)
       known.current.sent.push(typed)
       const answer: unknown = await client!.patch(
         `/identity/users/${encodeURIComponent(patient.zelto_id)}`,
         change,
       )
-      known.current = { record: { ...current, ...change }, saved: typed, sent: [] }
+      known.current = { record: { ...current, ...change }, saved: stored, sent: [] }
+      setSaved({ typed, stored })
       if (!isUnmounted()) onSuccess?.(answer)
       return true
     } catch (failure) {
@@ -83,10 +87,11 @@ const ContactForm = ({
   return (
     <Form
       initialValues={opened}
-      validate={(values: ContactValues) => findContactErrors(values, opened)}
+      validate={(values: ContactValues) => findContactErrors(values, known.current.saved)}
       onSubmit={save}
       style={styles.form}
     >
+      <StoredValues saved={saved} />
       {headerComponent}
       <SectionHeading message={sections.address} />
       <View style={upTo(widths.address)}>

@@ -36,7 +36,7 @@ export const contactValuesOf = (patient: IdentityUser): ContactValues => {
 
 /** What the form knows of the record by its own doing. */
 export interface Known {
-  /** As it was opened, or last saved. */
+  /** As it was opened, or stored by the last save. */
   saved: ContactValues
   /** What was sent since then without a good answer. It may have been stored. */
   sent: ContactValues[]

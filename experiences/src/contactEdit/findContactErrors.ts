@@ -21,10 +21,10 @@ const DATE_LENGTH = 'yyyy-MM-dd'.length
 const EMAIL = /^[^\s@,;]+@[^\s@,;]+\.[^\s@,;]+$/
 const PHONE = /^\d{3}-\d{3}-\d{4}$/
 
-/** The texts for what keeps the contact from being saved, by field. A phone number may stay as it was opened. */
-export const findContactErrors = (values: ContactValues, opened: ContactValues) => {
+/** The texts for what keeps the contact from being saved, by field. A phone number may stay as it is stored. */
+export const findContactErrors = (values: ContactValues, stored: ContactValues) => {
   const { date_of_birth, email, primary_phone } = values
-  const isPhoneWhole = primary_phone === opened.primary_phone || PHONE.test(primary_phone ?? '')
+  const isPhoneWhole = primary_phone === stored.primary_phone || PHONE.test(primary_phone ?? '')
   const errors = {
     ...((date_of_birth ?? '').length < DATE_LENGTH && { date_of_birth: completeDate }),
     ...(!EMAIL.test(email ?? '') && { email: invalidEmail }),
