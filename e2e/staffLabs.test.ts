@@ -115,9 +115,23 @@ journey(
     const opened = await vitaminSet()
     await editOctober()
     await box('Clinical Trial').click()
-    await field('WBC').fill('1,200')
+    // Nothing that is half typed is passed over, not even after the field was left.
+    const halfTyped: [Locator, string][] = [
+      [field('Collection Date'), '11/16/202'],
+      [page.getByRole('combobox', { name: 'Ordering Physician' }), 'ami'],
+      [field('WBC'), '1,200'],
+    ]
+    const before: string[] = []
+    for (const [target, text] of halfTyped) {
+      before.push(await target.inputValue())
+      await target.fill(text)
+    }
     await press('Save')
-    await page.getByText('Error(s): WBC').waitFor()
+    await page.getByText('Error(s): Collection Date, Ordering Physician, WBC').waitFor()
+    for (const [index, [target, text]] of halfTyped.entries()) {
+      assert.equal(await target.inputValue(), text)
+      await target.fill(before[index]!)
+    }
     await field('WBC').fill('7')
 
     // Meanwhile a colleague corrects the same set.

@@ -12,6 +12,10 @@ export const labDataEntryMessages = {
   other: label('vendor.other', 'Other'),
   collectionDate: message('patientLabDataEntry.labelMessages.collectionDate', 'Collection Date'),
   orderingPhysician: label('orderingPhysician', 'Ordering Physician'),
+  choosePhysician: message(
+    'patientLabDataEntry.errorMessage.choosePhysician',
+    'Please choose a physician from the list',
+  ),
   cancel: label('cancel', 'Cancel'),
   save: label('save', 'Save'),
   saveAndStartNew: label('saveAndStartNew', 'Save and Start New'),

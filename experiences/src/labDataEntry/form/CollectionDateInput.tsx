@@ -1,4 +1,5 @@
 import { DateInput, SHOWN_DATE } from '@zelto/components/forms/maskedInputs'
+import { messages as formMessages } from '@zelto/translations/messages'
 import { formatDate, parseDate } from '@zelto/utils/dates'
 import { startOfDay } from '@zelto/utils/days'
 import { memo, useState } from 'react'
@@ -6,23 +7,29 @@ import { labDataEntryMessages as messages } from '../labDataEntryMessages'
 
 interface Props {
   date?: Date
-  setDate: (date: Date) => void
+  setDate: (date: Date | undefined) => void
+  /** What stands there while it is no date. */
+  typed?: string
+  setTyped: (text: string | undefined) => void
 }
 
-/** Takes whole dates. Whoever leaves it sees again which one counts. */
-export const CollectionDateInput = memo(({ date, setDate }: Props) => {
-  const [typed, setTyped] = useState<string>()
+/** Takes whole dates, or none. Anything else stays as it is typed, and is told of once the field is left. */
+export const CollectionDateInput = memo(({ date, setDate, typed, setTyped }: Props) => {
+  const [isTyping, setTyping] = useState(false)
   const change = (text: string) => {
-    setTyped(text)
     const day = parseDate(text, SHOWN_DATE, startOfDay(Date.now()))
-    if (text.length === SHOWN_DATE.length && !Number.isNaN(+day)) setDate(day)
+    const isUnfinished = !!text && (text.length < SHOWN_DATE.length || Number.isNaN(+day))
+    setTyped(isUnfinished ? text : undefined)
+    if (!isUnfinished) setDate(text ? day : undefined)
   }
   return (
     <DateInput
       labelMessage={messages.collectionDate}
       value={typed ?? (date ? formatDate(date, SHOWN_DATE) : '')}
+      errorMessage={typed && !isTyping ? formMessages.invalidDate : undefined}
       onChangeText={change}
-      onBlur={() => setTyped(undefined)}
+      onFocus={() => setTyping(true)}
+      onBlur={() => setTyping(false)}
     />
   )
 })

@@ -1,6 +1,6 @@
 import { compact } from '@zelto/utils/collections'
 import { transformFormToDiagnosticReport } from '../record/transformFormToDiagnosticReport'
-import { MISSING_DATE } from '../record/validateDiagnosticReport'
+import { findFieldErrors } from '../record/validateDiagnosticReport'
 import { rewriteSet } from '../saveSets'
 import { LabResultForm } from './LabResultForm'
 import { type SavedFormProps, useSaving } from './useSaving'
@@ -11,13 +11,13 @@ export const EditForm = (props: SavedFormProps) => {
   const { form, save, refuse } = useSaving(props)
   const { labDataEntryState: state } = form
   const onSave = () => {
-    const { diagnosticReport: opened, collectionDate, removedAttachments, unconfirmed } = state
+    const { diagnosticReport: opened, removedAttachments, unconfirmed } = state
     const { diagnosticReport: set, invalidQuestions } = transformFormToDiagnosticReport({
       ...state,
       zeltoId,
       diagnosticReportId: opened!.id,
     })
-    const errors = compact([!collectionDate && MISSING_DATE, ...invalidQuestions.map(({ text }) => text)])
+    const errors = compact([...findFieldErrors(state), ...invalidQuestions.map(({ text }) => text)])
     if (!set || errors.length) return refuse(errors)
     return save(set, () =>
       rewriteSet({ client, zeltoId, set, opened: opened!, removedAttachments, unconfirmed }),

@@ -36,7 +36,9 @@ const settersOf = (dispatch: Dispatch<LabDataEntryAction>) => {
   return {
     vendor: setterOf('vendor'),
     collectionDate: setterOf('collectionDate'),
+    typedDate: setterOf('typedDate'),
     orderingPhysician: setterOf('orderingPhysician'),
+    typedPhysician: setterOf('typedPhysician'),
     observationQuestionnaires: setterOf('observationQuestionnaires'),
     observationResponses: setterOf('observationResponses'),
     presentedForm: setterOf('presentedForm'),
@@ -104,12 +106,19 @@ export const LabResultForm = ({
           <VendorSelector vendor={state.vendor} setVendor={set.vendor} organizations={data?.organizations} />
           <WrappingRow>
             <View style={styles.field}>
-              <CollectionDateInput date={state.collectionDate} setDate={set.collectionDate} />
+              <CollectionDateInput
+                date={state.collectionDate}
+                setDate={set.collectionDate}
+                typed={state.typedDate}
+                setTyped={set.typedDate}
+              />
             </View>
             <View style={styles.field}>
               <OrderingPhysicianSelector
                 orderingPhysician={state.orderingPhysician}
                 setOrderingPhysician={set.orderingPhysician}
+                typed={state.typedPhysician}
+                setTyped={set.typedPhysician}
                 physicianOptions={data?.practitioners ?? NONE}
               />
             </View>

@@ -12,12 +12,15 @@ interface Props {
   orderingPhysician?: Practitioner
   setOrderingPhysician: (physician: Practitioner | undefined) => void
   physicianOptions?: Practitioner[]
+  /** What stands there while nobody is chosen for it. */
+  typed?: string
+  setTyped: (text: string | undefined) => void
 }
 
-/** Who ordered the tests. Whoever leaves the field sees again who counts; an empty one means nobody. */
+/** Who ordered the tests. An empty field means nobody. A text for which nobody was chosen is told of once the field is left. */
 export const OrderingPhysicianSelector = memo(
-  ({ orderingPhysician: chosen, setOrderingPhysician, physicianOptions = [] }: Props) => {
-    const [typed, setTyped] = useState<string>()
+  ({ orderingPhysician: chosen, setOrderingPhysician, physicianOptions = [], typed, setTyped }: Props) => {
+    const [isTyping, setTyping] = useState(false)
     const nameOfChosen = () => {
       // Before the list is there, nobody knows the name of a stored physician.
       if (!chosen?.id || !physicianOptions.length) return ''
@@ -29,15 +32,17 @@ export const OrderingPhysicianSelector = memo(
         labelMessage={messages.orderingPhysician}
         limitDropdownHeight
         value={text}
+        errorMessage={typed && !isTyping ? messages.choosePhysician : undefined}
         onChangeText={next => {
-          setTyped(next)
+          setTyped(next && next !== nameOfChosen() ? next : undefined)
           if (!next) setOrderingPhysician(undefined)
         }}
         onSelectOption={chosenId => {
           setTyped(undefined)
           setOrderingPhysician(physicianOptions.find(({ id }) => id === chosenId))
         }}
-        onBlur={() => setTyped(undefined)}
+        onFocus={() => setTyping(true)}
+        onBlur={() => setTyping(false)}
       >
         {physicianOptions
           .filter(each => buildPractitionerName(each).toLowerCase().includes(text.toLowerCase()))

@@ -15,11 +15,15 @@ export interface FormAttachment extends LabAttachment {
 export interface LabDataEntryState {
   /** Midnight of the day, where the browser is. */
   collectionDate?: Date
+  /** What stands in the date's field while it is no date. It has to be finished before the next save. */
+  typedDate?: string
   /** The chosen panels, in the order in which they were chosen. */
   observationQuestionnaires: PanelQuestionnaire[]
   observationResponses: ObservationResponse[]
   vendor?: LabOrganization
   orderingPhysician?: Practitioner
+  /** The same for the physician: nobody was chosen for this text. */
+  typedPhysician?: string
   presentedForm?: FormAttachment[]
   /** Stored files that staff took off. */
   removedAttachments?: LabAttachment[]

@@ -6,11 +6,14 @@ import { mapDiagnosticReportToForm } from './mapDiagnosticReportToForm'
 export const hasUnsavedAnswers = ({
   diagnosticReport: stored,
   collectionDate,
+  typedDate,
   observationResponses,
   vendor,
   orderingPhysician,
+  typedPhysician,
   presentedForm,
 }: LabDataEntryState) => {
+  if (typedDate || typedPhysician) return true
   const form = stored && mapDiagnosticReportToForm(stored)
   if (form)
     return !isSame(

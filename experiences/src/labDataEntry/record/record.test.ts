@@ -198,6 +198,9 @@ test('a new set needs a day, a panel, and an answer entry for each panel', () =>
   expect(errorsOf(initialState)).toEqual(['Missing collection date', 'Must select a panel'])
   const mixedUp = { ...whole, observationResponses: [...whole.observationResponses, { status: '' }] }
   expect(errorsOf(mixedUp)).toEqual(['Error mapping field values with panels'])
+  const unfinished = { ...whole, typedDate: '11/16/202', typedPhysician: 'Amir' }
+  expect(errorsOf(unfinished)).toEqual(['Collection Date', 'Ordering Physician'])
+  expect(errorsOf({ ...unfinished, collectionDate: undefined })).toEqual(errorsOf(unfinished))
 })
 
 test('only what was entered is unsaved', () => {

@@ -1,16 +1,19 @@
 import { compact } from '@zelto/utils/collections'
+import { labDataEntryMessages as messages } from '../labDataEntryMessages'
 import { type LabDataEntryState } from './LabDataEntryState'
 
-export const MISSING_DATE = 'Missing collection date'
+/** Finds out whether there is a date, and names the fields beside the panels that hold an unfinished text. */
+export const findFieldErrors = ({ collectionDate, typedDate, typedPhysician }: LabDataEntryState) =>
+  compact([
+    typedDate ? messages.collectionDate.defaultMessage : !collectionDate && 'Missing collection date',
+    typedPhysician && messages.orderingPhysician.defaultMessage,
+  ])
 
 /** Finds what a new set lacks. */
-export const validateDiagnosticReport = ({
-  collectionDate,
-  observationQuestionnaires: panels,
-  observationResponses: responses,
-}: LabDataEntryState) => {
+export const validateDiagnosticReport = (state: LabDataEntryState) => {
+  const { observationQuestionnaires: panels, observationResponses: responses } = state
   const errors = compact([
-    !collectionDate && MISSING_DATE,
+    ...findFieldErrors(state),
     (!panels?.length || !responses?.length) && 'Must select a panel',
     !!panels?.length &&
       panels.length !== (responses?.length ?? 0) &&
