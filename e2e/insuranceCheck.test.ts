@@ -227,22 +227,29 @@ journey(
 )
 
 journey(
-  'what the insurer said to an earlier insurance counts for nothing once staff have stored another one',
+  'what staff store meanwhile is what the insurer is asked about, and is not undone by the applicant',
   async ({ page }) => {
     const { askPortal } = await behindApplicant(page)
     const path = '/api/v1/normalized-coverages'
     const stored = await askPortal('POST', path, { member_id: 'OP1', insurance_carrier: INSURER })
     await wait(ANSWER_MS + 50)
-    await askPortal('PATCH', path, { ...stored, member_id: 'OP5' })
+    await askPortal('PATCH', path, { ...stored, member_id: 'OP3' })
 
-    const { seeWait, seeTitle, reopen, waitForInsurer } = await checkOn(page)
+    // The insurer has only said yes to the earlier member id.
+    const { seeWait, seeTitle, reopen, press, enter, waitForInsurer } = await checkOn(page)
     await seeWait()
     await reopen()
     await seeWait()
     await waitForInsurer()
-    await seeTitle(messages.letsCheckInsurance)
-    await page.getByText('Rivers').first().waitFor()
-    assert.equal(await page.getByText('OP1').count(), 0)
+    await seeTitle('Something’s not right...')
+
+    await press('Edit Info')
+    await askPortal('PATCH', path, { ...stored, member_id: 'OP3', group_id: 'G-7' })
+    await enter('OP1')
+    const [{ member_id, group_id }] = await askPortal('GET', path)
+    assert.deepEqual([member_id, group_id], ['OP1', 'G-7'])
+    await waitForInsurer()
+    await seeTitle(messages.goodNewsCovered)
   },
   { portal: '/enrollment/insurance' },
 )

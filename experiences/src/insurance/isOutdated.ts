@@ -1,10 +1,12 @@
-import { type Coverage, type EligibilityResponse } from '@zelto/wire/insurance'
+import { type Coverage } from '@zelto/wire/insurance'
 
-const timeOf = (record: Pick<Coverage, 'meta'> | undefined) => Number(record?.meta?.lastUpdated?.valueUs ?? NaN)
+type Stored = Pick<Coverage, 'meta'>
+
+const timeOf = (record: Stored | undefined) => Number(record?.meta?.lastUpdated?.valueUs ?? NaN)
 
 /**
- * Whether an insurer's answer came before the coverage was stored, by whomever: then it is about an earlier one. An answer
- * without a time counts.
+ * Whether an insurer's answer came before the coverage was `stored`, by whomever: then it is about an earlier one. So is what
+ * was known of the coverage itself before. What has no time counts.
  */
-export const isOutdated = (answer: EligibilityResponse | undefined, stored: Coverage | undefined) =>
-  timeOf(answer) < timeOf(stored)
+export const isOutdated = (known: Stored | undefined, stored: Stored | undefined) =>
+  timeOf(known) < timeOf(stored)

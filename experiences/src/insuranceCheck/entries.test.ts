@@ -3,6 +3,7 @@ import { type Location } from './constants'
 import { entryErrors } from './entryErrors'
 import { startingCoverage, startingEntry } from './entryValues'
 import { consent, correctedCoverage, enteredCoverage, payorOf } from './requests'
+import { withStored } from './withStored'
 
 const v = <Value>(value: Value) => ({ value })
 const held: Coverage = {
@@ -36,6 +37,16 @@ test.each([
   ['1990-02-28', undefined],
 ])('the birth date "%s": %s', (dateOfBirth, error) => {
   expect(entryErrors({ ...startingEntry(user, held), dateOfBirth })).toEqual({ dateOfBirth: error })
+})
+
+test('only what was changed in a form takes the place of what somebody else has stored meanwhile', () => {
+  const stored = { plan: 'Prairie', groupId: 'G-7', subscriberId: 'A7' }
+  expect(withStored({ ...entered, subscriberId: 'A2', aobAccepted: true }, entered, stored)).toEqual({
+    plan: 'Prairie',
+    groupId: 'G-7',
+    subscriberId: 'A2',
+    aobAccepted: true,
+  })
 })
 
 test('a saved coverage keeps what is not changed, and an empty plan of the insurer replaces nothing', () => {

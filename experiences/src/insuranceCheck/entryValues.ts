@@ -17,7 +17,7 @@ type Identity = Pick<ApplicantUser, 'firstName' | 'lastName' | 'dateOfBirth' | '
 /** The second form also asks who the insured person is. */
 export type EntryValues = CoverageValues & Identity
 
-const heldValues = (coverage: Coverage): CoverageValues => ({
+export const heldValues = (coverage: Coverage): CoverageValues => ({
   plan: getPlanName(coverage),
   groupId: getGroupId(coverage),
   subscriberId: getMemberId(coverage),

@@ -1,12 +1,14 @@
+import { type RestClient } from '@zelto/components/context/clients'
 import { type Coverage } from '@zelto/wire/insurance'
 import { useRef } from 'react'
 import { findCurrentCoverage } from '../insurance/findCurrentCoverage'
+import { isOutdated } from '../insurance/isOutdated'
 import { type CheckProps, type NewerProps } from './CheckProps'
 import { COVERAGE_ENDPOINT, DOCUMENT_REFERENCE_ENDPOINT, ROVIVI_HISTORY_ENDPOINT } from './constants'
-import { type CoverageValues, type EntryValues } from './entryValues'
+import { type CoverageValues, type EntryValues, heldValues } from './entryValues'
 import { type Discrepancies } from './getDiscrepancies'
-import { fetchCoverages } from './loaders'
-import { getOrganizationIdByName, isStored } from './readers'
+import { fetchCoverages, fetchUser, type Loader } from './loaders'
+import { getOrganizationIdByName, getPlanName, isStored } from './readers'
 import {
   cardImages,
   consent,
@@ -19,6 +21,7 @@ import {
 } from './requests'
 import { type useRecords } from './useRecords'
 import { type Version } from './versions'
+import { withStored } from './withStored'
 
 /** Rejects as the call does, once the failure is in the log. */
 const logged = async <Answer>(call: Promise<Answer>, failure: string) => {
@@ -37,58 +40,72 @@ const storedIn = async (answer: Promise<Coverage>) => {
   return coverage
 }
 
+/** Gives nothing if no answer comes. */
+const answerOf = async <Answer>(loader: Loader<Answer>, client: RestClient) => {
+  let answer: Answer | undefined
+  await loader(client, given => {
+    answer = given
+  })
+  return answer
+}
+
 /** What the check sends. Each of them rejects if it wasn't stored. */
 export const useSaves = (
   { client, zeltoId, epLocation, structuredPayersEnabled, trackGenericEvent }: CheckProps & NewerProps,
   { user, coverage, hold, payors }: ReturnType<typeof useRecords>,
   { isSame }: Version,
 ) => {
-  /** Set when a new coverage may have been stored although its answer got lost. */
-  const isListOutdated = useRef(false)
+  // Set while something may have been stored although its answer got lost.
+  const isUserUnconfirmed = useRef(false)
+  const isCoverageUnconfirmed = useRef(false)
 
   const patchUser = async (changes: object | undefined) => {
-    if (changes) await logged(client.patch('/users/self', changes), 'error patching EP patient')
+    if (!changes) return
+    isUserUnconfirmed.current = true
+    await logged(client.patch('/users/self', changes), 'error patching EP patient')
+    isUserUnconfirmed.current = false
   }
-  const patchCoverage = async (changed: Coverage) => {
-    const answer = storedIn(client.patch(COVERAGE_ENDPOINT, changed))
-    const stored = await logged(answer, 'error patching coverage resource')
+  const holdStored = async (answer: Promise<Coverage>, failure: string) => {
+    isCoverageUnconfirmed.current = true
+    const stored = await logged(storedIn(answer), failure)
+    isCoverageUnconfirmed.current = false
     hold(stored)
-    return stored
   }
-  const createCoverage = async (form: FormData) => {
-    isListOutdated.current = true
-    const answer = storedIn(client.post(COVERAGE_ENDPOINT, form))
-    const stored = await logged(answer, 'error creating coverage resource')
-    isListOutdated.current = false
-    hold(stored)
-    return stored
-  }
-  /** The held coverage, or the one that was stored without an answer. */
-  const findCoverage = async () => {
-    if (!isListOutdated.current) return coverage
-    const list = await new Promise<Coverage[]>((resolve, reject) => {
-      // Without an answer it ends all the same.
-      void fetchCoverages(client, resolve).then(reject)
-    })
-    isListOutdated.current = false
-    return findCurrentCoverage(list) ?? coverage
+  const patchCoverage = (changed: Coverage) =>
+    holdStored(client.patch(COVERAGE_ENDPOINT, changed), 'error patching coverage resource')
+  const createCoverage = (form: FormData) =>
+    holdStored(client.post(COVERAGE_ENDPOINT, form), 'error creating coverage resource')
+  /** The held coverage as it is stored now: staff may have changed it. Or else the one that counts now. */
+  const readAgain = async () => {
+    const list = await answerOf(fetchCoverages, client)
+    if (!list && isCoverageUnconfirmed.current) throw new Error('It could be created twice')
+    const isHeld = ({ id }: Coverage) => id?.value === coverage.id?.value
+    return list?.find(isHeld) ?? findCurrentCoverage(list) ?? coverage
   }
 
   return {
     saveUser: async (values: Partial<EntryValues>) => {
-      if (user) await patchUser(enteredUser(values))
+      const entered = user && enteredUser(values)
+      if (!entered) return
+      const stored = isUserUnconfirmed.current ? undefined : await answerOf(fetchUser, client)
+      await patchUser(stored ? withStored(entered, user, stored) : entered)
     },
-    /** Gives the stored record. */
-    saveCoverage: async (values: CoverageValues) => {
+    saveCoverage: async (typed: CoverageValues) => {
+      const stored = await readAgain()
+      const values =
+        isStored(coverage) && !isCoverageUnconfirmed.current
+          ? withStored(typed, heldValues(coverage), heldValues(stored))
+          : typed
       const { plan } = values
       const organizationId = structuredPayersEnabled
         ? getOrganizationIdByName(payors, plan, isSame)
         : undefined
       if (organizationId) trackGenericEvent?.('Apply HH Insurance Structured Payer Selected')
-      const held = await findCoverage()
-      if (!isStored(held)) return createCoverage(newCoverage(values, organizationId))
-      const payor = structuredPayersEnabled ? payorOf(plan, organizationId) : undefined
-      return patchCoverage(enteredCoverage(held, values, zeltoId, payor))
+      if (!isStored(stored)) return createCoverage(newCoverage(values, organizationId))
+      // Staff may have chosen another organization for the same plan.
+      const hasPayor = plan === getPlanName(stored) && !!stored.payor?.[0]?.uri?.value
+      const payor = structuredPayersEnabled && !hasPayor ? payorOf(plan, organizationId) : undefined
+      return patchCoverage(enteredCoverage(stored, values, zeltoId, payor))
     },
     saveConsent: async ({ aobAccepted }: CoverageValues) => {
       if (aobAccepted)
@@ -97,7 +114,8 @@ export const useSaves = (
     saveCorrections: async (discrepancies: Discrepancies) => {
       await patchUser(correctedUser(discrepancies))
       const corrected = correctedCoverage(coverage, discrepancies, zeltoId)
-      if (corrected) await patchCoverage(corrected)
+      // If it was changed since, the insurer's data is about an earlier one, or is stored already.
+      if (corrected && !isOutdated(coverage, await readAgain())) await patchCoverage(corrected)
     },
     saveImages: (front: File, back?: File): Promise<unknown> =>
       client.post(DOCUMENT_REFERENCE_ENDPOINT, cardImages(front, back, coverage)),
