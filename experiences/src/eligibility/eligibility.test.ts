@@ -1,6 +1,7 @@
 import { type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
 import { advance, type Flow, judge, start, stepFor } from './eligibilityFlow'
 import { createOrUpdateCoverageReq, updateUserReq } from './eligibilityRequests'
+import { isAnswerTo } from './isAnswerTo'
 import { waitForAnswer } from './waitForAnswer'
 
 const eligible = { outcome: 'Eligible', discrepancies: [] }
@@ -108,4 +109,14 @@ test('nothing is sent for what the form leaves empty', () => {
     firstName: 'Kim',
     dateOfBirth: '1966-08-30',
   })
+})
+
+test.each([
+  ['A1', 'A1', true],
+  ['a1 ', 'A1', true],
+  ['A1', 'B2', false],
+  [undefined, 'A1', true],
+  ['A1', undefined, true],
+])('an answer about %s, with %s stored, counts: %s', (asked, memberId, counts) => {
+  expect(isAnswerTo({ memberId }, { ...eligible, originalInformation: { memberId: asked } })).toBe(counts)
 })

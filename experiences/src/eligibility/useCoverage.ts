@@ -1,8 +1,10 @@
+import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { formatResponse } from '@zelto/utils/keyCase'
-import { type NormalizedCoverage } from '@zelto/wire/eligibility'
+import { type NormalizedCoverage, type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
 import { useRef, useState } from 'react'
 import { useRequestContext } from '../contexts/RequestContext'
 import { type Answers, createOrUpdateCoverageReq, uploadImageReq } from './eligibilityRequests'
+import { isAnswerTo } from './isAnswerTo'
 
 const PATH = '/normalized-coverages'
 
@@ -10,14 +12,15 @@ const PATH = '/normalized-coverages'
 export const useCoverage = () => {
   const { epGet, epPost, epPatch } = useRequestContext()
   const [coverage, setCoverage] = useState<NormalizedCoverage>()
+  const latest = useLatest(coverage)
   const mayBeNew = useRef(false)
 
   const load = async () => {
     const coverages: NormalizedCoverage[] | undefined = await epGet(PATH)
     // Without a session the requests give nothing.
-    const latest = coverages?.at(-1)
-    setCoverage(latest)
-    return latest
+    const stored = coverages?.at(-1)
+    setCoverage(stored)
+    return stored
   }
 
   const save = async (answers: Answers) => {
@@ -35,5 +38,11 @@ export const useCoverage = () => {
     await epPost(PATH, uploadImageReq(answers, coverage?.coverageId))
   }
 
-  return { coverage, load, save, sendPhotos }
+  /** What the insurance says to it. Nothing as long as that is about an earlier one. */
+  const loadAnswer = async () => {
+    const answer: NormalizedEligibilityResponse | undefined = await epGet('/normalized_eligibility_responses')
+    return answer && isAnswerTo(latest.current, answer) ? answer : undefined
+  }
+
+  return { coverage, load, save, sendPhotos, loadAnswer }
 }

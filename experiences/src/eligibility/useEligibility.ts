@@ -31,11 +31,15 @@ export interface EligibilityProps extends Pick<DynamicFormProps, 'draft' | 'onCh
 /** Takes the person through the pages, and sends what they enter. */
 export const useEligibility = (
   { env, onContinue }: EligibilityProps,
-  { save: saveCoverage, sendPhotos }: Pick<ReturnType<typeof useCoverage>, 'save' | 'sendPhotos'>,
+  {
+    save: saveCoverage,
+    sendPhotos,
+    loadAnswer,
+  }: Pick<ReturnType<typeof useCoverage>, 'save' | 'sendPhotos' | 'loadAnswer'>,
 ) => {
   const context = useContext(RoviviHistoryContext)
   const latest = useLatest(context)
-  const { epGet, epPatch } = useRequestContext()
+  const { epPatch } = useRequestContext()
   const completeAction = useInsuranceAction(env)
   const [flow, setFlow] = useState(start)
   const [answer, setAnswer] = useState<NormalizedEligibilityResponse>()
@@ -53,7 +57,7 @@ export const useEligibility = (
     setAnswer(undefined)
     tell('check')
     endWait.current = waitForAnswer({
-      ask: () => epGet('/normalized_eligibility_responses'),
+      ask: loadAnswer,
       onAnswer: given => {
         setAnswer(given)
         setFlow(held => advance(held, judge(held, given)))
