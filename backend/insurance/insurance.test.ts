@@ -69,7 +69,7 @@ test('staff correct a member id, and three seconds later everybody has the new a
 })
 
 test('an applicant’s own data is what staff see, and the reverse', async () => {
-  const { ask, askPortal, logIn, idOf } = await open()
+  const { ask, askPortal, call, logIn, idOf } = await open()
   const patientId = idOf('applicant')
   const { token } = await logIn('applicant@example.com')
   await askPortal(token, 'PATCH', '/users/self', { lastName: 'Hilton', gender: 'o', sexAtBirth: 'f' })
@@ -92,6 +92,11 @@ test('an applicant’s own data is what staff see, and the reverse', async () =>
     sexAtBirth: 'f',
   })
   expect(await ask(UPDATE_PATIENT, change)).toMatch('Somebody else')
+
+  // Nor does a save undo what was corrected elsewhere.
+  const { versionId } = (await ask(GET_PATIENT, { patientId })).patient.meta
+  await call('PATCH', `/identity/users/${patientId}`, { last_name: 'Hilton' })
+  expect(await ask(UPDATE_PATIENT, { ...change, versionId: versionId.value })).toMatch('Somebody else')
 })
 
 test('only staff get at other people’s insurance, and files only come from a page of the website', async () => {

@@ -11,11 +11,17 @@ import { type Entered, instant, wrap } from './records'
 /** By the numbers that staff have for them. */
 const GENDERS: Record<number, string> = { 1: 'm', 2: 'f', 3: 'o' }
 
+/** Another one after each save here, and after each change in the app or in the contact. */
+const versionOf = (person: Person) => {
+  const { firstName, lastName, usualName, dateOfBirth } = insuredUser(person)
+  return [insuranceOf(person).personVersion, firstName, lastName, usualName, dateOfBirth].join()
+}
+
 const patientRecord = (person: Person): Patient => {
   const { firstName, lastName, usualName, dateOfBirth, gender = '', sexAtBirth = '' } = insuredUser(person)
   const code = Object.keys(GENDERS).find(key => GENDERS[Number(key)] === gender)
   return {
-    meta: { versionId: wrap(insuranceOf(person).personVersion) },
+    meta: { versionId: wrap(versionOf(person)) },
     birthDate: dateOfBirth ? instant(dateOfBirth) : null,
     gender: code ? wrap(Number(code)) : null,
     genderName: GENDER_NAMES[gender],
@@ -176,7 +182,7 @@ export const staffCoverage: Subject = {
       }),
       updatePatient: ({ patientId, versionId, gender, preferredName, ...names }: PatientChange) => {
         const person = patientWith(patientId)
-        if (insuranceOf(person).personVersion !== versionId) refuseOutdated()
+        if (versionOf(person) !== versionId) refuseOutdated()
         changePerson(person, {
           firstName: names.firstName,
           lastName: names.lastName,
@@ -184,7 +190,7 @@ export const staffCoverage: Subject = {
           gender: GENDERS[gender],
           usualName: preferredName,
         })
-        return { versionId: insuranceOf(person).personVersion }
+        return { versionId: versionOf(person) }
       },
     }
   },
