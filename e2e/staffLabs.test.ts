@@ -143,14 +143,17 @@ journey(
       const headers = { 'Content-Type': 'application/json' }
       await fetch(`/labs/lab_result/${set.id}`, { method: 'PATCH', headers, body })
     }, opened)
+    // Only if both have changed the same, one of them has to give way.
+    await field('HbA1c').fill('6.3')
     isAccepted = false
     await Promise.all([page.waitForEvent('dialog'), press('Save')])
     assert.match(asked.at(-1)!, /^Somebody else has changed/)
     assert.equal(valuesIn([await vitaminSet()]).join(), `6.2,${original}`)
-    isAccepted = true
+    await field('HbA1c').fill('6.1')
     await press('Save')
     await page.getByText('Lab result saved').waitFor()
-    assert.equal(valuesIn([await vitaminSet()]).join(), `6.1,<3,91,12,7,31`)
+    assert.equal(valuesIn([await vitaminSet()]).join(), `6.2,<3,91,12,7,31`)
+    isAccepted = true
 
     // A new result starts empty, whatever the browser's "Back" leads to.
     await editOctober()

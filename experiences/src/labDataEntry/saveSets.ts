@@ -31,22 +31,23 @@ export const createSet = async ({ client, zeltoId, set, unconfirmed = [] }: Save
 
 const OVERWRITE = `Somebody else has changed this lab result since you opened it. To replace their changes with yours, click "OK".`
 
-const findStored = async ({ client, zeltoId, set }: Save) => {
-  try {
-    return (await fetchLabResults(client, zeltoId)).find(({ id }) => id === set.id)
-  } catch {
-    return undefined
-  }
+interface Rewrite extends Save {
+  opened: DiagnosticReport
+  removedAttachments?: LabAttachment[]
+  /** Writes the set with what a colleague has stored since. */
+  mergeWith: (stored: DiagnosticReport) => { merged?: DiagnosticReport; isDisputed: boolean }
 }
 
-/** Replaces a set. Gives false if it was changed in the meantime, and staff would rather keep it so. */
-export const rewriteSet = async (
-  save: Save & { opened: DiagnosticReport; removedAttachments?: LabAttachment[] },
-) => {
-  const { opened, unconfirmed = [] } = save
-  const stored = await findStored(save)
+/**
+ * Replaces a set. Gives false if a colleague has changed the same in the meantime, and staff would rather keep that. Fails if
+ * nobody knows whether it was changed.
+ */
+export const rewriteSet = async (save: Rewrite) => {
+  const { client, zeltoId, set, opened, unconfirmed = [] } = save
+  const stored = (await fetchLabResults(client, zeltoId)).find(({ id }) => id === set.id)
   const isAsOpened = !stored || isSame(stored, opened) || unconfirmed.some(sent => isStoredFrom(stored, sent))
-  if (!isAsOpened && !isConfirmed(OVERWRITE)) return false
-  await replaceSet(save.client, save.set, save.removedAttachments)
+  const { merged, isDisputed } = isAsOpened ? { merged: set, isDisputed: false } : save.mergeWith(stored)
+  if ((isDisputed || !merged) && !isConfirmed(OVERWRITE)) return false
+  await replaceSet(client, merged ?? set, save.removedAttachments)
   return true
 }

@@ -4,7 +4,7 @@ import { type LabObservation } from '@zelto/wire/labResults'
 
 type RecordValue = Pick<LabObservation, 'valueQuantity' | 'valueString'>
 
-const valueIn = (answer: FhirValue) => {
+export const valueIn = (answer: FhirValue) => {
   const [value] = Object.values(answer)
   return typeof value === 'object' ? (value as { value?: unknown }).value : value
 }

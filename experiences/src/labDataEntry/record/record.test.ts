@@ -13,6 +13,7 @@ import { hasUnsavedAnswers } from './hasUnsavedAnswers'
 import { isStoredFrom } from './isStoredFrom'
 import { initialState, type LabDataEntryState } from './LabDataEntryState'
 import { mapDiagnosticReportToForm } from './mapDiagnosticReportToForm'
+import { mergeStored } from './mergeStored'
 import { transformFormToDiagnosticReport } from './transformFormToDiagnosticReport'
 import { validateDiagnosticReport } from './validateDiagnosticReport'
 
@@ -189,6 +190,48 @@ test('a value typed in place of a hidden one replaces it, and a panel takes all 
     'hs C-reactive protein': ['30522-7 2 mg/L'],
     'Vitamin D': ['1989-3 31'],
   })
+})
+
+test('a correction is put into what a colleague has stored since, and it shows if both have changed the same', () => {
+  const [metabolic, , vitamin] = stored.result!
+  const glucose = (value: number) => ({
+    ...metabolic!,
+    related: [analyte('2345-7', { valueQuantity: { value } }), ...metabolic!.related!.slice(1)],
+  })
+  const theirs: DiagnosticReport = {
+    ...stored,
+    contained: [{ author: { reference: 'Practitioner/7001' } }],
+    result: [
+      glucose(6),
+      vitamin!,
+      { code: { text: 'TSH' }, related: [analyte('3016-3', { valueString: '<1' })] },
+    ],
+  }
+  const typeInto = (answers: Record<string, FhirValue>) => {
+    const { observationResponses, ...state } = opened()
+    const [response, ...others] = observationResponses
+    const item = [
+      ...response!.item![0]!.item!.filter(({ linkId }) => !answers[linkId.slice(1)]),
+      ...responseOf(cmpQuestionnaire, answers).item[0]!.item,
+    ]
+    const typed = { ...response!, item: [{ ...response!.item![0]!, item }] }
+    return mergeStored({ ...state, observationResponses: [typed, ...others] }, stored, theirs)
+  }
+  // Glucose was typed as it was before.
+  const { merged, isDisputed } = typeInto({
+    '2345-7': { valueDecimal: '5.5' },
+    '2160-0': { valueDecimal: '1.1' },
+  })
+  expect(isDisputed).toBe(false)
+  const { diagnosticReport } = write(merged)
+  expect(valuesIn(diagnosticReport)).toMatchObject({
+    'Metabolic panel': expect.arrayContaining(['2345-7 6', '2160-0 1.1 mg/dL', '2951-2 >= 1']),
+    TSH: ['3016-3 <1'],
+    'Vitamin D': ['1989-3 31'],
+  })
+  expect(diagnosticReport).toMatchObject({ contained: [{ author: { reference: 'Practitioner/7001' } }] })
+  expect(valuesIn(diagnosticReport)).not.toHaveProperty('hs C-reactive protein')
+  expect(typeInto({ '2345-7': { valueDecimal: '7' } }).isDisputed).toBe(true)
 })
 
 test('a new set needs a day, a panel, and an answer entry for each panel', () => {

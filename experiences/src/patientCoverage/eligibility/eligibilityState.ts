@@ -38,10 +38,7 @@ export const withAnswers = (
   const [latest] = answers
   // The first list only says what was there before.
   const isNew =
-    !!before &&
-    !!latest?.meta &&
-    versionOf(latest) !== versionOf(before[0]) &&
-    !isOutdated(latest, stored)
+    !!before && !!latest?.meta && versionOf(latest) !== versionOf(before[0]) && !isOutdated(latest, stored)
   return {
     answers,
     shown: latest ?? {},
