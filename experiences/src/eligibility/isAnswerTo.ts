@@ -1,6 +1,7 @@
 import { type NormalizedCoverage, type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
 
-const readable = (memberId: string | null | undefined) => memberId?.trim().toUpperCase()
+/** Insurers write the same id with and without hyphens and blanks. */
+const readable = (memberId: string | null | undefined) => memberId?.replace(/[\W_]/g, '').toUpperCase()
 
 /** Whether the insurance was asked about this member id. Until it has answered, an answer to an earlier one may come. */
 export const isAnswerTo = (
