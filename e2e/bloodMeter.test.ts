@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
 import { handsOnMeter, valuesIn } from './hands/handsOnMeter'
+import { leaveAndReturn } from './hands/leaveAndReturn'
 import { setFontScale } from './hands/setFontScale'
 import { journey, wordsOf } from './journey'
 
@@ -101,6 +102,37 @@ journey('developers see a sync without any meter', async ({ page, logIn, look })
   await press(messages.syncMeterTest)
   await see(messages.meterSyncSuccessTitleSingular, { num: '1' })
 })
+
+journey(
+  'the result of an automatic sync waits until a form is closed, and is there again after the session has ended',
+  async ({ page, button, logIn, textOf, spoil, mend }) => {
+    const { see, meter, pair, finishFirstSync } = handsOnMeter(page)
+    await logIn('diabetes')
+    await pair()
+    await finishFirstSync()
+    await meter('takeReading', 62)
+    await page
+      .getByRole('button', { name: textOf(messages.weight) })
+      .first()
+      .click()
+    const weight = page.locator('input:focus')
+    await weight.fill('199')
+    const synced = page.waitForResponse(response => response.url().endsWith('/api/v3/biomarkers'))
+    await leaveAndReturn(page)
+    await synced
+    await page.waitForTimeout(1000)
+    assert.equal(await weight.inputValue(), '199')
+    await page.getByRole('button', { name: wordsOf(messages.cancel) }).click()
+    await see(messages.meterSyncSafetyFeedbackLandingDescription)
+
+    for (const path of ['/api/v1/chat', '/api/v1/refresh_token']) await spoil({ path, status: 401 })
+    await leaveAndReturn(page)
+    await button('Log in').waitFor()
+    await mend()
+    await logIn('diabetes')
+    await see(messages.meterSyncSafetyFeedbackLandingDescription)
+  },
+)
 
 journey('a low value from the meter brings guidance first', async ({ page, logIn, look }) => {
   const { press, see, meter, pair, finishFirstSync } = handsOnMeter(page)

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict'
+import { messages } from '@zelto/translations/messages'
 import { leaveAndReturn } from './hands/leaveAndReturn'
 import { openFromMenu } from './hands/openFromMenu'
 import { journey, wordsOf } from './journey'
@@ -84,6 +85,33 @@ journey(
     await openSupport()
     await subject.waitFor()
     assert.equal(await subject.inputValue(), 'My scale')
+  },
+)
+
+journey(
+  'a question about a low value, and the guidance for it, are there again after the session has ended by itself',
+  async ({ page, button, logIn, spoil, mend, textOf }) => {
+    const comeBack = async () => {
+      for (const path of ['/api/v1/chat', REFRESH]) await spoil({ path, status: 401 })
+      await leaveAndReturn(page)
+      await button('Log in').waitFor()
+      await mend()
+      await logIn('reversal')
+    }
+    await logIn('reversal')
+    const tile = page.getByRole('button', { name: textOf(messages.glucose) }).first()
+    await tile.click()
+    await page.locator('input:focus').fill('62')
+    await page.getByRole('button', { name: wordsOf('Save') }).click()
+    await button('Yes').waitFor()
+    await comeBack()
+    await button('Yes').click()
+    await button('Done').waitFor()
+    await comeBack()
+    await button('Done').click()
+    await tile.waitFor()
+    await comeBack()
+    await tile.click()
   },
 )
 

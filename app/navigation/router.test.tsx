@@ -1,10 +1,17 @@
 import { act, render, screen } from '@testing-library/react-native'
-import { onShellEvent, push, registerComponents, type ScreenProps } from '@zelto/platform/navigation'
+import {
+  dismissModal,
+  onShellEvent,
+  push,
+  registerComponents,
+  type ScreenProps,
+} from '@zelto/platform/navigation'
 import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { type PlanDefinitionName } from '@zelto/wire/patientUser'
 import { Linking, Text } from 'react-native'
 import { rootReducer } from '../store/rootReducer'
-import { navigateToBasicModal } from './modals'
+import { settle } from '../testing/settle'
+import { navigateToAddGlucoseModal, navigateToBasicModal } from './modals'
 import { selectFullLoggedInRoot } from './patientRoot'
 import { type NavigationTarget, NavigationRouter } from './router'
 import {
@@ -14,11 +21,17 @@ import {
   COACHING_SCREEN_NAME,
   COACHING_TAB,
   HISTORY_SCREEN_NAME,
+  IMAGE_MODAL_NAME,
   MORE_SIDE_MENU_SCREEN_NAME,
   TODAY_SCREEN_NAME,
   ZELTO_ASSISTANT_SCREEN_NAME,
 } from './screenIds'
-import { useNavigationModal, useNavigationTab } from './screenTracking'
+import {
+  useNavigationModal,
+  useNavigationOverlay,
+  useNavigationTab,
+  whenNoWindowIsOpen,
+} from './screenTracking'
 import { setRootWithPropsAndUpdateNavigationService } from './setRoot'
 import { ZeltoAssistantComponent } from './tabs'
 
@@ -35,6 +48,10 @@ const Modal = ({ componentId }: ScreenProps) => {
   return <Text>{componentId}</Text>
 }
 Modal.options = { topBar: { title: { text: 'Modal' } } }
+const Overlay = ({ componentId }: ScreenProps) => {
+  useNavigationOverlay(componentId)
+  return <Text>{componentId}</Text>
+}
 
 const inSight = new Set<string>()
 onShellEvent('appeared', ({ componentId }) => inSight.add(componentId))
@@ -52,7 +69,7 @@ beforeEach(async () => {
     ZELTO_ASSISTANT_SCREEN_NAME,
   ])
     registerComponents({ [name]: Screen })
-  registerComponents({ [ADD_GLUCOSE_NAME]: Modal, [BASIC_MODAL_NAME]: Modal })
+  registerComponents({ [ADD_GLUCOSE_NAME]: Modal, [BASIC_MODAL_NAME]: Modal, [IMAGE_MODAL_NAME]: Overlay })
   inSight.clear()
   render(<ShellView />)
   await act(async () => void setRootWithPropsAndUpdateNavigationService(layout))
@@ -70,6 +87,26 @@ test('a target closes what is in the way, and is shown in its place with its pro
   await go({ id: '/history' })
   await go({ id: '/today' })
   expect([...inSight]).toEqual(['/care_plan'])
+})
+
+test('what opens by itself covers nothing, and comes one after the other', async () => {
+  const openedBy = (name: string) => () => {
+    opened.push(name)
+    void navigateToAddGlucoseModal()
+  }
+  const opened: string[] = []
+  const [first, second] = [openedBy('first'), openedBy('second')]
+  await go({ id: '/image' })
+  await act(async () => [first, second, first].forEach(whenNoWindowIsOpen))
+  // The image closes in favour of the next.
+  await go({ id: '/glucose' })
+  expect(opened).toEqual([])
+  for (const expected of [['first'], ['first', 'second'], ['first', 'second']]) {
+    await act(async () => void dismissModal('/glucose'))
+    await settle(500)
+    expect(opened).toEqual(expected)
+  }
+  expect([...inSight]).toEqual(['/today'])
 })
 
 test('from a screen that several tabs have, a target still opens its own tab', async () => {

@@ -1,5 +1,5 @@
 import { addBreadcrumb } from '@zelto/platform/crashReporter'
-import { useAppeared, useIsModal } from '@zelto/platform/navigation'
+import { openModalIds, useAppeared, useIsModal } from '@zelto/platform/navigation'
 import { useEffect } from 'react'
 import { logViewedEvent } from '../analytics/events'
 import { NavigationRouter } from './router'
@@ -30,6 +30,28 @@ export const useNavigationTab = (componentId: string) =>
 
 /** The ids of the mounted modals, the topmost last. */
 const modals: string[] = []
+let mountedOverlays = 0
+
+/** What opens by itself once all that people have opened is closed. */
+const waiting = new Set<() => void>()
+
+const openWaiting = () => {
+  for (const open of waiting) {
+    // One that has just been opened isn't mounted yet.
+    if (modals.length || mountedOverlays || openModalIds().length) return
+    waiting.delete(open)
+    open()
+  }
+}
+
+/**
+ * For what opens by itself: calls the function as soon as there is no modal and no overlay that it would cover. By then
+ * somebody else may be logged in. A function that waits already is called only once.
+ */
+export const whenNoWindowIsOpen = (open: () => void) => {
+  waiting.add(open)
+  openWaiting()
+}
 
 /** Tells the router that this modal is on show, as long as it is mounted and no other one lies above it. */
 export const useNavigationModal = (modalId: string, isRegistered = true) =>
@@ -40,13 +62,19 @@ export const useNavigationModal = (modalId: string, isRegistered = true) =>
     return () => {
       modals.splice(modals.lastIndexOf(modalId), 1)
       NavigationRouter.updateCurrentModal(modals.at(-1))
+      openWaiting()
     }
   }, [modalId, isRegistered])
 
 export const useNavigationOverlay = (overlayId: string) =>
   useEffect(() => {
+    mountedOverlays++
     NavigationRouter.updateCurrentOverlay(overlayId)
-    return () => NavigationRouter.updateCurrentOverlay()
+    return () => {
+      mountedOverlays--
+      NavigationRouter.updateCurrentOverlay()
+      openWaiting()
+    }
   }, [overlayId])
 
 /** For each screen that stands in the root: it records its views and tells the router that it is on show. */

@@ -32,14 +32,22 @@ test('an option that is selected twice is not selected', () => {
   expect(getState().biomarkerFeedback.selectedTroubleshootingOptions).toEqual(['b'])
 })
 
-const byLanguage = { en_us: { text: 'Well done' }, es_us: { text: 'Muy bien' } }
-const undivided = { text: 'Well done' }
+const say = (text: string) => ({ text })
+const byLanguage = { en_us: say('Well done'), es_us: say('Muy bien') }
+const inMexico = { ...byLanguage, es_MX: say('Órale') }
 
-test.each([
+test.each<[language: string, answer: object | undefined, expected: object]>([
   ['en', byLanguage, byLanguage.en_us],
+  ['en-US', byLanguage, byLanguage.en_us],
   ['es-us', byLanguage, byLanguage.es_us],
+  ['es-US', byLanguage, byLanguage.es_us],
+  ['es-MX', byLanguage, byLanguage.es_us],
+  ['es-mx', inMexico, inMexico.es_MX],
+  ['vi', byLanguage, byLanguage.en_us],
   ['', byLanguage, byLanguage.en_us],
-  ['es', undivided, undivided],
+  ['vi', { es_us: say('Muy bien') }, say('Muy bien')],
+  ['es', { en_us: say('Well done'), es_us: null }, say('Well done')],
+  ['es-MX', say('Well done'), say('Well done')],
   ['es', undefined, {}],
 ])('for the language "%s" the answer %j gives %j', (preferredLanguage, answer, expected) => {
   const { getState } = testStore({ user: { ...initialUserState, preferredLanguage } })

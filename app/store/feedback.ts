@@ -14,16 +14,23 @@ export const sortFeedback = (items: BiomarkerFeedbackItem[]) => {
   }
 }
 
+/** The name of a language, such as "en_us" or "es_MX". No field of an answer looks like that. */
+const LANGUAGE = /^[a-z]{2,3}_([a-z]{2}|\d{3})$/i
+
 /**
  * The part of the answer to a reading that is in the person's language, or the whole answer if it isn't divided by
- * languages. An empty answer gives an empty record. As long as the language isn't known, texts are in English.
+ * languages. An empty answer gives an empty record. Texts that the programme doesn't have in this language, or as long as
+ * it isn't known, are in English: nobody may go without a question or guidance.
  */
 export const translateResponse = <Answer extends object>(
   state: RootState,
   answer: Translated<Answer> | undefined,
 ): Answer => {
-  const language = selectPreferredLanguage(state) || 'en'
-  // "en" and "en-us" both give "en_us".
-  const key = (language.includes('-') ? language : `${language}-us`).replace('-', '_')
-  return (answer as Record<string, Answer> | undefined)?.[key] ?? ((answer ?? {}) as Answer)
+  const parts = Object.entries(answer ?? {}).filter(([name, part]) => LANGUAGE.test(name) && part)
+  if (!parts.length) return (answer ?? {}) as Answer
+  // "es", "es-us" and "es-MX" all may be answered in "es_us".
+  const own = selectPreferredLanguage(state).replace('-', '_').toLowerCase()
+  const names = [own, `${own.split('_', 1)[0]}_us`, 'en_us']
+  const found = names.flatMap(name => parts.filter(([each]) => each.toLowerCase() === name))
+  return [...found, ...parts][0]![1]
 }

@@ -4,7 +4,7 @@ import { subMonths } from '@zelto/utils/days'
 import { roundToTenth } from '@zelto/utils/numbers'
 import type { MeterReadingPayload, MeterReadingsAnswer, MeterReadingsRequest } from '@zelto/wire/meter'
 import type { Person } from '../people'
-import { VERY_LOW_GLUCOSE } from '../readings/guidance'
+import { HIGH_KETONES, VERY_LOW_GLUCOSE } from '../readings/guidance'
 import {
   addReading,
   checkMeasurementTime,
@@ -35,7 +35,7 @@ const GUIDANCE: [
     (value, onDiabetesManagement) => value < 90 && onDiabetesManagement,
   ],
   ['non_dmoc_low_glucose', 'glucose', value => value < 70],
-  ['high_ketones', 'ketone', value => value > 3],
+  ['high_ketones', 'ketone', value => value > HIGH_KETONES],
 ]
 
 const OLDEST_MONTHS = 20 * 12

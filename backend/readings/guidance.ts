@@ -20,6 +20,9 @@ export const guidance = (say: Say, introduction: MessageDescriptor[], suggestion
 /** In mg/dl. Below it the same is to be done with symptoms and without, and on every plan. */
 export const VERY_LOW_GLUCOSE = 50
 
+/** In mmol/L. Above it there is guidance, whether they were typed in or synced. */
+export const HIGH_KETONES = 3
+
 /** Says what to do with symptoms and what without, so it also suits people who weren't asked about them. */
 export const lowGlucoseGuidance = (say: Say) =>
   guidance(

@@ -2,7 +2,7 @@ import { messages } from '@zelto/translations/messages'
 import type { BiomarkerSubmitResponse } from '@zelto/wire/readings'
 import type { Say } from '../language'
 import type { Person } from '../people'
-import { guidance, lowGlucoseGuidance, textOf } from './guidance'
+import { guidance, HIGH_KETONES, lowGlucoseGuidance, textOf } from './guidance'
 import { lowKetones } from './lowKetones'
 import { reflectionOn } from './reflections'
 import { dayOf, type Reading, type ReadingBody, readingsOf } from './storedReadings'
@@ -53,6 +53,17 @@ const optimalKetones: Feedback = say => ({
   ],
 })
 
+const highKetones: Feedback = say => ({
+  messages: {
+    [textOf(say, messages.ketones)]: textOf(say, messages.highKetonesDescription),
+    [textOf(say, messages.whenThisHappens)]: guidance(
+      say,
+      [],
+      [messages.highKetonesSuggestion1, messages.highKetonesSuggestion2],
+    ),
+  },
+})
+
 const troubleshooting: Feedback = () => ({
   primaryCta: { topicKey: 'symptoms', forwardedUri: '/structured_chat' },
 })
@@ -79,7 +90,8 @@ const FEEDBACK: [fits: (facts: ReturnType<typeof factsOf>) => boolean, feedback:
   [({ glucose }) => glucose > 300, highGlucose],
   [({ isFirstGoodFastingValue }) => isFirstGoodFastingValue, glucoseStreak],
   [({ ketones }) => ketones < 0.5, lowKetones],
-  [({ ketones }) => ketones >= 1.5 && ketones <= 3, optimalKetones],
+  [({ ketones }) => ketones > HIGH_KETONES, highKetones],
+  [({ ketones }) => ketones >= 1.5, optimalKetones],
   [
     ({ systolic, diastolic }) => systolic >= 180 || diastolic >= 120,
     reflectionOn('reflection_high_blood_pressure'),

@@ -141,7 +141,7 @@ test.each([
       [ketones('1.4'), undefined],
       [ketones('1.5'), ketosis],
       [ketones('3'), ketosis],
-      [ketones('3.1'), undefined],
+      [ketones('3.1'), messages('If you experience nausea')],
       [pressure('179', '119'), undefined],
       [pressure('180', '80'), high],
       [pressure('130', '120'), high],

@@ -8,6 +8,7 @@ import {
   logEventZeltoMeterSyncStatusBreakdown,
 } from '../../analytics/meterEvents'
 import { navigateToZeltoMeterConnectingModal } from '../../navigation/modals'
+import { whenNoWindowIsOpen } from '../../navigation/screenTracking'
 import { type AsyncAction } from '../../store/actions'
 import {
   zeltoMeterConnected,
@@ -17,12 +18,14 @@ import {
   zeltoMeterRecordsLimitOver,
   zeltoMeterRecordsLimitUnder,
 } from '../../store/creators/zeltoMeter'
+import { currentStore } from '../../store/currentStore'
 import { ZeltoMeterStatus } from '../../store/meter'
 import { selectUserId, selectZeltoId } from '../../store/slices/user'
 import {
   selectDateSynced,
   selectIsZeltoMeterDeleting,
   selectIsZeltoMeterRecordsDeleting,
+  selectIsZeltoMeterRecordsOverLimit,
   selectIsZeltoMeterSyncing,
   selectLastLimitWarningDate,
   selectStartConnectingDate,
@@ -109,6 +112,12 @@ const serialNumberRead: Handler =
     return DeviceManager.readRecordsCount(false)
   }
 
+/** For an automatic sync: the patient learns that the meter is nearly full. */
+const openFullMeter = () => {
+  if (selectIsZeltoMeterRecordsOverLimit(currentStore().getState()))
+    void navigateToZeltoMeterConnectingModal({ operation: 'sync' })
+}
+
 const readRecords = (): AsyncAction<Promise<void>> => async (_dispatch, getState) => {
   const state = getState()
   const use = runningMeterUse()
@@ -131,8 +140,7 @@ const recordsCountRead: Handler =
     const isOver = recordsCount >= (isSyncing ? SYNC_RECORDS_LIMIT : PAIRING_RECORDS_LIMIT)
     if ((isOver && mayWarn) || selectTestingRecordsLimit(state)) {
       dispatch(zeltoMeterRecordsLimitOver())
-      if (isSyncing && !selectZeltoMeterManuallySyncing(state))
-        void navigateToZeltoMeterConnectingModal({ operation: 'sync' })
+      if (isSyncing && !selectZeltoMeterManuallySyncing(state)) whenNoWindowIsOpen(openFullMeter)
       return undefined
     }
     return isSyncing ? dispatch(readRecords()) : dispatch(zeltoMeterRecordsLimitUnder())

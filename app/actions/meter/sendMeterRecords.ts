@@ -14,22 +14,24 @@ import { patientApi } from '../../api/patientApi'
 import {
   dismissZeltoMeterConnectingModal,
   navigateToZeltoMeterSyncOfflineModal,
-  navigateToZeltoMeterSyncSuccessModal,
 } from '../../navigation/modals'
+import { whenNoWindowIsOpen } from '../../navigation/screenTracking'
 import { LOCAL_WEBSITE_URL, PATIENT_WEBSITE_URL } from '../../settings'
 import { type AsyncAction } from '../../store/actions'
 import { invalidateAllHistory } from '../../store/creators/activity'
 import { alertError } from '../../store/creators/alerts'
 import { bumpMeterBiomarkersTemporarily } from '../../store/creators/biomarkerActions'
-import { zeltoMeterSyncComplete, zeltoMeterSyncFailure } from '../../store/creators/zeltoMeter'
+import { zeltoMeterSyncFailure } from '../../store/creators/zeltoMeter'
+import { currentStore } from '../../store/currentStore'
 import { selectUserId } from '../../store/slices/user'
-import { selectDateSynced } from '../../store/slices/zeltoMeter'
+import { selectDateSynced, selectHasSyncFailed } from '../../store/slices/zeltoMeter'
 import { fetchBiomarkerActions } from '../patientActionsApi'
 import { sessionCheck } from '../sessionCheck'
 import { loginErrorHandler } from '../statusHandlers'
 import { putBack, removeSent, takeUnsent, type UnsentRecords } from './meterLog'
 import { parseBiomarkersApiResponse, parseRawRecords } from './meterReadings'
 import { zeltoMeterSynced } from './storedMeter'
+import { showSyncResult } from './syncResult'
 
 /** What the back end has accepted. */
 interface Sent {
@@ -81,7 +83,7 @@ const send =
 
 /** Shows what the back end has made of the records. It has them now, so an error in here is only reported. */
 const complete =
-  (sent: Sent[], isManual: boolean): AsyncAction =>
+  (sent: Sent[], isManual: boolean, hasFailed: boolean): AsyncAction =>
   (dispatch, getState) => {
     try {
       const records = sent.flatMap(({ answer }) => parseBiomarkersApiResponse(answer))
@@ -94,18 +96,21 @@ const complete =
         // Tiles for glucose at a certain time are only counted by the back end.
         void dispatch(fetchBiomarkerActions())
       }
-      // Otherwise the result of an earlier sync stays: its guidance may still be on show.
-      if (records.length || isManual) {
-        dispatch(zeltoMeterSyncComplete(records, guidance))
-        void navigateToZeltoMeterSyncSuccessModal()
-      }
+      // Whoever waits also hears that there is nothing new.
+      if (records.length || (isManual && !hasFailed))
+        dispatch(showSyncResult({ records, guidance }, isManual))
     } catch (error) {
       captureException(error)
     }
   }
 
+/** Nothing to say any more if another sync has begun since. */
+const openOfflineModal = () => {
+  if (selectHasSyncFailed(currentStore().getState())) void navigateToZeltoMeterSyncOfflineModal()
+}
+
 const fail =
-  (failure: Failure): AsyncAction =>
+  (failure: Failure, isManual: boolean): AsyncAction =>
   dispatch => {
     const isRefused = failure === 'refused'
     logEventZeltoMeterError(isRefused ? 'Sync Success Generic Error' : 'Sync Success Offline Error')
@@ -114,10 +119,11 @@ const fail =
     )
     // An alert with exactly the English text isn't shown, so a blank is added.
     if (failure === 'offline') dispatch(alertError(`${intlFormatMessage(messages.noInternet)} `))
+    dispatch(zeltoMeterSyncFailure())
     // The alert says why. The modal would say that there is no meter.
     if (isRefused) void dismissZeltoMeterConnectingModal()
-    else void navigateToZeltoMeterSyncOfflineModal()
-    dispatch(zeltoMeterSyncFailure())
+    else if (isManual) openOfflineModal()
+    else whenNoWindowIsOpen(openOfflineModal)
   }
 
 /**
@@ -141,6 +147,6 @@ export const sendMeterRecords =
     }
     putBack(entries)
     if (!isOwnerLoggedIn()) return
-    if (sent.length) dispatch(complete(sent, isManual && !failure))
-    if (failure) dispatch(fail(failure))
+    if (sent.length) dispatch(complete(sent, isManual, !!failure))
+    if (failure) dispatch(fail(failure, isManual))
   }

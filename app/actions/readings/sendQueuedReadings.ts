@@ -8,8 +8,10 @@ import {
   queuedReadingsSelector,
   sendingReadingsSelector,
 } from '../../store/slices/biometrics'
+import { selectPersonId } from '../../store/slices/user'
 import { sessionCheck } from '../sessionCheck'
 import { sendBiometricRequest } from './sendBiometricRequest'
+import { keepResponse } from './unreadResponses'
 
 const SEND_DELAY_MS = 100
 
@@ -54,8 +56,12 @@ const send =
       dispatch(setStatus(failed, 'QUEUED'))
     }
     if (!nextLocation) return
+    const forget = keepResponse(selectPersonId(getState()), nextLocation)
     setTimeout(() => {
-      if (isSameSession()) navigateToBiomarkerResponseModal(nextLocation)
+      if (!isSameSession()) return
+      // The modal keeps it from now on.
+      forget()
+      navigateToBiomarkerResponseModal(nextLocation)
     }, MODAL_DISMISS_DURATION)
   }
 

@@ -1,10 +1,11 @@
 import { ZMConnectingScreen } from '@zelto/experiences/zeltoMeter/ZMConnectingScreen'
 import { type ScreenProps, useCloseScreen, useDismissed } from '@zelto/platform/navigation'
 import { noop } from '@zelto/utils/noop'
-import { abandonMeter, deleteRecords } from '../../actions/meter/zeltoMeterActions'
+import { abandonMeter, deleteRecords, startDeleteMeterData } from '../../actions/meter/zeltoMeterActions'
 import { ZELTO_METER_DELETING_MODAL_ID } from '../../navigation/screenIds'
 import { useModalScreen } from '../../navigation/screenTracking'
-import { useDispatch } from '../../store/hooks'
+import { useDispatch, useSelector } from '../../store/hooks'
+import { selectZeltoMeterError } from '../../store/slices/zeltoMeter'
 import { deleting } from './meterMachines'
 import { useMeterMachine } from './useMeterMachine'
 
@@ -13,14 +14,26 @@ const ZeltoMeterDeletingModal = ({ componentId }: ScreenProps) => {
   useModalScreen(componentId)
   const dispatch = useDispatch()
   const close = useCloseScreen()
-  const { step, serialNumber } = useMeterMachine(deleting, { modalId: ZELTO_METER_DELETING_MODAL_ID })
+  const { step, setStep, serialNumber } = useMeterMachine(deleting, {
+    modalId: ZELTO_METER_DELETING_MODAL_ID,
+  })
+  const hasFailed = useSelector(selectZeltoMeterError) !== ''
   useDismissed(() => void dispatch(abandonMeter()))
+  const reset = () => {
+    if (serialNumber && !hasFailed) {
+      dispatch(deleteRecords())
+      return
+    }
+    // The meter was lost while the person was reading.
+    setStep('looking')
+    void dispatch(startDeleteMeterData())
+  }
   return (
     <ZMConnectingScreen
       operation="delete"
       step={step}
       serialNumber={serialNumber}
-      onPrimaryMap={{ confirmDelete: () => void dispatch(deleteRecords()), deletedRecords: close }}
+      onPrimaryMap={{ confirmDelete: reset, deletedRecords: close }}
       onCancel={close}
       // No step of a deletion offers it.
       onSupport={noop}

@@ -6,6 +6,7 @@ import { dismissAllModals, type ScreenProps, useDismissed } from '@zelto/platfor
 import { noop } from '@zelto/utils/noop'
 import { type MeasurementTimeRequest } from '@zelto/wire/meter'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { syncResultSeen } from '../../actions/meter/syncResult'
 import { updateGlucoseMeasurementTime } from '../../actions/meter/updateGlucoseMeasurementTime'
 import { sessionCheck } from '../../actions/sessionCheck'
 import { ClickableElement, ModalElement } from '../../analytics/elements'
@@ -88,7 +89,14 @@ const ZeltoMeterSyncSuccessModal = ({ componentId }: ScreenProps) => {
     isAllActivitiesEditable: true,
   }
 
-  if (feedbackList.length) return <ZMSyncScreenSafetyFeedback {...handlers} feedbackList={feedbackList} />
+  if (feedbackList.length)
+    return (
+      <ZMSyncScreenSafetyFeedback
+        {...handlers}
+        feedbackList={feedbackList}
+        onGuidanceEnd={() => dispatch(syncResultSeen())}
+      />
+    )
   if (!insight || !isInsightShown)
     return <ZMSyncScreenSuccess {...handlers} onNextPress={insight && (() => setInsightShown(true))} />
   return (

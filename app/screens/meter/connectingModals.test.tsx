@@ -7,6 +7,7 @@ import { abandonMeter } from '../../actions/meter/zeltoMeterActions'
 import { ZELTO_METER_CONNECTING_MODAL_ID } from '../../navigation/screenIds'
 import { backgroundApp, foregroundApp } from '../../store/creators/appState'
 import {
+  setMeterIdle,
   setMeterRecordsStatus,
   startMeterAction,
   zeltoMeterConnected,
@@ -69,6 +70,7 @@ const open = async (modal: ReactElement) => {
   }
 }
 const openPairing = () => open(<ZeltoMeterConnectingModal componentId="/connecting" />)
+const openDeletion = () => open(<ZeltoMeterDeletingModal componentId="/deleting" />)
 const openSync = () => open(<ZeltoMeterConnectingModal componentId="/connecting" operation="sync" />)
 
 test('a meter is paired once the person has confirmed its serial number', async () => {
@@ -133,6 +135,30 @@ test.each([0, 5])('after %d seconds outside the app a pairing begins anew', asyn
   expect(meter()).toMatchObject({ status: ZeltoMeterStatus.PAIRING, discoveredDeviceIdentifier: '' })
 })
 
+test.each(['the person has left the app', 'the meter was lost'])(
+  'before a deletion is confirmed, %s: the meter is looked for anew',
+  async reason => {
+    const { dispatch, connect, setRecords, press, leaveApp, meter } = await openDeletion()
+    await dispatch(startMeterAction(ZeltoMeterStatus.DELETING))
+    const findMeter = async () => {
+      await connect()
+      await setRecords(OVER_LIMIT)
+    }
+    await findMeter()
+    if (reason === 'the meter was lost') {
+      await dispatch(zeltoMeterError('connectionError'), setMeterIdle())
+      await press('Reset Meter')
+    } else await leaveApp(5)
+    screen.getByText(/Looking for your meter/)
+    expect(meter()).toMatchObject({ status: ZeltoMeterStatus.DELETING, recordsStatus: UNREAD })
+    await findMeter()
+    await press('Reset Meter')
+    screen.getByText(/Resetting meter history/)
+    await setRecords(DELETED)
+    screen.getByText('Success!')
+  },
+)
+
 test('a sync that leaving the app has ended closes', async () => {
   const dismiss = jest.spyOn(shell, 'dismissModal')
   const { connect, leaveApp } = await openSync()
@@ -145,12 +171,7 @@ test.each([
   ['pairing', openPairing, UNDER_LIMIT, true],
   ['a sync', openSync, UNREAD, false],
   ['a sync with a full meter', openSync, OVER_LIMIT, true],
-  [
-    'the deletion of all readings',
-    () => open(<ZeltoMeterDeletingModal componentId="/deleting" />),
-    UNREAD,
-    true,
-  ],
+  ['the deletion of all readings', openDeletion, UNREAD, true],
 ])('closing %s: abandons the meter or leaves it to go on', async (_name, openModal, status, isAbandoned) => {
   const { dispatch, connect, setRecords, close, meter } = await openModal()
   await dispatch(startMeterAction(ZeltoMeterStatus.SYNCING))

@@ -1,6 +1,7 @@
 import {
   abandonMeter,
   pairMeter,
+  startDeleteMeterData,
   syncMeter,
   zeltoMeterPaired,
   zeltoMeterRecordsLimitWarning,
@@ -147,6 +148,13 @@ export const deleting: MeterMachine = [
     step: 'looking',
     viewed: [View.SyncingStepLooking],
     marks: 'hasStarted',
+  },
+  // Once more after the person has left the app. After an error the step stays until they press something.
+  {
+    when: situation => isIdle(situation) && !hasFailed(situation),
+    step: 'looking',
+    viewed: [View.SyncingStepLooking],
+    act: dispatch => void dispatch(startDeleteMeterData()),
   },
   // Analytics expects both of these views twice.
   {

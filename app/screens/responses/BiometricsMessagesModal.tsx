@@ -7,8 +7,10 @@ import AppButton from '../../components/buttons/AppButton'
 import SpacedStack from '../../components/layout/SpacedStack'
 import SectionHeader from '../../components/text/SectionHeader'
 import { dismissBiometricsMessagesModal } from '../../navigation/modals'
+import { BIOMETRICS_MESSAGES_MODAL_ID } from '../../navigation/screenIds'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { ResponsePage } from './ResponsePage'
+import { useKeptResponse } from './useKeptResponse'
 
 interface Props extends ScreenProps {
   /** Texts under their titles. Absent when a link has opened the modal. */
@@ -18,6 +20,7 @@ interface Props extends ScreenProps {
 /** Shows the programme's messages about a reading. */
 const BiometricsMessagesModal = ({ componentId, messages = {} }: Props) => {
   useModalScreen(componentId)
+  useKeptResponse({ location: BIOMETRICS_MESSAGES_MODAL_ID, passProps: { messages } })
   return (
     <ResponsePage
       announcement={Object.entries(messages).flat().join('\n')}

@@ -8,6 +8,7 @@ import { type TextProps } from 'react-native'
 import { submitReflection } from '../../actions/readings/submitReflection'
 import AppButton from '../../components/buttons/AppButton'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
+import { REFLECTION_MODAL_ID } from '../../navigation/screenIds'
 import { useModalScreen } from '../../navigation/screenTracking'
 import {
   REFLECTION_THEME,
@@ -18,6 +19,7 @@ import { useDispatch } from '../../store/hooks'
 import { LowGlucoseGuidance } from './LowGlucoseGuidance'
 import { ProgrammeText } from './ProgrammeText'
 import { ResponsePage } from './ResponsePage'
+import { useKeptResponse } from './useKeptResponse'
 
 /** The reflections that the app can send answers to. */
 const THEMES = [REFLECTION_THEME, REFLECTION_THEME_LOW, REFLECTION_THEME_HIGH]
@@ -60,6 +62,7 @@ interface Props extends ScreenProps {
 /** Asks the patient about a reading that is out of range. */
 const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
   useModalScreen(componentId)
+  useKeptResponse({ location: REFLECTION_MODAL_ID, passProps: { reflectionTemplate } })
   // Not by its id: while an answer is sent, the question about another reading may open, which has the same one.
   const close = useCloseScreen()
   const [wasSilent, setWasSilent] = useState(false)

@@ -43,7 +43,7 @@ export const zeltoMeterLocalStorageLoaded = creator(
   }) => values,
 )
 
-/** What the last sync with readings, or one that the patient has asked for, has brought. */
+/** What is shown as the result of a sync. */
 export const zeltoMeterSyncComplete = creator(
   ActionType.ZELTO_METER_SYNC_COMPLETE,
   (records: SyncedReading[], safetyFeedback: SafetyFeedbackItem[] = []) => ({ records, safetyFeedback }),

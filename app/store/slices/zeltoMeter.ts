@@ -31,7 +31,7 @@ export interface ZeltoMeterSliceState {
   discoveredDeviceIdentifier: string
   pairedSerialNumber: string
   connectedSerialNumber: string
-  /** The readings that the last sync brought to the back end. */
+  /** The readings that are shown as the result of a sync. */
   records: SyncedReading[]
   error: string
   manuallySyncing: boolean
@@ -53,6 +53,9 @@ const idle = {
   connectedSerialNumber: '',
   testingRecordsLimit: false,
 }
+
+/** The error after a sync whose readings couldn't be sent. */
+const SYNC_FAILURE = 'Sync Failure'
 
 /** The dates of the paired meter. */
 const neverUsed = { lastSyncedUtc: '', lastReminderUtc: '', lastLimitWarningUtc: '' }
@@ -95,7 +98,7 @@ export const zeltoMeter = slice(initial, on => {
   on(setMeterRecordsStatus, ({ status }) => ({ recordsStatus: status }))
   on(zeltoMeterRecordsLimitTest, () => ({ testingRecordsLimit: true }))
   on(zeltoMeterSyncComplete, ({ records, safetyFeedback }) => ({ records, safetyFeedback }))
-  on(zeltoMeterSyncFailure, () => ({ error: 'Sync Failure' }))
+  on(zeltoMeterSyncFailure, () => ({ error: SYNC_FAILURE }))
   on(zeltoMeterError, ({ error }) => ({ error }))
 
   on(zeltoMeterLocalStorageLoaded, stored => ({
@@ -140,6 +143,7 @@ export const selectZeltoMeterPairedSerialNumber = ({ zeltoMeter }: RootState) =>
 export const selectZeltoMeterConnectedSerialNumber = ({ zeltoMeter }: RootState) =>
   zeltoMeter.connectedSerialNumber
 export const selectZeltoMeterError = ({ zeltoMeter }: RootState) => zeltoMeter.error
+export const selectHasSyncFailed = ({ zeltoMeter }: RootState) => zeltoMeter.error === SYNC_FAILURE
 export const selectZeltoMeterManuallySyncing = ({ zeltoMeter }: RootState) => zeltoMeter.manuallySyncing
 export const selectDeviceRecords = ({ zeltoMeter }: RootState) => zeltoMeter.records
 export const selectDeviceSafetyFeedback = ({ zeltoMeter }: RootState) => zeltoMeter.safetyFeedback

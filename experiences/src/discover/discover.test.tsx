@@ -219,6 +219,7 @@ describe('the search', () => {
       [ENGLISH, ['care_protocols.name:reversal', 'care_protocols.name:-diabetes-management-non-clinical']],
     ],
     ['es-US', 'diabetes-management', [[...ENGLISH, '__i18n_lang:es-US']]],
+    ['es-MX', 'diabetes-management', [[...ENGLISH, '__i18n_lang:es-US', '__i18n_lang:es-MX']]],
     [
       undefined,
       'Diabetes-Management-Non-Clinical',

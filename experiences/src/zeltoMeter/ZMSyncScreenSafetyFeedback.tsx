@@ -1,6 +1,6 @@
 import { moveFocus } from '@zelto/platform/keyboardFocus'
 import { type SafetyFeedbackItem } from '@zelto/wire/meter'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { groupGuidance } from './groupGuidance'
 import { useContentFade } from './useContentFade'
@@ -11,10 +11,12 @@ const styles = StyleSheet.create({ page: { flex: 1, outlineStyle: 'solid', outli
 
 interface Props extends Omit<ZMSyncScreenSuccessProps, 'safetyFeedback' | 'onNextPress'> {
   feedbackList: SafetyFeedbackItem[]
+  /** Called once the person has gone through all guidance. */
+  onGuidanceEnd?: () => void
 }
 
 /** Guides through the readings that need it, and ends with all readings. */
-export const ZMSyncScreenSafetyFeedback = ({ feedbackList, ...success }: Props) => {
+export const ZMSyncScreenSafetyFeedback = ({ feedbackList, onGuidanceEnd, ...success }: Props) => {
   const [groups] = useState(() => groupGuidance(feedbackList))
   // The landing stands before the first group, all readings after the last one.
   const [{ index, answer }, setPlace] = useState<{ index: number; answer?: boolean }>({ index: -1 })
@@ -34,6 +36,12 @@ export const ZMSyncScreenSafetyFeedback = ({ feedbackList, ...success }: Props) 
   useEffect(() => {
     if (index >= 0) moveFocus(page.current)
   }, [index, answer])
+
+  const hasEnded = index >= groups.length || !groups.length
+  const endGuidance = useEffectEvent(() => onGuidanceEnd?.())
+  useEffect(() => {
+    if (hasEnded) endGuidance()
+  }, [hasEnded])
 
   const content = () => {
     const group = groups[index]

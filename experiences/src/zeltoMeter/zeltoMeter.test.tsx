@@ -97,6 +97,7 @@ describe('the readings of a sync', () => {
   test('come after the guidance that they need, each with its answers', () => {
     const report = jest.fn()
     setReportSink(report)
+    const onGuidanceEnd = jest.fn()
     const feedback = (key: string, value: number) => ({ key, value, occurred_on: '2026-03-02T07:05:00' })
     const feedbackList = [
       feedback('non_dmoc_low_glucose', 62),
@@ -107,7 +108,7 @@ describe('the readings of a sync', () => {
     render(
       within(
         <ZMSyncScreenSafetyFeedback
-          {...{ readings, feedbackList }}
+          {...{ readings, feedbackList, onGuidanceEnd }}
           onExit={jest.fn()}
           onSecondary={jest.fn()}
           onBiomarkerEditPress={jest.fn()}
@@ -136,7 +137,9 @@ describe('the readings of a sync', () => {
     answer('No')
     goOn()
     expect(screen.getByText('You’ve achieved a blood sugar in the normal range.')).toBeTruthy()
+    expect(onGuidanceEnd).not.toHaveBeenCalled()
     goOn()
+    expect(onGuidanceEnd).toHaveBeenCalledTimes(1)
     expect(screen.getByText('Synced Readings')).toBeTruthy()
   })
 })

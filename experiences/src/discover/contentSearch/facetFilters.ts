@@ -1,7 +1,11 @@
 const NON_CLINICAL = 'diabetes-management-non-clinical'
 
-const languagesOf = (language: string) =>
-  language.toLowerCase() === 'en-us' ? ['en-US'] : ['en-US', language]
+/** English, and that of the United States for a language of any region: "es-US" for "es-MX". */
+const languagesOf = (language: string) => {
+  const inUS = `${language.split('-', 1)[0]!.toLowerCase()}-US`
+  const isInUS = language.toLowerCase() === inUS.toLowerCase()
+  return [...new Set(['en-US', inUS, ...(isInUS ? [] : [language])])]
+}
 
 /** A "-" excludes. */
 const protocolsOf = (careProtocol: string) => {

@@ -1,0 +1,79 @@
+import * as shell from '@zelto/platform/navigation/shell'
+import { navigateToZeltoMeterSyncSuccessModal } from '../../navigation/modals'
+import { initialUserState } from '../../store/slices/user'
+import { answerWith } from '../../testing/answers'
+import { testStore } from '../../testing/testStore'
+import { endSession, logout } from '../session/logout'
+import { showSyncResult, showUnseenSyncResult, syncResultSeen } from './syncResult'
+
+jest.mock('../../navigation/modals')
+
+const [ANA, BEN] = [1, 2]
+const openModals = jest.spyOn(shell, 'openModalIds').mockReturnValue([])
+
+/** Logs somebody in. `sync` brings a value, and guidance if it is low; `shown` gives the values of the result that opened. */
+const logIn = (userId: number) => {
+  answerWith({})
+  const store = testStore({ user: { ...initialUserState, userId } })
+  const opened = jest.mocked(navigateToZeltoMeterSyncSuccessModal).mockClear()
+  const sync = (value: number, isManual = false) => {
+    const guidance = value < 70 ? [{ key: 'dmoc_low_glucose', value, occurred_on: '' }] : []
+    const records = [{ id: value, reading_type: 'glucose', value, occurred_on: 0 } as const]
+    store.dispatch(showSyncResult({ records, guidance }, isManual))
+  }
+  const shown = () => {
+    const { records, safetyFeedback } = store.getState().zeltoMeter
+    const wasOpened = opened.mock.calls.length > 0
+    opened.mockClear()
+    return wasOpened && [records, safetyFeedback].map(each => each.map(({ value }) => value))
+  }
+  return { ...store, sync, shown }
+}
+
+test('guidance stays until the person has gone through it, and what follows joins it', () => {
+  const { sync, shown, dispatch } = logIn(ANA)
+  sync(62)
+  expect(shown()).toEqual([[62], [62]])
+  sync(104)
+  expect(shown()).toEqual([[104, 62], [62]])
+
+  openModals.mockReturnValue(['/zelto_meter_sync_success_modal'])
+  sync(45)
+  expect(shown()).toBe(false)
+  dispatch(syncResultSeen())
+  openModals.mockReturnValue([])
+  showUnseenSyncResult()
+  expect(shown()).toEqual([[45], [45]])
+  dispatch(syncResultSeen())
+  sync(98)
+  expect(shown()).toEqual([[98], []])
+})
+
+test('whoever has started a sync sees its result at once', () => {
+  const { sync, shown } = logIn(ANA)
+  openModals.mockReturnValue(['/zelto_meter_connecting_modal'])
+  sync(98)
+  expect(shown()).toBe(false)
+  sync(104, true)
+  expect(shown()).toEqual([[104, 98], []])
+  openModals.mockReturnValue([])
+  showUnseenSyncResult()
+  expect(shown()).toBe(false)
+})
+
+test('guidance outlasts a session that ends by itself, for nobody but its person', async () => {
+  const first = logIn(ANA)
+  first.sync(62)
+  await first.dispatch(endSession())
+  const ofBen = logIn(BEN)
+  showUnseenSyncResult()
+  expect(ofBen.shown()).toBe(false)
+
+  const again = logIn(ANA)
+  showUnseenSyncResult()
+  expect(again.shown()).toEqual([[62], [62]])
+  await again.dispatch(logout())
+  const last = logIn(ANA)
+  showUnseenSyncResult()
+  expect(last.shown()).toBe(false)
+})
