@@ -1,6 +1,7 @@
 import { render } from '@testing-library/react-native'
 import * as bloodMeter from '@zelto/platform/bloodMeter'
 import { type SimulatedMeter } from '@zelto/platform/bloodMeter/createSimulatedMeter'
+import * as shell from '@zelto/platform/navigation/shell'
 import { network } from '@zelto/platform/network'
 import { type storage as plainStorage } from '@zelto/platform/storage'
 import { type MeterReadingPayload } from '@zelto/wire/meter'
@@ -187,6 +188,18 @@ test('what the meter held at its pairing stays there, and each later reading arr
   await sync(store)
   expect(received).toEqual([104, 98])
   expect(modals.navigateToZeltoMeterSyncSuccessModal).toHaveBeenCalledTimes(2)
+})
+
+test.each([
+  ['closes its modal and types a reading', ['/glucose'], 0],
+  ['looks on', ['/zelto_meter_connecting_modal'], 1],
+])('the result of a sync, if the person has begun it and %s', async (_name, openModals, opened) => {
+  const store = await openPaired()
+  const resultModal = jest.mocked(modals.navigateToZeltoMeterSyncSuccessModal).mockClear()
+  const ids = jest.spyOn(shell, 'openModalIds').mockReturnValue(openModals)
+  await sync(store, 62)
+  expect(resultModal).toHaveBeenCalledTimes(opened)
+  ids.mockRestore()
 })
 
 test('a meter that is not paired sends nothing, and loses nothing by that', async () => {

@@ -35,10 +35,14 @@ let mountedOverlays = 0
 /** What opens by itself once all that people have opened is closed. */
 const waiting = new Set<() => void>()
 
+/** Whether there is any modal or overlay, besides the modal with this id. */
+export const isWindowOpen = (besides?: string) =>
+  // One that has just been opened isn't mounted yet.
+  mountedOverlays > 0 || [...modals, ...openModalIds()].some(id => id !== besides)
+
 const openWaiting = () => {
   for (const open of waiting) {
-    // One that has just been opened isn't mounted yet.
-    if (modals.length || mountedOverlays || openModalIds().length) return
+    if (isWindowOpen()) return
     waiting.delete(open)
     open()
   }

@@ -15,7 +15,8 @@ import {
   dismissZeltoMeterConnectingModal,
   navigateToZeltoMeterSyncOfflineModal,
 } from '../../navigation/modals'
-import { whenNoWindowIsOpen } from '../../navigation/screenTracking'
+import { ZELTO_METER_CONNECTING_MODAL_ID } from '../../navigation/screenIds'
+import { isWindowOpen, whenNoWindowIsOpen } from '../../navigation/screenTracking'
 import { LOCAL_WEBSITE_URL, PATIENT_WEBSITE_URL } from '../../settings'
 import { type AsyncAction } from '../../store/actions'
 import { invalidateAllHistory } from '../../store/creators/activity'
@@ -83,7 +84,7 @@ const send =
 
 /** Shows what the back end has made of the records. It has them now, so an error in here is only reported. */
 const complete =
-  (sent: Sent[], isManual: boolean, hasFailed: boolean): AsyncAction =>
+  (sent: Sent[], isAwaited: boolean, hasFailed: boolean): AsyncAction =>
   (dispatch, getState) => {
     try {
       const records = sent.flatMap(({ answer }) => parseBiomarkersApiResponse(answer))
@@ -97,8 +98,8 @@ const complete =
         void dispatch(fetchBiomarkerActions())
       }
       // Whoever waits also hears that there is nothing new.
-      if (records.length || (isManual && !hasFailed))
-        dispatch(showSyncResult({ records, guidance }, isManual))
+      if (records.length || (isAwaited && !hasFailed))
+        dispatch(showSyncResult({ records, guidance }, isAwaited))
     } catch (error) {
       captureException(error)
     }
@@ -110,7 +111,7 @@ const openOfflineModal = () => {
 }
 
 const fail =
-  (failure: Failure, isManual: boolean): AsyncAction =>
+  (failure: Failure, isAwaited: boolean): AsyncAction =>
   dispatch => {
     const isRefused = failure === 'refused'
     logEventZeltoMeterError(isRefused ? 'Sync Success Generic Error' : 'Sync Success Offline Error')
@@ -122,14 +123,14 @@ const fail =
     dispatch(zeltoMeterSyncFailure())
     // The alert says why. The modal would say that there is no meter.
     if (isRefused) void dismissZeltoMeterConnectingModal()
-    else if (isManual) openOfflineModal()
+    else if (isAwaited) openOfflineModal()
     else whenNoWindowIsOpen(openOfflineModal)
   }
 
 /**
  * Sends what a sync has brought, and then what earlier ones have left, until something gets no answer. That stays for a
  * later try. If somebody else has logged in, nothing is sent. Only a failure of the new records is shown. `isManual` says
- * that the patient waits for the result.
+ * that the patient has asked for the sync.
  */
 export const sendMeterRecords =
   (owner: string, synced?: UnsentRecords, isManual = false): AsyncAction<Promise<void>> =>
@@ -147,6 +148,8 @@ export const sendMeterRecords =
     }
     putBack(entries)
     if (!isOwnerLoggedIn()) return
-    if (sent.length) dispatch(complete(sent, isManual, !!failure))
-    if (failure) dispatch(fail(failure, isManual))
+    // Whoever has closed its modal may be typing a reading by now.
+    const isAwaited = isManual && !isWindowOpen(ZELTO_METER_CONNECTING_MODAL_ID)
+    if (sent.length) dispatch(complete(sent, isAwaited, !!failure))
+    if (failure) dispatch(fail(failure, isAwaited))
   }

@@ -16,10 +16,10 @@ const logIn = (userId: number) => {
   answerWith({})
   const store = testStore({ user: { ...initialUserState, userId } })
   const opened = jest.mocked(navigateToZeltoMeterSyncSuccessModal).mockClear()
-  const sync = (value: number, isManual = false) => {
+  const sync = (value: number, isAwaited = false) => {
     const guidance = value < 70 ? [{ key: 'dmoc_low_glucose', value, occurred_on: '' }] : []
     const records = [{ id: value, reading_type: 'glucose', value, occurred_on: 0 } as const]
-    store.dispatch(showSyncResult({ records, guidance }, isManual))
+    store.dispatch(showSyncResult({ records, guidance }, isAwaited))
   }
   const shown = () => {
     const { records, safetyFeedback } = store.getState().zeltoMeter
@@ -49,7 +49,7 @@ test('guidance stays until the person has gone through it, and what follows join
   expect(shown()).toEqual([[98], []])
 })
 
-test('whoever has started a sync sees its result at once', () => {
+test('whoever waits for a result sees it at once', () => {
   const { sync, shown } = logIn(ANA)
   openModals.mockReturnValue(['/zelto_meter_connecting_modal'])
   sync(98)

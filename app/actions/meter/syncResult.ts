@@ -58,13 +58,13 @@ export const showUnseenSyncResult = () => whenNoWindowIsOpen(openUnseen)
 
 /** Shows what a sync has brought, together with what is still unseen: at once if the person waits for it. */
 export const showSyncResult =
-  ({ records, guidance }: SyncResult, isManual: boolean): AsyncAction =>
+  ({ records, guidance }: SyncResult, isAwaited: boolean): AsyncAction =>
   (dispatch, getState) => {
     const unseen = unseenIn(getState()) ?? NOTHING
     keep(getState(), {
       records: [...records, ...unseen.records],
       guidance: [...unseen.guidance, ...guidance],
     })
-    if (isManual) dispatch(open())
+    if (isAwaited) dispatch(open())
     else showUnseenSyncResult()
   }
