@@ -9,7 +9,8 @@ export interface Unit {
 }
 
 export interface Quantity {
-  amount: number
+  /** Not there if nobody has stated it. */
+  amount?: number
   unit?: Unit | null
 }
 
@@ -91,11 +92,11 @@ export interface ArticleContent {
 
 export interface NutritionFacts {
   servingSize?: Quantity
-  servingCount: number
-  calorieCount: number
-  carbohydrates: Quantity
-  protein: Quantity
-  fat: Quantity
+  servingCount?: number
+  calorieCount?: number
+  carbohydrates?: Quantity
+  protein?: Quantity
+  fat?: Quantity
   fiber?: Quantity
   sugarAdded?: Quantity
   sugarAlcohol?: Quantity

@@ -6,8 +6,9 @@ export interface FoodUnit {
 }
 
 export interface FoodQuantity {
-  amount: number | null
-  unit: FoodUnit | null
+  /** Null or not there if nobody knows it. */
+  amount?: number | null
+  unit?: FoodUnit | null
 }
 
 export interface BaseFoodData {

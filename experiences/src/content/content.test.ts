@@ -81,6 +81,6 @@ test.each([
   expect(convertEdamamItemToContent(item).nutritionFacts).toMatchObject({
     ...facts,
     carbohydrates: { amount: carbohydrates },
-    protein: { amount: 0 },
+    protein: { amount: undefined },
   })
 })
