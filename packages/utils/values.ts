@@ -8,6 +8,9 @@ export const isEmpty = (value: unknown) =>
 export const isRecord = (value: unknown): value is Record<string, any> =>
   Object.prototype.toString.call(value) === '[object Object]'
 
+/** Whether something is a record that has any fields. */
+export const hasFields = (value: unknown) => isRecord(value) && !isEmpty(value)
+
 /** Makes the check whether something is a record that has a list under this name. */
 export const hasList = (name: string) => (value: unknown) => isRecord(value) && Array.isArray(value[name])
 

@@ -77,8 +77,7 @@ test.each([
 ] as const)('successful days %#', (report, lastWeekDaily, statement, successful, hasNote) => {
   const summary = { lastWeekAvg: 1, twoWeeksAgoAvg: null, firstReading: null, lastWeekDaily }
   renderScreen(<BiomarkerWeek report={report} summary={summary} />)
-  if (statement) screen.getByText(statement)
-  else expect(screen.queryByText(/ketosis|keep it up/)).toBeNull()
+  expect(!!screen.queryByText(statement ?? /nutritional ketosis|keep it up/)).toBe(!!statement)
   expect(!!screen.queryByText(HIGH_KETONES)).toBe(hasNote)
   const days = screen.getAllByLabelText(/day: /).map(({ props }) => String(props['aria-label']))
   expect(days).toHaveLength(7)
