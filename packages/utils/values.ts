@@ -23,14 +23,6 @@ export const copyWithKeys = (value: unknown, rename: (key: string) => string): u
   )
 }
 
-/** A copy without the fields that are null, at every depth. */
-export const withoutNulls = (value: unknown): unknown => {
-  if (Array.isArray(value)) return value.map(withoutNulls)
-  if (!isRecord(value)) return value
-  const fields = Object.entries(value).filter(([, inner]) => inner !== null)
-  return Object.fromEntries(fields.map(([key, inner]) => [key, withoutNulls(inner)]))
-}
-
 export const cloneDeep = <Value>(value: Value) => copyWithKeys(value, key => key) as Value
 
 const isContainer = (value: unknown): value is Record<string, unknown> =>

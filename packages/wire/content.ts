@@ -62,7 +62,7 @@ export interface CalloutBlock {
   /** "blue", "purple" or "green". */
   color?: string
   title?: string
-  contents: ContentBlock[]
+  contents?: ContentBlock[]
 }
 
 export interface TableBlock {
@@ -76,7 +76,7 @@ export interface TableBlock {
 export interface VideoBlock {
   _type: 'video'
   _key?: string
-  url: string
+  url?: string
 }
 
 export type ContentBlock = TextBlock | ImageBlock | CalloutBlock | TableBlock | VideoBlock

@@ -20,12 +20,12 @@ export interface BaseFoodData {
 
 /** The nutrients of a food are for 100 grams, those of a recipe for all of it. */
 export interface NutritionalInformation {
-  protein: FoodQuantity | null
-  fat: FoodQuantity | null
-  carbohydrate: FoodQuantity | null
-  calories: number | null
+  protein?: FoodQuantity | null
+  fat?: FoodQuantity | null
+  carbohydrate?: FoodQuantity | null
+  calories?: number | null
   /** In grams. For a food, the label of its unit names the household measure. */
-  servingSize: FoodQuantity | null
+  servingSize?: FoodQuantity | null
 }
 
 export interface BrandData {
@@ -37,7 +37,7 @@ export interface BrandData {
 
 export interface FoodItem {
   baseFoodData: BaseFoodData
-  nutritionalInformation: NutritionalInformation
+  nutritionalInformation?: NutritionalInformation | null
   /** Of packaged foods and of restaurant meals. */
   brandData?: BrandData | null
 }
@@ -54,8 +54,8 @@ export interface RecipeData {
 
 export interface RecipeItem {
   baseFoodData: BaseFoodData
-  nutritionalInformation: NutritionalInformation
-  recipeData: RecipeData
+  nutritionalInformation?: NutritionalInformation | null
+  recipeData?: RecipeData | null
 }
 
 /** Query FoodContentDetails. At most one of the three is there. */

@@ -35,17 +35,17 @@ export const mapFood = (
 }
 
 /** The amounts of the programme's own recipes are for one serving, those of others for the whole recipe. */
-const outsideAmount = (quantity: FoodQuantity | null, servings: number | null | undefined) =>
+const outsideAmount = (quantity: FoodQuantity | null | undefined, servings: number | null | undefined) =>
   amountText(
     mapAmount(quantity?.amount, total => (servings ? Math.round(total / servings) : total)),
     'g',
   )
 
 const nutritionOf = ({ nutritionalInformation, recipeData }: RecipeItem, isOwn: boolean) => {
-  const { servingSize, carbohydrate, protein } = nutritionalInformation
+  const { servingSize, carbohydrate, protein } = nutritionalInformation ?? {}
   if (!isOwn) {
     const [serving, carbs, proteins] = [servingSize, carbohydrate, protein].map(quantity =>
-      outsideAmount(quantity, recipeData.servings),
+      outsideAmount(quantity, recipeData?.servings),
     )
     return { servingSize: serving, carbs, protein: proteins }
   }
@@ -60,7 +60,7 @@ const nutritionOf = ({ nutritionalInformation, recipeData }: RecipeItem, isOwn: 
 /** A recipe of the programme, or one of another website. */
 export const mapRecipe = (recipe: RecipeItem, isOwn: boolean): ContentItem => {
   const { baseFoodData, recipeData } = recipe
-  const { totalTime, url, servingDescription } = recipeData
+  const { totalTime, url, servingDescription } = recipeData ?? {}
   const nutrition = nutritionOf(recipe, isOwn)
   return {
     id: idOf(baseFoodData.id),

@@ -9,12 +9,12 @@ export const convertEdamamItemToContent = ({
   recipeData,
 }: RecipeItem): RecipeContent => {
   const { id, name, picture } = baseFoodData
-  const { calories, carbohydrate, fat, protein, servingSize } = nutritionalInformation
-  const { ingredientLines, servingDescription, totalTime, url, source } = recipeData
-  const servings = recipeData.servings || 1
+  const { calories, carbohydrate, fat, protein, servingSize } = nutritionalInformation ?? {}
+  const { ingredientLines, servingDescription, totalTime, url, source } = recipeData ?? {}
+  const servings = recipeData?.servings || 1
   const perServing = (amount: number | null | undefined) =>
     mapAmount(amount, total => Math.round(total / servings))
-  const ofServing = (total: FoodQuantity | null): Quantity => ({
+  const ofServing = (total: FoodQuantity | null | undefined): Quantity => ({
     amount: perServing(total?.amount),
     unit: { label: total?.unit?.label ?? undefined, abbreviation: total?.unit?.abbreviation ?? undefined },
   })

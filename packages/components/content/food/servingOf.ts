@@ -2,10 +2,11 @@ import { mapAmount, statedAmount } from '@zelto/utils/amounts'
 import { type FoodQuantity, type NutritionalInformation } from '@zelto/wire/foods'
 
 /** What one serving has. The record says it for 100 grams. Without the weight of a serving, nobody knows it. */
-export const servingOf = ({ servingSize, carbohydrate, protein, fat, calories }: NutritionalInformation) => {
+export const servingOf = (facts: NutritionalInformation | null | undefined) => {
+  const { servingSize, carbohydrate, protein, fat, calories } = facts ?? {}
   const inServing = (amount: number | null | undefined) =>
     mapAmount(servingSize?.amount, weight => mapAmount(amount, stated => (weight * stated) / 100))
-  const nutrient = (quantity: FoodQuantity | null) => ({
+  const nutrient = (quantity: FoodQuantity | null | undefined) => ({
     amount: inServing(quantity?.amount),
     abbreviation: quantity?.unit?.abbreviation,
   })
