@@ -124,8 +124,8 @@ test('results without their payload are left out, and those that come twice are 
     article('a', 'First'),
     { type: 'recipe' as const },
     article('a', 'Again'),
-    article('b', 'Second'),
+    article('b', ''),
   ]
-  expect(mapResults(results, KINDS).map(({ title }) => title)).toEqual(['First', 'Second'])
+  expect(mapResults(results, KINDS).map(({ title }) => title)).toEqual(['First', ''])
   expect(mapResults(results, ['food'])).toEqual([])
 })

@@ -11,17 +11,28 @@ const grams = { amount: 3, unit: { label: 'gram', abbreviation: 'g' } }
 const time = { amount: 5, unit: { label: 'minute', abbreviation: 'min' } }
 
 const record = (_id: string) => ({
-  ...{ _id, _type: 'article', title: `Title ${_id}`, preview_text: `Preview ${_id}` },
-  ...{ image_source_url: url, timeToComplete: time },
+  _id,
+  _type: 'article',
+  title: `Title ${_id}`,
+  preview_text: `Preview ${_id}`,
+  image_source_url: url,
+  timeToComplete: time,
 })
 const collection = (_id: string, ...content_items: object[]) => ({ _id, name: `Name ${_id}`, content_items })
 
 const hit = (objectID: string) => ({
-  ...{ objectID, _type: 'recipe', name: `Name ${objectID}`, hero_image: { image_url: url } },
-  ...{ time_to_complete: time, nutrition_facts: { protein: grams, carbohydrates: grams, serving_count: 2 } },
+  objectID,
+  _type: 'recipe',
+  name: `Name ${objectID}`,
+  hero_image: { image_url: url },
+  time_to_complete: time,
+  nutrition_facts: { protein: grams, carbohydrates: grams, serving_count: 2 },
 })
 const bookmark = (contentId: string) => ({
-  ...{ bookmarkId: 1, contentId, contentType: 'food', title: `Title ${contentId}` },
+  bookmarkId: 1,
+  contentId,
+  contentType: 'food',
+  title: `Title ${contentId}`,
   createdOnUtc: '2024-05-01T17:00:00Z',
 })
 

@@ -54,6 +54,7 @@ export const PreparationBand = ({ recipe, isNarrow }: Props) => {
   const count = amountText(nutritionFacts.servingCount)
   const servings = useMessageText({ message: messages.recipeServings, values: { count } })
   const source = useMessageText({ message: messages.recipeSource, values: { host } })
+  if (!prepTime?.amount && !totalTime?.amount && !count && !host) return null
   return (
     <View
       style={[
