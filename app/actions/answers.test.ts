@@ -60,7 +60,7 @@ const loads: Record<string, Row> = {
   summary: [
     '/api/v1/weekly_summary',
     fetchWeeklySummary(),
-    { days_on_zelto: 9 },
+    { days_on_zelto: null },
     state => state.weeklySummary.error,
   ],
   settings: ['/api/v1/user_settings', fetchCommunitySettings(), []],
@@ -81,12 +81,7 @@ const loads: Record<string, Row> = {
     { all_videos: [] },
     state => state.content.allVideos.error,
   ],
-  'current video': [
-    '/api/v1/program_content/video',
-    fetchCurrentVideo(),
-    {},
-    state => state.content.currentVideo.error,
-  ],
+  'current video': ['/api/v1/program_content/video', fetchCurrentVideo(), {}],
   chat: ['/api/v1/chat', fetchChatMessages(), { messages: [] }, state => state.chat.error],
   topics: ['/api/v1/structured_chat/topics', fetchStructuredChatTopics(), { topics: [] }],
   'Quick Answers': [

@@ -1,6 +1,6 @@
 import { messages } from '@zelto/translations/messages'
 import { gql } from '@zelto/utils/graphql'
-import { isEmpty, isRecord } from '@zelto/utils/values'
+import { hasFields } from '@zelto/utils/values'
 import {
   type ApplicantCarePlanData,
   type ApplicantOperator,
@@ -54,8 +54,6 @@ export const transformApplicantOperator = ({
 })
 
 /** Any part of the plan may be missing, but not all of them. */
-const hasPart = (answer: unknown) => isRecord(answer) && !isEmpty(answer)
-
 export const fetchUserCarePlan = () =>
   load({
     request: (): AsyncAction => dispatch => {
@@ -64,7 +62,7 @@ export const fetchUserCarePlan = () =>
       dispatch(getUserTrackingRequest())
       dispatch(getUserNutritionRequest())
     },
-    run: api => api.get<CarePlanResponse>(CARE_PLAN_ENDPOINT, hasPart),
+    run: api => api.get<CarePlanResponse>(CARE_PLAN_ENDPOINT, hasFields),
     success:
       (plan): AsyncAction =>
       dispatch => {

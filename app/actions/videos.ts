@@ -37,19 +37,21 @@ export const fetchContentVideos =
     )
   }
 
-/** Loads the video to watch now, likewise. One that waits for tasks may be open by now. */
+/**
+ * Loads the video to watch now, likewise. One that waits for tasks may be open by now. A failure has only the text of the
+ * server: without one, the list of all videos is shown alone. Gives false if it fails.
+ */
 export const fetchCurrentVideo =
-  (force = false): AsyncAction<Promise<void>> =>
+  (force = false): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { data, isFetching, videoBlockedByTasks } = selectCurrentVideo(getState())
-    if (!force && (isFetching || (data && !videoBlockedByTasks))) return
-    await dispatch(
+    if (!force && (isFetching || (data && !videoBlockedByTasks))) return true
+    return dispatch(
       load({
         request: loadCurrentVideoRequest,
         run: api => api.get<CurrentVideoAnswer>(CURRENT_VIDEO_ENDPOINT, isRecord),
         success: loadCurrentVideoSuccess,
         failure: loadCurrentVideoFailure,
-        defaultText: messages.videosNotLoaded,
         handleStatus: ignoreStatus,
       }),
     )

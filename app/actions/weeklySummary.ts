@@ -1,5 +1,5 @@
 import { messages } from '@zelto/translations/messages'
-import { isRecord } from '@zelto/utils/values'
+import { hasFields } from '@zelto/utils/values'
 import { type WeeklySummaryAnswer } from '@zelto/wire/weeklySummary'
 import { type AsyncAction } from '../store/actions'
 import {
@@ -12,16 +12,13 @@ import { load } from './load'
 
 const WEEKLY_SUMMARY_ENDPOINT = '/api/v1/weekly_summary'
 
-/** Everything else may be missing. */
-const hasDays = (answer: unknown) => isRecord(answer) && typeof answer.days_on_zelto === 'number'
-
-/** Loads how the last week went, unless a load is running. */
+/** Loads how the last week went, unless a load is running. Anything of it may be missing, but not all. */
 export const fetchWeeklySummary = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   if (getIsLoading(getState())) return
   await dispatch(
     load({
       request: () => setWeeklySummaryIsLoading(true),
-      run: api => api.get<WeeklySummaryAnswer>(WEEKLY_SUMMARY_ENDPOINT, hasDays),
+      run: api => api.get<WeeklySummaryAnswer>(WEEKLY_SUMMARY_ENDPOINT, hasFields),
       success: getWeeklySummarySuccess,
       failure: getWeeklySummaryFailure,
       defaultText: messages.weeklySummaryNotLoaded,

@@ -2,6 +2,7 @@ import { type AssistantDialog } from '@zelto/chat/dialog/AssistantDialog'
 import { parseAssistantDialogData } from '@zelto/chat/dialog/dialogOnWire'
 import { hasDialogResponses } from '@zelto/chat/dialog/responses'
 import { parseISO } from '@zelto/utils/days'
+import { readEach } from '@zelto/utils/readEach'
 import {
   type AssistantSearchItem,
   type AssistantSearchResults,
@@ -96,7 +97,7 @@ const parseSearchItem = (item: AssistantSearchItem): AssistantSearchResult | und
 export const parseAssistantSearchData = (results: AssistantSearchResults): AssistantSearchData => ({
   resultId: results.result_id,
   query: results.query,
-  searchResults: (results.search_result_content_items ?? []).flatMap(item => parseSearchItem(item) ?? []),
+  searchResults: readEach(results.search_result_content_items ?? [], parseSearchItem),
 })
 
 export const parseChatMessage = (message: ServerChatMessage, websiteURL: string): ChatMessage => {

@@ -8,6 +8,9 @@ export const isEmpty = (value: unknown) =>
 export const isRecord = (value: unknown): value is Record<string, any> =>
   Object.prototype.toString.call(value) === '[object Object]'
 
+/** Whether something is a record that has any fields. */
+export const hasFields = (value: unknown) => isRecord(value) && !isEmpty(value)
+
 /** Makes the check whether something is a record that has a list under this name. */
 export const hasList = (name: string) => (value: unknown) => isRecord(value) && Array.isArray(value[name])
 
@@ -18,14 +21,6 @@ export const copyWithKeys = (value: unknown, rename: (key: string) => string): u
   return Object.fromEntries(
     Object.entries(value).map(([key, inner]) => [rename(key), copyWithKeys(inner, rename)]),
   )
-}
-
-/** A copy without the fields that are null, at every depth. */
-export const withoutNulls = (value: unknown): unknown => {
-  if (Array.isArray(value)) return value.map(withoutNulls)
-  if (!isRecord(value)) return value
-  const fields = Object.entries(value).filter(([, inner]) => inner !== null)
-  return Object.fromEntries(fields.map(([key, inner]) => [key, withoutNulls(inner)]))
 }
 
 export const cloneDeep = <Value>(value: Value) => copyWithKeys(value, key => key) as Value

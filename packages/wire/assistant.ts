@@ -21,9 +21,9 @@ export interface CommunityPostResult {
   /** "comment", or anything else for a post. */
   type?: string | null
   content: string
-  likesCount: number
-  commentsCount: number
-  author: string
+  likesCount: number | null
+  commentsCount: number | null
+  author: string | null
   createdDateUtc: string | null
 }
 

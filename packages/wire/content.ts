@@ -9,7 +9,8 @@ export interface Unit {
 }
 
 export interface Quantity {
-  amount: number
+  /** Not there if nobody has stated it. */
+  amount?: number
   unit?: Unit | null
 }
 
@@ -61,7 +62,7 @@ export interface CalloutBlock {
   /** "blue", "purple" or "green". */
   color?: string
   title?: string
-  contents: ContentBlock[]
+  contents?: ContentBlock[]
 }
 
 export interface TableBlock {
@@ -75,7 +76,7 @@ export interface TableBlock {
 export interface VideoBlock {
   _type: 'video'
   _key?: string
-  url: string
+  url?: string
 }
 
 export type ContentBlock = TextBlock | ImageBlock | CalloutBlock | TableBlock | VideoBlock
@@ -91,11 +92,11 @@ export interface ArticleContent {
 
 export interface NutritionFacts {
   servingSize?: Quantity
-  servingCount: number
-  calorieCount: number
-  carbohydrates: Quantity
-  protein: Quantity
-  fat: Quantity
+  servingCount?: number
+  calorieCount?: number
+  carbohydrates?: Quantity
+  protein?: Quantity
+  fat?: Quantity
   fiber?: Quantity
   sugarAdded?: Quantity
   sugarAlcohol?: Quantity

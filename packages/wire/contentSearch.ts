@@ -12,9 +12,9 @@ export interface ContentSearchHit {
   time_to_complete?: TimeToComplete | null
   /** Of recipes. */
   nutrition_facts?: {
-    protein?: { amount: number }
-    carbohydrates?: { amount: number }
-    serving_count?: number
+    protein?: { amount?: number | null } | null
+    carbohydrates?: { amount?: number | null } | null
+    serving_count?: number | null
   } | null
   /** Only for filters: such as "en-US". */
   __i18n_lang?: string

@@ -6,8 +6,9 @@ export interface FoodUnit {
 }
 
 export interface FoodQuantity {
-  amount: number | null
-  unit: FoodUnit | null
+  /** Null or not there if nobody knows it. */
+  amount?: number | null
+  unit?: FoodUnit | null
 }
 
 export interface BaseFoodData {
@@ -19,12 +20,12 @@ export interface BaseFoodData {
 
 /** The nutrients of a food are for 100 grams, those of a recipe for all of it. */
 export interface NutritionalInformation {
-  protein: FoodQuantity | null
-  fat: FoodQuantity | null
-  carbohydrate: FoodQuantity | null
-  calories: number | null
+  protein?: FoodQuantity | null
+  fat?: FoodQuantity | null
+  carbohydrate?: FoodQuantity | null
+  calories?: number | null
   /** In grams. For a food, the label of its unit names the household measure. */
-  servingSize: FoodQuantity | null
+  servingSize?: FoodQuantity | null
 }
 
 export interface BrandData {
@@ -36,7 +37,7 @@ export interface BrandData {
 
 export interface FoodItem {
   baseFoodData: BaseFoodData
-  nutritionalInformation: NutritionalInformation
+  nutritionalInformation?: NutritionalInformation | null
   /** Of packaged foods and of restaurant meals. */
   brandData?: BrandData | null
 }
@@ -53,8 +54,8 @@ export interface RecipeData {
 
 export interface RecipeItem {
   baseFoodData: BaseFoodData
-  nutritionalInformation: NutritionalInformation
-  recipeData: RecipeData
+  nutritionalInformation?: NutritionalInformation | null
+  recipeData?: RecipeData | null
 }
 
 /** Query FoodContentDetails. At most one of the three is there. */

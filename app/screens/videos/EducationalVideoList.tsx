@@ -48,8 +48,12 @@ export const EducationalVideoList = () => {
   // On a fast line the next video is there before the second press of a double one.
   const complete = useSinglePress((id: number) => void dispatch(completedWatchingVideo(id)))
 
+  // Later, the list stays while the video to watch now is asked for again.
+  const [haveLoadsEnded, setLoadsEnded] = useState(false)
+  if (!haveLoadsEnded && hasAppeared && !areChanging) setLoadsEnded(true)
+
   const error = all.error || current.error
-  const isComplete = all.data.length > 0 && !!current.data
+  const isComplete = all.data.length > 0 && (!!current.data || haveLoadsEnded)
   const isLoading = !isComplete && (areChanging || !hasAppeared)
   const videos = all.data.filter(({ videoUrl }) => videoUrl)
   return (

@@ -50,10 +50,11 @@ test('a watched video brings the next one', async () => {
 })
 
 test.each([
-  ['neither', refusal(503, {}), refusal(503, { message: 'Closed for today.' }), 'Closed for today.'],
-  ['not the current one', refusal(503, {}), undefined, 'Unable to load videos.'],
+  ['both', refusal(503, {}), refusal(503, { message: 'Closed for today.' }), 'Closed for today.'],
+  ['only the current one, and nobody says why', refusal(503, {}), undefined, 'Second'],
+  ['only the current one', refusal(503, { message: 'Closed for today.' }), undefined, 'Closed for today.'],
   ['none yet', {}, { all_videos: [] }, 'There are no videos for you yet.'],
-])('the page says that there are no videos: %s', async (_name, current, all, text) => {
+])('what the page shows if a load fails: %s', async (_name, current, all, text) => {
   show(current, all)
   expect(await screen.findByText(text)).toBeTruthy()
 })

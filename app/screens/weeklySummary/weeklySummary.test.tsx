@@ -36,6 +36,9 @@ test.each([
   ],
   [KETONE_REPORT, [1.2, 0.9, 0.2], ['0.3 point increase from previous week'], ['▲', GREEN]],
   [KETONE_REPORT, [0.9, 1.2, null], ['0.3 point decrease from previous week'], ['▼', RED]],
+  [KETONE_REPORT, [5, 1, null], ['4 point increase from previous week'], ['▲', GREEN]],
+  // Here the app's own guidance says to call 911.
+  [KETONE_REPORT, [5.1, 1, null], ['4.1 point increase from previous week'], ['▲', RED]],
   [
     WEIGHT_REPORT,
     [200, null, 215.5],
@@ -69,10 +72,12 @@ test.each([
     'Monday, Tuesday, Wednesday, Thursday, Friday',
     true,
   ],
+  [KETONE_REPORT, weekOf(5, 5.1, 9), /^You've had 1 day in/, 'Monday', true],
+  [KETONE_REPORT, weekOf(6, 7, 8, 9, 6, 7, 8), undefined, '', true],
 ] as const)('successful days %#', (report, lastWeekDaily, statement, successful, hasNote) => {
   const summary = { lastWeekAvg: 1, twoWeeksAgoAvg: null, firstReading: null, lastWeekDaily }
   renderScreen(<BiomarkerWeek report={report} summary={summary} />)
-  screen.getByText(statement)
+  expect(!!screen.queryByText(statement ?? /nutritional ketosis|keep it up/)).toBe(!!statement)
   expect(!!screen.queryByText(HIGH_KETONES)).toBe(hasNote)
   const days = screen.getAllByLabelText(/day: /).map(({ props }) => String(props['aria-label']))
   expect(days).toHaveLength(7)

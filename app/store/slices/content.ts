@@ -1,4 +1,5 @@
 import { fieldMap } from '@zelto/utils/fieldMap'
+import { readEach } from '@zelto/utils/readEach'
 import { type VideoAnswer } from '@zelto/wire/videos'
 import {
   loadAllVideosFailure,
@@ -51,7 +52,11 @@ const started = { isFetching: true, error: '' }
 export const Content = slice(initial, on => {
   on(loadAllVideosRequest, (_, { allVideos }) => ({ allVideos: { ...allVideos, ...started } }))
   on(loadAllVideosSuccess, ({ payload }, { allVideos }) => ({
-    allVideos: { ...allVideos, isFetching: false, data: (payload.all_videos ?? []).map(videoFields.read) },
+    allVideos: {
+      ...allVideos,
+      isFetching: false,
+      data: readEach(payload.all_videos ?? [], videoFields.read),
+    },
   }))
   on(loadAllVideosFailure, ({ error }, { allVideos }) => ({
     allVideos: { ...allVideos, isFetching: false, error },

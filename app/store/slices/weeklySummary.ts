@@ -1,4 +1,5 @@
 import { fieldMap } from '@zelto/utils/fieldMap'
+import { readEach } from '@zelto/utils/readEach'
 import {
   type WeeklyBiomarkerAnswer,
   type WeeklyInsightAnswer,
@@ -61,7 +62,7 @@ const parseWeeklySummary = (answer: WeeklySummaryAnswer) => ({
   permanentCoach: personFields.readOrNull(answer.permanent_coach),
   shouldDisplayEA1c: answer.should_display_ea1c ?? false,
   weightLbs: biomarkerFields.readOrNull(answer.weight_lbs),
-  insights: (answer.insights ?? []).map(insightFields.read),
+  insights: readEach(answer.insights ?? [], insightFields.read),
 })
 
 export type WeeklyBiomarkerSummary = ReturnType<typeof biomarkerFields.read>

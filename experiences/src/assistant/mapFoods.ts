@@ -1,4 +1,5 @@
 import { servingOf } from '@zelto/components/content/food/servingOf'
+import { amountText, mapAmount } from '@zelto/utils/amounts'
 import { compact } from '@zelto/utils/collections'
 import { unitWord } from '@zelto/utils/unitWord'
 import { hostFromUrl } from '@zelto/utils/urls'
@@ -9,7 +10,7 @@ import { cutText } from './cutText'
 /** A result without an id is shown all the same. */
 const idOf = (id: string | null) => id || `no-id-${Math.random()}`
 
-const grams = (amount: number) => `${amount} g`
+const wholeGrams = (amount: number | undefined) => amountText(mapAmount(amount, Math.round), 'g')
 
 export const mapFood = (
   { baseFoodData, nutritionalInformation, brandData }: FoodItem,
@@ -26,43 +27,40 @@ export const mapFood = (
     brandName: brandData?.brandName ?? '',
     // Without a serving, 0 g of carbs would be a wrong statement.
     ...(weight && {
-      servingSize: grams(Math.round(weight)),
-      carbs: grams(Math.round(carbohydrates.amount)),
-      protein: grams(Math.round(protein.amount)),
+      servingSize: wholeGrams(weight),
+      carbs: wholeGrams(carbohydrates.amount),
+      protein: wholeGrams(protein.amount),
     }),
   }
 }
 
-/** The amounts of the programme's own recipes are for one serving. */
-const ownAmount = (quantity: FoodQuantity | null, unit: string | null | undefined) =>
-  quantity ? `${quantity.amount ?? 0} ${unit ?? ''}`.trim() : undefined
-
-/** Those of others are for the whole recipe. */
-const outsideAmount = (quantity: FoodQuantity | null, servings: number | null | undefined) => {
-  const amount = quantity?.amount ?? 0
-  return grams(servings ? Math.round(amount / servings) : amount)
-}
+/** The amounts of the programme's own recipes are for one serving, those of others for the whole recipe. */
+const outsideAmount = (quantity: FoodQuantity | null | undefined, servings: number | null | undefined) =>
+  amountText(
+    mapAmount(quantity?.amount, total => (servings ? Math.round(total / servings) : total)),
+    'g',
+  )
 
 const nutritionOf = ({ nutritionalInformation, recipeData }: RecipeItem, isOwn: boolean) => {
-  const { servingSize, carbohydrate, protein } = nutritionalInformation
+  const { servingSize, carbohydrate, protein } = nutritionalInformation ?? {}
   if (!isOwn) {
     const [serving, carbs, proteins] = [servingSize, carbohydrate, protein].map(quantity =>
-      outsideAmount(quantity, recipeData.servings),
+      outsideAmount(quantity, recipeData?.servings),
     )
     return { servingSize: serving, carbs, protein: proteins }
   }
   const unit = unitWord(servingSize?.amount ?? 0, servingSize?.unit ?? {})
   return {
-    servingSize: ownAmount(servingSize, cutText(unit, 15, 12)),
-    carbs: ownAmount(carbohydrate, carbohydrate?.unit?.abbreviation),
-    protein: ownAmount(protein, protein?.unit?.abbreviation),
+    servingSize: amountText(servingSize?.amount, cutText(unit, 15, 12)),
+    carbs: amountText(carbohydrate?.amount, carbohydrate?.unit?.abbreviation),
+    protein: amountText(protein?.amount, protein?.unit?.abbreviation),
   }
 }
 
 /** A recipe of the programme, or one of another website. */
 export const mapRecipe = (recipe: RecipeItem, isOwn: boolean): ContentItem => {
   const { baseFoodData, recipeData } = recipe
-  const { totalTime, url, servingDescription } = recipeData
+  const { totalTime, url, servingDescription } = recipeData ?? {}
   const nutrition = nutritionOf(recipe, isOwn)
   return {
     id: idOf(baseFoodData.id),

@@ -8,10 +8,10 @@ const map = (result: AssistantResult) => mapResults([result], KINDS, 'me.png')[0
 
 const grams = (amount: number): FoodQuantity => ({ amount, unit: { abbreviation: 'g', label: 'gram' } })
 
-const food = (serving: number | null, more?: Partial<FoodItem>): FoodItem => ({
+const food = (serving: number | null, more?: Partial<FoodItem>, carbohydrate = grams(10)): FoodItem => ({
   baseFoodData: { id: 'f', name: 'Bread' },
   nutritionalInformation: {
-    carbohydrate: grams(10),
+    carbohydrate,
     protein: grams(25),
     fat: null,
     calories: null,
@@ -19,8 +19,13 @@ const food = (serving: number | null, more?: Partial<FoodItem>): FoodItem => ({
   },
   ...more,
 })
-const recipe = (serving: FoodQuantity, recipeData: object, subType?: string): AssistantResult => {
-  const { baseFoodData, nutritionalInformation } = food(null)
+const recipe = (
+  serving: FoodQuantity,
+  recipeData: object,
+  subType?: string,
+  carbohydrate?: FoodQuantity,
+): AssistantResult => {
+  const { baseFoodData, nutritionalInformation } = food(null, {}, carbohydrate)
   const nutrition = { ...nutritionalInformation, servingSize: serving }
   return {
     type: 'recipe',
@@ -40,6 +45,11 @@ test.each<[string, AssistantResult, object]>([
     'a food: what a serving of 30 g has',
     { type: 'food', foodContentItem: { foodItem: food(30) } },
     { type: 'food', brandName: '', servingSize: '30 g', carbs: '3 g', protein: '8 g' },
+  ],
+  [
+    'a food whose carbohydrates nobody knows',
+    { type: 'food', foodContentItem: { foodItem: food(30, {}, { amount: null }) } },
+    { servingSize: '30 g', carbs: '', protein: '8 g' },
   ],
   [
     'a packaged food of a brand, without a serving',
@@ -66,6 +76,11 @@ test.each<[string, AssistantResult, object]>([
     recipe({ amount: 2, unit: { label: 'generously filled cup' } }, {}, 'sanity-recipe'),
     { type: 'recipe', servingSize: '2 generously f...', carbs: '10 g' },
   ],
+  ...[undefined, 'sanity-recipe'].map((subType): [string, AssistantResult, object] => [
+    `a recipe (${subType}) whose carbohydrates nobody knows`,
+    recipe(grams(200), {}, subType, { amount: null, unit: { abbreviation: 'g' } }),
+    { servingSize: '200 g', carbs: '', protein: '25 g' },
+  ]),
   [
     'a post',
     { type: 'community-post', communityPost: { ...post, createdDateUtc: daysAgo(2) } },

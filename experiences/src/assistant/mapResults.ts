@@ -1,4 +1,5 @@
-import { uniqueBy } from '@zelto/utils/collections'
+import { amountText } from '@zelto/utils/amounts'
+import { compact } from '@zelto/utils/collections'
 import { abbreviateTimeSinceDate, calculateTimeSinceDate } from '@zelto/utils/dates'
 import {
   type ArticleResult,
@@ -8,6 +9,7 @@ import {
   type CommunityPostResult,
 } from '@zelto/wire/assistant'
 import { type ContentItem } from '../discover/ContentItem'
+import { readItems } from '../discover/readItems'
 import { cutText } from './cutText'
 import { mapFood, mapRecipe } from './mapFoods'
 
@@ -17,7 +19,8 @@ const agoText = (date: string | null) => {
   return age && ` · ${age} ago`
 }
 
-const countText = (count: number, word: string) => `${count} ${word}${count > 1 ? 's' : ''}`
+const countText = (count: number | null, word: string) =>
+  amountText(count, word + (Number(count) > 1 ? 's' : ''))
 
 export const mapArticles = ({ id, title, previewText, imageUrl }: ArticleResult): ContentItem => ({
   id,
@@ -31,12 +34,15 @@ export const mapArticles = ({ id, title, previewText, imageUrl }: ArticleResult)
 
 export const mapCommunityPosts = (post: CommunityPostResult): ContentItem => {
   const isComment = post.type === 'comment'
-  const comments = post.commentsCount ? `, ${countText(post.commentsCount, 'comment')}` : ''
+  const counts = compact([
+    countText(post.likesCount, 'like'),
+    post.commentsCount && countText(post.commentsCount, 'comment'),
+  ]).join(', ')
   return {
     id: isComment ? `${post.id}#${post.commentPostId}` : post.id,
     type: 'communityPost',
     title: post.content.replace(/\s*[\r\n]+\s*/g, ' ').trim(),
-    previewText: `${countText(post.likesCount, 'like')}${comments} · ${post.author}${agoText(post.createdDateUtc)}`,
+    previewText: compact([counts, post.author]).join(' · ') + agoText(post.createdDateUtc),
     heroImage: '',
     timeToComplete: '',
     brandName: isComment ? 'Community Comment' : 'Community Post',
@@ -79,9 +85,7 @@ const MAPPERS: Record<AssistantKind, MapResult> = {
 }
 
 /** The results of these kinds, in the order of the answer. */
-export const mapResults = (results: AssistantResult[], kinds: AssistantKind[], patientPhotoUrl?: string) => {
-  const items = results.flatMap(result =>
-    kinds.includes(result.type) ? (MAPPERS[result.type]?.(result, patientPhotoUrl) ?? []) : [],
+export const mapResults = (results: AssistantResult[], kinds: AssistantKind[], patientPhotoUrl?: string) =>
+  readItems(results, result =>
+    kinds.includes(result.type) ? MAPPERS[result.type]?.(result, patientPhotoUrl) : undefined,
   )
-  return uniqueBy(items, ({ id }) => id)
-}

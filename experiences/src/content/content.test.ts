@@ -40,7 +40,7 @@ const recipe: RecipeItem = {
 }
 
 test('content is asked for by its first identifier, and has the name that the person knows', async () => {
-  const block = { _type: 'block', children: [] }
+  const block = { _type: 'block', children: [{ _type: 'span', text: '' }] }
   // Null stands for what was left empty.
   const body = [{ ...block, style: null }]
   get.mockResolvedValue({ _type: 'article', preview_text: 'Eggs', hero_image: null, body })
@@ -81,6 +81,6 @@ test.each([
   expect(convertEdamamItemToContent(item).nutritionFacts).toMatchObject({
     ...facts,
     carbohydrates: { amount: carbohydrates },
-    protein: { amount: 0 },
+    protein: { amount: undefined },
   })
 })

@@ -1,3 +1,4 @@
+import { mapAmount, statedAmount } from '@zelto/utils/amounts'
 import { type Quantity, type RecipeContent } from '@zelto/wire/content'
 import { type FoodQuantity, type RecipeItem } from '@zelto/wire/foods'
 
@@ -8,11 +9,12 @@ export const convertEdamamItemToContent = ({
   recipeData,
 }: RecipeItem): RecipeContent => {
   const { id, name, picture } = baseFoodData
-  const { calories, carbohydrate, fat, protein, servingSize } = nutritionalInformation
-  const { ingredientLines, servingDescription, totalTime, url, source } = recipeData
-  const servings = recipeData.servings || 1
-  const perServing = (amount: number | null | undefined) => Math.round((amount ?? 0) / servings)
-  const ofServing = (total: FoodQuantity | null): Quantity => ({
+  const { calories, carbohydrate, fat, protein, servingSize } = nutritionalInformation ?? {}
+  const { ingredientLines, servingDescription, totalTime, url, source } = recipeData ?? {}
+  const servings = recipeData?.servings || 1
+  const perServing = (amount: number | null | undefined) =>
+    mapAmount(amount, total => Math.round(total / servings))
+  const ofServing = (total: FoodQuantity | null | undefined): Quantity => ({
     amount: perServing(total?.amount),
     unit: { label: total?.unit?.label ?? undefined, abbreviation: total?.unit?.abbreviation ?? undefined },
   })
@@ -23,7 +25,7 @@ export const convertEdamamItemToContent = ({
     name,
     previewText: '',
     heroImage: { imageUrl: picture ?? '', altText: '', caption: '' },
-    totalTime: { amount: totalTime ?? 0, unit: { label: 'min' } },
+    totalTime: { amount: statedAmount(totalTime), unit: { label: 'min' } },
     nutritionFacts: {
       calorieCount: perServing(calories),
       servingCount: servings,

@@ -1,9 +1,9 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { formatResponse } from '@zelto/utils/keyCase'
-import { withoutNulls } from '@zelto/utils/values'
 import { type ArticleContent, type RecipeContent } from '@zelto/wire/content'
 import { type FoodItem, type RecipeItem } from '@zelto/wire/foods'
 import { convertEdamamItemToContent } from './convertEdamamItemToContent'
+import { withoutGaps } from './withoutGaps'
 
 /** The first that is given counts, in the order of `QUERY_KEYS`. */
 export interface ContentIdentifiers {
@@ -43,23 +43,25 @@ export type Content = ArticleContent | RecipeContent | FoodContent
 export const withName = <Item extends FoodItem | RecipeItem>(item: Item, name?: string): Item =>
   name ? { ...item, baseFoodData: { ...item.baseFoodData, name } } : item
 
-/** Fails for whatever can't be shown. */
+/** Those of which one is enough to show an article or a recipe. */
+const PARTS = ['title', 'name', 'body', 'ingredients', 'instructions']
+
+/** Fails for whatever can't be shown. What has gaps is shown without them. */
 export const loadContent = async (client: RestClient, identifiers: ContentIdentifiers): Promise<Content> => {
   const [identifier, key] = QUERY_KEYS.find(([name]) => identifiers[name]) ?? []
   const query = identifier ? `?${key}=${encodeURIComponent(identifiers[identifier]!)}` : ''
-  // The editors' system sends null for what they left empty.
-  const answer = withoutNulls(await client.get(`/api/v1/content${query}`))
-  const { title } = identifiers
-  if (identifier === 'foodId') {
-    const data = formatResponse<FoodItem>(answer)
-    if (!data.baseFoodData || !data.nutritionalInformation) throw new Error('The food is incomplete')
-    return { _type: 'food', data: withName(data, title) }
+  const answer = withoutGaps(formatResponse(await client.get(`/api/v1/content${query}`)))
+  if (identifier === 'foodId' || identifier === 'recipeId') {
+    const item = withName(answer as FoodItem | RecipeItem, identifiers.title)
+    if (!item.baseFoodData) throw new Error('The food is incomplete')
+    return identifier === 'foodId'
+      ? { _type: 'food', data: item }
+      : convertEdamamItemToContent(item as RecipeItem)
   }
-  if (identifier === 'recipeId')
-    return convertEdamamItemToContent(withName(formatResponse<RecipeItem>(answer), title))
-  const content = formatResponse<ArticleContent | RecipeContent>(answer)
-  const isWhole =
-    content._type === 'article' ? !!content.body : content._type === 'recipe' && !!content.nutritionFacts
-  if (!isWhole) throw new Error('The content can not be shown')
-  return content
+  const content = answer as ArticleContent | RecipeContent
+  if (PARTS.some(part => part in content)) {
+    if (content._type === 'article') return { ...content, body: content.body ?? [] }
+    if (content._type === 'recipe') return { ...content, nutritionFacts: content.nutritionFacts ?? {} }
+  }
+  throw new Error('The content can not be shown')
 }

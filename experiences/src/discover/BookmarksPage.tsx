@@ -14,6 +14,7 @@ import { type OpenContent } from './ContentItem'
 import { ContentList } from './ContentList'
 import { itemOfBookmark } from './itemOfBookmark'
 import { ListCard } from './ListCard'
+import { readItems } from './readItems'
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
@@ -35,7 +36,7 @@ export const BookmarksPage = ({ screenName, handleOpenContent, isCompact = false
     if (analyticsClient) trackViewBookmarksPage({ analyticsClient, screenName })
   }, [analyticsClient, gqlClient, screenName])
   const { data, isLoading, hasFailed, tryAgain } = useLoad(
-    async () => (await getAllBookmarks(gqlClient!)).map(itemOfBookmark),
+    async () => readItems(await getAllBookmarks(gqlClient!), itemOfBookmark),
     gqlClient,
   )
   // Something may have been bookmarked elsewhere meanwhile.

@@ -1,4 +1,4 @@
-import { uniqueBy } from '@zelto/utils/collections'
+import { readEach } from '@zelto/utils/readEach'
 import { unitWord } from '@zelto/utils/unitWord'
 import {
   type CollectionRecord,
@@ -7,6 +7,7 @@ import {
   type TimeToComplete,
 } from '@zelto/wire/collections'
 import { type ContentCollection, type ContentItem } from './ContentItem'
+import { readItems } from './readItems'
 
 /** "5 min", "3 minutes"; "" without a time. */
 export const deserializeTimeToComplete = (time: TimeToComplete | null | undefined) => {
@@ -29,8 +30,9 @@ export const deserializeCollectionItem = (record: CollectionRecord): ContentColl
   name: record.name,
   title: record.name,
   description: record.description ?? '',
-  contents: uniqueBy(record.content_items.map(deserializeContentResponseItem), ({ id }) => id),
+  contents: readItems(record.content_items, deserializeContentResponseItem),
 })
 
+/** Nobody could choose a collection without a name. */
 export const deserializeCollectionsResponse = ({ collections }: CollectionsAnswer) =>
-  collections.map(deserializeCollectionItem)
+  readEach(collections, deserializeCollectionItem).filter(({ id, title }) => id && title)

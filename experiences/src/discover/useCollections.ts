@@ -40,12 +40,9 @@ export const useCollections = (
   const name = useMessageText(messages.contentRecommendationForYouName)
   const description = useMessageText(messages.contentRecommendationForYouDescription)
   const all = useMemo(() => {
-    const items = recommendations.data ?? []
-    const forYou = { _id: 'recommended-content', name, description, content_items: items }
-    return [
-      ...(items.length < LEAST_RECOMMENDATIONS ? [] : [deserializeCollectionItem(forYou)]),
-      ...(collections.data ?? []),
-    ]
+    const content_items = recommendations.data ?? []
+    const forYou = deserializeCollectionItem({ _id: 'recommended-content', name, description, content_items })
+    return [...(forYou.contents.length < LEAST_RECOMMENDATIONS ? [] : [forYou]), ...(collections.data ?? [])]
   }, [collections.data, recommendations.data, name, description])
 
   return {

@@ -1,5 +1,5 @@
 import { type RestClient } from '@zelto/components/context/clients'
-import { isEmpty, isRecord } from '@zelto/utils/values'
+import { hasFields } from '@zelto/utils/values'
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import {
   type Coverage,
@@ -33,11 +33,7 @@ export const fetchEligibilityResponses = load<EligibilityResponse[]>(
   '/eligibility_responses',
   'error getting eligibilityResponses',
 )
-export const fetchUser = load<ApplicantUser>(
-  '/users/self',
-  'error getting EP patient',
-  answer => isRecord(answer) && !isEmpty(answer),
-)
+export const fetchUser = load<ApplicantUser>('/users/self', 'error getting EP patient', hasFields)
 export const fetchDeployments = load<SfDeployment[]>('/deployments', 'error getting salesforce deployments')
 export const fetchDeploymentPayors = load<SfDeploymentPayor[]>(
   '/deployment_payors',

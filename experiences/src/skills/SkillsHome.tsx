@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
 const loadSkills = async (client: RestClient): Promise<SkillTemplate[]> => {
   const skills: unknown = await client.get('/api/v1/actions/templates?location=skills')
   if (!Array.isArray(skills)) throw new Error('The answer has no skills')
-  return skills.filter(({ title, url }: SkillTemplate) => title && url)
+  return skills.filter((skill: SkillTemplate | null) => skill?.title && skill.url)
 }
 
 const Introduction = () => {

@@ -28,6 +28,7 @@ test.each([
   [{ amount: 2, unit: { label: 'leaf', labelPlural: 'leaves' } }, '2 leaves'],
   [{ amount: 3 }, '3'],
   [of(0, 'cup'), ''],
+  [{ unit: { label: 'cup' } }, ''],
 ])('%j reads %j', (quantity, text) => {
   expect(formatQuantity(quantity, { showFractions: true })).toBe(text)
 })
@@ -67,6 +68,25 @@ test('a recipe leaves out what it has nothing of, but for the main nutrients and
   expect(screen.queryByText(/^See instructions/)).toBeNull()
 })
 
+test('what the editors left empty has no figure, and an ingredient is there by its name', () => {
+  const unit = { label: 'gram', abbreviation: 'g' }
+  show(
+    <Recipe
+      data={{
+        ...recipe,
+        nutritionFacts: { servingSize: { unit }, carbohydrates: { unit }, fiber: { unit } },
+        servingDescription: '2 slices',
+        ingredients: [{ ingredient: 'Egg', quantity: { unit } }, { ingredient: 'Salt' }],
+      }}
+    />,
+  )
+  const rows = texts().slice(texts().indexOf('Serving size'))
+  const heading = expect.any(String)
+  const nutrients = ['Carbohydrates', 'Protein', 'Fat', 'Calories']
+  expect(rows).toEqual(['Serving size', '2 slices', ...nutrients, heading, 'Egg', 'Salt'])
+  expect(screen.queryByText(/servings/)).toBeNull()
+})
+
 const food: FoodItem = {
   baseFoodData: { id: 'a&b', name: 'Yogurt' },
   nutritionalInformation: {
@@ -80,13 +100,17 @@ const food: FoodItem = {
 
 test('a food tells what a serving of it has, and its feedback form gets its id', () => {
   show(<FoodDetails data={food} isMobile />)
-  expect(texts()).toEqual(expect.arrayContaining(['1 cup,\u00A0240 g', '24 g', '12 g', '0', '144']))
+  expect(texts()).toEqual(expect.arrayContaining(['1 cup,\u00A0240 g', '24 g', '12 g', 'Fat', '144']))
+  expect(texts().join()).not.toMatch(/\b0\b/)
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined)
   fireEvent.press(screen.getByText('Send feedback'))
   expect(openURL.mock.lastCall![0]).toMatch(/\?usp=pp_url&entry\.1320641055=a%26b$/)
 })
 
 test('a bookmark describes a serving as the page does', () => {
-  expect(describeServing(servingOf(food.nutritionalInformation))).toBe('240 g, 24 g carbs, 12 g protein')
+  const facts = food.nutritionalInformation
+  expect(describeServing(servingOf(facts))).toBe('240 g, 24 g carbs, 12 g protein')
+  expect(describeServing(servingOf({ ...facts, carbohydrate: { amount: null } }))).toBe('240 g, 12 g protein')
+  expect(describeServing(servingOf({ ...facts, servingSize: null }))).toBe('')
   expect(describeRecipe(recipe)).toBe('1 cup, 20 g protein, 45 mins')
 })

@@ -4,12 +4,13 @@ import { StyleSheet, View } from 'react-native'
 import AppButton from '../../../components/buttons/AppButton'
 import SectionHeader from '../../../components/text/SectionHeader'
 import { navigateTo } from '../../../navigation/router'
+import { isSuccessful } from '../../../store/reducerHelpers'
 import { type WeeklyBiomarkerSummary } from '../../../store/slices/weeklySummary'
 import { LastWeekAnalysis } from './LastWeekAnalysis'
 import { LastWeekAvgCompared } from './LastWeekAvgCompared'
 import { LastWeekDaily } from './LastWeekDaily'
 import { NoBiomarkerDataMessage } from './NoBiomarkerDataMessage'
-import { type WeekReport } from './weekReports'
+import { isEmergency, type WeekReport } from './weekReports'
 
 const styles = StyleSheet.create({ content: { gap: Space[5] } })
 
@@ -24,7 +25,12 @@ export const BiomarkerWeek = ({ report, summary }: Props) => {
   const Icon = ICON_SVGS[icon]
   const days = summary?.lastWeekDaily ?? []
   const hasData = !!summary?.lastWeekAvg
-  const week = <LastWeekDaily days={days} successRange={analysis?.successRange} isRounded={roundsDays} />
+  const hasEmergency = [summary?.lastWeekAvg, ...days.map(({ value }) => value)].some(value =>
+    isEmergency(report, value),
+  )
+  const isSuccess = (value: number | null) =>
+    !!analysis && isSuccessful(value, ...analysis.successRange) && !isEmergency(report, value)
+  const week = <LastWeekDaily days={days} isSuccess={isSuccess} isRounded={roundsDays} />
   return (
     <View testID={hasData ? testIDs.report : testIDs.noData} style={styles.content}>
       <SectionHeader
@@ -38,10 +44,10 @@ export const BiomarkerWeek = ({ report, summary }: Props) => {
       />
       {hasData ? (
         <>
-          <LastWeekAvgCompared report={report} summary={summary} />
+          <LastWeekAvgCompared report={report} summary={summary} hasEmergency={hasEmergency} />
           {week}
           {analysis ? (
-            <LastWeekAnalysis analysis={analysis} article={article} days={days} testID={testIDs.statement} />
+            <LastWeekAnalysis report={report} analysis={analysis} days={days} hasEmergency={hasEmergency} />
           ) : (
             <AppButton
               type="secondary"

@@ -10,7 +10,7 @@ import { StyleSheet, View } from 'react-native'
 import { navigateTo } from '../../../navigation/router'
 import { countSuccessfulDays } from '../../../store/reducerHelpers'
 import { type WeeklyBiomarkerSummary } from '../../../store/slices/weeklySummary'
-import { type WeekReport } from './weekReports'
+import { isEmergency, type WeekReport } from './weekReports'
 
 const styles = StyleSheet.create({
   column: { gap: Space[4] },
@@ -20,29 +20,29 @@ const styles = StyleSheet.create({
 })
 
 interface Props {
+  report: WeekReport
   analysis: NonNullable<WeekReport['analysis']>
-  article: WeekReport['article']
   days: WeeklyBiomarkerSummary['lastWeekDaily']
-  testID?: string
+  /** Then the other days are counted, but nothing is praised. */
+  hasEmergency: boolean
 }
 
 /** Counts the successful days of the week, and leads to an article about what affects them. */
-export const LastWeekAnalysis = ({ analysis, article, days, testID }: Props) => {
+export const LastWeekAnalysis = ({ report, analysis, days, hasEmergency }: Props) => {
+  const { article, testIDs } = report
   const { successRange, successfulDays, noSuccessfulDays, highValue } = analysis
-  const count = countSuccessfulDays(days, ...successRange)
+  const harmlessDays = days.filter(({ value }) => !isEmergency(report, value))
+  const count = countSuccessfulDays(harmlessDays, ...successRange)
   const statement = <FormattedMessage {...successfulDays} values={{ ...boldText, count }} />
+  const praise = count > 4 ? messages.manySuccessfulDays : messages.someSuccessfulDays
   return (
     <View style={styles.column}>
-      <AppText testID={testID}>
-        {count ? (
-          <FormattedMessage
-            {...(count > 4 ? messages.manySuccessfulDays : messages.someSuccessfulDays)}
-            values={{ statement }}
-          />
-        ) : (
-          <FormattedMessage {...noSuccessfulDays} />
-        )}
-      </AppText>
+      {(count > 0 || !hasEmergency) && (
+        <AppText testID={testIDs.statement}>
+          {!count && <FormattedMessage {...noSuccessfulDays} />}
+          {count > 0 && (hasEmergency ? statement : <FormattedMessage {...praise} values={{ statement }} />)}
+        </AppText>
+      )}
       {highValue && days.some(({ value }) => value !== null && value >= highValue.from) && (
         <AppText message={highValue.note} style={styles.note} />
       )}

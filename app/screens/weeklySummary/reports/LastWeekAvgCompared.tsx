@@ -36,16 +36,17 @@ const REFERENCES = {
 
 interface ChangeProps {
   report: WeekReport
+  hasEmergency: boolean
   from: keyof typeof REFERENCES
   reference: number
   average: number
 }
 
-const Change = ({ report, from, reference, average }: ChangeProps) => {
+const Change = ({ report, hasEmergency, from, reference, average }: ChangeProps) => {
   const change = changeBetween(reference, average)
   const text = useMessageText(report.change, { change: change?.amount ?? 0 })
   if (!change) return <AppText message={REFERENCES[from].none} />
-  const isGood = (change.direction === 'decrease') === report.isDownGood
+  const isGood = !hasEmergency && (change.direction === 'decrease') === report.isDownGood
   return (
     <View style={styles.change}>
       <ChangeArrow direction={change.direction} style={isGood ? styles.good : styles.bad} />
@@ -59,13 +60,15 @@ const Change = ({ report, from, reference, average }: ChangeProps) => {
 interface Props {
   report: WeekReport
   summary: WeeklyBiomarkerSummary
+  hasEmergency: boolean
 }
 
 /** The average of the last week, and how it has changed. */
-export const LastWeekAvgCompared = ({ report, summary }: Props) => {
+export const LastWeekAvgCompared = ({ report, summary, hasEmergency }: Props) => {
   const unit = useMessageText(report.unit)
   const figure = (value: number | null) => (report.roundsAverages ? Math.round(value ?? 0) : (value ?? 0))
   const average = figure(summary.lastWeekAvg)
+  const common = { report, hasEmergency, average }
   const before = figure(summary.twoWeeksAgoAvg)
   const first = figure(summary.firstReading)
   return (
@@ -75,13 +78,11 @@ export const LastWeekAvgCompared = ({ report, summary }: Props) => {
         {average} <AppText style={styles.unit}>{unit}</AppText>
       </AppText>
       {before ? (
-        <Change report={report} from="previousWeek" reference={before} average={average} />
+        <Change {...common} from="previousWeek" reference={before} />
       ) : (
         <AppText message={messages.noDataFromTwoWeeksAgo} />
       )}
-      {!!first && report.comparesWithStart && (
-        <Change report={report} from="start" reference={first} average={average} />
-      )}
+      {!!first && report.comparesWithStart && <Change {...common} from="start" reference={first} />}
     </View>
   )
 }

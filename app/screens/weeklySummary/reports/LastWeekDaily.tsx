@@ -10,7 +10,6 @@ import { addDays } from '@zelto/utils/days'
 import { textLanguage } from '@zelto/utils/messages'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
-import { isSuccessful } from '../../../store/reducerHelpers'
 import { type WeeklyBiomarkerSummary } from '../../../store/slices/weeklySummary'
 
 const ANY_MONDAY = new Date(2024, 0, 1)
@@ -55,13 +54,13 @@ const Day = (props: DayProps) => {
 interface Props {
   /** From Monday to Sunday. */
   days: WeeklyBiomarkerSummary['lastWeekDaily']
-  /** Values between these are marked as successful. */
-  successRange?: readonly [lower: number, upper: number]
+  /** Whether a value is marked as successful. */
+  isSuccess: (value: number | null) => boolean
   isRounded: boolean
 }
 
 /** The values of a week, day by day. */
-export const LastWeekDaily = ({ days, successRange: [lower, upper] = [0, 0], isRounded }: Props) => {
+export const LastWeekDaily = ({ days, isSuccess, isRounded }: Props) => {
   const language = textLanguage(useIntl())
   const labels = useMessageText(messages.shortWeekdays).split(' ')
   return (
@@ -74,7 +73,7 @@ export const LastWeekDaily = ({ days, successRange: [lower, upper] = [0, 0], isR
             label={label}
             name={formatDate(addDays(ANY_MONDAY, index), 'EEEE', language)}
             value={value && isRounded ? Math.round(value) : value}
-            isSuccess={isSuccessful(value, lower, upper)}
+            isSuccess={isSuccess(value)}
           />
         )
       })}

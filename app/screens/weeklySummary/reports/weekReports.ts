@@ -7,6 +7,7 @@ const FASTING_GLUCOSE_NONDIABETIC_RANGE_UPPER = 126
 const KETONE_NUTRITIONAL_KETOSIS_RANGE_LOWER = 0.4
 const KETONE_NUTRITIONAL_KETOSIS_RANGE_UPPER = 10
 const KETONE_LEVEL_HIGH = 4
+const KETONE_LEVEL_EMERGENCY = 5
 
 const articlePath = (id: string) => `/discover/content/${id}`
 
@@ -29,12 +30,17 @@ export interface WeekReport {
   roundsAverages: boolean
   isDownGood: boolean
   comparesWithStart: boolean
+  /** For values above it the app's own guidance says to call 911, so nothing may praise them. */
+  emergencyAbove?: number
   analysis?: Analysis
   article: { label: MessageDescriptor; path: string }
   /** As English texts call its data. */
   kindOfData: string
   testIDs: { report?: string; statement?: string; noData?: string }
 }
+
+export const isEmergency = ({ emergencyAbove = Infinity }: WeekReport, value: number | null | undefined) =>
+  (value ?? 0) > emergencyAbove
 
 export const GLUCOSE_REPORT: WeekReport = {
   title: messages.fastingGlucose,
@@ -67,6 +73,7 @@ export const KETONE_REPORT: WeekReport = {
   roundsAverages: false,
   isDownGood: false,
   comparesWithStart: false,
+  emergencyAbove: KETONE_LEVEL_EMERGENCY,
   analysis: {
     successRange: [KETONE_NUTRITIONAL_KETOSIS_RANGE_LOWER, KETONE_NUTRITIONAL_KETOSIS_RANGE_UPPER],
     successfulDays: messages.daysInKetosis,

@@ -14,6 +14,10 @@ test.each([
   [recipe(4), { servingSize: '4 servings' }],
   [recipe(0), { servingSize: '1 serving' }],
   [
+    { ...recipe(4), nutrition_facts: { protein: { amount: 0 }, carbohydrates: { amount: null } } },
+    { protein: '0 g', carbs: '', servingSize: '1 serving' },
+  ],
+  [
     { ...recipe(4), nutrition_facts: null },
     { protein: '', carbs: '', servingSize: '' },
   ],

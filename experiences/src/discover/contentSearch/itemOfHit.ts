@@ -1,9 +1,8 @@
+import { amountText } from '@zelto/utils/amounts'
 import { generateThumbnailUrl } from '@zelto/utils/urls'
 import { type ContentSearchHit } from '@zelto/wire/contentSearch'
 import { type ContentItem } from '../ContentItem'
 import { deserializeTimeToComplete } from '../deserializeContent'
-
-const grams = (fact: { amount: number } | undefined) => (fact ? `${fact.amount} g` : '')
 
 /** Only recipes have them. */
 const nutritionOf = ({ _type, nutrition_facts: facts }: ContentSearchHit) => {
@@ -11,8 +10,8 @@ const nutritionOf = ({ _type, nutrition_facts: facts }: ContentSearchHit) => {
   const { protein, carbohydrates, serving_count } = facts
   const servings = serving_count || 1
   return {
-    protein: grams(protein),
-    carbs: grams(carbohydrates),
+    protein: amountText(protein?.amount, 'g'),
+    carbs: amountText(carbohydrates?.amount, 'g'),
     servingSize: `${servings} ${servings === 1 ? 'serving' : 'servings'}`,
   }
 }

@@ -4,6 +4,7 @@ import { hideKeyboard } from '@zelto/platform/keyboard'
 import { type ContentSearchHit } from '@zelto/wire/contentSearch'
 import { useEffect, useState } from 'react'
 import { type ContentItem } from '../ContentItem'
+import { readItems } from '../readItems'
 import { useReportedLoad } from '../useReportedLoad'
 import { facetFilters } from './facetFilters'
 import { itemOfHit } from './itemOfHit'
@@ -59,7 +60,7 @@ export const useContentSearch = ({
       const options = { facetFilters: facetFilters(language, careProtocol) }
       const index = SearchIndex.PaExploreContent
       const { hits } = await algoliaClient!.search<ContentSearchHit>(index, asked.text, options)
-      return hits.map(itemOfHit)
+      return readItems(hits, itemOfHit)
     },
     captureException,
     asked,

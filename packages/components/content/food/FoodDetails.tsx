@@ -26,7 +26,7 @@ export const FoodDetails = ({ data, isMobile = false, contentId, showBookmarkToa
   const { baseFoodData, nutritionalInformation, brandData } = data
   const { id, name, picture } = baseFoodData
   const serving = servingOf(nutritionalInformation)
-  const unit = nutritionalInformation.servingSize?.unit
+  const unit = nutritionalInformation?.servingSize?.unit
   return (
     <View>
       <ContentHeader title={name} subtitle={brandData?.brandName ?? ''} isCentered titleRef={titleRef}>

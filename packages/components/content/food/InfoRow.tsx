@@ -1,4 +1,6 @@
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
+import { amountText, mapAmount } from '@zelto/utils/amounts'
+import { compact } from '@zelto/utils/collections'
 import { StyleSheet, type TextStyle } from 'react-native'
 import { useTheme } from '../../styled'
 import { FactRow } from '../FactRow'
@@ -8,7 +10,8 @@ const styles = StyleSheet.create({ label: { paddingVertical: 5 } })
 interface Props {
   label: ZeltoIntlMessage
   notes?: ZeltoIntlMessage
-  amount: number
+  /** Without it the row has no figure. */
+  amount?: number
   abbreviation?: string | null
   /** The name of the household measure, such as "cup". */
   servingSize?: string | null
@@ -28,13 +31,16 @@ export const InfoRow = ({
   first = false,
 }: Props) => {
   const theme = useTheme()
-  const rounded = Math.round(amount)
-  const value = abbreviation ? `${rounded} ${abbreviation}` : String(rounded)
+  const rounded = mapAmount(amount, Math.round)
   return (
     <FactRow
       label={label}
       notes={notes}
-      value={servingSize ? `1 ${servingSize},\u00A0${rounded} g` : value}
+      value={
+        servingSize
+          ? compact([`1 ${servingSize}`, amountText(rounded, 'g')]).join(',\u00A0')
+          : amountText(rounded, abbreviation)
+      }
       textStyle={
         {
           fontSize: theme.foodStandardBodyTextFontSize,

@@ -1,15 +1,17 @@
+import { mapAmount, statedAmount } from '@zelto/utils/amounts'
 import { type FoodQuantity, type NutritionalInformation } from '@zelto/wire/foods'
 
-/** What one serving has. The record says it for 100 grams. What it doesn't say counts as 0. */
-export const servingOf = ({ servingSize, carbohydrate, protein, fat, calories }: NutritionalInformation) => {
-  const weight = Number(servingSize?.amount) || 0
-  const inServing = (amount: number | null | undefined) => (weight * (Number(amount) || 0)) / 100
-  const nutrient = (quantity: FoodQuantity | null) => ({
+/** What one serving has. The record says it for 100 grams. Without the weight of a serving, nobody knows it. */
+export const servingOf = (facts: NutritionalInformation | null | undefined) => {
+  const { servingSize, carbohydrate, protein, fat, calories } = facts ?? {}
+  const inServing = (amount: number | null | undefined) =>
+    mapAmount(servingSize?.amount, weight => mapAmount(amount, stated => (weight * stated) / 100))
+  const nutrient = (quantity: FoodQuantity | null | undefined) => ({
     amount: inServing(quantity?.amount),
     abbreviation: quantity?.unit?.abbreviation,
   })
   return {
-    weight,
+    weight: statedAmount(servingSize?.amount),
     carbohydrates: nutrient(carbohydrate),
     protein: nutrient(protein),
     fat: nutrient(fat),

@@ -16,7 +16,7 @@ interface Props {
   indent?: boolean
   /** The first row of its table. */
   first?: boolean
-  /** Otherwise there is no row for a quantity of 0. */
+  /** Otherwise there is no row for a quantity of 0. An unknown one has a row without a figure. */
   showZeros?: boolean
 }
 
@@ -31,7 +31,7 @@ export const InfoRow = ({
   showZeros = false,
 }: Props) => {
   const theme = useTheme()
-  if (typeof quantity === 'object' && !quantity.amount && !showZeros) return null
+  if (typeof quantity === 'object' && quantity.amount === 0 && !showZeros) return null
   const amount =
     typeof quantity === 'object'
       ? formatQuantity(quantity, { showFractions: true, showZeros })
@@ -40,7 +40,9 @@ export const InfoRow = ({
     <FactRow
       label={label}
       notes={notes}
-      value={servingDescription ? `${servingDescription}\u00A0(${amount})` : amount}
+      value={
+        servingDescription && amount ? `${servingDescription}\u00A0(${amount})` : servingDescription || amount
+      }
       textStyle={
         {
           fontSize: theme.recipeStandardBodyTextFontSize,

@@ -15,10 +15,11 @@ export const NutritionFacts = ({
 }) => {
   const { servingSize, carbohydrates, fiber, sugarAdded, sugarAlcohol, protein, fat, calorieCount } =
     nutritionFacts
+  const hasServing = !!servingSize?.amount || (!!servingDescription && servingSize?.amount !== 0)
   return (
     <>
       <SectionHeading message={messages.nutritionFacts} />
-      {!!servingSize && (
+      {hasServing && (
         <InfoRow
           first
           label={messages.servingSize}
@@ -27,14 +28,14 @@ export const NutritionFacts = ({
         />
       )}
       <InfoRow showZeros label={messages.carbohydrates} quantity={carbohydrates} />
-      {!!fiber && <InfoRow indent label={messages.fiber} quantity={fiber} />}
-      {!!sugarAdded && <InfoRow indent label={messages.sugarAdded} quantity={sugarAdded} />}
-      {!!sugarAlcohol && <InfoRow indent label={messages.sugarAlcohol} quantity={sugarAlcohol} />}
+      {!!fiber?.amount && <InfoRow indent label={messages.fiber} quantity={fiber} />}
+      {!!sugarAdded?.amount && <InfoRow indent label={messages.sugarAdded} quantity={sugarAdded} />}
+      {!!sugarAlcohol?.amount && <InfoRow indent label={messages.sugarAlcohol} quantity={sugarAlcohol} />}
       <InfoRow showZeros label={messages.protein} quantity={protein} />
       <InfoRow showZeros label={messages.fat} quantity={fat} />
       <InfoRow
         showZeros
-        first={!servingSize?.amount}
+        first={!hasServing}
         label={messages.calorieCount}
         quantity={{ amount: calorieCount }}
       />

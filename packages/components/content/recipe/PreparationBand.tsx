@@ -1,6 +1,7 @@
 import { followLink } from '@zelto/platform/links/followLink'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
+import { amountText } from '@zelto/utils/amounts'
 import { hostFromUrl } from '@zelto/utils/urls'
 import { type Quantity, type RecipeContent } from '@zelto/wire/content'
 import { StyleSheet, type TextStyle, View } from 'react-native'
@@ -50,11 +51,10 @@ export const PreparationBand = ({ recipe, isNarrow }: Props) => {
   const { prepTime, totalTime, nutritionFacts, url } = recipe
   const { recipeInfoSectionSpace: space, recipePrepInfoBackgroundColor: backgroundColor } = useTheme()
   const host = hostFromUrl(url)
-  const servings = useMessageText({
-    message: messages.recipeServings,
-    values: { count: String(nutritionFacts.servingCount) },
-  })
+  const count = amountText(nutritionFacts.servingCount)
+  const servings = useMessageText({ message: messages.recipeServings, values: { count } })
   const source = useMessageText({ message: messages.recipeSource, values: { host } })
+  if (!prepTime?.amount && !totalTime?.amount && !count && !host) return null
   return (
     <View
       style={[
@@ -65,7 +65,7 @@ export const PreparationBand = ({ recipe, isNarrow }: Props) => {
       <View style={[styles.facts, { gap: space, marginBottom: space }]}>
         <TimeFact heading={messages.prepTime} time={prepTime} />
         <TimeFact heading={messages.totalTime} time={totalTime} />
-        <Fact heading={messages.servingCount} value={servings} />
+        {!!count && <Fact heading={messages.servingCount} value={servings} />}
       </View>
       {!!url && !!host && (
         <View style={[styles.source, { marginBottom: space }]}>

@@ -1,3 +1,4 @@
+import { mapAmount } from '@zelto/utils/amounts'
 import { decimalToFractionString } from '@zelto/utils/numbers'
 import { unitWord } from '@zelto/utils/unitWord'
 import { type Quantity } from '@zelto/wire/content'
@@ -7,12 +8,13 @@ interface Options {
   showZeros?: boolean
 }
 
-/** "1 1/2 cups", "30 mins"; "" for nothing. */
+/** "1 1/2 cups", "30 mins"; "" for nothing and for an unknown amount. */
 export const formatQuantity = (
   { amount, unit }: Quantity,
   { showFractions = false, showZeros = false }: Options = {},
-) => {
-  if (!amount && !showZeros) return ''
-  const number = showFractions ? decimalToFractionString(amount) : String(amount)
-  return unit?.label ? `${number} ${unitWord(amount, unit)}` : number
-}
+) =>
+  mapAmount(amount, stated => {
+    if (!stated && !showZeros) return ''
+    const number = showFractions ? decimalToFractionString(stated) : String(stated)
+    return unit?.label ? `${number} ${unitWord(stated, unit)}` : number
+  }) ?? ''

@@ -29,4 +29,5 @@ const VideoBox = ({ onPress }: { onPress: () => void }) => (
 /** Returns the component for videos, which hands their addresses to the handler. */
 export const VideoSerializer =
   (handler: (url: string) => void) =>
-  ({ value }: { value: VideoBlock }) => <VideoBox onPress={() => handler(value.url)} />
+  ({ value: { url } }: { value: VideoBlock }) =>
+    url ? <VideoBox onPress={() => handler(url)} /> : null

@@ -43,7 +43,7 @@ const listItem =
 
 const Callout = ({ value: { color, title, contents } }: { value: CalloutBlock }) => (
   <View style={styles.callout}>
-    <ArticleCallout color={color} title={title} blocks={contents} serializers={calloutSerializers} />
+    <ArticleCallout color={color} title={title} blocks={contents ?? []} serializers={calloutSerializers} />
   </View>
 )
 

@@ -1,0 +1,29 @@
+import { isEmpty, isRecord } from '@zelto/utils/values'
+
+/** What each record in a list of this name can't do without. */
+const NEEDED: Partial<Record<string, string>> = {
+  children: '_type',
+  markDefs: '_key',
+  rows: 'cells',
+  ingredients: 'ingredient',
+}
+
+/**
+ * A copy without what the editors left empty, at every depth, so that a gap takes nothing else away: an empty field is
+ * absent, and so is an item of a list that is empty or lacks what it needs. Only texts and the cells of a table keep their
+ * places.
+ */
+export const withoutGaps = (value: unknown, name = ''): unknown => {
+  if (Array.isArray(value)) {
+    if (name === 'cells') return value.map(cell => cell ?? '')
+    const needed = NEEDED[name]
+    return value
+      .map(item => withoutGaps(item))
+      .filter(item => !isEmpty(needed && isRecord(item) ? item[needed] : item))
+  }
+  if (!isRecord(value)) return value
+  const fields = Object.entries(value).map(([key, inner]) => [key, withoutGaps(inner, key)] as const)
+  return Object.fromEntries(
+    fields.filter(([key, inner]) => (key === 'text' && inner === '') || !isEmpty(inner)),
+  )
+}
