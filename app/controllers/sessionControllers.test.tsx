@@ -2,7 +2,6 @@ import { act } from '@testing-library/react-native'
 import { startAnalytics } from '@zelto/platform/analytics'
 import * as crashReporter from '@zelto/platform/crashReporter'
 import { device } from '@zelto/platform/device'
-import { helpCenterSettings } from '@zelto/platform/helpCenter'
 import { marketing } from '@zelto/platform/marketing'
 import { registerComponents, setRoot } from '@zelto/platform/navigation'
 import { goBack, shell } from '@zelto/platform/navigation/shell'
@@ -31,6 +30,11 @@ jest.mock('@amplitude/analytics-react-native', () => ({
     set() {}
   },
 }))
+const helpSeekers: unknown[] = []
+jest.replaceProperty(globalThis.expo, 'modules', {
+  ...globalThis.expo.modules,
+  HelpCenter: { identify: async (person: unknown) => void helpSeekers.push(person) },
+} as never)
 const calls = async () => {
   await new Promise(resolve => setTimeout(resolve))
   return mockCalls.splice(0)
@@ -49,7 +53,7 @@ test('the services hear who has logged in as soon as that is known, and when the
     store.dispatch(getUserProfileSuccessGQL({ zeltoId: 'z', name: 'Ana', primaryEmail: 'ana@example.com' }))
   })
   expect(await calls()).toEqual([['z']])
-  expect(helpCenterSettings().person).toEqual({ name: 'Ana', email: 'ana@example.com' })
+  expect(helpSeekers).toEqual([{ name: 'Ana', email: 'ana@example.com' }])
   act(() => void store.dispatch(backgroundApp()))
   act(() => void store.dispatch(foregroundApp()))
   expect(await calls()).toEqual([['Opened app', '/today']])
@@ -61,7 +65,7 @@ test('the services hear who has logged in as soon as that is known, and when the
   answerWith({})
   await act(() => store.dispatch(logout()))
   expect(await calls()).toContainEqual(['nobody'])
-  expect(helpCenterSettings().person).toBeUndefined()
+  expect(helpSeekers.at(-1)).toBeNull()
   expect(services.report.mock.calls).toEqual([[undefined]])
   expect(services.changeUser.mock.calls).toEqual([[await device.getUniqueId()]])
 })

@@ -48,7 +48,8 @@ export const clearCredentialsOfOthers =
   (email: string): AsyncAction<Promise<void>> =>
   async dispatch => {
     try {
-      if ((await readStoredCredentials()).username === email) return
+      const { username } = await readStoredCredentials()
+      if (!username || username === email) return
       await deleteStoredCredentials()
       dispatch(setUseBiometricAuth(false))
       dispatch(setCredentialsSaved(false))
