@@ -11,10 +11,12 @@ import { CARE_PLAN_SCREEN_NAME, TODAY_SCREEN_ID } from '../navigation/screenIds'
 import { backgroundApp, foregroundApp } from '../store/creators/appState'
 import { logoutRequest } from '../store/creators/auth'
 import { getUserProfileSuccessGQL } from '../store/creators/user'
+import { rootReducer } from '../store/rootReducer'
 import { initialAuthState } from '../store/slices/auth'
 import { initialUserState } from '../store/slices/user'
 import { answerWith } from '../testing/answers'
 import { renderScreen } from '../testing/renderScreen'
+import { AutoLoginController } from './AutoLoginController'
 import { LoginSessionTracker } from './LoginSessionTracker'
 import { UserCarePlanController } from './UserCarePlanController'
 
@@ -69,6 +71,22 @@ test('the services hear who has logged in as soon as that is known, and when the
   expect(services.report.mock.calls).toEqual([[undefined]])
   expect(services.changeUser.mock.calls).toEqual([[await device.getUniqueId()]])
 })
+
+test.each([
+  ['the app starts and logs nobody in', 'z', null, [['nobody']]],
+  ['nobody has ever used the app', null, null, []],
+  ['a logout has done that already', 'z', 1, []],
+])(
+  'when %s, Login has analytics forget the last person only if need be',
+  async (_name, person, loggedOutAt, told) => {
+    startAnalytics({ apiKey: 'key', appVersion: '1.0.0' })
+    const { notifications } = rootReducer(undefined, { type: 'start' })
+    renderScreen(<AutoLoginController />, {
+      state: { auth: { ...initialAuthState, loggedOutAt }, notifications: { ...notifications, person } },
+    })
+    expect(await calls()).toEqual(told)
+  },
+)
 
 test('who loses the care plan sees it and can not go back until there is a new one; who logs out is left alone', () => {
   const reports = jest.fn()
