@@ -16,6 +16,8 @@ import { setAccountType } from '../store/creators/user'
 import { currentStore } from '../store/currentStore'
 import { selectAuthToken } from '../store/slices/auth'
 import { selectEnrollmentURL } from '../store/slices/config'
+import { clearCookiesOfOthers } from './session/clearCookiesOfOthers'
+import { takeOver } from './session/takeOver'
 import { sessionCheck } from './sessionCheck'
 import { loginErrorHandler } from './statusHandlers'
 
@@ -89,6 +91,8 @@ export class EPClient implements RestClient {
 export const epLogin = async (body: ApplicantAccountRequest): Promise<any> => {
   const { dispatch, getState } = currentStore()
   const tokenBefore = selectAuthToken(getState())
+  const email = body.user.primary_email
+  await clearCookiesOfOthers(email)
   let token = null as string | null
   const answer = await send(
     selectEnrollmentURL(getState()) + USERS_ENDPOINT,
@@ -100,6 +104,7 @@ export const epLogin = async (body: ApplicantAccountRequest): Promise<any> => {
   if (!token) throw new Error('The answer to the new account holds no token')
   // In the meantime somebody may have gone back to Login.
   if (selectAuthToken(getState()) !== tokenBefore) throw new Error('Somebody else has logged in')
+  await dispatch(takeOver(email))
   dispatch(setAccountType('applicant'))
   // Until the portal has told more, at least the language is known.
   dispatch(setEnrollmentUser({ communication: [{ preferred: true, languageCode: body.language }] }))

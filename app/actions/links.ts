@@ -32,9 +32,18 @@ const followClickLink = async (url: string) => {
   return searchParams.get('next') ?? pathname
 }
 
-// A link may still wait for a patient when an applicant logs out. It isn't for the next person.
-addLogoutCleanup(async isByPerson => {
-  if (isByPerson) updateProps(TODAY_SCREEN_ID, { forwardedUri: undefined })
+/** The link that waits has been there in a session that has ended by itself. So it is only for the same person. */
+let isOfLastPerson = false
+
+const holdForToday = (link: string | undefined) => {
+  isOfLastPerson = false
+  updateProps(TODAY_SCREEN_ID, { forwardedUri: link })
+}
+
+// A link is for whoever logs in next. Applicants have no Today for patients, so it may still wait when they go.
+addLogoutCleanup(async ({ reason }) => {
+  if (reason === 'end') isOfLastPerson = true
+  else if (reason === 'logout' || isOfLastPerson) holdForToday(undefined)
 })
 
 /** Opens what a link from outside the app leads to. */
@@ -55,7 +64,7 @@ export const handleOpenURL = async ({ url, isLoggedIn }: { url: string; isLogged
     )
   } else if (!isLoggedIn || NavigationRouter.isLoading) {
     // Today gets this property once a patient has logged in, and its DeepLinkController opens the link.
-    updateProps(TODAY_SCREEN_ID, { forwardedUri: url })
+    holdForToday(url)
   } else {
     const id = isClickLink(url) ? await followClickLink(url) : url
     if (id !== undefined) NavigationRouter.navigateTo({ id })

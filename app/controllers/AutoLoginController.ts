@@ -1,3 +1,4 @@
+import { forgetAnalyticsUser } from '@zelto/platform/analytics'
 import { useEffect } from 'react'
 import { autoLogin } from '../actions/savedLogin/autoLogin'
 import { startTransaction, TracingTransactionNames } from '../analytics/tracing'
@@ -6,9 +7,22 @@ import { setRootWithPropsAndUpdateNavigationService } from '../navigation/setRoo
 import { type AsyncAction } from '../store/actions'
 import { useDispatch } from '../store/hooks'
 import { selectCredentialsSaved, selectShouldAutoLogin } from '../store/slices/appPreferences'
+import { selectLoggedOutAt } from '../store/slices/auth'
+import { selectLastPerson } from '../store/slices/notifications'
+
+/**
+ * The app has started and logs nobody in: whoever uses it now may be another person. Nothing else is cleared before it is
+ * known who that is. After a logout it is all done.
+ */
+const forgetLastPerson = (): AsyncAction => (_dispatch, getState) => {
+  if (selectLastPerson(getState()) && !selectLoggedOutAt(getState())) forgetAnalyticsUser()
+}
 
 const startAutoLogin = (): AsyncAction => (dispatch, getState) => {
-  if (!selectCredentialsSaved(getState()) || !selectShouldAutoLogin(getState())) return
+  if (!selectCredentialsSaved(getState()) || !selectShouldAutoLogin(getState())) {
+    dispatch(forgetLastPerson())
+    return
+  }
   startTransaction({ name: TracingTransactionNames.auto_login })
   void dispatch(
     autoLogin((token, accountType) => {
@@ -16,6 +30,7 @@ const startAutoLogin = (): AsyncAction => (dispatch, getState) => {
         void setRootWithPropsAndUpdateNavigationService(
           accountType === 'applicant' ? FULL_LOADING_ENROLLMENT_DATA_ROOT : FULL_LOADING_USER_DATA_ROOT,
         )
+      else dispatch(forgetLastPerson())
     }),
   )
 }

@@ -4,7 +4,8 @@ import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { type PlanDefinitionName } from '@zelto/wire/patientUser'
 import { Linking, Text } from 'react-native'
 import { Provider } from 'react-redux'
-import { logout } from '../actions/session/logout'
+import { endSession, logout } from '../actions/session/logout'
+import { takeOver } from '../actions/session/takeOver'
 import { FULL_LOADING_USER_DATA_ROOT, FULL_LOGGED_OUT_ROOT_DATA_LOADED } from '../navigation/layouts'
 import { selectFullLoggedInRoot } from '../navigation/patientRoot'
 import { type RootLayout } from '../navigation/rootLayout'
@@ -65,13 +66,20 @@ test('the link that opened the app waits for the login, and is followed only onc
   expect(isShown('/care_plan {}')).toBe(false)
 })
 
-test('a link that waits for a login is dropped when somebody logs out', async () => {
+test.each([
+  ['is there for the person when the session has ended by itself', endSession, 'ana', true],
+  ['is not there for somebody else then', endSession, 'ben', false],
+  ['is dropped when the person logs out', logout, 'ana', false],
+])('a link that an applicant has opened %s', async (_name, leave, next, isThere) => {
   answerWith({})
   await showLogin()
   await open('https://my.zelto.example/care-plan')
-  await act(async () => void store.dispatch(logout()))
+  // It is for whoever logs in next.
+  await act(() => store.dispatch(takeOver('ana@example.com', 'ana')))
+  await act(() => store.dispatch(leave()))
+  await act(() => store.dispatch(takeOver(`${next}@example.com`, next)))
   await showToday()
-  expect(isShown('/care_plan {}')).toBe(false)
+  expect(isShown('/care_plan {}')).toBe(isThere)
 })
 
 test.each([

@@ -13,8 +13,9 @@ const SAME_PRESS_MS = 500
 /** Opens the links that lead into the app. Today also gets the link that was opened before the login. */
 export const DeepLinkController = ({ forwardedUri }: { forwardedUri?: string }) => {
   const isForegrounded = useSelector(selectIsAppForegrounded)
+  const hasLoggedIn = useSelector(selectIsLoggedIn)
   // Stays as it is on mounting: false beside Login, true beside Today.
-  const [isLoggedIn] = useState(useSelector(selectIsLoggedIn))
+  const [isLoggedIn] = useState(hasLoggedIn)
   const [open] = useState(() =>
     debounce(
       (url: string) => void handleOpenURL({ url, isLoggedIn }).catch(captureException),
@@ -32,8 +33,9 @@ export const DeepLinkController = ({ forwardedUri }: { forwardedUri?: string }) 
   useEffect(() => {
     if (forwardedUri) open(forwardedUri)
   }, [forwardedUri, open])
+  // Also beside Login: from now on the link is that person's, who may be an applicant and never come to Today.
   useEffect(() => {
-    if (isLoggedIn) incomingLinks.forgetInitial()
-  }, [isLoggedIn])
+    if (hasLoggedIn) incomingLinks.forgetInitial()
+  }, [hasLoggedIn])
   return null
 }

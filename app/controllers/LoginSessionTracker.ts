@@ -1,6 +1,4 @@
-import { forgetAnalyticsUser } from '@zelto/platform/analytics'
 import { captureException, setReportedUser } from '@zelto/platform/crashReporter'
-import { device } from '@zelto/platform/device'
 import { identifyHelpCenterUser } from '@zelto/platform/helpCenter'
 import { withoutSecrets } from '@zelto/platform/links'
 import { marketing } from '@zelto/platform/marketing'
@@ -9,7 +7,6 @@ import { useEffect, useState } from 'react'
 import { getCommonProperties, logEventAppOpen, logEventLogin } from '../analytics/events'
 import { identifyUser } from '../analytics/identifyUser'
 import { ANALYTICS_SUCCESS } from '../analytics/vocabulary'
-import { addLogoutCleanup } from '../api/logoutCleanups'
 import { TODAY_SCREEN_ID } from '../navigation/screenIds'
 import { type AsyncAction } from '../store/actions'
 import { useDispatch, useSelector } from '../store/hooks'
@@ -22,14 +19,6 @@ const identify =
     marketing.changeUser(zeltoId).catch(captureException)
     identifyUser(selectAnalyticsUserProperties(getState()))
   }
-
-addLogoutCleanup(async () => {
-  identifyHelpCenterUser(undefined)
-  setReportedUser(undefined)
-  forgetAnalyticsUser()
-  // The marketing service always needs somebody, so the phone takes the person's place.
-  await marketing.changeUser(await device.getUniqueId())
-})
 
 /** Tells the external services who has logged in, and when the app is opened. */
 export const LoginSessionTracker = ({

@@ -8,7 +8,7 @@ import { setPushNotificationsPreference } from '../actions/notifications/permiss
 import { logout } from '../actions/session/logout'
 import { PUSH_NOTIFICATION_PERMISSIONS_MODAL_NAME } from '../navigation/screenIds'
 import { backgroundApp, foregroundApp } from '../store/creators/appState'
-import { authSuccess, loginSuccess } from '../store/creators/auth'
+import { authSuccess, personArrived } from '../store/creators/auth'
 import { initialAuthState } from '../store/slices/auth'
 import { type Answers, answerWith, refusal } from '../testing/answers'
 import { settle } from '../testing/settle'
@@ -171,8 +171,12 @@ test('who logs in after somebody who has only closed the app gets a push address
       <OldPushAddressController />
     </Provider>,
   )
-  for (const userId of [1, 1, 2]) {
-    await act(async () => void store.dispatch(loginSuccess({ userId })))
+  for (const [person, isSame] of [
+    ['ana', false],
+    ['ana', true],
+    ['ben', false],
+  ] as const) {
+    await act(async () => void store.dispatch(personArrived(person, isSame)))
     await logIn()
     await showToday()
   }

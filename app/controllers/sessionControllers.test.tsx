@@ -2,7 +2,6 @@ import { act } from '@testing-library/react-native'
 import { startAnalytics } from '@zelto/platform/analytics'
 import * as crashReporter from '@zelto/platform/crashReporter'
 import { device } from '@zelto/platform/device'
-import { helpCenterSettings } from '@zelto/platform/helpCenter'
 import { marketing } from '@zelto/platform/marketing'
 import { registerComponents, setRoot } from '@zelto/platform/navigation'
 import { goBack, shell } from '@zelto/platform/navigation/shell'
@@ -12,10 +11,12 @@ import { CARE_PLAN_SCREEN_NAME, TODAY_SCREEN_ID } from '../navigation/screenIds'
 import { backgroundApp, foregroundApp } from '../store/creators/appState'
 import { logoutRequest } from '../store/creators/auth'
 import { getUserProfileSuccessGQL } from '../store/creators/user'
+import { rootReducer } from '../store/rootReducer'
 import { initialAuthState } from '../store/slices/auth'
 import { initialUserState } from '../store/slices/user'
 import { answerWith } from '../testing/answers'
 import { renderScreen } from '../testing/renderScreen'
+import { AutoLoginController } from './AutoLoginController'
 import { LoginSessionTracker } from './LoginSessionTracker'
 import { UserCarePlanController } from './UserCarePlanController'
 
@@ -31,6 +32,11 @@ jest.mock('@amplitude/analytics-react-native', () => ({
     set() {}
   },
 }))
+const helpSeekers: unknown[] = []
+jest.replaceProperty(globalThis.expo, 'modules', {
+  ...globalThis.expo.modules,
+  HelpCenter: { identify: async (person: unknown) => void helpSeekers.push(person) },
+} as never)
 const calls = async () => {
   await new Promise(resolve => setTimeout(resolve))
   return mockCalls.splice(0)
@@ -49,7 +55,7 @@ test('the services hear who has logged in as soon as that is known, and when the
     store.dispatch(getUserProfileSuccessGQL({ zeltoId: 'z', name: 'Ana', primaryEmail: 'ana@example.com' }))
   })
   expect(await calls()).toEqual([['z']])
-  expect(helpCenterSettings().person).toEqual({ name: 'Ana', email: 'ana@example.com' })
+  expect(helpSeekers).toEqual([{ name: 'Ana', email: 'ana@example.com' }])
   act(() => void store.dispatch(backgroundApp()))
   act(() => void store.dispatch(foregroundApp()))
   expect(await calls()).toEqual([['Opened app', '/today']])
@@ -61,10 +67,26 @@ test('the services hear who has logged in as soon as that is known, and when the
   answerWith({})
   await act(() => store.dispatch(logout()))
   expect(await calls()).toContainEqual(['nobody'])
-  expect(helpCenterSettings().person).toBeUndefined()
+  expect(helpSeekers.at(-1)).toBeNull()
   expect(services.report.mock.calls).toEqual([[undefined]])
   expect(services.changeUser.mock.calls).toEqual([[await device.getUniqueId()]])
 })
+
+test.each([
+  ['the app starts and logs nobody in', 'z', null, [['nobody']]],
+  ['nobody has ever used the app', null, null, []],
+  ['a logout has done that already', 'z', 1, []],
+])(
+  'when %s, Login has analytics forget the last person only if need be',
+  async (_name, person, loggedOutAt, told) => {
+    startAnalytics({ apiKey: 'key', appVersion: '1.0.0' })
+    const { notifications } = rootReducer(undefined, { type: 'start' })
+    renderScreen(<AutoLoginController />, {
+      state: { auth: { ...initialAuthState, loggedOutAt }, notifications: { ...notifications, person } },
+    })
+    expect(await calls()).toEqual(told)
+  },
+)
 
 test('who loses the care plan sees it and can not go back until there is a new one; who logs out is left alone', () => {
   const reports = jest.fn()

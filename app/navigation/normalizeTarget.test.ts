@@ -17,8 +17,17 @@ test.each<[string, string, Record<string, unknown>?]>([
   [`${LOCAL_WEBSITE_URL}/weight?origin=mail`, '/weight', { origin: 'mail' }],
   ['/community#post/123', '/community', { post: '123', randomizer: expect.stringMatching(/^\d+$/) }],
   ['/community#children/123', '/community'],
-  // Neither the content of a screen nor what it calls comes from a link.
-  ['/weight?children=x&onClose=x&once=1', '/weight', { once: '1' }],
+  // A query only sets what the table has for the screen.
+  [
+    '/glucose?origin=mail&measurementTime=fasting&onClose=x&children=x',
+    '/glucose',
+    { origin: 'mail', measurementTime: 'fasting' },
+  ],
+  ['/chat?body=Hi&initialIndex=1', '/chat', { body: 'Hi' }],
+  ['/structured_chat?topicKey=symptoms', '/structured_chat', { topicKey: 'symptoms' }],
+  ['/image?uri=https://other.example/a.png', '/image'],
+  ['/today?forwardedUri=/image', '/today'],
+  ['/content?contentId=1&title=x', '/content', { contentId: '1' }],
   ['/info_modal?primaryActionLabel=x', '/info_modal'],
   ['/zelto_webview?url=/tos&label=Terms&source=x', '/zelto_webview', { url: '/tos', label: 'Terms' }],
   ['/webview?url=https://other.example/a&injectedJavaScript=x', ...toBrowser('https://other.example/a')],

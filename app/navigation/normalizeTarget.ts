@@ -3,18 +3,24 @@ import { APP_SCHEME, isOwnAddress } from '@zelto/platform/links'
 import { HELP_CENTER_URL } from '@zelto/utils/helpCenterUrl'
 import { LOCAL_WEBSITE_URL, OLD_RESOURCES_URL, PATIENT_WEBSITE_URL, STAGING_WEBSITE_URL } from '../settings'
 import {
-  BASIC_MODAL_ID,
-  BIOMETRICS_MESSAGES_MODAL_ID,
+  ACTION_DETAILS_SCREEN_ID,
+  ADD_BIOMARKER_MENU_ID,
+  ADD_BLOOD_PRESSURE_ID,
+  ADD_DAILY_LOG_ID,
+  ADD_GLUCOSE_ID,
+  ADD_KETONES_ID,
+  ADD_WEIGHT_ID,
+  BEHAVIORAL_ROVIVI_SCREENER_ID,
+  CHAT_SCREEN_ID,
+  COACHING_SCREEN_ID,
   CONTENT_PAGE_ID,
-  COURSE_DETAILS_MODAL_ID,
   DISCOVER_SCREEN_ID,
   IN_APP_WEB_BROWSER_ID,
-  INFO_MODAL_ID,
-  REFLECTION_MODAL_ID,
-  REFLECTION_RESPONSE_MODAL_ID,
-  STAGE_DETAILS_MODAL_ID,
-  UNIVERSAL_ACHIEVEMENT_MODAL_ID,
+  STRUCTURED_CHAT_MODAL_ID,
+  TREATMENT_JOURNEY_FEEDBACK_MODAL_ID,
   WEBVIEW_SCREEN_ID,
+  WEEKLY_SUMMARY_SCREEN_ID,
+  ZELTO_METER_CONNECTING_MODAL_ID,
   ZELTO_WEBVIEW_SCREEN_ID,
   ZENDESK_SCREEN_ID,
 } from './screenIds'
@@ -66,17 +72,31 @@ const toAppSpelling = (path: string) => {
   return path.replace(from, to).replace(/\/$/, '') || '/today'
 }
 
-/** Which names of a link's query reach these screens, since they show whatever they are given. */
+const ORIGIN = ['origin', 'origin_parent']
+
+/**
+ * What the query of a link may set, by the screen. Anybody can send a link, and most screens show whatever they are given, as
+ * if it came from the programme. So nothing else reaches them.
+ */
 const QUERY_NAMES: Record<string, string[]> = {
-  [BASIC_MODAL_ID]: [],
-  [BIOMETRICS_MESSAGES_MODAL_ID]: [],
-  [COURSE_DETAILS_MODAL_ID]: [],
-  [INFO_MODAL_ID]: [],
-  [REFLECTION_MODAL_ID]: [],
-  [REFLECTION_RESPONSE_MODAL_ID]: [],
-  [STAGE_DETAILS_MODAL_ID]: [],
-  [UNIVERSAL_ACHIEVEMENT_MODAL_ID]: [],
+  [ACTION_DETAILS_SCREEN_ID]: ['patientActionId'],
+  [ADD_BIOMARKER_MENU_ID]: ['origin'],
+  [ADD_BLOOD_PRESSURE_ID]: ORIGIN,
+  [ADD_DAILY_LOG_ID]: ORIGIN,
+  [ADD_GLUCOSE_ID]: [...ORIGIN, 'measurementTime'],
+  [ADD_KETONES_ID]: ORIGIN,
+  [ADD_WEIGHT_ID]: ORIGIN,
+  [BEHAVIORAL_ROVIVI_SCREENER_ID]: ['patientActionId', 'fhirQuestionnaireId'],
+  [CHAT_SCREEN_ID]: ['body'],
+  [COACHING_SCREEN_ID]: ['body'],
+  [CONTENT_PAGE_ID]: ['contentId', 'contentSlug', 'wordpressId', 'wordpressSlug', 'foodId', 'recipeId'],
+  // The system's own view, which shows whose page it is.
+  [IN_APP_WEB_BROWSER_ID]: ['uri'],
+  [STRUCTURED_CHAT_MODAL_ID]: ['topicKey'],
+  [TREATMENT_JOURNEY_FEEDBACK_MODAL_ID]: ['source'],
   [WEBVIEW_SCREEN_ID]: ['url', 'label'],
+  [WEEKLY_SUMMARY_SCREEN_ID]: ['lastWeekSummary'],
+  [ZELTO_METER_CONNECTING_MODAL_ID]: ['operation'],
   [ZELTO_WEBVIEW_SCREEN_ID]: ['url', 'label'],
   [ZENDESK_SCREEN_ID]: ['forwardedUrl'],
 }
@@ -84,11 +104,8 @@ const QUERY_NAMES: Record<string, string[]> = {
 const isInHelpCenter = (address: string) =>
   isOwnAddress(address, [HELP_CENTER_URL]) && new URL(address).pathname.startsWith('/hc/')
 
-/** The properties that a link may set: none that the screen shows as its content or calls. */
 const propsOfQuery = (screen: string, query: URLSearchParams) => {
-  const mayReach = (name: string) =>
-    QUERY_NAMES[screen]?.includes(name) ?? (name !== 'children' && !/^on[A-Z]/.test(name))
-  const props = Object.fromEntries([...query].filter(([name]) => mayReach(name)))
+  const props = Object.fromEntries([...query].filter(([name]) => QUERY_NAMES[screen]?.includes(name)))
   // That screen would show any page as one of the help centre.
   if (screen === ZENDESK_SCREEN_ID && !isInHelpCenter(props.forwardedUrl ?? '')) delete props.forwardedUrl
   return props

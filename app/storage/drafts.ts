@@ -6,7 +6,7 @@ type Person = string | number
 const drafts = new Map<Person, Map<string, unknown>>()
 
 // Whoever logs out is done. After a session that has ended by itself the person comes back to go on.
-addLogoutCleanup(async (isByPerson, person) => isByPerson && person && drafts.delete(person))
+addLogoutCleanup(async ({ reason, person }) => reason === 'logout' && person && drafts.delete(person))
 
 /** `name` says what was written, such as "chatMessage". Without a value nothing is kept any more. */
 export const keepDraft = (person: Person | null, name: string, value: unknown) => {

@@ -14,6 +14,8 @@ export const encryptedFlags = {
   /** What applicants have typed into the forms of their health history and the portal doesn't have yet. */
   unsentAboutYou: 'unsentAboutYou',
   unsentRoviviProfile: 'unsentRoviviProfile',
+  /** The e-mail address of whoever the cookies belong to. It is kept for the phone, not for a patient. */
+  cookieOwner: 'cookieOwner',
 } as const
 
 export type EncryptedFlag = (typeof encryptedFlags)[keyof typeof encryptedFlags]

@@ -62,7 +62,7 @@ test.each(['{"appPreferences":', '"a text"', '{"appPreferences":null,"user":{"us
   },
 )
 
-test('a logout keeps its time, the chosen back end and some preferences', () => {
+test('a logout keeps its time, the chosen back end, some preferences and whose phone it was', () => {
   const { store } = createStore()
   const initial = store.getState()
   store.dispatch(authSuccess('token', 1, 'refresh'))
@@ -77,7 +77,8 @@ test('a logout keeps its time, the chosen back end and some preferences', () => 
     useBiometricAuth: false,
   })
   expect(config).toBe(initial.config)
-  expect(rest).toEqual(expect.objectContaining({ user: initial.user, notifications: initial.notifications }))
+  const notifications = { ...initial.notifications, person: 'z' }
+  expect(rest).toEqual(expect.objectContaining({ user: initial.user, notifications }))
 })
 
 test('a reducer that throws is reported with the type of the action alone', () => {

@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
 import { LABS_ACTION, SCHEDULE_HP_ACTION } from '@zelto/experiences/contexts/enrollmentActions'
 import { startBackend } from '../../backend/backend'
@@ -43,7 +44,7 @@ for (const platform of ['android', 'ios'] as const)
     journey(
       platform,
       'the app starts, and a patient logs in and sees Today',
-      async ({ see, press, logIn }) => {
+      async ({ see, press, type, logIn, urls }) => {
         await logIn('reversal')
         await see('Biomarker Tracking')
         await press('More')
@@ -76,6 +77,12 @@ for (const platform of ['android', 'ios'] as const)
         await press('Dessert')
         await press('Submit support request')
         await see('Add Screenshot')
+        await type('What do you need help with?', 'My scale')
+        await type('Please describe your issue', 'It shows nothing')
+        await press('Submit button')
+        await see('Ticket Submitted')
+        const [ticket] = await (await fetch(`${urls.OUTSIDE_URL}/_dev/tickets`)).json()
+        assert.equal(ticket.email, 'reversal@example.com')
         await press('Today')
         await press('More')
         await press('My Supply Shipments')

@@ -1,6 +1,10 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { type AccountType } from '@zelto/wire/session'
-import { deleteStoredCredentials, writeStoredCredentials } from '../../storage/credentialEntries'
+import {
+  deleteStoredCredentials,
+  readStoredCredentials,
+  writeStoredCredentials,
+} from '../../storage/credentialEntries'
 import { type AsyncAction } from '../../store/actions'
 import { setAutoLogin, setCredentialsSaved, setUseBiometricAuth } from '../../store/creators/appPreferences'
 import { setAuthEmail, setAuthPassword } from '../../store/creators/auth'
@@ -38,3 +42,18 @@ export const clearStoredCredentials = (): AsyncAction<Promise<void>> => async di
     captureException(error)
   }
 }
+
+/** Whoever has just logged in keeps their own saved login, and the choice to be remembered. Never rejects. */
+export const clearCredentialsOfOthers =
+  (email: string): AsyncAction<Promise<void>> =>
+  async dispatch => {
+    try {
+      const { username } = await readStoredCredentials()
+      if (!username || username === email) return
+      await deleteStoredCredentials()
+      dispatch(setUseBiometricAuth(false))
+      dispatch(setCredentialsSaved(false))
+    } catch (error) {
+      captureException(error)
+    }
+  }

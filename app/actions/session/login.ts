@@ -17,7 +17,9 @@ import {
 import { selectWebsiteURL } from '../../store/slices/config'
 import { saveCredentials } from '../savedLogin/saveCredentials'
 import { storeWebCredentials } from '../savedLogin/storeWebCredentials'
+import { clearCookiesOfOthers } from './clearCookiesOfOthers'
 import { redirectSuccessfulLogin } from './redirectSuccessfulLogin'
+import { takeOver } from './takeOver'
 
 export interface LoginResult {
   token: string
@@ -35,6 +37,7 @@ const requestLogin =
   (email: string, password: string): AsyncAction<Promise<LoginResponse>> =>
   async (dispatch, getState) => {
     dispatch(authRequest())
+    await clearCookiesOfOthers(email)
     const body: LoginRequest = { email: email.trim(), password }
     const answer: Partial<LoginResponse> | undefined = await post(
       selectWebsiteURL(getState()),
@@ -45,6 +48,7 @@ const requestLogin =
       throw new Error('The answer to the login holds no token')
     const loggedIn = answer as LoginResponse
     checkClock(loggedIn.expiration)
+    await dispatch(takeOver(email, loggedIn.zelto_id || loggedIn.user_id))
     return loggedIn
   }
 

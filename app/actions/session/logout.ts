@@ -1,13 +1,9 @@
-import { clearCookies } from '@zelto/platform/cookies'
 import { captureException } from '@zelto/platform/crashReporter'
-import { disposeTransferSession } from '@zelto/platform/fileTransfer'
 import { unbindDevice } from '../../api/deviceBinding'
 import { endedSessionApi } from '../../api/endedSession'
 import { LOGOUT_API_ENDPOINT } from '../../api/endpoints'
 import { insist } from '../../api/insist'
-import { logoutCleanups } from '../../api/logoutCleanups'
-import { FILE_TRANSFER_SESSION_ID } from '../../constants'
-import { clientStoreMobile } from '../../storage/clientStoreMobile'
+import { type Departure } from '../../api/logoutCleanups'
 import { type AsyncAction } from '../../store/actions'
 import { logoutRequest } from '../../store/creators/auth'
 import { selectWebsiteURL } from '../../store/slices/config'
@@ -15,6 +11,7 @@ import { selectPushNotificationAddress } from '../../store/slices/notifications'
 import { selectPersonId } from '../../store/slices/user'
 import { bindAgain } from '../notifications/oldAddress'
 import { clearStoredCredentials } from '../savedLogin/storedCredentials'
+import { clearPhone } from './clearPhone'
 
 /** Removes the binding first, or the back end would go on sending the person's notifications to this phone. */
 const endAtBackEnd =
@@ -29,7 +26,7 @@ const endAtBackEnd =
   }
 
 const end =
-  (isByPerson: boolean): AsyncAction<Promise<void>> =>
+  (reason: Departure['reason']): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const { auth } = getState()
     const api = endedSessionApi(selectWebsiteURL(getState()), auth)
@@ -37,10 +34,7 @@ const end =
     const person = selectPersonId(getState())
     dispatch(logoutRequest())
     void dispatch(clearStoredCredentials())
-    clearCookies().catch(() => {})
-    disposeTransferSession(FILE_TRANSFER_SESSION_ID).catch(() => {})
-    await Promise.all(logoutCleanups().map(cleanUp => cleanUp(isByPerson, person).catch(captureException)))
-    clientStoreMobile().logout().catch(captureException)
+    await clearPhone({ reason, person })
     if (auth.token) void dispatch(endAtBackEnd(api, pushAddress))
   }
 
@@ -48,7 +42,7 @@ const end =
  * "Log out": ends the session in the app at once, then cleans up and tells the back end, as soon as that can be reached.
  * No failure stops a later step.
  */
-export const logout = () => end(true)
+export const logout = () => end('logout')
 
 /** The same for a session that has ended by itself, such as one that the back end no longer accepts. */
-export const endSession = () => end(false)
+export const endSession = () => end('end')

@@ -129,8 +129,8 @@ test('a cleanup hears whether the person has logged out, or the session has ende
   await store.dispatch(logout())
   await store.dispatch(loginErrorHandler(401))
   expect(cleanUp.mock.calls).toEqual([
-    [true, null],
-    [false, null],
+    [{ reason: 'logout', person: null }],
+    [{ reason: 'end', person: null }],
   ])
 })
 

@@ -1,10 +1,20 @@
 import { type Options, type ScreenProps } from '@zelto/platform/navigation'
+import { useEffect } from 'react'
+import { dismissImageModalOverlay } from '../../navigation/overlays'
 import { useOverlayScreen } from '../../navigation/screenTracking'
 import ImageModal from './ImageModal'
 
-const ImageOverlay = ({ componentId, uri }: ScreenProps & { uri: string }) => {
+interface Props extends ScreenProps {
+  /** Absent when a link has opened the overlay. */
+  uri?: string
+}
+
+const ImageOverlay = ({ componentId, uri }: Props) => {
   useOverlayScreen(componentId)
-  return <ImageModal uri={uri} />
+  useEffect(() => {
+    if (!uri) void dismissImageModalOverlay()
+  }, [uri])
+  return uri ? <ImageModal uri={uri} /> : null
 }
 ImageOverlay.options = {
   layout: { background: 'transparent' },

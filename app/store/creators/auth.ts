@@ -31,6 +31,15 @@ export const loginSuccess = creator(
   }) => ({ userId, zeltoId, accountType }),
 )
 
+/**
+ * Who uses the phone from now on, by their id; null if that isn't known yet. `isSame` says that they were the last one to
+ * use it, too.
+ */
+export const personArrived = creator(
+  ActionType.PERSON_ARRIVED,
+  (person: string | number | null, isSame: boolean) => ({ person, isSame }),
+)
+
 export const refreshRequest = creator(ActionType.REFRESH_REQUEST)
 export const refreshSuccess = creator(
   ActionType.REFRESH_SUCCESS,

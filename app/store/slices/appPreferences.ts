@@ -9,7 +9,7 @@ import {
   setShowPairDeviceCallout,
   setUseBiometricAuth,
 } from '../creators/appPreferences'
-import { logoutRequest } from '../creators/auth'
+import { logoutRequest, personArrived } from '../creators/auth'
 import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
 
@@ -40,6 +40,9 @@ const initial: AppPreferencesSliceState = {
   showPairDeviceCallout: true,
 }
 
+/** What no longer holds once somebody has gone. */
+const leftBehind = { hasUsedStructuredChat: false, hasUnreadChatMessages: false }
+
 export const appPreferences = slice(initial, on => {
   on(setAutoLogin, ({ payload }) => ({ shouldAutoLogin: payload }))
   on(setUseBiometricAuth, ({ payload }) => ({ useBiometricAuth: payload }))
@@ -50,12 +53,8 @@ export const appPreferences = slice(initial, on => {
   on(setSeenSpanishCallout, ({ payload }) => ({ seenSpanishCallout: payload }))
   on(setSeenTJOverviewCallout, ({ payload }) => ({ seenTJOverviewCallout: payload }))
   on(setShowPairDeviceCallout, ({ payload }) => ({ showPairDeviceCallout: payload }))
-  on(logoutRequest, () => ({
-    hasUsedStructuredChat: false,
-    hasUnreadChatMessages: false,
-    shouldAutoLogin: false,
-    useBiometricAuth: false,
-  }))
+  on(logoutRequest, () => ({ ...leftBehind, shouldAutoLogin: false, useBiometricAuth: false }))
+  on(personArrived, ({ isSame }) => (isSame ? {} : leftBehind))
 })
 
 export const selectHasUsedStructuredChat = ({ appPreferences }: RootState) =>

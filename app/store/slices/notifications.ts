@@ -1,4 +1,4 @@
-import { loginSuccess, logoutRequest } from '../creators/auth'
+import { logoutRequest, personArrived } from '../creators/auth'
 import {
   type PushNotificationItem,
   pushAddressGivenUp,
@@ -13,6 +13,7 @@ import {
   updateNotificationBadgeCountAction,
   updateNotificationSettings,
 } from '../creators/notifications'
+import { setZeltoId } from '../creators/user'
 import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
 
@@ -30,8 +31,8 @@ export interface NotificationsSliceState {
   /** The device's token, as the back end has registered it. */
   address: string | null
   dateUpdated: string | null
-  /** Who has logged in with this phone last. */
-  userId: number | null
+  /** Who has used this phone last, also after they have logged out. Both applicants and patients have a zeltoId. */
+  person: string | number | null
   /** Notifications of somebody before may still arrive: the phone has yet to give up its address. */
   hasOldAddress: boolean
   error: string | null
@@ -48,15 +49,16 @@ const initial: NotificationsSliceState = {
   channelType: null,
   address: null,
   dateUpdated: null,
-  userId: null,
+  person: null,
   hasOldAddress: false,
   error: null,
   isFetching: false,
   notificationCount: 0,
 }
 
-const leftBehind = ({ isRegistered, address, hasOldAddress }: NotificationsSliceState) => ({
+const leftBehind = ({ isRegistered, address, hasOldAddress, person }: NotificationsSliceState) => ({
   ...initial,
+  person,
   hasOldAddress: hasOldAddress || isRegistered || address !== null,
 })
 
@@ -83,11 +85,9 @@ export const notifications = slice(initial, on => {
 
   on(logoutRequest, (_action, state) => leftBehind(state))
   // The one before may have closed the app without a logout.
-  on(loginSuccess, ({ userId = null }, state): Partial<NotificationsSliceState> => {
-    // What an earlier version has stored doesn't say whose it is.
-    const isSame = state.userId == null || state.userId === userId
-    return { ...(isSame ? {} : leftBehind(state)), userId }
-  })
+  on(personArrived, ({ person, isSame }, state) => ({ ...(isSame ? {} : leftBehind(state)), person }))
+  // Of somebody who has just signed up.
+  on(setZeltoId, ({ payload }) => ({ person: payload }))
   on(pushAddressGivenUp, () => ({ hasOldAddress: false }))
 
   on(setPushNotificationsTurnedOff, ({ payload }) => ({ isTurnedOff: payload }))
@@ -106,6 +106,7 @@ export const notifications = slice(initial, on => {
   on(updateNotificationBadgeCountAction, ({ badge }) => ({ notificationCount: badge }))
 })
 
+export const selectLastPerson = ({ notifications }: RootState) => notifications.person
 export const selectIsRegisteredForPushNotifications = ({ notifications }: RootState) =>
   notifications.isRegistered
 export const selectPushNotificationAddress = ({ notifications }: RootState) => notifications.address

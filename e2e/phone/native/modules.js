@@ -81,6 +81,25 @@
     addTimer(() => callback(null, result))
   }
 
+  /** Files tickets with the local help centre, in the name of whoever the app has told of. */
+  let helpSeeker
+  const helpCenter = {
+    start: resolves(),
+    identify: async person => {
+      helpSeeker = person
+    },
+    createRequest: async (subject, body) => {
+      const parts = Object.entries({ ...helpSeeker, subject, body }).map(
+        ([name, text]) => `--part\r\nContent-Disposition: form-data; name="${name}"\r\n\r\n${text}\r\n`,
+      )
+      await new NativeRequest({}).start(
+        `${manifest.extra.OUTSIDE_URL}/requests`,
+        { method: 'POST', headers: [['Content-Type', 'multipart/form-data; boundary=part']] },
+        new TextEncoder().encode(`${parts.join('')}--part--\r\n`),
+      )
+    },
+  }
+
   // Nothing moves.
   const animated = {
     ...named(
@@ -114,6 +133,7 @@
     },
     Appearance: { getColorScheme: gives('light'), setColorScheme: nothing },
     BlobModule: { getConstants: gives({}), createFromParts: nothing },
+    CookieManager: { clearAll: resolves(true) },
     BlePlx: { createClient: nothing, state: resolves('PoweredOn') },
     DeviceInfo: {
       getConstants: gives({
@@ -124,6 +144,7 @@
     ExpoSecureStore: {
       getValueWithKeyAsync: async key => secrets.get(key) ?? null,
       setValueWithKeyAsync: async (value, key) => void secrets.set(key, value),
+      deleteValueWithKeyAsync: async key => void secrets.delete(key),
     },
     ExpoBadgeModule: { setBadgeCountAsync: resolves(true) },
     ExpoFetchModule: { NativeRequest, NativeResponse },
@@ -137,6 +158,7 @@
     ExpoPushTokenManager: { getDevicePushTokenAsync: resolves('token') },
     ExpoVideo: { VideoPlayer },
     FileSystem: { FileSystemDirectory },
+    HelpCenter: helpCenter,
     I18nManager: { getConstants: gives({}) },
     ...named('IntentAndroid LinkingManager', links),
     ...named('NativeAnimatedModule NativeAnimatedTurboModule', animated),
@@ -171,6 +193,7 @@
     ExpoCrypto: {},
     ExpoDevice: {},
     ExpoUpdates: emitter,
+    RNDeviceInfo: emitter,
     ExponentConstants: { manifest: platform === 'android' ? JSON.stringify(manifest) : manifest },
     // Without an answer, each flag has React Native's own value.
     NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: gives(nothing) }),

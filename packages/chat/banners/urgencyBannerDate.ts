@@ -2,13 +2,13 @@ import { useStorage } from '@zelto/ui-kit/hooks/useStorage'
 import { addDays } from '@zelto/utils/days'
 import { noop } from '@zelto/utils/noop'
 import { useEffect, useMemo, useState } from 'react'
+import { URGENCY_BANNER_KEY } from './urgencyBannerKey'
 
-const STORAGE_KEY = 'chat-urgency-banner-dismissed-date'
 const HIDDEN_DAYS = 2
 
 /** When the banner was last dismissed, as the text of a `Date`. It is undefined until it is read, and null if it never was. */
 export const useUrgencyBannerDate = () => {
-  const storage = useStorage(STORAGE_KEY)
+  const storage = useStorage(URGENCY_BANNER_KEY)
   const [date, takeDate] = useState<string | null>()
   useEffect(() => {
     storage.getItem().then(takeDate, () => takeDate(null))

@@ -1,8 +1,5 @@
-import { requireOptionalNativeModule } from 'expo'
+import { nativeModule } from './nativeModule'
 import type { CreateRequest } from './types'
-
-/** The help centre's own module, which some builds lack. */
-const nativeModule = () => requireOptionalNativeModule<{ createRequest: CreateRequest }>('HelpCenter')
 
 export const createRequest: CreateRequest = async (...request) => {
   const helpCenter = nativeModule()

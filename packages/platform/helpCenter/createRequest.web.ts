@@ -1,6 +1,6 @@
-import { helpCenterSettings } from '.'
 import { outsideUrl } from '../configuration/outsideUrl'
 import { appendFile } from '../fileTransfer'
+import { helpCenterUser } from './index.web'
 import type { CreateRequest } from './types'
 
 /** Enough for the pictures over a slow line. By itself a browser would wait for minutes. */
@@ -9,7 +9,7 @@ const TIMEOUT_MS = 60_000
 /** Only the local help centre takes tickets from a browser. */
 export const createRequest: CreateRequest = async (subject, body, attachments) => {
   if (!outsideUrl) throw new Error('A browser can file no tickets')
-  const { name = '', email = '' } = helpCenterSettings().person ?? {}
+  const { name = '', email = '' } = helpCenterUser() ?? {}
   const form = new FormData()
   for (const [field, text] of Object.entries({ name, email, subject, body })) form.append(field, text)
   for (const [index, uri] of attachments.entries())

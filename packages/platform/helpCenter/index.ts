@@ -1,20 +1,11 @@
-/** The address of the external help centre, and the ids that identify this app there. */
-export interface HelpCenterSettings {
-  appId?: string
-  clientId?: string
-  url?: string
-  /** Who asks for help. */
-  person?: { name: string; email: string }
-}
+import { captureException } from '../crashReporter'
+import { nativeModule } from './nativeModule'
+import type { HelpCenterSettings, HelpSeeker } from './types'
 
-let settings: HelpCenterSettings = {}
+const reported = (done?: Promise<void>) => void done?.catch(captureException)
 
-export const startHelpCenter = (newSettings: HelpCenterSettings) => {
-  settings = newSettings
-}
+export const startHelpCenter = (settings: HelpCenterSettings) => reported(nativeModule()?.start(settings))
 
-export const identifyHelpCenterUser = (person: HelpCenterSettings['person']) => {
-  settings = { ...settings, person }
-}
-
-export const helpCenterSettings = () => settings
+/** Without a person nobody is known there any more. */
+export const identifyHelpCenterUser = (person?: HelpSeeker) =>
+  reported(nativeModule()?.identify(person ?? null))

@@ -5,7 +5,7 @@ export interface IncomingLinks {
    * address, and is passed on again after a reload of the page.
    */
   takeInitial: (listener: (link: string) => void) => Promise<void>
-  /** The link that has opened the app has served its purpose: from now on a reload doesn't bring it back. */
+  /** The link that has opened the app has found its reader: from now on a reload doesn't bring it back. */
   forgetInitial: () => void
   /** Calls the listener with each link that is opened while the app runs. Returns a function that unsubscribes it. */
   onLink: (listener: (link: string) => void) => () => void

@@ -16,11 +16,21 @@ export const isWebPage = (address: string) => /^https?:$/.test(schemeOf(address)
 /** Whether the app may ask the system to open this address. */
 export const isOpenable = (address: string) => OPENABLE.includes(schemeOf(address) ?? '')
 
-/** "https://my.example.com" for any web page there; nothing for other addresses, and for those with a user in them. */
+/**
+ * Programs read some addresses differently: in "https://my.example.com\@evil.example/" a browser finds the first host, an
+ * iPhone the second one. They agree where only letters, digits and a few signs stand before the path.
+ */
+const HAS_PLAIN_HOST = /^https?:\/\/[\w.:[\]-]+([/?#]|$)/i
+
+/**
+ * "https://my.example.com" for any web page there; nothing for other addresses, for those with a user in them, and where the
+ * phone might ask another host than the one that is found here.
+ */
 export const originOf = (address: string) => {
+  if (!HAS_PLAIN_HOST.test(address)) return undefined
   try {
-    const { protocol, host, username, password } = new URL(address)
-    return /^https?:$/.test(protocol) && !username && !password ? `${protocol}//${host}` : undefined
+    const { protocol, host } = new URL(address)
+    return `${protocol}//${host}`
   } catch {
     return undefined
   }

@@ -31,6 +31,11 @@ test.each([
   ['https://my.example.com.evil.example', false],
   ['https://my.example.com@evil.example/', false],
   ['https://someone@my.example.com/', false],
+  // To a browser these are on our site, to an iPhone they aren't.
+  [String.raw`https://my.example.com\@evil.example/x.png`, false],
+  ['https:my.example.com', false],
+  ['https://my.example.com\t@evil.example/', false],
+  ['https://my%2eexample.com/', false],
   ['https://evil.example/?https://my.example.com', false],
   ['http://localhost:3000/api', false],
   ['//my.example.com/api', false],
