@@ -15,6 +15,8 @@ import { encryptedFlags, removeEncryptedItem } from '../../storage/encryptedItem
 type Step = () => unknown
 
 const always: Step[] = [
+  // The recent searches.
+  () => clientStoreMobile().logout(),
   () => disposeTransferSession(FILE_TRANSFER_SESSION_ID).catch(() => {}),
   () => identifyHelpCenterUser(undefined),
   () => setReportedUser(undefined),
@@ -29,12 +31,8 @@ const unlessSuccessor: Step[] = [
   forgetAnalyticsUser,
 ]
 
-/** Whose session has ended by itself finds these again. */
-const unlessEnded: Step[] = [
-  // The recent searches.
-  () => clientStoreMobile().logout(),
-  () => storage.removeItem(URGENCY_BANNER_KEY),
-]
+/** Whose session has ended by itself has read the banner all the same. */
+const unlessEnded: Step[] = [() => storage.removeItem(URGENCY_BANNER_KEY)]
 
 /** Deletes what a person leaves on the phone beside the store. No failure stops the rest. Never rejects. */
 export const clearPhone = async (departure: Departure) => {
