@@ -1,8 +1,11 @@
 import { noop } from '@zelto/utils/noop'
-import { isSame } from '@zelto/utils/values'
+import { cloneDeep, isSame } from '@zelto/utils/values'
 import { useMemo, useRef, useState } from 'react'
+import { get, set } from 'react-hook-form'
+import { fieldsOf } from './engine/fieldsOf'
 import { type FormRules, type Page, type Question } from './engine/FormRules'
 import { isLastPage, visiblePages } from './engine/pages'
+import { isAlike, settleAnswer } from './engine/settleAnswer'
 import { startingValues, type Values } from './engine/startingValues'
 import { createUnsentAnswers, type FormDraft } from './engine/unsentAnswers'
 
@@ -30,6 +33,23 @@ interface Taken {
   passed?: readonly number[]
 }
 
+/** The fields on show. */
+interface OpenFields {
+  /** Calls `leave` with what they hold. */
+  leave: () => void
+  show: (values: Values) => void
+}
+
+/** The `over` values with those of some fields laid over them. What was never asked isn't among them. */
+const layFields = (fields: readonly string[], values: Values, over: Values) => {
+  const laid = cloneDeep(over)
+  for (const field of fields) {
+    const value: unknown = get(values, field)
+    if (value !== undefined) set(laid, field, value)
+  }
+  return laid
+}
+
 interface Options<Of extends Question, PageOf extends Page<Of>> {
   pages: readonly PageOf[]
   /** Among the pages on show. */
@@ -52,8 +72,12 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
   const { answers } = taken
   const submitted = useRef(answers)
   const saved = useRef(answers)
-  const [unsent] = useState(() => createUnsentAnswers(rules, draft))
-  const leaveOpenPage = useRef(noop)
+  /** The saved answers in the server's words. If it has others, they come from another device. */
+  const known = useRef(answers)
+  /** What was to be sent last. It may have arrived although nobody has heard of it. */
+  const tried = useRef(answers)
+  const [unsent] = useState(() => createUnsentAnswers(rules, draft, pages, initialValues))
+  const open = useRef<OpenFields & { page?: PageOf; place: number }>({ leave: noop, show: noop, place: -1 })
   const shown = visiblePages(pages, answers, taken.pages === pages ? taken.passed : [])
   const page = shown[index]
   const place = page ? pages.indexOf(page) : -1
@@ -82,25 +106,54 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
       setTaken({ answers: values, pages, passed })
       return isLastPage(pages, page, values)
     },
-    /** For answers that have reached the server, perhaps the last ones. */
-    save: (values: Values, isComplete: boolean) => {
+    /**
+     * For what the server has now, before the answers go there: another device may have changed some since. Gives all
+     * answers as they are with that, or nothing if the page has others by it: nobody sends what they haven't seen.
+     */
+    catchUp: (latest: Values) => {
+      open.current.leave()
+      const given = submitted.current
+      const fields = pages.flatMap(each => fieldsOf(rules, each))
+      const isKept = (field: string) =>
+        [known, tried].some(({ current }) => isAlike(get(latest, field), get(current, field)))
+      const settled = layFields(fields, given, latest)
+      for (const field of fields.filter(each => !isKept(each)))
+        set(settled, field, settleAnswer(get(given, field), get(saved.current, field), get(latest, field)))
+      unsent.catchUp(pages, known.current, latest)
+      saved.current = layFields(fields.filter(isKept), saved.current, latest)
+      known.current = latest
+      submitted.current = settled
+      tried.current = settled
+      setTaken(last => ({ ...last, answers: settled }))
+
+      const hasOthers = (shown: PageOf) => {
+        const [before, now] = [given, settled].map(each => startingValues(shown, each, rules))
+        return fieldsOf(rules, shown, now).some(field => !isAlike(get(before, field), get(now, field)))
+      }
+      const { page: openPage, place: openPlace, show } = open.current
+      if (openPage && hasOthers(openPage))
+        show(unsent.layOver(openPlace, openPage, startingValues(openPage, settled, rules)))
+      return page && hasOthers(page) ? undefined : settled
+    },
+    /** For answers that have reached the server, perhaps the last ones. `stored` is what it has made of them. */
+    save: (values: Values, isComplete: boolean, stored: Values = values) => {
       saved.current = values
+      known.current = { ...known.current, ...stored }
       // What is left then stands on pages that are no part of the form any more.
       if (isComplete) unsent.forgetAll()
     },
-    /** Gets what calls `leave` with the fields on show. */
-    followOpenPage: (leaveIt: () => void) => {
-      leaveOpenPage.current = leaveIt
+    followOpenPage: (shown: OpenFields) => {
+      open.current = { ...shown, page, place }
     },
     /** Whether the page has changed since its submit, as far as `followOpenPage` is used. */
     isChanged: () => {
-      leaveOpenPage.current()
+      open.current.leave()
       return unsent.hasKept(place)
     },
     /** Gives what the server doesn't have yet, also once the form has gone. */
     readDraft: () => {
-      leaveOpenPage.current()
-      return unsent.draftOf(pages, submitted.current, saved.current)
+      open.current.leave()
+      return unsent.draftOf(pages, submitted.current, saved.current, known.current)
     },
   }
 }

@@ -73,7 +73,8 @@ export const Eligibility = (props: EligibilityProps) => {
   const { page, answer, isLeaving, submit, goBack, skip } = useEligibility(props, sendings)
   const { isChanging, number } = useFormNumber(answer)
   const { data, hasFailed, tryAgain } = useReportedLoad(
-    () => Promise.all([context.retrieveEligibilityFormSchema(), load()]),
+    // The form starts with what is known of the person, too.
+    () => Promise.all([context.retrieveEligibilityFormSchema(), load(), context.statusRetriever?.()]),
     captureException,
   )
   const loadFlags = useEffectEvent(() => context.retrieveFeatureFlags())

@@ -7,6 +7,7 @@ import { useContext, useEffect, useRef, useState } from 'react'
 import { DTP_DEPLOYMENT_KEY } from '../contentIds'
 import { useRequestContext } from '../contexts/RequestContext'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
+import { useLatestStatuses } from '../contexts/useLatestStatuses'
 import { type DynamicFormProps } from '../dynamicForm/DynamicForm'
 import { advance, isEligible, judge, start, stepFor } from './eligibilityFlow'
 import { type Answers, updateUserReq } from './eligibilityRequests'
@@ -36,6 +37,7 @@ export const useEligibility = (
   const context = useContext(RoviviHistoryContext)
   const latest = useLatest(context)
   const { epGet, epPatch } = useRequestContext()
+  const loadLatest = useLatestStatuses()
   const completeAction = useInsuranceAction(env)
   const [flow, setFlow] = useState(start)
   const [answer, setAnswer] = useState<NormalizedEligibilityResponse>()
@@ -68,11 +70,12 @@ export const useEligibility = (
     consent: async ({ acceptAssignmentOfBenefitConsent: given }: Answers) => {
       if (given === undefined || given === acceptedConsent.current) return
       const aobAccepted = !!given
-      const { isComplete } = latest.current.roviviHistory ?? {}
-      const sent = { aob_accepted: aobAccepted, is_complete: isComplete }
+      // Without an answer the portal keeps what it has.
+      const stored = (await loadLatest().catch(noop))?.tasks?.roviviHistory
+      const sent = { aob_accepted: aobAccepted, is_complete: stored?.isComplete }
       if (!(await context.updateRoviviHistory(sent))) throw new Error('The answer is empty')
       acceptedConsent.current = given
-      context.setRoviviHistory?.({ ...latest.current.roviviHistory, aobAccepted })
+      context.setRoviviHistory?.({ ...latest.current.roviviHistory, ...stored, aobAccepted })
     },
     person: async (answers: Answers) => {
       const changes = updateUserReq(answers)
