@@ -31,6 +31,8 @@ interface Taken {
   pages?: readonly unknown[]
   /** The places of its pages up to that one. */
   passed?: readonly number[]
+  /** How often a page was shown anew, with what another device has stored. */
+  renewals: number
 }
 
 /** The fields on show. */
@@ -68,7 +70,7 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
   rules,
 }: Options<Of, PageOf>) => {
   const pages = useSameContent(given)
-  const [taken, setTaken] = useState<Taken>({ answers: initialValues })
+  const [taken, setTaken] = useState<Taken>({ answers: initialValues, renewals: 0 })
   const { answers } = taken
   const submitted = useRef(answers)
   const saved = useRef(answers)
@@ -82,10 +84,13 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
   const page = shown[index]
   const place = page ? pages.indexOf(page) : -1
   const start = useMemo(() => (page ? startingValues(page, answers, rules) : answers), [page, answers, rules])
+  const visit = useVisit(place)
   return {
     page,
     /** Tells visits to pages apart. */
-    visit: useVisit(place),
+    visit,
+    /** Another number each time that a page has to be read from its beginning. */
+    beginning: visit + taken.renewals,
     pageCount: shown.length,
     answers,
     /** The values with which the page starts: another object only for other content. */
@@ -94,8 +99,8 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
     resume: () => (page ? unsent.layOver(place, page, start) : start),
     /** For a page that is left. What was submitted of it isn't kept a second time. */
     leave: (values: Values) => {
-      const known = submitted.current
-      if (page) unsent.keep(place, page, [known, startingValues(page, known, rules)], values)
+      const given = submitted.current
+      if (page) unsent.keep(place, page, [given, startingValues(page, given, rules)], values)
     },
     /** Takes the answers of the page, and tells whether the form is complete with them. */
     take: (values: Values) => {
@@ -103,7 +108,7 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
       unsent.forget(place, page, values)
       submitted.current = values
       const passed = shown.slice(0, index + 1).map(each => pages.indexOf(each))
-      setTaken({ answers: values, pages, passed })
+      setTaken(({ renewals }) => ({ answers: values, pages, passed, renewals }))
       return isLastPage(pages, page, values)
     },
     /**
@@ -124,15 +129,15 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
       known.current = latest
       submitted.current = settled
       tried.current = settled
-      setTaken(last => ({ ...last, answers: settled }))
 
       const hasOthers = (shown: PageOf) => {
         const [before, now] = [given, settled].map(each => startingValues(shown, each, rules))
         return fieldsOf(rules, shown, now).some(field => !isAlike(get(before, field), get(now, field)))
       }
       const { page: openPage, place: openPlace, show } = open.current
-      if (openPage && hasOthers(openPage))
-        show(unsent.layOver(openPlace, openPage, startingValues(openPage, settled, rules)))
+      const isRenewed = !!openPage && hasOthers(openPage)
+      if (isRenewed) show(unsent.layOver(openPlace, openPage, startingValues(openPage, settled, rules)))
+      setTaken(last => ({ ...last, answers: settled, renewals: last.renewals + Number(isRenewed) }))
       return page && hasOthers(page) ? undefined : settled
     },
     /** For answers that have reached the server, perhaps the last ones. `stored` is what it has made of them. */

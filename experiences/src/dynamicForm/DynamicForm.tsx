@@ -91,11 +91,11 @@ export const DynamicForm = ({
   testID,
 }: DynamicFormProps) => {
   const pages = usePages({ pages: schema.pages, index, initialValues, draft, rules: formRules })
-  const { page, visit } = pages
+  const { page, visit, beginning } = pages
   const title = `${schema.formTitle || toHumanReadable(schema.heading)} Form`
   useLogEvent(title, sendAmplitudeLogEvent)
   return (
-    <View {...usePageStart(visit)} testID={testID}>
+    <View {...usePageStart(beginning)} testID={testID}>
       {!isMobile && <FormHeading schema={schema} />}
       {page ? (
         <DynamicFormPage
