@@ -42,14 +42,11 @@ interface OpenFields {
   show: (values: Values) => void
 }
 
-/** The `over` values with those of some fields laid over them. What was never asked isn't among them. */
-const layFields = (fields: readonly string[], values: Values, over: Values) => {
-  const laid = cloneDeep(over)
-  for (const field of fields) {
-    const value: unknown = get(values, field)
-    if (value !== undefined) set(laid, field, value)
-  }
-  return laid
+/** The fields of a form, and what else the server has: a question may fill in more than its own field. */
+const allFields = <Of extends Question>(pages: readonly Page<Of>[], values: Values, rules: FormRules<Of>) => {
+  const fields = pages.flatMap(each => fieldsOf(rules, each))
+  const names = new Set(fields.map(field => field.split('.')[0]))
+  return [...fields, ...Object.keys(values).filter(name => !names.has(name))]
 }
 
 interface Options<Of extends Question, PageOf extends Page<Of>> {
@@ -118,14 +115,17 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
     catchUp: (latest: Values) => {
       open.current.leave()
       const given = submitted.current
-      const fields = pages.flatMap(each => fieldsOf(rules, each))
       const isKept = (field: string) =>
         [known, tried].some(({ current }) => isAlike(get(latest, field), get(current, field)))
-      const settled = layFields(fields, given, latest)
-      for (const field of fields.filter(each => !isKept(each)))
-        set(settled, field, settleAnswer(get(given, field), get(saved.current, field), get(latest, field)))
+      const settled = cloneDeep(given)
+      const nowSaved = cloneDeep(saved.current)
+      for (const field of allFields(pages, latest, rules).filter(each => !isKept(each))) {
+        const stored: unknown = get(latest, field)
+        set(settled, field, settleAnswer(get(given, field), get(nowSaved, field), stored))
+        set(nowSaved, field, stored)
+      }
       unsent.catchUp(pages, known.current, latest)
-      saved.current = layFields(fields.filter(isKept), saved.current, latest)
+      saved.current = nowSaved
       known.current = latest
       submitted.current = settled
       tried.current = settled

@@ -10,22 +10,21 @@ const PATH = '/normalized-coverages'
 export const useCoverage = () => {
   const { epGet, epPost, epPatch } = useRequestContext()
   const [coverage, setCoverage] = useState<NormalizedCoverage>()
-  const mayBeNew = useRef(false)
+  const latestId = useRef<string>(undefined)
 
   const load = async () => {
     const coverages: NormalizedCoverage[] | undefined = await epGet(PATH)
     // Without a session the requests give nothing.
     const latest = coverages?.at(-1)
+    latestId.current = latest?.coverageId
     setCoverage(latest)
     return latest
   }
 
+  /** Changes the insurance that was loaded last. */
   const save = async (answers: Answers) => {
-    // A new one may have been stored although its answer got lost. It must not become two.
-    const known = coverage?.coverageId || !mayBeNew.current ? coverage : await load()
-    mayBeNew.current = true
-    const send = known?.coverageId ? epPatch : epPost
-    const answer = await send(PATH, createOrUpdateCoverageReq(answers, known?.coverageId))
+    const send = latestId.current ? epPatch : epPost
+    const answer = await send(PATH, createOrUpdateCoverageReq(answers, latestId.current))
     const { coverageId, groupId, memberId, insuranceCarrier } = formatResponse<NormalizedCoverage>(answer)
     if (!coverageId) throw new Error('The answer has no coverage')
     setCoverage({ coverageId, groupId, memberId, insuranceCarrier })
