@@ -28,8 +28,6 @@ journey('medicines that were stored at the computer outlast those half typed on 
   const { card, see, field, choose, goBack, goOn } = formsOn(page)
   const applicant = applicantOn(page)
   const { press, startButtons } = applicant
-  await logIn('applicant')
-  await startButtons.nth(1).waitFor()
   const { askPortal } = await behindApplicant(page)
   const storeElsewhere = (answers: object) => askPortal('PATCH', HEALTH_PROFILE, answers)
   const stored = async () => (await askPortal('GET', '/api/v1/all-enrollment-statuses')).tasks.rovivi_history
@@ -57,6 +55,8 @@ journey('medicines that were stored at the computer outlast those half typed on 
       .evaluateAll(fields => fields.map(each => (each as HTMLInputElement).value))
 
   await storeElsewhere(EARLIER)
+  await logIn('applicant')
+  await startButtons.nth(1).waitFor()
   await openMedicines()
   await choose('haveMedications', 'true')
   await field('medications.0.proprietaryName').fill('Metf')
