@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
-import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
 import { applicantOn } from './hands/applicantOn'
 import { behindApplicant } from './hands/behindApplicant'
 import { formsOn } from './hands/formsOn'
@@ -78,8 +77,6 @@ journey('medicines that were stored at the computer outlast those half typed on 
   await look('Health profile: medicines of two devices')
   const all = ['Insulin', 'Lisinopril', 'Atorvastatin', 'Aspirin', 'Metformin']
   assert.deepEqual(await names(), all)
-  // Until then a press belongs to the one before.
-  await page.waitForTimeout(DOUBLE_PRESS_MS)
   await goOn()
   await see(messages.providerContactInformation)
   await goBack()

@@ -7,8 +7,7 @@ import { useDraft } from './useDraft'
 test('a draft counts as long as the back end has what it had when the person began to write', () => {
   const store = testStore({ user: { ...initialUserState, zeltoId: 'ana', userId: 1 } })
   const open = (stored: object) =>
-    renderHook(({ now }) => useDraft('emergencyContact', now), {
-      initialProps: { now: stored },
+    renderHook(() => useDraft('emergencyContact', stored), {
       wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
     }).result
   const editor = open({ phone: '1' })

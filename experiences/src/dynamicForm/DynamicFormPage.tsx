@@ -136,7 +136,9 @@ export const DynamicFormPage = ({
     let sent: Record<string, unknown> | undefined = values
     const catchUpFirst = (latest: Record<string, unknown>) => (sent = catchUp(latest))
     const stored = await onSubmit(values, isComplete, { isChanged, catchUp: catchUpFirst })
-    if (stored === false || !sent) return
+    // The text for a refusal asks the person to look at the answers again.
+    if (!sent) throw Object.assign(new Error('The page has other answers now'), { status: 400 })
+    if (stored === false) return
     save(sent, isComplete, isRecord(stored) ? stored : undefined)
     onChange?.(readDraft)
   })

@@ -113,7 +113,7 @@ export const HistoryForm = ({
       saved = result && answersOf(result.saved)
       if (result && isLastPage) await finish(result.answer)
       // Another device has completed the form. The new status ends the flow.
-      else if (result?.saved.isComplete) await statusRetriever?.()
+      else if (result?.saved.isComplete) await statusRetriever?.().catch(noop)
       setError('')
       if (!result) return false
     } catch (failure) {

@@ -140,8 +140,8 @@ test('what another device has stored since isn’t undone, and ends the flow if 
   await press('Next')
   // Nobody sends what they haven't seen.
   expect(updateRoviviHistory).not.toHaveBeenCalled()
+  screen.getByText(/^Please review your responses/)
   expect(screen.getByLabelText('City')).toHaveProp('value', 'Elko')
-  await act(() => jest.advanceTimersByTimeAsync(DOUBLE_PRESS_MS))
   await press('Next')
   const sent = { city: 'Elko', age: '48', employerId: 'employer', is_complete: true }
   expect(updateRoviviHistory.mock.calls).toEqual([[sent]])
