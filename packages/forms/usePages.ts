@@ -130,9 +130,9 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
       submitted.current = settled
       tried.current = settled
 
-      const hasOthers = (shown: PageOf) => {
-        const [before, now] = [given, settled].map(each => startingValues(shown, each, rules))
-        return fieldsOf(rules, shown, now).some(field => !isAlike(get(before, field), get(now, field)))
+      const hasOthers = (seen: PageOf) => {
+        const [before, now] = [given, settled].map(each => startingValues(seen, each, rules))
+        return fieldsOf(rules, seen, now).some(field => !isAlike(get(before, field), get(now, field)))
       }
       const { page: openPage, place: openPlace, show } = open.current
       const isRenewed = !!openPage && hasOthers(openPage)
