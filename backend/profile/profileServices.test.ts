@@ -67,6 +67,21 @@ test('an edit of an outdated profile is refused, and can be repeated after the p
   expect(await dispatch(editUserProfileNickname('Jo'))).toBe(true)
 })
 
+test('an emergency contact that another device has changed is not overwritten', async () => {
+  const { dispatch, user, person, alerts } = await start()
+  const { emergencyContact: contact } = person.profile!
+  person.profile!.emergencyContact = { ...contact!, primaryMobilePhone: '4155550177' }
+  const save = () =>
+    dispatch(editUserProfileEmergencyContact({ name: 'Kim', phone: '415-555-0199', relationship: 'Son' }))
+  expect(await save()).toBe(false)
+  expect(person.profile!.emergencyContact).toMatchObject({ primaryMobilePhone: '4155550177' })
+  expect(alerts()).toEqual([
+    'We ran into a problem saving your profile changes. Please try again or exit and re-open the app.',
+  ])
+  await waitFor(() => user().fetchStatus === 'loaded')
+  expect(await save()).toBe(true)
+})
+
 test('an emergency contact is created once, and is in the cached profile', async () => {
   const { dispatch, user, person, calls } = await start()
   person.profile!.emergencyContact = null
@@ -85,12 +100,14 @@ test('an emergency contact is created once, and is in the cached profile', async
   expect(person.profile!.emergencyContact).toMatchObject(saved)
 })
 
-/** The next request gets through, but nobody hears of it. */
+/** The next change gets through, but nobody hears of it. */
 const loseNextAnswer = () => {
   const fetching = jest.mocked(globalThis.fetch)
   const send = fetching.getMockImplementation()!
-  fetching.mockImplementationOnce(async (...request) => {
-    await send(...request)
+  fetching.mockImplementation(async (...request) => {
+    const answer = await send(...request)
+    if (!String(request[1]?.body).includes('mutation')) return answer
+    fetching.mockImplementation(send)
     throw new TypeError('Network request failed')
   })
 }

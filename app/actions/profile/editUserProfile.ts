@@ -3,6 +3,7 @@ import { messages } from '@zelto/translations/messages'
 import { createQueue } from '@zelto/utils/createQueue'
 import { type DocumentNode } from '@zelto/utils/graphql'
 import { intlFor, intlFormatMessage } from '@zelto/utils/messages'
+import { isSame } from '@zelto/utils/values'
 import {
   type EmergencyContactEdit,
   type EmergencyContactEditAnswer,
@@ -44,18 +45,24 @@ interface Steps {
   request: () => StoreAction
   success?: () => StoreAction
   failure: (error: string) => StoreAction
+  /** For what the back end takes in any case: whether another device has changed it since it was `known` here. */
+  isOutdated?: (known: UserSliceState, latest: UserSliceState) => boolean
 }
 
 const usualSteps: Steps = { request: editUserProfileRequest, failure: editUserProfileFailure }
 
 /** Loads the profile if an edit has failed: nobody knows whether the back end has made it all the same. */
-const latestProfile = (): AsyncAction<Promise<UserSliceState>> => async (dispatch, getState) => {
-  const isKnown = !!selectUser(getState()).versionId || (await dispatch(getUserProfile(false, true)))
-  const user = selectUser(getState())
-  // After a logout it may be the profile of the next person.
-  if (!isKnown || !user.versionId) throw new RequestFailure({})
-  return user
-}
+const latestProfile =
+  ({ isOutdated }: Steps): AsyncAction<Promise<UserSliceState>> =>
+  async (dispatch, getState) => {
+    const known = selectUser(getState())
+    const isLoaded = (!isOutdated && !!known.versionId) || (await dispatch(getUserProfile(false, true)))
+    const user = selectUser(getState())
+    // After a logout it may be the profile of the next person.
+    if (!isLoaded || !user.versionId) throw new RequestFailure({})
+    if (known.versionId && isOutdated?.(known, user)) throw new RequestFailure({ body: OUTDATED })
+    return user
+  }
 
 /** Each edit needs the version of the profile that the one before has given. */
 const inTurn = createQueue()
@@ -65,15 +72,16 @@ const save =
   (
     send: (user: UserSliceState) => Promise<Partial<PatientUser> | null | undefined>,
     savedText: MessageDescriptor,
-    { request, success, failure }: Steps = usualSteps,
+    steps: Steps = usualSteps,
   ): AsyncAction<Promise<boolean>> =>
   (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
+    const { request, success, failure } = steps
     const edit = () =>
       load({
         request,
         run: async () => {
-          const user = await dispatch(latestProfile())
+          const user = await dispatch(latestProfile(steps))
           const changed = await send(user).finally(endEdit)
           if (!changed) throw new Error('The answer to an edit of the profile lacks what was changed')
           return changed
@@ -128,6 +136,12 @@ const ifValid =
     return false
   }
 
+/** For an edit of something that has changed since the person saw it. */
+export const refuseOutdatedEdit = (): AsyncAction<Promise<boolean>> => async dispatch => {
+  dispatch(alertError(intlFormatMessage(messages.profileOutdated)))
+  return false
+}
+
 // Each tells the person how it went, and gives whether the change is saved.
 
 export const editUserProfilePhone = (phone: string) =>
@@ -164,25 +178,32 @@ export const editUserProfileEmergencyContact = ({
   relationship: string
 }) =>
   ifValid(phone, primaryMobilePhone =>
-    save(async ({ zeltoId, emergencyContact }) => {
-      const { data } = await graphqlClient.mutate<EmergencyContactEditAnswer, EmergencyContactEdit>({
-        mutation: UPSERT_EMERGENCY_CONTACT,
-        variables: {
-          zeltoId: zeltoId!,
-          relationship,
-          primaryMobilePhone,
-          fullName: name,
-          ...(emergencyContact?.id && { id: emergencyContact.id }),
-        },
-      })
-      const contact = data?.upsertEmergencyContact?.emergencyContact
-      if (!contact) return null
-      // The answer doesn't name the person, so the client doesn't know whose contact it is.
-      graphqlClient.writeQuery({
-        query: CACHED_EMERGENCY_CONTACT,
-        variables: { zeltoId },
-        data: { patientUser: { __typename: 'PatientUser', zeltoId, emergencyContact: contact } },
-      })
-      return { emergencyContact: contact }
-    }, messages.emergencyContactUpdated),
+    save(
+      async ({ zeltoId, emergencyContact }) => {
+        const { data } = await graphqlClient.mutate<EmergencyContactEditAnswer, EmergencyContactEdit>({
+          mutation: UPSERT_EMERGENCY_CONTACT,
+          variables: {
+            zeltoId: zeltoId!,
+            relationship,
+            primaryMobilePhone,
+            fullName: name,
+            ...(emergencyContact?.id && { id: emergencyContact.id }),
+          },
+        })
+        const contact = data?.upsertEmergencyContact?.emergencyContact
+        if (!contact) return null
+        // The answer doesn't name the person, so the client doesn't know whose contact it is.
+        graphqlClient.writeQuery({
+          query: CACHED_EMERGENCY_CONTACT,
+          variables: { zeltoId },
+          data: { patientUser: { __typename: 'PatientUser', zeltoId, emergencyContact: contact } },
+        })
+        return { emergencyContact: contact }
+      },
+      messages.emergencyContactUpdated,
+      {
+        ...usualSteps,
+        isOutdated: (known, latest) => !isSame(known.emergencyContact, latest.emergencyContact),
+      },
+    ),
   )

@@ -1,6 +1,8 @@
 import { useCloseScreen } from '@zelto/platform/navigation'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
+import { isSame } from '@zelto/utils/values'
 import { useRef, useState } from 'react'
+import { refuseOutdatedEdit } from '../../actions/profile/editUserProfile'
 import { useClosedInSession } from '../../storage/useClosedInSession'
 import { type ProfileField, useDraft } from '../../storage/useDraft'
 import { type AsyncAction } from '../../store/actions'
@@ -18,13 +20,14 @@ export const useProfileEdit = <Value>(
 ) => {
   const dispatch = useDispatch()
   const close = useCloseScreen()
-  const { draft, keepDraft } = useDraft<Value>(field)
+  const { draft, keepDraft } = useDraft<Value>(field, savedValue)
   const isBusy = [
     useSelector(selectUserIsFetching),
     useSelector(selectUserIsUpdating),
     useSelector(selectUserIsUpdatingGoal),
   ].includes(true)
   const [unsaved] = useState(draft)
+  const [before] = useState(savedValue)
   const isSaving = useRef(false)
   useClosedInSession(() => {
     // Whoever goes back doesn't want what they have typed.
@@ -34,7 +37,8 @@ export const useProfileEdit = <Value>(
     isSaving.current = true
     keepDraft(value)
     close()
-    if (await dispatch(edit(value))) keepDraft(undefined)
+    // While the editor was open, the profile may have been loaded with what another device has saved.
+    if (await dispatch(isSame(before, savedValue) ? edit(value) : refuseOutdatedEdit())) keepDraft(undefined)
   }
   return {
     value: draft ?? savedValue,

@@ -17,6 +17,17 @@ import { generateInterpolationValues } from './interpolation'
 import { MainHeader } from './MainHeader'
 import { toHumanReadable } from './toHumanReadable'
 
+/** What the host of a form can ask while it sends the answers of a page. */
+export interface Submission {
+  /** Whether the person has gone on typing since. */
+  isChanged: () => boolean
+  /**
+   * For a host that asks the server for the answers of other devices before it sends these. Gives what to send. It gives
+   * nothing if the page has others by that: they are on show then, and the person can send them.
+   */
+  catchUp: (latest: Record<string, unknown>) => Record<string, unknown> | undefined
+}
+
 export interface DynamicFormProps {
   schema: DynamicFormSchema
   /** Among the pages on show, from 0. The host changes it. */
@@ -29,9 +40,9 @@ export interface DynamicFormProps {
   onChange?: (readDraft: () => FormDraft) => void
   /**
    * Gets all answers so far. If it fails, the page says so and can be sent again. A host that goes on although the server
-   * doesn't have them gives false. With `onChange`, `isChanged` tells whether the person has gone on typing meanwhile.
+   * doesn't have them gives false. It may also give the answers as the server has stored them.
    */
-  onSubmit: (values: Record<string, any>, isLastPage: boolean, isChanged: () => boolean) => Promise<unknown>
+  onSubmit: (values: Record<string, any>, isLastPage: boolean, submission: Submission) => Promise<unknown>
   onGoBack?: () => void
   onSkip?: () => void
   /** While the host is busy, the submit button shows it. */
@@ -80,11 +91,11 @@ export const DynamicForm = ({
   testID,
 }: DynamicFormProps) => {
   const pages = usePages({ pages: schema.pages, index, initialValues, draft, rules: formRules })
-  const { page, visit } = pages
+  const { page, visit, beginning } = pages
   const title = `${schema.formTitle || toHumanReadable(schema.heading)} Form`
   useLogEvent(title, sendAmplitudeLogEvent)
   return (
-    <View {...usePageStart(visit)} testID={testID}>
+    <View {...usePageStart(beginning)} testID={testID}>
       {!isMobile && <FormHeading schema={schema} />}
       {page ? (
         <DynamicFormPage

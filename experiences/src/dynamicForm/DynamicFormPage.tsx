@@ -13,6 +13,7 @@ import { useValidationLocale } from '@zelto/forms/useValidationLocale'
 import { platformName } from '@zelto/platform/name'
 import { DoublePressShield } from '@zelto/platform/navigation/DoublePressShield'
 import { ProgressBar } from '@zelto/ui-kit/components/display/ProgressBar'
+import { isRecord } from '@zelto/utils/values'
 import { type DynamicFormPageSchema, type DynamicFormQuestionSchema } from '@zelto/wire/dynamicForm'
 import { useEffect, useMemo, useRef, useState } from 'react'
 import { useFormContext } from 'react-hook-form'
@@ -76,17 +77,17 @@ const PageDots = ({ count, current }: { count: number; current: number }) => (
 
 type Pages = ReturnType<typeof usePages<DynamicFormQuestionSchema, DynamicFormPageSchema>>
 
-/** Lets the host read what stands on the page, too. */
-const PageDraft = ({
+/** Lets the form read and change what stands on the page, and the host read it, too. */
+const OpenPage = ({
   pages: { leave, followOpenPage, readDraft },
   onChange,
 }: {
   pages: Pages
-  onChange: NonNullable<DynamicFormProps['onChange']>
+  onChange: DynamicFormProps['onChange']
 }) => {
-  const { getValues } = useFormContext()
-  useEffect(() => followOpenPage(() => leave(getValues())))
-  return <FormChanges onChange={() => onChange(readDraft)} />
+  const { getValues, reset } = useFormContext()
+  useEffect(() => followOpenPage({ leave: () => leave(getValues()), show: reset }))
+  return onChange ? <FormChanges onChange={() => onChange(readDraft)} /> : null
 }
 
 type FromForm =
@@ -123,7 +124,7 @@ export const DynamicFormPage = ({
   externalErrorMessageKey,
   sendAmplitudeLogEvent,
 }: Props) => {
-  const { visit, pageCount, answers, start, resume, leave, take, save, isChanged, readDraft } = pages
+  const { visit, pageCount, answers, start, resume, leave, take, catchUp, save, isChanged, readDraft } = pages
   const texts = useValidationLocale()
   const { formSchema: validate } = useMemo(
     () => generateInitialValuesAndValidationSchema(schema, texts),
@@ -132,8 +133,13 @@ export const DynamicFormPage = ({
   const [initialValues] = useState(resume)
   const { submit, isSubmitting, refusal } = useSubmission(visit, async (values: Record<string, unknown>) => {
     const isComplete = take(values)
-    if ((await onSubmit(values, isComplete, isChanged)) === false) return
-    save(values, isComplete)
+    let sent: Record<string, unknown> | undefined = values
+    const catchUpFirst = (latest: Record<string, unknown>) => (sent = catchUp(latest))
+    const stored = await onSubmit(values, isComplete, { isChanged, catchUp: catchUpFirst })
+    // The text for a refusal asks the person to look at the answers again.
+    if (!sent) throw Object.assign(new Error('The page has other answers now'), { status: 400 })
+    if (stored === false) return
+    save(sent, isComplete, isRecord(stored) ? stored : undefined)
     onChange?.(readDraft)
   })
   const focusTargets = useRef(new Map<string, () => void>())
@@ -149,7 +155,7 @@ export const DynamicFormPage = ({
       onInvalid={form => focusFirstError(form, validate(form.getValues()), focusTargets)}
     >
       <PageValues {...{ start, answers, resume, leave, validate }} />
-      {onChange && <PageDraft pages={pages} onChange={onChange} />}
+      <OpenPage pages={pages} onChange={onChange} />
       {schema.initialProgressPercentage !== undefined && (
         <PageProgress percent={schema.initialProgressPercentage} />
       )}

@@ -235,6 +235,19 @@ test('what is left unsent comes back to its own page, until its question was ans
   expect(unsent.layOver(0, first, start)).toEqual(start)
 })
 
+test.each([
+  ['still what it was', { city: 'Reno' }, { city: 'Reno' }, 'Elk'],
+  ['another answer', { city: 'Reno' }, { city: 'Ely' }, 'Ely'],
+  // A draft that an earlier version of the app has left doesn't say what the server had.
+  ['nothing, as far as is known', undefined, { city: null }, 'Elk'],
+  ['an answer, and nobody knows since when', undefined, { city: 'Reno' }, 'Reno'],
+])('a form that opens with a draft while the server has %s', (_, before, stored, shown) => {
+  const page = { sections: [ask({ key: 'city' })] }
+  const draft = { 0: { city: 'Elk' }, ...(before && { before }) }
+  const unsent = createUnsentAnswers(formRules, draft, [page], stored)
+  expect(unsent.layOver(0, page, startingValues(page, stored, formRules)).city).toBe(shown)
+})
+
 test('the answers just given decide which pages there are, and which is the last', () => {
   const pages = [
     {},

@@ -69,11 +69,12 @@ const NotLoaded = ({ tryAgain }: { tryAgain: () => void }) => {
 export const Eligibility = (props: EligibilityProps) => {
   const context = useContext(RoviviHistoryContext)
   const { analyticsClient } = useContext(ZeltoContextComponents)
-  const { coverage, load, ...sendings } = useCoverage()
-  const { page, answer, isLeaving, submit, goBack, skip } = useEligibility(props, sendings)
+  const { coverage, ...calls } = useCoverage()
+  const { page, answer, isLeaving, submit, goBack, skip } = useEligibility(props, calls)
   const { isChanging, number } = useFormNumber(answer)
   const { data, hasFailed, tryAgain } = useReportedLoad(
-    () => Promise.all([context.retrieveEligibilityFormSchema(), load()]),
+    // The form starts with what is known of the person, too.
+    () => Promise.all([context.retrieveEligibilityFormSchema(), calls.load(), context.statusRetriever?.()]),
     captureException,
   )
   const loadFlags = useEffectEvent(() => context.retrieveFeatureFlags())

@@ -1,4 +1,3 @@
-import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { formatResponse } from '@zelto/utils/keyCase'
 import { type NormalizedCoverage, type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
 import { useRef, useState } from 'react'
@@ -12,26 +11,27 @@ const PATH = '/normalized-coverages'
 export const useCoverage = () => {
   const { epGet, epPost, epPatch } = useRequestContext()
   const [coverage, setCoverage] = useState<NormalizedCoverage>()
-  const latest = useLatest(coverage)
-  const mayBeNew = useRef(false)
+  const latest = useRef(coverage)
+  const hold = (stored: NormalizedCoverage | undefined) => {
+    latest.current = stored
+    setCoverage(stored)
+  }
 
   const load = async () => {
     const coverages: NormalizedCoverage[] | undefined = await epGet(PATH)
     // Without a session the requests give nothing.
     const stored = coverages?.at(-1)
-    setCoverage(stored)
+    hold(stored)
     return stored
   }
 
+  /** Changes the insurance that was loaded last. */
   const save = async (answers: Answers) => {
-    // A new one may have been stored although its answer got lost. It must not become two.
-    const known = coverage?.coverageId || !mayBeNew.current ? coverage : await load()
-    mayBeNew.current = true
-    const send = known?.coverageId ? epPatch : epPost
-    const answer = await send(PATH, createOrUpdateCoverageReq(answers, known?.coverageId))
+    const id = latest.current?.coverageId
+    const answer = await (id ? epPatch : epPost)(PATH, createOrUpdateCoverageReq(answers, id))
     const { coverageId, groupId, memberId, insuranceCarrier } = formatResponse<NormalizedCoverage>(answer)
     if (!coverageId) throw new Error('The answer has no coverage')
-    setCoverage({ coverageId, groupId, memberId, insuranceCarrier })
+    hold({ coverageId, groupId, memberId, insuranceCarrier })
   }
 
   const sendPhotos = async (answers: Answers) => {

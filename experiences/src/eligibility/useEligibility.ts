@@ -3,13 +3,16 @@ import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { noop } from '@zelto/utils/noop'
 import { type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
+import { type RoviviHistoryTask } from '@zelto/wire/enrollment'
 import { useContext, useEffect, useRef, useState } from 'react'
 import { DTP_DEPLOYMENT_KEY } from '../contentIds'
 import { useRequestContext } from '../contexts/RequestContext'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
-import { type DynamicFormProps } from '../dynamicForm/DynamicForm'
+import { useLatestStatuses } from '../contexts/useLatestStatuses'
+import { type DynamicFormProps, type Submission } from '../dynamicForm/DynamicForm'
 import { advance, isEligible, judge, start, stepFor } from './eligibilityFlow'
 import { type Answers, updateUserReq } from './eligibilityRequests'
+import { startingAnswers } from './startingAnswers'
 import { type useCoverage } from './useCoverage'
 import { useInsuranceAction } from './useInsuranceAction'
 import { waitForAnswer } from './waitForAnswer'
@@ -32,19 +35,22 @@ export interface EligibilityProps extends Pick<DynamicFormProps, 'draft' | 'onCh
 export const useEligibility = (
   { env, onContinue }: EligibilityProps,
   {
+    load: loadCoverage,
     save: saveCoverage,
     sendPhotos,
     loadAnswer,
-  }: Pick<ReturnType<typeof useCoverage>, 'save' | 'sendPhotos' | 'loadAnswer'>,
+  }: Omit<ReturnType<typeof useCoverage>, 'coverage'>,
 ) => {
   const context = useContext(RoviviHistoryContext)
   const latest = useLatest(context)
   const { epPatch } = useRequestContext()
+  const loadLatest = useLatestStatuses()
   const completeAction = useInsuranceAction(env)
   const [flow, setFlow] = useState(start)
   const [answer, setAnswer] = useState<NormalizedEligibilityResponse>()
   const [isLeaving, setLeaving] = useState(false)
   const acceptedConsent = useRef<unknown>(undefined)
+  const storedHistory = useRef<RoviviHistoryTask>(undefined)
   const isUnmounted = useIsUnmounted()
 
   /** Ends what runs while the page for the wait is shown. */
@@ -72,11 +78,12 @@ export const useEligibility = (
     consent: async ({ acceptAssignmentOfBenefitConsent: given }: Answers) => {
       if (given === undefined || given === acceptedConsent.current) return
       const aobAccepted = !!given
-      const { isComplete } = latest.current.roviviHistory ?? {}
-      const sent = { aob_accepted: aobAccepted, is_complete: isComplete }
+      const stored = storedHistory.current
+      // If that isn't known, the portal keeps what it has.
+      const sent = { aob_accepted: aobAccepted, is_complete: stored?.isComplete }
       if (!(await context.updateRoviviHistory(sent))) throw new Error('The answer is empty')
       acceptedConsent.current = given
-      context.setRoviviHistory?.({ ...latest.current.roviviHistory, aobAccepted })
+      context.setRoviviHistory?.({ ...latest.current.roviviHistory, ...stored, aobAccepted })
     },
     person: async (answers: Answers) => {
       const changes = updateUserReq(answers)
@@ -84,6 +91,22 @@ export const useEligibility = (
       context.setUser?.({ ...latest.current.user, ...changes })
     },
     photos: sendPhotos,
+  }
+
+  /** Gives the answers to send, or nothing if another device has stored others, which are on show then. */
+  const catchUp = async (submission: Submission) => {
+    const [statuses, coverage] = await Promise.all([loadLatest().catch(noop), loadCoverage()])
+    const { user, opsTasks, roviviHistory } = { ...latest.current, ...statuses, ...statuses?.tasks }
+    storedHistory.current = statuses?.tasks?.roviviHistory ?? undefined
+    return submission.catchUp(
+      startingAnswers({
+        user: user ?? null,
+        opsTasks: opsTasks ?? null,
+        roviviHistory,
+        coverage,
+        eligibilityResponse: answer,
+      }),
+    )
   }
 
   const goOn = () => {
@@ -111,14 +134,17 @@ export const useEligibility = (
     page: flow.page,
     answer,
     isLeaving,
-    submit: async (answers: Answers) => {
+    submit: async (given: Answers, _isLastPage: boolean, submission: Submission) => {
       const { sends, leaves } = stepFor(flow.page, 'submit')
       if (leaves) return leave()
       // An answer to what was sent before would come too late.
       endWait.current()
-      tell('submit')
-      if (!sends) return
       try {
+        const answers = sends?.includes('coverage') ? await catchUp(submission) : given
+        if (!answers) return false
+        tell('submit')
+        // What couldn't be sent before isn't saved by that.
+        if (!sends) return false
         for (const name of sends) await sendings[name](answers)
       } catch (error) {
         captureException(error)

@@ -1,5 +1,6 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
+import { noop } from '@zelto/utils/noop'
 import { useContext, useRef } from 'react'
 import {
   BASICS_OF_BLOOD_GUCOSE_SERIES,
@@ -9,6 +10,7 @@ import {
 } from '../contexts/enrollmentActions'
 import { STREAMLINED_ACCELERATED_VARIANT } from '../contexts/featureFlags'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
+import { useLatestStatuses } from '../contexts/useLatestStatuses'
 
 /**
  * Gives a function that completes the action for the insurance and assigns those that follow it, once. It resolves when
@@ -17,22 +19,25 @@ import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 export const useInsuranceAction = (env: string | undefined) => {
   // More may be known by the time at which the insurance is saved.
   const latest = useLatest(useContext(RoviviHistoryContext))
+  const loadLatest = useLatestStatuses()
   const completion = useRef<Promise<void>>(undefined)
 
-  const complete = (zeltoId: string) => {
-    const { roviviHistory, opsTasks, labsRequirement, clientFeatureFlags, ...actions } = latest.current
+  const complete = async (zeltoId: string) => {
+    const { opsTasks, labsRequirement, clientFeatureFlags, ...actions } = latest.current
     const flag = clientFeatureFlags.streamlinedEnrollmentFlag
     const completed = actions.retrieveAndCompleteActions(zeltoId, {
       actionContentId: getContentId(env, INSURANCE_ACTION),
     })
-    const isHistoryComplete = !!roviviHistory?.isComplete
+    // Another device may have completed the health history. Only this one assigns what follows both.
+    const { tasks } = (await loadLatest().catch(noop)) ?? {}
+    const { isComplete } = tasks?.roviviHistory ?? latest.current.roviviHistory ?? {}
     void actions.assignActions(
       zeltoId,
-      getFinalEnrollmentActions(true, isHistoryComplete, opsTasks, labsRequirement, flag),
+      getFinalEnrollmentActions(true, !!isComplete, opsTasks, labsRequirement, flag),
     )
     if (flag === STREAMLINED_ACCELERATED_VARIANT)
       actions.assignSeries(zeltoId, [BASICS_OF_BLOOD_GUCOSE_SERIES]).catch(captureException)
-    return completed
+    await completed
   }
 
   return async () => {

@@ -13,20 +13,11 @@ const stateOf = (zip: unknown) => (/^\d{5}$/.test(String(zip)) ? zipState(String
 
 /** The first part of the health history: the person and their home. */
 export const AboutYou = ({ env, isMobile = false, ...props }: HistoryFlowProps) => {
-  const {
-    clientFeatureFlags,
-    formSchemas,
-    navigateTo,
-    opsTasks,
-    roviviHistory,
-    setSteps,
-    statusRetriever,
-    steps,
-  } = useContext(RoviviHistoryContext)
+  const { clientFeatureFlags, formSchemas, navigateTo, opsTasks, setSteps, statusRetriever, steps } =
+    useContext(RoviviHistoryContext)
   const isUnmounted = useIsUnmounted()
   useHistoryEnd(() => navigateTo(isMobile ? undefined : '/enrollment'), env)
 
-  const { isComplete: _isComplete, ...answers } = answersFrom(roviviHistory)
   const finish = async () => {
     setSteps?.({ ...steps, aboutYou: StepStatus.COMPLETE })
     await statusRetriever?.()
@@ -40,10 +31,13 @@ export const AboutYou = ({ env, isMobile = false, ...props }: HistoryFlowProps) 
       {...props}
       isMobile={isMobile}
       schema={formSchemas.aboutYou}
-      initialValues={{
-        ...answers,
-        employerId: opsTasks?.deployment?.deploymentKey,
-        homeState: answers.homeState || stateOf(answers.homeZip) || undefined,
+      answersOf={history => {
+        const answers = answersFrom(history)
+        return {
+          ...answers,
+          employerId: opsTasks?.deployment?.deploymentKey,
+          homeState: answers.homeState || stateOf(answers.homeZip) || undefined,
+        }
       }}
       isLastForm={false}
       finish={finish}

@@ -3,15 +3,16 @@ import { Spinner } from '@zelto/components/progress/Spinner'
 import { captureException } from '@zelto/platform/crashReporter'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { createQueue } from '@zelto/utils/createQueue'
+import { formatResponse } from '@zelto/utils/keyCase'
 import { noop } from '@zelto/utils/noop'
-import { isSame } from '@zelto/utils/values'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
-import { type RoviviHistoryAnswer } from '@zelto/wire/enrollment'
-import { useContext, useRef, useState } from 'react'
+import { type RoviviHistoryAnswer, type RoviviHistoryTask } from '@zelto/wire/enrollment'
+import { useContext, useState } from 'react'
 import { StepStatus } from '../contexts/enrollmentSteps'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
+import { useLatestStatuses } from '../contexts/useLatestStatuses'
 import { useReportedLoad } from '../discover/useReportedLoad'
-import { DynamicForm, type DynamicFormProps } from '../dynamicForm/DynamicForm'
+import { DynamicForm, type DynamicFormProps, type Submission } from '../dynamicForm/DynamicForm'
 import { FormNotLoaded } from '../dynamicForm/FormNotLoaded'
 import { getErrorMessageKeyFromStatusCode } from '../dynamicForm/getErrorMessageKeyFromStatusCode'
 import { RoviviHistoryContainer, SpinnerContainer } from './containers'
@@ -28,27 +29,22 @@ export interface HistoryFlowProps extends Pick<DynamicFormProps, 'draft' | 'onCh
   isMobile?: boolean
 }
 
+type Answers = Record<string, unknown>
+
 interface Props extends Omit<HistoryFlowProps, 'env'> {
   schema: DynamicFormSchema | undefined
-  initialValues: Record<string, unknown>
+  /** With what the form starts, by what the portal has. */
+  answersOf: (history: RoviviHistoryTask | null | undefined) => Answers
   /** Whether the health history is complete with the last page. */
   isLastForm: boolean
   /** Called once the last page is saved. If it fails, that page can be sent again. */
   finish: (answer: RoviviHistoryAnswer) => Promise<void>
 }
 
-type Answers = Record<string, unknown>
-
-/** What the portal has, as far as a form knows: its answers, and the record that they went into. */
-interface Known {
-  values: Answers
-  history: Answers
-}
-
 /** A form of the health history. Each page saves all answers so far. Only the last one insists on it. */
 export const HistoryForm = ({
   schema,
-  initialValues,
+  answersOf,
   isLastForm,
   finish,
   afterSubmit = noop,
@@ -62,22 +58,26 @@ export const HistoryForm = ({
     steps,
     isRetrievingStatus,
     retrieveFormSchema,
+    statusRetriever,
     updateRoviviHistory,
   } = useContext(RoviviHistoryContext)
   const { analyticsClient } = useContext(ZeltoContextComponents)
-  const { hasFailed, tryAgain } = useReportedLoad(retrieveFormSchema, captureException)
+  const loadLatest = useLatestStatuses()
+  // The form may have been filled in on another device since the host has loaded the answers.
+  const { data, hasFailed, tryAgain } = useReportedLoad(
+    () => Promise.all([retrieveFormSchema(), statusRetriever?.()]),
+    captureException,
+  )
   // A new object for each page that is shown, also when the person comes back to one.
   const [step, setStep] = useState({ schema, page: 0 })
   const [error, setError] = useState('')
-  const history = useLatest<Answers | null | undefined>(roviviHistory)
-  const saved = useRef<Known>(undefined)
+  const history = useLatest(roviviHistory)
   // An earlier save that is still under way must not undo a later one.
   const [inTurn] = useState(createQueue)
 
-  // The form takes no later values, so what is just being loaded has to be there.
-  const [start, setStart] = useState<Known>()
-  if (!start && schema && !isRetrievingStatus && steps.roviviHistory !== StepStatus.COMPLETE)
-    setStart({ values: initialValues, history: { ...roviviHistory } })
+  const [start, setStart] = useState<Answers>()
+  if (!start && schema && data && steps.roviviHistory !== StepStatus.COMPLETE)
+    setStart(answersOf(roviviHistory))
   if (!schema || !start)
     return hasFailed ? (
       <RoviviHistoryContainer>
@@ -90,44 +90,48 @@ export const HistoryForm = ({
     )
 
   const page = step.schema === schema ? step.page : 0
-  const save = async (values: Answers, isLastPage: boolean) => {
-    const isComplete = !!history.current?.isComplete || (isLastForm && isLastPage)
-    const known = saved.current ?? start
-    // The other form may lie above this one, and have changed what this one still has as it was.
-    const isOutdated = (key: string) =>
-      isSame(values[key], known.values[key]) && !isSame(history.current?.[key], known.history[key])
-    const own = Object.fromEntries(Object.entries(values).filter(([key]) => !isOutdated(key)))
-    const answers = answersToSend(own, known.values)
+  /** Gives nothing if the page has to be seen again first. */
+  const save = async (isLastPage: boolean, { catchUp }: Submission) => {
+    const stored = (await loadLatest())?.tasks?.roviviHistory ?? history.current
+    const latest = answersOf(stored)
+    const values = catchUp(latest)
+    if (!values) return undefined
+    const answers = answersToSend(values, latest)
+    const isComplete = !!stored?.isComplete || (isLastForm && isLastPage)
     const answer = await updateRoviviHistory({ ...answers, is_complete: isComplete })
     // Whoever took the answers would have said so.
     if (!answer) throw new Error('The answer is empty')
-    saved.current = { values, history: { ...known.history, ...answers } }
-    setRoviviHistory?.({ ...history.current, ...answers, isComplete })
-    return answer
+    const { labsRequirement: _labsRequirement, ...record } = formatResponse<RoviviHistoryAnswer>(answer)
+    const saved = { ...stored, ...answers, ...record, isComplete }
+    setRoviviHistory?.(saved)
+    return { answer, saved }
   }
-  const submit = async (values: Answers, isLastPage: boolean, isChanged: () => boolean) => {
-    let isSaved = false
+  const submit = async (_values: Answers, isLastPage: boolean, submission: Submission) => {
+    let saved: Answers | undefined
     try {
-      const answer = await inTurn(() => save(values, isLastPage))
-      isSaved = true
-      if (isLastPage) await finish(answer)
+      const result = await inTurn(() => save(isLastPage, submission))
+      saved = result && answersOf(result.saved)
+      if (result && isLastPage) await finish(result.answer)
+      // Another device has completed the form. The new status ends the flow.
+      else if (result?.saved.isComplete) await statusRetriever?.().catch(noop)
       setError('')
+      if (!result) return false
     } catch (failure) {
       setError(getErrorMessageKeyFromStatusCode((failure as { status?: number } | undefined)?.status))
       if (isLastPage) throw failure
     }
     // What was typed meanwhile has to be sent, too.
-    if (!isLastPage && isChanged()) return isSaved
+    if (!isLastPage && submission.isChanged()) return saved ?? false
     // Whoever has gone back meanwhile stays there.
     if (!isLastPage) setStep(current => (current === step ? { schema, page: page + 1 } : current))
     afterSubmit()
-    return isSaved
+    return saved ?? false
   }
   return (
     <RoviviHistoryContainer>
       <DynamicForm
         {...{ schema, page, isMobile, draft, onChange }}
-        initialValues={start.values}
+        initialValues={start}
         isApiLoading={isRetrievingStatus}
         externalErrorMessageKey={error}
         onGoBack={() => setStep({ schema, page: page - 1 })}

@@ -13,8 +13,7 @@ const THANKS_MS = 5000
 
 /** The second part of the health history: all that a doctor has to know. */
 export const RoviviProfile = ({ env, isMobile = false, ...props }: HistoryFlowProps) => {
-  const { clientFeatureFlags, formSchemas, navigateTo, roviviHistory, statusRetriever } =
-    useContext(RoviviHistoryContext)
+  const { clientFeatureFlags, formSchemas, navigateTo, statusRetriever } = useContext(RoviviHistoryContext)
   const { roviviProfile, roviviProfileFormCompletion: thanks } = formSchemas
   const follow = useFollowingActions(env)
   const [isThanking, setThanking] = useState(false)
@@ -32,13 +31,12 @@ export const RoviviProfile = ({ env, isMobile = false, ...props }: HistoryFlowPr
     setThanking(true)
     setTimeout(() => void statusRetriever?.().catch(noop), THANKS_MS)
   }
-  const { isComplete: _isComplete, ...answers } = answersFrom(roviviHistory)
   return (
     <HistoryForm
       {...props}
       isMobile={isMobile}
       schema={isThanking ? thanks : roviviProfile}
-      initialValues={answers}
+      answersOf={answersFrom}
       isLastForm
       finish={finish}
     />

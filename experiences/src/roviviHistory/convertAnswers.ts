@@ -1,3 +1,5 @@
+import { type RoviviHistoryTask } from '@zelto/wire/enrollment'
+
 type Answers = Record<string, unknown>
 
 // Steps of a reduction over the entries of a record: each adds one entry to the answers converted before it.
@@ -26,12 +28,14 @@ export const convertIntString = (converted: Answers, value: unknown, key: string
 
 const isMissing = (value: unknown) => value === '' || value === null || value === undefined
 
-/** With what a form of the health history starts. */
-export const answersFrom = (stored: object | null | undefined) =>
-  Object.entries(stored ?? {}).reduce<Answers>(
-    (answers, [key, value]) => convertIntString(answers, value, key),
+/** With what a form of the health history starts. Whether that is complete is no answer. */
+export const answersFrom = (stored: RoviviHistoryTask | null | undefined) => {
+  const { isComplete: _isComplete, ...answers } = stored ?? {}
+  return Object.entries(answers).reduce<Answers>(
+    (converted, [key, value]) => convertIntString(converted, value, key),
     {},
   )
+}
 
 /** What the server gets of a form. Only an answer that it has (`saved`) and the person has emptied becomes null. */
 export const answersToSend = (values: Answers, saved: Answers) =>

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
+import { formatResponse } from '@zelto/utils/keyCase'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
 import { type RoviviHistoryTask } from '@zelto/wire/enrollment'
 import { type ComponentProps, useState } from 'react'
@@ -47,7 +48,11 @@ const formSchemas = { aboutYou: form('city', 'zip'), roviviProfile: form('city',
 
 /** A host whose next refresh says that the history is complete as soon as that was sent. */
 const open = async ({ Flow = AboutYou, history = {}, flag = 'accelerated', context, epGet }: Host = {}) => {
-  const save = jest.fn<Promise<any>, [any]>(async () => ({}))
+  let stored = history
+  const save = jest.fn<Promise<any>, [any]>(async body => {
+    stored = { ...stored, ...formatResponse<RoviviHistoryTask>(body) }
+    return {}
+  })
   const calls = {
     navigateTo: jest.fn(),
     retrieveAndCompleteActions: jest.fn(async () => {}),
@@ -56,11 +61,9 @@ const open = async ({ Flow = AboutYou, history = {}, flag = 'accelerated', conte
     updateRoviviHistory: save,
   }
   const refresh = jest.fn()
-  let changeElsewhere = (_changed: RoviviHistoryTask) => {}
   const App = () => {
     const [steps, setSteps] = useState(initialSteps)
     const [roviviHistory, setRoviviHistory] = useState<RoviviHistoryTask | null>(history)
-    changeElsewhere = changed => setRoviviHistory(held => ({ ...held, ...changed }))
     const statusRetriever = async () => {
       refresh()
       if (save.mock.lastCall?.[0].is_complete) setSteps({ ...steps, roviviHistory: StepStatus.COMPLETE })
@@ -87,7 +90,9 @@ const open = async ({ Flow = AboutYou, history = {}, flag = 'accelerated', conte
       <ZeltoContext theme={designTokens.base}>
         <RequestProvider
           {...requestDefaults}
-          epGet={epGet ?? requestDefaults.epGet}
+          epGet={async path =>
+            path === '/all-enrollment-statuses' ? { tasks: { roviviHistory: stored } } : epGet?.()
+          }
           on401Exception={() => {}}
         >
           <RoviviHistoryContext.Provider value={value}>
@@ -99,10 +104,15 @@ const open = async ({ Flow = AboutYou, history = {}, flag = 'accelerated', conte
   }
   render(<App />)
   await settle()
+  expect(refresh).toHaveBeenCalledTimes(1)
+  refresh.mockClear()
   return {
     ...calls,
     refresh,
-    changeElsewhere: (changed: RoviviHistoryTask) => settle(() => changeElsewhere(changed)),
+    /** What another device stores meanwhile. */
+    storeElsewhere: (changed: RoviviHistoryTask) => {
+      stored = { ...stored, ...changed }
+    },
   }
 }
 
@@ -123,13 +133,19 @@ test('all answers go out with each page, as the portal keeps them; an emptied on
   ])
 })
 
-test('what the other form has changed since isn’t undone', async () => {
-  const { updateRoviviHistory, changeElsewhere } = await open({ history: { city: 'Reno', age: 47 } })
-  await changeElsewhere({ age: 48, isComplete: true })
+test('what another device has stored since isn’t undone, and ends the flow if nothing is left to do', async () => {
+  const { updateRoviviHistory, storeElsewhere, refresh } = await open({ history: { city: 'Reno', age: 47 } })
+  storeElsewhere({ city: 'Elko', age: 48, isComplete: true })
+  await type('City', 'Rno')
   await press('Next')
-  await press('Submit')
-  const sent = { city: 'Reno', employerId: 'employer', is_complete: true }
-  expect(updateRoviviHistory.mock.calls).toEqual([[sent], [sent]])
+  // Nobody sends what they haven't seen.
+  expect(updateRoviviHistory).not.toHaveBeenCalled()
+  screen.getByText(/^Please review your responses/)
+  expect(screen.getByLabelText('City')).toHaveProp('value', 'Elko')
+  await press('Next')
+  const sent = { city: 'Elko', age: '48', employerId: 'employer', is_complete: true }
+  expect(updateRoviviHistory.mock.calls).toEqual([[sent]])
+  expect(refresh).toHaveBeenCalledTimes(1)
 })
 
 test('only the last page waits until it is saved, and an error goes with the next save that works', async () => {
@@ -149,9 +165,13 @@ test('only the last page waits until it is saved, and an error goes with the nex
 
 /** Keeps the answer to the next save back, until the function is called that it gives. */
 const holdAnswer = (save: jest.Mock<Promise<any>, [any]>) => {
-  let answer = (_answer: object) => {}
-  save.mockReturnValueOnce(new Promise(resolve => (answer = resolve)))
-  return () => settle(() => answer({}))
+  let answer = () => {}
+  const store = save.getMockImplementation()!
+  save.mockImplementationOnce(async body => {
+    await new Promise<void>(resolve => (answer = resolve))
+    return store(body)
+  })
+  return () => settle(() => answer())
 }
 
 /** Goes back from the second page while it is being saved. */

@@ -43,7 +43,7 @@ export const newRow = <Of extends Question>(questions: readonly Of[], rules: For
     return holds === 'list' ? undefined : ''
   })
 
-const toText = (answer: unknown) =>
+export const toText = (answer: unknown) =>
   typeof answer === 'boolean' || typeof answer === 'number' ? String(answer) : answer
 
 /** The server keeps the answer "true" as true, and "3" as 3. */

@@ -1,9 +1,10 @@
-import { DynamicForm } from '@zelto/experiences/dynamicForm/DynamicForm'
+import { DynamicForm, type Submission } from '@zelto/experiences/dynamicForm/DynamicForm'
 import { hasPages } from '@zelto/experiences/dynamicForm/hasPages'
 import { type FormDraft } from '@zelto/forms/engine/unsentAnswers'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
+import { type AllEnrollmentStatuses } from '@zelto/wire/enrollment'
 import { epGet, epPatch } from '../../../actions/enrollmentClient'
 import { reportProgramError } from '../../../api/apiError'
 import { LoadedPage } from '../../../components/layout/LoadedPage'
@@ -28,9 +29,13 @@ const BasicInformationScreen = ({ componentId }: ScreenProps) => {
   // Whoever goes back comes here again.
   const { draft, keepDraft } = useDraft<FormDraft>('basicInformation')
   const { data: schema, ...load } = useLoad(loadForm)
-  const submit = async (values: Record<string, unknown>) => {
+  const submit = async (_values: object, _isLastPage: boolean, { catchUp }: Submission) => {
+    const { tasks } = await epGet<AllEnrollmentStatuses>('/all-enrollment-statuses')
+    const values = catchUp(tasks?.earlyQualification ?? {})
+    if (!values) return false
     await epPatch('/applicant_tasks/early_qualification', basicInformationAnswers(values, opsTasks))
     close()
+    return true
   }
   return (
     <LoadedPage {...load}>

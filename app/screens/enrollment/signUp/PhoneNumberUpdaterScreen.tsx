@@ -16,7 +16,7 @@ const PhoneNumberUpdaterScreen = ({ componentId, mobile = '' }: ScreenProps & { 
   const { setUser } = useEnrollmentContext()
   const close = useCloseScreen()
   // Until it has worked, the screen opens with the number that the person wanted.
-  const { draft, keepDraft } = useDraft('applicantPhone')
+  const { draft, keepDraft } = useDraft('applicantPhone', mobile)
   const update = async ({ phoneNumber }: { phoneNumber: string }) => {
     keepDraft(phoneNumber)
     // Also the number that is known here: the back end may have another one, if the answer to an earlier change got lost.
