@@ -68,6 +68,22 @@ export const useDismissed = (listener: () => void) => {
   )
 }
 
+/** Calls the listener when the component goes, but not when that is because a new root takes the place of all screens. */
+export const useClosed = (listener: () => void) => {
+  const latest = useLatest(listener)
+  const ownKey = useContext(ScreenContext).key
+  useEffect(() => {
+    let isReplaced = false
+    const unsubscribe = onShellEvent('replaced', ({ key }) => {
+      isReplaced ||= key === ownKey
+    })
+    return () => {
+      unsubscribe()
+      if (!isReplaced) latest.current()
+    }
+  }, [latest, ownKey])
+}
+
 /**
  * Gives a function that closes the surrounding modal, or takes the surrounding screen off its stack, also if another one
  * with the same id lies above it. Does nothing if that has already been closed.
