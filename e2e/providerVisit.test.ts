@@ -31,7 +31,7 @@ const visitOn = ({ page, logIn, webPage }: Hands) => {
 
 journey('a visit is booked in the app, and goes into a calendar later', async hands => {
   const { page, look, spoil, button } = hands
-  const { press } = applicantOn(page)
+  const { press, startButtons } = applicantOn(page)
   const { start, open, card, times, scheduled } = visitOn(hands)
   await start()
   await spoil({ path: CALLS, status: 500, times: 1 })
@@ -39,25 +39,29 @@ journey('a visit is booked in the app, and goes into a calendar later', async ha
   await button(messages.tryAgain).click()
   await times.nth(2).waitFor()
   await look('Visit: booking')
-  // Whoever leaves at once checks off the card by hand.
-  const isCheckedOff = page.waitForRequest(request => !!request.postData()?.includes('markAction'))
+  const isCheckedOff = () => page.waitForRequest(request => !!request.postData()?.includes('markAction'))
+  await spoil({ path: '/graphql', operation: 'markAction', status: 503, times: 1 })
+  const firstTry = isCheckedOff()
   await times.first().click()
   await scheduled.waitFor()
   await look('Visit: scheduled')
-  await isCheckedOff
+  await firstTry
   await press(messages.back)
-  await card.waitFor({ state: 'hidden' })
 
+  // That call was lost, so the card still asks for the booking.
+  await card.waitFor()
   await spoil({ path: FORM, status: 500, times: 1 })
-  await open()
+  const secondTry = isCheckedOff()
+  await startButtons.last().click()
   await scheduled.waitFor()
+  await secondTry
   await press(messages.tryAgain)
   const [tab] = await Promise.all([
     page.context().waitForEvent('page'),
     press(messages.intakeCallConfirmationAddToGoogleCalendarButtonLabel),
   ])
   await tab.waitForURL(/calendar\.example\/event/)
-  await card.waitFor()
+  await card.waitFor({ state: 'hidden' })
 })
 
 const flagsWith = (...keys: string[]) => ({
