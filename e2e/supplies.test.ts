@@ -111,7 +111,9 @@ journey(
     const warning = page.getByTestId('recent-order-modal')
     const openForm = async (delayMs: number) => {
       await spoil({ path: '/graphql', operation: 'GetSupplyOrders', delayMs, times: 1 })
-      const warned = page.waitForResponse(answer => !!answer.request().postData()?.includes('GetSupplyOrders'))
+      const warned = page.waitForResponse(
+        answer => !!answer.request().postData()?.includes('GetSupplyOrders'),
+      )
       await openFromMenu(page, messages.requestSupplies)
       await supplies.waitFor()
       return { warned }

@@ -49,23 +49,22 @@ const send =
           numOfAttachments: attachments.length,
         },
       })
-      if (isThere()) await dispatch(alertErrorOrOfflineMessage(intlFormatMessage(messages.ticketNotSubmitted)))
+      if (isThere())
+        await dispatch(alertErrorOrOfflineMessage(intlFormatMessage(messages.ticketNotSubmitted)))
       return false
     }
   }
 
 const underWay = new Map<Ticket, Promise<boolean>>()
 
-export const isUnderWay = (ticket: Ticket) => underWay.has(ticket)
+/** How a ticket goes that is on its way, for whoever opens it again meanwhile. */
+export const ticketUnderWay = (ticket: Ticket) => underWay.get(ticket)
 
-/**
- * Writes to support, and says whether that worked. Until then the ticket stays the writer's draft. Whoever opens it again
- * meanwhile gets the same answer.
- */
+/** Writes to support, and says whether that worked. Until then the ticket stays the writer's draft. */
 export const submitTicket =
   (ticket: Ticket): AsyncAction<Promise<boolean>> =>
   dispatch => {
-    const sent = underWay.get(ticket) ?? dispatch(send(ticket)).finally(() => underWay.delete(ticket))
-    underWay.set(ticket, sent)
-    return sent
+    const answer = dispatch(send(ticket)).finally(() => underWay.delete(ticket))
+    underWay.set(ticket, answer)
+    return answer
   }

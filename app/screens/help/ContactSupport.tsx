@@ -9,7 +9,7 @@ import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, type TextInput } from 'react-native'
-import { isUnderWay, submitTicket, type Ticket, TICKET_DRAFT } from '../../actions/submitTicket'
+import { submitTicket, type Ticket, TICKET_DRAFT, ticketUnderWay } from '../../actions/submitTicket'
 import AppButton from '../../components/buttons/AppButton'
 import { PATextInput } from '../../components/inputs/PATextInput'
 import { ScreenWidth } from '../../components/layout/ScreenWidth'
@@ -39,7 +39,9 @@ export const ContactSupport = () => {
   const { draft, keepDraft } = useDraft<Ticket>(TICKET_DRAFT)
   const [ticket, setTicket] = useState(draft ?? EMPTY)
   useEffect(() => keepDraft(ticket), [keepDraft, ticket])
-  const [isSubmitting, setSubmitting] = useState(false)
+  // The form was closed before it had an answer.
+  const [earlier] = useState(() => ticketUnderWay(ticket))
+  const [isSubmitting, setSubmitting] = useState(!!earlier)
   const subjectField = useRef<TextInput>(null)
   const descriptionField = useRef<TextInput>(null)
   const { subject, description, attachments } = ticket
@@ -51,25 +53,22 @@ export const ContactSupport = () => {
     description: useMessageText(messages.supportMaxCharacters, { limit: String(LONGEST.description) }),
   }
 
-  const send = async () => {
-    setSubmitting(true)
-    const isSubmitted = await dispatch(submitTicket(ticket))
-    // What was changed meanwhile wasn't sent.
-    if (isSubmitted) setTicket(now => (now === ticket ? EMPTY : now))
-    setSubmitting(false)
-  }
-  // The form was closed while the ticket was on its way.
-  const followTicket = useEffectEvent(() => {
-    if (isUnderWay(ticket)) void send()
-  })
-  useEffect(() => followTicket(), [])
+  const follow = (answer?: Promise<boolean>) =>
+    void answer?.then(isSubmitted => {
+      // What was changed meanwhile wasn't sent.
+      if (isSubmitted) setTicket(now => (now === ticket ? EMPTY : now))
+      setSubmitting(false)
+    })
+  const followEarlier = useEffectEvent(() => follow(earlier))
+  useEffect(() => followEarlier(), [])
 
   const submit = () => {
     if (isSubmitting) return
     if (!subject.trim()) return ask(messages.enterSubject, subjectField)
     if (!description.trim()) return ask(messages.enterDescription, descriptionField)
     if (isTooLong('subject') || isTooLong('description')) return ask(messages.maxCharactersExceeded)
-    void send()
+    setSubmitting(true)
+    follow(dispatch(submitTicket(ticket)))
   }
 
   return (

@@ -1,6 +1,9 @@
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { useRef } from 'react'
-import { readPatientProfile, transitionApplicantToPatient } from '../../actions/profile/transitionApplicantToPatient'
+import {
+  readPatientProfile,
+  transitionApplicantToPatient,
+} from '../../actions/profile/transitionApplicantToPatient'
 import { LoadedPage } from '../../components/layout/LoadedPage'
 import { useDispatch } from '../../store/hooks'
 

@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useRef, useState } from 'react'
+import { createContext, useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { onShellEvent } from './events'
 import { componentsOf } from './model'
 import { observable } from './observable'
@@ -70,7 +70,7 @@ export const useDismissed = (listener: () => void) => {
 
 /** Calls the listener when the component goes, but not when that is because a new root takes the place of all screens. */
 export const useClosed = (listener: () => void) => {
-  const latest = useLatest(listener)
+  const close = useEffectEvent(listener)
   const ownKey = useContext(ScreenContext).key
   useEffect(() => {
     let isReplaced = false
@@ -79,9 +79,9 @@ export const useClosed = (listener: () => void) => {
     })
     return () => {
       unsubscribe()
-      if (!isReplaced) latest.current()
+      if (!isReplaced) close()
     }
-  }, [latest, ownKey])
+  }, [ownKey])
 }
 
 /**
