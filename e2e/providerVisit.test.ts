@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict'
 import { SCHEDULE_HP_ACTION } from '@zelto/experiences/contexts/enrollmentActions'
 import { messages } from '@zelto/translations/enrollment'
 import { applicantOn, comeBackToToday } from './hands/applicantOn'
@@ -62,6 +63,22 @@ journey('a visit is booked in the app, and goes into a calendar later', async ha
   ])
   await tab.waitForURL(/calendar\.example\/event/)
   await card.waitFor({ state: 'hidden' })
+})
+
+journey('the card goes by itself if the visit was booked, and nobody could check it off', async hands => {
+  const { page, logIn, callsTo } = hands
+  const { card } = visitOn(hands)
+  const { fillForms, book, assign } = await behindApplicant(page)
+  await fillForms()
+  await book()
+  await assign(SCHEDULE_HP_ACTION)
+  await logIn('applicant')
+  await page.getByText(wordsOf(messages.hpVisitScheduled)).waitFor()
+  assert.equal(await card.count(), 0)
+  const checkOffs = (await callsTo('POST', '/graphql')).filter(({ body }) =>
+    JSON.stringify(body).includes('markAction'),
+  )
+  assert.equal(checkOffs.length, 1)
 })
 
 const flagsWith = (...keys: string[]) => ({
