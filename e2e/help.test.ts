@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
 import type { Ticket } from '../backend/help/tickets'
+import { leaveAndReturn } from './hands/leaveAndReturn'
+import { openFromMenu } from './hands/openFromMenu'
 import { journey, type Text, wordsOf } from './journey'
 
 const SCREENSHOT = 'backend/server/pictures/meter.jpg'
@@ -73,5 +75,42 @@ journey(
     assert.match(ticket!.body, /^It shows nothing\.\s+-{18}\s+Device Info:\s+userId: 1004\s/)
     assert.equal(ticket!.attachments.length, 1)
     assert.ok(ticket!.attachments[0]!.size > 1000)
+  },
+)
+
+journey(
+  'a ticket that is on its way when the session ends is still there if it does not arrive',
+  async ({ page, logIn, button, spoil, mend, outside }) => {
+    const subject = page.getByTestId('subject-input')
+    const openSupport = async () => {
+      await logIn('reversal')
+      await openFromMenu(page, 'My Profile')
+      await page
+        .getByRole('button')
+        .filter({ has: page.getByText(wordsOf('Email')) })
+        .click()
+      await page.getByRole('button', { name: wordsOf('Contact Support') }).click()
+      await subject.waitFor()
+    }
+    await openSupport()
+    await subject.fill('My scale')
+    await page.getByTestId('description-input').fill('It shows nothing.')
+    await outside.spoil({ path: '/requests', delayMs: 12_000, status: 503, times: 1 })
+    await button('Submit').click()
+    for (const path of ['/api/v1/chat', '/api/v1/refresh_token']) await spoil({ path, status: 401 })
+    await leaveAndReturn(page)
+    await button('Log in').waitFor()
+    await mend()
+
+    await openSupport()
+    assert.equal(await subject.inputValue(), 'My scale')
+    // Nothing is sent twice.
+    await button('Submit').click()
+    await page.getByRole('alert').filter({ hasText: 'Error Submitting Ticket' }).waitFor()
+    assert.equal(await subject.inputValue(), 'My scale')
+    assert.equal((await outside.callsTo('POST', '/requests')).length, 1)
+    await button('Submit').click()
+    await page.getByRole('alert').filter({ hasText: 'Ticket Submitted' }).waitFor()
+    assert.equal(await subject.inputValue(), '')
   },
 )

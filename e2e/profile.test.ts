@@ -146,6 +146,39 @@ journey('the app begins anew in another language', async ({ page, logIn, tabs })
 })
 
 journey(
+  'a language that is saved late interrupts nobody, and then Today is all in that language',
+  async ({ page, logIn, tabs, spoil }) => {
+    const { press, row, openProfile, chooseLanguage } = profileOn(page)
+    const glucose = page.locator('input:focus')
+    const goal = page.getByRole('textbox', { name: wordsOf('Personal Goal') })
+    const save = async (language: string) => {
+      await openProfile()
+      await spoil({ path: '/graphql', operation: 'UpdatePatientProfile', delayMs: 3000, times: 1 })
+      await chooseLanguage(language)
+    }
+    await logIn('reversal')
+    await page.getByRole('button', { name: 'Fewer carbs at breakfast' }).waitFor()
+    await save('Spanish')
+    await press('Back')
+    await page.getByRole('button', { name: 'Blood Glucose' }).first().click()
+    await glucose.fill('212')
+    await page.getByRole('alert').filter({ hasText: 'Se actualizó su idioma principal.' }).waitFor()
+    assert.equal(await glucose.inputValue(), '212')
+    await press('Cancel')
+    await page.getByRole('button', { name: 'Menos carbohidratos en el desayuno' }).waitFor()
+    assert.equal((await tabs())[0], 'Hoy')
+
+    await save('English')
+    await row('Personal Goal').click()
+    await goal.fill('Dance at the wedding')
+    await page.getByRole('button', { name: 'Fewer carbs at breakfast' }).waitFor()
+    await openProfile()
+    await row('Personal Goal').click()
+    assert.equal(await goal.inputValue(), 'Dance at the wedding')
+  },
+)
+
+journey(
   'a picture that has not got through is sent when the profile is opened again',
   async ({ page, logIn, spoil, mend }) => {
     const { press, picture, alerted, openProfile, choosePhoto } = profileOn(page)

@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict'
 import { SCHEDULE_HP_ACTION } from '@zelto/experiences/contexts/enrollmentActions'
 import { messages } from '@zelto/translations/enrollment'
 import { applicantOn, comeBackToToday } from './hands/applicantOn'
@@ -31,7 +32,7 @@ const visitOn = ({ page, logIn, webPage }: Hands) => {
 
 journey('a visit is booked in the app, and goes into a calendar later', async hands => {
   const { page, look, spoil, button } = hands
-  const { press } = applicantOn(page)
+  const { press, startButtons } = applicantOn(page)
   const { start, open, card, times, scheduled } = visitOn(hands)
   await start()
   await spoil({ path: CALLS, status: 500, times: 1 })
@@ -39,25 +40,45 @@ journey('a visit is booked in the app, and goes into a calendar later', async ha
   await button(messages.tryAgain).click()
   await times.nth(2).waitFor()
   await look('Visit: booking')
-  // Whoever leaves at once checks off the card by hand.
-  const isCheckedOff = page.waitForRequest(request => !!request.postData()?.includes('markAction'))
+  const isCheckedOff = () => page.waitForRequest(request => !!request.postData()?.includes('markAction'))
+  await spoil({ path: '/graphql', operation: 'markAction', status: 503, times: 1 })
+  const firstTry = isCheckedOff()
   await times.first().click()
   await scheduled.waitFor()
   await look('Visit: scheduled')
-  await isCheckedOff
+  await firstTry
   await press(messages.back)
-  await card.waitFor({ state: 'hidden' })
 
+  // That call was lost, so the card still asks for the booking.
+  await card.waitFor()
   await spoil({ path: FORM, status: 500, times: 1 })
-  await open()
+  const secondTry = isCheckedOff()
+  await startButtons.last().click()
   await scheduled.waitFor()
+  await secondTry
   await press(messages.tryAgain)
   const [tab] = await Promise.all([
     page.context().waitForEvent('page'),
     press(messages.intakeCallConfirmationAddToGoogleCalendarButtonLabel),
   ])
   await tab.waitForURL(/calendar\.example\/event/)
-  await card.waitFor()
+  await card.waitFor({ state: 'hidden' })
+})
+
+journey('the card goes by itself if the visit was booked, and nobody could check it off', async hands => {
+  const { page, logIn, callsTo } = hands
+  const { card } = visitOn(hands)
+  const { fillForms, book, assign } = await behindApplicant(page)
+  await fillForms()
+  await book()
+  await assign(SCHEDULE_HP_ACTION)
+  await logIn('applicant')
+  await page.getByText(wordsOf(messages.hpVisitScheduled)).waitFor()
+  assert.equal(await card.count(), 0)
+  const checkOffs = (await callsTo('POST', '/graphql')).filter(({ body }) =>
+    JSON.stringify(body).includes('markAction'),
+  )
+  assert.equal(checkOffs.length, 1)
 })
 
 const flagsWith = (...keys: string[]) => ({

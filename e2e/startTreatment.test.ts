@@ -30,13 +30,13 @@ journey(
     await spoil({ path: '/graphql', operation: 'FetchPatientUser', status: 500 })
     await startButtons.first().dblclick()
     await button('Try Again').waitFor()
-    // One for the card, and one for the page that has followed.
-    assert.equal((await callsTo('POST', TRANSITION)).length, 2)
 
     await mend()
     await today.click()
     await page.getByRole('tab').nth(4).waitFor()
     await firstCourse.waitFor()
+    // The press has arrived, and whatever has looked how it went has sent nothing.
+    assert.equal((await callsTo('POST', TRANSITION)).length, 1)
 
     await page.reload()
     await logIn('applicant')

@@ -103,3 +103,43 @@ journey(
     await look('Details of an order')
   },
 )
+
+journey(
+  'a warning of a recent order that comes late covers neither another tab nor the order that was placed',
+  async ({ page, logIn, spoil }) => {
+    const supplies = page.getByRole('checkbox', { name: wordsOf('Ketone Strips') })
+    const warning = page.getByTestId('recent-order-modal')
+    const openForm = async (delayMs: number) => {
+      await spoil({ path: '/graphql', operation: 'GetSupplyOrders', delayMs, times: 1 })
+      const warned = page.waitForResponse(
+        answer => !!answer.request().postData()?.includes('GetSupplyOrders'),
+      )
+      await openFromMenu(page, messages.requestSupplies)
+      await supplies.waitFor()
+      return { warned }
+    }
+    await logIn('reversal')
+    const first = await openForm(3000)
+    await page.getByRole('tab', { name: wordsOf('Coaching') }).click()
+    await first.warned
+    await page.waitForTimeout(500)
+    assert.equal(await warning.count(), 0)
+    await page.getByRole('tab', { name: wordsOf('Today') }).click()
+    await press(page, messages.viewPastOrders)
+    await page.getByTestId('supply-order-card').first().waitFor()
+    for (const title of [messages.mySupplyShipments, messages.requestSupplies]) {
+      await page.getByRole('heading', { name: wordsOf(title), level: 1 }).waitFor()
+      await press(page, messages.back)
+    }
+
+    const second = await openForm(8000)
+    await supplies.click()
+    await press(page, messages['requestSupplies.label.submitButton'])
+    await field(page, messages['requestSupplies.label.zip']).fill('94607')
+    await press(page, messages['requestSupplies.label.submitButton'])
+    await page.getByText("You're all set!").waitFor()
+    await second.warned
+    await page.waitForTimeout(500)
+    assert.equal(await warning.count(), 0)
+  },
+)

@@ -4,17 +4,19 @@ import { createRequest } from '@zelto/platform/helpCenter/createRequest'
 import { isAndroid } from '@zelto/platform/name'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
+import { draftOf, keepDraft } from '../storage/drafts'
 import { type AsyncAction } from '../store/actions'
 import { alertSuccess } from '../store/creators/alerts'
-import { selectUserId } from '../store/slices/user'
+import { selectPersonId, selectUserId } from '../store/slices/user'
 import { alertErrorOrOfflineMessage } from './alerts'
-import { sessionCheck } from './sessionCheck'
 
 export interface Ticket {
   subject: string
   description: string
   attachments: { uri: string }[]
 }
+
+export const TICKET_DRAFT = 'supportTicket'
 
 /** What stands under the text of a ticket, a line for each fact. */
 export const createAnnotation = (facts: Record<string, unknown>) =>
@@ -24,16 +26,20 @@ export const createAnnotation = (facts: Record<string, unknown>) =>
     ...Object.entries(facts).map(([name, value]) => `${name}: ${value ?? 'unknown'}`),
   ].join('\n')
 
-/** Writes to support, and says whether that worked. */
-export const submitTicket =
-  ({ subject, description, attachments }: Ticket): AsyncAction<Promise<boolean>> =>
+const send =
+  (ticket: Ticket): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const isSameSession = sessionCheck(getState)
+    const { subject, description, attachments } = ticket
+    const person = selectPersonId(getState())
+    // The session may end and begin again meanwhile.
+    const isThere = () => selectPersonId(getState()) === person
     try {
       const facts = { userId: selectUserId(getState()), ...(await collectDeviceMetaData()) }
       const paths = attachments.map(({ uri }) => (isAndroid() ? uri.replace('file://', '') : uri))
       await createRequest(subject, description + createAnnotation(facts), paths)
-      if (isSameSession()) dispatch(alertSuccess(intlFormatMessage(messages.ticketSubmitted)))
+      // What was changed meanwhile wasn't sent.
+      if (draftOf(person, TICKET_DRAFT) === ticket) keepDraft(person, TICKET_DRAFT, undefined)
+      if (isThere()) dispatch(alertSuccess(intlFormatMessage(messages.ticketSubmitted)))
       return true
     } catch (error) {
       captureException(error, {
@@ -43,8 +49,22 @@ export const submitTicket =
           numOfAttachments: attachments.length,
         },
       })
-      if (isSameSession())
+      if (isThere())
         await dispatch(alertErrorOrOfflineMessage(intlFormatMessage(messages.ticketNotSubmitted)))
       return false
     }
+  }
+
+const underWay = new Map<Ticket, Promise<boolean>>()
+
+/** How a ticket goes that is on its way, for whoever opens it again meanwhile. */
+export const ticketUnderWay = (ticket: Ticket) => underWay.get(ticket)
+
+/** Writes to support, and says whether that worked. Until then the ticket stays the writer's draft. */
+export const submitTicket =
+  (ticket: Ticket): AsyncAction<Promise<boolean>> =>
+  dispatch => {
+    const answer = dispatch(send(ticket)).finally(() => underWay.delete(ticket))
+    underWay.set(ticket, answer)
+    return answer
   }

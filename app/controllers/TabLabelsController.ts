@@ -1,11 +1,13 @@
+import { onShellEvent, openModalIds } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
 import { useLayoutEffect, useRef } from 'react'
 import { useIntl } from 'react-intl'
+import { graphqlClient } from '../api/graphqlClient'
 import { labelTabs } from '../navigation/labelTabs'
 import { selectFullLoggedInRoot } from '../navigation/patientRoot'
 import { COACHING_TAB, COMMUNITY_TAB, DISCOVER_TAB, HISTORY_TAB, TODAY_TAB } from '../navigation/screenIds'
 import { setRootWithPropsAndUpdateNavigationService } from '../navigation/setRoot'
-import { setTreatmentJourney } from '../store/creators/treatmentJourney'
+import { languageChanged } from '../store/creators/user'
 import { useDispatch, useSelector } from '../store/hooks'
 import { selectPreferredLanguage } from '../store/slices/user'
 
@@ -27,13 +29,19 @@ export const TabLabelsController = () => {
   // Before anything is painted, so that nobody sees the labels change.
   useLayoutEffect(() => {
     if (language === shown.current) labelTabs(LABELS, formatMessage)
-    else if (language && layout) {
+    if (!language || !layout) return undefined
+    const beginAnew = () => {
+      // On a slow line the language may change long after the press: by then somebody may be typing into a form, or
+      // reading what to do about low glucose.
+      if (language === shown.current || openModalIds().length) return
       // The new root mounts a controller of its own, which labels the new tabs.
       shown.current = language
-      // Its texts are in the old language. All others are loaded anew before they are shown.
-      dispatch(setTreatmentJourney([]))
+      dispatch(languageChanged())
+      void graphqlClient.cache.reset()
       void setRootWithPropsAndUpdateNavigationService(layout)
     }
+    beginAnew()
+    return onShellEvent('modalDismissed', beginAnew)
   }, [dispatch, language, layout, formatMessage])
   return null
 }

@@ -1,5 +1,6 @@
 import { type StoreAction } from './actions'
 import { logoutRequest } from './creators/auth'
+import { languageChanged } from './creators/user'
 import { activity } from './slices/activity'
 import { alerts } from './slices/alerts'
 import { appPreferences } from './slices/appPreferences'
@@ -78,8 +79,37 @@ const afterLogout = ({
   notifications,
 }: Partial<RootState>): Partial<RootState> => ({ auth, appPreferences, config, notifications })
 
+/** Those with texts that the back end writes in the person's language. The screens load them again. */
+const TRANSLATED: (keyof RootState)[] = [
+  'activity',
+  'biomarkerActions',
+  'content',
+  'goal',
+  'graphData',
+  'patientActions',
+  'structuredChat',
+  'tasks',
+  'treatmentJourney',
+  'userCareTeam',
+  'userMedications',
+  'userNutrition',
+  'userTracking',
+  'weeklySummary',
+]
+
+const afterNewLanguage = (state: Partial<RootState>): Partial<RootState> => ({
+  ...state,
+  ...Object.fromEntries(TRANSLATED.map(name => [name, undefined])),
+})
+
+/** The actions after which slices begin anew. Each gives what stays. */
+const RESETS: Partial<Record<string, (state: Partial<RootState>) => Partial<RootState>>> = {
+  [logoutRequest.type]: afterLogout,
+  [languageChanged.type]: afterNewLanguage,
+}
+
 export const rootReducer = (state: Partial<RootState> = {}, action: StoreAction): RootState => {
-  const before = action.type === logoutRequest.type ? afterLogout(state) : state
+  const before = RESETS[action.type]?.(state) ?? state
   const reduced = Object.entries(slices).map(([name, reduce]) => {
     const slice = before[name as keyof RootState]
     return [name, (reduce as (slice: unknown, action: StoreAction) => unknown)(slice, action)]

@@ -33,14 +33,24 @@ export const updateApplicantPermissions = (): AsyncAction<Promise<boolean>> => (
   )
 }
 
-const transition = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
+/**
+ * Loads the profile of somebody who may be a patient by now: their line was bad, or it happened elsewhere. Whoever has one
+ * becomes a patient in the app. Gives whether they are.
+ */
+export const readPatientProfile = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
-  const hasAgreed = await dispatch(updateApplicantPermissions())
   // The old token has the rights of an applicant.
   await handleTokenExpiration(true)
   if (!isSameSession()) return false
-  // Whoever has a profile becomes a patient, also if the agreement was lost on its way.
   await dispatch(getUserProfile(false, true))
+  return isSameSession() && selectAccountType(getState()) === 'patient'
+}
+
+const transition = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
+  const isSameSession = sessionCheck(getState)
+  const hasAgreed = await dispatch(updateApplicantPermissions())
+  if (!isSameSession()) return false
+  await dispatch(readPatientProfile())
   if (!isSameSession()) return false
   if (hasAgreed && selectAccountType(getState()) !== 'patient') await dispatch(becomePatient())
   return selectAccountType(getState()) === 'patient'
@@ -50,8 +60,8 @@ const transition = (): AsyncAction<Promise<boolean>> => async (dispatch, getStat
 const transitions = new Map<number | null, Promise<boolean>>()
 
 /**
- * Starts the treatment. Gives whether the applicant is a patient now. Whoever asks for it again meanwhile gets the same
- * answer. Never rejects.
+ * Starts the treatment. Only for a press: nobody becomes a patient by coming back to the app. Gives whether the applicant is
+ * a patient now. Whoever asks for it again meanwhile gets the same answer. Never rejects.
  */
 export const transitionApplicantToPatient = (): AsyncAction<Promise<boolean>> => (dispatch, getState) => {
   const session = selectLoggedOutAt(getState())
@@ -62,10 +72,10 @@ export const transitionApplicantToPatient = (): AsyncAction<Promise<boolean>> =>
   return started
 }
 
-/** Shows a treatment that has begun without this phone hearing of it: its line was bad, or it happened elsewhere. */
+/** Shows a treatment that has begun without this phone hearing of it. */
 export const noticeTreatment = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
   const hasBegun = await dispatch(hasPatientProfile())
   if (hasBegun && isSameSession() && selectAccountType(getState()) === 'applicant')
-    await dispatch(transitionApplicantToPatient())
+    await dispatch(readPatientProfile())
 }

@@ -6,11 +6,10 @@ import { FontSize } from '@zelto/theme/fonts'
 import { Space } from '@zelto/theme/space'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
-import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { type RefObject, useEffect, useRef, useState } from 'react'
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, type TextInput } from 'react-native'
-import { submitTicket, type Ticket } from '../../actions/submitTicket'
+import { submitTicket, type Ticket, TICKET_DRAFT, ticketUnderWay } from '../../actions/submitTicket'
 import AppButton from '../../components/buttons/AppButton'
 import { PATextInput } from '../../components/inputs/PATextInput'
 import { ScreenWidth } from '../../components/layout/ScreenWidth'
@@ -37,11 +36,12 @@ const ask = (title: MessageDescriptor, field?: RefObject<TextInput | null>) =>
 /** The form that writes to support. */
 export const ContactSupport = () => {
   const dispatch = useDispatch()
-  const { draft, keepDraft } = useDraft<Ticket>('supportTicket')
+  const { draft, keepDraft } = useDraft<Ticket>(TICKET_DRAFT)
   const [ticket, setTicket] = useState(draft ?? EMPTY)
   useEffect(() => keepDraft(ticket), [keepDraft, ticket])
-  const latestTicket = useLatest(ticket)
-  const [isSubmitting, setSubmitting] = useState(false)
+  // The form was closed before it had an answer.
+  const [earlier] = useState(() => ticketUnderWay(ticket))
+  const [isSubmitting, setSubmitting] = useState(!!earlier)
   const subjectField = useRef<TextInput>(null)
   const descriptionField = useRef<TextInput>(null)
   const { subject, description, attachments } = ticket
@@ -53,19 +53,22 @@ export const ContactSupport = () => {
     description: useMessageText(messages.supportMaxCharacters, { limit: String(LONGEST.description) }),
   }
 
-  const submit = async () => {
+  const follow = (answer?: Promise<boolean>) =>
+    void answer?.then(isSubmitted => {
+      // What was changed meanwhile wasn't sent.
+      if (isSubmitted) setTicket(now => (now === ticket ? EMPTY : now))
+      setSubmitting(false)
+    })
+  const followEarlier = useEffectEvent(() => follow(earlier))
+  useEffect(() => followEarlier(), [])
+
+  const submit = () => {
     if (isSubmitting) return
     if (!subject.trim()) return ask(messages.enterSubject, subjectField)
     if (!description.trim()) return ask(messages.enterDescription, descriptionField)
     if (isTooLong('subject') || isTooLong('description')) return ask(messages.maxCharactersExceeded)
     setSubmitting(true)
-    // Whoever opens the form again meanwhile doesn't send the same twice.
-    keepDraft(undefined)
-    const isSubmitted = await dispatch(submitTicket(ticket))
-    // What was changed meanwhile wasn't sent.
-    if (isSubmitted) setTicket(now => (now === ticket ? EMPTY : now))
-    else keepDraft(latestTicket.current)
-    setSubmitting(false)
+    follow(dispatch(submitTicket(ticket)))
   }
 
   return (
@@ -109,7 +112,7 @@ export const ContactSupport = () => {
               }))
             }
           />
-          <AppButton labelMessage={messages.submit} isLoading={isSubmitting} onPress={() => void submit()} />
+          <AppButton labelMessage={messages.submit} isLoading={isSubmitting} onPress={submit} />
         </ContentContainer>
       </ScreenWidth>
     </ScrollView>

@@ -1,13 +1,29 @@
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
-import { transitionApplicantToPatient } from '../../actions/profile/transitionApplicantToPatient'
+import { useRef } from 'react'
+import {
+  readPatientProfile,
+  transitionApplicantToPatient,
+} from '../../actions/profile/transitionApplicantToPatient'
 import { LoadedPage } from '../../components/layout/LoadedPage'
 import { useDispatch } from '../../store/hooks'
 
 /**
- * For an applicant who has started the treatment, as long as the back end hasn't agreed: perhaps the line is bad. It asks
- * once more, and again whenever the person wants to.
+ * For an applicant who has started the treatment, as long as the back end hasn't agreed: perhaps the line is bad. It looks
+ * whether they are a patient by now, and asks again whenever they want to.
  */
 export const StartingTreatment = () => {
   const dispatch = useDispatch()
-  return <LoadedPage {...useLoad(() => dispatch(transitionApplicantToPatient()))}>{null}</LoadedPage>
+  const isPressed = useRef(false)
+  const { tryAgain, ...load } = useLoad(() =>
+    dispatch(isPressed.current ? transitionApplicantToPatient() : readPatientProfile()),
+  )
+  const start = () => {
+    isPressed.current = true
+    tryAgain()
+  }
+  return (
+    <LoadedPage {...load} tryAgain={start}>
+      {null}
+    </LoadedPage>
+  )
 }

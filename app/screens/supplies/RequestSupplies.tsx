@@ -3,6 +3,7 @@ import {
   RequestSuppliesScreen as RequestSuppliesForm,
 } from '@zelto/experiences/supplies/RequestSuppliesScreen'
 import { marketing } from '@zelto/platform/marketing'
+import { useIsUsable } from '@zelto/platform/navigation'
 import { placeOrder } from '../../actions/placeOrder'
 import { useSuppliesFormData, useSuppliesFormMutation } from '../../api/supplies'
 import { LoadedPage } from '../../components/layout/LoadedPage'
@@ -24,6 +25,7 @@ const FLAGS = { hasShipments: ['my_supply_shipments', 'getBooleanFlag'] } as con
 export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: string }) => {
   const dispatch = useDispatch()
   const { hasShipments } = useFlags(FLAGS).flags
+  const isUsable = useIsUsable()
   const query = useSuppliesFormData(useSelector(selectZeltoId) ?? '')
   const [createRequest] = useSuppliesFormMutation()
   const { isWaiting, isOrdered, hasFailed, place, typing } = useOrder('supplies')
@@ -60,6 +62,7 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
                 ? () => navigateToMySupplyOrdersScreen()
                 : undefined
             }
+            isCovered={!isUsable}
           />
         </ScrollingColumn>
       )}

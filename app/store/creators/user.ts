@@ -34,6 +34,9 @@ export const receiveLatestWeight = creator(ActionType.RECEIVED_LATEST_WEIGHT, (w
   weight,
 }))
 
+/** The texts that the back end has written are in the language before: the store forgets them. */
+export const languageChanged = creator(ActionType.LANGUAGE_CHANGED)
+
 export const setAccountType = setter<AccountType>(ActionType.SET_ACCOUNT_TYPE)
 export const setZeltoId = setter<string>(ActionType.SET_ZELTO_ID)
 

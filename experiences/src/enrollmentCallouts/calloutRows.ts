@@ -29,6 +29,7 @@ const isEligible = ({ eligibilityOutcome }: CalloutProps) => isIn([ELIGIBLE_STAT
 const isVisit = (statuses: string[]) => (props: CalloutProps) => isIn(statuses, props.hpVisitStatus)
 const areLabs = (statuses: string[]) => (props: CalloutProps) => isIn(statuses, props.labsStatus)
 const isVisitComplete = isVisit(HP_COMPLETE)
+export const isVisitScheduled = isVisit(HP_SCHEDULED)
 const areLabsReceived = areLabs(LABS_RECEIVED)
 export const areLabsMissing = areLabs(LABS_NOT_RECEIVED)
 const isCallBooked = ({ call }: CalloutProps) => call?.hasUpcomingCall
@@ -126,7 +127,7 @@ export const calloutRows = {
   /** A visit that is booked in the programme's own calendar. */
   visit: [
     { when: isVisitComplete, ...visitComplete },
-    { when: isVisit(HP_SCHEDULED), ...visitScheduled },
+    { when: isVisitScheduled, ...visitScheduled },
     { when: isVisit(HP_NOT_SCHEDULED), ...visitNotScheduled, buttons: [openCalendar] },
   ],
   labs: [

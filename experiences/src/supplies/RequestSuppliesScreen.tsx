@@ -61,10 +61,10 @@ const SuppliesField = ({ supplies }: { supplies: Supply[] }) => {
   )
 }
 
-/** Asks a patient who has just been sent something whether they need more. */
-const useRecentOrder = (load: () => ReturnType<typeof getSupplyOrders>) => {
+/** Asks a patient who has just been sent something whether they need more, unless they have already submitted the form. */
+const useRecentOrder = (load: () => ReturnType<typeof getSupplyOrders>, isSubmitted: boolean) => {
   const { data } = useLoad(load)
-  const [isClosed, setClosed] = useState(false)
+  const [isClosed, setClosed] = useState(isSubmitted)
   const daysAgo = daysSinceRecentOrder(data)
   return { isOpen: !isClosed, daysAgo, close: () => setClosed(true) }
 }
@@ -81,6 +81,8 @@ interface Props
   zeltoId?: string
   /** With it the patient is told of a recent order. */
   onClickViewSupplyOrders?: () => void
+  /** Something else is on show. Until that has gone, the patient isn't told. */
+  isCovered?: boolean
   testID?: string
 }
 
@@ -98,12 +100,14 @@ export const RequestSuppliesScreen = withZelto(
     onSubmit,
     onSuccessClose,
     onClickViewSupplyOrders,
+    isCovered = false,
     draft,
     testID,
     ...form
   }: Props) => {
-    const warning = useRecentOrder(async () =>
-      onClickViewSupplyOrders ? getSupplyOrders(zeltoId!, gqlClient!) : [],
+    const warning = useRecentOrder(
+      async () => (onClickViewSupplyOrders ? getSupplyOrders(zeltoId!, gqlClient!) : []),
+      !!form.outcome,
     )
     const initialValues: Values = {
       supplies: [],
@@ -122,7 +126,10 @@ export const RequestSuppliesScreen = withZelto(
           {...form}
           initialValues={initialValues}
           validate={validate}
-          send={values => onSubmit(requestOf(values))}
+          send={values => {
+            warning.close()
+            return onSubmit(requestOf(values))
+          }}
           submitLabel={messages['requestSupplies.label.submitButton']}
           errorTitle={messages['requestSuppliesForm.errorText.submitErrorTitle']}
           success={
@@ -142,7 +149,7 @@ export const RequestSuppliesScreen = withZelto(
           <ShippingAddressSection address={initialValues} firstName={firstName} lastName={lastName} />
         </OrderForm>
         <RecentOrderWarning
-          isOpen={warning.isOpen}
+          isOpen={warning.isOpen && !isCovered}
           daysAgo={warning.daysAgo}
           onDismiss={warning.close}
           onContinue={warning.close}

@@ -24,7 +24,15 @@ export {
   updateProps,
 } from './shell'
 export { startShell } from './start'
-export { useAppeared, useCloseScreen, useDismissed, useIsModal, useIsUsable, useIsVisible } from './useShell'
+export {
+  useAppeared,
+  useClosed,
+  useCloseScreen,
+  useDismissed,
+  useIsModal,
+  useIsUsable,
+  useIsVisible,
+} from './useShell'
 export type {
   BarButton,
   BarComponent,

@@ -26,6 +26,7 @@ import {
   updateProps,
   useAppeared,
   useBusyScreen,
+  useClosed,
   useDismissed,
   useIsUsable,
   useIsVisible,
@@ -92,6 +93,25 @@ test('a pushed screen gets its props and title, and pop removes it, but not the 
   await run(() => pop('s'))
   screen.getByText('Static title')
   expect(visibleIds()).toEqual(['a'])
+})
+
+test('a screen hears that it was closed, unless a new root takes its place', async () => {
+  const closed: string[] = []
+  const Form = ({ componentId }: ScreenProps) => {
+    useClosed(() => closed.push(componentId))
+    return null
+  }
+  registerComponents({ Form })
+  const form = (id: string) => ({ component: { id, name: 'Form' } })
+  await show(stack('s', page('a'), form('left')))
+  await run(() => showModal(form('cancelled')))
+  await run(goBack)
+  await run(goBack)
+  expect(closed).toEqual(['cancelled', 'left'])
+  await run(() => push('a', form('pushed')))
+  await run(() => showModal(form('modal')))
+  await run(() => setRoot({ root: stack('s', page('a')) }))
+  expect(closed).toHaveLength(2)
 })
 
 test.each<[string, () => unknown, string[]]>([

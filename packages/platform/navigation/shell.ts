@@ -57,6 +57,10 @@ const applyState = (next: ShellState) => {
   for (const modal of before.modals.filter(({ key }) => !next.modals.some(each => each.key === key)))
     for (const { id, key } of componentsOf(modal)) emit('modalDismissed', { componentId: id, key })
 
+  if (before.root && before.root.key !== next.root?.key)
+    for (const { id, key } of [before.root, ...before.modals].flatMap(componentsOf))
+      emit('replaced', { componentId: id, key })
+
   const tabs = tabsOf(next)
   const tabsBefore = tabsOf(before)
   if (tabs && tabs.key === tabsBefore?.key && selectedTabOf(tabs).key !== selectedTabOf(tabsBefore).key)

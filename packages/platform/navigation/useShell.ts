@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useRef, useState } from 'react'
+import { createContext, useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { onShellEvent } from './events'
 import { componentsOf } from './model'
 import { observable } from './observable'
@@ -66,6 +66,22 @@ export const useDismissed = (listener: () => void) => {
       }),
     [latest, ownKey],
   )
+}
+
+/** Calls the listener when the component goes, but not when that is because a new root takes the place of all screens. */
+export const useClosed = (listener: () => void) => {
+  const close = useEffectEvent(listener)
+  const ownKey = useContext(ScreenContext).key
+  useEffect(() => {
+    let isReplaced = false
+    const unsubscribe = onShellEvent('replaced', ({ key }) => {
+      isReplaced ||= key === ownKey
+    })
+    return () => {
+      unsubscribe()
+      if (!isReplaced) close()
+    }
+  }, [ownKey])
 }
 
 /**

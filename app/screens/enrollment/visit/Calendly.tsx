@@ -1,5 +1,4 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
-import { getContentId, SCHEDULE_HP_ACTION } from '@zelto/experiences/contexts/enrollmentActions'
 import { RoviviHistoryContext } from '@zelto/experiences/contexts/RoviviHistoryContext'
 import { CalendlyErrorNotification } from '@zelto/experiences/scheduling/CalendlyErrorNotification'
 import { captureMessage } from '@zelto/platform/crashReporter'
@@ -7,7 +6,7 @@ import { withoutSecrets } from '@zelto/platform/links'
 import { WebView, type WebViewHandle } from '@zelto/platform/webView'
 import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
 import { messages } from '@zelto/translations/enrollment'
-import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useContext, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { ScrollingColumn } from '../../../components/layout/ScrollingColumn'
 import ErrorOverlay from '../../../components/notices/ErrorOverlay'
@@ -23,29 +22,15 @@ const FLAGS = { isOutOfOrder: ['show_calendly_error', 'getBooleanFlag'] } as con
 /** The page of the scheduling service that follows a booking has this in its address. */
 const BOOKED = '/invitees/'
 
-const CHECK_OFF_MS = 500
-
-/** Where an applicant books the visit to a provider. Once that is done, the card on Today is checked off. */
+/** Where an applicant books the visit to a provider. */
 export const Calendly = () => {
-  const { user, retrieveAndCompleteActions } = useContext(RoviviHistoryContext)
+  const { user } = useContext(RoviviHistoryContext)
   const env = useSelector(selectUrlEnvironment)
   const locale = useSelector(selectEnrollmentPreferredLanguage)
   const { flags } = useFlags(FLAGS)
   const name = useMessageText(messages.providerVideoVisit)
   const view = useRef<WebViewHandle>(null)
   const [isBooked, setBooked] = useState(false)
-
-  const checkOff = useEffectEvent(() => {
-    if (user?.zeltoId)
-      void retrieveAndCompleteActions(user.zeltoId, {
-        actionContentId: getContentId(env, SCHEDULE_HP_ACTION),
-      })
-  })
-  useEffect(() => {
-    if (!isBooked) return undefined
-    const timer = setTimeout(() => checkOff(), CHECK_OFF_MS)
-    return () => clearTimeout(timer)
-  }, [isBooked])
 
   if (flags.isOutOfOrder)
     return (

@@ -1,7 +1,9 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { Spinner } from '@zelto/components/progress/Spinner'
 import { Heading2 } from '@zelto/components/text/textFamily'
+import { getContentId, SCHEDULE_HP_ACTION } from '@zelto/experiences/contexts/enrollmentActions'
 import { useRequestContext } from '@zelto/experiences/contexts/RequestContext'
+import { RoviviHistoryContext } from '@zelto/experiences/contexts/RoviviHistoryContext'
 import { DynamicForm } from '@zelto/experiences/dynamicForm/DynamicForm'
 import { FormNotLoaded } from '@zelto/experiences/dynamicForm/FormNotLoaded'
 import { usePageStart } from '@zelto/forms/usePageStart'
@@ -9,7 +11,7 @@ import { captureMessage } from '@zelto/platform/crashReporter'
 import { useCloseScreen } from '@zelto/platform/navigation'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/enrollment'
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ScrollingColumn } from '../../../components/layout/ScrollingColumn'
 import { appSwitchToLink } from '../../../navigation/appSwitchToLink'
@@ -25,6 +27,8 @@ import { useCallInfoWrapper } from './useCallInfoWrapper'
 /** How long after a booking the portal may not know of it. */
 const PATIENCE_MS = 10_000
 const PAUSE_MS = 1000
+
+const CHECK_OFF_MS = 500
 
 const styles = StyleSheet.create({
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
@@ -58,6 +62,25 @@ const useBookedVisit = (isJustBooked: boolean) => {
   return { ...visit, isLoading: visit.isLoading || isAwaited }
 }
 
+/**
+ * Checks off the card on Today that asks for the booking. Not only right after the booking: that call may have been lost, or
+ * the app closed before it.
+ */
+const useCheckOff = () => {
+  const { user, retrieveAndCompleteActions } = useContext(RoviviHistoryContext)
+  const env = useSelector(selectUrlEnvironment)
+  const checkOff = useEffectEvent(() => {
+    if (user?.zeltoId)
+      void retrieveAndCompleteActions(user.zeltoId, {
+        actionContentId: getContentId(env, SCHEDULE_HP_ACTION),
+      })
+  })
+  useEffect(() => {
+    const timer = setTimeout(() => checkOff(), CHECK_OFF_MS)
+    return () => clearTimeout(timer)
+  }, [])
+}
+
 /** What was pressed before it is gone, so it is read from its beginning. */
 const PageStart = ({ children }: { children: ReactNode }) => <View {...usePageStart(1)}>{children}</View>
 
@@ -71,6 +94,7 @@ export const ProviderVisitConfirmation = ({ isJustBooked = false }: { isJustBook
     tryAgain,
   } = useBookedVisit(isJustBooked)
   const close = useCloseScreen()
+  useCheckOff()
 
   if (isLoading)
     return (
