@@ -1,21 +1,33 @@
+import { isSame } from '@zelto/utils/values'
 import { addLogoutCleanup } from '../api/logoutCleanups'
 
 type Person = string | number
 
+interface Draft {
+  value: unknown
+  before: unknown
+}
+
 /** What each person has written that the back end doesn't have yet, by their id. In memory only. */
-const drafts = new Map<Person, Map<string, unknown>>()
+const drafts = new Map<Person, Map<string, Draft>>()
 
 // Whoever logs out is done. After a session that has ended by itself the person comes back to go on.
 addLogoutCleanup(async ({ reason, person }) => reason === 'logout' && person && drafts.delete(person))
 
-/** `name` says what was written, such as "chatMessage". Without a value nothing is kept any more. */
-export const keepDraft = (person: Person | null, name: string, value: unknown) => {
+/**
+ * `name` says what was written, such as "chatMessage". Without a value nothing is kept any more. `before` is what the back
+ * end had then, if the draft is to take its place.
+ */
+export const keepDraft = (person: Person | null, name: string, value: unknown, before?: unknown) => {
   if (!person) return
-  const own = drafts.get(person) ?? new Map<string, unknown>()
+  const own = drafts.get(person) ?? new Map<string, Draft>()
   if (value === undefined) own.delete(name)
-  else own.set(name, value)
+  else own.set(name, { value, before })
   drafts.set(person, own)
 }
 
-export const draftOf = <Value>(person: Person | null, name: string) =>
-  (person ? drafts.get(person)?.get(name) : undefined) as Value | undefined
+/** If the back end has something else `stored` by now, that comes from another device, and the draft counts no more. */
+export const draftOf = <Value>(person: Person | null, name: string, stored?: unknown) => {
+  const draft = person ? drafts.get(person)?.get(name) : undefined
+  return draft && isSame(draft.before, stored) ? (draft.value as Value) : undefined
+}

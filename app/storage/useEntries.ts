@@ -4,8 +4,8 @@ import { type Field, useDraft } from './useDraft'
 
 /**
  * What a person enters into a form that opens anew each time; at first it has what `start` gives. If the session ends by
- * itself while the form is open, or the app begins anew, the same person finds it all there again. What was sent has to be forgotten at once: the
- * session may end before the form has gone.
+ * itself while the form is open, or the app begins anew, the same person finds it all there again. What was sent has to be
+ * forgotten at once: the session may end before the form has gone.
  */
 export const useEntries = <Entries extends object>(field: Field, start: () => Entries) => {
   const { draft, keepDraft } = useDraft<Entries>(field)
