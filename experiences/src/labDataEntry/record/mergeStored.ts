@@ -48,7 +48,18 @@ export const mergeStored = (typed: LabDataEntryState, opened: DiagnosticReport, 
   }
 
   const panels = [...new Set(forms.flatMap(form => form.observationQuestionnaires))]
-  const chosen = panels.filter(panel => choose(form => form.observationQuestionnaires.includes(panel)))
+  const answersTo = (panel: PanelQuestionnaire) =>
+    questionsOf(panel).flatMap(({ linkId }) => {
+      const answer = choose(form => answerIn(form, panel, linkId), textOf)
+      return answer ? { linkId, answer: [answer] } : []
+    })
+  const merging = panels.map(panel => ({
+    panel,
+    isChosen: choose(form => form.observationQuestionnaires.includes(panel)),
+    answers: answersTo(panel),
+  }))
+  // A panel that one of them has taken off stays for what the other has entered into it.
+  const kept = merging.filter(({ isChosen, answers }) => isChosen || answers.length)
   const merged: LabDataEntryState = {
     ...typed,
     diagnosticReport: stored,
@@ -65,18 +76,10 @@ export const mergeStored = (typed: LabDataEntryState, opened: DiagnosticReport, 
       physician => physician?.id,
     ),
     presentedForm: choose(form => form.presentedForm),
-    observationQuestionnaires: chosen,
-    observationResponses: panels.map(panel => ({
+    observationQuestionnaires: kept.map(({ panel }) => panel),
+    observationResponses: kept.map(({ panel, answers }) => ({
       status: 'in-progress',
-      item: [
-        {
-          linkId: panelIdOf(panel)!,
-          item: questionsOf(panel).flatMap(({ linkId }) => {
-            const answer = choose(form => answerIn(form, panel, linkId), textOf)
-            return answer ? { linkId, answer: [answer] } : []
-          }),
-        },
-      ],
+      item: [{ linkId: panelIdOf(panel)!, item: answers }],
     })),
   }
   return { merged, isDisputed }

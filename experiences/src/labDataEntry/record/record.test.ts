@@ -207,7 +207,7 @@ test('a correction is put into what a colleague has stored since, and it shows i
       { code: { text: 'TSH' }, related: [analyte('3016-3', { valueString: '<1' })] },
     ],
   }
-  const typeInto = (answers: Record<string, FhirValue>) => {
+  const typeInto = (answers: Record<string, FhirValue>, since = theirs) => {
     const { observationResponses, ...state } = opened()
     const [response, ...others] = observationResponses
     const item = [
@@ -215,7 +215,7 @@ test('a correction is put into what a colleague has stored since, and it shows i
       ...responseOf(cmpQuestionnaire, answers).item[0]!.item,
     ]
     const typed = { ...response!, item: [{ ...response!.item![0]!, item }] }
-    return mergeStored({ ...state, observationResponses: [typed, ...others] }, stored, theirs)
+    return mergeStored({ ...state, observationResponses: [typed, ...others] }, stored, since)
   }
   // Glucose was typed as it was before.
   const { merged, isDisputed } = typeInto({
@@ -232,6 +232,13 @@ test('a correction is put into what a colleague has stored since, and it shows i
   expect(diagnosticReport).toMatchObject({ contained: [{ author: { reference: 'Practitioner/7001' } }] })
   expect(valuesIn(diagnosticReport)).not.toHaveProperty('hs C-reactive protein')
   expect(typeInto({ '2345-7': { valueDecimal: '7' } }).isDisputed).toBe(true)
+
+  // The colleague has taken off the whole panel.
+  const correction = typeInto({ '2345-7': { valueDecimal: '7' } }, { ...theirs, result: [vitamin!] })
+  expect(correction.isDisputed).toBe(true)
+  expect(valuesIn(write(correction.merged).diagnosticReport)).toMatchObject({
+    'Metabolic panel': ['2345-7 7 mg/dL'],
+  })
 })
 
 test('a new set needs a day, a panel, and an answer entry for each panel', () => {
