@@ -42,7 +42,10 @@ const show = async (
     '/deployments': [],
     '/deployment_payors': [],
   }
-  const save = jest.fn<Promise<unknown>, [string, unknown?]>(async () => COVERAGE)
+  const save = jest.fn<Promise<unknown>, [string, unknown?]>(async (path, body) => {
+    if (path === '/users/self') records[path] = body
+    return COVERAGE
+  })
   const client: RestClient = { get: async path => records[path], post: save, patch: save }
   const check = () => (
     <ZeltoContext theme={designTokens.base} client={client} zeltoId="z1">
@@ -134,4 +137,22 @@ test('the check goes on only when the insurer’s data are stored', async () => 
   expect(told).toContain('continue')
   screen.getByText("Good news! You're covered.")
   expect(save.mock.lastCall?.[1]).toMatchObject({ grouping: { plan: v('Prairie') }, subscriberId: v('A1') })
+})
+
+test('a name is stored as it was typed last, although the insurance could not be stored with the one before', async () => {
+  jest.spyOn(console, 'log').mockImplementation()
+  const { save, press } = await show(V2, { answers: NO })
+  const storeName = async (name: string) => {
+    fireEvent.changeText(screen.getByDisplayValue(/^Tay/), name)
+    await press('Next')
+    await pass(1000)
+  }
+  await press('Edit Info')
+  save
+    .mockImplementationOnce(save.getMockImplementation()!)
+    .mockImplementationOnce(() => new Promise((_, reject) => setTimeout(reject, 100)))
+  await storeName('Tayler')
+  await storeName('Taylor')
+  const names = save.mock.calls.filter(([path]) => path === '/users/self').map(([, changes]) => changes)
+  expect(names).toMatchObject([{ firstName: 'Tayler' }, { firstName: 'Taylor' }])
 })

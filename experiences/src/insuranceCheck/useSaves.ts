@@ -1,4 +1,5 @@
 import { type RestClient } from '@zelto/components/context/clients'
+import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type Coverage } from '@zelto/wire/insurance'
 import { useRef } from 'react'
 import { findCurrentCoverage } from '../insurance/findCurrentCoverage'
@@ -58,6 +59,8 @@ export const useSaves = (
   // Set while something may have been stored although its answer got lost.
   const isUserUnconfirmed = useRef(false)
   const isCoverageUnconfirmed = useRef(false)
+  /** What the second form has stored of the user. It opens with that again if the coverage can't be stored. */
+  const savedUser = useRef<ApplicantUser>(undefined)
 
   const patchUser = async (changes: object | undefined) => {
     if (!changes) return
@@ -88,7 +91,8 @@ export const useSaves = (
       const entered = user && enteredUser(values)
       if (!entered) return
       const stored = isUserUnconfirmed.current ? undefined : await answerOf(fetchUser, client)
-      await patchUser(stored ? withStored(entered, user, stored) : entered)
+      await patchUser(stored ? withStored(entered, savedUser.current ?? user, stored) : entered)
+      savedUser.current = entered
     },
     saveCoverage: async (typed: CoverageValues) => {
       const stored = await readAgain()

@@ -35,7 +35,8 @@ export const OrderingPhysicianSelector = memo(
         errorMessage={typed && !isTyping ? messages.choosePhysician : undefined}
         onChangeText={next => {
           setTyped(next && next !== nameOfChosen() ? next : undefined)
-          if (!next) setOrderingPhysician(undefined)
+          // As long as the name isn't known, an empty field takes nobody off.
+          if (!next && nameOfChosen()) setOrderingPhysician(undefined)
         }}
         onSelectOption={chosenId => {
           setTyped(undefined)
