@@ -103,7 +103,8 @@ export interface NutritionFacts {
 }
 
 export interface RecipeIngredient {
-  ingredient: string
+  /** Some stand only in the notes: "Pepper to taste". */
+  ingredient?: string
   notes?: string
   quantity?: Quantity
 }

@@ -4,6 +4,7 @@ import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { gapsIn } from '@zelto/utils/testing/gapsIn'
 import { ContentPage } from './ContentPage'
+import { withoutGaps } from './withoutGaps'
 
 type Drawn = ReturnType<typeof screen.toJSON> | string
 
@@ -78,4 +79,13 @@ test.each([
     expect([path, texts]).toEqual([path, expect.arrayContaining(whole.filter(text => left.includes(text)))])
     expect(texts.join()).not.toMatch(/undefined|null|NaN/)
   }
+})
+
+test.each([
+  ['a blank line', { children: [span('', 'em'), span('\n', 'em')] }],
+  ['a cell without a text', { rows: [{ cells: ['', 'B'] }, { cells: ['', ''] }] }],
+  ['an ingredient that stands only in the notes', { ingredients: [{ notes: 'Pepper to taste' }] }],
+  ['a stated 0', { carbohydrates: { amount: 0 }, locked: false }],
+])('%s is no gap', (_name, answer) => {
+  expect(withoutGaps(answer)).toEqual(answer)
 })

@@ -1,11 +1,11 @@
 import { isEmpty, isRecord } from '@zelto/utils/values'
 
-/** What each record in a list of this name can't do without. */
-const NEEDED: Partial<Record<string, string>> = {
-  children: '_type',
-  markDefs: '_key',
-  rows: 'cells',
-  ingredients: 'ingredient',
+/** What each record in a list of this name can't do without: one of these fields. */
+const NEEDED: Partial<Record<string, string[]>> = {
+  children: ['_type'],
+  markDefs: ['_key'],
+  rows: ['cells'],
+  ingredients: ['ingredient', 'notes'],
 }
 
 /**
@@ -19,7 +19,7 @@ export const withoutGaps = (value: unknown, name = ''): unknown => {
     const needed = NEEDED[name]
     return value
       .map(item => withoutGaps(item))
-      .filter(item => !isEmpty(needed && isRecord(item) ? item[needed] : item))
+      .filter(item => (needed && isRecord(item) ? needed.some(field => field in item) : !isEmpty(item)))
   }
   if (!isRecord(value)) return value
   const fields = Object.entries(value).map(([key, inner]) => [key, withoutGaps(inner, key)] as const)

@@ -12,7 +12,7 @@ export const Ingredients = ({ recipe: { ingredients, ingredientLines } }: { reci
           <InfoRow
             key={index}
             first={index === 0}
-            label={ingredient}
+            label={ingredient ?? ''}
             notes={notes}
             quantity={quantity}
             showZeros={!!notes}
