@@ -60,12 +60,17 @@ test('an answer counts once, and corrections are offered once', () => {
 })
 
 test('an answer to an earlier coverage counts for nothing, and the check begins with the wait for the next', () => {
-  const stored = { ...coverage, meta: { lastUpdated: { valueUs: 6 } } }
-  const judgeStored = (stage: Stage, answers: EligibilityResponse[]) =>
-    judgeAnswers({ ...atStart, stage }, answers, corrects, user, stored).stage
+  const judgeStored = (stage: Stage, answers: EligibilityResponse[], minutesAgo = 1) => {
+    const valueUs = (Date.now() - minutesAgo * 60_000) * 1000
+    const stored = { ...coverage, meta: { lastUpdated: { valueUs } } }
+    return judgeAnswers({ ...atStart, stage }, answers, corrects, user, stored).stage
+  }
   expect(judgeStored(Stage.LOADING, [OTHER_PLAN])).toBe(Stage.POLLING)
+  // By now nobody will answer, and what was entered may have to be corrected.
+  expect(judgeStored(Stage.LOADING, [OTHER_PLAN], 11)).toBe(Stage.INPUT)
   for (const stage of [Stage.POLLING, Stage.POLLING_TWO, Stage.INPUT, Stage.TIMEOUT])
     expect(judgeStored(stage, [OTHER_PLAN])).toBe(stage)
-  expect(judgeStored(Stage.POLLING, [answer('next', 6, 'Eligible'), OTHER_PLAN])).toBe(Stage.ELIGIBLE)
+  const next = answer('next', Date.now() * 1000, 'Eligible')
+  expect(judgeStored(Stage.POLLING, [next, OTHER_PLAN])).toBe(Stage.ELIGIBLE)
   expect(judgeStored(Stage.LOADING, [{ ...YES, meta: null }])).toBe(Stage.ELIGIBLE)
 })

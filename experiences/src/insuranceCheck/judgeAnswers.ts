@@ -1,6 +1,6 @@
 import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type Coverage, type EligibilityResponse } from '@zelto/wire/insurance'
-import { isOutdated } from '../insurance/isOutdated'
+import { isAnswerExpected, isOutdated } from '../insurance/isOutdated'
 import { ELIGIBILTY_STATUS_URI, ELIGIBLE } from './constants'
 import { type Discrepancies, getDiscrepancies } from './getDiscrepancies'
 import { Stage } from './Stage'
@@ -61,7 +61,7 @@ const WITHOUT_ANSWER: Stage[] = [Stage.POLLING, Stage.POLLING_TWO, Stage.TIMEOUT
 
 /**
  * Where the insurer's answers lead. Only the newest one counts, and only once. If it is about an earlier coverage, the check
- * begins with the wait for the next.
+ * begins with the wait for the next, or with the form if that wait would be in vain.
  */
 export const judgeAnswers = (
   before: Progress,
@@ -72,8 +72,10 @@ export const judgeAnswers = (
 ): Progress => {
   const [newest] = [...answers].sort((first, second) => timeOf(second) - timeOf(first))
   if (!newest) return WITHOUT_ANSWER.includes(before.stage) ? before : { ...before, stage: Stage.INPUT }
-  if (isOutdated(newest, coverage))
-    return before.stage === Stage.LOADING ? { ...before, stage: Stage.POLLING } : before
+  if (isOutdated(newest, coverage)) {
+    if (before.stage !== Stage.LOADING) return before
+    return { ...before, stage: isAnswerExpected(coverage) ? Stage.POLLING : Stage.INPUT }
+  }
   const seenId = newest.id?.value
   if (seenId === before.seenId) return before
   const judged = { ...before, seenId, discrepancies: getDiscrepancies(newest, user, coverage) }
