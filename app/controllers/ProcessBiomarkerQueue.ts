@@ -16,7 +16,7 @@ export const ProcessBiomarkerQueue = () => {
   const queued = useSelector(queuedReadingsSelector)
 
   useEffect(() => void keepUnsentReadings(currentStore()), [])
-  useEffect(() => dispatch(openUnreadResponses()), [dispatch])
+  useEffect(() => void dispatch(openUnreadResponses()), [dispatch])
 
   useEffect(() => {
     let isKnown = false

@@ -8,13 +8,13 @@ import { selectIsAppForegrounded } from '../store/slices/appState'
 
 /**
  * Loads which meter is paired, and answers the meter while the person sees the app. Shows again what they hadn't gone
- * through when an earlier session ended.
+ * through when an earlier session or the app ended.
  */
 export const ZeltoMeterInitializer = () => {
   const dispatch = useDispatch()
   const isForegrounded = useSelector(selectIsAppForegrounded)
   useEffect(() => void dispatch(loadMeterLocalStorage()), [dispatch])
-  useEffect(showUnseenSyncResult, [])
+  useEffect(() => void dispatch(showUnseenSyncResult()), [dispatch])
   useEffect(() => {
     if (!isForegrounded) return undefined
     const stopFollowing = dispatch(subscribeMeterEvents())

@@ -40,6 +40,8 @@ export interface ModalKind {
   hasTopBar?: boolean
   /** A second press right after the first doesn't open it again. */
   isGuarded?: boolean
+  /** A question, guidance or a result after a reading: no link from outside closes it before the person has read it. */
+  isGuidance?: boolean
 }
 
 /** Every modal. Both the functions that open one of them and the router go by this table. */
@@ -51,7 +53,7 @@ export const modalTable = {
   [ADD_WEIGHT_ID]: {},
   [BASIC_MODAL_ID]: { hasTopBar: true, isGuarded: true },
   [BEHAVIORAL_ROVIVI_SCREENER_ID]: { isGuarded: true },
-  [BIOMETRICS_MESSAGES_MODAL_ID]: {},
+  [BIOMETRICS_MESSAGES_MODAL_ID]: { isGuidance: true },
   [CAN_NOT_FIND_LAB_MODAL_ID]: {},
   [CONTENT_PAGE_ID]: {},
   [COURSE_DETAILS_MODAL_ID]: { hasTopBar: true, isGuarded: true },
@@ -64,8 +66,8 @@ export const modalTable = {
   [LOADING_LOGIN_MODAL_ID]: {},
   [PERSONAL_NOTE_INFO_MODAL_ID]: { hasTopBar: true },
   [PUSH_NOTIFICATION_PERMISSIONS_MODAL_ID]: {},
-  [REFLECTION_MODAL_ID]: {},
-  [REFLECTION_RESPONSE_MODAL_ID]: {},
+  [REFLECTION_MODAL_ID]: { isGuidance: true },
+  [REFLECTION_RESPONSE_MODAL_ID]: { isGuidance: true },
   [STAGE_DETAILS_MODAL_ID]: { hasTopBar: true, isGuarded: true },
   [STARTER_KIT_MODAL_ID]: { hasTopBar: true, isGuarded: true },
   [STRUCTURED_CHAT_MODAL_ID]: { hasTopBar: true },
@@ -75,7 +77,7 @@ export const modalTable = {
   [ZELTO_METER_CONNECTING_MODAL_ID]: {},
   [ZELTO_METER_DELETING_MODAL_ID]: {},
   [ZELTO_METER_SYNC_OFFLINE_MODAL_ID]: {},
-  [ZELTO_METER_SYNC_SUCCESS_MODAL_ID]: {},
+  [ZELTO_METER_SYNC_SUCCESS_MODAL_ID]: { isGuidance: true },
   // The router opens it for pages that the app has no screen for.
   [ZELTO_WEBVIEW_SCREEN_ID]: { hasTopBar: true },
   // Help with what a modal does is shown above that modal. All other help is a screen of a tab.

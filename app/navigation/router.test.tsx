@@ -5,24 +5,28 @@ import {
   push,
   registerComponents,
   type ScreenProps,
+  showModal,
 } from '@zelto/platform/navigation'
 import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { type PlanDefinitionName } from '@zelto/wire/patientUser'
 import { Linking, Text } from 'react-native'
 import { rootReducer } from '../store/rootReducer'
 import { settle } from '../testing/settle'
-import { navigateToAddGlucoseModal, navigateToBasicModal } from './modals'
+import { navigateToAddGlucoseModal, navigateToBasicModal, navigateToReflectionModal } from './modals'
 import { selectFullLoggedInRoot } from './patientRoot'
+import { screen as node } from './rootLayout'
 import { type NavigationTarget, NavigationRouter } from './router'
 import {
   ADD_GLUCOSE_NAME,
   BASIC_MODAL_NAME,
+  CARE_PLAN_SCREEN_ID,
   CARE_PLAN_SCREEN_NAME,
   COACHING_SCREEN_NAME,
   COACHING_TAB,
   HISTORY_SCREEN_NAME,
   IMAGE_MODAL_NAME,
   MORE_SIDE_MENU_SCREEN_NAME,
+  REFLECTION_MODAL_NAME,
   TODAY_SCREEN_NAME,
   ZELTO_ASSISTANT_SCREEN_NAME,
 } from './screenIds'
@@ -69,7 +73,9 @@ beforeEach(async () => {
     ZELTO_ASSISTANT_SCREEN_NAME,
   ])
     registerComponents({ [name]: Screen })
-  registerComponents({ [ADD_GLUCOSE_NAME]: Modal, [BASIC_MODAL_NAME]: Modal, [IMAGE_MODAL_NAME]: Overlay })
+  for (const name of [ADD_GLUCOSE_NAME, BASIC_MODAL_NAME, REFLECTION_MODAL_NAME])
+    registerComponents({ [name]: Modal })
+  registerComponents({ [IMAGE_MODAL_NAME]: Overlay })
   inSight.clear()
   render(<ShellView />)
   await act(async () => void setRootWithPropsAndUpdateNavigationService(layout))
@@ -87,6 +93,21 @@ test('a target closes what is in the way, and is shown in its place with its pro
   await go({ id: '/history' })
   await go({ id: '/today' })
   expect([...inSight]).toEqual(['/care_plan'])
+})
+
+test('what a link from outside leads to waits below a question about a reading', async () => {
+  await act(async () => void navigateToReflectionModal())
+  await act(async () => NavigationRouter.navigateTo({ id: '/care-plan' }, true))
+  expect([...inSight]).toEqual(['/reflection_modal'])
+  await act(async () => void dismissModal('/reflection_modal'))
+  expect([...inSight]).toEqual(['/care_plan'])
+})
+
+test('guidance also opens above the care plan that people see who have lost theirs', async () => {
+  await act(async () => void showModal(node(CARE_PLAN_SCREEN_ID)))
+  const open = jest.fn()
+  whenNoWindowIsOpen(open)
+  expect(open).toHaveBeenCalledTimes(1)
 })
 
 test('what opens by itself covers nothing, and comes one after the other', async () => {

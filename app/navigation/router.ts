@@ -7,7 +7,7 @@ import {
   updateProps,
 } from '@zelto/platform/navigation'
 import { appSwitchToLink } from './appSwitchToLink'
-import { type ModalId } from './modalTable'
+import { type ModalId, modalKindOf } from './modalTable'
 import { type NavigationTarget, normalizeTarget, type ResourcesRedirect } from './normalizeTarget'
 import { openModal, pushOnce } from './operations'
 import {
@@ -68,7 +68,8 @@ class Router {
     return !!resolveTarget(this.layout, normalized, target).main
   }
 
-  navigateTo(target: NavigationTarget) {
+  /** A link `isFromOutside` if it doesn't stand on the screen: below guidance that is still on show, its screen waits. */
+  navigateTo(target: NavigationTarget, isFromOutside = false) {
     const normalized = normalizeTarget(target, this.deprecateWordpress)
     const address = normalized.id === IN_APP_WEB_BROWSER_ID && String(normalized.passProps?.uri)
     // A mail address or a phone number is for other apps.
@@ -78,7 +79,8 @@ class Router {
     }
     const { main, modal, overlay } = resolveTarget(this.layout, normalized, target)
     const current = this.currentScreen
-    if (current.modal && main) void dismissModal(current.modal.id)
+    const stays = isFromOutside && modalKindOf(current.modal?.id ?? '').isGuidance
+    if (current.modal && main && !stays) void dismissModal(current.modal.id)
     else if (current.overlay) void dismissOverlay(current.overlay.id)
 
     if (modal) void openModal(modal.id as ModalId, modal.component.passProps)

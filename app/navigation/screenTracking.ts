@@ -3,6 +3,7 @@ import { openModalIds, useAppeared, useIsModal } from '@zelto/platform/navigatio
 import { useEffect } from 'react'
 import { logViewedEvent } from '../analytics/events'
 import { NavigationRouter } from './router'
+import { CARE_PLAN_SCREEN_ID } from './screenIds'
 
 // Hooks that record the views of a screen and tell the router what is on show. Most screens call one of the last three.
 
@@ -35,10 +36,14 @@ let mountedOverlays = 0
 /** What opens by itself once all that people have opened is closed. */
 const waiting = new Set<() => void>()
 
-/** Whether there is any modal or overlay, besides the modal with this id. */
+/**
+ * Whether there is any modal or overlay, besides the modal with this id. The care plan is only a modal for people who have
+ * lost theirs. It may stay for weeks, and guidance mustn't wait for that.
+ */
 export const isWindowOpen = (besides?: string) =>
   // One that has just been opened isn't mounted yet.
-  mountedOverlays > 0 || [...modals, ...openModalIds()].some(id => id !== besides)
+  mountedOverlays > 0 ||
+  [...modals, ...openModalIds()].some(id => id !== besides && id !== CARE_PLAN_SCREEN_ID)
 
 const openWaiting = () => {
   for (const open of waiting) {

@@ -14,18 +14,23 @@ export const encryptedFlags = {
   /** What applicants have typed into the forms of their health history and the portal doesn't have yet. */
   unsentAboutYou: 'unsentAboutYou',
   unsentRoviviProfile: 'unsentRoviviProfile',
+  /** Questions and guidance about readings that the patient hasn't gone through yet. */
+  unreadResponses: 'unreadResponses',
+  unreadSyncResult: 'unreadSyncResult',
   /** The e-mail address of whoever the cookies belong to. It is kept for the phone, not for a patient. */
   cookieOwner: 'cookieOwner',
 } as const
 
 export type EncryptedFlag = (typeof encryptedFlags)[keyof typeof encryptedFlags]
 
-/** These hold what people have entered. An error may quote any part of it, so its text is never reported. */
+/** These hold what people have entered, or their values. An error may quote any part of it, so its text is never reported. */
 const ENTRIES: EncryptedFlag[] = [
   encryptedFlags.unsentReadings,
   encryptedFlags.unsentChatMessages,
   encryptedFlags.unsentAboutYou,
   encryptedFlags.unsentRoviviProfile,
+  encryptedFlags.unreadResponses,
+  encryptedFlags.unreadSyncResult,
 ]
 
 /** An error with one of these names may quote a reading. */

@@ -98,7 +98,7 @@ const complete =
         void dispatch(fetchBiomarkerActions())
       }
       // Whoever waits also hears that there is nothing new.
-      if (records.length || (isAwaited && !hasFailed))
+      if (records.length || guidance.length || (isAwaited && !hasFailed))
         dispatch(showSyncResult({ records, guidance }, isAwaited))
     } catch (error) {
       captureException(error)

@@ -3,10 +3,13 @@ import { navigateToZeltoMeterSyncSuccessModal } from '../../navigation/modals'
 import { initialUserState } from '../../store/slices/user'
 import { answerWith } from '../../testing/answers'
 import { testStore } from '../../testing/testStore'
-import { endSession, logout } from '../session/logout'
+import { endSession } from '../session/logout'
 import { showSyncResult, showUnseenSyncResult, syncResultSeen } from './syncResult'
 
 jest.mock('../../navigation/modals')
+jest.mock('@zelto/platform/encryptedStorage', () =>
+  jest.requireActual('@zelto/platform/encryptedStorage/index.web'),
+)
 
 const [ANA, BEN] = [1, 2]
 const openModals = jest.spyOn(shell, 'openModalIds').mockReturnValue([])
@@ -27,11 +30,12 @@ const logIn = (userId: number) => {
     opened.mockClear()
     return wasOpened && [records, safetyFeedback].map(each => each.map(({ value }) => value))
   }
-  return { ...store, sync, shown }
+  const openToday = () => store.dispatch(showUnseenSyncResult())
+  return { ...store, sync, shown, openToday }
 }
 
-test('guidance stays until the person has gone through it, and what follows joins it', () => {
-  const { sync, shown, dispatch } = logIn(ANA)
+test('guidance stays until the person has gone through it, and what follows joins it', async () => {
+  const { sync, shown, openToday, dispatch } = logIn(ANA)
   sync(62)
   expect(shown()).toEqual([[62], [62]])
   sync(104)
@@ -42,22 +46,22 @@ test('guidance stays until the person has gone through it, and what follows join
   expect(shown()).toBe(false)
   dispatch(syncResultSeen())
   openModals.mockReturnValue([])
-  showUnseenSyncResult()
+  await openToday()
   expect(shown()).toEqual([[45], [45]])
   dispatch(syncResultSeen())
   sync(98)
   expect(shown()).toEqual([[98], []])
 })
 
-test('whoever waits for a result sees it at once', () => {
-  const { sync, shown } = logIn(ANA)
+test('whoever waits for a result sees it at once', async () => {
+  const { sync, shown, openToday } = logIn(ANA)
   openModals.mockReturnValue(['/zelto_meter_connecting_modal'])
   sync(98)
   expect(shown()).toBe(false)
   sync(104, true)
   expect(shown()).toEqual([[104, 98], []])
   openModals.mockReturnValue([])
-  showUnseenSyncResult()
+  await openToday()
   expect(shown()).toBe(false)
 })
 
@@ -66,14 +70,10 @@ test('guidance outlasts a session that ends by itself, for nobody but its person
   first.sync(62)
   await first.dispatch(endSession())
   const ofBen = logIn(BEN)
-  showUnseenSyncResult()
+  await ofBen.openToday()
   expect(ofBen.shown()).toBe(false)
 
   const again = logIn(ANA)
-  showUnseenSyncResult()
+  await again.openToday()
   expect(again.shown()).toEqual([[62], [62]])
-  await again.dispatch(logout())
-  const last = logIn(ANA)
-  showUnseenSyncResult()
-  expect(last.shown()).toBe(false)
 })

@@ -2,7 +2,8 @@ import { type SyncedReading } from '@zelto/experiences/zeltoMeter/SyncedReading'
 import { type SafetyFeedbackItem } from '@zelto/wire/meter'
 import { navigateToZeltoMeterSyncSuccessModal } from '../../navigation/modals'
 import { whenNoWindowIsOpen } from '../../navigation/screenTracking'
-import { draftOf, keepDraft } from '../../storage/drafts'
+import { encryptedFlags } from '../../storage/encryptedItems'
+import { keepUnread, restoreUnread, unreadOf } from '../../storage/unreadGuidance'
 import { type AsyncAction } from '../../store/actions'
 import { zeltoMeterSyncComplete } from '../../store/creators/zeltoMeter'
 import { currentStore } from '../../store/currentStore'
@@ -17,16 +18,15 @@ interface SyncResult {
 
 const NOTHING: SyncResult = { records: [], guidance: [] }
 
-// What syncs have brought stays here until the person has seen it and gone through its guidance. It outlasts a session that
-// ends by itself, as what somebody was writing does.
-const NAME = 'syncResult'
+// What syncs have brought is kept until the person has seen it and gone through its guidance.
+const { unreadSyncResult } = encryptedFlags
 
-const unseenIn = (state: RootState) => draftOf<SyncResult>(selectPersonId(state), NAME)
+const unseenIn = (state: RootState) => unreadOf<SyncResult>(selectPersonId(state), unreadSyncResult)
 
 const keep = (state: RootState, { records, guidance }: SyncResult) =>
-  keepDraft(
+  keepUnread(
     selectPersonId(state),
-    NAME,
+    unreadSyncResult,
     records.length || guidance.length ? { records, guidance } : undefined,
   )
 
@@ -54,7 +54,10 @@ const openUnseen = () => {
 }
 
 /** Opens what the person who is logged in hasn't seen yet, as soon as it covers nothing else. */
-export const showUnseenSyncResult = () => whenNoWindowIsOpen(openUnseen)
+export const showUnseenSyncResult = (): AsyncAction<Promise<void>> => async (_dispatch, getState) => {
+  await restoreUnread(selectPersonId(getState()), unreadSyncResult)
+  whenNoWindowIsOpen(openUnseen)
+}
 
 /** Shows what a sync has brought, together with what is still unseen: at once if the person waits for it. */
 export const showSyncResult =
@@ -66,5 +69,5 @@ export const showSyncResult =
       guidance: [...unseen.guidance, ...guidance],
     })
     if (isAwaited) dispatch(open())
-    else showUnseenSyncResult()
+    else whenNoWindowIsOpen(openUnseen)
   }

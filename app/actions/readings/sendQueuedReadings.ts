@@ -58,10 +58,8 @@ const send =
     if (!nextLocation) return
     const forget = keepResponse(selectPersonId(getState()), nextLocation)
     setTimeout(() => {
-      if (!isSameSession()) return
-      // The modal keeps it from now on.
-      forget()
-      navigateToBiomarkerResponseModal(nextLocation)
+      // The modal keeps it from now on. Or it is open already, since the app has begun anew.
+      if (isSameSession() && forget()) navigateToBiomarkerResponseModal(nextLocation)
     }, MODAL_DISMISS_DURATION)
   }
 

@@ -1,49 +1,44 @@
-import { noop } from '@zelto/utils/noop'
 import { isEmpty } from '@zelto/utils/values'
 import { navigateToBiomarkerResponseModal, type ResponseModalTarget } from '../../navigation/biomarkerModals'
-import {
-  BIOMETRICS_MESSAGES_MODAL_ID,
-  REFLECTION_MODAL_ID,
-  REFLECTION_RESPONSE_MODAL_ID,
-} from '../../navigation/screenIds'
-import { draftOf, keepDraft } from '../../storage/drafts'
+import { modalKindOf } from '../../navigation/modalTable'
+import { encryptedFlags } from '../../storage/encryptedItems'
+import { keepUnread, restoreUnread, unreadOf } from '../../storage/unreadGuidance'
 import { type AsyncAction } from '../../store/actions'
 import { selectPersonId } from '../../store/slices/user'
+import { sessionCheck } from '../sessionCheck'
 
-/** Those with questions and guidance. All else, such as a badge, only counts at its moment. */
-const KEPT_MODALS: string[] = [
-  REFLECTION_MODAL_ID,
-  REFLECTION_RESPONSE_MODAL_ID,
-  BIOMETRICS_MESSAGES_MODAL_ID,
-]
-
-const NAME = 'responses'
+const { unreadResponses } = encryptedFlags
 
 type Person = ReturnType<typeof selectPersonId>
 
-const unreadOf = (person: Person) => draftOf<ResponseModalTarget[]>(person, NAME) ?? []
+const responsesOf = (person: Person) => unreadOf<ResponseModalTarget[]>(person, unreadResponses) ?? []
 
 /**
- * Keeps a question or guidance after a reading, in case the session ends by itself before the person has closed it. Gives
- * the function that forgets it.
+ * Keeps a question or guidance after a reading, in case the session or the app ends before the person has closed it. Gives
+ * the function that forgets it, which tells whether it still had to be shown.
  */
 export const keepResponse = (person: Person, response: ResponseModalTarget) => {
   const { location, passProps = {} } = response
-  // A link opens these modals without anything to read.
-  if (!KEPT_MODALS.includes(location) || Object.values(passProps).every(isEmpty)) return noop
-  keepDraft(person, NAME, [...unreadOf(person), response])
-  return () =>
-    keepDraft(
-      person,
-      NAME,
-      unreadOf(person).filter(each => each !== response),
-    )
+  // All else, such as a badge, only counts at its moment. A link opens these modals without anything to read.
+  if (!person || !modalKindOf(location).isGuidance || Object.values(passProps).every(isEmpty))
+    return () => true
+  keepUnread(person, unreadResponses, [...responsesOf(person), response])
+  return () => {
+    const kept = responsesOf(person)
+    const others = kept.filter(each => each !== response)
+    keepUnread(person, unreadResponses, others)
+    return others.length < kept.length
+  }
 }
 
-/** Opens what the person hadn't closed when an earlier session ended, the latest on top. */
-export const openUnreadResponses = (): AsyncAction => (_dispatch, getState) => {
+/** Opens what the person hadn't closed when an earlier session or the app ended, the latest on top. */
+export const openUnreadResponses = (): AsyncAction<Promise<void>> => async (_dispatch, getState) => {
+  const isSameSession = sessionCheck(getState)
   const person = selectPersonId(getState())
-  const unread = unreadOf(person)
-  keepDraft(person, NAME, undefined)
+  await restoreUnread(person, unreadResponses)
+  const unread = responsesOf(person)
+  if (!isSameSession() || !unread.length) return
+  // The modals keep them again.
+  keepUnread(person, unreadResponses, [])
   unread.forEach(navigateToBiomarkerResponseModal)
 }

@@ -1,5 +1,5 @@
 import { ZMSyncScreenOffline } from '@zelto/experiences/zeltoMeter/ZMSyncScreenOffline'
-import { dismissAllModals, type ScreenProps, useDismissed } from '@zelto/platform/navigation'
+import { type ScreenProps, useCloseScreen, useDismissed } from '@zelto/platform/navigation'
 import { useEffect } from 'react'
 import { ModalElement } from '../../analytics/elements'
 import { getCommonProperties, logClosedModalEvent, logViewedEvent } from '../../analytics/events'
@@ -17,7 +17,7 @@ const ZeltoMeterSyncOfflineModal = ({ componentId }: ScreenProps) => {
     logViewedEvent(ModalElement.SyncOfflineModal, onModal)
   }, [])
   useDismissed(() => logClosedModalEvent(ModalElement.SyncOfflineModal, onModal))
-  return <ZMSyncScreenOffline onExit={() => void dismissAllModals()} />
+  return <ZMSyncScreenOffline onExit={useCloseScreen()} />
 }
 ZeltoMeterSyncOfflineModal.options = { topBar: { visible: false } }
 

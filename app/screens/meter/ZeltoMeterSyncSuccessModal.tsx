@@ -2,7 +2,7 @@ import { ZMBluetoothInsight } from '@zelto/experiences/zeltoMeter/ZMBluetoothIns
 import { ZMSyncScreenSafetyFeedback } from '@zelto/experiences/zeltoMeter/ZMSyncScreenSafetyFeedback'
 import { ZMSyncScreenSuccess } from '@zelto/experiences/zeltoMeter/ZMSyncScreenSuccess'
 import { isIOS } from '@zelto/platform/name'
-import { dismissAllModals, type ScreenProps, useDismissed } from '@zelto/platform/navigation'
+import { type ScreenProps, useCloseScreen, useDismissed } from '@zelto/platform/navigation'
 import { noop } from '@zelto/utils/noop'
 import { type MeasurementTimeRequest } from '@zelto/wire/meter'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
@@ -24,6 +24,7 @@ import {
 import { ZELTO_METER_SYNC_SUCCESS_MODAL_ID } from '../../navigation/screenIds'
 import { navigateToDailyHistory } from '../../navigation/screens'
 import { useNavigationModal } from '../../navigation/screenTracking'
+import { useBlockedBack } from '../../navigation/useBlockedBack'
 import { type AsyncAction } from '../../store/actions'
 import { invalidateAllHistory } from '../../store/creators/activity'
 import { useDispatch, useSelector } from '../../store/hooks'
@@ -73,7 +74,10 @@ const ZeltoMeterSyncSuccessModal = ({ componentId }: ScreenProps) => {
   const insight = useSyncInsight()
   const [isInsightShown, setInsightShown] = useState(false)
 
-  const onExit = () => void dismissAllModals()
+  const [hasGuided, setGuided] = useState(false)
+  useBlockedBack(feedbackList.length > 0 && !hasGuided)
+
+  const onExit = useCloseScreen()
   const onSecondary = () => {
     onExit()
     if (readings.length) navigateToDailyHistory()
@@ -94,7 +98,10 @@ const ZeltoMeterSyncSuccessModal = ({ componentId }: ScreenProps) => {
       <ZMSyncScreenSafetyFeedback
         {...handlers}
         feedbackList={feedbackList}
-        onGuidanceEnd={() => dispatch(syncResultSeen())}
+        onGuidanceEnd={() => {
+          setGuided(true)
+          dispatch(syncResultSeen())
+        }}
       />
     )
   if (!insight || !isInsightShown)

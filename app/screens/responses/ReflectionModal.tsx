@@ -10,6 +10,7 @@ import AppButton from '../../components/buttons/AppButton'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
 import { REFLECTION_MODAL_ID } from '../../navigation/screenIds'
 import { useModalScreen } from '../../navigation/screenTracking'
+import { useBlockedBack } from '../../navigation/useBlockedBack'
 import {
   REFLECTION_THEME,
   REFLECTION_THEME_HIGH,
@@ -91,7 +92,9 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
       onPress={() => void answer(label)}
     />
   ))
-  if (wasSilent || !buttons.length)
+  const mayClose = wasSilent || !buttons.length
+  useBlockedBack(isGuiding || !mayClose)
+  if (mayClose)
     buttons.push(
       <AppButton
         key="done"

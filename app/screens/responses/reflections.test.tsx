@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { setReportSink } from '@zelto/platform/crashReporter'
 import { registerComponents, setRoot } from '@zelto/platform/navigation'
+import { goBack } from '@zelto/platform/navigation/shell'
 import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { type BiomarkerFeedbackItem } from '@zelto/wire/readings'
 import { View } from 'react-native'
@@ -69,6 +70,7 @@ const leaveOwnGuidance = async () => {
 
 test('the question about a low value stays until the programme has said what to do, and the app says it meanwhile', async () => {
   const store = await open([lowGlucose])
+  act(() => void goBack())
   expect(texts()).toEqual([QUESTION, 'Yes', 'No'])
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] })
 

@@ -1,0 +1,21 @@
+import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
+import { initialUserState } from '../../store/slices/user'
+import { testStore } from '../../testing/testStore'
+import { keepResponse, openUnreadResponses } from './unreadResponses'
+
+jest.mock('../../navigation/biomarkerModals')
+
+const ANA = 1
+const question = { location: '/reflection_modal', passProps: { reflectionTemplate: { key: 'low' } } }
+
+test('a question that waits for its form to close is asked once, also if the app begins anew meanwhile', async () => {
+  const { dispatch } = testStore({ user: { ...initialUserState, userId: ANA } })
+  const badge = keepResponse(ANA, { location: '/universal_achievement', passProps: { achievement: 'a' } })
+  const [first, second] = [keepResponse(ANA, question), keepResponse(ANA, { ...question })]
+  expect([badge(), first()]).toEqual([true, true])
+  await dispatch(openUnreadResponses())
+  expect(navigateToBiomarkerResponseModal).toHaveBeenCalledTimes(1)
+  expect(second()).toBe(false)
+  await dispatch(openUnreadResponses())
+  expect(navigateToBiomarkerResponseModal).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,37 @@
+import { encryptedFlags } from './encryptedItems'
+import type * as unreadGuidance from './unreadGuidance'
+
+const mockTexts = new Map<string, string>()
+jest.mock('@zelto/platform/encryptedStorage', () => ({
+  encryptedStorage: {
+    getItem: async (name: string) => mockTexts.get(name) ?? null,
+    setItem: async (name: string, text: string) => void mockTexts.set(name, text),
+  },
+}))
+
+const { unreadResponses } = encryptedFlags
+const [ANA, BEN] = [1, 2]
+
+const startApp = (): typeof unreadGuidance => {
+  jest.resetModules()
+  return require('./unreadGuidance')
+}
+
+test('what somebody has yet to read outlasts the app, until they have read it', async () => {
+  const afterRestart = async (person: number) => {
+    const { restoreUnread, unreadOf } = startApp()
+    await restoreUnread(person, unreadResponses)
+    return unreadOf(person, unreadResponses)
+  }
+  const { keepUnread, restoreUnread, unreadOf } = startApp()
+  keepUnread(ANA, unreadResponses, ['Drink juice.'])
+  await restoreUnread(BEN, unreadResponses)
+  expect(await afterRestart(ANA)).toEqual(['Drink juice.'])
+  expect(await afterRestart(BEN)).toBeUndefined()
+
+  keepUnread(ANA, unreadResponses, undefined)
+  await restoreUnread(ANA, unreadResponses)
+  expect(unreadOf(ANA, unreadResponses)).toBeUndefined()
+  await new Promise(resolve => setTimeout(resolve))
+  expect(await afterRestart(ANA)).toBeUndefined()
+})
