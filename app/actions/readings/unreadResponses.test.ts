@@ -19,3 +19,20 @@ test('a question that waits for its form to close is asked once, also if the app
   await dispatch(openUnreadResponses())
   expect(navigateToBiomarkerResponseModal).toHaveBeenCalledTimes(1)
 })
+
+test('nobody is asked about the symptoms of another day', async () => {
+  const { dispatch } = testStore({ user: { ...initialUserState, userId: ANA } })
+  const opened = jest.mocked(navigateToBiomarkerResponseModal).mockClear()
+  const now = jest.spyOn(Date, 'now')
+  for (const [hours, times] of [
+    [23, 1],
+    [25, 1],
+  ] as const) {
+    now.mockReturnValue(0)
+    keepResponse(ANA, question)
+    now.mockReturnValue(hours * 3_600_000)
+    await dispatch(openUnreadResponses())
+    expect(opened).toHaveBeenCalledTimes(times)
+  }
+  now.mockRestore()
+})

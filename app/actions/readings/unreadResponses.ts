@@ -9,9 +9,17 @@ import { sessionCheck } from '../sessionCheck'
 
 const { unreadResponses } = encryptedFlags
 
+/** Whoever comes back later than this is asked about another day's symptoms. */
+const LONGEST_MS = 24 * 60 * 60_000
+
+interface Unread {
+  response: ResponseModalTarget
+  since: number
+}
+
 type Person = ReturnType<typeof selectPersonId>
 
-const responsesOf = (person: Person) => unreadOf<ResponseModalTarget[]>(person, unreadResponses) ?? []
+const responsesOf = (person: Person) => unreadOf<Unread[]>(person, unreadResponses) ?? []
 
 /**
  * Keeps a question or guidance after a reading, in case the session or the app ends before the person has closed it. Gives
@@ -22,16 +30,20 @@ export const keepResponse = (person: Person, response: ResponseModalTarget) => {
   // All else, such as a badge, only counts at its moment. A link opens these modals without anything to read.
   if (!person || !modalKindOf(location).isGuidance || Object.values(passProps).every(isEmpty))
     return () => true
-  keepUnread(person, unreadResponses, [...responsesOf(person), response])
+  const unread: Unread = { response, since: Date.now() }
+  keepUnread(person, unreadResponses, [...responsesOf(person), unread])
   return () => {
     const kept = responsesOf(person)
-    const others = kept.filter(each => each !== response)
+    const others = kept.filter(each => each !== unread)
     keepUnread(person, unreadResponses, others)
     return others.length < kept.length
   }
 }
 
-/** Opens what the person hadn't closed when an earlier session or the app ended, the latest on top. */
+/**
+ * Opens what the person hadn't closed when an earlier session or the app ended, the latest on top. What is long past stays
+ * closed.
+ */
 export const openUnreadResponses = (): AsyncAction<Promise<void>> => async (_dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
   const person = selectPersonId(getState())
@@ -40,5 +52,6 @@ export const openUnreadResponses = (): AsyncAction<Promise<void>> => async (_dis
   if (!isSameSession() || !unread.length) return
   // The modals keep them again.
   keepUnread(person, unreadResponses, [])
-  unread.forEach(navigateToBiomarkerResponseModal)
+  for (const { response, since } of unread)
+    if (since > Date.now() - LONGEST_MS) navigateToBiomarkerResponseModal(response)
 }
