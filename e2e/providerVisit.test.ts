@@ -66,19 +66,24 @@ journey('a visit is booked in the app, and goes into a calendar later', async ha
 })
 
 journey('the card goes by itself if the visit was booked, and nobody could check it off', async hands => {
-  const { page, logIn, callsTo } = hands
+  const { page, logIn, callsTo, spoil } = hands
   const { card } = visitOn(hands)
   const { fillForms, book, assign } = await behindApplicant(page)
   await fillForms()
   await book()
   await assign(SCHEDULE_HP_ACTION)
+  await spoil({ path: '/graphql', operation: 'markAction', status: 503, times: 1 })
+  const firstTry = page.waitForResponse(answer => !!answer.request().postData()?.includes('markAction'))
   await logIn('applicant')
+  await firstTry
+  await card.waitFor()
+  await comeBackToToday(page)
   await page.getByText(wordsOf(messages.hpVisitScheduled)).waitFor()
   assert.equal(await card.count(), 0)
   const checkOffs = (await callsTo('POST', '/graphql')).filter(({ body }) =>
     JSON.stringify(body).includes('markAction'),
   )
-  assert.equal(checkOffs.length, 1)
+  assert.equal(checkOffs.length, 2)
 })
 
 const flagsWith = (...keys: string[]) => ({

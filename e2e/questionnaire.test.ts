@@ -42,3 +42,21 @@ journey('answers that are refused leave the card on Today', async ({ page, logIn
   await page.getByText(wordsOf(messages.screenerNotSent)).waitFor()
   await begin(page).waitFor()
 })
+
+journey(
+  'answers that come after the end of the session are there again after the next login',
+  async ({ page, logIn, button, spoil, mend }) => {
+    await logIn('reversal')
+    await begin(page).click()
+    await page.getByRole('heading', { name: TITLE }).waitFor()
+    for (const path of [RESPONSE, '/api/v1/refresh_token']) await spoil({ path, status: 401 })
+    await answerAll(page)
+    await button('Log in').waitFor()
+    await mend()
+    await logIn('reversal')
+    await begin(page).click()
+    const questions = page.getByRole('group', { name: /./ })
+    await questions.nth(5).getByRole('button').nth(1).click()
+    await page.getByText(wordsOf('Thanks')).waitFor()
+  },
+)

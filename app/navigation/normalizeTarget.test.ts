@@ -17,6 +17,7 @@ test.each<[string, string, Record<string, unknown>?]>([
   [`${LOCAL_WEBSITE_URL}/weight?origin=mail`, '/weight', { origin: 'mail' }],
   ['/community#post/123', '/community', { post: '123', randomizer: expect.stringMatching(/^\d+$/) }],
   ['/community#children/123', '/community'],
+  ['/community?post=123', '/community', { post: '123' }],
   // A query only sets what the table has for the screen.
   [
     '/glucose?origin=mail&measurementTime=fasting&onClose=x&children=x',

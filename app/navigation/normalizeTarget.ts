@@ -13,6 +13,7 @@ import {
   BEHAVIORAL_ROVIVI_SCREENER_ID,
   CHAT_SCREEN_ID,
   COACHING_SCREEN_ID,
+  COMMUNITY_SCREEN_ID,
   CONTENT_PAGE_ID,
   DISCOVER_SCREEN_ID,
   IN_APP_WEB_BROWSER_ID,
@@ -89,6 +90,7 @@ const QUERY_NAMES: Record<string, string[]> = {
   [BEHAVIORAL_ROVIVI_SCREENER_ID]: ['patientActionId', 'fhirQuestionnaireId'],
   [CHAT_SCREEN_ID]: ['body'],
   [COACHING_SCREEN_ID]: ['body'],
+  [COMMUNITY_SCREEN_ID]: ['defaultPath', 'post', 'topics'],
   [CONTENT_PAGE_ID]: ['contentId', 'contentSlug', 'wordpressId', 'wordpressSlug', 'foodId', 'recipeId'],
   // The system's own view, which shows whose page it is.
   [IN_APP_WEB_BROWSER_ID]: ['uri'],

@@ -4,6 +4,7 @@ import { marketing } from '@zelto/platform/marketing'
 import { storage } from '@zelto/platform/storage'
 import { webCredentials } from '@zelto/platform/webCredentials'
 import { type LoginResponse } from '@zelto/wire/session'
+import { LOGOUT_API_ENDPOINT } from '../../api/endpoints'
 import { draftOf, keepDraft } from '../../storage/drafts'
 import { encryptedFlags, removeEncryptedItem } from '../../storage/encryptedItems'
 import { setAutoLogin, setUseBiometricAuth } from '../../store/creators/appPreferences'
@@ -30,7 +31,8 @@ jest.mock('expo-local-authentication', () => ({
   authenticateAsync: async () => ({ success: true }),
 }))
 const mockCookies = new Set<string>()
-jest.mock('@preeternal/react-native-cookie-manager', () => ({ clearAll: async () => mockCookies.clear() }))
+const mockClearCookies = jest.fn(async () => mockCookies.clear())
+jest.mock('@preeternal/react-native-cookie-manager', () => ({ clearAll: () => mockClearCookies() }))
 const mockFiles = new Set<string>()
 jest.mock('@zelto/platform/fileTransfer', () => ({ disposeTransferSession: async () => mockFiles.clear() }))
 jest.mock('@zelto/platform/encryptedStorage', () =>
@@ -41,6 +43,7 @@ const IDS: Record<string, number> = { ana: 1, ben: 2 }
 const emailOf = (name: string) => `${name}@example.com`
 
 let store: ReturnType<typeof testStore>
+let requests: ReturnType<typeof answerWith>
 
 /** Something that happens to the phone. */
 type Step = () => Promise<unknown>
@@ -66,12 +69,19 @@ const restart: Step = async () => {
   store = testStore({ auth: initialAuthState, notifications, appPreferences })
 }
 
+/** The version before has stored another id. */
+const update: Step = async () => {
+  const { notifications, appPreferences } = store.getState()
+  const stored = { ...notifications, person: null, userId: IDS.ana }
+  store = testStore({ auth: initialAuthState, notifications: stored, appPreferences })
+}
+
 /** A phone that Ana has used for a while. */
 const startPhoneOfAna = async () => {
   for (const kept of [mockSecrets, mockCookies, mockFiles]) kept.clear()
   await storage.removeItem('root')
   await removeEncryptedItem(encryptedFlags.cookieOwner, '')
-  answerWith({
+  requests = answerWith({
     'POST /api/v1/login': ({ body }: { body: string }): LoginResponse => {
       const [name] = JSON.parse(body).email.split('@')
       mockCookies.add(`login of ${name}`)
@@ -124,6 +134,8 @@ test.each<[string, string[], ...Step[]]>([
   ['the app starts again', ALL, restart],
   ['she logs in after a restart', ALL, restart, logsIn('ana')],
   ['she comes back by her fingerprint', ALL, restart, comesBackByFingerprint],
+  ['she logs in after an update of the app', ALL, update, logsIn('ana')],
+  ['Ben logs in after an update', ['draft'], update, logsIn('ben')],
   ['Ben logs in after a restart', ['draft'], restart, logsIn('ben')],
   ['Ben logs in after her session has ended', ['draft'], sessionEnds, logsIn('ben')],
   ['Ben takes the login that iOS has for him', ['draft'], restart, takesSharedLogin],
@@ -148,4 +160,21 @@ test('a clean-up that fails stops no login, and takes nothing of what came with 
     // The phone still has to give up the address to which her notifications go.
     notifications: { person: 'ben', address: null, hasOldAddress: true },
   })
+})
+
+test('a service of the phone that never answers holds up neither a login nor a logout', async () => {
+  await startPhoneOfAna()
+  await restart()
+  jest.useFakeTimers()
+  const never = () => new Promise<never>(() => {})
+  jest.spyOn(marketing, 'changeUser').mockImplementation(never)
+  mockClearCookies.mockImplementation(never)
+  const login = logsIn('ben')()
+  await jest.advanceTimersByTimeAsync(10_000)
+  expect(await login).toBe(true)
+  const end = logsOut()
+  await jest.advanceTimersByTimeAsync(10_000)
+  await end
+  expect(requests.mock.lastCall![0]).toContain(LOGOUT_API_ENDPOINT)
+  jest.useRealTimers()
 })

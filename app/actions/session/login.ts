@@ -48,7 +48,7 @@ const requestLogin =
       throw new Error('The answer to the login holds no token')
     const loggedIn = answer as LoginResponse
     checkClock(loggedIn.expiration)
-    await dispatch(takeOver(email, loggedIn.zelto_id || loggedIn.user_id))
+    await dispatch(takeOver(email, loggedIn.zelto_id, loggedIn.user_id))
     return loggedIn
   }
 

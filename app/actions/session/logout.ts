@@ -12,6 +12,7 @@ import { selectPersonId } from '../../store/slices/user'
 import { bindAgain } from '../notifications/oldAddress'
 import { clearStoredCredentials } from '../savedLogin/storedCredentials'
 import { clearPhone } from './clearPhone'
+import { withPatience } from './withPatience'
 
 /** Removes the binding first, or the back end would go on sending the person's notifications to this phone. */
 const endAtBackEnd =
@@ -34,7 +35,7 @@ const end =
     const person = selectPersonId(getState())
     dispatch(logoutRequest())
     void dispatch(clearStoredCredentials())
-    await clearPhone({ reason, person })
+    await withPatience(clearPhone({ reason, person }))
     if (auth.token) void dispatch(endAtBackEnd(api, pushAddress))
   }
 

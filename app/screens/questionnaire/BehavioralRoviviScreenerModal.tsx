@@ -10,7 +10,8 @@ import { useModalScreen } from '../../navigation/screenTracking'
 import { useDispatch } from '../../store/hooks'
 import { followUpPictures } from './followUpPictures'
 
-addLogoutCleanup(async () => unsentAnswers.clear())
+// After a session that has ended by itself the person comes back to go on.
+addLogoutCleanup(async ({ reason }) => reason !== 'end' && unsentAnswers.clear())
 
 const VIEW = {
   screen_name: ViewableElement.BehavioralRoviviScreener,

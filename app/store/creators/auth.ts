@@ -32,12 +32,12 @@ export const loginSuccess = creator(
 )
 
 /**
- * Who uses the phone from now on, by their id; null if that isn't known yet. `isSame` says that they were the last one to
+ * Who uses the phone from now on, by their id; empty if that isn't known yet. `isSame` says that they were the last one to
  * use it, too.
  */
 export const personArrived = creator(
   ActionType.PERSON_ARRIVED,
-  (person: string | number | null, isSame: boolean) => ({ person, isSame }),
+  (person: string | number, isSame: boolean) => ({ person, isSame }),
 )
 
 export const refreshRequest = creator(ActionType.REFRESH_REQUEST)

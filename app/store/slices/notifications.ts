@@ -31,8 +31,13 @@ export interface NotificationsSliceState {
   /** The device's token, as the back end has registered it. */
   address: string | null
   dateUpdated: string | null
-  /** Who has used this phone last, also after they have logged out. Both applicants and patients have a zeltoId. */
+  /**
+   * Who has used this phone last, also after they have logged out. Both applicants and patients have a zeltoId. Empty for
+   * somebody who has signed up, until it is known.
+   */
   person: string | number | null
+  /** The same, as an earlier version has stored it. */
+  userId?: number | null
   /** Notifications of somebody before may still arrive: the phone has yet to give up its address. */
   hasOldAddress: boolean
   error: string | null
@@ -106,7 +111,7 @@ export const notifications = slice(initial, on => {
   on(updateNotificationBadgeCountAction, ({ badge }) => ({ notificationCount: badge }))
 })
 
-export const selectLastPerson = ({ notifications }: RootState) => notifications.person
+export const selectLastPerson = ({ notifications }: RootState) => notifications.person ?? notifications.userId
 export const selectIsRegisteredForPushNotifications = ({ notifications }: RootState) =>
   notifications.isRegistered
 export const selectPushNotificationAddress = ({ notifications }: RootState) => notifications.address
