@@ -77,8 +77,9 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
   const [taken, setTaken] = useState<Taken>({ answers: initialValues, renewals: 0 })
   const { answers } = taken
   const submitted = useRef(answers)
+  /** What the server has, in the words of the form. */
   const saved = useRef(answers)
-  /** What the server has, in its own words. If it has something else, that comes from another device. */
+  /** The same in its own words. If it has something else, that comes from another device. */
   const known = useRef(answers)
   /** What was to be sent last. It may have arrived although nobody has heard of it. */
   const sent = useRef(answers)
@@ -152,10 +153,10 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
       sent.current = submitted.current
       return page && hasOthers(page) ? undefined : sent.current
     },
-    /** For answers that have reached the server, perhaps the last ones. `stored` is all that it has now. */
+    /** For answers that have reached the server, perhaps the last ones. `stored` is what it has now. */
     save: (values: Values, isComplete: boolean, stored: Values = values) => {
       saved.current = values
-      // It may have put what it got into other words. What it got nothing for was stored by another device meanwhile.
+      // What it got may stand there in other words. All else that is new was stored meanwhile, by another device or itself.
       const got = Object.entries(stored).filter(([name]) => !isAlike(values[name], undefined))
       known.current = { ...known.current, ...Object.fromEntries(got) }
       adopt(stored)

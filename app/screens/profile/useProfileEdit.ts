@@ -37,7 +37,8 @@ export const useProfileEdit = <Value>(
     keepDraft(value)
     close()
     // While the editor was open, the profile may have been loaded with what another device has saved.
-    if (await dispatch(isSame(before.value, savedValue) ? edit(value) : refuseOutdatedEdit())) keepDraft(undefined)
+    if (await dispatch(isSame(before.value, savedValue) ? edit(value) : refuseOutdatedEdit()))
+      keepDraft(undefined)
   }
   return {
     value: draft ?? savedValue,

@@ -21,7 +21,13 @@ test.each<[string, typed: unknown, before: unknown, stored: unknown, settled: un
   ['a row that was removed elsewhere stays away', [insulin, halfTyped], [insulin], [], [halfTyped]],
   ['a row that was removed here stays away, too', [], [insulin], [insulin, statin], [statin]],
   ['but not if it was changed elsewhere', [], [row('Insulin', '8 units')], [insulin], [insulin]],
-  ['nor one that was only emptied, perhaps to be written anew', [row('')], [insulin], [insulin, statin], [insulin, statin]],
+  [
+    'nor one that was only emptied, perhaps to be written anew',
+    [row('')],
+    [insulin],
+    [insulin, statin],
+    [insulin, statin],
+  ],
   [
     'a changed row takes the place of the stored one',
     [row('Statin', '40 mg')],
@@ -29,7 +35,13 @@ test.each<[string, typed: unknown, before: unknown, stored: unknown, settled: un
     [statin, insulin],
     [insulin, row('Statin', '40 mg')],
   ],
-  ['a list that was not on show yet removes nothing', undefined, [insulin], [insulin, statin], [insulin, statin]],
+  [
+    'a list that was not on show yet removes nothing',
+    undefined,
+    [insulin],
+    [insulin, statin],
+    [insulin, statin],
+  ],
   [
     'rows may hold numbers',
     [{ year: '1998' }, { year: '2016' }],
