@@ -89,6 +89,25 @@ journey(
 )
 
 journey(
+  'whoever corrects a name that is still being saved is alone with it, and saves that, too',
+  async ({ page, logIn, spoil }) => {
+    const { press, row, alerted, openProfile } = profileOn(page)
+    const name = page.getByRole('textbox', { name: wordsOf('Preferred Name') })
+    await logIn('reversal')
+    await openProfile()
+    await spoil({ path: '/graphql', operation: 'UpdatePatientProfile', delayMs: 2000, times: 1 })
+    await row('Preferred Name').click()
+    await name.fill('Rubin')
+    await press('Save')
+    await row('Preferred Name').click()
+    await name.fill('Ruby')
+    await alerted(messages.preferredNameUpdated)
+    await press('Save')
+    await row('Preferred Name').filter({ hasText: 'Ruby' }).waitFor()
+  },
+)
+
+journey(
   'a link leads to the time zone, which is found by the name of a city',
   async ({ page, logIn, look, button }) => {
     const { press, row, alerted } = profileOn(page)

@@ -32,12 +32,11 @@ export type ProfileField =
 /**
  * For a field in which a person writes. Gives what the same person had written there when the session ended by itself,
  * and a function that has to get the text after each change. If the field changes something that the back end has, that is
- * `stored`: an older draft doesn't hide it.
+ * `stored`: an older draft doesn't hide it. `before` is what it had when the person began to write.
  */
-export const useDraft = <Value = string>(field: Field, stored?: unknown) => {
+export const useDraft = <Value = string>(field: Field, stored?: unknown, before = stored) => {
   // The field is still there when a logout has emptied the store.
   const [person] = useState(useSelector(selectPersonId))
-  const [before] = useState(stored)
   const keepDraft = useCallback(
     (value: Value | undefined) => keep(person, field, value, before),
     [person, field, before],

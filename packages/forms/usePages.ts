@@ -5,7 +5,7 @@ import { get, set } from 'react-hook-form'
 import { fieldsOf } from './engine/fieldsOf'
 import { type FormRules, type Page, type Question } from './engine/FormRules'
 import { isLastPage, visiblePages } from './engine/pages'
-import { isAlike, settleAnswer } from './engine/settleAnswer'
+import { changedElsewhere, isAlike, settleAnswer } from './engine/settleAnswer'
 import { startingValues, type Values } from './engine/startingValues'
 import { createUnsentAnswers, type FormDraft } from './engine/unsentAnswers'
 
@@ -49,6 +49,13 @@ const allFields = <Of extends Question>(pages: readonly Page<Of>[], values: Valu
   return [...fields, ...Object.keys(values).filter(name => !names.has(name))]
 }
 
+/** A copy with other values in these fields. */
+const withEach = (values: Values, fields: readonly string[], valueOf: (field: string) => unknown) => {
+  const changed = cloneDeep(values)
+  for (const field of fields) set(changed, field, valueOf(field))
+  return changed
+}
+
 interface Options<Of extends Question, PageOf extends Page<Of>> {
   pages: readonly PageOf[]
   /** Among the pages on show. */
@@ -70,11 +77,12 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
   const [taken, setTaken] = useState<Taken>({ answers: initialValues, renewals: 0 })
   const { answers } = taken
   const submitted = useRef(answers)
+  /** What the server has, in the words of the form. */
   const saved = useRef(answers)
-  /** The saved answers in the server's words. If it has others, they come from another device. */
+  /** The same in its own words. If it has something else, that comes from another device. */
   const known = useRef(answers)
   /** What was to be sent last. It may have arrived although nobody has heard of it. */
-  const tried = useRef(answers)
+  const sent = useRef(answers)
   const [unsent] = useState(() => createUnsentAnswers(rules, draft, pages, initialValues))
   const open = useRef<OpenFields & { page?: PageOf; place: number }>({ leave: noop, show: noop, place: -1 })
   const shown = visiblePages(pages, answers, taken.pages === pages ? taken.passed : [])
@@ -82,6 +90,34 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
   const place = page ? pages.indexOf(page) : -1
   const start = useMemo(() => (page ? startingValues(page, answers, rules) : answers), [page, answers, rules])
   const visit = useVisit(place)
+
+  /** Takes over what other devices have stored. Gives whether a page has other answers by that. */
+  const adopt = (latest: Values) => {
+    open.current.leave()
+    const had = known.current
+    const given = submitted.current
+    const changed = changedElsewhere(allFields(pages, latest, rules), [had, sent.current], latest)
+    known.current = { ...had, ...latest }
+    if (!changed.length) return () => false
+
+    const settled = withEach(given, changed, field =>
+      settleAnswer(get(given, field), get(had, field), get(latest, field)),
+    )
+    submitted.current = settled
+    saved.current = withEach(saved.current, changed, field => get(latest, field))
+    unsent.settle(pages, changed, had, latest)
+    const hasOthers = (seen: PageOf) => {
+      const [before, now] = [given, settled].map(each => startingValues(seen, each, rules))
+      return fieldsOf(rules, seen, now).some(field => !isAlike(get(before, field), get(now, field)))
+    }
+    const { page: openPage, place: openPlace, show } = open.current
+    // Also without others on show: the fields of a page are sent together with all that was known when it was opened.
+    if (openPage) show(unsent.layOver(openPlace, openPage, startingValues(openPage, settled, rules)))
+    const isRenewed = !!openPage && hasOthers(openPage)
+    setTaken(last => ({ ...last, answers: settled, renewals: last.renewals + Number(isRenewed) }))
+    return hasOthers
+  }
+
   return {
     page,
     /** Tells visits to pages apart. */
@@ -113,37 +149,18 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
      * answers as they are with that, or nothing if the page has others by it: nobody sends what they haven't seen.
      */
     catchUp: (latest: Values) => {
-      open.current.leave()
-      const given = submitted.current
-      const isKept = (field: string) =>
-        [known, tried].some(({ current }) => isAlike(get(latest, field), get(current, field)))
-      const settled = cloneDeep(given)
-      const nowSaved = cloneDeep(saved.current)
-      for (const field of allFields(pages, latest, rules).filter(each => !isKept(each))) {
-        const stored: unknown = get(latest, field)
-        set(settled, field, settleAnswer(get(given, field), get(nowSaved, field), stored))
-        set(nowSaved, field, stored)
-      }
-      unsent.catchUp(pages, known.current, latest)
-      saved.current = nowSaved
-      known.current = latest
-      submitted.current = settled
-      tried.current = settled
-
-      const hasOthers = (seen: PageOf) => {
-        const [before, now] = [given, settled].map(each => startingValues(seen, each, rules))
-        return fieldsOf(rules, seen, now).some(field => !isAlike(get(before, field), get(now, field)))
-      }
-      const { page: openPage, place: openPlace, show } = open.current
-      const isRenewed = !!openPage && hasOthers(openPage)
-      if (isRenewed) show(unsent.layOver(openPlace, openPage, startingValues(openPage, settled, rules)))
-      setTaken(last => ({ ...last, answers: settled, renewals: last.renewals + Number(isRenewed) }))
-      return page && hasOthers(page) ? undefined : settled
+      const hasOthers = adopt(latest)
+      sent.current = submitted.current
+      return page && hasOthers(page) ? undefined : sent.current
     },
-    /** For answers that have reached the server, perhaps the last ones. `stored` is what it has made of them. */
+    /** For answers that have reached the server, perhaps the last ones. `stored` is what it has now. */
     save: (values: Values, isComplete: boolean, stored: Values = values) => {
       saved.current = values
-      known.current = { ...known.current, ...stored }
+      // What it got may stand there in other words. All else that is new was stored meanwhile, by another device or itself.
+      const got = Object.entries(stored).filter(([name]) => !isAlike(values[name], undefined))
+      known.current = { ...known.current, ...Object.fromEntries(got) }
+      adopt(stored)
+      sent.current = saved.current
       // What is left then stands on pages that are no part of the form any more.
       if (isComplete) unsent.forgetAll()
     },
@@ -158,7 +175,10 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
     /** Gives what the server doesn't have yet, also once the form has gone. */
     readDraft: () => {
       open.current.leave()
-      return unsent.draftOf(pages, submitted.current, saved.current, known.current)
+      return unsent.draftOf(pages, submitted.current, saved.current, {
+        before: known.current,
+        sent: sent.current,
+      })
     },
   }
 }

@@ -20,14 +20,13 @@ export const useProfileEdit = <Value>(
 ) => {
   const dispatch = useDispatch()
   const close = useCloseScreen()
-  const { draft, keepDraft } = useDraft<Value>(field, savedValue)
-  const isBusy = [
-    useSelector(selectUserIsFetching),
-    useSelector(selectUserIsUpdating),
-    useSelector(selectUserIsUpdatingGoal),
-  ].includes(true)
+  const isUpdating = [useSelector(selectUserIsUpdating), useSelector(selectUserIsUpdatingGoal)].includes(true)
+  const isBusy = useSelector(selectUserIsFetching) || isUpdating
+  // An edit that is still under way when the editor opens is the person's own: the editor goes on from what that has saved.
+  const [before, setBefore] = useState({ value: savedValue, isUpdating })
+  if (before.isUpdating && !isUpdating) setBefore({ value: savedValue, isUpdating })
+  const { draft, keepDraft } = useDraft<Value>(field, savedValue, before.value)
   const [unsaved] = useState(draft)
-  const [before] = useState(savedValue)
   const isSaving = useRef(false)
   useClosedInSession(() => {
     // Whoever goes back doesn't want what they have typed.
@@ -38,7 +37,8 @@ export const useProfileEdit = <Value>(
     keepDraft(value)
     close()
     // While the editor was open, the profile may have been loaded with what another device has saved.
-    if (await dispatch(isSame(before, savedValue) ? edit(value) : refuseOutdatedEdit())) keepDraft(undefined)
+    if (await dispatch(isSame(before.value, savedValue) ? edit(value) : refuseOutdatedEdit()))
+      keepDraft(undefined)
   }
   return {
     value: draft ?? savedValue,

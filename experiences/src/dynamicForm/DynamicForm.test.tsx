@@ -252,12 +252,13 @@ test('a host that keeps what the server lacks opens the form with it again', asy
   const initialValues = { city: 'Reno', had: true }
   const onSubmit = await start({ initialValues, onChange })
   await type('City', 'Elko')
-  expect(readDraft()).toEqual({ 0: { city: 'Elko' }, before: { city: 'Reno' } })
+  const reno = { city: 'Reno' }
+  expect(readDraft()).toEqual({ 0: { city: 'Elko' }, before: reno, sent: reno })
   // The host goes on, although this page wasn't saved.
   onSubmit.mockResolvedValueOnce(false)
   await press('Next')
   await type('Surgery name or short description', 'Knee')
-  const draft = { 0: { city: 'Elko' }, 1: { name: 'Knee' }, before: { city: 'Reno' } }
+  const draft = { 0: { city: 'Elko' }, 1: { name: 'Knee' }, before: reno, sent: reno }
   expect(readDraft()).toEqual(draft)
   screen.unmount()
   expect(readDraft()).toEqual(draft)
@@ -265,7 +266,7 @@ test('a host that keeps what the server lacks opens the form with it again', asy
   const submitAgain = await start({ initialValues, onChange, draft: JSON.parse(JSON.stringify(draft)) })
   await press('Next')
   expect(submitAgain).toHaveBeenLastCalledWith({ city: 'Elko', had: 'true' }, false)
-  expect(readDraft()).toEqual({ 1: { name: 'Knee' }, before: {} })
+  expect(readDraft()).toEqual({ 1: { name: 'Knee' }, before: {}, sent: {} })
   await press('Submit')
   expect(submitAgain).toHaveBeenLastCalledWith({ city: 'Elko', had: 'true', name: 'Knee' }, true)
   expect(readDraft()).toEqual({})

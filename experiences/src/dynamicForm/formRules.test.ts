@@ -238,12 +238,13 @@ test('what is left unsent comes back to its own page, until its question was ans
 test.each([
   ['still what it was', { city: 'Reno' }, { city: 'Reno' }, 'Elk'],
   ['another answer', { city: 'Reno' }, { city: 'Ely' }, 'Ely'],
+  ['what was sent before, although nobody has heard of it', { city: 'Reno' }, { city: 'El' }, 'Elk'],
   // A draft that an earlier version of the app has left doesn't say what the server had.
   ['nothing, as far as is known', undefined, { city: null }, 'Elk'],
   ['an answer, and nobody knows since when', undefined, { city: 'Reno' }, 'Reno'],
 ])('a form that opens with a draft while the server has %s', (_, before, stored, shown) => {
   const page = { sections: [ask({ key: 'city' })] }
-  const draft = { 0: { city: 'Elk' }, ...(before && { before }) }
+  const draft = { 0: { city: 'Elk' }, ...(before && { before, sent: { city: 'El' } }) }
   const unsent = createUnsentAnswers(formRules, draft, [page], stored)
   expect(unsent.layOver(0, page, startingValues(page, stored, formRules)).city).toBe(shown)
 })

@@ -215,6 +215,29 @@ test('what is typed while a page is being saved stays on show, and is sent with 
   expect(screen.getByLabelText('Zip Code')).toBeTruthy()
 })
 
+test('what another device stores while a page is being saved is on the next one', async () => {
+  const { updateRoviviHistory } = await open({ history: { city: 'Reno' } })
+  updateRoviviHistory.mockResolvedValueOnce({ city: 'Reno', zip: '89501' })
+  await press('Next')
+  expect(screen.getByLabelText('Zip Code')).toHaveProp('value', '89501')
+})
+
+test('a page that is sent twice undoes nothing that another device has stored for other pages', async () => {
+  const { updateRoviviHistory, storeElsewhere } = await open({ history: { city: 'Reno', zip: '89501' } })
+  storeElsewhere({ zip: '89801' })
+  const answer = holdAnswer(updateRoviviHistory)
+  await type('City', 'Elk')
+  await press('Next')
+  await type('City', 'Elko')
+  await answer()
+  await act(() => jest.advanceTimersByTimeAsync(DOUBLE_PRESS_MS))
+  await press('Next')
+  expect(updateRoviviHistory.mock.calls.map(([{ city, zip }]) => [city, zip])).toEqual([
+    ['Elk', '89801'],
+    ['Elko', '89801'],
+  ])
+})
+
 test('a form that fails to load says so, and is loaded again', async () => {
   const retrieveFormSchema = jest.fn().mockRejectedValue(new Error('Offline'))
   await open({ context: { formSchemas: {}, retrieveFormSchema } })

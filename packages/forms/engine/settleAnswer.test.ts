@@ -19,19 +19,28 @@ test.each<[string, typed: unknown, before: unknown, stored: unknown, settled: un
     [insulin],
   ],
   ['a row that was removed elsewhere stays away', [insulin, halfTyped], [insulin], [], [halfTyped]],
+  ['a row that was removed here stays away, too', [], [insulin], [insulin, statin], [statin]],
+  ['but not if it was changed elsewhere', [], [row('Insulin', '8 units')], [insulin], [insulin]],
   [
-    'a row that was removed here stays if the list has changed',
-    [],
+    'nor one that was only emptied, perhaps to be written anew',
+    [row('')],
     [insulin],
     [insulin, statin],
     [insulin, statin],
   ],
   [
-    'a changed row stands beside the stored one',
+    'a changed row takes the place of the stored one',
     [row('Statin', '40 mg')],
     [statin],
     [statin, insulin],
-    [statin, insulin, row('Statin', '40 mg')],
+    [insulin, row('Statin', '40 mg')],
+  ],
+  [
+    'a list that was not on show yet removes nothing',
+    undefined,
+    [insulin],
+    [insulin, statin],
+    [insulin, statin],
   ],
   [
     'rows may hold numbers',
@@ -46,7 +55,8 @@ test.each<[string, typed: unknown, before: unknown, stored: unknown, settled: un
 })
 
 test('the words of a form and those of the server say the same', () => {
-  expect(isAlike({ a: '3', b: 'true', c: '', d: [] }, { a: 3, b: true, c: null })).toBe(true)
+  // Keyboards of phones put a blank behind a word.
+  expect(isAlike({ a: '3 ', b: 'true', c: '', d: [{ e: '' }] }, { a: 3, b: true, c: null })).toBe(true)
   expect(isAlike('0', '')).toBe(false)
   expect(isAlike(['a'], ['a', 'b'])).toBe(false)
 })
