@@ -38,6 +38,8 @@ test('who creates an account is logged in, and reads the own statuses', async ()
 
 test('without a token in the answer nobody is logged in', async () => {
   const { store, calls } = connectApp()
+  // The store first restores what the one before it has kept.
+  await new Promise(resolve => setTimeout(resolve))
   const before = store.getState()
   calls.faults.push({ path: '/api/v1/users', status: 201, body: {} })
   await expect(epLogin(account)).rejects.toThrow('no token')
