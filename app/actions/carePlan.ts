@@ -53,7 +53,7 @@ export const transformApplicantOperator = ({
   operator_bio: operator.operatorBio,
 })
 
-/** Any part of the plan may be missing, but not all of them. */
+/** Loads the care plan. Any part of it may be missing, but not all of them. */
 export const fetchUserCarePlan = () =>
   load({
     request: (): AsyncAction => dispatch => {

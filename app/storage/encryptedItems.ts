@@ -23,7 +23,7 @@ export const encryptedFlags = {
 
 export type EncryptedFlag = (typeof encryptedFlags)[keyof typeof encryptedFlags]
 
-/** These hold what people have entered, or their values. An error may quote any part of it, so its text is never reported. */
+/** These hold what people have entered, or their values. An error may quote any part, so its text is never reported. */
 const ENTRIES: EncryptedFlag[] = [
   encryptedFlags.unsentReadings,
   encryptedFlags.unsentChatMessages,
@@ -31,6 +31,7 @@ const ENTRIES: EncryptedFlag[] = [
   encryptedFlags.unsentRoviviProfile,
   encryptedFlags.unreadResponses,
   encryptedFlags.unreadSyncResult,
+  encryptedFlags.cookieOwner,
 ]
 
 /** An error with one of these names may quote a reading. */

@@ -1,14 +1,14 @@
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { Colors } from '@zelto/theme/colors'
 import { messages } from '@zelto/translations/messages'
-import { useCallback, useEffect } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { fetchWeeklySummary } from '../../actions/weeklySummary'
 import { LoadedPage } from '../../components/layout/LoadedPage'
 import { useFlags } from '../../flags/useFlags'
 import { useMainScreen } from '../../navigation/screenTracking'
 import { useDispatch, useSelector } from '../../store/hooks'
-import { getDaysOnZelto, getError, getIsLoading } from '../../store/slices/weeklySummary'
+import { getError, getIsLoading } from '../../store/slices/weeklySummary'
 import { WeeklySummary } from './WeeklySummary'
 
 const FLAGS = { canSeeInsights: ['process_zelto_insights', 'getBooleanFlagWithReason'] } as const
@@ -25,12 +25,12 @@ const WeeklySummaryScreen = ({ componentId, lastWeekSummary = false }: Props) =>
   const dispatch = useDispatch()
   const isLoading = useSelector(getIsLoading)
   const error = useSelector(getError)
-  const daysOnZelto = useSelector(getDaysOnZelto)
+  const [hasLoaded, setLoaded] = useState(false)
   const hasFailed = !isLoading && !!error
   // The summary of an earlier visit may be that of the week before.
-  const isLoaded = !isLoading && !hasFailed && daysOnZelto !== null
+  const isLoaded = hasLoaded && !isLoading && !hasFailed
   const { canSeeInsights } = useFlags(FLAGS).flags
-  const load = useCallback(() => void dispatch(fetchWeeklySummary()), [dispatch])
+  const load = useCallback(() => void dispatch(fetchWeeklySummary()).then(() => setLoaded(true)), [dispatch])
   useEffect(load, [load])
   return (
     <View style={styles.screen}>

@@ -152,6 +152,7 @@ const onPlan = (value: 'reversal' | 'diabetes-management') =>
 test.each<[string, boolean, Partial<WeeklySummaryAnswer>, Partial<UserSliceState>]>([
   ['reversal', true, {}, onPlan('reversal')],
   ['no plan', true, {}, { billableCondition: 'Type 2 Diabetes' }],
+  ['no number of days', true, { days_on_zelto: null }, {}],
   ['another plan', false, {}, onPlan('diabetes-management')],
   ['another condition', false, {}, { billableCondition: 'Obesity' }],
   ['no estimate wanted', false, { should_display_ea1c: false }, {}],

@@ -10,7 +10,7 @@ export interface Saved {
   stored: ContactValues
 }
 
-/** After a save, shows in the form around it what is stored, also what somebody else has changed. What was typed since stays. */
+/** After a save, shows in the form around it what is stored, also by somebody else. What was typed since stays. */
 export const StoredValues = ({ saved }: { saved: Saved }) => {
   const form = useFormContext<ContactValues>()
   const show = useEffectEvent(({ typed, stored }: Saved) => {

@@ -11,7 +11,7 @@ import { selectOpsTasks } from '../../../store/slices/enrollment'
 import { selectZeltoId } from '../../../store/slices/user'
 
 /**
- * Checks off the card that asks for a visit which is booked already: the call for that was lost, or the app closed before it.
+ * Checks off the card that asks for a visit which is booked already: the call for that was lost, or the app closed before.
  * If this call is lost, too, the next cards that are loaded bring another one.
  */
 export const useVisitCheckOff = (actions?: ActionListEntry[]) => {

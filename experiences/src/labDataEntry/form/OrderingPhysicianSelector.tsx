@@ -17,7 +17,7 @@ interface Props {
   setTyped: (text: string | undefined) => void
 }
 
-/** Who ordered the tests. An empty field means nobody. A text for which nobody was chosen is told of once the field is left. */
+/** Who ordered the tests; an empty field means nobody. A text for which nobody was chosen is an error once it is left. */
 export const OrderingPhysicianSelector = memo(
   ({ orderingPhysician: chosen, setOrderingPhysician, physicianOptions = [], typed, setTyped }: Props) => {
     const [isTyping, setTyping] = useState(false)
