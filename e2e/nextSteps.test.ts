@@ -36,11 +36,12 @@ journey(
     assert.match(await readFile(await order.path(), 'latin1'), /^%PDF[^]*Lab order: Taylor/)
 
     // Whoever is done with the insurance gets a course, and a card for the lab work in place of the callout.
-    await startButtons.first().click()
+    // The card for the visit is there already, before that for the insurance.
+    await startButtons.nth(1).click()
     await press(messages.skip)
     await button('Done').nth(2).waitFor()
     await page.getByText(wordsOf(messages.labsNotReceived)).waitFor({ state: 'hidden' })
-    await checkOff(page, () => button('Done').nth(1).click())
+    await checkOff(page, () => button('Done').last().click())
     await see(messages.labsReceived)
   },
   { pace: { labs: 0 } },

@@ -9,6 +9,7 @@ import { setDate, start } from '../testing'
 
 const NOON = Date.parse('2026-03-02T12:00:00Z')
 const INSURANCE = '/api/v1/normalized-coverages'
+const VISIT = 'meet-with-a-zelto-provider'
 
 /** The sample applicant, whose health profile is complete, and what the portal and the services outside say to them. */
 const apply = async () => {
@@ -81,6 +82,19 @@ test('who has a visit, lab results and an insurance may start the treatment', as
 
   await becomePatient()
   expect([await slugs(), (await journey()).seriesList.length]).toEqual([[], 1])
+})
+
+test('whoever checks off the visit to a provider without booking one is asked again', async () => {
+  const { send, slugs, checkOff, zeltoId } = await apply()
+  // The insurance comes first.
+  expect(await slugs()).not.toContain(VISIT)
+  await send('portal', INSURANCE, { member_id: 'A1', insurance_carrier: 'Example Health' })
+  expect(await slugs()).toContain(VISIT)
+  checkOff(VISIT)
+  expect(await slugs()).toContain(VISIT)
+  const time = new Date(NOON).toISOString()
+  await send('outside', '/sites/calendar.zelto.example/ZeltoCalEvent', { zgid: zeltoId, time })
+  expect(await slugs()).not.toContain(VISIT)
 })
 
 test('the calendar shows a visit that is booked, and lets the person give it up', async () => {

@@ -4,6 +4,7 @@ import {
   LABS_ACTION,
   OPTIONAL_LABS_ACTION,
   ROVIVI_INFO_ACTION,
+  SCHEDULE_HP_ACTION,
 } from '@zelto/experiences/contexts/enrollmentActions'
 import type { OpsTasks } from '@zelto/wire/enrollment'
 import { assignAction, doneAt } from '../journey/assignedActions'
@@ -72,8 +73,9 @@ export const workOn = (person: Person, pace: Pace): OpsTasks => {
   const now = Date.now()
   const ends = endsOf(person, pace)
   const isInsured = !needsInsurance(person) || isEligible(person)
-  // Whoever has skipped it is asked again.
+  // Nobody is approved without these two, so whoever has skipped one is asked again. The visit follows the insurance.
   if (needsInsurance(person) && !hasCoverage(person)) assign(person, INSURANCE_ACTION)
+  else if (!visitOf(person)) assign(person, SCHEDULE_HP_ACTION)
   if (isInsured && now >= Math.max(ends.visit, ends.labs) + pace.approval)
     assign(person, START_TREATMENT_ACTION)
   return {
