@@ -82,6 +82,24 @@ test('a question that is written wrongly shows an error in its place, and the ot
   expect(onSubmit).toHaveBeenCalledWith({ email: 'ana' }, true)
 })
 
+test('a path that names no text leaves no empty heading, paragraph or button', async () => {
+  const none = 'common.nothing'
+  const questions = [{ key: 'rows', type: 'objectList', label: null, data: { addLabel: none } }]
+  const top = { heading: none, description: [none, 'common.forms.email'] }
+  const page = { ...top, sections: [{ ...top, questions }] }
+  render(
+    <RawIntlProvider value={intlFor('en')}>
+      <DynamicForm.Root schema={{ heading: none, pages: [page] }} onSubmit={onSubmit}>
+        <DynamicForm.Heading />
+        <DynamicForm.Page />
+      </DynamicForm.Root>
+    </RawIntlProvider>,
+  )
+  expect(screen.queryByRole('header')).toBeNull()
+  const texts = screen.getAllByText(/^/).map(({ props }) => props.children)
+  expect(texts).toEqual(['Email', 'Email', 'Remove', 'Add'])
+})
+
 test('a required box has to be ticked, also after it was ticked and unticked', async () => {
   const consent = {
     key: 'agreed',

@@ -7,13 +7,9 @@ import { useFormTexts } from './useFormTexts'
 /** The heading of the form. */
 export const FormHeader = ({ textAlign = 'left' }: Pick<ComponentProps<typeof HeadingText>, 'textAlign'>) => {
   const { schema } = useDynamicFormContext()
-  const textAt = useFormTexts(schema.interpolation)
-  return (
-    <HeadingText
-      size={useScreenChecks().isScreenSmall ? 2 : 1}
-      weight="regular"
-      textAlign={textAlign}
-      text={textAt(schema.heading)}
-    />
-  )
+  const { isScreenSmall } = useScreenChecks()
+  const text = useFormTexts(schema.interpolation).textAt(schema.heading)
+  return text ? (
+    <HeadingText size={isScreenSmall ? 2 : 1} weight="regular" textAlign={textAlign} text={text} />
+  ) : null
 }

@@ -5,17 +5,20 @@ import { useScreenChecks } from '../useScreenChecks'
 import { useFormTexts } from './useFormTexts'
 
 /** The heading of a page and the texts under it. */
-export const InfoSection = ({ heading, description = [], interpolation }: FormsPackagePageSchema) => {
+export const InfoSection = ({ heading, description, interpolation }: FormsPackagePageSchema) => {
   const { isScreenSmall } = useScreenChecks()
-  const textAt = useFormTexts(interpolation)
+  const { textAt, textsAt } = useFormTexts(interpolation)
+  const title = textAt(heading)
+  const paragraphs = textsAt(description)
+  if (!title && !paragraphs.length) return null
   return (
     <Flex direction="column" gap={2}>
-      {heading && <HeadingText size={isScreenSmall ? 2 : 1} weight="bold" text={textAt(heading)} />}
-      {description.length > 0 && (
+      {title && <HeadingText size={isScreenSmall ? 2 : 1} weight="bold" text={title} />}
+      {paragraphs.length > 0 && (
         <Flex direction="column" gap={1.5}>
-          {description.map((path, index) => (
+          {paragraphs.map((text, index) => (
             // Texts may repeat, and their order never changes.
-            <BodyText key={index} text={textAt(path)} />
+            <BodyText key={index} text={text} />
           ))}
         </Flex>
       )}

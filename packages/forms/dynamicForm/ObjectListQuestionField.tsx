@@ -55,7 +55,7 @@ export const ObjectListQuestionField = ({ name, data = {}, disabled, renderQuest
           ref={addButton}
           variant="text"
           before="small-plus"
-          text={findMessage(addLabel)}
+          text={findMessage(addLabel) ?? messages.add}
           state={state}
           onPress={add}
         />

@@ -15,7 +15,7 @@ const PageView = ({ page }: { page: FormsPackagePageSchema }) => {
   useLogEvent(generateEventTitle(page.heading, 'Page', formEventTitle), onLogEvent)
   return (
     <Flex direction="column" gap={3} testID={page.testID && `dynamic-form-${page.testID}-page`}>
-      {(page.heading || !!page.description?.length) && <InfoSection {...page} />}
+      <InfoSection {...page} />
       {page.sections?.map((section, index) => (
         // Headings may repeat, and the order of sections never changes.
         <Section key={index} section={section} />

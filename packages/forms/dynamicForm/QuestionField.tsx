@@ -20,7 +20,7 @@ interface Props {
 export const QuestionField = ({ question, name = question.key, interpolation }: Props) => {
   const { type, label, placeholder, description, validation = [], disabled } = question
   const { formatMessageAccessibility } = useZeltoIntl()
-  const textAt = useFormTexts(question.interpolation ?? interpolation)
+  const { textAt } = useFormTexts(question.interpolation ?? interpolation)
   if (label !== null && !findMessage(label))
     return (
       <Notification

@@ -9,15 +9,17 @@ import { useHolds } from '../useHolds'
 import { QuestionField } from './QuestionField'
 import { useFormTexts } from './useFormTexts'
 
-const SectionHeader = ({ heading, description = [], icon, interpolation }: FormsPackageSectionSchema) => {
-  const textAt = useFormTexts(interpolation)
-  if (!heading && !description.length && !icon) return null
+const SectionHeader = ({ heading, description, icon, interpolation }: FormsPackageSectionSchema) => {
+  const { textAt, textsAt } = useFormTexts(interpolation)
+  const title = textAt(heading)
+  const paragraphs = textsAt(description)
+  if (!title && !paragraphs.length && !icon) return null
   return (
     <Flex direction="column" gap={1.5}>
-      {heading && <HeadingText size={2} weight="bold" text={textAt(heading)} />}
-      {description.map((path, index) => (
+      {title && <HeadingText size={2} weight="bold" text={title} />}
+      {paragraphs.map((text, index) => (
         // Texts may repeat, and their order never changes.
-        <BodyText key={index} text={textAt(path)} />
+        <BodyText key={index} text={text} />
       ))}
       {icon && (
         <Margin top={2}>

@@ -19,11 +19,17 @@ const tags: TagRenderers<(content: ReactNode[]) => ReactNode> = {
   style: look => content => <BodyText {...look}>{content}</BodyText>,
 }
 
-/** Gives the texts at paths of the messages, with the values that the interpolation has for them. */
+/**
+ * Gives the texts at paths of the messages, with the values that the interpolation has for them. A path that names no text
+ * gives none, so that nothing empty is shown, or read, in its place.
+ */
 export const useFormTexts = (interpolation: DynamicFormInterpolation | undefined) => {
   const values = useInterpolation(interpolation, tags) as KitValues | undefined
-  return (path: string | null | undefined): KitMessage | undefined => {
+  const textAt = (path: string | null | undefined): KitMessage | undefined => {
     const message = findMessage(path)
     return message && values ? [message, values] : message
   }
+  const textsAt = (paths: readonly string[] = []) =>
+    paths.map(path => textAt(path)).filter(text => text !== undefined)
+  return { textAt, textsAt }
 }
