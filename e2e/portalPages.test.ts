@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { after, before, test } from 'node:test'
 import { openSite } from './browser'
+import { keyboardOn } from './hands/keyboardOn'
 
 let gallery: Awaited<ReturnType<typeof openSite>>
 before(async () => {
@@ -52,12 +53,15 @@ test('the accelerated dashboard leads to the app and to pages of the portal', as
   await close()
 })
 
-test('a card that is refused leaves the form open, and the next one is stored', async () => {
+test('a card that is refused leaves the form open, the next one is stored, and “Cancel” leads back to it', async () => {
   const { page, close, press, see, sample } = await openSample('portalPages', 'with sample cards')
   const terms = page.context().waitForEvent('page')
   await sample.getByRole('link', { name: 'Terms of Use' }).click()
   assert.equal(new URL((await terms).url()).pathname, '/enrollment/payment-terms-of-use')
   await press('Add Card')
+  const cancel = sample.getByRole('button', { name: 'Cancel' })
+  // There is no card to go back to.
+  assert.equal(await cancel.count(), 0)
   await sample.getByRole('radio', { name: /can’t be stored/ }).check()
   await press('Submit')
   await see('Sorry, an unexpected error occurred. Please try again later.')
@@ -66,6 +70,16 @@ test('a card that is refused leaves the form open, and the next one is stored', 
   await see('************1003')
   await sample.getByRole('img', { name: 'Discover' }).waitFor()
   assert.equal(await sample.getByRole('alert').count(), 0)
+
+  // By keys alone, which go on from where the saved card and the form take each other's place.
+  const { reach } = keyboardOn(page)
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('Enter')
+  await reach(cancel, 'Enter')
+  await see('************1003')
+  assert.equal(await sample.getByRole('radio').count(), 0)
+  await page.keyboard.press('Tab')
+  await sample.getByRole('button', { name: 'Add Card' }).and(page.locator(':focus')).waitFor()
 
   // Whoever comes back gets the form from the script that is there already.
   await page.evaluate(() => void (location.hash = 'page=finalSteps'))

@@ -14,3 +14,7 @@ export interface PaymentInfo {
   zuoraHostedPageUri?: string
   creditCard?: CreditCard | null
 }
+
+/** Whether enough is known of a card to show it. */
+export const isSavedCard = (card: CreditCard | null | undefined): card is CreditCard =>
+  typeof card?.creditCardMaskNumber === 'string' && typeof card.creditCardHolderName === 'string'

@@ -1,15 +1,16 @@
+import { Button } from '@zelto/components/buttons/Button'
 import { ErrorNotice } from '@zelto/components/notices/ErrorNotice'
 import { Heading, TessorBody, TessorRun } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
+import { usePageStart } from '@zelto/forms/usePageStart'
 import { CircleIcon } from '@zelto/icons/handDrawn/marks'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { PRIVACY_POLICY_URL } from '@zelto/utils/publicWebsite'
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useReducer, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { linkTo, linkToSupport } from '../linkTo'
-import { useAttempt } from '../signUp/useAttempt'
-import { type PaymentInfo } from './PaymentInfo'
+import { isSavedCard, type PaymentInfo } from './PaymentInfo'
 import { detailedPaymentTerms, termsOfUse } from './paymentPages'
 import { SavedCreditCard } from './SavedCreditCard'
 import { CARD_FORM_ID, useCardForm } from './useCardForm'
@@ -22,6 +23,7 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1 },
   cards: { gap: 16 },
   hidden: { display: 'none' },
+  cancel: { alignSelf: 'flex-start' },
 })
 
 const Text = ({ message, children }: { message: ZeltoIntlMessage; children?: ReactNode }) => (
@@ -79,33 +81,51 @@ interface Props {
 /** The terms of the subscription, and the card that pays for it. */
 export const PaymentInfoPage = ({ paymentInfo, isPaymentLoaded, addPaymentInfo }: Props) => {
   const heading = useMessageText(messages.paymentInfo)
-  const [isEditing, setEditing] = useState(false)
-  const { error, attempt } = useAttempt(async (answer: unknown) => {
+  const [step, setStep] = useState<'saved' | 'adding' | 'storing' | 'refused'>('saved')
+  // The saved card and the form take each other's place, and the focus was on what has gone.
+  const [visit, startAnew] = useReducer((count: number) => count + 1, 0)
+  const start = usePageStart(visit)
+  const show = (next: 'saved' | 'adding') => {
+    setStep(next)
+    startAnew()
+  }
+  const form = useCardForm(paymentInfo, async answer => {
+    setStep('storing')
     try {
       await addPaymentInfo(answer)
+      show('saved')
     } catch {
-      throw messages.apiError
+      setStep('refused')
     }
   })
-  const form = useCardForm(paymentInfo, async answer => {
-    if (await attempt(answer)) setEditing(false)
-  })
+  const isEditing = step !== 'saved'
   const hasNoForm = isPaymentLoaded && form.hasFailed
   const addCard = () => {
     if (hasNoForm) form.tryAgain()
-    setEditing(true)
+    show('adding')
   }
   return (
     <View style={styles.page}>
       <Heading size={1}>{heading}</Heading>
       <Terms />
-      <View style={styles.cards}>
+      <View {...start} style={[styles.cards, start.style]}>
         {(!isEditing || hasNoForm) && (
           <SavedCreditCard creditCard={paymentInfo?.creditCard} isLoaded={isPaymentLoaded} onEdit={addCard} />
         )}
         {isEditing && form.isLoading && <Text message={messages.loading} />}
         <View nativeID={CARD_FORM_ID} style={!isEditing && styles.hidden} />
-        {isEditing && (error || hasNoForm) && <ErrorNotice description={messages.apiError} />}
+        {isEditing && (step === 'refused' || hasNoForm) && <ErrorNotice description={messages.apiError} />}
+        {isEditing && !hasNoForm && isSavedCard(paymentInfo?.creditCard) && (
+          <Button
+            intent="secondary"
+            appearance="outline"
+            labelMessage={messages.cancel}
+            // What is on its way is stored all the same.
+            disabled={step === 'storing'}
+            onPress={() => show('saved')}
+            style={styles.cancel}
+          />
+        )}
       </View>
     </View>
   )

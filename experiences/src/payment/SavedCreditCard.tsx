@@ -12,7 +12,7 @@ import { type LegacyIcon } from '@zelto/icons/LegacyIconProps'
 import { messages } from '@zelto/translations/messages'
 import { type ComponentProps } from 'react'
 import { View } from 'react-native'
-import { type CreditCard } from './PaymentInfo'
+import { type CreditCard, isSavedCard } from './PaymentInfo'
 
 const LOGOS: Partial<Record<string, LegacyIcon>> = {
   Visa: VisaLogo,
@@ -77,9 +77,7 @@ interface Props {
 export const SavedCreditCard = ({ creditCard, isLoaded, onEdit }: Props) => {
   const heading = `${useMessageText(messages.yourSavedCard)}:`
   const loading = useMessageText(messages.loading)
-  const isSaved =
-    typeof creditCard?.creditCardMaskNumber === 'string' &&
-    typeof creditCard.creditCardHolderName === 'string'
+  const isSaved = isSavedCard(creditCard)
   return (
     <Frame>
       <Heading size={3}>{heading}</Heading>
