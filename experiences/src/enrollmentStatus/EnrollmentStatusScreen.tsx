@@ -19,12 +19,12 @@ const HEADINGS: Partial<Record<string, MessageDescriptor>> = {
 }
 
 const Standing = ({ status, isReferral = false, ...rest }: EnrollmentStatusProps & StandingProps) => {
-  const Details = standingDetails[status]
+  const Details = standingDetails[status] ?? standingDetails.disqualified
   return (
     <View>
       <Heading>{useMessageText(HEADINGS[status] ?? addressed('sorryZeltoNotReady', isReferral))}</Heading>
       <Paragraph message={addressed('thankYouForInterest', isReferral)} />
-      {Details && <Details {...rest} isReferral={isReferral} />}
+      <Details {...rest} isReferral={isReferral} />
       <SupportLine />
     </View>
   )

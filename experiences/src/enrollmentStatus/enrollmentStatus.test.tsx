@@ -30,8 +30,8 @@ test.each<[Props, Texts, Texts]>([
   [{ status: 'disqualified', disqualifications: ['dqNewReason'] }, ['Edit Application'], [REASONS]],
   [
     { status: 'unheard_of' },
-    ['Sorry, Zelto is not ready for you yet.'],
-    [/^We apologize/, 'Edit Application'],
+    ['Sorry, Zelto is not ready for you yet.', /^We apologize/, 'Edit Application'],
+    [REASONS],
   ],
   [
     { status: 'waitlisted', deployment },

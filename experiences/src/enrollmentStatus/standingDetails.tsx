@@ -117,8 +117,10 @@ const Disqualified = ({
   )
 }
 
-/** What a page says of each standing. For any other one it has only a heading and thanks. */
-export const standingDetails: Partial<Record<string, ComponentType<StandingProps>>> = {
+type Details = ComponentType<StandingProps>
+
+/** What a page says of each standing. Any other one counts as "disqualified". */
+export const standingDetails: Partial<Record<string, Details>> & { disqualified: Details } = {
   prelaunch: Prelaunch,
   waitlisted: Waitlisted,
   soft_waitlisted: SoftWaitlisted,
