@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict'
+import { messages } from '@zelto/translations/messages'
 import { applicantOn, loseAnswer } from './hands/applicantOn'
 import { behindApplicant } from './hands/behindApplicant'
-import { journey } from './journey'
+import { chatOn } from './hands/chatOn'
+import { journey, wordsOf } from './journey'
 
 const TRANSITION = '/user/transition'
 
@@ -42,6 +44,40 @@ journey(
     await logIn('applicant')
     await seeToday()
     await firstCourse.waitFor()
+  },
+  { pace: { visit: 0, labs: 0, approval: 0 } },
+)
+
+journey(
+  'on the first day of the treatment the chat still has what was written before it, sent or not',
+  async ({ page, look, logIn, logOut, seeToday, spoil, button }) => {
+    await (await behindApplicant(page)).approve()
+    const { bubble, bubbles, input, openTab, write } = chatOn(page)
+    await logIn('applicant')
+    await openTab(messages.messaging)
+    await bubbles.last().waitFor()
+    await spoil({ path: '/graphql', operation: 'CreateApplicantMessage', status: 503, times: 1 })
+    await write('Will you call me first?')
+    await page.getByText(wordsOf(messages.chatMessageNotSent)).waitFor()
+    await input.fill('And one more')
+
+    await openTab(messages.today)
+    await applicantOn(page).startButtons.first().click()
+    await seeToday()
+    await openTab(messages.coaching)
+    await bubble('Will you call me first?').waitFor()
+    assert.equal(await input.inputValue(), 'And one more')
+    await button(messages.chatLoadOlder).click()
+    await bubbles.filter({ hasText: /^(Thank you! Your clinician|¡Gracias! Su médico)/ }).waitFor()
+    await look('The chat on the first day')
+
+    await openTab(messages.today)
+    await logOut()
+    await logIn('applicant')
+    await seeToday()
+    await openTab(messages.coaching)
+    await bubble('Will you call me first?').waitFor()
+    assert.equal(await input.inputValue(), '')
   },
   { pace: { visit: 0, labs: 0, approval: 0 } },
 )

@@ -12,7 +12,15 @@ interface Draft {
 const drafts = new Map<Person, Map<string, Draft>>()
 
 // Whoever logs out is done. After a session that has ended by itself the person comes back to go on.
-addLogoutCleanup(async ({ reason, person }) => reason === 'logout' && person && drafts.delete(person))
+addLogoutCleanup(async ({ reason, person }) => {
+  if (reason === 'logout' && person) drafts.get(person)?.clear()
+})
+
+/** An applicant gets another id when the treatment starts, and goes on with what they have begun. */
+export const passOnDrafts = (applicant: Person, patient: Person) => {
+  const begun = drafts.get(applicant)
+  if (begun && !drafts.has(patient)) drafts.set(patient, begun)
+}
 
 /**
  * `name` says what was written, such as "chatMessage". Without a value nothing is kept any more. `before` is what the back

@@ -1,8 +1,8 @@
 import { type AsyncAction } from '../store/actions'
 import { type Store } from '../store/createStore'
 import { type RootState } from '../store/rootReducer'
-import { selectPersonId } from '../store/slices/user'
-import { type EncryptedFlag, getEncryptedItem, setEncryptedItem } from './encryptedItems'
+import { selectPersonId, selectZeltoId } from '../store/slices/user'
+import { type EncryptedFlag, getEncryptedItem, removeEncryptedItem, setEncryptedItem } from './encryptedItems'
 
 interface Unsent<Item> {
   flag: EncryptedFlag
@@ -33,8 +33,20 @@ export const keepUnsent = <Item extends WithId>({ flag, selectItems, restore }: 
     stop()
     const owner = selectPersonId(store.getState())
     if (!owner) return
-    const isLoggedIn = () => selectPersonId(store.getState()) === owner
+    const zeltoId = selectZeltoId(store.getState())
+    // An applicant is known by the zeltoId, and gets another id when the treatment starts.
+    const isLoggedIn = () =>
+      [selectPersonId(store.getState()), selectZeltoId(store.getState())].includes(owner)
     const read = () => getEncryptedItem<Item[]>(flag, owner)
+    /** What a patient couldn't send as an applicant is theirs from now on. */
+    const readAll = async () => {
+      const own = await read()
+      const earlier = zeltoId && zeltoId !== owner && (await getEncryptedItem<Item[]>(flag, zeltoId))
+      if (!earlier) return own
+      const all = [...(own ?? []), ...without(earlier, own ?? [])]
+      if (await setEncryptedItem(flag, all, owner)) await removeEncryptedItem(flag, zeltoId)
+      return all
+    }
     const known = selectItems(store.getState())
     let items = known
 
@@ -53,7 +65,7 @@ export const keepUnsent = <Item extends WithId>({ flag, selectItems, restore }: 
     })
     stop = unsubscribe
 
-    copies = copies.then(read)
+    copies = copies.then(readAll)
     const left = without((await copies) ?? [], known)
     // Unless the screen has opened again meanwhile: then the later call restores them.
     if (stop === unsubscribe && isLoggedIn()) await store.dispatch(restore(left))

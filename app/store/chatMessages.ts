@@ -50,6 +50,8 @@ export interface ChatMessage {
 export interface QueuedChatMessage {
   /** The time when it was first sent, in milliseconds. The back end gets it, too: what has the same id is one message. */
   id: number
+  /** The chat that it was sent to. Without one, that of patients. */
+  source?: ChatMessage['source']
   sentOn: Date
   content: string
   /** The address of the picture on this device. */
@@ -169,8 +171,9 @@ interface Chat {
   confirmedIds: number[]
 }
 
-const isSame = (entry: QueuedChatMessage, { pictureURLs, content }: ChatMessage) =>
-  entry.pictureURLs?.length ? !!pictureURLs.length : !pictureURLs.length && entry.content === content
+const isSame = (entry: QueuedChatMessage, { source = 'patient', pictureURLs, content }: ChatMessage) =>
+  source === (entry.source ?? 'patient') &&
+  (entry.pictureURLs?.length ? !!pictureURLs.length : !pictureURLs.length && entry.content === content)
 
 const hasAnswered = ({ conversationDialogId }: QueuedChatMessage, { assistantDialogData }: ChatMessage) =>
   !!assistantDialogData &&

@@ -1,7 +1,11 @@
+import { mapResults } from '@zelto/experiences/assistant/mapResults'
 import { searchZeltoAssistant } from '@zelto/utils/searchZeltoAssistant'
 import { login } from '../../app/actions/session/login'
 import { graphqlClientOf } from '../../app/api/graphqlLink'
+import { parseAssistantSearchData } from '../../app/store/chatMessages'
+import { makeSearchResults } from '../chat/searchResults'
 import { connectApp } from '../connectApp'
+import { editionIn } from '../content/Edition'
 import { findPerson, SAMPLE_PASSWORD } from '../people'
 
 const open = async (email: string) => {
@@ -22,6 +26,18 @@ test('pizza is in everything that can be searched', async () => {
   const comment = content.find(({ communityPost }) => communityPost?.type === 'comment')!.communityPost
   expect(comment).toMatchObject({ id: 'pizza-night', commentPostId: 'pizza-night-1' })
   expect(content.find(({ chatMessage }) => chatMessage)!.chatMessage).toMatchObject({ isToUser: false })
+})
+
+test.each([
+  ['reversal', 'en'],
+  ['spanish', 'es'],
+] as const)('what the chat of %s shows is also among all results', async (account, language) => {
+  const search = await open(`${account}@example.com`)
+  const shown = makeSearchResults(editionIn(language, { site: '', outsideUrl: '' }))
+  const found = mapResults((await search(shown.query)).content, ['article', 'recipe', 'food'])
+  const titles = parseAssistantSearchData(shown).searchResults.map(({ id, title }) => ({ id, title }))
+  expect(titles).toHaveLength(3)
+  expect(found).toEqual(expect.arrayContaining(titles.map(each => expect.objectContaining(each))))
 })
 
 test('each popular term finds something, and nobody searches for somebody else', async () => {

@@ -1,4 +1,5 @@
 import type { ServerAssistantDialog } from '@zelto/wire/chat'
+import type { Edition } from '../content/Edition'
 import { languageOf, sayIn } from '../language'
 import type { Person } from '../people'
 import { Refusal } from '../server/refusal'
@@ -66,13 +67,13 @@ export class PatientChat {
   }
 
   /** Has the assistant look for what could help with a message. */
-  async search(messageId: unknown, site: string) {
+  async search(messageId: unknown, edition: Edition) {
     const { say, messages } = this.conversation
     const question = messages.find(({ id }) => id === messageId)
     if (!question) throw new Refusal(404, 'There is no such message.')
     await new Promise(resolve => setTimeout(resolve, SEARCH_MS).unref())
     const [found] = this.once(`search ${question.id}`, () => {
-      const results = makeSearchResults(say, question.content, site)
+      const results = makeSearchResults(edition)
       const content = say('This could help you.', 'Esto podría ayudarle.')
       const assistantData = { assistant_search_result: { results } }
       return [this.conversation.add({ from: 'assistant', content, assistantData })]

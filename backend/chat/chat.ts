@@ -8,6 +8,7 @@ import type {
   ServerAssistantDialog,
 } from '@zelto/wire/chat'
 import type { FastifyRequest } from 'fastify'
+import { editionFor } from '../content/Edition'
 import { ownProfile } from '../people'
 import { personData } from '../personData'
 import { keepPicture } from '../server/pictures'
@@ -35,9 +36,9 @@ const readDialog = (request: FastifyRequest) => {
 }
 
 export const chat: Subject = {
-  start: (app, { callerOf }) => {
+  start: (app, context) => {
     const open = (request: FastifyRequest) => {
-      const person = callerOf(request)
+      const person = context.callerOf(request)
       const site = siteOf(request)
       const chat = chatOf(person)
       const { conversation } = chat
@@ -54,7 +55,7 @@ export const chat: Subject = {
           previous: linkTo('after', page.at(-1), messages.at(-1)),
         }
       }
-      return { person, site, chat, conversation, messages, write, writePage }
+      return { person, chat, conversation, messages, write, writePage }
     }
 
     app.get<{ Querystring: { before?: string; after?: string } }>('/api/v1/chat', async request => {
@@ -105,9 +106,9 @@ export const chat: Subject = {
     })
 
     app.post('/api/v1/chat/assistant', async (request): Promise<AssistantSearchAnswer> => {
-      const { chat, site } = open(request)
+      const { chat } = open(request)
       const { message_id } = (request.body ?? {}) as { message_id?: unknown }
-      return { message: { assistant_data: await chat.search(message_id, site) } }
+      return { message: { assistant_data: await chat.search(message_id, editionFor(request, context)) } }
     })
 
     app.post('/api/v1/chat/assistant/conversation/dialog', async (request): Promise<DialogAnswer> => {

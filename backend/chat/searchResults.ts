@@ -1,38 +1,37 @@
 import { randomUUID } from 'node:crypto'
 import type { AssistantSearchResults } from '@zelto/wire/chat'
-import type { Say } from '../language'
-import { samplePicture } from '../server/pictures'
+import type { Edition } from '../content/Edition'
+import { findFood } from '../content/foods'
+import { findPiece } from '../content/library'
 
-/** What the assistant finds for any question. */
-export const makeSearchResults = (say: Say, query: string, site: string): AssistantSearchResults => {
-  const picture = site + samplePicture('lunch')
+const FOOD = 'food_spinach'
+
+/** What the assistant finds for any question. Whoever looks for more searches for `query`, which finds these, too. */
+export const makeSearchResults = (edition: Edition): AssistantSearchResults => {
+  const article = findPiece(edition, 'order-at-a-restaurant')!
+  const recipe = findPiece(edition, 'salmon-salad')!
+  const food = findFood(edition, FOOD)!
   return {
     result_id: randomUUID(),
-    query,
+    query: edition.say('salad', 'ensalada'),
     search_result_content_items: [
       {
         type_: 'article',
         article_content_item: {
-          id: 'plan-your-plate',
-          title: say('How to plan your plate', 'Cómo planear su plato'),
-          hero_image: { image_url: picture },
+          id: article.id,
+          title: article.title,
+          hero_image: { image_url: article.picture },
         },
       },
       {
         type_: 'recipe',
         recipe_content_item: {
-          baseFoodData: {
-            id: 'salmon-salad',
-            name: say('Salmon salad with eggs', 'Ensalada de salmón con huevo'),
-            picture,
-          },
+          baseFoodData: { id: recipe.id, name: recipe.title, picture: recipe.picture },
         },
       },
       {
         type_: 'food',
-        food_content_item: {
-          foodItem: { baseFoodData: { id: 'food_avocado', name: say('Avocado', 'Aguacate'), picture: null } },
-        },
+        food_content_item: { foodItem: { baseFoodData: { ...food.baseFoodData, id: FOOD } } },
       },
     ],
   }

@@ -4,6 +4,7 @@ import type { PlanDefinitionName } from '@zelto/wire/patientUser'
 import type { Language } from '../language'
 import type { Article } from './Article'
 import { awayFromHome } from './articles/awayFromHome'
+import { beforeTreatment } from './articles/beforeTreatment'
 import { careTeam } from './articles/careTeam'
 import { firstSteps } from './articles/firstSteps'
 import { guides } from './articles/guides'
@@ -36,6 +37,7 @@ export interface Piece {
 }
 
 const ARTICLES = [
+  beforeTreatment,
   firstSteps,
   meals,
   awayFromHome,

@@ -1,5 +1,10 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { CHEAT_SHEET_ID, INTRODUCTORY_ARTICLE_ID } from '@zelto/experiences/contentIds'
+import { enrollmentSeries } from '../enrollment/enrollmentContent'
+import { singleActionsOf } from '../journey/assignedActions'
+import { makeJourney } from '../journey/content'
+import { sayLater } from '../language'
+import { makePeople } from '../people'
 import { editionIn } from './Edition'
 import { allPieces, findPiece, piecesIn } from './library'
 
@@ -26,6 +31,23 @@ test('an article stands behind each link', () => {
     name => !findPiece(edition, name),
   )
   expect(missing).toEqual(WITHOUT_ARTICLE)
+})
+
+test('a card that leads to an article has its title', () => {
+  const edition = { ...editionIn('en', addresses), say: sayLater }
+  const courses = [...makeJourney(sayLater).flatMap(stage => stage.courses), ...enrollmentSeries(sayLater)]
+  const cards = [
+    ...courses.flatMap(({ actions }) => actions),
+    ...makePeople()
+      .flatMap(singleActionsOf)
+      .map(({ title, ctaLink }) => ({ title, link: ctaLink })),
+  ]
+  const opened = cards.flatMap(({ title, link }) => {
+    const [, name] = /^\/discover\/content\/(.+)/.exec(link ?? '') ?? []
+    return name ? [{ title, article: findPiece(edition, name)?.title }] : []
+  })
+  expect(opened.length).toBeGreaterThan(20)
+  expect(opened.filter(({ title, article }) => title !== article)).toEqual([])
 })
 
 test('each id belongs to one text, and each text is there in both languages', () => {

@@ -1,6 +1,11 @@
 import { waitFor } from '@testing-library/react-native'
 import { type ServerChatMessage } from '@zelto/wire/chat'
-import { type ChatPage, fetchChatMessagesSuccess, sendChatMessageSuccess } from '../../store/creators/chat'
+import {
+  APPLICANT_LINK,
+  type ChatPage,
+  fetchChatMessagesSuccess,
+  sendChatMessageSuccess,
+} from '../../store/creators/chat'
 import { selectChatMessages } from '../../store/slices/chat'
 import { answerWith } from '../../testing/answers'
 import { serverChatMessage } from '../../testing/serverChatMessage'
@@ -92,6 +97,13 @@ test('an older page that comes after the list was replaced leaves no gap', async
   await loading
   const { messages, previousLink, isFetching } = store.getState().chat
   expect([messages.map(({ id }) => id), previousLink, isFetching]).toEqual([[9], 'page 2', false])
+})
+
+test('the only page of a treatment leads on to the talk with the enrollment advisor', async () => {
+  const store = testStore()
+  answerWith({ 'GET /api/v1/chat': { messages: [], next: null, previous: null } })
+  await store.dispatch(fetchChatMessages())
+  expect(store.getState().chat.previousLink).toBe(APPLICANT_LINK)
 })
 
 test('messages that were read while the mark was loaded stay read', async () => {

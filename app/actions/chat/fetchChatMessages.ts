@@ -54,7 +54,8 @@ export const fetchChatMessages =
         success: page => () => {
           const isOutdated = isOutdatedNow()
           const replaceExistingMessages = (!source || clear) && !isOutdated
-          const isEnd = direction === 'previous' && !replaceExistingMessages && !page.next
+          // What is older is from before the treatment. On its first days, the newest page is the only one.
+          const isEnd = direction !== 'next' && !page.next
           dispatch(
             fetchChatMessagesSuccess({
               messages: page.messages,

@@ -4,9 +4,11 @@ import { updateDialogWithResponses } from '@zelto/chat/dialog/responses'
 import { StructuredOptionDialogData } from '@zelto/chat/samples/dialogs'
 import { cloneDeep } from '@zelto/utils/values'
 import { type ServerChatMessage } from '@zelto/wire/chat'
+import { type AccountType } from '@zelto/wire/session'
 import { type Store } from '../../store/createStore'
 import { authRequest, authSuccess, loginSuccess } from '../../store/creators/auth'
 import { fetchChatMessagesSuccess, queueChatMessage, sendChatMessageSuccess } from '../../store/creators/chat'
+import { setAccountType } from '../../store/creators/user'
 import { selectChatRows, selectQueuedChatMessages } from '../../store/slices/chat'
 import { initialUserState } from '../../store/slices/user'
 import { type Answers, answerWith, refusal } from '../../testing/answers'
@@ -30,6 +32,9 @@ jest.mock('@zelto/platform/fileTransfer', () => ({
 const ROSA = 1
 const BEN = 2
 const CARLA = 3
+const DORA = 4
+const ELI = 5
+const FAY = 6
 const CHAT = '/api/v1/chat'
 
 /** The messages that the back end has stored, by their tokens. */
@@ -66,9 +71,9 @@ const write = (to: Store, text: string, picture?: string) =>
   to.dispatch(sendChatMessage(text, new Date(), picture))
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000)
 
-const logIn = async (to: Store, userId: number) => {
+const logIn = async (to: Store, userId: number, more?: { zeltoId: string; accountType: AccountType }) => {
   to.dispatch(authRequest())
-  to.dispatch(loginSuccess({ userId }))
+  to.dispatch(loginSuccess({ userId, ...more }))
   to.dispatch(authSuccess(`token ${userId}`))
   await keepUnsentChatMessages(to)
 }
@@ -275,18 +280,46 @@ test('a message that arrived although its writer had logged out does not come ba
   expect(shownIn(phone)).toEqual(['Hello'])
 })
 
-test("an applicant's message is tried once, and leaves the queue when a page brings it", async () => {
-  const chat = testStore({ user: { ...initialUserState, accountType: 'applicant' } })
-  const sending = write(chat, 'Hello', 'file:///a.jpg')
-  expect(shownIn(chat)).toEqual(['Hello'])
-  expect(await sending).toBe(false)
-  expect(shownIn(chat)).toEqual(['Hello (failed)'])
-  store({ body: JSON.stringify({ message: 'Hello', client_token: 'x' }) })
-  chat.dispatch(fetchChatMessagesSuccess({ messages: [...stored.values()], websiteURL: '' }))
-  chat.dispatch(confirmArrivedMessages())
-  expect(selectQueuedChatMessages(chat.getState())).toEqual([])
-  expect(shownIn(chat)).toEqual(['Hello'])
+test('what an applicant could not send waits for the same person as a patient, and for nobody else', async () => {
+  const phone = testStore()
+  const applicant = { zeltoId: 'dora', accountType: 'applicant' } as const
+  const patient = { ...applicant, accountType: 'patient' } as const
+  await logIn(phone, 0, applicant)
+  await write(phone, 'Begun in the app')
+  phone.dispatch(loginSuccess({ userId: DORA, ...patient }))
+  await keepUnsentChatMessages(phone)
+  expect(shownIn(phone)).toEqual(['Begun in the app (failed)'])
+  await phone.dispatch(logout())
+
+  await logIn(phone, 0, { ...applicant, zeltoId: 'eli' })
+  await write(phone, 'Begun elsewhere')
+  await phone.dispatch(logout())
+  await logIn(phone, FAY)
+  expect(shownIn(phone)).toEqual([])
+  await phone.dispatch(logout())
+  await logIn(phone, ELI, { ...patient, zeltoId: 'eli' })
+  expect(shownIn(phone)).toEqual(['Begun elsewhere (failed)'])
+  await phone.dispatch(logout())
+  await logIn(phone, DORA, patient)
+  expect(shownIn(phone)).toEqual(['Begun in the app (failed)'])
 })
+
+test.each<AccountType>(['applicant', 'patient'])(
+  "an applicant's message is tried once, and leaves the queue when a page brings it to the %s",
+  async later => {
+    const chat = testStore({ user: { ...initialUserState, accountType: 'applicant' } })
+    const sending = write(chat, 'Hello', 'file:///a.jpg')
+    expect(shownIn(chat)).toEqual(['Hello'])
+    expect(await sending).toBe(false)
+    expect(shownIn(chat)).toEqual(['Hello (failed)'])
+    chat.dispatch(setAccountType(later))
+    const arrivedMessage = ownMessage(1, { content: 'Hello', source: 'applicant' })
+    chat.dispatch(fetchChatMessagesSuccess({ messages: [arrivedMessage], websiteURL: '' }))
+    chat.dispatch(confirmArrivedMessages())
+    expect(selectQueuedChatMessages(chat.getState())).toEqual([])
+    expect(shownIn(chat)).toEqual(['Hello'])
+  },
+)
 
 test('a message that has arrived does not come back when the list is too short for it', async () => {
   const chat = testStore()

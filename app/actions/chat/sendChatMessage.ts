@@ -132,9 +132,10 @@ const send =
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
     const waiting = entries.filter(entry => !underWay.has(keyOf(getState(), entry)))
+    const source = isApplicant(getState()) ? 'applicant' : 'patient'
     for (const entry of waiting) {
       underWay.add(keyOf(getState(), entry))
-      dispatch(sendChatMessageRequest(entry))
+      dispatch(sendChatMessageRequest({ ...entry, source }))
     }
     for (const entry of waiting) if (isSameSession()) await dispatch(proceed(entry, 'sent by the person'))
   }
@@ -196,6 +197,6 @@ export const resendChatMessage =
 export const confirmArrivedMessages = (): AsyncAction => (dispatch, getState) => {
   const arrived = selectQueuedChatMessages(getState()).filter(({ arrivedAs }) => arrivedAs !== undefined)
   for (const entry of arrived)
-    if (isApplicant(getState()) || entry.conversationDialogId) dispatch(removeQueuedMessage(entry))
+    if (entry.source === 'applicant' || entry.conversationDialogId) dispatch(removeQueuedMessage(entry))
     else void dispatch(send(entry))
 }

@@ -5,6 +5,7 @@ import { gql } from '@zelto/utils/graphql'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type PatientUser } from '@zelto/wire/patientUser'
 import { graphqlClient } from '../../api/graphqlClient'
+import { passOnDrafts } from '../../storage/drafts'
 import { setUser } from '../../storage/encryptedItems'
 import { type AsyncAction } from '../../store/actions'
 import {
@@ -97,7 +98,9 @@ export const getUserProfile = (showAlert = true, resetCache = false) =>
         if (data?.patientUser) {
           // Applicants have none: the back end has made this one a patient, and the app hasn't heard of it.
           if (selectAccountType(getState()) === 'applicant') void dispatch(becomePatient())
-          setUser(data.patientUser.userId)
+          const { userId, zeltoId } = data.patientUser
+          setUser(userId)
+          passOnDrafts(zeltoId, userId)
           dispatch(getUserProfileSuccessGQL(data.patientUser))
         }
         if (error) captureException(error)

@@ -2,7 +2,7 @@ import { primitives } from '@zelto/tokens/primitives'
 import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { isValidElement, type ReactNode } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Row } from '../layout/layout'
 import { useTheme } from '../styled'
 import { Heading4, Label } from '../text/textFamily'
@@ -178,7 +178,12 @@ export const ListCard = ({ item, isMobile, cardFeedback, isCompact = false }: Pr
           </View>
         )}
       </PressTarget>
-      {isTypeApart && <View style={[padding, { paddingTop: 0 }]}>{typeLine}</View>}
+      {isTypeApart && (
+        // It belongs to the card, whose button is above: for screen readers and the keyboard it is none of its own.
+        <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={[padding, { paddingTop: 0 }]}>
+          {typeLine}
+        </Pressable>
+      )}
     </View>
   )
 }

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { Linking } from 'react-native'
+import { Button } from '../buttons/Button'
 import { ZeltoContext } from '../context/ZeltoContext'
 import { FeedbackContainer } from './FeedbackContainer'
 import { InChatListCard } from './InChatListCard'
@@ -50,6 +51,17 @@ test('a list card shows nutrition facts only with a serving, and a separator onl
   show(<ListCard item={{ ...item, servingSize: '1 cup' }} cardFeedback="Submitted" />)
   expect(screen.getByText('8 g')).toBeTruthy()
   expect(screen.getByText('Food · Submitted')).toBeTruthy()
+})
+
+test('the line beside the feedback belongs to the card, but is no button of its own', () => {
+  const [onPress, onSubmit] = [jest.fn(), jest.fn()]
+  const feedback = <Button appearance="link" labelMessage="Not helpful?" onPress={onSubmit} />
+  show(<ListCard item={{ title: 'Eggs', typeInfo: 'Food', onPress }} cardFeedback={feedback} />)
+  expect(screen.getAllByRole('button')).toHaveLength(2)
+  fireEvent.press(screen.getByText(/^Food/))
+  expect(onPress).toHaveBeenCalledTimes(1)
+  fireEvent.press(screen.getByText('Not helpful?'))
+  expect([onPress, onSubmit].map(({ mock }) => mock.calls.length)).toEqual([1, 1])
 })
 
 test('a tile opens its address only if nobody handles its press, and only an address that may be opened', () => {

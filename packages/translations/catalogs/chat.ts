@@ -87,8 +87,8 @@ export const chat = catalog({
   supportBilling: ['Insurance Coverage & Billing', 'Cobertura del seguro y facturación'],
   supportApp: ['App & Web Support', 'Soporte para la aplicación y el sitio web'],
   supportSupplies: ['Supplies & Shipping', 'Suministros y envíos'],
-  moreSupportTopics: ['For more topics, ', ''],
-  visitSupportCenter: ['Visit the Support Center', ''],
+  moreSupportTopics: ['For more topics, ', 'Para ver más temas, '],
+  visitSupportCenter: ['Visit the Support Center', 'visite el Centro de soporte'],
 
   structuredChatTitle: ['Troubleshooting', 'Resolución de problemas'],
   structuredChatLoadMore: ['Load more', 'Cargar más'],
