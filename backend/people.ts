@@ -9,6 +9,7 @@ import type { PatientUser, PlanDefinitionName } from '@zelto/wire/patientUser'
 import type { AccountType } from '@zelto/wire/session'
 import { qualify } from './enrollment/qualify'
 import { startedRoviviHistory } from './enrollment/startedRoviviHistory'
+import { profilePhone } from './identity/phones'
 import { Refusal } from './server/refusal'
 
 /** An account of the local back end. */
@@ -168,7 +169,7 @@ export const startTreatment = (person: Person, people: Person[]) => {
     zeltoId: person.zeltoId,
     name: `${firstName} ${lastName}`,
     nickname: usualName || firstName,
-    primaryMobilePhone: primaryPhone ?? null,
+    primaryMobilePhone: primaryPhone ? profilePhone(primaryPhone) : null,
     primaryEmail: primaryEmail ?? person.email,
     preferredLanguage: communication?.[0]?.languageCode ?? 'en',
     // It is in the starter kit.

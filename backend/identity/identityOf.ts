@@ -3,6 +3,7 @@ import { changeInsuredUser, insuredUser } from '../insurance/insuredUser'
 import type { Person } from '../people'
 import { personData } from '../personData'
 import { shippingAddressOf } from '../supplies/shippingAddressOf'
+import { phoneText, profilePhone } from './phones'
 
 const shippingAddress = (person: Person): IdentityAddress => {
   const { street1, street2, city, state, zip } = shippingAddressOf(person)
@@ -38,10 +39,6 @@ const otherAddressesOf = personData((person): IdentityAddress[] => {
   if (person.email === 'reversal@example.com') return [{ ...shippingAddress(person), type: 'home' }, BILLING]
   return person.email === 'diabetes@example.com' ? [OLD_HOME] : []
 })
-
-/** "+14155550132" as staff write it. The app leaves out the country, and numbers of other countries stay as they are. */
-const phoneText = (phone: string | null | undefined) =>
-  phone?.replace(/^(?:\+1)?(\d{3})(\d{3})(\d{4})$/, '$1-$2-$3') ?? undefined
 
 /** A person as staff know them: the same that the app shows. */
 export const identityOf = (person: Person): IdentityUser => {
@@ -88,8 +85,7 @@ export const changeIdentity = (person: Person, sent: Partial<IdentityUser>) => {
   })
   if (profile) {
     if (sent.primary_email?.address) profile.primaryEmail = sent.primary_email.address
-    if (sent.primary_phone)
-      profile.primaryMobilePhone = sent.primary_phone.replace(/^(\d{3})-(\d{3})-(\d{4})$/, '+1$1$2$3')
+    if (sent.primary_phone) profile.primaryMobilePhone = profilePhone(sent.primary_phone)
   }
   if (sent.addresses) changeAddresses(person, sent.addresses)
 }
