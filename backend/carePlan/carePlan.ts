@@ -5,6 +5,7 @@ import { ownProfile } from '../people'
 import { siteOf } from '../server/siteOf'
 import type { Subject } from '../server/Subject'
 import { careTeamOf, makeAdvisor } from './careTeam'
+import { toldMedications } from './toldMedications'
 import { TRACKING } from './tracking'
 
 type Plan = Pick<CarePlanResponse, 'user_medications' | 'user_nutrition'>
@@ -66,8 +67,10 @@ export const carePlan: Subject = {
       const person = callerOf(request)
       const plan = ownProfile(person).currentPlanDefinition?.name.value ?? 'reversal'
       const say = sayIn(languageOf(person))
+      const { user_medications, ...own } = makePlans(say)[plan]
       return {
-        ...makePlans(say)[plan],
+        ...own,
+        user_medications: toldMedications(person) ?? user_medications,
         user_tracking: trackingFor(say, plan),
         user_care_team: careTeamOf(person, siteOf(request)),
       }

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import type { QuestionnaireResponseAnswer } from '@zelto/wire/questionnaire'
+import type { QuestionnaireResponseAnswer, QuestionnaireResponseData } from '@zelto/wire/questionnaire'
 import type {
   RequestSuppliesForm,
   SuppliesRequestAnswer,
@@ -8,8 +8,8 @@ import type {
 } from '@zelto/wire/supplies'
 import { ownProfile } from '../people'
 import type { Subject } from '../server/Subject'
-import { shippingAddressOf } from './shippingAddressOf'
-import { starterKitOf } from './starterKit'
+import { changeShippingAddress, shippingAddressOf } from './shippingAddressOf'
+import { newMainAddressIn, starterKitOf } from './starterKit'
 import { deliveriesTo, sendSupplies } from './supplyOrders'
 
 /** The blood meters that aren't the programme's own. */
@@ -151,7 +151,7 @@ export const supplies: Subject = {
       }): SuppliesRequestAnswer['createSuppliesRequest'] => {
         const { zeltoId, makeDefault, street1, street2, city, state, zip } = requestData
         ownProfile(person, zeltoId)
-        if (makeDefault) Object.assign(shippingAddressOf(person), { street1, street2, city, state, zip })
+        if (makeDefault) changeShippingAddress(person, { street1, street2, city, state, zip })
         return { supplyRequestId: sendSupplies(person, requestData) }
       },
       patientSupplyDeliveries: ({
@@ -166,9 +166,15 @@ export const supplies: Subject = {
         ownProfile(person, zeltoId)
         return starterKitOf(person, name)
       },
-      createQuestionnaireResponse: (): QuestionnaireResponseAnswer['createQuestionnaireResponse'] => ({
-        id: randomUUID(),
-      }),
+      createQuestionnaireResponse: ({
+        requestData,
+      }: {
+        requestData: QuestionnaireResponseData
+      }): QuestionnaireResponseAnswer['createQuestionnaireResponse'] => {
+        const address = newMainAddressIn(requestData.fhirJson)
+        if (address) changeShippingAddress(person, address)
+        return { id: randomUUID() }
+      },
     })
   },
 }
