@@ -6,6 +6,7 @@ import type {
   SuppliesRequestData,
   SupplyOrdersData,
 } from '@zelto/wire/supplies'
+import { insuredUser } from '../insurance/insuredUser'
 import { ownProfile } from '../people'
 import type { Subject } from '../server/Subject'
 import { changeShippingAddress, shippingAddressOf } from './shippingAddressOf'
@@ -114,14 +115,12 @@ export const supplies: Subject = {
   start: (_app, context) => {
     return person => ({
       requestSuppliesForm: ({ zeltoId }: { zeltoId: string }): RequestSuppliesForm => {
-        const { versionId, name, adaptedOn, currentPlanDefinition, participantType } = ownProfile(
-          person,
-          zeltoId,
-        )
+        const { versionId, adaptedOn, currentPlanDefinition, participantType } = ownProfile(person, zeltoId)
         const otherMeter = OTHER_METERS[person.email]
-        // Those without an employer order by a form on the web.
-        const mayUseApp = participantType === 'Enterprise'
-        const [firstName = null, lastName = null] = name?.split(' ') ?? []
+        const plan = currentPlanDefinition?.name.value ?? null
+        // Those without a clinician order by a form on the web.
+        const mayUseApp = plan !== 'diabetes-management-non-clinical'
+        const { firstName = null, lastName = null } = insuredUser(person)
         return {
           zeltoId,
           versionId,
@@ -138,7 +137,7 @@ export const supplies: Subject = {
               type: otherMeter ? 'glucose' : 'ketone',
             },
           ],
-          currentPlanDefinitionName: currentPlanDefinition?.name.value ?? null,
+          currentPlanDefinitionName: plan,
           nativeSupplyRequestFormEnabled: mayUseApp,
           participantType,
           releaseStatus: { isInRelease: mayUseApp, isUserActive: mayUseApp },
