@@ -7,8 +7,10 @@ import type {
 } from '@zelto/wire/enrollment'
 import type { PatientUser, PlanDefinitionName } from '@zelto/wire/patientUser'
 import type { AccountType } from '@zelto/wire/session'
+import { DIRECT_TO_PATIENT } from './enrollment/deployments'
 import { qualify } from './enrollment/qualify'
 import { startedRoviviHistory } from './enrollment/startedRoviviHistory'
+import { profilePhone } from './identity/phones'
 import { Refusal } from './server/refusal'
 
 /** An account of the local back end. */
@@ -24,6 +26,8 @@ export interface Person {
   profile?: PatientUser
   /** Of people who have applied in the app. */
   enrollment?: AllEnrollmentStatuses
+  /** Where an applicant's phone was last. */
+  timezone?: string
 }
 
 export const SAMPLE_PASSWORD = 'Sample-1234'
@@ -158,19 +162,25 @@ export const ownProfile = ({ profile, zeltoId }: Person, askedFor = zeltoId): Pa
   return profile
 }
 
-/** Turns an applicant into a patient. */
+const CONDITIONS: Partial<Record<string, string>> = { type2: 'Type 2 Diabetes', prediabetes: 'Prediabetes' }
+
+/** Turns an applicant into a patient, of whom the programme knows all that they have told it by then. */
 export const startTreatment = (person: Person, people: Person[]) => {
-  const { firstName, lastName, usualName, primaryPhone, primaryEmail, communication } =
-    person.enrollment?.user ?? {}
+  const { user, tasks, opsTasks } = person.enrollment ?? {}
+  const { firstName, lastName, usualName, primaryPhone, primaryEmail, communication } = user ?? {}
+  const isSelfPaying = opsTasks?.deployment?.deploymentKey === DIRECT_TO_PATIENT.deploymentKey
   const userId = Math.max(...people.map(each => each.userId)) + 1
   const { profile } = patient(userId, person.email, 'reversal', {
     ...firstDay(),
     zeltoId: person.zeltoId,
     name: `${firstName} ${lastName}`,
     nickname: usualName || firstName,
-    primaryMobilePhone: primaryPhone ?? null,
+    primaryMobilePhone: primaryPhone ? profilePhone(primaryPhone) : null,
     primaryEmail: primaryEmail ?? person.email,
     preferredLanguage: communication?.[0]?.languageCode ?? 'en',
+    timezone: person.timezone ?? null,
+    billableCondition: CONDITIONS[tasks?.earlyQualification?.diabetesDiagnosis ?? ''] ?? null,
+    participantType: isSelfPaying ? 'Individual' : 'Enterprise',
     // It is in the starter kit.
     hasZeltoMeterDevice: true,
   })

@@ -85,7 +85,6 @@ journey(
 
     await seeToday()
     await look('The first day')
-    await press('Add')
     await page.getByRole('button', { name: textOf(appMessages.glucose) }).click()
     await page.locator('input:focus').fill('142')
     await page.getByText(wordsOf('Fasting')).click()

@@ -5,8 +5,10 @@ import { ownProfile } from '../people'
 import { siteOf } from '../server/siteOf'
 import type { Subject } from '../server/Subject'
 import { careTeamOf, makeAdvisor } from './careTeam'
+import { toldMedications } from './toldMedications'
+import { TRACKING } from './tracking'
 
-type Plan = Omit<CarePlanResponse, 'user_care_team'>
+type Plan = Pick<CarePlanResponse, 'user_medications' | 'user_nutrition'>
 
 const metformin = (say: Say, dose: string): Medication => ({
   id: 'metformin',
@@ -21,38 +23,28 @@ const metformin = (say: Say, dose: string): Medication => ({
   ],
 })
 
-/** Readings that have a tile on Today are asked for as often there (`habits/biomarkerActions.ts`). */
+const trackingFor = (say: Say, plan: PlanDefinitionName) =>
+  TRACKING[plan].map(([type, frequency, cadence]) => {
+    const times = frequency === 1 ? '1 vez' : `${frequency} veces`
+    const spanish = cadence === 'day' ? `${times} al día` : `${times} por semana`
+    return {
+      type: type.replace(' ', '_'),
+      formatted_frequency: say(`${frequency}x per ${cadence}`, spanish),
+    }
+  })
+
 const makePlans = (say: Say): Record<PlanDefinitionName, Plan> => {
-  const daily = say('1x per day', '1 vez al día')
-  const weekly = [
-    { type: 'weight', formatted_frequency: say('3x per week', '3 veces por semana') },
-    { type: 'blood_pressure', formatted_frequency: say('2x per week', '2 veces por semana') },
-  ]
   const generalTargets = { carb_target_grams: 130, protein_target_ounces: 12 }
-  const reversal: Plan = {
-    user_medications: [metformin(say, '500')],
-    user_tracking: [
-      { type: 'glucose', formatted_frequency: daily },
-      { type: 'ketone', formatted_frequency: daily },
-      ...weekly,
-    ],
-    user_nutrition: { carb_target_grams: 30, protein_target_ounces: 14 },
-  }
   return {
-    reversal,
+    reversal: {
+      user_medications: [metformin(say, '500')],
+      user_nutrition: { carb_target_grams: 30, protein_target_ounces: 14 },
+    },
     'diabetes-management': {
       user_medications: [metformin(say, '1000')],
-      user_tracking: [
-        { type: 'glucose', formatted_frequency: say('3x per day', '3 veces al día') },
-        ...weekly,
-      ],
       user_nutrition: generalTargets,
     },
-    'diabetes-management-non-clinical': {
-      user_medications: [],
-      user_tracking: [{ type: 'glucose', formatted_frequency: daily }],
-      user_nutrition: generalTargets,
-    },
+    'diabetes-management-non-clinical': { user_medications: [], user_nutrition: generalTargets },
   }
 }
 
@@ -74,8 +66,12 @@ export const carePlan: Subject = {
     app.get('/api/v2/care_plan', async (request): Promise<CarePlanResponse> => {
       const person = callerOf(request)
       const plan = ownProfile(person).currentPlanDefinition?.name.value ?? 'reversal'
+      const say = sayIn(languageOf(person))
+      const { user_medications, ...own } = makePlans(say)[plan]
       return {
-        ...makePlans(sayIn(languageOf(person)))[plan],
+        ...own,
+        user_medications: toldMedications(person) ?? user_medications,
+        user_tracking: trackingFor(say, plan),
         user_care_team: careTeamOf(person, siteOf(request)),
       }
     })

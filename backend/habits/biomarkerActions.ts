@@ -1,3 +1,4 @@
+import { TRACKING } from '../carePlan/tracking'
 import type { Say } from '../language'
 import type { Person } from '../people'
 import type { Reading, ReadingType } from '../readings/storedReadings'
@@ -24,7 +25,7 @@ const makeTitles = (say: Say): Record<Exclude<ReadingType, 'personal_note'>, str
   symptoms: say('Log how you feel', 'Registre cómo se siente'),
 })
 
-/** What the care team has asked the sample patients to measure. */
+/** What the care team has asked the sample patients to measure. The others are asked for what their plan has. */
 const ASKED: Partial<Record<string, [type: ActionType, frequency: number, cadence: 'day' | 'week'][]>> = {
   'reversal@example.com': [
     ['fasting blood glucose', 1, 'day'],
@@ -54,15 +55,17 @@ const ASKED: Partial<Record<string, [type: ActionType, frequency: number, cadenc
   ],
 }
 
-export const makeBiomarkerActions = (say: Say, { email }: Person) =>
-  (ASKED[email] ?? []).map(([type, frequency, cadence]) => ({
-    name: type.replaceAll(' ', '_'),
-    type,
-    title: makeTitles(say)[COUNTED[type][0]],
-    frequency,
-    cadence,
-    start: 60,
-  }))
+export const makeBiomarkerActions = (say: Say, { email, profile }: Person) =>
+  (ASKED[email] ?? TRACKING[profile?.currentPlanDefinition?.name.value ?? 'reversal']).map(
+    ([type, frequency, cadence]) => ({
+      name: type.replaceAll(' ', '_'),
+      type,
+      title: makeTitles(say)[COUNTED[type][0]],
+      frequency,
+      cadence,
+      start: 60,
+    }),
+  )
 
 export const countsFor = (actionType: string, { type, body }: Reading) => {
   const [counted, measurementTime]: [ReadingType, string?] = COUNTED[actionType as ActionType]

@@ -1,20 +1,30 @@
 import type { IdentityAddress, IdentityUser } from '@zelto/wire/identity'
+import { type Address, changeToldAddress, toldAddress } from '../enrollment/toldAddress'
 import { changeInsuredUser, insuredUser } from '../insurance/insuredUser'
 import type { Person } from '../people'
 import { personData } from '../personData'
-import { shippingAddressOf } from '../supplies/shippingAddressOf'
+import { changeShippingAddress, shippingAddressOf } from '../supplies/shippingAddressOf'
+import { phoneText, profilePhone } from './phones'
 
-const shippingAddress = (person: Person): IdentityAddress => {
-  const { street1, street2, city, state, zip } = shippingAddressOf(person)
-  return {
-    address_1: street1 ?? '',
-    ...(street2 && { address_2: street2 }),
-    city: city ?? '',
-    province: state ?? '',
-    postal_code: zip ?? '',
-    type: 'shipping',
-  }
-}
+const toIdentity = (
+  { street1, street2, city, state, zip }: Address,
+  type: 'home' | 'shipping',
+): IdentityAddress => ({
+  address_1: street1 ?? '',
+  ...(street2 && { address_2: street2 }),
+  city: city ?? '',
+  province: state ?? '',
+  postal_code: zip ?? '',
+  type,
+})
+
+const fromIdentity = ({ address_1, address_2, city, province, postal_code }: IdentityAddress): Address => ({
+  street1: address_1 ?? null,
+  street2: address_2 || null,
+  city: city ?? null,
+  state: province ?? null,
+  zip: postal_code ?? null,
+})
 
 const BILLING: IdentityAddress = {
   address_1: 'PO Box 118',
@@ -33,15 +43,16 @@ const OLD_HOME: IdentityAddress = {
   type: 'home',
 }
 
-/** The addresses that nothing is sent to. */
-const otherAddressesOf = personData((person): IdentityAddress[] => {
-  if (person.email === 'reversal@example.com') return [{ ...shippingAddress(person), type: 'home' }, BILLING]
+const storedAddressesOf = personData((person): IdentityAddress[] => {
+  if (person.email === 'reversal@example.com') return [toIdentity(shippingAddressOf(person), 'home'), BILLING]
   return person.email === 'diabetes@example.com' ? [OLD_HOME] : []
 })
 
-/** "+14155550132" as staff write it. The app leaves out the country, and numbers of other countries stay as they are. */
-const phoneText = (phone: string | null | undefined) =>
-  phone?.replace(/^(?:\+1)?(\d{3})(\d{3})(\d{4})$/, '$1-$2-$3') ?? undefined
+/** The addresses that nothing is sent to. */
+const otherAddressesOf = (person: Person) => {
+  const home = toldAddress(person, 'home')
+  return [...(home?.street1 ? [toIdentity(home, 'home')] : []), ...storedAddressesOf(person)]
+}
 
 /** A person as staff know them: the same that the app shows. */
 export const identityOf = (person: Person): IdentityUser => {
@@ -57,24 +68,18 @@ export const identityOf = (person: Person): IdentityUser => {
     date_of_birth: dateOfBirth,
     primary_phone: phoneText(profile ? profile.primaryMobilePhone : primaryPhone),
     primary_email: { address: profile?.primaryEmail ?? primaryEmail },
-    addresses: [...others, shippingAddress(person)],
+    addresses: [...others, toIdentity(shippingAddressOf(person), 'shipping')],
     primary_address: others.find(({ type }) => type === 'home'),
   }
 }
 
 const changeAddresses = (person: Person, addresses: IdentityAddress[]) => {
-  const others = addresses.filter(({ type }) => type !== 'shipping')
-  const { length } = otherAddressesOf(person)
-  otherAddressesOf(person).splice(0, length, ...others)
+  const home = person.enrollment && addresses.find(({ type }) => type === 'home')
   const shipping = addresses.find(({ type }) => type === 'shipping')
-  if (shipping)
-    Object.assign(shippingAddressOf(person), {
-      street1: shipping.address_1,
-      street2: shipping.address_2 || null,
-      city: shipping.city,
-      state: shipping.province,
-      zip: shipping.postal_code,
-    })
+  if (home) changeToldAddress(person, 'home', fromIdentity(home))
+  if (shipping) changeShippingAddress(person, fromIdentity(shipping))
+  const stored = storedAddressesOf(person)
+  stored.splice(0, stored.length, ...addresses.filter(each => each !== home && each !== shipping))
 }
 
 export const changeIdentity = (person: Person, sent: Partial<IdentityUser>) => {
@@ -88,8 +93,7 @@ export const changeIdentity = (person: Person, sent: Partial<IdentityUser>) => {
   })
   if (profile) {
     if (sent.primary_email?.address) profile.primaryEmail = sent.primary_email.address
-    if (sent.primary_phone)
-      profile.primaryMobilePhone = sent.primary_phone.replace(/^(\d{3})-(\d{3})-(\d{4})$/, '+1$1$2$3')
+    if (sent.primary_phone) profile.primaryMobilePhone = profilePhone(sent.primary_phone)
   }
   if (sent.addresses) changeAddresses(person, sent.addresses)
 }

@@ -219,7 +219,14 @@ export const contentActions: Subject = {
           .filter(({ slug }) => journeyContentIds.includes(slug))
           .map(stage => toStage(site, stage)),
 
-      markAction: ({ patientActionId }: { patientActionId: string }): MarkActionData['markAction'] => {
+      markAction: ({
+        patientActionId,
+        userTimezone,
+      }: {
+        patientActionId: string
+        userTimezone: string
+      }): MarkActionData['markAction'] => {
+        if (!person.profile && userTimezone) person.timezone = userTimezone
         // What a person thinks of an insight changes nothing.
         if (findInsight(person, patientActionId)) return { hasNewHabitualAction: false, patientActionId }
         const completed = completeAction(person, patientActionId)

@@ -49,3 +49,22 @@ test('a trait is dismissed only in the version that staff have seen', async () =
   expect(await ask(DISMISS_PATIENT_FLAG, dismissal)).toMatch('Somebody else')
   expect((await flags())[0]!.status).toBe('inactive')
 })
+
+test('without a baseline of its own, the overview has the first A1c that staff have typed in', async () => {
+  const { call, ask, idOf } = await startWithStaff()
+  const baseline = async () => {
+    const day = '2026-03-02 00:00:00'
+    return (await ask(GET_PATIENT_OVERVIEW_AND_OBSERVATIONS, { id: '1003', start: day, end: day })).user
+      .baselineA1c
+  }
+  expect(await baseline()).toBeNull()
+  for (const [month, value] of [3, 1, 2].map(each => [each, 9.4 - each])) {
+    const a1c = { code: { coding: [{ code: '4548-4' }] }, valueQuantity: { value } }
+    const effective = new Date(2026, month!, 5).toISOString()
+    const subject = { reference: `Patient/${idOf('nonclinical')}` }
+    await call('POST', '/labs/lab_results', {
+      lab_result: { subject, effective, result: [{ hasMember: [a1c] }] },
+    })
+  }
+  expect(await baseline()).toEqual({ value: { value: 8.4 }, effective: '2026-02-05' })
+})

@@ -6,6 +6,7 @@ import type {
   WeeklySummaryAnswer,
 } from '@zelto/wire/weeklySummary'
 import { careTeamOf, CLINICIAN } from '../carePlan/careTeam'
+import { firstA1cOf } from '../labResults/firstA1cOf'
 import { type Person, weekBefore } from '../people'
 import { siteOf } from '../server/siteOf'
 import type { Subject } from '../server/Subject'
@@ -31,9 +32,13 @@ const makeSamples = ({ profile }: Person): Partial<Record<string, WeeklySummaryA
   'spanish@example.com': { a1c_estimation_status: 'low_confidence' },
 })
 
-/** What the readings don't tell. Nobody else has an estimate or a provider. */
+/**
+ * What the readings don't tell. Nobody else has an estimate or a provider, and their baseline is what a laboratory has found
+ * first.
+ */
 export const sampleSummaryOf = (person: Person): WeeklySummaryAnswer => ({
   a1c_estimation_status: 'no_estimate',
+  baseline_a1c: firstA1cOf(person),
   ...makeSamples(person)[person.email],
 })
 

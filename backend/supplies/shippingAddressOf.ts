@@ -1,8 +1,6 @@
-import type { RequestSuppliesForm } from '@zelto/wire/supplies'
+import { type Address, changeToldAddress, toldAddress } from '../enrollment/toldAddress'
 import type { Person } from '../people'
 import { personData } from '../personData'
-
-type Address = NonNullable<RequestSuppliesForm['address']>
 
 const HOME: Address = {
   street1: '12 Harbor Street',
@@ -15,8 +13,15 @@ const HOME: Address = {
 /** One that the app's form refuses until it is corrected. */
 const LONG_ZIP = '94607-1234'
 
-/** Where a person's orders go, unless they say otherwise. */
-export const shippingAddressOf = personData(({ email }: Person): Address => ({
+const sampleOf = personData(({ email }): Address => ({
   ...HOME,
   ...(email === 'reversal@example.com' && { zip: LONG_ZIP }),
 }))
+
+/** Where a person's orders go, unless they say otherwise. */
+export const shippingAddressOf = (person: Person) => toldAddress(person, 'shipping') ?? sampleOf(person)
+
+export const changeShippingAddress = (person: Person, address: Address) => {
+  if (person.enrollment) changeToldAddress(person, 'shipping', address)
+  else Object.assign(sampleOf(person), address)
+}

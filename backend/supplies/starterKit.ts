@@ -1,4 +1,5 @@
 import type { FhirQuestionnaire } from '@zelto/wire/questionnaire'
+import type { Address } from '../enrollment/toldAddress'
 import type { Person } from '../people'
 
 const item = (linkId: string, type: string, children?: object[]) => ({
@@ -41,3 +42,29 @@ export const starterKitOf = ({ email }: Person, name: string): FhirQuestionnaire
         initialAnswers: Object.entries(KNOWN[email] ?? {}).map(([linkId, answer]) => ({ linkId, answer })),
       }
     : null
+
+interface Answered {
+  linkId: { value: string }
+  item?: Answered[]
+  /** Holds the value under the name of its type. */
+  answer?: { value: Record<string, { value: unknown }> }[]
+}
+
+const answersIn = (items: Answered[] = []): [linkId: string, answer: unknown][] =>
+  items.flatMap(({ linkId, item, answer }) =>
+    item ? answersIn(item) : [[linkId.value, Object.values(answer?.[0]?.value ?? {})[0]?.value]],
+  )
+
+/** The address of an order that makes it the main one. */
+export const newMainAddressIn = (fhirJson: string): Address | undefined => {
+  const answers = Object.fromEntries(answersIn((JSON.parse(fhirJson) as { item?: Answered[] }).item))
+  const part = (name: string) => (answers[`shippingAddress.${name}`] as string | undefined) ?? null
+  if (!answers['shippingAddress.isMain']) return undefined
+  return {
+    street1: part('street'),
+    street2: part('aptUnit'),
+    city: part('city'),
+    state: part('state'),
+    zip: part('zip'),
+  }
+}

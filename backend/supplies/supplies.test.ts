@@ -1,3 +1,4 @@
+import { generateQuestionnaireResponse } from '@zelto/experiences/starterKit/generateQuestionnaireResponse'
 import { start } from '../testing'
 
 test('supplies go to the main address, which an order may change', async () => {
@@ -39,4 +40,30 @@ test('supplies go to the main address, which an order may change', async () => {
     },
     questionnaire: { fhirJson: expect.stringContaining('shippingAddress.street'), initialAnswers: [] },
   })
+})
+
+test('the order of a starter kit may change the main address, too', async () => {
+  const { ask, logIn } = start()
+  const { token, zelto_id: zeltoId } = await logIn()
+  const { questionnaire } = await ask(
+    token,
+    `{ questionnaire(name: "request-starter-kit", zeltoId: "${zeltoId}") { fhirJson } }`,
+  )
+  const order = async (street: string, isMain: boolean) => {
+    const address = { street, aptUnit: '', city: 'Fresno', state: 'CA', zip: '93701', isMain }
+    const values = { shippingAddress: address }
+    const answered = generateQuestionnaireResponse(JSON.parse(questionnaire.fhirJson), values, { zeltoId })
+    await ask(
+      token,
+      `mutation Order($requestData: CreateQuestionnaireResponseInput!) {
+        createQuestionnaireResponse(requestData: $requestData) { id }
+      }`,
+      { requestData: { fhirJson: JSON.stringify(answered) } },
+    )
+  }
+  await order('8 Orchard Lane', true)
+  await order('2 Side Street', false)
+  expect(
+    await ask(token, `{ requestSuppliesForm(zeltoId: "${zeltoId}") { address { street1 city zip } } }`),
+  ).toEqual({ requestSuppliesForm: { address: { street1: '8 Orchard Lane', city: 'Fresno', zip: '93701' } } })
 })

@@ -1,15 +1,16 @@
 import { randomUUID } from 'node:crypto'
-import type { QuestionnaireResponseAnswer } from '@zelto/wire/questionnaire'
+import type { QuestionnaireResponseAnswer, QuestionnaireResponseData } from '@zelto/wire/questionnaire'
 import type {
   RequestSuppliesForm,
   SuppliesRequestAnswer,
   SuppliesRequestData,
   SupplyOrdersData,
 } from '@zelto/wire/supplies'
+import { insuredUser } from '../insurance/insuredUser'
 import { ownProfile } from '../people'
 import type { Subject } from '../server/Subject'
-import { shippingAddressOf } from './shippingAddressOf'
-import { starterKitOf } from './starterKit'
+import { changeShippingAddress, shippingAddressOf } from './shippingAddressOf'
+import { newMainAddressIn, starterKitOf } from './starterKit'
 import { deliveriesTo, sendSupplies } from './supplyOrders'
 
 /** The blood meters that aren't the programme's own. */
@@ -114,14 +115,12 @@ export const supplies: Subject = {
   start: (_app, context) => {
     return person => ({
       requestSuppliesForm: ({ zeltoId }: { zeltoId: string }): RequestSuppliesForm => {
-        const { versionId, name, adaptedOn, currentPlanDefinition, participantType } = ownProfile(
-          person,
-          zeltoId,
-        )
+        const { versionId, adaptedOn, currentPlanDefinition, participantType } = ownProfile(person, zeltoId)
         const otherMeter = OTHER_METERS[person.email]
-        // Those without an employer order by a form on the web.
-        const mayUseApp = participantType === 'Enterprise'
-        const [firstName = null, lastName = null] = name?.split(' ') ?? []
+        const plan = currentPlanDefinition?.name.value ?? null
+        // Those without a clinician order by a form on the web.
+        const mayUseApp = plan !== 'diabetes-management-non-clinical'
+        const { firstName = null, lastName = null } = insuredUser(person)
         return {
           zeltoId,
           versionId,
@@ -138,7 +137,7 @@ export const supplies: Subject = {
               type: otherMeter ? 'glucose' : 'ketone',
             },
           ],
-          currentPlanDefinitionName: currentPlanDefinition?.name.value ?? null,
+          currentPlanDefinitionName: plan,
           nativeSupplyRequestFormEnabled: mayUseApp,
           participantType,
           releaseStatus: { isInRelease: mayUseApp, isUserActive: mayUseApp },
@@ -151,7 +150,7 @@ export const supplies: Subject = {
       }): SuppliesRequestAnswer['createSuppliesRequest'] => {
         const { zeltoId, makeDefault, street1, street2, city, state, zip } = requestData
         ownProfile(person, zeltoId)
-        if (makeDefault) Object.assign(shippingAddressOf(person), { street1, street2, city, state, zip })
+        if (makeDefault) changeShippingAddress(person, { street1, street2, city, state, zip })
         return { supplyRequestId: sendSupplies(person, requestData) }
       },
       patientSupplyDeliveries: ({
@@ -166,9 +165,15 @@ export const supplies: Subject = {
         ownProfile(person, zeltoId)
         return starterKitOf(person, name)
       },
-      createQuestionnaireResponse: (): QuestionnaireResponseAnswer['createQuestionnaireResponse'] => ({
-        id: randomUUID(),
-      }),
+      createQuestionnaireResponse: ({
+        requestData,
+      }: {
+        requestData: QuestionnaireResponseData
+      }): QuestionnaireResponseAnswer['createQuestionnaireResponse'] => {
+        const address = newMainAddressIn(requestData.fhirJson)
+        if (address) changeShippingAddress(person, address)
+        return { id: randomUUID() }
+      },
     })
   },
 }

@@ -11,7 +11,7 @@ const patientUser = {
   __typename: 'PatientUser',
   zeltoId: 'z',
   name: 'Ana Lake',
-  primaryMobilePhone: '+14155550132',
+  primaryMobilePhone: '+1 415-555-0132',
   emergencyContact: null,
   currentPlanDefinition: { __typename: 'Plan', name: { __typename: 'Name', value: 'reversal' } },
   adaptedOn: '2026-03-02',

@@ -37,7 +37,7 @@ export interface UserSliceState {
   isUpdatingGoal: boolean
   email: string | null
   fullName: string | null
-  /** The last ten characters. */
+  /** The last ten digits. */
   phone: string | null
   initials: string | null
   goal: string | null
@@ -100,7 +100,7 @@ export const initialUserState: UserSliceState = {
   accountType: null,
 }
 
-const shortPhone = (phone: string | null | undefined) => (phone ?? '').slice(-10)
+const shortPhone = (phone: string | null | undefined) => (phone ?? '').replace(/\D/g, '').slice(-10)
 
 const initialsOf = (name: string | null | undefined) =>
   name
