@@ -15,6 +15,13 @@ journey(
     await logIn()
     await press('Lookup')
     await page.getByText('Please specify either Date of Birth or Zelto ID').waitFor()
+    // Applicants have no page yet, but their insurance has.
+    await field('Zelto ID').fill(' 00000000-0000-4000-8000-000000002001 ')
+    await press('Lookup')
+    await page.getByRole('link', { name: 'Taylor Hill' }).click()
+    await page.getByRole('heading', { name: 'Taylor Hill' }).waitFor()
+    await field('Insurance Member Id').waitFor()
+    await page.goBack()
     await field('Date of Birth').fill('11021958')
     // An earlier search that is late doesn't count.
     await spoil({ path: '/identity/users', delayMs: 1500, times: 1 })
