@@ -27,7 +27,8 @@ journey(
     await spoil({ path: '/identity/users', delayMs: 1500, times: 1 })
     await field('Date of Birth').press('Enter')
     await page.waitForTimeout(600)
-    await field('First Name').fill('cas')
+    // Phones add a blank to a name that they complete.
+    await field('First Name').fill('cas ')
     await field('First Name').press('Enter')
     await people.filter({ hasText: 'Casey Brook' }).waitFor()
     await page.waitForTimeout(1200)
