@@ -22,6 +22,9 @@ journey(
     await page.getByRole('heading', { name: 'Taylor Hill' }).waitFor()
     await field('Insurance Member Id').waitFor()
     await page.goBack()
+    await field('Date of Birth').fill('11022958')
+    await press('Lookup')
+    await page.getByText('Please enter a complete date').waitFor()
     await field('Date of Birth').fill('11021958')
     // An earlier search that is late doesn't count.
     await spoil({ path: '/identity/users', delayMs: 1500, times: 1 })
