@@ -315,6 +315,19 @@ journey(
     }
     assert.equal(await page.evaluate(() => localStorage.getItem('stolen')), null)
     await button('Deselect All').click()
+
+    // Where tables scroll, all files are in sight below a single row, too.
+    await page.setViewportSize({ width: 700, height: size.height })
+    await box('Hemoglobin A1c').click()
+    await files.first().click()
+    const [menu, tables] = await Promise.all(
+      [page.getByRole('menu'), page.getByLabel('Lab Results')].map(area => area.boundingBox()),
+    )
+    assert.ok(menu!.y + menu!.height < tables!.y + tables!.height)
+    await page.keyboard.press('Escape')
+    await page.setViewportSize(size)
+    await box('Hemoglobin A1c').click()
+
     await box('Other Panels').click()
     await panel('Antinuclear Antibodies').getByText('1:64').waitFor()
     assert.equal(await panel('Lipids').count(), 0)
