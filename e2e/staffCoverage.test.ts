@@ -70,15 +70,16 @@ journey('staff correct a member id, and the insurance of an applicant counts', a
   await page.getByText(wordsOf(messages.eligibilityReponseEligible)).waitFor()
 })
 
-const SCRIPT = `localStorage.setItem('stolen', 'yes')`
+const SCRIPT = `<script>localStorage.setItem('stolen', 'yes')</script>`
 const FILES = [
   { name: 'card.png', mimeType: 'image/png', buffer: readFileSync('backend/insurance/card.png') },
   { name: 'card.pdf', mimeType: 'application/pdf', buffer: Buffer.from(makePdf('Juniper Health Plan')) },
   {
     name: 'card.svg',
     mimeType: 'image/svg+xml',
-    buffer: Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg"><script>${SCRIPT}</script></svg>`),
+    buffer: Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg">${SCRIPT}</svg>`),
   },
+  { name: 'card.html', mimeType: 'text/html', buffer: Buffer.from(`<h1>Juniper</h1>${SCRIPT}`) },
 ]
 
 journey(
@@ -86,6 +87,7 @@ journey(
   async ({ page, look }) => {
     const { press, button, field, seeError } = staffOn(page)
     const files = page.getByRole('link', { name: 'Click here to open in new tab' })
+    const savedFiles = page.getByRole('link', { name: 'Click here to save the file' })
     const pictures = page.getByRole('img', { name: 'Insurance card' })
     const removals = button('Remove image')
     const seeCards = async (count: number) => {
@@ -101,7 +103,11 @@ journey(
       const [tab] = await Promise.all([page.context().waitForEvent('page'), card.click()])
       return tab
     }
-    await page.route('**/get_document_reference_binary/*', route => route.abort(), { times: 1 })
+    // No card comes from another address, such as that of a login.
+    const headers = { Location: '/staff/lookup' }
+    await page.route('**/get_document_reference_binary/*', route => route.fulfill({ status: 302, headers }), {
+      times: 1,
+    })
     await press('staff')
     await seeError('Error fetching insurance card images.')
     await seeCards(1)
@@ -119,17 +125,18 @@ journey(
       await choose(file)
       await seeCards(3 + FILES.indexOf(file))
     }
-    // The newest comes first. The browser saves it.
-    await Promise.all([page.waitForEvent('download'), files.first().click()])
+    for (const file of await savedFiles.all())
+      await Promise.all([page.waitForEvent('download'), file.click()])
     assert.equal(await page.evaluate(() => localStorage.getItem('stolen')), null)
-    for (const card of [files.nth(1), pictures.first()]) {
+    for (const card of [files.first(), pictures.first()]) {
       const opened = await openCard(card)
       assert.equal(await opened.evaluate('opener'), null)
       await opened.close()
     }
     await removals.first().dblclick()
-    await seeCards(4)
-    assert.equal(await files.count(), 2)
+    await seeCards(5)
+    // The newest comes first.
+    assert.equal(await savedFiles.count(), 1)
   },
   EDITOR,
 )

@@ -1,4 +1,6 @@
 import assert from 'node:assert/strict'
+import { formatDate } from '@zelto/utils/dates'
+import { addDays } from '@zelto/utils/days'
 import type { DiagnosticReport } from '@zelto/wire/labResults'
 import type { Locator, Page, Route } from 'playwright-core'
 import { makePdf } from '../backend/webPages/makePdf'
@@ -37,6 +39,8 @@ const answerDialogs = (page: Page, isAccepted: () => boolean = () => true) => {
   return asked
 }
 
+const dayBefore = (days: number) => formatDate(addDays(new Date(), -days), 'MM/dd/yyyy')
+
 const PDF = { name: 'report.pdf', mimeType: 'application/pdf', buffer: Buffer.from(makePdf('Report')) }
 
 journey(
@@ -59,7 +63,7 @@ journey(
     await goBackTo(laboratory)
     await page.keyboard.press('Space')
     await reach(field('Collection Date'))
-    await type('12012026')
+    await type(dayBefore(3))
     await reach(page.getByRole('combobox', { name: 'Ordering Physician' }))
     await type('amir')
     await page.keyboard.press('ArrowDown')
@@ -83,7 +87,7 @@ journey(
     assert.equal(saved!.performer![0]!.actor!.display, 'LabCorp')
 
     await reach(field('Collection Date'))
-    await type('12022026')
+    await type(dayBefore(2))
     await reach(box('A1C'), 'Space')
     await type('5.1')
     await reach(button('Save'), 'Enter')
@@ -114,6 +118,12 @@ journey(
     await logIn()
     const opened = await vitaminSet()
     await editOctober()
+    // No blood was taken on a day still to come.
+    const day = await field('Collection Date').inputValue()
+    await field('Collection Date').fill('11/16/2962')
+    await field('Collection Date').blur()
+    await page.getByText('Please enter a valid date (MM/DD/YYYY)').waitFor()
+    await field('Collection Date').fill(day)
     await box('Clinical Trial').click()
     // Nothing that is half typed is passed over, not even after the field was left.
     const halfTyped: [Locator, string][] = [
@@ -187,7 +197,7 @@ journey(
     const save = () => button('Save').dblclick()
     await logIn()
     await press('Add New Result')
-    await field('Collection Date').fill('12012026')
+    await field('Collection Date').fill(dayBefore(3))
     await box('A1C').click()
     await field(A1C).fill('5.1')
     // The first file takes longer to read than the second.
@@ -236,7 +246,9 @@ journey(
     )
 
     // A correction, too: a lost answer is no colleague's change.
-    await panel('Hemoglobin A1c').getByRole('button', { name: '12/01/2026 report' }).click()
+    await panel('Hemoglobin A1c')
+      .getByRole('button', { name: `${dayBefore(3)} report` })
+      .click()
     await field(A1C).fill('5.3')
     await page.route('**/labs/lab_result/*', loseAnswer, { times: 1 })
     await save()
@@ -303,6 +315,19 @@ journey(
     }
     assert.equal(await page.evaluate(() => localStorage.getItem('stolen')), null)
     await button('Deselect All').click()
+
+    // Where tables scroll, all files are in sight below a single row, too.
+    await page.setViewportSize({ width: 700, height: size.height })
+    await box('Hemoglobin A1c').click()
+    await files.first().click()
+    const [menu, tables] = await Promise.all(
+      [page.getByRole('menu'), page.getByLabel('Lab Results')].map(area => area.boundingBox()),
+    )
+    assert.ok(menu!.y + menu!.height < tables!.y + tables!.height)
+    await page.keyboard.press('Escape')
+    await page.setViewportSize(size)
+    await box('Hemoglobin A1c').click()
+
     await box('Other Panels').click()
     await panel('Antinuclear Antibodies').getByText('1:64').waitFor()
     assert.equal(await panel('Lipids').count(), 0)

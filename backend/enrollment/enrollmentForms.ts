@@ -1,3 +1,4 @@
+import { dobRegex } from '@zelto/experiences/addresses/signUpRegexes'
 import { STATES } from '@zelto/experiences/addresses/stateOptions'
 import type {
   DynamicFormPageSchema,
@@ -261,10 +262,7 @@ const eligibilityPages: DynamicFormPageSchema[] = [
             key: 'dateOfBirth',
             type: 'date',
             label: 'dateOfBirth',
-            validation: [
-              required,
-              { type: 'regex', value: String.raw`^\d\d/\d\d/\d{4}$`, label: 'invalidDate' },
-            ],
+            validation: [required, { type: 'regex', value: `^${dobRegex.source}$`, label: 'invalidDate' }],
           },
           ...insurance,
         ],

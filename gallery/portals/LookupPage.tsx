@@ -7,13 +7,14 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { StaffPage } from './StaffPage'
 
-/** A line for each person that was found. Patients have a page. */
-const Person = ({ user: { user_id, first_name, last_name, date_of_birth } }: { user: IdentityUser }) => {
+/** A line for each person that was found. Patients have a page, and applicants only their insurance. */
+const Person = ({ user }: { user: IdentityUser }) => {
+  const { user_id, zelto_id, first_name, last_name, date_of_birth } = user
   // Applicants may not have told it yet.
   const name = [first_name, last_name].filter(Boolean).join(' ') || 'No name'
   return (
     <li>
-      {user_id ? <a href={`/staff/user_detail/${user_id}`}>{name}</a> : name}
+      <a href={user_id ? `/staff/user_detail/${user_id}` : `/staff/coverage?zeltoId=${zelto_id}`}>{name}</a>
       {date_of_birth && `, born ${date_of_birth}`}
     </li>
   )

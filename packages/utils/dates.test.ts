@@ -8,9 +8,11 @@ import {
   formatDistanceToNow,
   getAdaptationDaysText,
   getRegistrationDateText,
+  isPastDay,
   parseDate,
   parseISO,
 } from './dates'
+import { setTimeZone } from './testing/setTimeZone'
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 2, 10, 0, 0, 1) }))
 afterEach(() => jest.useRealTimers())
@@ -35,6 +37,17 @@ test.each([
   ['', ''],
 ])('"%s" is converted to "%s"', (text, converted) => {
   expect(convertDate('MM/dd/yyyy', 'yyyy-MM-dd', text)).toBe(converted)
+})
+
+// Where the sun rises later, it is still the day before.
+test.each([
+  ['Pacific/Honolulu', '03/09/2024', '03/10/2024'],
+  ['America/Los_Angeles', '03/10/2024', '03/11/2024'],
+  ['Pacific/Kiritimati', '03/10/2024', '03/11/2024'],
+])('in %s the latest day that has come is %s', (zone, today, tomorrow) => {
+  setTimeZone(zone)
+  const texts = [today, tomorrow, '03/10/2062', '02/30/2020', '03/10/20', '']
+  expect(texts.filter(text => isPastDay(text, 'MM/dd/yyyy'))).toEqual([today])
 })
 
 test.each([

@@ -22,6 +22,10 @@ type Text = string | null | undefined
 export const parseDate = (text: Text, pattern: string, reference: Date) =>
   parse(text ?? '', pattern, reference)
 
+/** Whether a text is a whole day that has come, by the clock of the person who types it. */
+export const isPastDay = (text: string, pattern: string) =>
+  text.length === pattern.length && +parseDate(text, pattern, new Date()) <= Date.now()
+
 /** Gives an invalid date for a text that isn't one. */
 export const parseISO = (text: Text) => parseISOText(text ?? '')
 

@@ -1,4 +1,4 @@
-import { capitalizeWords, toTitleCase } from './texts'
+import { capitalizeWords, containsText, toTitleCase } from './texts'
 
 test.each([
   ['all capitals', 'BLOOD PRESSURE', 'Blood Pressure'],
@@ -17,4 +17,14 @@ test.each([
   [undefined, ''],
 ])('%s is greeted as %s', (name, expected) => {
   expect(capitalizeWords(name)).toBe(expected)
+})
+
+test.each([
+  ['Jordan', 'jordan ', true],
+  ['Mary Ann', 'y a', true],
+  ['Mary', 'mary ann', false],
+  [undefined, '', true],
+  [undefined, 'a', false],
+])('the name %s is found by "%s": %s', (name, typed, isFound) => {
+  expect(containsText(name, typed)).toBe(isFound)
 })

@@ -17,3 +17,7 @@ export const capitalizeWords = (name = '') =>
 
 /** "MY BLOOD glucose" gives "My Blood Glucose". White space stays as it is. */
 export const toTitleCase = (text: string) => text.replace(/[\p{L}\p{N}_]\S*/gu, capitalize)
+
+/** Whether a name has in it what somebody looks for. Phones add a blank to a word that they complete. */
+export const containsText = (name: string | null | undefined, typed: string) =>
+  (name ?? '').toLowerCase().includes(typed.trim().toLowerCase())

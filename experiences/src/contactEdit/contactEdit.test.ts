@@ -73,6 +73,7 @@ test.each<[Partial<ContactValues>, object]>([
     { email: '', date_of_birth: '', city: '' },
     { email: 'Required', date_of_birth: 'Required', city: 'Required' },
   ],
+  [{ date_of_birth: '2958-11-02' }, { date_of_birth: 'Please enter a complete date' }],
   [{ email: 'Jordan Lake jordan@example.com' }, { email: 'Invalid email' }],
   [{ primary_phone: '415-555' }, { primary_phone: 'Required' }],
   [{ primary_phone: '415-555-0132', address_2: '' }, {}],

@@ -1,3 +1,4 @@
+import { isPastDay } from '@zelto/utils/dates'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { contactEditMessages } from './contactEditMessages'
 import { type ContactValues } from './contactValues'
@@ -16,7 +17,6 @@ const REQUIRED = [
   'email',
 ] as const
 
-const DATE_LENGTH = 'yyyy-MM-dd'.length
 /** One address, with nothing around it. */
 const EMAIL = /^[^\s@,;]+@[^\s@,;]+\.[^\s@,;]+$/
 const PHONE = /^\d{3}-\d{3}-\d{4}$/
@@ -26,7 +26,7 @@ export const findContactErrors = (values: ContactValues, stored: ContactValues) 
   const { date_of_birth, email, primary_phone } = values
   const isPhoneWhole = primary_phone === stored.primary_phone || PHONE.test(primary_phone ?? '')
   const errors = {
-    ...((date_of_birth ?? '').length < DATE_LENGTH && { date_of_birth: completeDate }),
+    ...(!isPastDay(date_of_birth ?? '', 'yyyy-MM-dd') && { date_of_birth: completeDate }),
     ...(!EMAIL.test(email ?? '') && { email: invalidEmail }),
     ...(!isPhoneWhole && { primary_phone: required }),
     ...Object.fromEntries(REQUIRED.filter(field => !values[field]).map(field => [field, required])),

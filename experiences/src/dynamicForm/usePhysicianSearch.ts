@@ -14,7 +14,9 @@ type Search = 'running' | 'failed' | PhysicianRecord[]
  * Searches for doctors near a postal code once the typing of their name has paused. Gives how the search for exactly these
  * stands, if there is one: others may end before or after it.
  */
-export const usePhysicianSearch = (postalCode = '', name = '') => {
+export const usePhysicianSearch = (postalCode = '', typed = '') => {
+  // Phones add a blank to a word that they complete.
+  const name = typed.trim()
   const { enrollmentClient } = useContext(ZeltoContextComponents)
   const [searches, setSearches] = useState<Partial<Record<string, Search>>>({})
   const latest = useLatest({ enrollmentClient, searches })

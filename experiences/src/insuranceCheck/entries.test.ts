@@ -34,6 +34,7 @@ test.each([
   ['02/3', 'Please enter a valid date (MM/DD/YYYY)'],
   // Held as it was typed, since there is no such day.
   ['02/31/1990', 'Please enter a valid date (MM/DD/YYYY)'],
+  ['2990-02-28', 'Please enter a valid date (MM/DD/YYYY)'],
   ['1990-02-28', undefined],
 ])('the birth date "%s": %s', (dateOfBirth, error) => {
   expect(entryErrors({ ...startingEntry(user, held), dateOfBirth })).toEqual({ dateOfBirth: error })

@@ -1,10 +1,8 @@
 import { messages } from '@zelto/translations/messages'
-import { parseDate } from '@zelto/utils/dates'
+import { isPastDay } from '@zelto/utils/dates'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { requiredError } from '../insurance/requiredError'
 import { type CoverageValues, type EntryValues } from './entryValues'
-
-const isDay = (text: string) => !Number.isNaN(Number(parseDate(text, 'yyyy-MM-dd', new Date())))
 
 export const coverageErrors = ({ plan, subscriberId }: CoverageValues) => ({
   plan: requiredError(plan),
@@ -24,7 +22,7 @@ export const entryErrors = (values: EntryValues) => {
     gender: requiredError(gender),
     // Half a date is held as it was typed.
     dateOfBirth:
-      dateOfBirth && !isDay(dateOfBirth)
+      dateOfBirth && !isPastDay(dateOfBirth, 'yyyy-MM-dd')
         ? intlFormatMessage(messages.invalidDate)
         : requiredError(dateOfBirth),
   }

@@ -42,9 +42,12 @@ export const getBirthDateString = (birthDate: Instant | null | undefined) => {
   return year && `${month}/${day}/${year}`
 }
 
+export const findExclusion = (coverage: Coverage | undefined) =>
+  coverage?.type?.coding?.find(({ system }) => system?.value === ELIGIBILTY_EXCLUSION_URI)
+
 /** Why the coverage isn't checked: "None", "Bug" or "ManuallyVerified". */
 export const getEligibilityExclusion = (coverage: Coverage | undefined) => {
-  const exclusion = coverage?.type?.coding?.find(({ system }) => system?.value === ELIGIBILTY_EXCLUSION_URI)
+  const exclusion = findExclusion(coverage)
   return exclusion ? (exclusion.code?.value ?? undefined) : 'None'
 }
 

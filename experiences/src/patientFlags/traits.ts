@@ -1,3 +1,4 @@
+import { containsText } from '@zelto/utils/texts'
 import { type PatientFlag } from '@zelto/wire/staffPatient'
 
 /** The traits that staff can add, in the order in which they are offered. */
@@ -46,7 +47,4 @@ export const shownTraits = (flags: PatientFlag[]) =>
 
 /** The traits that the patient doesn't have, as far as their names have the text in them. */
 export const offeredTraits = (shown: PatientFlag[], text: string) =>
-  TRAITS.filter(
-    trait =>
-      !shown.some(({ code }) => code.text === trait) && trait.toLowerCase().includes(text.toLowerCase()),
-  )
+  TRAITS.filter(trait => !shown.some(({ code }) => code.text === trait) && containsText(trait, text))

@@ -7,7 +7,9 @@ import { InputField } from '@zelto/components/forms/InputField'
 import { DateInputField } from '@zelto/components/forms/maskedInputFields'
 import { Body, ErrorText } from '@zelto/components/text/textFamily'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
+import { isPastDay } from '@zelto/utils/dates'
 import { intlFormatMessage } from '@zelto/utils/messages'
+import { containsText } from '@zelto/utils/texts'
 import { type IdentityUser } from '@zelto/wire/identity'
 import { type ReactNode, useContext, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -33,11 +35,9 @@ const DATE = 'yyyy-MM-dd'
 const idIn = ({ zeltoId }: Values) => zeltoId.trim()
 
 const findErrors = (values: Values) =>
-  values.dob && !idIn(values) && values.dob.length < DATE.length
+  values.dob && !idIn(values) && !isPastDay(values.dob, DATE)
     ? { dob: intlFormatMessage(errors.completeDate) }
     : undefined
-
-const isIn = (part: string, name?: string | null) => (name ?? '').toLowerCase().includes(part.toLowerCase())
 
 const styles = StyleSheet.create({
   form: { gap: 36 },
@@ -77,7 +77,11 @@ export const InnerPatientLookup = ({ client, setPatients, onError, loadingIndica
     try {
       const users = await findUsers(client!, identifier)
       if (isNewest())
-        setPatients(users.filter(user => isIn(firstName, user.first_name) && isIn(lastName, user.last_name)))
+        setPatients(
+          users.filter(
+            user => containsText(user.first_name, firstName) && containsText(user.last_name, lastName),
+          ),
+        )
     } catch (failure) {
       if (isNewest()) onError?.(failure)
     }

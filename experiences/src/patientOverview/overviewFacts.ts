@@ -18,7 +18,8 @@ export const roundTo = (value: number | string, decimals: number) =>
 
 /** "67 Female, type 2 diabetes since 2015" */
 export const summaryOf = ({ dob, gender, summaryStatementFreetext }: PatientOverviewData) => {
-  const age = dob ? differenceInYears(new Date(), parseAnyDate(dob)) : 0
+  // Nobody was born in a year to come, though it may be stored so.
+  const age = dob ? Math.max(0, differenceInYears(new Date(), parseAnyDate(dob))) : 0
   return compact([compact([age, capitalize(gender)]).join(' '), summaryStatementFreetext]).join(', ')
 }
 

@@ -26,6 +26,7 @@ test.each([
 test.each<[Partial<PatientOverviewData>, string]>([
   [{ dob: '1966-03-02', gender: 'FEMALE', summaryStatementFreetext: 'walks' }, '59 Female, walks'],
   [{ dob: '1966-03-01' }, '60'],
+  [{ dob: '2058-03-01', gender: 'MALE' }, 'Male'],
   [{ summaryStatementFreetext: 'walks' }, 'walks'],
   [{}, ''],
 ])('%j on the first of March 2026 reads "%s"', (fields, text) => {

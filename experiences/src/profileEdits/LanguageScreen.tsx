@@ -4,6 +4,7 @@ import { Callout } from '@zelto/components/notices/Callout'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { useAnnounced } from '@zelto/platform/announcements'
 import { messages } from '@zelto/translations/messages'
+import { containsText } from '@zelto/utils/texts'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { LANGUAGES } from '../profile/languages'
@@ -12,8 +13,7 @@ import { type EditorProps, InputScreen } from './InputScreen'
 
 const SUPPORTED = ['English', 'Spanish']
 
-const containsText: OptionFilter = ({ label }, text) =>
-  String(label).toLowerCase().includes(text.toLowerCase())
+const hasText: OptionFilter = ({ label }, text) => containsText(String(label), text)
 
 const UnsupportedLanguage = ({ language }: { language: string }) => (
   <View {...useAnnounced(useMessageText(messages.patientProfileUnsupportedLanguageLabel, { language }))}>
@@ -50,7 +50,7 @@ export const LanguageScreen = ({ value, disableSave, changeValue, onUnsupportedL
             placeholderMessage={messages.patientProfileLanguageSearch}
             options={LANGUAGES}
             initialValue={value}
-            filterFunction={containsText}
+            filterFunction={hasText}
             onSelectOption={code => {
               setSelected(LANGUAGES.find(language => language.value === code))
               setRefused(false)

@@ -1,3 +1,4 @@
+import { containsText } from '@zelto/utils/texts'
 import { useMemo } from 'react'
 import { useTheme } from '../styled'
 import { Body } from '../text/textFamily'
@@ -16,7 +17,6 @@ interface Props extends Pick<
 export const AutoComplete = ({ data, value = '', onChangeText, ...comboBox }: Props) => {
   const theme = useTheme()
   const rows = useMemo(() => {
-    const typed = value.toLowerCase()
     const style = {
       padding: theme.autocompletePadding,
       fontWeight: theme.autocompleteFontWeight as '400',
@@ -24,7 +24,7 @@ export const AutoComplete = ({ data, value = '', onChangeText, ...comboBox }: Pr
       borderBottomColor: theme.dividerColor,
     }
     return data
-      .filter(entry => entry.toLowerCase().includes(typed))
+      .filter(entry => containsText(entry, value))
       .map((entry, index) => (
         // Rows are known by their place.
         <Body key={index} style={style}>

@@ -1,5 +1,6 @@
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { formatMessageCreator } from '@zelto/utils/messages'
+import { containsText } from '@zelto/utils/texts'
 import { type ReactNode } from 'react'
 import { type IntlShape } from 'react-intl'
 
@@ -43,5 +44,5 @@ export const searchFilter = (
 ) => {
   if (filterFunction && !filterFunction(option, searchText)) return false
   if (!searchable || !searchText) return true
-  return formatMessageCreator(intl)(option.label).toLowerCase().includes(searchText.toLowerCase())
+  return containsText(formatMessageCreator(intl)(option.label), searchText)
 }

@@ -64,10 +64,10 @@ export const MultiSelect = ({
     change(toggleItem(selection, item))
   }
 
-  const items = useMemo(
-    () => listItems.filter(item => item.labelMessage.toLowerCase().startsWith(filter.toLowerCase())),
-    [listItems, filter],
-  )
+  const items = useMemo(() => {
+    const typed = filter.trim().toLowerCase()
+    return listItems.filter(item => item.labelMessage.toLowerCase().startsWith(typed))
+  }, [listItems, filter])
   const keys = useRowKeys({
     count: items.length,
     query: filter,

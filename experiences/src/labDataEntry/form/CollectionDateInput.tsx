@@ -1,7 +1,6 @@
 import { DateInput, SHOWN_DATE } from '@zelto/components/forms/maskedInputs'
 import { messages as formMessages } from '@zelto/translations/messages'
-import { formatDate, parseDate } from '@zelto/utils/dates'
-import { startOfDay } from '@zelto/utils/days'
+import { formatDate, isPastDay, parseDate } from '@zelto/utils/dates'
 import { memo, useState } from 'react'
 import { labDataEntryMessages as messages } from '../labDataEntryMessages'
 
@@ -13,14 +12,13 @@ interface Props {
   setTyped: (text: string | undefined) => void
 }
 
-/** Takes whole dates, or none. Anything else stays as it is typed, and is told of once the field is left. */
+/** Takes whole dates until today, or none. Anything else stays as it is typed, and is told of once the field is left. */
 export const CollectionDateInput = memo(({ date, setDate, typed, setTyped }: Props) => {
   const [isTyping, setTyping] = useState(false)
   const change = (text: string) => {
-    const day = parseDate(text, SHOWN_DATE, startOfDay(Date.now()))
-    const isUnfinished = !!text && (text.length < SHOWN_DATE.length || Number.isNaN(+day))
-    setTyped(isUnfinished ? text : undefined)
-    if (!isUnfinished) setDate(text ? day : undefined)
+    const isDone = !text || isPastDay(text, SHOWN_DATE)
+    setTyped(isDone ? undefined : text)
+    if (isDone) setDate(text ? parseDate(text, SHOWN_DATE, new Date()) : undefined)
   }
   return (
     <DateInput

@@ -1,6 +1,7 @@
 import { ComboBox } from '@zelto/components/comboBox/ComboBox'
 import { Option } from '@zelto/components/comboBox/Option'
 import { compact } from '@zelto/utils/collections'
+import { containsText } from '@zelto/utils/texts'
 import { type Practitioner } from '@zelto/wire/staffPatient'
 import { memo, useState } from 'react'
 import { labDataEntryMessages as messages } from '../labDataEntryMessages'
@@ -46,7 +47,7 @@ export const OrderingPhysicianSelector = memo(
         onBlur={() => setTyping(false)}
       >
         {physicianOptions
-          .filter(each => buildPractitionerName(each).toLowerCase().includes(text.toLowerCase()))
+          .filter(each => containsText(buildPractitionerName(each), text))
           .map(each => (
             <Option key={each.id} value={each.id}>
               {buildPractitionerName(each)}

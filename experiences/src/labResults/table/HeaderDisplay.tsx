@@ -3,7 +3,9 @@ import { useMessageText } from '@zelto/components/text/useMessageText'
 import { ChevronDown } from '@zelto/icons/svgIconsIndex'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { type LabAttachment } from '@zelto/wire/labResults'
+import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { RoomBelow } from '../../staffViews/RoomBelow'
 import { type FetchAttachment } from '../attachments'
 import { labResultsMessages } from '../labResultsMessages'
 import { WrappedAttachmentMenuOption, WrappedAttachmentViewerText } from './AttachmentViewerWrapper'
@@ -31,6 +33,7 @@ export const HeaderDisplay = ({
   setMenuOpen,
 }: Props) => {
   const label = useMessageText(labResultsMessages[zeltoOrdered ? 'zeltoOrdered' : 'nonZeltoOrdered'])
+  const makeRoom = useContext(RoomBelow)
   const [first] = attachments
   if (!first) return <TableText>{label}</TableText>
   if (attachments.length === 1)
@@ -47,13 +50,15 @@ export const HeaderDisplay = ({
         styleOptions={MENU}
         accessibilityLabel={label}
       >
-        {attachments.map((attachment, index) => (
-          <WrappedAttachmentMenuOption
-            key={index}
-            {...{ attachment, fetchAttachment }}
-            isLast={index === attachments.length - 1}
-          />
-        ))}
+        <View ref={makeRoom}>
+          {attachments.map((attachment, index) => (
+            <WrappedAttachmentMenuOption
+              key={index}
+              {...{ attachment, fetchAttachment }}
+              isLast={index === attachments.length - 1}
+            />
+          ))}
+        </View>
       </DropdownMenu>
     </View>
   )

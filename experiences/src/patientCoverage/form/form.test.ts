@@ -41,6 +41,8 @@ test('a field that was changed since the last load keeps its text, the others ta
   expect(mergeValues(typed, values, loaded)).toEqual({ ...loaded, firstName: 'Tay', subscriberId: v('A12') })
 })
 
+const INVALID_DATE = 'Please enter a valid date (MM/DD/YYYY)'
+
 test.each<[string, Partial<CoverageValues>, object]>([
   ['nothing', {}, {}],
   ['an empty name', { firstName: '' }, { firstName: 'Required' }],
@@ -48,11 +50,8 @@ test.each<[string, Partial<CoverageValues>, object]>([
   ['no member id', { subscriberId: v('') }, { subscriberId: v('Required') }],
   ['no date', { birthDateString: '' }, { birthDateString: 'Required' }],
   ['half a date', { birthDateString: '01/02/20' }, { birthDateString: 'Please enter a complete date' }],
-  [
-    'a day that no month has',
-    { birthDateString: '02/31/1990' },
-    { birthDateString: 'Please enter a valid date (MM/DD/YYYY)' },
-  ],
+  ['a day that no month has', { birthDateString: '02/31/1990' }, { birthDateString: INVALID_DATE }],
+  ['a day still to come', { birthDateString: '08/30/2966' }, { birthDateString: INVALID_DATE }],
 ])('what keeps a form from being saved: %s', (_, changes, errors) => {
   expect(findCoverageErrors({ ...values, ...changes })).toEqual({ subscriberId: {}, ...errors })
 })

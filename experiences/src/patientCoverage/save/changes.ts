@@ -1,8 +1,14 @@
 import { formatDate } from '@zelto/utils/dates'
-import { type Coverage, type Patient } from '@zelto/wire/insurance'
+import { type Coverage, type Patient, type Wrapped } from '@zelto/wire/insurance'
 import { ELIGIBILTY_EXCLUSION_URI } from '../../insurance/codeSystems'
-import { getEligibilityExclusion, NO_CARRIER, OFFICIAL_USE, USUAL_USE } from '../coverageReaders'
-import { type CoverageValues, ORGANIZATION } from '../form/coverageValues'
+import {
+  findExclusion,
+  getEligibilityExclusion,
+  NO_CARRIER,
+  OFFICIAL_USE,
+  USUAL_USE,
+} from '../coverageReaders'
+import { type CoverageValues, ORGANIZATION, valuesOf } from '../form/coverageValues'
 
 // What the form's values are sent as.
 
@@ -42,34 +48,53 @@ const endOfExclusion = (exclusion: string, now: Date) => {
   return { end: { valueUs: String(end.getTime() * 1000) } }
 }
 
+/** A text that nobody has changed goes back as it is stored: what is missing stays so, though the form shows "". */
+const entered = (text: string, stored: Wrapped | null | undefined) =>
+  text === (stored?.value ?? '') ? stored : { value: text }
+
+const enteredPayor = (coverage: Coverage, values: CoverageValues) => {
+  const shown = valuesOf(undefined, coverage)
+  const { payerDisplay, payerOrganization } = values
+  if (payerDisplay === shown.payerDisplay && payerOrganization === shown.payerOrganization)
+    return coverage.payor
+  const organization = organizationOf(values)
+  return [
+    {
+      display: { value: payerDisplay },
+      ...(organization && { uri: { value: ORGANIZATION + organization } }),
+    },
+  ]
+}
+
 export const coverageChange = (
   coverage: Coverage,
   values: CoverageValues,
   patientId: string,
   now = new Date(),
 ) => {
-  const { grouping, subscriberId, eligibilityExclusion: exclusion, payerDisplay } = values
-  const organization = organizationOf(values)
+  const { grouping, subscriberId, eligibilityExclusion: exclusion } = values
+  const stored = findExclusion(coverage)
   return {
-    grouping: { group: { value: grouping.group.value }, plan: { value: grouping.plan.value } },
+    grouping: {
+      group: entered(grouping.group.value, coverage.grouping?.group),
+      plan: entered(grouping.plan.value, coverage.grouping?.plan),
+    },
     subscriberId: { value: subscriberId.value },
     subscriber: { uri: { value: `Patient/${patientId}` } },
-    payor: [
-      {
-        display: { value: payerDisplay },
-        ...(organization && { uri: { value: ORGANIZATION + organization } }),
-      },
-    ],
+    payor: enteredPayor(coverage, values),
     type: {
       coding: [
+        ...(coverage.type?.coding ?? []).filter(each => each !== stored),
         {
           system: { value: ELIGIBILTY_EXCLUSION_URI },
-          code: { value: exclusion },
+          code: entered(exclusion, stored?.code),
           version: { value: formatDate(now, DAY) },
         },
       ],
     },
-    ...(exclusion !== getEligibilityExclusion(coverage) && { period: endOfExclusion(exclusion, now) }),
+    ...(exclusion !== (getEligibilityExclusion(coverage) ?? '') && {
+      period: endOfExclusion(exclusion, now),
+    }),
   }
 }
 

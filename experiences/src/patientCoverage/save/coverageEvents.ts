@@ -20,7 +20,8 @@ export const patientEvents = (patient: Patient, values: CoverageValues) =>
 export const coverageEvents = (coverage: Coverage, written: CoverageChange) =>
   named({
     'member id': coverage.subscriberId?.value !== written.subscriberId.value,
-    'group id': coverage.grouping?.group?.value !== written.grouping.group.value,
-    'insurance name': coverage.grouping?.plan?.value !== written.grouping.plan.value,
-    'payor id': (coverage.payor?.[0]?.uri?.value ?? undefined) !== written.payor[0]!.uri?.value,
+    'group id': coverage.grouping?.group?.value !== written.grouping.group?.value,
+    'insurance name': coverage.grouping?.plan?.value !== written.grouping.plan?.value,
+    'payor id':
+      (coverage.payor?.[0]?.uri?.value ?? undefined) !== (written.payor?.[0]?.uri?.value ?? undefined),
   })

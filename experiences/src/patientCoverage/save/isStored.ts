@@ -1,6 +1,7 @@
 import { type Coverage, type Patient } from '@zelto/wire/insurance'
 import { get } from 'react-hook-form'
 import { type CoverageValues, type FIELDS, valuesOf } from '../form/coverageValues'
+import { coverageChange } from './changes'
 
 type Field = (typeof FIELDS)[number]
 
@@ -14,6 +15,10 @@ const isSame = (fields: Field[], stored: CoverageValues, sent: CoverageValues) =
 
 const versionOf = (record: Patient | Coverage | undefined) => record?.meta?.versionId?.value
 
+/** What the form shows once the change is stored: where an insurer has no name, that of the plan. */
+const shownAfter = (before: Coverage, sent: CoverageValues) =>
+  valuesOf(undefined, { ...before, ...coverageChange(before, sent, ''), period: undefined })
+
 // Whether a change was stored whose answer didn't come: there is a new version of the record, with just what was sent.
 
 export const isStoredPatient = (before: Patient, now: Patient, sent: CoverageValues) =>
@@ -25,4 +30,6 @@ export const isStoredCoverage = (
   sent: CoverageValues,
 ) =>
   versionOf(before) !== versionOf(now) &&
-  isSame(before ? INSURANCE : NEW_INSURANCE, valuesOf(undefined, now), sent)
+  (before
+    ? isSame(INSURANCE, valuesOf(undefined, now), shownAfter(before, sent))
+    : isSame(NEW_INSURANCE, valuesOf(undefined, now), sent))

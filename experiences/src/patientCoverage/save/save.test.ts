@@ -56,6 +56,35 @@ test('a coverage goes out with its carrier, and an unchanged exclusion without a
     ])
 })
 
+test('what nobody has changed goes back as it is stored, whatever is missing', () => {
+  const exclusion = { system: v(ELIGIBILTY_EXCLUSION_URI), code: null }
+  const other = { system: v('types'), code: v('PPO') }
+  const stored: Coverage = {
+    subscriberId: v('A1'),
+    grouping: { group: null, plan: v('Plan') },
+    payor: [{ display: v('Prairie') }, { uri: v('Organization/o1') }],
+    type: { coding: [exclusion, other] },
+  }
+  const shown = valuesOf(patient, stored)
+  const change = coverageChange(stored, shown, 'p1', new Date(2026, 0, 31))
+  expect(change).toEqual({
+    ...stored,
+    subscriber: { uri: v('Patient/p1') },
+    type: { coding: [other, { ...exclusion, version: v('2026-01-31') }] },
+  })
+  expect(coverageEvents(stored, change)).toEqual([])
+  // The insurer without a name is shown by that of the plan, and isn't named after it.
+  const renamed = { ...shown, grouping: { ...shown.grouping, plan: v('New plan') } }
+  const now = {
+    ...stored,
+    ...coverageChange(stored, renamed, 'p1'),
+    period: null,
+    meta: { versionId: v('8') },
+  }
+  expect(now.payor).toEqual(stored.payor)
+  expect(isStoredCoverage(stored, now, renamed)).toBe(true)
+})
+
 test.each([
   ['Bug', 'None', new Date(2026, 2, 3, 9)],
   ['ManuallyVerified', 'Bug', new Date(2026, 2, 3, 9)],

@@ -1,4 +1,4 @@
-import { useMutation } from '@zelto/utils/graphql'
+import { stripTypename, useMutation } from '@zelto/utils/graphql'
 import { type Coverage, type Patient } from '@zelto/wire/insurance'
 import { useRef, useState } from 'react'
 import { getEligibilityExclusion } from '../coverageReaders'
@@ -46,7 +46,8 @@ export const useSave = ({
     coverageEvents(coverage, change).forEach(logEvent)
     await updateCoverage({
       variables: {
-        coverage: change,
+        // What goes back as it came has names of types in it, which the back end refuses.
+        coverage: stripTypename(change),
         coverageId: coverage.id?.value,
         versionId: coverage.meta?.versionId?.value,
       },

@@ -10,6 +10,7 @@ import { type CardImage } from '../cards/CardImage'
 import { getResponseLastCheckedText } from '../coverageReaders'
 
 const OPEN = 'Click here to open in new tab'
+const SAVE = 'Click here to save the file'
 const CARD = 'Insurance card'
 const REMOVE = { id: 'update', defaultMessage: 'Remove image' }
 
@@ -32,7 +33,7 @@ export const CardFile = ({ image: { url, mimetype }, reference, onRemove }: Prop
         <PictureFile url={url} name={CARD} />
       ) : (
         <FileLink url={url}>
-          <Base style={{ color, fontSize: 16 }}>{OPEN}</Base>
+          <Base style={{ color, fontSize: 16 }}>{mimetype === PDF ? OPEN : SAVE}</Base>
         </FileLink>
       )}
       {mimetype === PDF && (

@@ -16,7 +16,7 @@ export const useStaticTypeahead = <Item extends TypeaheadItem>(items: readonly I
     [items, formatMessageAccessibility],
   )
   const matches = useMemo(() => {
-    const text = typed?.toLowerCase() ?? ''
+    const text = typed?.trim().toLowerCase() ?? ''
     return items.filter((_, index) => labels[index]!.includes(text))
   }, [items, labels, typed])
   const stop = () => setTyped(undefined)
