@@ -69,3 +69,11 @@ journey('the last check-off of the day brings confetti, and no other does', asyn
   await page.waitForTimeout(500)
   assert.equal(await confetti.count(), 0)
 })
+
+journey('a habit that a link opens has its instructions, and counts as done', async ({ page, logIn }) => {
+  await page.goto(new URL('/action_details?patientActionId=scale-1001', page.url()).href)
+  await logIn('reversal')
+  await page.getByText('Put the scale on a hard floor.').waitFor()
+  await buttonOf(page, messages.markHabitComplete).click()
+  await page.getByRole('button', { name: /^Get to know your scale.*Done/ }).waitFor()
+})

@@ -24,6 +24,7 @@ import {
   parsePatientActionJSON,
   type PatientActionCompletion,
 } from '../store/patientAction'
+import { selectAuthToken } from '../store/slices/auth'
 import { sendingReadingsSelector } from '../store/slices/biometrics'
 import { selectPatientActionById, selectPatientActionStartDate } from '../store/slices/patientActions'
 import { alertErrorOrOfflineMessage } from './alerts'
@@ -107,6 +108,8 @@ export const fetchTodaysPatientActions = () => fetchPatientActions(spanOfDay())
 export const fetchPrevious4WeeksPatientActions = () =>
   fetchPatientActions({ start: subWeeks(new Date(), 4), end: endOfDay(new Date()) })
 
+const alertNoDetails = () => alertErrorOrOfflineMessage(intlFormatMessage(messages.actionDetailsNotLoaded))
+
 /** Loads everything about an action, if it is in the store. Gives false if that fails. */
 export const fetchPatientActionDetails =
   (id: string): AsyncAction<Promise<boolean>> =>
@@ -126,9 +129,21 @@ export const fetchPatientActionDetails =
             answer => isRecord(answer) && !!answer.patient_action_id,
           ),
         success: answer => loadPatientActionDetailsSuccess(parsePatientActionJSON(answer), id),
-        failure: () => alertErrorOrOfflineMessage(intlFormatMessage(messages.actionDetailsNotLoaded)),
+        failure: alertNoDetails,
       }),
     )
+  }
+
+/** Loads the habits for one that a link leads to, which may come before they do. Gives false, and says so, if it isn't there. */
+export const fetchLinkedPatientAction =
+  (id: string): AsyncAction<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    await dispatch(fetchPrevious4WeeksPatientActions())
+    // Today loads them as well, and may have been luckier.
+    if (selectPatientActionById(getState(), id)) return true
+    // The end of the session has a text of its own.
+    if (selectAuthToken(getState())) await dispatch(alertNoDetails())
+    return false
   }
 
 /** Records whether a habit was done. Gives whether that succeeded; by default a failure shows an alert. */

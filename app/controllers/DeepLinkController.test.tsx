@@ -6,7 +6,11 @@ import { Linking, Text } from 'react-native'
 import { Provider } from 'react-redux'
 import { endSession, logout } from '../actions/session/logout'
 import { takeOver } from '../actions/session/takeOver'
-import { FULL_LOADING_USER_DATA_ROOT, FULL_LOGGED_OUT_ROOT_DATA_LOADED } from '../navigation/layouts'
+import {
+  FULL_LOADING_USER_DATA_ROOT,
+  FULL_LOGGED_OUT_ROOT,
+  FULL_LOGGED_OUT_ROOT_DATA_LOADED,
+} from '../navigation/layouts'
 import { selectFullLoggedInRoot } from '../navigation/patientRoot'
 import { type RootLayout } from '../navigation/rootLayout'
 import { componentNames } from '../navigation/screenIds'
@@ -17,6 +21,7 @@ import { rootReducer } from '../store/rootReducer'
 import { answerWith } from '../testing/answers'
 import { testStore } from '../testing/testStore'
 import { DeepLinkController } from './DeepLinkController'
+import { EarlyLinkController } from './EarlyLinkController'
 
 const store = testStore()
 const { user, ...rest } = rootReducer(undefined, { type: 'start' })
@@ -25,7 +30,10 @@ const LOGGED_IN = selectFullLoggedInRoot({ ...rest, user: { ...user, currentPlan
 
 const Page = ({ componentId, forwardedUri, ...props }: ScreenProps & { forwardedUri?: string }) => (
   <Provider store={store}>
-    {['/login', '/today'].includes(componentId) && <DeepLinkController forwardedUri={forwardedUri} />}
+    {componentId === '/prelogindata' && <EarlyLinkController />}
+    {['/login', '/loading', '/today'].includes(componentId) && (
+      <DeepLinkController forwardedUri={forwardedUri} />
+    )}
     <Text>{`${componentId} ${JSON.stringify(props)}`}</Text>
   </Provider>
 )
@@ -39,8 +47,12 @@ const showToday = async () => {
   await act(async () => store.dispatch(authSuccess('token', 4_000_000_000, 'refresh')))
   await show(LOGGED_IN)
 }
-const open = (url: string) =>
-  act(async () => jest.mocked(Linking.addEventListener).mock.lastCall![1]({ url }))
+const listeners = new Set<(event: { url: string }) => void>()
+jest.spyOn(Linking, 'addEventListener').mockImplementation((_type, listener) => {
+  listeners.add(listener)
+  return { remove: () => void listeners.delete(listener) } as ReturnType<typeof Linking.addEventListener>
+})
+const open = (url: string) => act(async () => listeners.forEach(listener => listener({ url })))
 const isShown = (text: string) => !!screen.queryByText(text)
 
 const initialLink = jest.spyOn(Linking, 'getInitialURL')
@@ -64,6 +76,38 @@ test('the link that opened the app waits for the login, and is followed only onc
   await act(async () => store.dispatch(backgroundApp()))
   await act(async () => store.dispatch(foregroundApp()))
   expect(isShown('/care_plan {}')).toBe(false)
+})
+
+const CARE_PLAN = 'https://my.zelto.example/care-plan'
+
+test('a link that is pressed while the loading screen shows is followed once', async () => {
+  await showLogin()
+  await act(async () => store.dispatch(authSuccess('token', 4_000_000_000, 'refresh')))
+  await show(FULL_LOADING_USER_DATA_ROOT)
+  await open(CARE_PLAN)
+  await show(LOGGED_IN)
+  expect(screen.getAllByText('/care_plan {}')).toHaveLength(1)
+})
+
+test('between two screens no link is lost, and none is heard twice', async () => {
+  await act(async () => store.dispatch(logoutRequest()))
+  await show(FULL_LOGGED_OUT_ROOT)
+  await open('https://my.zelto.example/user/reset/a-b')
+  await show(FULL_LOGGED_OUT_ROOT_DATA_LOADED)
+  expect(isShown('/reset {"token":"a-b"}')).toBe(true)
+  await act(async () => store.dispatch(authSuccess('token', 4_000_000_000, 'refresh')))
+  for (const [layout, link] of [
+    [FULL_LOADING_USER_DATA_ROOT, 'https://my.zelto.example/skills'],
+    [LOGGED_IN, CARE_PLAN],
+  ] as const) {
+    await act(async () => {
+      void setRootWithPropsAndUpdateNavigationService(layout)
+      // The new screen isn't drawn yet.
+      listeners.forEach(listener => listener({ url: link }))
+    })
+    expect(listeners.size).toBe(1)
+  }
+  expect(screen.getAllByText('/care_plan {}')).toHaveLength(1)
 })
 
 test.each([

@@ -10,11 +10,14 @@ import { selectIsLoggedIn } from '../store/slices/auth'
 /** The system may report one press several times. */
 const SAME_PRESS_MS = 500
 
-/** Opens the links that lead into the app. Today also gets the link that was opened before the login. */
+/**
+ * Opens the links that lead into the app. It lives beside Login, the loading screen and Today, each in place of the one before, so
+ * that somebody always listens. Today also gets the link that was opened before it was there.
+ */
 export const DeepLinkController = ({ forwardedUri }: { forwardedUri?: string }) => {
   const isForegrounded = useSelector(selectIsAppForegrounded)
   const hasLoggedIn = useSelector(selectIsLoggedIn)
-  // Stays as it is on mounting: false beside Login, true beside Today.
+  // Stays as it is on mounting: false beside Login, true later.
   const [isLoggedIn] = useState(hasLoggedIn)
   const [open] = useState(() =>
     debounce(

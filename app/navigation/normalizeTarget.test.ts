@@ -43,6 +43,7 @@ test.each<[string, string, Record<string, unknown>?]>([
   [`${OLD_RESOURCES_URL}/guides/x`, '/resources', { resourcePath: 'guides/x' }],
   [`/discover/content/${UUID}`, '/content', { contentId: UUID }],
   ['/discover/content/low-carb', '/content', { contentSlug: 'low-carb' }],
+  ['/discover/content/low-carb/?a=b#a', '/content', { contentSlug: 'low-carb' }],
   ['/discover/food/eggs', '/discover'],
   // Addresses of other hosts open in the browser.
   ['https://example.org/today', '/web_browser', { uri: 'https://example.org/today' }],
@@ -60,7 +61,11 @@ test('resources lead to Discover once they have moved there', () => {
     id: '/content',
     passProps: { wordpressId: null, wordpressSlug: 'keto' },
   })
-  expect(leadsTo('/resources/123')).toMatchObject({ passProps: { wordpressId: '123', wordpressSlug: null } })
+  for (const end of ['', '/', '?a=b', '/#a'])
+    expect(leadsTo(`/resources/123${end}`)).toEqual({
+      id: '/content',
+      passProps: { wordpressId: '123', wordpressSlug: null },
+    })
   expect(leadsTo('/resources/help/faq')).toEqual({
     id: '/resources',
     passProps: { resourcePath: 'help/faq' },

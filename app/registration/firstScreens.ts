@@ -3,6 +3,7 @@ import { AppStateController } from '../controllers/AppStateController'
 import { AutoLoginController } from '../controllers/AutoLoginController'
 import { BannerOverlayController } from '../controllers/BannerOverlayController'
 import { DeepLinkController } from '../controllers/DeepLinkController'
+import { EarlyLinkController } from '../controllers/EarlyLinkController'
 import { OldPushAddressController } from '../controllers/OldPushAddressController'
 import { UpdateMetadataController } from '../controllers/UpdateMetadataController'
 import {
@@ -22,7 +23,7 @@ import { LoggedOutScreen, LoginWrapper, StoreAndContext } from './wrappers'
 
 /** What the start of the app needs, and what lies above everything. */
 export const firstScreens = {
-  [PRE_LOGIN_DATA_LOAD_SCREEN_NAME]: within(LoggedOutScreen, PreLoginDataLoad),
+  [PRE_LOGIN_DATA_LOAD_SCREEN_NAME]: within(LoggedOutScreen, PreLoginDataLoad, EarlyLinkController),
   [LOGIN_SCREEN_NAME]: within(
     LoginWrapper,
     LoginScreen,

@@ -116,6 +116,8 @@ export const startPhone = (platform: Platform, extra: Record<string, string>, li
       await see(name)
       act('type', name, text)
     },
+    /** Presses a link outside the app, which runs. */
+    openLink: (link: string) => act('openLink', link),
     stop,
   }
 }

@@ -133,6 +133,23 @@ for (const platform of ['android', 'ios'] as const)
 
     journey(
       platform,
+      'a link that is pressed while the loading screen shows leads on from there',
+      async ({ see, press, logIn, openLink, urls }) => {
+        await fetch(`${urls.WEBSITE_URL}/_dev/faults`, {
+          method: 'POST',
+          headers: { 'Content-Type': 'application/json' },
+          body: JSON.stringify({ path: '/graphql', status: 503, times: 2 }),
+        })
+        await logIn('reversal')
+        await see('Try Again button')
+        openLink('https://my.zelto.example/care-plan')
+        await press('Try Again button')
+        await see('Care Team')
+      },
+    )
+
+    journey(
+      platform,
       'a link leads to the sign-up, and that to the first steps of the enrollment',
       async ({ see, press, type, mails }) => {
         await type('First Name', 'Kim')

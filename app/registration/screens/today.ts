@@ -26,7 +26,7 @@ import { FullWidthLoggedInScreen, SessionContext } from '../sessionWrappers'
 import { within } from '../within'
 
 export const todayScreens = {
-  [names.LOADING_USER_DATA_SCREEN_NAME]: within(SessionContext, LoadingDataScreen),
+  [names.LOADING_USER_DATA_SCREEN_NAME]: within(SessionContext, LoadingDataScreen, DeepLinkController),
   [names.TODAY_SCREEN_NAME]: within(
     FullWidthLoggedInScreen,
     TodayScreen,

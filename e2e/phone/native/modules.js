@@ -218,5 +218,9 @@
     getViewConfig: gives({ validAttributes: {}, directEventTypes: {} }),
   }
   globalThis.RN$Bridgeless = true
-  globalThis.RN$registerCallableModule = nothing
+  const callable = {}
+  globalThis.RN$registerCallableModule = (name, getModule) => {
+    callable[name] = getModule
+  }
+  phone.openLink = url => callable.RCTDeviceEventEmitter().emit('url', { url })
 }

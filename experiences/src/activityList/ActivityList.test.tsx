@@ -88,6 +88,16 @@ test('the foot leads on, also after a failure', () => {
   expect(screen.getByText(/^Check back after/)).toBeTruthy()
 })
 
+test('at midnight the headings and the names of the buttons move on', () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 1, 23, 59) })
+  show({ data: [{ '2026-05-01': [glucose()] }], onBiomarkerEditPress: async () => {} })
+  expect(screen.getByText('Today')).toBeTruthy()
+  act(() => jest.advanceTimersByTime(60_000))
+  expect(screen.getByText('Yesterday')).toBeTruthy()
+  expect(screen.getByRole('button', { name: /, Yesterday$/ })).toBeTruthy()
+  jest.useRealTimers()
+})
+
 test.each([
   ['2026-03-09', 'en', 'Today'],
   ['2026-03-08', 'en', 'Yesterday'],

@@ -1,5 +1,6 @@
 import { useTheme } from '@zelto/components/styled'
 import { BodySmall } from '@zelto/components/text/textFamily'
+import { useToday } from '@zelto/ui-kit/hooks/useToday'
 import { textLanguage } from '@zelto/utils/messages'
 import { type Ref } from 'react'
 import { useIntl } from 'react-intl'
@@ -37,7 +38,7 @@ export const DayTitle = ({ day, isCentered, ref }: Props) => {
           isCentered && styles.centered,
         ]}
       >
-        {formatDateTitle(day, language)}
+        {formatDateTitle(day, language, useToday())}
       </BodySmall>
     </View>
   )

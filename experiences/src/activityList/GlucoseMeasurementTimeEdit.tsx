@@ -5,6 +5,7 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { radioTabIndex } from '@zelto/ui-kit/behaviour/choices'
 import { PressTarget, type PressTargetProps } from '@zelto/ui-kit/behaviour/PressTarget'
+import { useToday } from '@zelto/ui-kit/hooks/useToday'
 import { textLanguage } from '@zelto/utils/messages'
 import { tID } from '@zelto/utils/testId'
 import { type MeasurementTimeRequest } from '@zelto/wire/meter'
@@ -67,11 +68,12 @@ interface Reading {
 /** Tells the editors of many readings apart: "Edit Reading Type, Fasting BG 104, 7:05 AM, Yesterday". */
 const useName = ({ activity, day }: Reading) => {
   const intl = useIntl()
+  const today = useToday()
   return [
     intl.formatMessage(messages.editReadingType),
     `${useEntryLabel(activity)} ${activity.value}`,
     activity.createdOn,
-    ...(day ? [formatDateTitle(day, textLanguage(intl))] : []),
+    ...(day ? [formatDateTitle(day, textLanguage(intl), today)] : []),
   ].join(', ')
 }
 

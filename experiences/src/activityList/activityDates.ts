@@ -8,8 +8,8 @@ export const LONG_DATE_FORMAT = 'EEEE, MMM d, yyyy'
 const NEAR_DAYS = [messages.today, messages.yesterday]
 
 /** The heading of a day ("2024-05-01"): "Today", "Yesterday" or "Wednesday, May 1, 2024". */
-export const formatDateTitle = (key: string, language = 'en') => {
+export const formatDateTitle = (key: string, language = 'en', today = Date.now()) => {
   const day = dayOfKey(key)
-  const nearDay = NEAR_DAYS[differenceInCalendarDays(new Date(), day)]
+  const nearDay = NEAR_DAYS[differenceInCalendarDays(today, day)]
   return nearDay ? intlFormatMessage(nearDay) : formatDateHeading(day, LONG_DATE_FORMAT, language)
 }

@@ -2,6 +2,7 @@ import { Chiclet } from '@zelto/components/labels/Chiclet'
 import { useTheme } from '@zelto/components/styled'
 import { Base, BodySpaced, Heading2, Heading4 } from '@zelto/components/text/textFamily'
 import { messages } from '@zelto/translations/messages'
+import { useToday } from '@zelto/ui-kit/hooks/useToday'
 import { formatReadingValue } from '@zelto/utils/biomarkers'
 import { formatDate, parseISO } from '@zelto/utils/dates'
 import { differenceInCalendarDays } from '@zelto/utils/days'
@@ -34,9 +35,9 @@ export interface BiomarkerReading {
 const NEAR_DAYS = [messages.today, messages.yesterday]
 
 /** "Today  -  7:05AM" */
-const dayAndTime = (time: BiomarkerReading['occurred_on'], language: string) => {
+const dayAndTime = (time: BiomarkerReading['occurred_on'], language: string, today: number) => {
   const date = typeof time === 'string' ? parseISO(time) : new Date(time)
-  const nearDay = NEAR_DAYS[differenceInCalendarDays(new Date(), date)]
+  const nearDay = NEAR_DAYS[differenceInCalendarDays(today, date)]
   const day = nearDay ? intlFormatMessage(nearDay) : formatDate(date, 'MM/dd', language)
   return `${day}  -  ${formatDate(date, 'h:mma')}`
 }
@@ -50,6 +51,7 @@ export const BiomarkerHeader = ({
 }: BiomarkerReading & { omitTitle?: boolean }) => {
   const theme = useTheme()
   const language = textLanguage(useIntl())
+  const today = useToday()
   const isGlucose = type === 'blood_glucose'
   const { title, LargeIcon } = biomarkerLooks[isGlucose ? 'glucose' : 'ketone']
   return (
@@ -82,7 +84,7 @@ export const BiomarkerHeader = ({
             labelStyle={styles.chip}
           />
         </View>
-        <Base style={styles.time}>{dayAndTime(occurred_on, language)}</Base>
+        <Base style={styles.time}>{dayAndTime(occurred_on, language, today)}</Base>
       </View>
     </View>
   )

@@ -10,12 +10,16 @@ const UUID = '0f8fad5b-d9cb-469f-a165-70867728950e'
 test.each([
   ['/resources/123', { wordpressId: '123' }],
   ['/resources/guides/keto-basics', { contentSlug: 'keto-basics' }],
+  ['/resources/guides/keto-basics/', { contentSlug: 'keto-basics' }],
   [`/discover/content/${UUID}`, { contentId: UUID }],
   [`/discover/content/${UUID.toUpperCase()}`, { contentSlug: UUID.toUpperCase() }],
   ['/discover/content/keto-basics', { contentSlug: 'keto-basics' }],
   ['/discover/food/food_abc123', { foodId: 'food_abc123' }],
+  // The router reads these.
+  ['/resources/123/', undefined],
   ['/discover/content/keto-basics/', undefined],
   ['/discover/content/keto-basics?a=b', undefined],
+  ['/discover/content/keto-basics#a', undefined],
   ['/today', undefined],
   ['.evil.example/resources/123', undefined],
 ])('a link to %s of the website leads to %j', (path, content) => {

@@ -9,7 +9,8 @@ const PATTERNS = [
   ['wordpressId', /resources\/\d+$/],
   ['contentId', DISCOVER_UUID_REGEX],
   ['contentSlug', DISCOVER_SLUG_REGEX],
-  ['contentSlug', /resources\/[/\w-]+$/],
+  // A number with a slash behind it is no name: the router reads it.
+  ['contentSlug', /resources\/(?!\d+\/+$)[/\w-]+$/],
   ['foodId', DISCOVER_FOOD_UUID_REGEX],
 ] as const
 

@@ -7,6 +7,12 @@ test('each link that has opened the app is passed on once', async () => {
   await incomingLinks.takeInitial(listener)
   expect(listener).not.toHaveBeenCalled()
 
+  const open = jest.spyOn(Linking, 'addEventListener')
+  incomingLinks.onLink(() => {})
+  open.mock.lastCall![1]({ url: 'https://my.example.com/skills' })
+  getInitialURL.mockResolvedValue('https://my.example.com/skills')
+  await incomingLinks.takeInitial(listener)
+
   getInitialURL.mockResolvedValue('https://my.example.com/today')
   await incomingLinks.takeInitial(listener)
   await incomingLinks.takeInitial(listener)

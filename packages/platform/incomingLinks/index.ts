@@ -20,7 +20,11 @@ export const incomingLinks: IncomingLinks = {
   },
   forgetInitial: () => {},
   onLink: listener => {
-    const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
+    const subscription = Linking.addEventListener('url', ({ url }) => {
+      // Some builds for Android then also tell it as the link that has opened the app.
+      taken.add(url)
+      listener(url)
+    })
     return () => subscription.remove()
   },
 }

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { storage } from '@zelto/platform/storage'
+import { setTimeZone } from '@zelto/utils/testing/setTimeZone'
 import { type ReactNode } from 'react'
 import { IntlProvider } from 'react-intl'
 import { Alert } from 'react-native'
@@ -11,6 +12,7 @@ import { useDebouncedCallback } from './useDebouncedCallback'
 import { useInterval } from './useInterval'
 import { useLoad } from './useLoad'
 import { useTimeout } from './useTimeout'
+import { useToday } from './useToday'
 import { useZIndexForSelects } from './useZIndexForSelects'
 
 afterEach(() => jest.useRealTimers())
@@ -43,6 +45,21 @@ test('useAlert turns messages into texts and leaves everything else as it is', (
     ['Delete?', undefined, onPress, 'plain-text', 'Ana'],
     ['Delete?', undefined, [{ text: 'Delete?', onPress }]],
   ])
+})
+
+test.each([
+  // The clocks go forward in the night after it.
+  ['America/Los_Angeles', '2026-03-07T23:50-08:00'],
+  ['Asia/Kathmandu', '2026-03-07T23:50+05:45'],
+])('in %s, today ends at midnight', (zone, now) => {
+  setTimeZone(zone)
+  jest.useFakeTimers({ now: new Date(now) })
+  const { result } = renderHook(useToday)
+  const dayAfter = (minutes: number) => {
+    act(() => jest.advanceTimersByTime(minutes * 60_000))
+    return new Date(result.current).getDate()
+  }
+  expect([dayAfter(9), dayAfter(1), dayAfter(23 * 60 - 1), dayAfter(61)]).toEqual([7, 8, 8, 9])
 })
 
 describe('timers', () => {

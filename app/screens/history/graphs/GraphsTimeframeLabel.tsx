@@ -9,8 +9,9 @@ import { type GraphTimeframe } from '@zelto/wire/graphData'
 import { memo } from 'react'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
-import { type DatedSeries, determineGraphDomain } from './graphDomain'
+import { type DatedSeries } from './graphDomain'
 import { graphPeriod } from './graphPeriod'
+import { useGraphDomain } from './useGraphDomain'
 
 const styles = StyleSheet.create({
   label: { marginBottom: Sizes.SECTION_MARGIN_BOTTOM, paddingHorizontal: Sizes.GUTTER_SIZE },
@@ -30,7 +31,7 @@ interface Props {
 /** How long somebody has been on the programme, and which dates the graphs show. */
 export const GraphsTimeframeLabel = memo(({ graphTimeframe, graphData, daysOnZelto }: Props) => {
   const language = textLanguage(useIntl())
-  const { x: domain } = determineGraphDomain(graphTimeframe, graphData)
+  const domain = useGraphDomain(graphTimeframe, graphData)
   return (
     <View style={styles.label}>
       {!!daysOnZelto && (

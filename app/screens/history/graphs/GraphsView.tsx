@@ -8,9 +8,10 @@ import { useSelector } from '../../../store/hooks'
 import { isOnReversal } from '../../../store/plans'
 import { selectCurrentPlanDefinitionName } from '../../../store/slices/user'
 import { Graph } from './Graph'
-import { type DatedSeries, determineGraphDomain } from './graphDomain'
+import { type DatedSeries } from './graphDomain'
 import { GraphHeader } from './GraphHeader'
 import { GRAPHS } from './graphs'
+import { useGraphDomain } from './useGraphDomain'
 
 const styles = StyleSheet.create({
   insights: { marginTop: Space[5] },
@@ -38,7 +39,7 @@ interface Props {
 export const GraphsView = memo(
   ({ graphData, graphTimeframe, graphDataFetchStatus, setScrollIsEnabled }: Props) => {
     const plan = useSelector(selectCurrentPlanDefinitionName)
-    const { x: domain } = determineGraphDomain(graphTimeframe, graphData)
+    const domain = useGraphDomain(graphTimeframe, graphData)
     const graphs = GRAPHS.filter(({ isOnlyForReversal }) => !isOnlyForReversal || isOnReversal(plan)).map(
       graph => (
         <View key={graph.title.id}>

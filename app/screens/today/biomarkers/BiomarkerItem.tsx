@@ -14,6 +14,7 @@ import { countReadings } from './shownActions'
 
 interface Props {
   action: PatientAction
+  today: number
   plan: string | null | undefined
   disabled: boolean
   /** Whether a glucose tile says when to measure. Otherwise several tiles would look alike. */
@@ -23,7 +24,7 @@ interface Props {
 }
 
 /** The tile of a biomarker. It opens the form for the next reading. */
-export const BiomarkerItem = ({ action, plan, disabled, saysWhen, viewportSize }: Props) => {
+export const BiomarkerItem = ({ action, today, plan, disabled, saysWhen, viewportSize }: Props) => {
   const { type, frequency, cadence } = action
   const cadenceText = useMessageText(cadence ? messages[cadence] : undefined)
   const frequencyMessage = isOnReversal(plan)
@@ -46,7 +47,7 @@ export const BiomarkerItem = ({ action, plan, disabled, saysWhen, viewportSize }
         type === 'symptom' ? messages.symptomFrequency : [when, frequencyText].filter(Boolean).join(' · ')
       }
       maxReadings={frequency ?? 0}
-      currentReadings={countReadings(action)}
+      currentReadings={countReadings(action, today)}
       viewportSize={viewportSize}
       onPress={disabled || !formId ? undefined : () => open(formId)}
     />

@@ -5,6 +5,7 @@ import { PlusIconSmall } from '@zelto/icons/handDrawnIcons'
 import { GutterView } from '@zelto/theme/GutterView'
 import { Sizes } from '@zelto/theme/sizes'
 import { messages } from '@zelto/translations/messages'
+import { useToday } from '@zelto/ui-kit/hooks/useToday'
 import { tID } from '@zelto/utils/testId'
 import { StyleSheet, View } from 'react-native'
 import { fetchBiomarkerActions } from '../../../actions/patientActionsApi'
@@ -49,9 +50,14 @@ const AddButton = () => (
 )
 
 /** The readings that the patient was asked to take this week, and those that could not be sent. */
-export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
+export const TDFBiomarkers = ({ allLoaded, lastRefreshedAt, doneLoading }: SectionProps) => {
   const dispatch = useDispatch()
-  const { isLoading, hasFailed, tryAgain } = useSectionLoad(section, () => dispatch(fetchBiomarkerActions()))
+  const today = useToday()
+  const { isLoading, hasFailed, tryAgain } = useSectionLoad(
+    // A change of either has them load again.
+    { lastRefreshedAt: lastRefreshedAt + today, doneLoading },
+    () => dispatch(fetchBiomarkerActions()),
+  )
   const plan = useSelector(selectCurrentPlanDefinitionName)
   const actions = Object.values(useSelector(selectBiomarkerActionsByIdMap))
   const errors = useSelector(errorBiomarkersSelector)
@@ -70,6 +76,7 @@ export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
                 <BiomarkerItem
                   key={action.patientActionId}
                   action={action}
+                  today={today}
                   plan={plan}
                   saysWhen={glucoseTiles.length > 1}
                   viewportSize={viewportSize}

@@ -1,7 +1,7 @@
-import { screen } from '@testing-library/react-native'
+import { act, screen } from '@testing-library/react-native'
 import { formatDate } from '@zelto/utils/dates'
 import { setTimeZone } from '@zelto/utils/testing/setTimeZone'
-import { type PatientActionAnswer } from '@zelto/wire/patientActions'
+import { type PatientActionAnswer, type PatientActionCompletionAnswer } from '@zelto/wire/patientActions'
 import { fetchBiomarkerActions } from '../../../actions/patientActionsApi'
 import { sendBiometricRequest } from '../../../actions/readings/sendBiometricRequest'
 import { submitGlucose } from '../../../actions/readings/submitReadings'
@@ -11,8 +11,10 @@ import { selectQueuedBiomarkerReadings } from '../../../store/slices/biometrics'
 import { answerWith } from '../../../testing/answers'
 import { renderScreen } from '../../../testing/renderScreen'
 import { testStore } from '../../../testing/testStore'
+import { type TodayPage } from '../usePage'
 import { BiomarkerSaveErrorCallout } from './BiomarkerSaveErrorCallout'
 import { countReadings } from './shownActions'
+import { TDFBiomarkers } from './TDFBiomarkers'
 
 afterEach(() => jest.useRealTimers())
 
@@ -81,6 +83,27 @@ test.each([
   await dispatch(submitGlucose('96', 'FASTING', choose(chosen)))
   await dispatch(sendBiometricRequest(selectQueuedBiomarkerReadings(getState())[0]!))
   expect(onItsWay.mock.calls).toEqual([[sent, today, thisWeek]])
+})
+
+test('at midnight the readings of the day before no longer count', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 11, 23, 59) })
+  const noon = { completed_on_utc: new Date(2026, 2, 11, 12).toUTCString() } as PatientActionCompletionAnswer
+  const { requests } = renderScreen(
+    <TDFBiomarkers page={{} as TodayPage} allLoaded lastRefreshedAt={0} doneLoading={() => {}} />,
+    {
+      answers: {
+        'GET /api/v2/actions/biomarkers': {
+          patient_actions: [{ ...glucoseOnceA('day'), completions: [noon] }],
+        },
+      },
+    },
+  )
+  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+  await wait(1000)
+  screen.getByRole('button', { name: /1 of 1/ })
+  await wait(60_000)
+  screen.getByRole('button', { name: /0 of 1/ })
+  expect(requests).toHaveBeenCalledTimes(2)
 })
 
 test('a reading that failed is never ahead of now, also when the clock was set back', async () => {

@@ -11,13 +11,13 @@ export const shownActions = (actions: PatientAction[], plan: string | null | und
     .filter(({ frequency, type }) => (frequency ?? 0) > 0 && shouldFilterBiomarker(type, plan))
     .sort((a, b) => BIOMARKER_ACTIONS_ORDER.indexOf(a.type) - BIOMARKER_ACTIONS_ORDER.indexOf(b.type))
 
-const isInPeriod = (cadence: PatientAction['cadence'], time: Date, now: Date) => {
+const isInPeriod = (cadence: PatientAction['cadence'], time: Date, now: number) => {
   if (cadence === 'day') return isSameDay(time, now)
   return cadence !== 'week' || +startOfWeek(time) === +startOfWeek(now)
 }
 
 /** How many readings count for today or for this week, in the time zone of the device. */
-export const countReadings = ({ cadence, completions = [] }: PatientAction, now = new Date()) =>
+export const countReadings = ({ cadence, completions = [] }: PatientAction, now = Date.now()) =>
   completions.filter(({ completedOnUtc }) => isInPeriod(cadence, new Date(completedOnUtc), now)).length
 
 /** The readings that could not be sent, first those of the kinds that have an action. */

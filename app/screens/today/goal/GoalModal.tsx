@@ -3,6 +3,7 @@ import { FontSize } from '@zelto/theme/fonts'
 import { Space } from '@zelto/theme/space'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
+import { useToday } from '@zelto/ui-kit/hooks/useToday'
 import { formatCalendarDay } from '@zelto/utils/calendar'
 import { textLanguage } from '@zelto/utils/messages'
 import { useIntl } from 'react-intl'
@@ -27,16 +28,17 @@ const Detail = ({ label, text }: { label: MessageDescriptor; text?: string }) =>
 /** The details of a goal, as the content of a modal. */
 export const GoalModal = ({ goal }: { goal: GoalRecord }) => {
   const language = textLanguage(useIntl())
+  const today = new Date(useToday())
   return (
     <View>
       <ModalHeader headerText={goal.title} />
       <View style={styles.details}>
         {!goal.hideDuration && (
           <View style={styles.dates}>
-            <Detail label={messages.goalStarted} text={formatCalendarDay(goal.startDate, language)} />
+            <Detail label={messages.goalStarted} text={formatCalendarDay(goal.startDate, language, today)} />
             <Detail
               label={goal.completionState ? messages.goalEnded : messages.goalEnds}
-              text={formatCalendarDay(goal.endDate, language)}
+              text={formatCalendarDay(goal.endDate, language, today)}
             />
           </View>
         )}

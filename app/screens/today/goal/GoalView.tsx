@@ -10,6 +10,7 @@ import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
+import { useToday } from '@zelto/ui-kit/hooks/useToday'
 import { textLanguage } from '@zelto/utils/messages'
 import { useState } from 'react'
 import { useIntl } from 'react-intl'
@@ -51,7 +52,8 @@ const styles = StyleSheet.create({
 })
 
 const RunningGoal = ({ goal }: { goal: GoalRecord }) => {
-  const ends = useMessageText(getDaysLeftLabel(goal.endDate, textLanguage(useIntl())))
+  const today = new Date(useToday())
+  const ends = useMessageText(getDaysLeftLabel(goal.endDate, textLanguage(useIntl()), today))
   const share = `${goal.completedPercent ?? 0}%` as const
   return (
     <>

@@ -9,6 +9,7 @@ import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
+import { useToday } from '@zelto/ui-kit/hooks/useToday'
 import { dayKey } from '@zelto/utils/days'
 import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -30,7 +31,6 @@ import { type SectionProps, useSectionLoad } from '../useSectionLoad'
 import { HabitsInfo } from './HabitsInfo'
 import { habitsSkeleton } from './habitsSkeleton'
 import { TaskAction } from './TaskAction'
-import { useToday } from './useToday'
 
 const styles = StyleSheet.create({
   // So that the confetti starts at the top of the page, wherever the section is.

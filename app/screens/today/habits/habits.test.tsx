@@ -202,6 +202,41 @@ test('the details show the weeks since the habit began', async () => {
   ])
 })
 
+const DETAILS = 'GET /api/v2/actions/Walk/details'
+const openLinked = (answers: Record<string, unknown>) =>
+  renderScreen(<ActionDetailsScreen componentId="/action_details" patientActionId="Walk" />, { answers })
+
+test('a habit that a link leads to comes with its instructions, and is marked as complete once', async () => {
+  const done = habit('Walk', { completions: [doneOn(11)] })
+  const custom_details = { body: [{ heading: null, contents: ['Take the stairs.'] }] }
+  const { requests, store } = openLinked({
+    'GET /api/v2/actions': { patient_actions: [done] },
+    [DETAILS]: { ...done, custom_details },
+    [completionsOf('Walk')]: accept,
+  })
+  expect(await screen.findByText('Take the stairs.')).toBeTruthy()
+  const complete = screen.getByText('Mark as complete')
+  fireEvent.press(complete)
+  fireEvent.press(complete)
+  await settle()
+  const sent = requests.mock.calls.filter(([, init]) => init?.method === 'PATCH')
+  // It was done already, and stays so.
+  expect(sent.map(([, init]) => JSON.parse(String(init!.body)))).toMatchObject([
+    { patient_action_completion_id: 'on 11', entity_value: 'true' },
+  ])
+  expect(store.getState().alerts.errors).toEqual([])
+})
+
+test.each([
+  ['that is not there', { 'GET /api/v2/actions': { patient_actions: [habit('Drink')] } }],
+  ['over a lost line', {}],
+])('a link to a habit %s says so', async (_name, answers) => {
+  const { store } = openLinked(answers)
+  await waitFor(() =>
+    expect(store.getState().alerts.errors).toEqual(['Unable to load healthy habit details']),
+  )
+})
+
 const MASTER = 'Master this habit by completing it'
 test.each<[string, Partial<PatientActionAnswer>]>([
   [MASTER, {}],

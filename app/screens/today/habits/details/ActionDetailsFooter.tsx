@@ -3,6 +3,7 @@ import { useCloseScreen } from '@zelto/platform/navigation'
 import { GutterView } from '@zelto/theme/GutterView'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
+import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { StyleSheet } from 'react-native'
 import { logEventCustomActionPrimaryButtonPressed } from '../../../../analytics/elementEvents'
 import { type PatientAction } from '../../../../store/patientAction'
@@ -14,7 +15,7 @@ const styles = StyleSheet.create({ footer: { alignItems: 'center', gap: Space[4]
 
 interface Props {
   action: PatientAction
-  markAsComplete?: () => void
+  markAsComplete: () => void
 }
 
 /** What the care team has added below, and what can be done with the habit. */
@@ -28,10 +29,10 @@ export const ActionDetailsFooter = ({ action, markAsComplete }: Props) => {
     if (action.type !== 'questionnaire') log(logEventCustomActionPrimaryButtonPressed, target)
     openCustomDestination(action, target)
   }
-  const complete = () => {
-    markAsComplete?.()
+  const complete = useSinglePress(() => {
+    markAsComplete()
     close()
-  }
+  })
   return (
     <GutterView fills={false} style={styles.footer}>
       {footer && (

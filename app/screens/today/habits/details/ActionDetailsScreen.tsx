@@ -9,7 +9,8 @@ import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { useEffect, useEffectEvent } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { fetchPatientActionDetails } from '../../../../actions/patientActionsApi'
+import { checkOffHabit } from '../../../../actions/checkOffHabit'
+import { fetchLinkedPatientAction, fetchPatientActionDetails } from '../../../../actions/patientActionsApi'
 import { ScreenWidth } from '../../../../components/layout/ScreenWidth'
 import ErrorBox from '../../../../components/notices/ErrorBox'
 import SectionHeader from '../../../../components/text/SectionHeader'
@@ -32,6 +33,7 @@ const styles = StyleSheet.create({
 
 interface Props extends ScreenProps {
   patientActionId: string
+  /** That of the row on Today. Who comes by a link has pressed no row. */
   handleMarkAsCompleted?: () => void
 }
 
@@ -40,8 +42,10 @@ const ActionDetailsScreen = ({ componentId, patientActionId, handleMarkAsComplet
   useMainScreen(componentId, { patientActionId })
   const dispatch = useDispatch()
   const action = useSelector(state => selectPatientActionById(state, patientActionId))
-  const { isLoading, hasFailed: isMissing } = useLoad(() =>
-    dispatch(fetchPatientActionDetails(patientActionId)),
+  const isKnown = !!action
+  const { isLoading, hasFailed: isMissing } = useLoad(
+    () => dispatch((isKnown ? fetchPatientActionDetails : fetchLinkedPatientAction)(patientActionId)),
+    isKnown,
   )
   const close = useEffectEvent(useCloseScreen())
   useEffect(() => {
@@ -50,8 +54,8 @@ const ActionDetailsScreen = ({ componentId, patientActionId, handleMarkAsComplet
   const { isRemoving, hasFailed, openMenu } = useRemoval(patientActionId)
   useMoreButton(componentId, !!action?.isRecurring, openMenu)
 
-  if (!action) return <View style={styles.screen} />
-  if (isLoading || isMissing || isRemoving)
+  const checkOff = () => void dispatch(checkOffHabit(patientActionId, true))
+  if (!action || isLoading || isMissing || isRemoving)
     return (
       <View style={styles.screen}>
         <CenteredActivityIndicator size="large" />
@@ -76,7 +80,7 @@ const ActionDetailsScreen = ({ componentId, patientActionId, handleMarkAsComplet
             )}
           </GutterView>
           <Separator thickness={StyleSheet.hairlineWidth} />
-          <ActionDetailsFooter action={action} markAsComplete={handleMarkAsCompleted} />
+          <ActionDetailsFooter action={action} markAsComplete={handleMarkAsCompleted ?? checkOff} />
         </ScreenWidth>
       </ScrollView>
     </View>

@@ -1,6 +1,7 @@
 import { AppText } from '@zelto/theme/AppText'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
+import { useToday } from '@zelto/ui-kit/hooks/useToday'
 import { formatDistance } from '@zelto/utils/dates'
 import { differenceInCalendarWeeks } from '@zelto/utils/days'
 import { textLanguage } from '@zelto/utils/messages'
@@ -21,9 +22,9 @@ const durationOf = (period: string, start: Date, end: Date, language: string): P
       ]
 
 /** The parts of the sentence that says how to master a habit. */
-export const describeTarget = (action: PatientAction, language = 'en'): Part[] => {
+export const describeTarget = (action: PatientAction, language = 'en', today = Date.now()): Part[] => {
   const { period, perPeriod } = getTarget(action)
-  const isReached = isTargetReached(parseThisWeek(action.completions), perPeriod)
+  const isReached = isTargetReached(parseThisWeek(action.completions, today), perPeriod)
   const parts: Part[] = [[isReached ? messages.masterHabitFurther : messages.masterHabit]]
   if (period && perPeriod)
     parts.push([period === 'week' ? messages.habitPerWeek : messages.habitPerDay, { times: perPeriod }])
@@ -35,7 +36,7 @@ export const describeTarget = (action: PatientAction, language = 'en'): Part[] =
 /** How often the habit is to be done, with praise if that was reached this week. */
 export const ActionTarget = ({ action }: { action: PatientAction }) => {
   const intl = useIntl()
-  const parts = describeTarget(action, textLanguage(intl))
+  const parts = describeTarget(action, textLanguage(intl), useToday())
   return (
     <View>
       <SectionHeader labelMessage={messages.habitTarget} showSeparator={false} bottomMargin={false} />

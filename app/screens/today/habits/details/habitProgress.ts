@@ -43,7 +43,7 @@ export const parseActionCompletionsByWeek = (
 export const isTargetReached = (days: HabitDay[], perPeriod: number | null | undefined) =>
   !!perPeriod && days.filter(({ completed }) => completed).length >= perPeriod
 
-export const parseThisWeek = (completions: PatientActionCompletion[] | undefined) => {
-  const monday = startOfWeek(Date.now(), WEEK_STARTS_ON_MONDAY)
+export const parseThisWeek = (completions: PatientActionCompletion[] | undefined, today: number) => {
+  const monday = startOfWeek(today, WEEK_STARTS_ON_MONDAY)
   return parseActionCompletionsByWeek(completions, monday, monday)[0]!
 }

@@ -1,12 +1,14 @@
 import { onAppStateChange } from '@zelto/platform/appState'
-import { addDays, startOfDay } from '@zelto/utils/days'
 import { useSyncExternalStore } from 'react'
 
-const onNewDay = (listener: () => void) => {
+/** In every time zone, each day and each hour begins with one of these. */
+const QUARTER_MS = 15 * 60 * 1000
+
+const onQuarter = (listener: () => void) => {
   let timer: ReturnType<typeof setTimeout>
   const wait = () => {
     clearTimeout(timer)
-    timer = setTimeout(look, +startOfDay(addDays(Date.now(), 1)) - Date.now())
+    timer = setTimeout(look, QUARTER_MS - (Date.now() % QUARTER_MS))
   }
   const look = () => {
     listener()
@@ -21,5 +23,6 @@ const onNewDay = (listener: () => void) => {
   }
 }
 
-/** The time at which today began. It changes at midnight, also while nothing else does, and with the time zone. */
-export const useToday = () => useSyncExternalStore(onNewDay, () => +startOfDay(Date.now()))
+/** What is read from the person's clock, such as the hour. It stays right while nothing else changes. */
+export const useClock = <Value extends string | number>(read: () => Value) =>
+  useSyncExternalStore(onQuarter, read)
