@@ -1,4 +1,8 @@
 // What the library offers to screens. Its own modules import each other by file.
+
+// The drawings of the kit's `Icon`.
+import '@zelto/ui-kit/icons/iconComponents'
+
 export {
   trackClickedAssistantBar,
   trackClickedAssistantBarClear,
