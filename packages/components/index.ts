@@ -100,6 +100,7 @@ export { Badge } from './labels/Badge'
 export { Chiclet } from './labels/Chiclet'
 export { ChicletCard } from './labels/ChicletCard'
 export { Accordion } from './layout/Accordion'
+export { Interpose } from './layout/Interpose'
 export { Column, Divider, Row, Spacer } from './layout/layout'
 export { WarningDisplay } from './layout/WarningDisplay'
 export { Link } from './links/Link'
@@ -354,5 +355,4 @@ export {
   ZMError,
   ZMWarning,
 } from '@zelto/icons/svgIconsIndex'
-export { InterposeView as Interpose } from '@zelto/theme/InterposeView'
 export { AlgoliaClient, SearchIndex } from '@zelto/platform/contentSearch/AlgoliaClient'
