@@ -6,17 +6,22 @@ import { makeEnrollment } from './server/enrollment'
 import { makeOutside } from './server/outside'
 import { makeWebsite } from './server/website'
 
-/** Starts all servers on this machine only. Port 0 takes any free one. */
+/** Starts all servers on this machine only. Port 0 takes any free one. `folder` is a mark of the folder they belong to. */
 export const startBackend = async ({
   websitePort = 3000,
   enrollmentPort = 3011,
   outsidePort = 3012,
   language = 'en',
   pace = PACE,
+  folder = '',
 } = {}) => {
   const calls = new Calls()
   const context = makeContext(language, pace)
   const website = makeWebsite(calls, context)
+  website.get('/_dev/addresses', async () => {
+    const { enrollmentUrl, outsideUrl } = context
+    return { folder, enrollmentUrl, outsideUrl }
+  })
   const enrollment = makeEnrollment(calls, context)
   const outside = makeOutside(new Calls(), context)
   const close = async () => {

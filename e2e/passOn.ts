@@ -16,9 +16,10 @@ const giveUp = (error: unknown, answer: ServerResponse) => {
  */
 export const passOn = (website: string | undefined, call: IncomingMessage, answer: ServerResponse) => {
   if (!website || !PATHS.test(call.url!)) return false
-  const { host, hostname, port } = new URL(website)
+  const { hostname, port } = new URL(website)
   const passed = request(
-    { hostname, port, method: call.method, path: call.url, headers: { ...call.headers, host } },
+    // With the name that was called: the back end refuses all but those of this machine.
+    { hostname, port, method: call.method, path: call.url, headers: call.headers },
     received => {
       answer.writeHead(received.statusCode!, received.headers)
       answer.flushHeaders()

@@ -17,3 +17,13 @@ journey(
   },
   { portal: '/staff/coverage', size: { width: 1280, height: 800 } },
 )
+
+journey(
+  'a portal answers no website that has its own name lead to this machine',
+  async ({ page }) => {
+    const statusFor = async (host: string) =>
+      (await page.request.get('/staff/login', { headers: { host } })).status()
+    assert.deepEqual([await statusFor('127.0.0.1:8082'), await statusFor('example.com:8082')], [401, 403])
+  },
+  { portal: '/staff/lookup' },
+)

@@ -27,3 +27,16 @@ test('the texts of enrollment come after Login', () => {
   // The gallery has them all from the start, so they are found where they are.
   assert.ok(heldBy('gallery').length > texts.length / 2)
 })
+
+test('the gallery joins only the back end of its own folder', async ({ mock }) => {
+  const { findBackEnd, startBackEnd } = await import(
+    String(new URL('../scripts/localBackEnd.mjs', import.meta.url))
+  )
+  const { websiteUrl, enrollmentUrl, close } = await startBackEnd()
+  const own = await (await fetch(`${websiteUrl}/_dev/addresses`)).json()
+  // An older one doesn't name its folder.
+  const running = [{ enrollmentUrl }, { ...own, folder: 'another' }, own]
+  mock.method(globalThis, 'fetch', async () => Response.json(running.shift()))
+  assert.equal((await findBackEnd()).websiteUrl, 'http://localhost:3002')
+  await close()
+})

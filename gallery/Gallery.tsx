@@ -33,6 +33,10 @@ export const Gallery = () => {
   const { page, at, find, messages, language, size } = address
   const isLargest = size === 'largest'
   const shown = contents.find(({ key }) => key === page) ?? contents[0]!
+  // An address may open a page that stands far down in the list.
+  useEffect(() => {
+    document.querySelector('nav [aria-current=true]')?.scrollIntoView()
+  }, [])
   useEffect(() => {
     const target = document.getElementById(at)
     if (target) target.scrollIntoView()

@@ -37,11 +37,15 @@ export const pagePort = async usual => {
   return port
 }
 
-/** Asks for the page and its code, so that the first look at it doesn't wait for the bundler. */
-const bundle = async address => {
-  const page = await fetch(address).then(answer => answer.text())
-  const code = /<script src="([^"]+)"/.exec(page)[1].replaceAll('&amp;', '&')
-  await fetch(new URL(code, address)).then(answer => answer.arrayBuffer())
+/**
+ * Asks for the page and its code, so that the first look at it doesn't wait for the bundler. The app shows Login without
+ * the code that it loads after that; the gallery shows nothing.
+ */
+const bundle = async (folder, address) => {
+  const read = path => fetch(new URL(path, address)).then(answer => answer.text())
+  const code = await read(/<script src="([^"]+)"/.exec(await read('/'))[1].replaceAll('&amp;', '&'))
+  if (folder !== 'gallery') return
+  for (const [, part] of code.matchAll(/"(\/gallery\/[^"]+\.bundle\?[^"]+)"/g)) await read(part)
 }
 
 /** Resolves with the page's address once it can be looked at. */
@@ -64,7 +68,7 @@ export const showPage = async (folder, port, environment) => {
   const started = Date.now()
   while (!isShown) {
     try {
-      await bundle(address)
+      await bundle(folder, address)
       isShown = true
     } catch {
       if (Date.now() - started > LIMIT_MS) fail('The page did not come up within two minutes.')

@@ -1,9 +1,14 @@
 // The local back end: starts one, or finds the one that runs already.
+import { createHash } from 'node:crypto'
+import { realpathSync } from 'node:fs'
 import { freePort } from './devServer.mjs'
+import { root } from './prepare.mjs'
 
 const USUAL_PORT = 3000
 /** `npm start` takes the next free port if the usual one is in use. */
 const PORTS = Array.from({ length: 10 }, (_, i) => USUAL_PORT + i)
+/** Tells this folder from another copy of the project, and web pages nothing of where it is. */
+const FOLDER = createHash('sha256').update(realpathSync.native(root)).digest('hex')
 
 export const startBackEnd = async () => {
   const { tsImport } = await import('tsx/esm/api')
@@ -15,7 +20,7 @@ export const startBackEnd = async () => {
       outsidePort: await freePort(3012),
     }
     try {
-      return await startBackend(ports)
+      return await startBackend({ ...ports, folder: FOLDER })
     } catch (error) {
       // `npm start` and `npm run gallery` may be started at the same moment, and find the same ports free.
       if (error.code !== 'EADDRINUSE') throw error
@@ -23,13 +28,14 @@ export const startBackEnd = async () => {
   }
 }
 
-/** Gives its addresses, or nothing if none runs. */
+/** Gives the addresses of the one that was started in this folder, or nothing if none runs. */
 export const findBackEnd = async () => {
   for (const port of PORTS) {
     const websiteUrl = `http://localhost:${port}`
     try {
       const answer = await fetch(`${websiteUrl}/_dev/addresses`, { signal: AbortSignal.timeout(1000) })
-      if (answer.ok) return { websiteUrl, ...(await answer.json()) }
+      const { folder, ...addresses } = await answer.json()
+      if (folder === FOLDER) return { websiteUrl, ...addresses }
     } catch {
       // Something else may be there.
     }

@@ -31,9 +31,5 @@ export const makeWebsite = (calls: Calls, context = makeContext()) => {
   })
   servePictures(app)
   app.get('/_dev/mails', async () => context.mails.sent)
-  app.get('/_dev/addresses', async () => {
-    const { enrollmentUrl, outsideUrl } = context
-    return { enrollmentUrl, outsideUrl }
-  })
   return app
 }

@@ -1,5 +1,8 @@
 // What the package offers to the programme's websites. Its own modules and the app import each other by file.
 
+// The drawings of the kit's `Icon`.
+import '@zelto/ui-kit/icons/iconComponents'
+
 export { ActionCard } from './actions/ActionCard'
 export { ActionCardList } from './actions/ActionCardList'
 export { ActionDetails } from './actions/ActionDetails'

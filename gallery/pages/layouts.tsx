@@ -1,8 +1,9 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { Collapsible } from '@zelto/components/layout/Collapsible'
+import { Interpose } from '@zelto/components/layout/Interpose'
 import { Column, Divider, Row, Spacer } from '@zelto/components/layout/layout'
 import { WarningDisplay } from '@zelto/components/layout/WarningDisplay'
-import { BodySmall, BodySpaced } from '@zelto/components/text/textFamily'
+import { BodyEmphasized, BodySmall, BodySpaced } from '@zelto/components/text/textFamily'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { messages } from '@zelto/translations/messages'
 import { type ReactNode, useState } from 'react'
@@ -61,6 +62,13 @@ export const layouts: Page = {
           <BodySmall>Above</BodySmall>
           <BodySmall>Below, and longer</BodySmall>
         </Column>
+      </Frame>
+    ),
+    Interpose: () => (
+      <Frame>
+        <BodySmall>
+          <Interpose with={<BodyEmphasized> · </BodyEmphasized>}>{['One', 'Two', 'Three']}</Interpose>
+        </BodySmall>
       </Frame>
     ),
     Divider: () => (

@@ -1,4 +1,8 @@
 // For hosts outside of this project's packages, which import a file by its name.
+
+// The drawings of the kit's `Icon`.
+import '@zelto/ui-kit/icons/iconComponents'
+
 export { SupportBanner } from './banners/SupportBanner'
 export { Banner, UrgencyBanner } from './banners/UrgencyBanner'
 export { Icon as StructuredChatIcon } from './cards/Icon'

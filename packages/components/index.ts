@@ -1,4 +1,8 @@
 // What the library offers to screens. Its own modules import each other by file.
+
+// The drawings of the kit's `Icon`.
+import '@zelto/ui-kit/icons/iconComponents'
+
 export {
   trackClickedAssistantBar,
   trackClickedAssistantBarClear,
@@ -96,6 +100,7 @@ export { Badge } from './labels/Badge'
 export { Chiclet } from './labels/Chiclet'
 export { ChicletCard } from './labels/ChicletCard'
 export { Accordion } from './layout/Accordion'
+export { Interpose } from './layout/Interpose'
 export { Column, Divider, Row, Spacer } from './layout/layout'
 export { WarningDisplay } from './layout/WarningDisplay'
 export { Link } from './links/Link'
@@ -350,5 +355,4 @@ export {
   ZMError,
   ZMWarning,
 } from '@zelto/icons/svgIconsIndex'
-export { InterposeView as Interpose } from '@zelto/theme/InterposeView'
 export { AlgoliaClient, SearchIndex } from '@zelto/platform/contentSearch/AlgoliaClient'

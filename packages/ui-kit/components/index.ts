@@ -1,3 +1,6 @@
+// The drawings of the kit's `Icon`.
+import '../icons/iconComponents'
+
 export { Accordion } from './accordion/Accordion'
 export { AccordionItem, ControlledAccordionItem } from './accordion/AccordionItem'
 export { Button, ButtonBase } from './button/Button'
