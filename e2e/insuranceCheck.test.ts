@@ -177,7 +177,8 @@ journey(
     await page.getByTestId('planInputField').click()
     await page.getByText(INSURER).click()
     await field('Group ID').fill('G-9')
-    await memberId.fill('OP3')
+    // As it was copied.
+    await memberId.fill('OP3 ')
     const failures: [string, () => Promise<unknown>][] = [
       ['dropped', () => page.route(`**${COVERAGE}`, route => route.abort(), { times: 1 })],
       ['refused', () => spoil({ path: COVERAGE, status: 500, times: 1 })],

@@ -58,7 +58,8 @@ journey('staff correct a member id, and the insurance of an applicant counts', a
   await waiting.waitFor()
   await portal.page.waitForTimeout(ANSWER_MS)
   // The answer to this comes only now, and is none to the next.
-  await field('Insurance Member Id').fill('JHP1')
+  // As it was copied.
+  await field('Insurance Member Id').fill(' JHP1 ')
   await save()
   await portal.page.getByText('DOB_MISMATCH').first().waitFor()
   assert.ok(await waiting.isVisible())

@@ -121,10 +121,11 @@ journey(
     // No blood was taken on a day still to come.
     const day = await field('Collection Date').inputValue()
     await field('Collection Date').fill('11/16/2962')
-    await field('Collection Date').blur()
-    await page.getByText('Please enter a valid date (MM/DD/YYYY)').waitFor()
-    await field('Collection Date').fill(day)
+    // The error moves the box that is being pressed, and the press counts all the same.
     await box('Clinical Trial').click()
+    await page.getByText('Please enter a valid date (MM/DD/YYYY)').waitFor()
+    await field('WBC').waitFor()
+    await field('Collection Date').fill(day)
     // Nothing that is half typed is passed over, not even after the field was left.
     const halfTyped: [Locator, string][] = [
       [field('Collection Date'), '11/16/202'],

@@ -123,6 +123,8 @@ journey('what a patient logs is in the overview, and what staff enter is in the 
   await staff.press('Save')
   await portal.page.getByText('Required').waitFor()
   await staff.field('Phone Number').fill('4155550199')
+  // A copied address brings a blank along.
+  await staff.field('Email Address').fill('diabetes@example.com ')
   await portal.look('patient contact')
   await staff.button('Save').dblclick()
   await portal.page.getByText('The contact was saved.').waitFor()

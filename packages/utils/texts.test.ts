@@ -1,4 +1,4 @@
-import { capitalizeWords, containsText, toTitleCase } from './texts'
+import { capitalizeWords, containsText, toTitleCase, trimTexts } from './texts'
 
 test.each([
   ['all capitals', 'BLOOD PRESSURE', 'Blood Pressure'],
@@ -27,4 +27,16 @@ test.each([
   [undefined, 'a', false],
 ])('the name %s is found by "%s": %s', (name, typed, isFound) => {
   expect(containsText(name, typed)).toBe(isFound)
+})
+
+test('no text of a form keeps the blanks around it', () => {
+  const day = new Date(0)
+  const values = {
+    name: 'Mary Ann ',
+    subscriberId: { value: '\tA1 ' },
+    isPrimary: false,
+    day,
+    none: undefined,
+  }
+  expect(trimTexts(values)).toEqual({ ...values, name: 'Mary Ann', subscriberId: { value: 'A1' } })
 })

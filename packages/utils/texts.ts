@@ -1,3 +1,5 @@
+import { isRecord } from './values'
+
 /** "blue" gives "Blue", and so does "BLUE". */
 export const capitalize = (text: string | null | undefined) =>
   text ? text[0]!.toUpperCase() + text.slice(1).toLowerCase() : ''
@@ -17,6 +19,16 @@ export const capitalizeWords = (name = '') =>
 
 /** "MY BLOOD glucose" gives "My Blood Glucose". White space stays as it is. */
 export const toTitleCase = (text: string) => text.replace(/[\p{L}\p{N}_]\S*/gu, capitalize)
+
+/**
+ * A copy of a text, or of a form's values, without blanks around any text: phones add one to a word that they complete, and
+ * copied texts bring some along.
+ */
+export const trimTexts = <Value>(value: Value): Value => {
+  if (typeof value === 'string') return value.trim() as Value
+  if (!isRecord(value)) return value
+  return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, trimTexts(inner)])) as Value
+}
 
 /** Whether a name has in it what somebody looks for. Phones add a blank to a word that they complete. */
 export const containsText = (name: string | null | undefined, typed: string) =>

@@ -6,6 +6,7 @@ import { Form } from '@zelto/components/forms/Form'
 import { InputField } from '@zelto/components/forms/InputField'
 import { DateInputField, PhoneInputField } from '@zelto/components/forms/maskedInputFields'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
+import { trimTexts } from '@zelto/utils/texts'
 import { type IdentityUser } from '@zelto/wire/identity'
 import { type ReactNode, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
@@ -62,7 +63,8 @@ const ContactForm = ({
       return record
     }
   }
-  const save = async (typed: ContactValues) => {
+  const save = async (shown: ContactValues) => {
+    const typed = trimTexts(shown)
     setSaving(true)
     try {
       const current = await readAgain()
@@ -74,7 +76,7 @@ const ContactForm = ({
         change,
       )
       known.current = { record: { ...current, ...change }, saved: stored, sent: [] }
-      setSaved({ typed, stored })
+      setSaved({ typed: shown, stored })
       if (!isUnmounted()) onSuccess?.(answer)
       return true
     } catch (failure) {
@@ -87,7 +89,7 @@ const ContactForm = ({
   return (
     <Form
       initialValues={opened}
-      validate={(values: ContactValues) => findContactErrors(values, known.current.saved)}
+      validate={(values: ContactValues) => findContactErrors(trimTexts(values), known.current.saved)}
       onSubmit={save}
       style={styles.form}
     >

@@ -6,6 +6,7 @@ import { ErrorNotice } from '@zelto/components/notices/ErrorNotice'
 import { TessorRun } from '@zelto/components/text/tessorText'
 import { textPress } from '@zelto/platform/textPress'
 import { messages } from '@zelto/translations/enrollment'
+import { trimTexts } from '@zelto/utils/texts'
 import { type ReactNode, useContext, useRef } from 'react'
 import { useFormState } from 'react-hook-form'
 import { type TextInput } from 'react-native'
@@ -91,15 +92,14 @@ export const LeadCaptureScreen = ({
   initialValues = { firstName: '', lastName: '', email: '', agreeTerms: false },
   isMobile,
 }: Props) => {
-  const { error, attempt } = useAttempt(({ firstName, lastName, email, ...values }: LeadValues) =>
-    onContinue({
-      ...values,
+  const { error, attempt } = useAttempt((values: LeadValues) => {
+    const { firstName, lastName, ...others } = trimTexts(values)
+    return onContinue({
+      ...others,
       firstName: withPlainApostrophes(firstName),
       lastName: withPlainApostrophes(lastName),
-      // Phones add a space to what they fill in.
-      email: email.trim(),
-    }),
-  )
+    })
+  })
   return (
     <SignUpStep
       heading={messages.createAnAccount}

@@ -16,7 +16,7 @@ const errorOf = (text: string, isRight: boolean, error: MessageDescriptor) => {
 }
 
 const nameError = (name: string) =>
-  errorOf(name, NAME.test(withPlainApostrophes(name)), messages.enterValidNameString)
+  errorOf(name.trim(), NAME.test(withPlainApostrophes(name)), messages.enterValidNameString)
 
 export const leadErrors = ({ firstName, lastName, email, agreeTerms }: LeadValues) => ({
   firstName: nameError(firstName),

@@ -1,8 +1,9 @@
 import { DateInput, SHOWN_DATE } from '@zelto/components/forms/maskedInputs'
 import { messages as formMessages } from '@zelto/translations/messages'
 import { formatDate, isPastDay, parseDate } from '@zelto/utils/dates'
-import { memo, useState } from 'react'
+import { memo } from 'react'
 import { labDataEntryMessages as messages } from '../labDataEntryMessages'
+import { useTyping } from './useTyping'
 
 interface Props {
   date?: Date
@@ -14,7 +15,7 @@ interface Props {
 
 /** Takes whole dates until today, or none. Anything else stays as it is typed, and is told of once the field is left. */
 export const CollectionDateInput = memo(({ date, setDate, typed, setTyped }: Props) => {
-  const [isTyping, setTyping] = useState(false)
+  const { isTyping, focusEvents } = useTyping()
   const change = (text: string) => {
     const isDone = !text || isPastDay(text, SHOWN_DATE)
     setTyped(isDone ? undefined : text)
@@ -26,8 +27,7 @@ export const CollectionDateInput = memo(({ date, setDate, typed, setTyped }: Pro
       value={typed ?? (date ? formatDate(date, SHOWN_DATE) : '')}
       errorMessage={typed && !isTyping ? formMessages.invalidDate : undefined}
       onChangeText={change}
-      onFocus={() => setTyping(true)}
-      onBlur={() => setTyping(false)}
+      {...focusEvents}
     />
   )
 })

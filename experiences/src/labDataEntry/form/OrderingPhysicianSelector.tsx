@@ -3,8 +3,9 @@ import { Option } from '@zelto/components/comboBox/Option'
 import { compact } from '@zelto/utils/collections'
 import { containsText } from '@zelto/utils/texts'
 import { type Practitioner } from '@zelto/wire/staffPatient'
-import { memo, useState } from 'react'
+import { memo } from 'react'
 import { labDataEntryMessages as messages } from '../labDataEntryMessages'
+import { useTyping } from './useTyping'
 
 export const buildPractitionerName = ({ firstName, lastName, id }: Practitioner) =>
   compact([firstName, lastName]).join(' ').trim() || `Practitioner name missing - ${id}`
@@ -21,7 +22,7 @@ interface Props {
 /** Who ordered the tests; an empty field means nobody. A text for which nobody was chosen is an error once it is left. */
 export const OrderingPhysicianSelector = memo(
   ({ orderingPhysician: chosen, setOrderingPhysician, physicianOptions = [], typed, setTyped }: Props) => {
-    const [isTyping, setTyping] = useState(false)
+    const { isTyping, focusEvents } = useTyping()
     const nameOfChosen = () => {
       // Before the list is there, nobody knows the name of a stored physician.
       if (!chosen?.id || !physicianOptions.length) return ''
@@ -43,8 +44,7 @@ export const OrderingPhysicianSelector = memo(
           setTyped(undefined)
           setOrderingPhysician(physicianOptions.find(({ id }) => id === chosenId))
         }}
-        onFocus={() => setTyping(true)}
-        onBlur={() => setTyping(false)}
+        {...focusEvents}
       >
         {physicianOptions
           .filter(each => containsText(buildPractitionerName(each), text))

@@ -6,6 +6,7 @@ import { Form } from '@zelto/components/forms/Form'
 import { InputField } from '@zelto/components/forms/InputField'
 import { DateInputField } from '@zelto/components/forms/maskedInputFields'
 import { useTheme } from '@zelto/components/styled'
+import { trimTexts } from '@zelto/utils/texts'
 import { type Coverage, type Patient } from '@zelto/wire/insurance'
 import { memo, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -64,7 +65,7 @@ export const CoverageInput = memo(
     )
     const sinceRef = useRef(values)
     const submit = async (typed: CoverageValues) => {
-      const isSaved = (await onSubmit(typed)) !== false
+      const isSaved = (await onSubmit(trimTexts(typed))) !== false
       if (isSaved) sinceRef.current = typed
       return isSaved
     }

@@ -14,7 +14,7 @@ const dateProblem = (text: string) => {
   return isPastDay(text, DATE) ? undefined : messages.invalidDate
 }
 
-const textIn = (text: string) => (text ? undefined : intlFormatMessage(required))
+const textIn = (text: string) => (text.trim() ? undefined : intlFormatMessage(required))
 
 /** The texts for what keeps the values from being saved, by field. */
 export const findCoverageErrors = (values: CoverageValues) => {
