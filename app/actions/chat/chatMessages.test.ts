@@ -99,12 +99,24 @@ test('an older page that comes after the list was replaced leaves no gap', async
   expect([messages.map(({ id }) => id), previousLink, isFetching]).toEqual([[9], 'page 2', false])
 })
 
-test('the only page of a treatment leads on to the talk with the enrollment advisor', async () => {
-  const store = testStore()
-  answerWith({ 'GET /api/v1/chat': { messages: [], next: null, previous: null } })
-  await store.dispatch(fetchChatMessages())
-  expect(store.getState().chat.previousLink).toBe(APPLICANT_LINK)
-})
+test.each([
+  ['again if there was one', [message(1)], APPLICANT_LINK],
+  ['once if there was none', [], null],
+])(
+  'the only page of a treatment leads on to the talk with the enrollment advisor, and %s',
+  async (_, talk, linkAfterwards) => {
+    const store = testStore()
+    const olderLink = () => store.getState().chat.previousLink
+    answerWith({ 'GET /api/v1/chat': { messages: [message(9)], next: null, previous: null } })
+    await store.dispatch(fetchChatMessages())
+    expect(olderLink()).toBe(APPLICANT_LINK)
+    const messages = talk.map(each => ({ ...each, source: 'applicant' as const }))
+    store.dispatch(fetchChatMessagesSuccess({ messages, websiteURL, nextLink: null, direction: 'previous' }))
+    expect(olderLink()).toBeNull()
+    await store.dispatch(fetchChatMessages())
+    expect(olderLink()).toBe(linkAfterwards)
+  },
+)
 
 test('messages that were read while the mark was loaded stay read', async () => {
   const store = testStore()

@@ -12,7 +12,7 @@ import {
   type PageDirection,
   setAssistantChatMessageId,
 } from '../../store/creators/chat'
-import { selectZeltoAssistantChatMessageId } from '../../store/slices/chat'
+import { selectHasNoApplicantChat, selectZeltoAssistantChatMessageId } from '../../store/slices/chat'
 import { selectWebsiteURL } from '../../store/slices/config'
 import { selectAccountType } from '../../store/slices/user'
 import { load } from '../load'
@@ -60,7 +60,7 @@ export const fetchChatMessages =
             fetchChatMessagesSuccess({
               messages: page.messages,
               websiteURL,
-              nextLink: isEnd ? APPLICANT_LINK : page.next,
+              nextLink: isEnd && !selectHasNoApplicantChat(getState()) ? APPLICANT_LINK : page.next,
               previousLink: page.previous,
               direction,
               replaceExistingMessages,

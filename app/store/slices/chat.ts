@@ -30,6 +30,7 @@ import {
   setIsFetchingChatCursor,
   type UnsentChatMessage,
 } from '../creators/chat'
+import { setAccountType } from '../creators/user'
 import { FetchingStatus } from '../fetchingStatus'
 import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
@@ -152,6 +153,8 @@ export const chat = slice(initialChatState, on => {
     queuedMessages: queuedMessages.filter(({ id }) => id !== message.id),
   }))
 
+  // What the applicant knew of the end of their chat may be out of date.
+  on(setAccountType, () => ({ previousLink: undefined }))
   on(fetchChatMessagesRequest, () => ({ error: null, isFetching: true }))
   on(fetchChatMessagesSuccess, (page, state) => ({
     ...withArrivals({ ...state, ...withPage(page, state) }),
@@ -200,6 +203,10 @@ export const selectZeltoAssistantChatMessageId = ({ chat }: RootState) => chat.z
 /** To the page with older messages, or with newer ones. */
 export const selectOlderLink = ({ chat }: RootState) => chat.previousLink
 export const selectNewerLink = ({ chat }: RootState) => chat.nextLink
+
+/** Whether a patient has looked for older messages in the applicant's chat, and there were none. */
+export const selectHasNoApplicantChat = ({ chat }: RootState) =>
+  chat.previousLink === null && !chat.messages.some(({ source }) => source === 'applicant')
 
 /** The newest message that the care team or the assistant has sent. */
 export const selectNewestToUser = ({ chat }: RootState) =>

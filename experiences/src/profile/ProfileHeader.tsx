@@ -29,7 +29,8 @@ interface Props {
 /** Who the patient is. Pressed, it changes the picture. */
 export const ProfileHeader = ({ name, days, profilePicture, authToken, onPress }: Props) => {
   const theme = useTheme()
-  const daysText = `${days} ${useMessageText(messages.patientProfileDays)}`
+  const isFirstDay = days === '1'
+  const text = useMessageText(isFirstDay ? messages.dayOnZelto : messages.patientProfileDays)
   const source = useLoadableSource(
     profilePicture
       ? { uri: profilePicture, headers: authToken ? { Authorization: authToken } : undefined }
@@ -53,7 +54,7 @@ export const ProfileHeader = ({ name, days, profilePicture, authToken, onPress }
       </View>
       <View style={styles.texts}>
         <Heading3 style={styles.bold}>{name}</Heading3>
-        {!!days && <HelperText style={styles.days}>{daysText}</HelperText>}
+        {!!days && <HelperText style={styles.days}>{isFirstDay ? text : `${days} ${text}`}</HelperText>}
         <Body
           message={messages.patientProfileEditPicture}
           style={[styles.bold, { color: theme.textLinkColor }]}
