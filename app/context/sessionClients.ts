@@ -14,11 +14,16 @@ export const clientOf = (token: string | null, websiteURL: string) => {
 
 let identified: string | null = null
 
-/** Tells the flag service who the person is. A later change of the plan alone doesn't tell it again. */
+/** Tells the flag service who the person is, and all that it is to go by. */
+export const identify = (zeltoId: string | null, details: Record<string, unknown>) => {
+  identified = zeltoId
+  return ZeltoLaunchDarklyClient.identify(zeltoId, details)
+}
+
+/** The same, unless it knows the person already. So a later change of the plan alone doesn't tell it again. */
 export const identifyOnce = (zeltoId: string | null, plan?: string | null, subtype?: string | null) => {
   if (zeltoId === identified) return
-  identified = zeltoId
-  void ZeltoLaunchDarklyClient.identify(zeltoId, {
+  void identify(zeltoId, {
     ...getSharedLaunchDarklyProps(),
     ...(plan && { care_plan: plan }),
     ...(subtype && { participant_subtype: subtype }),

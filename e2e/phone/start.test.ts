@@ -103,8 +103,8 @@ for (const platform of ['android', 'ios'] as const)
 
     journey(
       platform,
-      'a patient looks back and ahead, writes to the care team and pairs a meter',
-      async ({ see, press, type, logIn }) => {
+      'a patient looks back and ahead, writes to the care team, measures and pairs a meter',
+      async ({ see, press, type, logIn, openLink }) => {
         await logIn('reversal')
         await press('CURRENT STAGE Adapt to the treatment')
         await see(
@@ -126,6 +126,17 @@ for (const platform of ['android', 'ios'] as const)
         await press('Weekly Summary')
         await see('A1c Estimation')
         await press('Back')
+        await press('0 /1 Blood Glucose At least 1x/day')
+        await type(platform === 'android' ? 'Blood Glucose' : 'Blood Glucose input', '62')
+        await press('Save')
+        await see('Yes button')
+        // Guidance stays above whatever a link opens.
+        openLink('https://my.zelto.example/care-plan')
+        await press('Yes button')
+        await press('Done button')
+        await see('Care Team')
+        await press('Back')
+        await see('1 /1 Blood Glucose At least 1x/day')
         await press('Pair meter')
         await see('Pairing issue detected')
       },

@@ -5,6 +5,7 @@ import { loadEnrollmentStatuses } from '../../actions/loadEnrollmentStatuses'
 import { becomePatient } from '../../actions/profile/becomePatient'
 import { hasPatientProfile } from '../../actions/profile/hasPatientProfile'
 import { sessionCheck } from '../../actions/sessionCheck'
+import { identify } from '../../context/sessionClients'
 import { applyFlag } from '../../flags/applyFlag'
 import { featureFlagKeys } from '../../flags/featureFlagKeys'
 import { ZeltoLaunchDarklyClient } from '../../flags/flagClient'
@@ -27,7 +28,7 @@ const identityOf = ({ earlyQualification: task }: EnrollmentData) => ({
 })
 
 const readVariant = async (zeltoId: string | null, data: EnrollmentData) => {
-  await ZeltoLaunchDarklyClient.identify(zeltoId, identityOf(data))
+  await identify(zeltoId, identityOf(data))
   return ZeltoLaunchDarklyClient.getStringFlag(
     featureFlagKeys.streamlined_enrollment_optional_ic,
     STREAMLINED_ACCELERATED_VARIANT,
@@ -53,8 +54,6 @@ const findWay = (): AsyncAction<Promise<Way>> => {
   return async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
     await dispatch(loadEnrollmentStatuses())
-    // After the effects of this change: one of them tells the flag service only who the person is.
-    await new Promise(resolve => setTimeout(resolve))
     const data = selectEnrollmentData(getState())
     const [variant, isPatient] = await Promise.all([
       // A variant that comes too late holds from the next login on: nobody's tabs are taken away.

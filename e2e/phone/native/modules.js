@@ -171,7 +171,10 @@
       multiSet: storage(([key, value]) => stored.set(key, value)),
       multiRemove: storage(key => stored.delete(key)),
     },
-    RNCNetInfo: { configure: nothing, getCurrentState: resolves({ isConnected: true }) },
+    RNCNetInfo: {
+      configure: nothing,
+      getCurrentState: resolves({ isConnected: true, isInternetReachable: true }),
+    },
     RNCSafeAreaContext: { getConstants: gives({}) },
     RNCWebViewModule: {},
     RNPermissions: {

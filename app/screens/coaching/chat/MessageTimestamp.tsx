@@ -2,14 +2,11 @@ import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { Sizes } from '@zelto/theme/sizes'
 import { Theme } from '@zelto/theme/theme'
-import { useForceUpdate } from '@zelto/ui-kit/hooks/useForceUpdate'
-import { useInterval } from '@zelto/ui-kit/hooks/useInterval'
+import { useEachMinute } from '@zelto/ui-kit/hooks/useEachMinute'
 import { textLanguage } from '@zelto/utils/messages'
 import { useIntl } from 'react-intl'
 import { StyleSheet } from 'react-native'
 import { formattedRelative } from '../../../components/chat/formattedRelative'
-
-const MINUTE_MS = 60 * 1000
 
 const styles = StyleSheet.create({
   time: { fontSize: Sizes.CHAT_MSG_DATE_TEXT_SIZE, color: Theme.dateSentText },
@@ -27,7 +24,7 @@ interface Props {
 /** When a message was sent, or why it wasn't. */
 export const MessageTimestamp = ({ sentOn, isToUser, error }: Props) => {
   const language = textLanguage(useIntl())
-  useInterval(useForceUpdate(), MINUTE_MS)
+  useEachMinute()
   return error ? (
     <AppText style={[styles.error, !isToUser && styles.own]}>{error}</AppText>
   ) : (

@@ -98,14 +98,19 @@ const BiomarkerInput = ({
   return (
     <View style={styles.block}>
       {!!heading && (
-        <View nativeID={headingId} style={styles.heading}>
+        <View style={styles.heading}>
           <View style={styles.title}>
             {Icon && (
               <View>
                 <Icon />
               </View>
             )}
-            <AppText accessibilityRole="header" testID={tID('biomarker-label')} style={styles.name}>
+            <AppText
+              nativeID={headingId}
+              accessibilityRole="header"
+              testID={tID('biomarker-label')}
+              style={styles.name}
+            >
               {heading}
             </AppText>
           </View>

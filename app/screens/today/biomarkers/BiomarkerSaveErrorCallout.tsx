@@ -2,6 +2,7 @@ import { Callout } from '@zelto/components/notices/Callout'
 import { getTitle } from '@zelto/experiences/biomarkers/biomarkerLooks'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
+import { useEachMinute } from '@zelto/ui-kit/hooks/useEachMinute'
 import { formatDistanceToNow } from '@zelto/utils/dates'
 import { intlFormatMessage, textLanguage } from '@zelto/utils/messages'
 import { throttle } from '@zelto/utils/throttle'
@@ -39,6 +40,7 @@ const deleteReading = throttle(
 export const BiomarkerSaveErrorCallout = ({ reading }: { reading: QueuedReading }) => {
   const dispatch = useDispatch()
   const language = textLanguage(useIntl())
+  useEachMinute()
   return (
     <Callout
       intent="danger"

@@ -106,9 +106,12 @@ test('at midnight the readings of the day before no longer count', async () => {
   expect(requests).toHaveBeenCalledTimes(2)
 })
 
-test('a reading that failed is never ahead of now, also when the clock was set back', async () => {
+test('a reading that failed is never ahead of now when the clock was set back, and grows older', async () => {
+  jest.useFakeTimers()
   const { dispatch, getState } = testStore()
   await dispatch(submitGlucose('96', 'FASTING', new Date(Date.now() + 90_000)))
   renderScreen(<BiomarkerSaveErrorCallout reading={selectQueuedBiomarkerReadings(getState())[0]!} />)
   expect(screen.getByText('Blood Glucose 96 · less than a minute ago')).toBeTruthy()
+  act(() => jest.advanceTimersByTime(5 * 60_000))
+  expect(screen.getByText('Blood Glucose 96 · 4 minutes ago')).toBeTruthy()
 })

@@ -1,8 +1,7 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { messages } from '@zelto/translations/messages'
-import { useForceUpdate } from '@zelto/ui-kit/hooks/useForceUpdate'
-import { useInterval } from '@zelto/ui-kit/hooks/useInterval'
+import { useEachMinute } from '@zelto/ui-kit/hooks/useEachMinute'
 import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { textLanguage } from '@zelto/utils/messages'
 import { tID } from '@zelto/utils/testId'
@@ -33,8 +32,6 @@ import { ZeltoMeterSegment } from './ZeltoMeterSegment'
 
 const ZELTOMETER_BUTTON_SYNC_TESTID = 'ZeltoMeterSync-Button-sync'
 
-const MINUTE_MS = 60_000
-
 /** Whether it is time to sync again, which depends on how often the patient was asked to measure. */
 const useIsReminderDue = () => {
   const actions = Object.values(useSelector(selectBiomarkerActionsByIdMap))
@@ -64,8 +61,7 @@ export const ZeltoMeterSync = () => {
   const bluetoothState = useSelector(selectBluetoothState)
   const syncedAt = useSelector(selectDateSynced)
   const isReminderDue = useIsReminderDue()
-  // How long ago that was changes with time.
-  useInterval(useForceUpdate(), MINUTE_MS)
+  useEachMinute()
   const language = textLanguage(useIntl())
   const none = useMessageText(messages.lastSyncNoneYet)
   const time = syncedAt ? getLastSyncedText(new Date(syncedAt), language) : none
