@@ -134,7 +134,10 @@ export const fetchPatientActionDetails =
     )
   }
 
-/** Loads the habits for one that a link leads to, which may come before they do. Gives false, and says so, if it isn't there. */
+/**
+ * Loads the habits for one that a link leads to, which may come before they do. Gives false, and says so, if it isn't
+ * there.
+ */
 export const fetchLinkedPatientAction =
   (id: string): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {

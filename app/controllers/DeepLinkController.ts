@@ -11,8 +11,8 @@ import { selectIsLoggedIn } from '../store/slices/auth'
 const SAME_PRESS_MS = 500
 
 /**
- * Opens the links that lead into the app. It lives beside Login, the loading screen and Today, each in place of the one before, so
- * that somebody always listens. Today also gets the link that was opened before it was there.
+ * Opens the links that lead into the app. It lives beside Login, the loading screen and Today, each in place of the one
+ * before, so that somebody always listens. Today also gets the link that was opened before it was there.
  */
 export const DeepLinkController = ({ forwardedUri }: { forwardedUri?: string }) => {
   const isForegrounded = useSelector(selectIsAppForegrounded)

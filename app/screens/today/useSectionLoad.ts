@@ -1,6 +1,7 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { useAppeared } from '@zelto/platform/navigation'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
+import { useToday } from '@zelto/ui-kit/hooks/useToday'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { type TodayPage } from './usePage'
 
@@ -47,4 +48,14 @@ export const useSectionLoad = (
     if (hasLoadedOnce) report()
   }, [hasLoadedOnce])
   return { isLoading, hasFailed, tryAgain }
+}
+
+/** The same for what belongs to a day: it is also loaded anew at midnight, while the page stays open. */
+export const useDailySectionLoad = (
+  { lastRefreshedAt, doneLoading }: Pick<SectionProps, 'lastRefreshedAt' | 'doneLoading'>,
+  load: () => Promise<unknown>,
+) => {
+  const today = useToday()
+  // A change of either has the section load again.
+  return { today, ...useSectionLoad({ lastRefreshedAt: lastRefreshedAt + today, doneLoading }, load) }
 }

@@ -7,9 +7,14 @@ export const LONG_DATE_FORMAT = 'EEEE, MMM d, yyyy'
 
 const NEAR_DAYS = [messages.today, messages.yesterday]
 
+/** "Today" or "Yesterday", if it is one of them. */
+export const nearDayName = (day: Date, today: number) => {
+  const name = NEAR_DAYS[differenceInCalendarDays(today, day)]
+  return name && intlFormatMessage(name)
+}
+
 /** The heading of a day ("2024-05-01"): "Today", "Yesterday" or "Wednesday, May 1, 2024". */
 export const formatDateTitle = (key: string, language = 'en', today = Date.now()) => {
   const day = dayOfKey(key)
-  const nearDay = NEAR_DAYS[differenceInCalendarDays(today, day)]
-  return nearDay ? intlFormatMessage(nearDay) : formatDateHeading(day, LONG_DATE_FORMAT, language)
+  return nearDayName(day, today) ?? formatDateHeading(day, LONG_DATE_FORMAT, language)
 }

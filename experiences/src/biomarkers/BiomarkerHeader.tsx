@@ -5,10 +5,10 @@ import { messages } from '@zelto/translations/messages'
 import { useToday } from '@zelto/ui-kit/hooks/useToday'
 import { formatReadingValue } from '@zelto/utils/biomarkers'
 import { formatDate, parseISO } from '@zelto/utils/dates'
-import { differenceInCalendarDays } from '@zelto/utils/days'
-import { intlFormatMessage, textLanguage } from '@zelto/utils/messages'
+import { textLanguage } from '@zelto/utils/messages'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
+import { nearDayName } from '../activityList/activityDates'
 import { biomarkerLooks } from './biomarkerLooks'
 
 const styles = StyleSheet.create({
@@ -32,13 +32,10 @@ export interface BiomarkerReading {
   status: string
 }
 
-const NEAR_DAYS = [messages.today, messages.yesterday]
-
 /** "Today  -  7:05AM" */
 const dayAndTime = (time: BiomarkerReading['occurred_on'], language: string, today: number) => {
   const date = typeof time === 'string' ? parseISO(time) : new Date(time)
-  const nearDay = NEAR_DAYS[differenceInCalendarDays(today, date)]
-  const day = nearDay ? intlFormatMessage(nearDay) : formatDate(date, 'MM/dd', language)
+  const day = nearDayName(date, today) ?? formatDate(date, 'MM/dd', language)
   return `${day}  -  ${formatDate(date, 'h:mma')}`
 }
 

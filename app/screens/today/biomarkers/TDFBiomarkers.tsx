@@ -5,7 +5,6 @@ import { PlusIconSmall } from '@zelto/icons/handDrawnIcons'
 import { GutterView } from '@zelto/theme/GutterView'
 import { Sizes } from '@zelto/theme/sizes'
 import { messages } from '@zelto/translations/messages'
-import { useToday } from '@zelto/ui-kit/hooks/useToday'
 import { tID } from '@zelto/utils/testId'
 import { StyleSheet, View } from 'react-native'
 import { fetchBiomarkerActions } from '../../../actions/patientActionsApi'
@@ -19,7 +18,7 @@ import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectBiomarkerActionsByIdMap } from '../../../store/slices/biomarkerActions'
 import { errorBiomarkersSelector } from '../../../store/slices/biometrics'
 import { selectCurrentPlanDefinitionName } from '../../../store/slices/user'
-import { type SectionProps, useSectionLoad } from '../useSectionLoad'
+import { type SectionProps, useDailySectionLoad } from '../useSectionLoad'
 import { BiomarkerItem } from './BiomarkerItem'
 import { BiomarkerSaveErrorCallout } from './BiomarkerSaveErrorCallout'
 import { BiomarkersHeader } from './BiomarkersHeader'
@@ -50,13 +49,10 @@ const AddButton = () => (
 )
 
 /** The readings that the patient was asked to take this week, and those that could not be sent. */
-export const TDFBiomarkers = ({ allLoaded, lastRefreshedAt, doneLoading }: SectionProps) => {
+export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
   const dispatch = useDispatch()
-  const today = useToday()
-  const { isLoading, hasFailed, tryAgain } = useSectionLoad(
-    // A change of either has them load again.
-    { lastRefreshedAt: lastRefreshedAt + today, doneLoading },
-    () => dispatch(fetchBiomarkerActions()),
+  const { today, isLoading, hasFailed, tryAgain } = useDailySectionLoad(section, () =>
+    dispatch(fetchBiomarkerActions()),
   )
   const plan = useSelector(selectCurrentPlanDefinitionName)
   const actions = Object.values(useSelector(selectBiomarkerActionsByIdMap))

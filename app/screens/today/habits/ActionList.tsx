@@ -9,7 +9,6 @@ import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
-import { useToday } from '@zelto/ui-kit/hooks/useToday'
 import { dayKey } from '@zelto/utils/days'
 import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -27,7 +26,7 @@ import { useDispatch, useSelector } from '../../../store/hooks'
 import { isOnDiabetesManagementNonClinical } from '../../../store/plans'
 import { type RootState } from '../../../store/rootReducer'
 import { selectCurrentPlanDefinitionName } from '../../../store/slices/user'
-import { type SectionProps, useSectionLoad } from '../useSectionLoad'
+import { type SectionProps, useDailySectionLoad } from '../useSectionLoad'
 import { HabitsInfo } from './HabitsInfo'
 import { habitsSkeleton } from './habitsSkeleton'
 import { TaskAction } from './TaskAction'
@@ -83,13 +82,10 @@ const HabitsHelp = () => {
 }
 
 /** The habits of the day, to be checked off. */
-export const ActionList = ({ page, allLoaded, lastRefreshedAt, doneLoading }: SectionProps) => {
+export const ActionList = ({ page, allLoaded, ...section }: SectionProps) => {
   const dispatch = useDispatch()
-  const today = useToday()
-  const { isLoading, tryAgain } = useSectionLoad(
-    // A change of either has the habits load again.
-    { lastRefreshedAt: lastRefreshedAt + today, doneLoading },
-    () => dispatch(fetchPrevious4WeeksPatientActions()),
+  const { today, isLoading, tryAgain } = useDailySectionLoad(section, () =>
+    dispatch(fetchPrevious4WeeksPatientActions()),
   )
 
   const [hasConfetti, setConfetti] = useState(false)
