@@ -6,9 +6,10 @@ import {
   navigateToStructuredChatModal,
   navigateToUniversalAchievementModal,
 } from './modals'
-import { openModal, type Props } from './operations'
+import { openModal, type Props, type PropsOf } from './operations'
 import { navigateTo } from './router'
 import {
+  type ADD_GLUCOSE_ID,
   BIOMETRICS_MESSAGES_MODAL_ID,
   REFLECTION_MODAL_ID,
   REFLECTION_RESPONSE_MODAL_ID,
@@ -17,14 +18,16 @@ import {
 } from './screenIds'
 
 type Open = (passProps?: Props) => Promise<string>
+/** All forms for readings take the same. */
+type FormProps = PropsOf<typeof ADD_GLUCOSE_ID>
 
 /** Opens the form for a reading. Does nothing for any other path. */
-export const navigateToAddBiomarkerModalUsingBiomarkerPath = (path: string, passProps?: Props) => {
+export const navigateToAddBiomarkerModalUsingBiomarkerPath = (path: string, passProps?: FormProps) => {
   const found = Object.values(BIOMARKERS).find(({ formId }) => formId === `/${path}`)
   return found && openModal(found.formId, passProps)
 }
 
-export const navigateToAddBiomarkerModalUsingTaskType = (taskType: string, passProps?: Props) => {
+export const navigateToAddBiomarkerModalUsingTaskType = (taskType: string, passProps?: FormProps) => {
   const found = Object.values(BIOMARKERS).find(each => each.taskType === taskType)
   return found && openModal(found.formId, passProps)
 }

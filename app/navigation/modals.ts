@@ -1,7 +1,7 @@
 import { hideKeyboard } from '@zelto/platform/keyboard'
 import { type ReactNode } from 'react'
 import { type ModalId } from './modalTable'
-import { dismissesModal, openModal, opensModal, type Props } from './operations'
+import { dismissesModal, openModal, opensModal, type PropsOf } from './operations'
 import {
   ADD_BLOOD_PRESSURE_ID,
   ADD_DAILY_LOG_ID,
@@ -70,7 +70,7 @@ export const navigateToZeltoMeterSyncOfflineModal = opensModal(ZELTO_METER_SYNC_
 export const navigateToZeltoMeterSyncSuccessModal = opensModal(ZELTO_METER_SYNC_SUCCESS_MODAL_ID)
 
 /** Callers that open different contents give keys of their own, so that the guard doesn't take one for the other. */
-export const navigateToBasicModal = (passProps?: Props, guardKey?: string) =>
+export const navigateToBasicModal = (passProps?: PropsOf<typeof BASIC_MODAL_ID>, guardKey?: string) =>
   openModal(BASIC_MODAL_ID, passProps, guardKey)
 
 export const navigateToActionDetails = (children: ReactNode, guardKey?: string) =>

@@ -7,13 +7,31 @@ import {
   showModal,
   showOverlay,
 } from '@zelto/platform/navigation'
+import { type ComponentProps } from 'react'
+import type { firstScreens } from '../registration/firstScreens'
+import type { sessionScreens } from '../registration/sessionScreens'
 import { type ModalId, modalKindOf } from './modalTable'
 import { screen } from './rootLayout'
-import { type ScreenId } from './screenIds'
+import { type componentNames, type ScreenId } from './screenIds'
 
 // Builders for the navigate and dismiss functions, so that most of those are a single line.
 
 export type Props = Record<string, unknown>
+
+type Screens = typeof firstScreens & typeof sessionScreens
+
+/**
+ * What the registered component takes, but for the id, which the shell gives it. Without any name the type would be empty,
+ * and the compiler lets an empty type take everything.
+ */
+export type PropsOf<Id extends ScreenId> = Omit<
+  ComponentProps<Screens[(typeof componentNames)[Id] & keyof Screens]>,
+  'componentId'
+> & { componentId?: never }
+
+/** For functions that open the screen: without arguments, if it can do without properties. */
+export type ArgumentsFor<Id extends ScreenId> =
+  {} extends PropsOf<Id> ? [passProps?: PropsOf<Id>] : [passProps: PropsOf<Id>]
 
 const GUARD_MS = 250
 const recentlyOpened = new Set<string>()
@@ -33,8 +51,8 @@ export const pushOnce = async (stackId: string, node: ReturnType<typeof screen>)
 }
 
 export const pushes =
-  (stackId: string, id: ScreenId) =>
-  (passProps?: Props): Promise<string> =>
+  <Id extends ScreenId>(stackId: string, id: Id) =>
+  (...[passProps]: ArgumentsFor<Id>): Promise<string> =>
     pushOnce(stackId, screen(id, passProps))
 
 /** Takes the top screen off the stack. */
@@ -49,13 +67,13 @@ export const openModal = async (id: ModalId, passProps?: Props, guardKey: string
 }
 
 export const opensModal =
-  (id: ModalId) =>
-  (passProps?: Props): Promise<string> =>
+  <Id extends ModalId>(id: Id) =>
+  (...[passProps]: ArgumentsFor<Id>): Promise<string> =>
     openModal(id, passProps)
 
 export const opensOverlay =
-  (id: ScreenId) =>
-  (passProps?: Props): Promise<string> =>
+  <Id extends ScreenId>(id: Id) =>
+  (...[passProps]: ArgumentsFor<Id>): Promise<string> =>
     showOverlay(screen(id, passProps))
 
 export const dismissesModal = (id: ModalId) => () => dismissModal(id)

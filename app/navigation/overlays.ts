@@ -1,7 +1,7 @@
 import { isAndroid } from '@zelto/platform/name'
 import { showOverlay } from '@zelto/platform/navigation'
 import { Colors } from '@zelto/theme/colors'
-import { dismissesOverlay, opensOverlay, type Props } from './operations'
+import { dismissesOverlay, opensOverlay, type PropsOf } from './operations'
 import { screen } from './rootLayout'
 import { ADD_BIOMARKER_MENU_ID, IMAGE_MODAL_ID, IN_APP_WEB_BROWSER_ID, VIDEO_OVERLAY_ID } from './screenIds'
 
@@ -9,7 +9,7 @@ export const navigateToAddBiomarkerMenuOverlay = opensOverlay(ADD_BIOMARKER_MENU
 export const navigateToImageModalOverlay = opensOverlay(IMAGE_MODAL_ID)
 export const navigateToInAppWebBrowserOverlay = opensOverlay(IN_APP_WEB_BROWSER_ID)
 
-export const navigateToVideoOverlay = (passProps?: Props) => {
+export const navigateToVideoOverlay = (passProps: PropsOf<typeof VIDEO_OVERLAY_ID>) => {
   const { component } = screen(VIDEO_OVERLAY_ID, passProps)
   const options = isAndroid() ? { layout: { background: Colors.black } } : undefined
   return showOverlay({ component: { ...component, options } })

@@ -1,4 +1,4 @@
-import { type Props } from './operations'
+import { type ArgumentsFor } from './operations'
 import { navigateTo } from './router'
 import {
   CARE_PLAN_SCREEN_ID,
@@ -24,7 +24,10 @@ import {
 
 // Screens of the tabs, which the router finds wherever they are in the current layout.
 
-const goesTo = (id: ScreenId) => (passProps?: Props) => navigateTo({ id, passProps })
+const goesTo =
+  <Id extends ScreenId>(id: Id) =>
+  (...[passProps]: ArgumentsFor<Id>) =>
+    navigateTo({ id, passProps })
 
 export const navigateToCarePlan = goesTo(CARE_PLAN_SCREEN_ID)
 export const navigateToContactSupportScreen = goesTo(CONTACT_SUPPORT_SCREEN_ID)

@@ -6,12 +6,12 @@ import { type ComponentType, type ReactNode } from 'react'
  * A screen among what it needs. Controllers are mounted beside it, before it does anything, and live exactly as long as
  * it does, also if the screen itself or one of them fails.
  */
-export const within = (
+export const within = <Props extends object>(
   Wrapper: ComponentType<{ children: ReactNode }>,
-  Content: Screen,
+  Content: Screen<Props>,
   ...controllers: ComponentType<any>[]
-): Screen => {
-  const Within: Screen = props => (
+): Screen<Props> => {
+  const Within: Screen<Props> = props => (
     <Wrapper>
       {controllers.map((Controller, index) => (
         <Boundary key={index}>

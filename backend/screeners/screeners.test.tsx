@@ -35,7 +35,7 @@ const open = async (fhirQuestionnaireId?: string) => {
   await setRoot({ root: { component: { name: TODAY_SCREEN_NAME } } })
   render(<ShellView />)
   const onDismiss = jest.fn()
-  const patientActionId = find()!.patientActionId
+  const patientActionId = find()!.patientActionId!
   await act(
     async () =>
       void navigateToBehavioralRoviviScreenerModal({ patientActionId, fhirQuestionnaireId, onDismiss }),

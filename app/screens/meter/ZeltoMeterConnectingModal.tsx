@@ -36,8 +36,8 @@ const readSupportArticle = () => {
 }
 
 interface Props extends ScreenProps {
-  /** "pair" or "sync". A link may bring any other text. */
-  operation?: string
+  /** A link may bring any other text. */
+  operation?: keyof typeof MACHINES
 }
 
 /** Pairs the blood meter, or syncs it because the person has asked for it. */

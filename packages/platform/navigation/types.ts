@@ -124,7 +124,7 @@ export interface ScreenProps {
 }
 
 /** The component of a screen, with its initial options. */
-export type Screen = ComponentType<any> & { options?: Options }
+export type Screen<OwnProps = any> = ComponentType<OwnProps> & { options?: Options }
 
 export interface ShellEvents {
   /** A component has become visible, for the first time or again. */
