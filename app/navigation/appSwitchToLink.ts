@@ -1,14 +1,18 @@
 import { captureMessage } from '@zelto/platform/crashReporter'
-import { openLink, withoutSecrets } from '@zelto/platform/links'
+import { isOwnAddress, openLink, withoutSecrets } from '@zelto/platform/links'
+import { isAndroid } from '@zelto/platform/name'
+import { openWebBrowser } from '@zelto/platform/webBrowser'
 import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
-import { PUBLIC_WEBSITE_DOMAIN } from '../settings'
+import { PATIENT_WEBSITE_URL, PUBLIC_WEBSITE_DOMAIN } from '../settings'
 
 /** Opens an address outside the app. If that fails, a dialog says so. */
 export const appSwitchToLink = async (url: string) => {
   captureMessage('Open webpage attempt', { extra: { url: withoutSecrets(url) } })
   try {
-    await openLink(url)
+    // Android would bring the page back to this app, which is registered for the whole website.
+    if (isAndroid() && isOwnAddress(url, [PATIENT_WEBSITE_URL])) await openWebBrowser(url)
+    else await openLink(url)
   } catch {
     showDialog({
       title: messages.webpageNotOpenedTitle,

@@ -1,8 +1,10 @@
 import { biometrics } from '@zelto/platform/biometrics'
 import { captureException } from '@zelto/platform/crashReporter'
+import { readLanguages } from '@zelto/platform/languages'
+import { spokenLanguage } from '@zelto/platform/languages/spokenLanguage'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
-import { intlFormatMessage } from '@zelto/utils/messages'
+import { intlFor, intlFormatMessage } from '@zelto/utils/messages'
 import { showDialog } from '@zelto/utils/showDialog'
 import { readStoredCredentials } from '../../storage/credentialEntries'
 import { type AsyncAction } from '../../store/actions'
@@ -61,7 +63,11 @@ export const logInWithBiometrics =
     const label = biometricLabel(await biometrics.getSupportedTypes())
     const biometricType = label.defaultMessage
     logAutoLoginEvent('Authenticating Biometric Login', { biometricType })
-    const check = await biometrics.check(intlFormatMessage(messages.biometricPrompt))
+    const check = await biometrics.check(
+      intlFormatMessage(messages.biometricPrompt),
+      // Nobody has logged in yet, so this is the language of the phone, like the rest of the system's prompt.
+      intlFor(spokenLanguage(readLanguages())).formatMessage(messages.cancel),
+    )
     if (!check.success) {
       logAutoLoginEvent('Failed Biometric Login', { status: check.error, biometricType })
       dispatch(showFailedCheck(check.error, label, handlers))

@@ -20,6 +20,7 @@ jest.mock('expo-secure-store', () => ({
   setItemAsync: jest.fn(async (key: string, value: string) => void mockEntries.set(key, value)),
   deleteItemAsync: jest.fn(async (key: string) => void mockEntries.delete(key)),
 }))
+jest.mock('expo-localization', () => ({ getLocales: () => [{ languageTag: 'es-US' }] }))
 jest.mock('expo-local-authentication', () => ({
   hasHardwareAsync: jest.fn(async () => true),
   isEnrolledAsync: jest.fn(async () => true),
@@ -190,6 +191,10 @@ describe('automatic login', () => {
     })
     save(byPassword)
     await store.dispatch(autoLogin(callback))
+    // In the language of the phone.
+    expect(localAuthentication.authenticateAsync).toHaveBeenCalledWith(
+      expect.objectContaining({ cancelLabel: 'Cancelar' }),
+    )
     expect(requests.mock.calls[0]![1]!.body).toBe(`{"email":"${EMAIL}","password":"a-password"}`)
     expect(callback.mock.calls).toEqual([[token, 'patient']])
     expect(store.getState().auth).toMatchObject({

@@ -5,5 +5,6 @@ export const biometrics: Biometrics = {
   hasHardware: LocalAuthentication.hasHardwareAsync,
   isEnrolled: LocalAuthentication.isEnrolledAsync,
   getSupportedTypes: LocalAuthentication.supportedAuthenticationTypesAsync,
-  check: promptMessage => LocalAuthentication.authenticateAsync({ promptMessage }),
+  check: (promptMessage, cancelLabel) =>
+    LocalAuthentication.authenticateAsync({ promptMessage, cancelLabel }),
 }

@@ -7,6 +7,9 @@ export interface Biometrics {
   isEnrolled: () => Promise<boolean>
   /** 1 is fingerprint, 2 is face, 3 is iris. */
   getSupportedTypes: () => Promise<number[]>
-  /** Asks the user to authenticate. If that fails, the promise resolves with `success: false`; it does not reject. */
-  check: (prompt: string) => Promise<BiometricCheck>
+  /**
+   * Asks the user to authenticate. If that fails, the promise resolves with `success: false`; it does not reject. The label
+   * of the button that cancels is only for iOS: Android has its own.
+   */
+  check: (prompt: string, cancelLabel: string) => Promise<BiometricCheck>
 }

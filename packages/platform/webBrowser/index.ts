@@ -1,6 +1,12 @@
-import { openBrowserAsync, type WebBrowserPresentationStyle, WebBrowserResultType } from 'expo-web-browser'
+import {
+  getCustomTabsSupportingBrowsersAsync,
+  openBrowserAsync,
+  type WebBrowserPresentationStyle,
+  WebBrowserResultType,
+} from 'expo-web-browser'
 import { onAppStateChange } from '../appState'
 import { isWebPage } from '../links/allowedAddresses'
+import { isAndroid } from '../name'
 import type { OpenWebBrowser, WebBrowserOptions } from './types'
 
 export type { WebBrowserOptions } from './types'
@@ -21,6 +27,15 @@ const DEFAULTS = {
   modalPresentationStyle: 'overFullScreen',
 } satisfies WebBrowserOptions
 
+/** Without the name of a browser, Android opens the app that is registered for a page: this one, for our own website. */
+const findBrowser = async () => {
+  const { preferredBrowserPackage, defaultBrowserPackage, browserPackages } =
+    await getCustomTabsSupportingBrowsersAsync()
+  const browserPackage = preferredBrowserPackage ?? defaultBrowserPackage ?? browserPackages[0]
+  if (!browserPackage) throw new Error('There is no browser')
+  return { browserPackage }
+}
+
 export const openWebBrowser: OpenWebBrowser = async (address, options) => {
   if (!isWebPage(address)) throw new Error('This address is not opened')
   const allOptions = { ...DEFAULTS, ...options }
@@ -30,6 +45,7 @@ export const openWebBrowser: OpenWebBrowser = async (address, options) => {
     controlsColor: allOptions.preferredControlTintColor,
     readerMode: allOptions.readerMode,
     presentationStyle: allOptions.modalPresentationStyle as WebBrowserPresentationStyle,
+    ...(isAndroid() && (await findBrowser())),
   })
   if (type === WebBrowserResultType.LOCKED) throw new Error('Another page is still open')
   // On Android the promise resolves as soon as the page is open.
