@@ -181,9 +181,10 @@ journey(
     await press('Back')
     await page.getByRole('button', { name: 'Blood Glucose' }).first().click()
     await glucose.fill('212')
-    await page.getByRole('alert').filter({ hasText: 'Se actualizó su idioma principal.' }).waitFor()
+    await page.getByRole('button', { name: 'Cancelar' }).waitFor()
     assert.equal(await glucose.inputValue(), '212')
     await press('Cancel')
+    await page.getByRole('alert').filter({ hasText: 'Se actualizó su idioma principal.' }).waitFor()
     await page.getByRole('button', { name: 'Menos carbohidratos en el desayuno' }).waitFor()
     assert.equal((await tabs())[0], 'Hoy')
 

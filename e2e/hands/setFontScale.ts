@@ -67,6 +67,8 @@ const growTexts = (page: Page, scale: number) =>
  * keeps for each element.
  */
 export const setFontScale = async (page: Page, scale: number) => {
+  // Fields that grow with their text measure it as soon as they are told.
+  await growTexts(page, scale)
   await tellComponents(page, scale)
   // Larger texts can bring others: the labels of a chart follow from the size of the first one.
   for (let round = 0; round < 3; round++) {

@@ -118,6 +118,8 @@ export const PATextInput = ({
         setHeight(Math.min(Math.ceil(content) + growingPadding(style), Sizes.TEXT_INPUT_MAX_HEIGHT))
       }),
   )
+  // Phones make an empty field as high as its placeholder, if it has no height. Android's content size leaves that out.
+  const fitsPlaceholder = autoGrow && field.value === '' && platformName !== 'web'
   const labelId = useId()
   const errorId = useId()
   const name = useMessageText(labelMessage) || label
@@ -162,7 +164,7 @@ export const PATextInput = ({
             styles.input,
             appearance === 'light' ? styles.light : styles.normal,
             !!error && styles.wrong,
-            { height },
+            !fitsPlaceholder && { height },
             isFocused && styles.focused,
             height === Sizes.TEXT_INPUT_MAX_HEIGHT && styles.scrolling,
             style,

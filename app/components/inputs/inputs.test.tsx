@@ -41,6 +41,12 @@ test.each([
   expect(inputStyle().height).toBe(height)
 })
 
+test('the height of an empty field that grows is left to the phone, which fits it to the placeholder', () => {
+  show(<PATextInput label="Note" autoGrow multiline value="" />)
+  fireEvent(input(), 'contentSizeChange', { nativeEvent: { contentSize: { height: 60 } } })
+  expect(inputStyle().height).toBeUndefined()
+})
+
 test('an error colours the frame, an error message alone does not, and the focus wins', () => {
   const { unmount } = show(<PATextInput label="Note" errorMessage={messages.password} />)
   expect(inputStyle().borderColor).toBe(Theme.inputBorderColor)

@@ -1,5 +1,9 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native'
 import { animationDuration } from '@zelto/platform/animationDuration'
+import { registerComponents } from '@zelto/platform/navigation'
+import { View } from 'react-native'
+import { dismissAddKetonesModal, navigateToAddKetonesModal } from '../../navigation/modals'
+import { ADD_KETONES_NAME } from '../../navigation/screenIds'
 import { alertError, alertSuccess } from '../../store/creators/alerts'
 import { logoutRequest } from '../../store/creators/auth'
 import { renderScreen } from '../../testing/renderScreen'
@@ -71,6 +75,26 @@ test('the next person reads nothing of the one before, but why the session has e
   expect(texts()).toEqual(['Your session has expired'])
   closeBanner()
   expect(texts()).toEqual([])
+})
+
+test('over a form for a reading only errors are shown', async () => {
+  registerComponents({ [ADD_KETONES_NAME]: View })
+  const { store } = renderScreen(<DropdownAlerts />)
+  act(() => void store.dispatch(alertSuccess('Weight saved')))
+  pass(50)
+  await act(navigateToAddKetonesModal)
+  expect(texts()).toEqual([])
+  act(() => {
+    store.dispatch(alertSuccess('Glucose saved'))
+    store.dispatch(alertError('Too high'))
+  })
+  pass(50)
+  expect(texts()).toEqual(['Too high'])
+  closeBanner()
+  expect(texts()).toEqual([])
+  await act(dismissAddKetonesModal)
+  pass(50)
+  expect(texts()).toEqual(['Glucose saved'])
 })
 
 test('with reduced motion it goes without sliding', () => {

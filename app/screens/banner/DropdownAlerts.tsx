@@ -1,4 +1,6 @@
+import { useOpenModalIds } from '@zelto/platform/navigation'
 import { useCallback, useEffect, useReducer, useRef } from 'react'
+import { modalKindOf } from '../../navigation/modalTable'
 import { dismissMultipleErrorAlerts, dismissMultipleSuccessAlerts } from '../../store/creators/alerts'
 import { useDispatch, useSelector } from '../../store/hooks'
 import {
@@ -16,7 +18,10 @@ const STAGGER_MS = 100
 /** Some errors are removed from the store without being shown. */
 const isForPeople = (text: string) => text !== OFFLINE_ERROR_MESSAGE && !text.includes(INVARIANT_VIOLATION)
 
-/** Takes the alerts out of the store and shows them one after the other. A logout empties the banner. */
+/**
+ * Takes the alerts out of the store and shows them one after the other. A logout empties the banner. Over a form for a
+ * reading it shows only errors.
+ */
 export const DropdownAlerts = () => {
   const dispatch = useDispatch()
   const successes = useSelector(selectAlertSuccesses)
@@ -25,6 +30,7 @@ export const DropdownAlerts = () => {
   const currentSession = useRef(session)
   const [{ alerts }, change] = useReducer(changeBanners, NO_BANNERS)
   const close = useCallback(() => change({ type: 'closed', at: Date.now() }), [])
+  const isFormOpen = useOpenModalIds().some(id => modalKindOf(id).isForm)
 
   // Comes before the alerts, which may already say why the session has ended.
   useEffect(() => {
@@ -44,10 +50,15 @@ export const DropdownAlerts = () => {
   }, [])
 
   useEffect(() => {
-    if (!successes.length) return
+    if (isFormOpen) change({ type: 'form opened' })
+  }, [isFormOpen])
+
+  useEffect(() => {
+    // They wait until the form is closed.
+    if (!successes.length || isFormOpen) return
     dispatch(dismissMultipleSuccessAlerts(successes))
     enqueue('success', successes)
-  }, [successes, dispatch, enqueue])
+  }, [successes, isFormOpen, dispatch, enqueue])
 
   useEffect(() => {
     if (!errors.length) return

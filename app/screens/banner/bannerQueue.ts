@@ -15,6 +15,7 @@ const LEAST_TIME_MS = 1000
 export type BannerEvent =
   | { type: 'added'; alert: BannerAlert; at: number }
   | { type: 'closed'; at: number }
+  | { type: 'form opened' }
   | { type: 'logged out' }
 
 let lastKey = 0
@@ -22,6 +23,8 @@ let lastKey = 0
 /** What the banner shows next: one alert after the other, errors first. */
 export const changeBanners = (queue: BannerQueue, event: BannerEvent): BannerQueue => {
   if (event.type === 'logged out') return NO_BANNERS
+  if (event.type === 'form opened')
+    return { ...queue, alerts: queue.alerts.filter(({ type }) => type === 'error') }
   const [first, ...rest] = queue.alerts
   if (event.type === 'closed') return { alerts: rest, since: event.at }
 

@@ -55,7 +55,6 @@ export const ZeltoAssistantSearchInput = ({
       {...field}
       {...{ variant, placeholderMessage }}
       inputRef={input}
-      maxFontSizeMultiplier={1.3}
       onChangeText={onSearchChange}
       onSubmitEditing={onSubmit}
       style={{

@@ -1,7 +1,10 @@
 import { render, screen } from '@testing-library/react-native'
 import { designTokens } from '@zelto/tokens/designTokens'
+import { StyleSheet } from 'react-native'
 import { ZeltoContext } from '../context/ZeltoContext'
 import { isNumberedList, renderNumberedList } from './NumberedList'
+
+const textOf = ({ props }: ReturnType<typeof screen.getByText>) => [props.children].flat().join('')
 
 test.each([
   [
@@ -15,16 +18,18 @@ test.each([
 ])('%j has the texts %j', (text, texts) => {
   expect(isNumberedList(text)).toBe(true)
   render(<ZeltoContext theme={designTokens.base}>{renderNumberedList(text)}</ZeltoContext>)
-  expect(screen.getAllByText(/./).map(({ props }) => [props.children].flat().join(''))).toEqual(texts)
+  expect(screen.getAllByText(/./).map(textOf)).toEqual(texts)
 })
 
-test('the line before the numbers is bold', () => {
-  render(
-    <ZeltoContext theme={designTokens.base}>
-      {renderNumberedList('It was low.\nWhen this happens...\n1) Eat')}
-    </ZeltoContext>,
-  )
-  expect(screen.getByText('When this happens...')).toHaveStyle({ fontWeight: '700' })
-  for (const text of ['It was low.', 'Eat'])
-    expect(screen.getByText(text)).not.toHaveStyle({ fontWeight: '700' })
+test.each([
+  ['It was low.\nWhen this happens...\n1) Eat', ['When this happens...']],
+  ['First: 1) Eat.\nSome sugar.\n2) Rest.\nDo not drive.', ['First:', 'Eat.', 'Rest.']],
+  // The last line is about both rows.
+  ['First: 1) Eat.\n2) Rest.\n\nThen call us.', ['First:']],
+])('of %j the lines %j are bold', (text, bold) => {
+  render(<ZeltoContext theme={designTokens.base}>{renderNumberedList(text)}</ZeltoContext>)
+  const lines = screen
+    .getAllByText(/\D/)
+    .filter(({ props }) => Number(StyleSheet.flatten(props.style).fontWeight) >= 600)
+  expect(lines.map(textOf)).toEqual(bold)
 })

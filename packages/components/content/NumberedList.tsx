@@ -1,6 +1,7 @@
 import { type ComponentType, type ReactNode } from 'react'
 import { StyleSheet, type TextProps, View } from 'react-native'
 import { useTheme } from '../styled'
+import { boldText } from '../text/boldText'
 import { BodySpaced, Label } from '../text/textFamily'
 
 const SIZE = 30
@@ -56,9 +57,19 @@ const MARKER = /(\d+)\)/
 /** Whether `renderNumberedList` can show the text: its first line isn't empty, or it has numbered rows. */
 export const isNumberedList = (text: string) => /^./.test(text) || MARKER.test(text)
 
+const boldFirstLine = (text: string) => {
+  const end = text.indexOf('\n')
+  return (
+    <>
+      {boldText.b(text.slice(0, end))}
+      {text.slice(end)}
+    </>
+  )
+}
+
 /**
  * Shows "First: 1) Eat 2) Rest" as a bold text and two numbered rows. Of several lines before the numbers only the last one
- * is bold. `Text` gives all of them another look.
+ * is bold, and of the rows the first line, if each of them has more. `Text` gives all of them another look.
  */
 export const renderNumberedList = (text: string, Text: ComponentType<TextProps> = BodySpaced) => {
   // Because the pattern has a group, the result alternates between texts and numbers.
@@ -76,8 +87,13 @@ export const renderNumberedList = (text: string, Text: ComponentType<TextProps> 
         </Text>
       ),
     })
-  for (let index = 0; index < parts.length; index += 2) {
-    rows.push({ number: parts[index], content: <Text>{parts[index + 1]!.trim()}</Text> })
-  }
+  const items = parts.filter((_, index) => index % 2).map(item => item.trim())
+  // If only the last row has further lines, they may be about the whole list.
+  const haveDetails = items.every(item => item.includes('\n'))
+  for (const [index, item] of items.entries())
+    rows.push({
+      number: parts[2 * index],
+      content: <Text>{haveDetails ? boldFirstLine(item) : item}</Text>,
+    })
   return <NumberedList rows={rows} />
 }

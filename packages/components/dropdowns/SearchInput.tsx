@@ -68,6 +68,7 @@ export const SearchInput = ({
     <Row style={{ flex: 1, columnGap: 8 }}>
       <Input
         returnKeyType="search"
+        maxFontSizeMultiplier={1.3}
         {...field}
         {...{ value, onChangeText }}
         inputRef={input}

@@ -61,7 +61,7 @@ export const fieldStyle = (theme: ThemeTokens, look: InputLook, fontScale: numbe
       lineHeight,
       maxHeight: numberOfLines && lineHeight * fontScale * numberOfLines + 15,
     }),
-    // In a browser the frame shows the focus.
-    ...(platformName === 'web' && { outlineStyle: 'none' as 'solid' }),
+    // In a browser the frame shows the focus, and only this ends a text that is too long with an ellipsis.
+    ...(platformName === 'web' && { outlineStyle: 'none' as 'solid', textOverflow: 'ellipsis' }),
   }
 }

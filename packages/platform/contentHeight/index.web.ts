@@ -18,7 +18,7 @@ export const useContentHeight = (
   input: RefObject<TextInput | null>,
   onHeight: ((height: number) => void) | false,
 ): Pick<TextInputProps, 'onChange'> => {
-  const { width } = useWindowDimensions()
+  const { width, fontScale } = useWindowDimensions()
   const measured = useRef<string>(undefined)
   /** Of the empty field, by what else its height depends on. */
   const emptyHeights = useRef<Record<string, number>>({})
@@ -27,7 +27,7 @@ export const useContentHeight = (
     // Measuring costs the browser two layouts of the page.
     if (!field || !onHeight) return
     const { value, placeholder } = field
-    const shown = `${width} ${value || placeholder}`
+    const shown = `${width} ${fontScale} ${value || placeholder}`
     if (measured.current === shown) return
     const height = (!value && emptyHeights.current[shown]) || measureContentHeight(field)
     // It is hidden.

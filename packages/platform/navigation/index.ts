@@ -32,6 +32,7 @@ export {
   useIsModal,
   useIsUsable,
   useIsVisible,
+  useOpenModalIds,
 } from './useShell'
 export type {
   BarButton,

@@ -2,7 +2,7 @@ import { createContext, useContext, useEffect, useEffectEvent, useRef, useState 
 import { onShellEvent } from './events'
 import { componentsOf } from './model'
 import { observable } from './observable'
-import { optionsOf, removeClosedScreen, shell } from './shell'
+import { openModalIds, optionsOf, removeClosedScreen, shell } from './shell'
 
 /**
  * The screen around a component: its `key`, because several screens may have the same id, and its registered name while
@@ -53,6 +53,12 @@ export const useIsUsable = () => {
     ? !componentsOf(topModal).some(each => each.key === key)
     : root?.kind === 'menu' && root.isOpen
   return isVisible && !isCovered && !overlays.some(overlay => optionsOf(overlay).overlay?.interceptTouches)
+}
+
+/** Gives `openModalIds`, and draws the component again when they change. */
+export const useOpenModalIds = () => {
+  shell.use()
+  return openModalIds()
 }
 
 /** Calls the listener when the surrounding modal has been dismissed, however it was closed. */
