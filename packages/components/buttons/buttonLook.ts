@@ -48,7 +48,6 @@ export const containerStyle = (theme: ThemeTokens, look: ButtonLook): ViewStyle 
     borderColor: color,
     borderRadius: theme.buttonBaseBorderRadius,
     minHeight: theme[isLink ? (`button${step}TextFontSize` as const) : (`button${step}MinHeight` as const)],
-    // For labels of several lines.
     paddingVertical: isLink ? 0 : 4,
     paddingHorizontal: isLink || typeof width === 'number' ? 0 : padding,
     width: width === 'wide' ? '100%' : typeof width === 'number' ? width : undefined,
@@ -58,11 +57,14 @@ export const containerStyle = (theme: ThemeTokens, look: ButtonLook): ViewStyle 
 }
 
 export const labelStyle = (theme: ThemeTokens, look: ButtonLook): TextStyle => {
-  const fontSize = theme[`button${SIZES[look.size ?? 'medium'] ?? SIZES.medium}TextFontSize`]
+  const { appearance = 'solid', size = 'medium' } = look
+  const fontSize = theme[`button${SIZES[size] ?? SIZES.medium}TextFontSize`]
   return {
     ...getFontFamilyAndWeight('Standard', theme.buttonBaseTextFontWeight),
     fontSize,
     lineHeight: fontSize,
+    // With that of the container, large letters and several lines stay 8 away from a visible edge.
+    paddingVertical: appearance === 'solid' || appearance === 'outline' ? 4 : 0,
     color: labelColor(theme, look),
     // A long label wraps, and leaves the icons their room.
     flexShrink: 1,
