@@ -14,6 +14,9 @@ const INTENTS = {
 const SIZES = { large: 'Large', medium: 'Medium', small: 'Small' } as const
 const ALIGNMENTS = { left: 'flex-start', center: 'center', right: 'flex-end' } as const
 
+/** The least height of what a button holds. */
+export const CONTENT_HEIGHT = 20
+
 export interface ButtonLook {
   /** The family of colours. */
   intent?: keyof typeof INTENTS
@@ -54,6 +57,13 @@ export const containerStyle = (theme: ThemeTokens, look: ButtonLook): ViewStyle 
     maxWidth: '100%',
     ...(intent === 'tertiary' && { textDecorationLine: theme.buttonTertiaryTextDecoration }),
   }
+}
+
+/** How far above and below itself a low button takes presses, so that a finger has a height of 44. Only on phones. */
+export const fingerRoom = ({ minHeight, paddingVertical }: ViewStyle) => {
+  const height = Math.max(Number(minHeight), CONTENT_HEIGHT + 2 * Number(paddingVertical))
+  const room = Math.max(0, (44 - height) / 2)
+  return { top: room, bottom: room }
 }
 
 export const labelStyle = (theme: ThemeTokens, look: ButtonLook): TextStyle => {
