@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   segments: { width: '100%', flexDirection: 'row' },
   segment: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   label: { fontWeight: '600', textAlign: 'center' },
-  button: { alignSelf: 'flex-start', justifyContent: 'center' },
+  button: { alignSelf: 'flex-start', justifyContent: 'center', paddingVertical: 7 },
 })
 
 /** The frame and the labels that the segments and the button have in common. */

@@ -14,11 +14,11 @@ import { Row, Spacer } from '../layout/layout'
 import { styled, useTheme } from '../styled'
 import { useMessageText } from '../text/useMessageText'
 import { ButtonFrame, type ButtonFrameProps } from './ButtonFrame'
-import { labelColor, labelStyle } from './buttonLook'
+import { CONTENT_HEIGHT, labelColor, labelStyle } from './buttonLook'
 
 const FADE_MS = 100
 
-const Content = styled.View({ alignItems: 'center', justifyContent: 'center', minHeight: 20 })
+const Content = styled.View({ alignItems: 'center', justifyContent: 'center', minHeight: CONTENT_HEIGHT })
 
 export interface ButtonProps extends Omit<ButtonFrameProps, 'children'> {
   labelStyle?: StyleProp<TextStyle>

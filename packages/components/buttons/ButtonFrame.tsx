@@ -1,10 +1,10 @@
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { PressTarget, type PressTargetProps } from '@zelto/ui-kit/behaviour/PressTarget'
 import { type ReactNode } from 'react'
-import { type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native'
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { useTheme } from '../styled'
 import { useMessageText } from '../text/useMessageText'
-import { type ButtonLook, containerStyle } from './buttonLook'
+import { type ButtonLook, containerStyle, fingerRoom } from './buttonLook'
 
 export interface ButtonFrameProps
   extends ButtonLook, Pick<PressTargetProps, 'aria-expanded' | 'aria-pressed' | 'onPressIn' | 'ref'> {
@@ -40,10 +40,11 @@ export const ButtonFrame = ({
   children,
   ...look
 }: ButtonFrameProps) => {
-  const theme = useTheme()
+  const frame = [containerStyle(useTheme(), look), disabled && { opacity: 0.3 }, style]
   return (
     <PressTarget
       ref={ref}
+      hitSlop={fingerRoom(StyleSheet.flatten(frame))}
       accessibilityLabel={useMessageText(labelMessage) || undefined}
       aria-busy={loading}
       aria-describedby={describedBy}
@@ -55,7 +56,7 @@ export const ButtonFrame = ({
       onPressIn={onPressIn}
       onLayout={onLayout}
       testID={testID}
-      style={[containerStyle(theme, look), disabled && { opacity: 0.3 }, style]}
+      style={frame}
     >
       {children}
     </PressTarget>

@@ -14,6 +14,9 @@ const INTENTS = {
 const SIZES = { large: 'Large', medium: 'Medium', small: 'Small' } as const
 const ALIGNMENTS = { left: 'flex-start', center: 'center', right: 'flex-end' } as const
 
+/** The least height of what a button holds. */
+export const CONTENT_HEIGHT = 20
+
 export interface ButtonLook {
   /** The family of colours. */
   intent?: keyof typeof INTENTS
@@ -48,7 +51,6 @@ export const containerStyle = (theme: ThemeTokens, look: ButtonLook): ViewStyle 
     borderColor: color,
     borderRadius: theme.buttonBaseBorderRadius,
     minHeight: theme[isLink ? (`button${step}TextFontSize` as const) : (`button${step}MinHeight` as const)],
-    // For labels of several lines.
     paddingVertical: isLink ? 0 : 4,
     paddingHorizontal: isLink || typeof width === 'number' ? 0 : padding,
     width: width === 'wide' ? '100%' : typeof width === 'number' ? width : undefined,
@@ -57,12 +59,22 @@ export const containerStyle = (theme: ThemeTokens, look: ButtonLook): ViewStyle 
   }
 }
 
+/** How far above and below itself a low button takes presses, so that a finger has a height of 44. Only on phones. */
+export const fingerRoom = ({ minHeight, paddingVertical }: ViewStyle) => {
+  const height = Math.max(Number(minHeight), CONTENT_HEIGHT + 2 * Number(paddingVertical))
+  const room = Math.max(0, (44 - height) / 2)
+  return { top: room, bottom: room }
+}
+
 export const labelStyle = (theme: ThemeTokens, look: ButtonLook): TextStyle => {
-  const fontSize = theme[`button${SIZES[look.size ?? 'medium'] ?? SIZES.medium}TextFontSize`]
+  const { appearance = 'solid', size = 'medium' } = look
+  const fontSize = theme[`button${SIZES[size] ?? SIZES.medium}TextFontSize`]
   return {
     ...getFontFamilyAndWeight('Standard', theme.buttonBaseTextFontWeight),
     fontSize,
     lineHeight: fontSize,
+    // With that of the container, large letters and several lines stay 8 away from a visible edge.
+    paddingVertical: appearance === 'solid' || appearance === 'outline' ? 4 : 0,
     color: labelColor(theme, look),
     // A long label wraps, and leaves the icons their room.
     flexShrink: 1,

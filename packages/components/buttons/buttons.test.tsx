@@ -35,6 +35,17 @@ test.each([
   expect(containerStyle(base, look as ButtonProps)).toMatchObject(style)
 })
 
+test.each<[string, ButtonProps, number]>([
+  ['a small button', { size: 'small' }, 8],
+  ['a link', { appearance: 'link' }, 12],
+  ['a link that is higher', { appearance: 'link', style: { minHeight: 36 } }, 4],
+  ['a link with room of its own', { appearance: 'link', style: { paddingVertical: 12 } }, 0],
+  ['any other button', {}, 0],
+])('%s takes presses on a height of 44', (_, props, room) => {
+  show(<Button labelMessage="Save" {...props} />)
+  expect(button().props.hitSlop).toEqual({ top: room, bottom: room })
+})
+
 test('a press counts, unless the button is disabled', () => {
   const onPress = jest.fn()
   const { rerender } = show(<Button labelMessage="Save" onPress={onPress} />)

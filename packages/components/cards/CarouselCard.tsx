@@ -1,6 +1,6 @@
 import { ZeltoLogo } from '@zelto/icons/svgIcons'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useTheme } from '../styled'
 import { Heading4, Label } from '../text/textFamily'
 import { CardPicture } from './CardPicture'
@@ -28,7 +28,9 @@ interface Props {
 export const CarouselCard = ({ item, displayLandscape = false }: Props) => {
   const theme = useTheme()
   const { title, description, imageUrl, thumbnailUrl, typeInfo, onPress, shadeLeft, shadeRight } = item
-  const textWidth = theme.carouselCardContainerWidth
+  const { width, fontScale } = useWindowDimensions()
+  // It grows with the texts, and leaves the next card in sight.
+  const textWidth = Math.min(theme.carouselCardContainerWidth * fontScale, 0.85 * width)
   const numberOfLines = useLineLimit(2)
   const pictureSize = {
     width: displayLandscape ? theme.carouselCardImageWidth : undefined,

@@ -13,8 +13,8 @@ import { chooseIcon } from './typeIcons'
 import { useLineLimit } from './useLineLimit'
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexGrow: 1 },
-  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 0, justifyContent: 'center' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignContent: 'stretch', flexGrow: 1, rowGap: 8 },
+  texts: { flexGrow: 1, flexShrink: 1, justifyContent: 'center' },
   bubble: {
     flexShrink: 1,
     overflow: 'hidden',
@@ -30,6 +30,9 @@ const styles = StyleSheet.create({
   typeInfo: { flexShrink: 1 },
   picture: { flexGrow: 1, minHeight: 120, maxHeight: 200, borderRadius: 10 },
 })
+
+/** The room for long words. With large texts the picture of a narrow phone stands below them. */
+const TEXTS_WIDTH = 110
 
 const SEPARATOR = ' · '
 const NUTRITION = [
@@ -126,7 +129,7 @@ interface Props {
 
 export const ListCard = ({ item, isMobile, cardFeedback, isCompact = false }: Props) => {
   const theme = useTheme()
-  const { width } = useWindowDimensions()
+  const { width, fontScale } = useWindowDimensions()
   const numberOfLines = useLineLimit(3)
   const { title, description, imageUrl, subType, coachName, servingSize, typeInfo, onPress } = item
   const header = cardText(theme, 'listCardHeader')
@@ -148,8 +151,16 @@ export const ListCard = ({ item, isMobile, cardFeedback, isCompact = false }: Pr
         !isMobile && { flexGrow: 1, flexShrink: 1 },
       ]}
     >
-      <PressTarget onPress={onPress} style={[styles.row, padding, isTypeApart && { paddingBottom: 4 }]}>
-        <View style={styles.texts}>
+      <PressTarget
+        onPress={onPress}
+        style={[
+          styles.row,
+          padding,
+          { columnGap: theme.listCardImageMarginLeft },
+          isTypeApart && { paddingBottom: 4 },
+        ]}
+      >
+        <View style={[styles.texts, { flexBasis: TEXTS_WIDTH * fontScale }]}>
           {!!title && (
             <Heading4 numberOfLines={numberOfLines} style={header}>
               {title}
@@ -169,7 +180,6 @@ export const ListCard = ({ item, isMobile, cardFeedback, isCompact = false }: Pr
           <View
             style={{
               justifyContent: 'center',
-              marginLeft: theme.listCardImageMarginLeft,
               width:
                 width < theme.listCardBreakpoint ? theme.listCardImageWidth : theme.listCardWebImageWidth,
             }}

@@ -1,4 +1,6 @@
+import { HEADING_GROWTH } from '@zelto/platform/headings/HeadingText'
 import { type TextStyle, View } from 'react-native'
+import { breakAtSlash } from '../text/breakAtSlash'
 import { TessorBody } from '../text/tessorText'
 import { Label } from '../text/textFamily'
 
@@ -16,9 +18,9 @@ interface Props {
 /** The label of an option and its description. */
 export const ChoiceTexts = ({ label, description, descriptionId, isButton, style, onPress }: Props) => (
   <View style={{ flex: 1 }}>
-    {/* The large label of a tile grows less, so that "breastfeeding" fits a narrow phone. */}
-    <Label style={style} onPress={onPress} {...(isButton && { maxFontSizeMultiplier: 1.7 })}>
-      {label}
+    {/* The label of a tile is as large as a heading. */}
+    <Label style={style} onPress={onPress} {...(isButton && { maxFontSizeMultiplier: HEADING_GROWTH })}>
+      {breakAtSlash(label)}
     </Label>
     {description !== '' && (
       <TessorBody
@@ -29,7 +31,7 @@ export const ChoiceTexts = ({ label, description, descriptionId, isButton, style
         lineHeightMultiplier={1.5}
         style={{ marginTop: 5, maxWidth: isButton ? undefined : 200 }}
       >
-        {description}
+        {breakAtSlash(description)}
       </TessorBody>
     )}
   </View>

@@ -67,6 +67,14 @@ test.each<[string, () => ReactNode, object, string[], object]>([
   expect(submitted).toHaveBeenCalledWith(values)
 })
 
+test('a line can end within a long pair of words, which has the same name as before', () => {
+  const labels = ['High blood pressure/hypertension', 'mg/dl on 12/05']
+  show(<CheckboxListField name="f" options={labels.map(label => ({ value: label, label }))} />)
+  for (const label of labels) expect(screen.getByLabelText(label)).toBeTruthy()
+  expect(screen.getByText('High blood pressure/\u200Bhypertension')).toBeTruthy()
+  expect(screen.getByText(labels[1]!)).toBeTruthy()
+})
+
 describe('RadioChooser', () => {
   const chooser = (
     <RadioChooser

@@ -7,7 +7,7 @@ import { Body, HelperText } from '../text/textFamily'
 import { useMessageText } from '../text/useMessageText'
 
 /** Else long words wouldn't fit beside the value. */
-const MAX_FONT = 1.5
+const MAX_FONT = 1.4
 
 const styles = StyleSheet.create({
   row: {

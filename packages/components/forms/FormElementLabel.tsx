@@ -1,4 +1,6 @@
+import { HEADING_GROWTH } from '@zelto/platform/headings/HeadingText'
 import { Row } from '../layout/layout'
+import { breakAtSlash } from '../text/breakAtSlash'
 import { HelperText, Label, LabelLarge } from '../text/textFamily'
 import { useMessageText } from '../text/useMessageText'
 import { type LabeledFieldProps } from './LabeledFieldProps'
@@ -29,10 +31,11 @@ export const FormElementLabel = ({
     <Row alignItems="baseline" style={{ flexWrap: 'wrap', columnGap: spacerSize }}>
       <LabelText
         nativeID={labelId}
+        maxFontSizeMultiplier={isLarge ? HEADING_GROWTH : undefined}
         // Else a browser makes it as wide as its longest word.
         style={{ flexShrink: 1, minWidth: 0, fontWeight: '600' }}
       >
-        {label}
+        {breakAtSlash(label)}
       </LabelText>
       {helper !== '' && (
         <HelperText nativeID={helperId} style={{ flexShrink: 1 }}>

@@ -42,7 +42,7 @@ export const Base = withMessage(StyledBase)
 
 const header: TextProps = { accessibilityRole: 'header' }
 
-// The largest headings grow less with the font: on a narrow phone long words wouldn't fit into a line.
+// The largest headings grow less than others: on a narrow phone long words wouldn't fit into a line.
 // All headings use the letter spacing of the Base text.
 export const Heading1 = withMessage(
   styled.Text(({ theme }) => textStyle(theme, 'Heading1', 'Base')),
@@ -50,7 +50,7 @@ export const Heading1 = withMessage(
 )
 export const Heading2 = withMessage(
   styled.Text(({ theme }) => textStyle(theme, 'Heading2', 'Base')),
-  { ...header, maxFontSizeMultiplier: 1.7 },
+  header,
 )
 export const StyledHeading3 = styled.Text(({ theme }) => textStyle(theme, 'Heading3', 'Base'))
 export const Heading3 = withMessage(StyledHeading3, header)

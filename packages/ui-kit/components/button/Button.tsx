@@ -28,7 +28,14 @@ export const ButtonBase = ({
   after,
   ...rest
 }: ButtonProps) => (
-  <ButtonPressable {...rest} text={text} disabled={state !== 'default'} aria-busy={state === 'pending'}>
+  <ButtonPressable
+    // Phones take presses on a height of 44.
+    hitSlop={size === 'small' ? 7 : undefined}
+    {...rest}
+    text={text}
+    disabled={state !== 'default'}
+    aria-busy={state === 'pending'}
+  >
     {interaction => {
       const permutation = { ...interaction, state }
       const [backgroundColor, borderColor, color] = buttonColors(variant, onDarkBg, permutation)
