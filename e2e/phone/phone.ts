@@ -21,6 +21,8 @@ interface Message {
   error?: string
   request?: Request
   screen?: string[]
+  /** How often the test had pressed or typed something by then. */
+  acts?: number
   /** In how many milliseconds the next timer is due. */
   rest?: number
 }
@@ -59,6 +61,7 @@ export const startPhone = (platform: Platform, extra: Record<string, string>, li
   const { stdin, stdout, stop } = startEngine()
   const errors = new Set<string>()
   let screen: string[] = []
+  let acts = 0
   let timer: NodeJS.Timeout | undefined
 
   const run = (code = '') => {
@@ -67,7 +70,8 @@ export const startPhone = (platform: Platform, extra: Record<string, string>, li
   }
   const receive = async ({ error, request, rest, ...message }: Message) => {
     if (error) errors.add(error)
-    if (message.screen) screen = message.screen
+    // What was there before the last press is no answer to it.
+    if (message.screen && message.acts === acts) screen = message.screen
     if (rest !== undefined) {
       clearTimeout(timer)
       timer = setTimeout(run, rest)
@@ -103,8 +107,10 @@ export const startPhone = (platform: Platform, extra: Record<string, string>, li
     if (errors.size) throw new Error(`The app has failed.\n${[...errors].map(explain).join('\n')}`)
     if (!screen.includes(text)) throw new Error(`"${text}" isn't on the screen, but:\n${screen.join('\n')}`)
   }
-  const act = (name: string, target: string, text?: string) =>
-    run(`phone.${name}(${JSON.stringify(target)}, ${JSON.stringify(text)})`)
+  const act = (name: string, target: string, text?: string) => {
+    screen = []
+    run(`phone.acts = ${++acts}; phone.${name}(${JSON.stringify(target)}, ${JSON.stringify(text)})`)
+  }
   return {
     /** Waits until a text or a button of this name is there. */
     see,
@@ -112,6 +118,7 @@ export const startPhone = (platform: Platform, extra: Record<string, string>, li
       await see(name)
       act('press', name)
     },
+    /** Opens the keyboard, until the next press: only what has room made above it is seen then. */
     type: async (name: string, text: string) => {
       await see(name)
       act('type', name, text)

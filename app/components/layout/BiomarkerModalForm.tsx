@@ -12,7 +12,7 @@ import { type ReactNode, type Ref, useState } from 'react'
 import { KeyboardAvoidingView, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { withHapticFeedback } from '../buttons/withHapticFeedback'
 import ActionBar from './ActionBar'
-import { formHeights } from './formHeights'
+import { leastContentHeight } from './leastContentHeight'
 import { MAX_CONTENT_WIDTH } from './ScreenWidth'
 
 const SaveButton = withHapticFeedback('impactMedium')(Button)
@@ -72,7 +72,6 @@ const BiomarkerModalForm = ({
   children,
 }: Props) => {
   const window = useWindowDimensions()
-  const heights = formHeights(window)
   const { top } = useSafeAreaInsets()
   const { isSubmitting, run } = useSubmitting(onSubmit)
   const bar = (
@@ -91,7 +90,7 @@ const BiomarkerModalForm = ({
   // Between the keyboard and the top of a phone that lies on its side there is only room for the fields.
   const isBarAboveKeyboard = window.height > window.width || window.height >= LEAST_TABLET_HEIGHT
   return (
-    <View style={[styles.form, { minHeight: heights.form }]}>
+    <View style={styles.form}>
       <KeyboardAvoidingView
         behavior={keyboardAvoidViewBehavior()}
         keyboardVerticalOffset={top}
@@ -100,7 +99,7 @@ const BiomarkerModalForm = ({
         <ScrollView
           ref={scrollViewRef}
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.content, { minHeight: heights.content }]}
+          contentContainerStyle={[styles.content, { minHeight: leastContentHeight(window) }]}
         >
           {children}
           {pinnedBottomContent && <View style={styles.pinned}>{pinnedBottomContent}</View>}

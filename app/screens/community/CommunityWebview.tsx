@@ -5,7 +5,7 @@ import { type WebViewHandle } from '@zelto/platform/webView'
 import { messages } from '@zelto/translations/messages'
 import { tID } from '@zelto/utils/testId'
 import { useEffect, useMemo, useRef, useState } from 'react'
-import { KeyboardAvoidingView, StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { requestCameraPermissions, requestPhotoLibraryPermissions } from '../../actions/pictures/imagePicker'
 import { startTransaction, TracingTransactionNames } from '../../analytics/tracing'
 import { ScreenWidth } from '../../components/layout/ScreenWidth'
@@ -60,11 +60,7 @@ export const CommunityWebview = ({ defaultPath, post, topics, randomizer }: Prop
   const name = useMessageText(messages.community)
   const transaction = useRef<ReturnType<typeof startTransaction>>(undefined)
   return (
-    <KeyboardAvoidingView
-      testID={tID('community-container')}
-      behavior={isAndroid() ? 'height' : undefined}
-      style={styles.fill}
-    >
+    <View testID={tID('community-container')} style={styles.fill}>
       <UnseenHeading message={messages.community} />
       <ScreenWidth style={styles.column}>
         <PullToReload isEnabled={isAtTop} onReload={() => page.current?.reload()}>
@@ -88,6 +84,6 @@ export const CommunityWebview = ({ defaultPath, post, topics, randomizer }: Prop
           )}
         </PullToReload>
       </ScreenWidth>
-    </KeyboardAvoidingView>
+    </View>
   )
 }

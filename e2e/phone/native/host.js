@@ -48,6 +48,7 @@ var phone = (() => {
   })
 
   return {
+    acts: 0,
     tell,
     fail,
     guard,
@@ -73,7 +74,7 @@ var phone = (() => {
       due.forEach(([id]) => addTask(() => runTimer(id)))
       addTask(() => {
         const next = Math.min(...[...timers.values()].map(timer => timer.due))
-        tell({ screen: phone.look(), rest: Math.max(0, next - Date.now()) })
+        tell({ screen: phone.look(), acts: phone.acts, rest: Math.max(0, next - Date.now()) })
       })
     },
   }

@@ -225,5 +225,6 @@
   globalThis.RN$registerCallableModule = (name, getModule) => {
     callable[name] = getModule
   }
-  phone.openLink = url => callable.RCTDeviceEventEmitter().emit('url', { url })
+  phone.emit = (name, event) => callable.RCTDeviceEventEmitter().emit(name, event)
+  phone.openLink = url => phone.emit('url', { url })
 }

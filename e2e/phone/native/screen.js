@@ -2,6 +2,7 @@
 {
   const { addTimer, answering, guard } = phone
   const frame = { x: 0, y: 0, width: 390, height: 844 }
+  const keyboard = { screenX: 0, screenY: 500, width: 390, height: 344 }
   const insets = { top: 0, right: 0, bottom: 0, left: 0 }
 
   const roots = new Map()
@@ -67,14 +68,22 @@
     // Covered; the first is for iOS.
     props.accessibilityElementsHidden ||
     props.importantForAccessibility === 'no-hide-descendants'
+  /** Nothing has a size here. So what stands above the keyboard is what one element around it makes room for. */
+  const makesRoom = ({ marginBottom, paddingBottom, automaticallyAdjustKeyboardInsets }) =>
+    [marginBottom, paddingBottom].some(room => room >= keyboard.height) ||
+    (settings.platform === 'ios' && automaticallyAdjustKeyboardInsets === true)
+  let isKeyboardOpen = false
   /** Where a screen reader would stop. Of a stack of screens only the last one is on show. */
-  const stopsIn = each => {
+  const stopsIn = (each, rooms = 0) => {
     const { family, props, children } = each
     if (isHidden(props)) return []
-    if (props.accessible || /Text/.test(family.name)) return [each]
-    return (family.name === 'RNSScreenStack' ? children.slice(-1) : children).flatMap(stopsIn)
+    const around = (family.name === 'RCTModalHostView' ? 0 : rooms) + Number(makesRoom(props))
+    if (props.accessible || /Text/.test(family.name)) return isKeyboardOpen && around !== 1 ? [] : [each]
+    return (family.name === 'RNSScreenStack' ? children.slice(-1) : children).flatMap(child =>
+      stopsIn(child, around),
+    )
   }
-  const stops = () => [...roots.values()].flat().flatMap(stopsIn)
+  const stops = () => [...roots.values()].flat().flatMap(root => stopsIn(root))
   const familiesIn = ({ family, children }) => [family, ...children.flatMap(familiesIn)]
   const textsIn = ({ family, props, children }) =>
     family.name === 'RCTRawText' ? [props.text] : children.flatMap(textsIn)
@@ -86,9 +95,22 @@
   /** The last one, since a field comes after its label. */
   const find = name => stops().findLast(each => nameOf(each) === name).family
 
+  const moveKeyboard = isOpen => {
+    if (isOpen === isKeyboardOpen) return
+    isKeyboardOpen = isOpen
+    for (const time of settings.platform === 'ios' ? ['Will', 'Did'] : ['Did'])
+      phone.emit(`keyboard${time}${isOpen ? 'Show' : 'Hide'}`, { endCoordinates: keyboard })
+  }
+
   Object.assign(phone, {
     look: () => stops().map(nameOf).filter(Boolean),
-    press: name => dispatch(find(name), 'topClick'),
-    type: (name, text) => dispatch(find(name), 'topChange', { text, eventCount: 1 }),
+    press: name => {
+      dispatch(find(name), 'topClick')
+      moveKeyboard(false)
+    },
+    type: (name, text) => {
+      dispatch(find(name), 'topChange', { text, eventCount: 1 })
+      moveKeyboard(true)
+    },
   })
 }

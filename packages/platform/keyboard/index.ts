@@ -13,7 +13,7 @@ export const getKeyboardListenerBehavior = () =>
     ? ({ show: 'keyboardDidShow', hide: 'keyboardDidHide' } as const)
     : ({ show: 'keyboardWillShow', hide: 'keyboardWillHide' } as const)
 
-/** The `behavior` of a KeyboardAvoidingView. Only iOS needs one: elsewhere the system makes room for the keyboard. */
+/** The `behavior` of a KeyboardAvoidingView. Only iOS needs one: on Android pages end above the keyboard by themselves. */
 export const keyboardAvoidViewBehavior = () => (isIOS() ? 'padding' : undefined)
 
 /** For a list above fields: dragging it closes the keyboard, and what it shows can be pressed while the keyboard is open. */

@@ -10,6 +10,7 @@ import { Registered, useScreen } from './Registered'
 import { asScreen, retryScreen } from './registry'
 import { TabBarSpace } from './TabBarSpace'
 import { TopBar } from './TopBar'
+import { useKeyboardOverlap } from './useKeyboardOverlap'
 import { makeScreenContext, ScreenContext } from './useShell'
 
 const styles = StyleSheet.create({
@@ -71,9 +72,12 @@ export const Page = memo(
     const tabBar = useContext(TabBarSpace)
     const hasTopBar = index !== undefined && options.topBar?.visible !== false
     const hasTabBar = tabBar.height > 0 && (options.bottomTabs?.visible ?? tabBar.isVisible)
+    // The open keyboard lies over the tab bar, too.
+    const marginBottom = Math.max(hasTabBar ? tabBar.height : 0, useKeyboardOverlap(isVisible))
+    const isBottomCovered = marginBottom > 0
     const contentInsets = useMemo(
-      () => ({ ...insets, ...(hasTopBar && { top: 0 }), ...(hasTabBar && { bottom: 0 }) }),
-      [insets, hasTopBar, hasTabBar],
+      () => ({ ...insets, ...(hasTopBar && { top: 0 }), ...(isBottomCovered && { bottom: 0 }) }),
+      [insets, hasTopBar, isBottomCovered],
     )
     const [headings] = useState(() => createScreenHeadings(key))
     // The same element as before, so that a screen isn't drawn again when another one covers it.
@@ -106,10 +110,7 @@ export const Page = memo(
               />
             ) : null}
             <SafeAreaInsetsContext.Provider value={contentInsets}>
-              <View
-                style={[styles.fill, hasTabBar && { marginBottom: tabBar.height }]}
-                pointerEvents="box-none"
-              >
+              <View style={[styles.fill, { marginBottom }]} pointerEvents="box-none">
                 {content}
               </View>
             </SafeAreaInsetsContext.Provider>

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { memo, useEffect, useState } from 'react'
-import { Pressable, Text } from 'react-native'
+import { DeviceEventEmitter, Platform, Pressable, StyleSheet, Text } from 'react-native'
 import {
   type ComponentNode,
   dismissAllModals,
@@ -31,6 +31,7 @@ import {
   useIsUsable,
   useIsVisible,
 } from '.'
+import { TAB_BAR_HEIGHT } from './constants'
 import { EMPTY_STATE } from './model'
 import { goBack, shell } from './shell'
 import { ShellView } from './ShellView'
@@ -429,6 +430,34 @@ test('a screen is visible until another tab, screen or modal hides it', async ()
     await run(change)
     expect(screen.getByText(state, { includeHiddenElements: true })).toBeTruthy()
   }
+})
+
+test('on Android the page on show ends above the keyboard, which covers the tab bar', async () => {
+  const system = jest.replaceProperty(Platform, 'OS', 'android')
+  type Element = ReturnType<typeof screen.getByText> | null
+  const roomAround = (each: Element): number =>
+    each
+      ? Math.max(Number(StyleSheet.flatten(each.props.style)?.marginBottom ?? 0), roomAround(each.parent))
+      : 0
+  const roomBelow = (id: string) =>
+    roomAround(screen.getByText(new RegExp(`^${id}`), { includeHiddenElements: true }))
+  // The window is 640 high.
+  const move = (event: string, screenY: number) =>
+    run(() => DeviceEventEmitter.emit(event, { endCoordinates: { screenY } }))
+  await show(tabs(stack('s', page('a'))))
+  await run(() => showModal(page('m')))
+  expect([roomBelow('a'), roomBelow('m')]).toEqual([TAB_BAR_HEIGHT, 0])
+  await move('keyboardDidShow', 296)
+  expect([roomBelow('a'), roomBelow('m')]).toEqual([TAB_BAR_HEIGHT, 344])
+  await run(() => dismissModal('m'))
+  expect(roomBelow('a')).toBe(344)
+  // One that floats covers nothing.
+  await move('keyboardDidShow', 640)
+  expect(roomBelow('a')).toBe(TAB_BAR_HEIGHT)
+  await move('keyboardDidShow', 296)
+  await move('keyboardDidHide', 640)
+  expect(roomBelow('a')).toBe(TAB_BAR_HEIGHT)
+  system.restore()
 })
 
 test('onAppLaunched also calls listeners that are added after the launch', async () => {

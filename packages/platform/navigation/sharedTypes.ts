@@ -41,3 +41,6 @@ export interface CodeRecovery {
 
 /** Returns the props that make a tab usable with a keyboard. */
 export type TabKeyboardProps = (isOpen: boolean) => object
+
+/** Gives how far the on-screen keyboard lies over a page that is visible. Others aren't drawn again for it. */
+export type UseKeyboardOverlap = (isVisible: boolean) => number

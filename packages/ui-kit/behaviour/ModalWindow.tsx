@@ -1,8 +1,10 @@
 import { hasMotion } from '@zelto/platform/animationDuration/hasMotion'
 import { onHardwareBack } from '@zelto/platform/backButton'
 import { type ReactNode, useEffect } from 'react'
-import { Modal } from 'react-native'
+import { KeyboardAvoidingView, Modal, StyleSheet } from 'react-native'
 import { useLatest } from '../hooks/useLatest'
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })
 
 interface Props {
   isOpen: boolean
@@ -43,7 +45,10 @@ export const ModalWindow = ({
       statusBarTranslucent
       accessibilityLabel={accessibilityLabel}
     >
-      {children}
+      {/* No screen makes room for the keyboard here: a window of its own lies above them all. */}
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        {children}
+      </KeyboardAvoidingView>
     </Modal>
   )
 }

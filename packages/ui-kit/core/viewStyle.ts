@@ -48,6 +48,8 @@ export interface BoxLook
     Partial<Record<'width' | 'height' | `${'min' | 'max'}${'Width' | 'Height'}`, DimensionValue>> {
   /** Grows along the parent's main axis. */
   expand?: boolean
+  /** Shrinks along it where there is too little room. */
+  shrink?: boolean
 }
 
 export interface FlexLook extends BoxLook {
@@ -78,6 +80,7 @@ const STYLES: Record<string, readonly [style: string, convert: Convert]> = {
   ...all('position top right bottom left overflow opacity zIndex', same),
   ...all('width height minWidth minHeight maxWidth maxHeight', same),
   expand: ['flexGrow', Number],
+  shrink: ['flexShrink', Number],
   direction: ['flexDirection', same],
   align: ['alignItems', same],
   justify: ['justifyContent', same],

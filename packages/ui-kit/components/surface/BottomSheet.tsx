@@ -20,20 +20,19 @@ export const BottomSheet = ({ children, ...shared }: BottomSheetProps) => {
   const { top, bottom } = useSafeAreaInsets()
   return (
     <ModalWindow {...shared} isTransparent>
-      <Overlay backgroundAlpha={0.4}>
-        <Flex direction="column" height="100%" align="center" justify="flex-end" paddingTop={3}>
-          <WindowPanel
-            radii={{ borderTopRadius: 'D' }}
-            minHeight={160}
-            maxHeight={height - top}
-            width={width}
-            onClose={shared.onClose}
-            closeLabel="Close Bottom Sheet"
-          >
-            <View style={{ flexGrow: 1, paddingBottom: bottom }}>{children}</View>
-          </WindowPanel>
-        </Flex>
-      </Overlay>
+      <Overlay backgroundAlpha={0.4} />
+      <Flex direction="column" height="100%" align="center" justify="flex-end" paddingTop={3}>
+        <WindowPanel
+          radii={{ borderTopRadius: 'D' }}
+          minHeight={160}
+          maxHeight={height - top}
+          width={width}
+          onClose={shared.onClose}
+          closeLabel="Close Bottom Sheet"
+        >
+          <View style={{ flexGrow: 1, paddingBottom: bottom }}>{children}</View>
+        </WindowPanel>
+      </Flex>
     </ModalWindow>
   )
 }

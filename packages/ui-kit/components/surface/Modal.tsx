@@ -27,14 +27,15 @@ const ModalOverlay = ({ children }: { children?: ReactNode }) => {
   const { onClose, onRequestClose = onClose, ...shared } = useModalContext()
   return (
     <ModalWindow {...shared} onClose={onRequestClose} isTransparent>
-      <Overlay backgroundAlpha={0.4}>{children}</Overlay>
+      <Overlay backgroundAlpha={0.4} />
+      {children}
     </ModalWindow>
   )
 }
 
 const Content = ({ children }: { children?: ReactNode }) => {
   const { onClose } = useModalContext()
-  const { width, height } = useWindowDimensions()
+  const { width } = useWindowDimensions()
   return (
     <Flex direction="column" height="100%" align="center" justify="center" padding={3}>
       <WindowPanel
@@ -42,7 +43,6 @@ const Content = ({ children }: { children?: ReactNode }) => {
         minWidth={240}
         minHeight={240}
         maxWidth={width - 2 * spacing(3)}
-        maxHeight={height - 2 * spacing(3)}
         onClose={onClose}
         closeLabel="Close modal"
       >

@@ -4,7 +4,7 @@ import { Box } from '../../core/layout'
 import { colors } from '../../core/tokens'
 import { type BoxLook, type RadiusProps, radiusStyle } from '../../core/viewStyle'
 
-interface ShadowProps extends RadiusProps, Pick<BoxLook, 'expand' | 'zIndex'> {
+interface ShadowProps extends RadiusProps, Pick<BoxLook, 'expand' | 'shrink' | 'zIndex'> {
   children?: ReactNode
 }
 
@@ -18,9 +18,17 @@ const shadow = {
 }
 
 /** Raises its content above the screen. */
-export const Shadow = ({ expand = false, zIndex, children, ...radii }: ShadowProps) => (
-  <View style={{ ...shadow, ...radiusStyle(radii), zIndex, flexGrow: expand ? 1 : undefined }}>
-    <Box {...radii} {...{ expand, zIndex }} overflow="hidden">
+export const Shadow = ({ expand = false, shrink = false, zIndex, children, ...radii }: ShadowProps) => (
+  <View
+    style={{
+      ...shadow,
+      ...radiusStyle(radii),
+      zIndex,
+      flexGrow: expand ? 1 : undefined,
+      flexShrink: shrink ? 1 : undefined,
+    }}
+  >
+    <Box {...radii} {...{ expand, shrink, zIndex }} overflow="hidden">
       {children}
     </Box>
   </View>

@@ -16,8 +16,8 @@ interface WindowPanelProps extends BoxLook {
 
 /** The white surface of a window. Content that is too high for it scrolls. */
 export const WindowPanel = ({ radii, onClose, closeLabel, children, ...look }: WindowPanelProps) => (
-  <Shadow {...radii}>
-    <Box backgroundColor="white" overflow="hidden" {...radii} {...look}>
+  <Shadow shrink {...radii}>
+    <Box shrink backgroundColor="white" overflow="hidden" {...radii} {...look}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
         {children}
       </ScrollView>
