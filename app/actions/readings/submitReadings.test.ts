@@ -1,4 +1,6 @@
 import { type AsyncAction } from '../../store/actions'
+import { alertSuccess } from '../../store/creators/alerts'
+import { selectAlertSuccesses } from '../../store/slices/alerts'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { testStore } from '../../testing/testStore'
 import {
@@ -81,4 +83,14 @@ test('readings that are entered in the same millisecond are all queued', async (
   jest.spyOn(Date, 'now').mockReturnValue(1000)
   for (const text of ['150', '151', '152']) await dispatch(weight(text))
   expect(selectQueuedBiomarkerReadings(getState()).map(({ id }) => id)).toEqual(['1000', '1001', '1002'])
+})
+
+test('that an earlier reading was sent is no longer told once another of its kind is on its way', async () => {
+  const { dispatch, getState } = testStore()
+  for (const kind of ['Weight', 'Glucose', 'Weight'])
+    dispatch(alertSuccess(`${kind} submitted successfully.`))
+  await dispatch(weight(''))
+  expect(selectAlertSuccesses(getState())).toHaveLength(3)
+  await dispatch(weight('150'))
+  expect(selectAlertSuccesses(getState())).toEqual(['Glucose submitted successfully.'])
 })

@@ -19,9 +19,10 @@ import {
 import { READING_LIMITS } from '../../readings/limits'
 import { type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
-import { alertError } from '../../store/creators/alerts'
+import { alertError, dismissMultipleSuccessAlerts } from '../../store/creators/alerts'
 import { queueBiometricReading, submitBiometricFailure } from '../../store/creators/biometrics'
 import { completedTask, completeTaskRequest } from '../../store/creators/tasks'
+import { selectAlertSuccesses } from '../../store/slices/alerts'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 
 interface SubmitBiomarkerResult {
@@ -50,12 +51,17 @@ const submit =
       dispatch(alertError(intlFormatMessage(problem, READING_LIMITS)))
       return { dismissModal: false }
     }
+    const { endpoint, submitSuccessMessage } = BIOMARKERS[kindOfReading(type)]
+    // That an earlier one was sent is told once the form has closed. It would seem to be about this one.
+    const success = intlFormatMessage(submitSuccessMessage)
+    const outdated = selectAlertSuccesses(getState()).filter(alert => alert === success)
+    dispatch(dismissMultipleSuccessAlerts(outdated))
     dispatch(completeTaskRequest(type))
     dispatch(
       queueBiometricReading({
         id: freeId(selectQueuedBiomarkerReadings(getState())),
         type,
-        endpoint: BIOMARKERS[kindOfReading(type)].endpoint,
+        endpoint,
         payload,
         status: 'QUEUED',
         hasPreviouslyFailed: false,

@@ -28,7 +28,13 @@ const RISE = 20
 const styles = StyleSheet.create({
   bar: { paddingHorizontal: 0, paddingVertical: 0 },
   foot: { backgroundColor: Colors.white },
-  button: { flex: 1, minHeight: Sizes.BTN_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  button: {
+    flex: 1,
+    minHeight: Sizes.BTN_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: Space[3],
+  },
   label: { textAlign: 'center', marginHorizontal: Space[4] },
   window: { flex: 1, justifyContent: 'flex-end' },
   closing: { pointerEvents: 'none' },

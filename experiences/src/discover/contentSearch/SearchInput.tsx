@@ -2,15 +2,17 @@ import { Button } from '@zelto/components/buttons/Button'
 import { SearchInput as Field } from '@zelto/components/dropdowns/SearchInput'
 import { Row } from '@zelto/components/layout/layout'
 import { messages } from '@zelto/translations/messages'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { type ContentSearch } from './useContentSearch'
 
 const styles = StyleSheet.create({
   row: { flexWrap: 'wrap', columnGap: 20, rowGap: 8, marginHorizontal: 20, marginBottom: 23 },
   compact: { marginTop: 20 },
-  // With a large font the button gets a line of its own.
-  field: { flexDirection: 'row', flexGrow: 1, flexShrink: 1, flexBasis: 160 },
+  field: { flexDirection: 'row', flexGrow: 1, flexShrink: 1 },
 })
+
+/** Where the field would be narrower, the button gets a line of its own. It grows with the font. */
+const FIELD_WIDTH = 160
 
 interface Props extends Pick<
   ContentSearch,
@@ -28,7 +30,7 @@ export const SearchInput = ({
   onSearchCancelPress,
 }: Props) => (
   <Row style={[styles.row, isCompact && styles.compact]}>
-    <View style={styles.field}>
+    <View style={[styles.field, { flexBasis: FIELD_WIDTH * useWindowDimensions().fontScale }]}>
       <Field
         value={search}
         onChangeText={onSearchChange}
