@@ -1,5 +1,5 @@
 import { PrivacyPolicyLink } from '@zelto/components/links/PrivacyPolicyLink'
-import { keyboardAvoidViewBehavior, scrollBehavior } from '@zelto/platform/keyboard'
+import { scrollBehavior } from '@zelto/platform/keyboard'
 import { isIOS } from '@zelto/platform/name'
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { Colors } from '@zelto/theme/colors'
@@ -7,7 +7,7 @@ import { FontIcon } from '@zelto/theme/FontIcon'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
-import { Animated, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
+import { Animated, ScrollView, StyleSheet, View } from 'react-native'
 import { getCommonProperties, logClickEvent } from '../../analytics/events'
 import { PRIVACY_POLICY_BUTTON } from '../../analytics/vocabulary'
 import { ContentColumn } from '../../components/layout/ContentColumn'
@@ -37,23 +37,22 @@ export const Login = ({ componentId }: ScreenProps) => {
   return (
     <View style={styles.fill}>
       <ScrollView
+        automaticallyAdjustKeyboardInsets
         {...scrollBehavior()}
         {...(isIOS() && { keyboardDismissMode: 'interactive' })}
         contentContainerStyle={styles.content}
       >
-        <KeyboardAvoidingView behavior={keyboardAvoidViewBehavior()} style={styles.fill}>
-          <ContentColumn>
-            <UnseenHeading message={messages.login} />
-            <View style={styles.logo}>
-              <FontIcon name="icon-zelto-logo" size={Sizes.LOGO_SIZE} color={Colors.oxygenBlue500} />
-            </View>
-            {isShown && (
-              <Animated.View style={{ opacity }}>
-                <LoginForm />
-              </Animated.View>
-            )}
-          </ContentColumn>
-        </KeyboardAvoidingView>
+        <ContentColumn>
+          <UnseenHeading message={messages.login} />
+          <View style={styles.logo}>
+            <FontIcon name="icon-zelto-logo" size={Sizes.LOGO_SIZE} color={Colors.oxygenBlue500} />
+          </View>
+          {isShown && (
+            <Animated.View style={{ opacity }}>
+              <LoginForm />
+            </Animated.View>
+          )}
+        </ContentColumn>
         <SpacedStack alignItems="center" style={styles.footer}>
           <NotACurrentPatientNotice />
           <VersionNumber />

@@ -68,19 +68,25 @@
     // Covered; the first is for iOS.
     props.accessibilityElementsHidden ||
     props.importantForAccessibility === 'no-hide-descendants'
-  /** Nothing has a size here. So what stands above the keyboard is what one element around it makes room for. */
-  const makesRoom = ({ marginBottom, paddingBottom, automaticallyAdjustKeyboardInsets }) =>
-    [marginBottom, paddingBottom].some(room => room >= keyboard.height) ||
+  /**
+   * Nothing has a size here. So what stands above the keyboard is what one element around it makes room for. In a column
+   * that scrolls it can't: its padding would make it higher, and so the padding, without end.
+   */
+  const makesRoom = ({ marginBottom, paddingBottom, automaticallyAdjustKeyboardInsets }, isInColumn) =>
+    (!isInColumn && [marginBottom, paddingBottom].some(room => room >= keyboard.height)) ||
     (settings.platform === 'ios' && automaticallyAdjustKeyboardInsets === true)
+  const isColumn = ({ family, props }) =>
+    family.name === 'RCTScrollContentView' && props.flexDirection !== 'row'
   let isKeyboardOpen = false
   /** Where a screen reader would stop. Of a stack of screens only the last one is on show. */
-  const stopsIn = (each, rooms = 0) => {
+  const stopsIn = (each, rooms = 0, isInColumn = false) => {
     const { family, props, children } = each
     if (isHidden(props)) return []
-    const around = (family.name === 'RCTModalHostView' ? 0 : rooms) + Number(makesRoom(props))
+    if (family.name === 'RCTModalHostView') return children.flatMap(child => stopsIn(child))
+    const around = rooms + Number(makesRoom(props, isInColumn))
     if (props.accessible || /Text/.test(family.name)) return isKeyboardOpen && around !== 1 ? [] : [each]
     return (family.name === 'RNSScreenStack' ? children.slice(-1) : children).flatMap(child =>
-      stopsIn(child, around),
+      stopsIn(child, around, isInColumn || isColumn(each)),
     )
   }
   const stops = () => [...roots.values()].flat().flatMap(root => stopsIn(root))
