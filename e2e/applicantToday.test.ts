@@ -23,13 +23,19 @@ journey('an applicant writes to the advisor, and a dot tells of the answer', asy
   const { page, logIn, logOut, look, spoil, mend, button } = hands
   const { bubble, bubbles, openTab, press, write, readSecondLine } = chatOn(page)
   const { seeCards } = applicantOn(page)
+  /** The advisor's banner shows only there. */
+  const goToFirstMessage = async () => {
+    await bubbles.last().hover()
+    await page.mouse.wheel(0, -10_000)
+  }
   await logIn('applicant')
   await seeCards()
   await look('Today of an applicant')
   await openTab(messages.messaging)
   await bubbles.last().waitFor()
   await look('The chat of an applicant')
-  // The advisor's banner takes height from the list, and must not be hidden for that, or it would come and go for ever.
+  await goToFirstMessage()
+  // The banner takes height from the list, and must not be hidden for that, or it would come and go for ever.
   const aboutTeam = await page.getByRole('button', { name: wordsOf(messages.aboutCareTeam) }).elementHandle()
   await page.waitForTimeout(500)
   assert.ok(await aboutTeam!.evaluate(({ isConnected }) => isConnected))
@@ -53,8 +59,7 @@ journey('an applicant writes to the advisor, and a dot tells of the answer', asy
   await page.getByText(wordsOf(messages.chatMessageNotSent)).waitFor({ state: 'detached' })
   assert.equal(await bubble('I have a question').count(), 1)
 
-  await bubbles.last().hover()
-  await page.mouse.wheel(0, -10_000)
+  await goToFirstMessage()
   await press(messages.aboutCareTeam)
   await page.getByRole('heading', { name: 'Dana Rivera' }).waitFor()
   await look('The advisor')

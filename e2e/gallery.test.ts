@@ -58,11 +58,14 @@ const findTooWide = (page: Page) =>
 if (picturesFolder)
   testInViews('pictures of the gallery', async view => {
     const { page, close } = await gallery.openPage({ viewport: view.size })
-    // Only the samples, in two columns on a wide window. What measures its own content can't do so in columns.
+    // Only the samples, in two columns on a wide window. What measures its own content can't do so in columns, and a
+    // hundred icons would take the browser half a minute.
     await page.addStyleTag({
       content: `header, .notes, small { display: none !important }
         #root, main { display: block !important }
-        main:not(:has([data-testid=ActivityList_SectionList], [data-testid=message-input])) { columns: 560px }`,
+        main:not(:has([data-testid=ActivityList_SectionList], [data-testid=message-input], .sample > :nth-child(100))) {
+          columns: 560px
+        }`,
     })
     // If the largest texts fit into the narrowest window, they fit into the others.
     const fonts = view.size.width === 320 ? FONTS : ['normal']

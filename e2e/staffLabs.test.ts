@@ -313,6 +313,8 @@ journey(
       ])
       await opened.locator(holder).waitFor()
       await opened.close()
+      // The menu is still open for the next file, and a press on its button would close it.
+      await page.keyboard.press('Escape')
     }
     assert.equal(await page.evaluate(() => localStorage.getItem('stolen')), null)
     await button('Deselect All').click()
