@@ -42,17 +42,15 @@ export interface ModalKind {
   isGuarded?: boolean
   /** A question, guidance or a result after a reading: no link from outside closes it before the person has read it. */
   isGuidance?: boolean
-  /** A form for a reading: no banner covers its title to say that the one before was sent. */
-  isForm?: boolean
 }
 
 /** Every modal. Both the functions that open one of them and the router go by this table. */
 export const modalTable = {
-  [ADD_BLOOD_PRESSURE_ID]: { isForm: true },
-  [ADD_DAILY_LOG_ID]: { isForm: true },
-  [ADD_GLUCOSE_ID]: { isForm: true },
-  [ADD_KETONES_ID]: { isForm: true },
-  [ADD_WEIGHT_ID]: { isForm: true },
+  [ADD_BLOOD_PRESSURE_ID]: {},
+  [ADD_DAILY_LOG_ID]: {},
+  [ADD_GLUCOSE_ID]: {},
+  [ADD_KETONES_ID]: {},
+  [ADD_WEIGHT_ID]: {},
   [BASIC_MODAL_ID]: { hasTopBar: true, isGuarded: true },
   [BEHAVIORAL_ROVIVI_SCREENER_ID]: { isGuarded: true },
   [BIOMETRICS_MESSAGES_MODAL_ID]: { isGuidance: true },

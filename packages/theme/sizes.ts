@@ -34,7 +34,6 @@ export const Sizes = {
   SOFTWARE_NAV_BAR: platformName === 'android' ? bottom : 0,
   /** The height of the area for leaving the app by a swipe, on iPhones without a home button. */
   BOTTOM_SWIPE_REGION: isIos ? bottom : 0,
-  KEYBOARD_VERTICAL_OFFSET: hasNotch ? STATUS_BAR_HEIGHT : 20,
   SCROLL_BUFFER: 10,
 
   ACCESSORY_SIZE: 24,

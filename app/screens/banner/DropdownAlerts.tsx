@@ -1,6 +1,6 @@
 import { useOpenModalIds } from '@zelto/platform/navigation'
 import { useCallback, useEffect, useReducer, useRef } from 'react'
-import { modalKindOf } from '../../navigation/modalTable'
+import { BIOMARKERS } from '../../readings/biomarkers'
 import { dismissMultipleErrorAlerts, dismissMultipleSuccessAlerts } from '../../store/creators/alerts'
 import { useDispatch, useSelector } from '../../store/hooks'
 import {
@@ -14,6 +14,9 @@ import { Banner, type BannerAlert } from './Banner'
 import { changeBanners, NO_BANNERS } from './bannerQueue'
 
 const STAGGER_MS = 100
+
+/** The forms for readings. No banner covers the title of one to say that the reading before was sent. */
+const FORMS: string[] = Object.values(BIOMARKERS).map(({ formId }) => formId)
 
 /** Some errors are removed from the store without being shown. */
 const isForPeople = (text: string) => text !== OFFLINE_ERROR_MESSAGE && !text.includes(INVARIANT_VIOLATION)
@@ -30,7 +33,7 @@ export const DropdownAlerts = () => {
   const currentSession = useRef(session)
   const [{ alerts }, change] = useReducer(changeBanners, NO_BANNERS)
   const close = useCallback(() => change({ type: 'closed', at: Date.now() }), [])
-  const isFormOpen = useOpenModalIds().some(id => modalKindOf(id).isForm)
+  const isFormOpen = useOpenModalIds().some(id => FORMS.includes(id))
 
   // Comes before the alerts, which may already say why the session has ended.
   useEffect(() => {
