@@ -1,4 +1,4 @@
-import { type FormDraft } from '@zelto/forms/engine/unsentAnswers'
+import { type FormDraft } from '@zelto/forms/engine/formMemory'
 import { onAppStateChange } from '@zelto/platform/appState'
 import { warnBeforeClose } from '@zelto/platform/closeWarning'
 import { useDebouncedCallback } from '@zelto/ui-kit/hooks/useDebouncedCallback'

@@ -1,10 +1,15 @@
-import { formatResponse, snakeCase } from '@zelto/utils/keyCase'
-import { copyWithKeys } from '@zelto/utils/values'
+import { randomUUID } from 'node:crypto'
+import { formatResponse } from '@zelto/utils/keyCase'
+import { isRecord } from '@zelto/utils/values'
 import type { RoviviHistoryAnswer, RoviviHistoryTask } from '@zelto/wire/enrollment'
 import type { Subject } from '../server/Subject'
 import { enrollmentOf } from './enrollmentOf'
 import { activateCareTeam, workOn } from './enrollmentTeam'
 import { sendSnakeCase } from './sendSnakeCase'
+
+/** The portal knows the rows of a list by ids of its own. */
+const withIds = (answer: unknown) =>
+  Array.isArray(answer) ? answer.map(row => (isRecord(row) ? { id: randomUUID(), ...row } : row)) : answer
 
 /** How far the enrollment of applicants is. */
 export const applicants: Subject = {
@@ -16,13 +21,12 @@ export const applicants: Subject = {
 
     app.patch('/api/v1/applicant_tasks/rovivi_history', async request => {
       const enrollment = enrollmentOf(callerOf(request))
-      const roviviHistory = {
-        ...enrollment.tasks?.roviviHistory,
-        ...formatResponse<RoviviHistoryTask>(request.body),
-      }
+      const sent = Object.entries(formatResponse<RoviviHistoryTask>(request.body))
+      const answers = Object.fromEntries(sent.map(([key, answer]) => [key, withIds(answer)]))
+      const roviviHistory = { ...enrollment.tasks?.roviviHistory, ...answers }
       enrollment.tasks = { ...enrollment.tasks, roviviHistory }
       const answer: RoviviHistoryAnswer = { labsRequirement: 'UNDETERMINED' }
-      return { ...(copyWithKeys(roviviHistory, snakeCase) as object), ...answer }
+      return answer
     })
 
     app.post('/api/v1/activate-care-team', async request => {

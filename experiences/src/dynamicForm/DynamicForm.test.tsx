@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
-import { type FormDraft } from '@zelto/forms/engine/unsentAnswers'
+import { type FormDraft } from '@zelto/forms/engine/formMemory'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { DOUBLE_PRESS_MS } from '@zelto/ui-kit/hooks/useSinglePress'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
@@ -252,13 +252,12 @@ test('a host that keeps what the server lacks opens the form with it again', asy
   const initialValues = { city: 'Reno', had: true }
   const onSubmit = await start({ initialValues, onChange })
   await type('City', 'Elko')
-  const reno = { city: 'Reno' }
-  expect(readDraft()).toEqual({ 0: { city: 'Elko' }, before: reno, sent: reno })
+  expect(readDraft()).toEqual({ 0: { city: 'Elko' }, before: initialValues, sent: initialValues })
   // The host goes on, although this page wasn't saved.
   onSubmit.mockResolvedValueOnce(false)
   await press('Next')
   await type('Surgery name or short description', 'Knee')
-  const draft = { 0: { city: 'Elko' }, 1: { name: 'Knee' }, before: reno, sent: reno }
+  const draft = { 0: { city: 'Elko' }, 1: { name: 'Knee' }, before: initialValues, sent: initialValues }
   expect(readDraft()).toEqual(draft)
   screen.unmount()
   expect(readDraft()).toEqual(draft)

@@ -1,7 +1,7 @@
 import { useTheme } from '@zelto/components/styled'
 import { TessorBody } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
-import { type FormDraft } from '@zelto/forms/engine/unsentAnswers'
+import { type FormDraft } from '@zelto/forms/engine/formMemory'
 import { useLogEvent } from '@zelto/forms/useLogEvent'
 import { usePages } from '@zelto/forms/usePages'
 import { usePageStart } from '@zelto/forms/usePageStart'
@@ -26,6 +26,8 @@ export interface Submission {
    * nothing if the page has others by that: they are on show then, and the person can send them.
    */
   catchUp: (latest: Record<string, unknown>) => Record<string, unknown> | undefined
+  /** For a host whose server tells which answers it has after the save. */
+  takeStored: (answers: Record<string, unknown>) => void
 }
 
 export interface DynamicFormProps {
@@ -40,7 +42,7 @@ export interface DynamicFormProps {
   onChange?: (readDraft: () => FormDraft) => void
   /**
    * Gets all answers so far. If it fails, the page says so and can be sent again. A host that goes on although the server
-   * doesn't have them gives false. It may also give the answers as the server has stored them.
+   * doesn't have them gives false.
    */
   onSubmit: (values: Record<string, any>, isLastPage: boolean, submission: Submission) => Promise<unknown>
   onGoBack?: () => void

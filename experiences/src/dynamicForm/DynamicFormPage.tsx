@@ -1,5 +1,6 @@
 import { Form } from '@zelto/components/forms/Form'
 import { FormChanges } from '@zelto/components/forms/FormChanges'
+import { Callout } from '@zelto/components/notices/Callout'
 import { useTheme } from '@zelto/components/styled'
 import { Heading } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
@@ -12,8 +13,8 @@ import { useSubmission } from '@zelto/forms/useSubmission'
 import { useValidationLocale } from '@zelto/forms/useValidationLocale'
 import { platformName } from '@zelto/platform/name'
 import { DoublePressShield } from '@zelto/platform/navigation/DoublePressShield'
+import { messages } from '@zelto/translations/enrollment'
 import { ProgressBar } from '@zelto/ui-kit/components/display/ProgressBar'
-import { isRecord } from '@zelto/utils/values'
 import { type DynamicFormPageSchema, type DynamicFormQuestionSchema } from '@zelto/wire/dynamicForm'
 import { useEffect, useMemo, useRef, useState } from 'react'
 import { useFormContext } from 'react-hook-form'
@@ -32,11 +33,15 @@ import { toHumanReadable } from './toHumanReadable'
 
 const styles = StyleSheet.create({
   progress: { marginBottom: 24 },
+  notice: { marginBottom: 24 },
   card: { borderRadius: 10 },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginBottom: 24 },
   dot: { width: 16, height: 16, borderRadius: 8, backgroundColor: '#EBEBEB' },
   currentDot: { backgroundColor: '#70757B' },
 })
+
+/** Why a page wasn't sent that has other answers than the person saw. */
+const CHANGED_ELSEWHERE = new Error('The page has other answers now')
 
 const PageProgress = ({ percent }: { percent: number }) => (
   <View style={styles.progress}>
@@ -134,19 +139,32 @@ export const DynamicFormPage = ({
   const { submit, isSubmitting, refusal } = useSubmission(visit, async (values: Record<string, unknown>) => {
     const isComplete = take(values)
     let sent: Record<string, unknown> | undefined = values
-    const catchUpFirst = (latest: Record<string, unknown>) => (sent = catchUp(latest))
-    const stored = await onSubmit(values, isComplete, { isChanged, catchUp: catchUpFirst })
-    // The text for a refusal asks the person to look at the answers again.
-    if (!sent) throw Object.assign(new Error('The page has other answers now'), { status: 400 })
-    if (stored === false) return
-    save(sent, isComplete, isRecord(stored) ? stored : undefined)
+    let stored: Record<string, unknown> | undefined
+    const isSaved = await onSubmit(values, isComplete, {
+      isChanged,
+      catchUp: latest => {
+        sent = catchUp(latest)
+        // The answer may never come.
+        onChange?.(readDraft)
+        return sent
+      },
+      takeStored: answers => {
+        stored = answers
+      },
+    })
+    if (!sent) throw CHANGED_ELSEWHERE
+    if (isSaved === false) return
+    save(sent, isComplete, stored)
     onChange?.(readDraft)
   })
   const focusTargets = useRef(new Map<string, () => void>())
   const title = `${formTitle} - ${schema.pageTitle || toHumanReadable(schema.heading) || '?'} Page`
   useLogEvent(title, sendAmplitudeLogEvent)
+  const isChangedElsewhere = refusal?.reason === CHANGED_ELSEWHERE
   const refusalKey =
-    refusal && getErrorMessageKeyFromStatusCode((refusal.reason as { status?: number } | undefined)?.status)
+    refusal && !isChangedElsewhere
+      ? getErrorMessageKeyFromStatusCode((refusal.reason as { status?: number } | undefined)?.status)
+      : undefined
   return (
     <Form
       initialValues={initialValues}
@@ -163,6 +181,9 @@ export const DynamicFormPage = ({
         testID={schema.testId && `dynamic-form-${schema.testId}-page`}
         style={platformName === 'web' && styles.card}
       >
+        {isChangedElsewhere && (
+          <Callout intent="warning" description={messages.answersChangedElsewhere} style={styles.notice} />
+        )}
         <PageHeader schema={schema} />
         <FocusTargets value={focusTargets}>
           <IsSubmitting value={isSubmitting}>

@@ -1,4 +1,5 @@
 import { renderHook } from '@testing-library/react-native'
+import { createFormMemory } from '@zelto/forms/engine/formMemory'
 import { isLastPage, visiblePages } from '@zelto/forms/engine/pages'
 import { startingValues } from '@zelto/forms/engine/startingValues'
 import { createUnsentAnswers } from '@zelto/forms/engine/unsentAnswers'
@@ -245,8 +246,7 @@ test.each([
 ])('a form that opens with a draft while the server has %s', (_, before, stored, shown) => {
   const page = { sections: [ask({ key: 'city' })] }
   const draft = { 0: { city: 'Elk' }, ...(before && { before, sent: { city: 'El' } }) }
-  const unsent = createUnsentAnswers(formRules, draft, [page], stored)
-  expect(unsent.layOver(0, page, startingValues(page, stored, formRules)).city).toBe(shown)
+  expect(createFormMemory(formRules, [page], stored, draft).valuesOn(0, page).city).toBe(shown)
 })
 
 test('the answers just given decide which pages there are, and which is the last', () => {

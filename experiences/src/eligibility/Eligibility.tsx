@@ -17,7 +17,7 @@ import { RoviviHistoryContainer, SpinnerContainer } from '../roviviHistory/conta
 import { sendAmplitudeScreenViewEvent } from '../roviviHistory/sendAmplitudeScreenViewEvent'
 import { PAGES } from './eligibilityFlow'
 import { startingAnswers } from './startingAnswers'
-import { useCoverage } from './useCoverage'
+import { inCoverageTurn, useCoverage } from './useCoverage'
 import { type EligibilityProps, useEligibility } from './useEligibility'
 
 const CHANGE_MS = 250
@@ -74,7 +74,12 @@ export const Eligibility = (props: EligibilityProps) => {
   const { isChanging, number } = useFormNumber(answer)
   const { data, hasFailed, tryAgain } = useReportedLoad(
     // The form starts with what is known of the person, too.
-    () => Promise.all([context.retrieveEligibilityFormSchema(), calls.load(), context.statusRetriever?.()]),
+    () =>
+      Promise.all([
+        context.retrieveEligibilityFormSchema(),
+        inCoverageTurn(calls.load),
+        context.statusRetriever?.(),
+      ]),
     captureException,
   )
   const loadFlags = useEffectEvent(() => context.retrieveFeatureFlags())

@@ -1,3 +1,4 @@
+import { createQueue } from '@zelto/utils/createQueue'
 import { formatResponse } from '@zelto/utils/keyCase'
 import { type NormalizedCoverage, type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
 import { useRef, useState } from 'react'
@@ -6,6 +7,12 @@ import { type Answers, createOrUpdateCoverageReq, uploadImageReq } from './eligi
 import { isAnswerTo } from './isAnswerTo'
 
 const PATH = '/normalized-coverages'
+
+/**
+ * For whatever reads or changes the insurance. As long as an earlier save is under way, also one of a form that is long
+ * closed, nobody knows whether there is an insurance to change: a second one would be created.
+ */
+export const inCoverageTurn = createQueue()
 
 /** The applicant's insurance, as the portal has it. */
 export const useCoverage = () => {

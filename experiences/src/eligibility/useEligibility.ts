@@ -10,10 +10,11 @@ import { useRequestContext } from '../contexts/RequestContext'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { useLatestStatuses } from '../contexts/useLatestStatuses'
 import { type DynamicFormProps, type Submission } from '../dynamicForm/DynamicForm'
+import { inHistoryTurn } from '../roviviHistory/inHistoryTurn'
 import { advance, isEligible, judge, start, stepFor } from './eligibilityFlow'
 import { type Answers, updateUserReq } from './eligibilityRequests'
 import { startingAnswers } from './startingAnswers'
-import { type useCoverage } from './useCoverage'
+import { inCoverageTurn, type useCoverage } from './useCoverage'
 import { useInsuranceAction } from './useInsuranceAction'
 import { waitForAnswer } from './waitForAnswer'
 
@@ -81,7 +82,8 @@ export const useEligibility = (
       const stored = storedHistory.current
       // If that isn't known, the portal keeps what it has.
       const sent = { aob_accepted: aobAccepted, is_complete: stored?.isComplete }
-      if (!(await context.updateRoviviHistory(sent))) throw new Error('The answer is empty')
+      if (!(await inHistoryTurn(() => context.updateRoviviHistory(sent))))
+        throw new Error('The answer is empty')
       acceptedConsent.current = given
       context.setRoviviHistory?.({ ...latest.current.roviviHistory, ...stored, aobAccepted })
     },
@@ -94,8 +96,14 @@ export const useEligibility = (
   }
 
   /** Gives the answers to send, or nothing if another device has stored others, which are on show then. */
-  const catchUp = async (submission: Submission) => {
-    const [statuses, coverage] = await Promise.all([loadLatest().catch(noop), loadCoverage()])
+  const catchUp = async (submission: Submission, sendsPerson: boolean) => {
+    const [statuses, coverage] = await Promise.all([
+      inHistoryTurn(loadLatest).catch(error => {
+        // What isn't known must not be overwritten.
+        if (sendsPerson) throw error
+      }),
+      loadCoverage(),
+    ])
     const { user, opsTasks, roviviHistory } = { ...latest.current, ...statuses, ...statuses?.tasks }
     storedHistory.current = statuses?.tasks?.roviviHistory ?? undefined
     return submission.catchUp(
@@ -140,12 +148,17 @@ export const useEligibility = (
       // An answer to what was sent before would come too late.
       endWait.current()
       try {
-        const answers = sends?.includes('coverage') ? await catchUp(submission) : given
-        if (!answers) return false
-        tell('submit')
-        // What couldn't be sent before isn't saved by that.
-        if (!sends) return false
-        for (const name of sends) await sendings[name](answers)
+        const isSent = await inCoverageTurn(async () => {
+          const answers = sends?.includes('coverage')
+            ? await catchUp(submission, sends.includes('person'))
+            : given
+          if (!answers) return false
+          tell('submit')
+          for (const name of sends ?? []) await sendings[name](answers)
+          // What couldn't be sent before isn't saved by a page that sends nothing.
+          return !!sends
+        })
+        if (!isSent) return false
       } catch (error) {
         captureException(error)
         tell('failed')

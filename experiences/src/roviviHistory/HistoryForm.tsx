@@ -2,7 +2,6 @@ import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
 import { Spinner } from '@zelto/components/progress/Spinner'
 import { captureException } from '@zelto/platform/crashReporter'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
-import { createQueue } from '@zelto/utils/createQueue'
 import { formatResponse } from '@zelto/utils/keyCase'
 import { noop } from '@zelto/utils/noop'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
@@ -17,6 +16,7 @@ import { FormNotLoaded } from '../dynamicForm/FormNotLoaded'
 import { getErrorMessageKeyFromStatusCode } from '../dynamicForm/getErrorMessageKeyFromStatusCode'
 import { RoviviHistoryContainer, SpinnerContainer } from './containers'
 import { answersToSend } from './convertAnswers'
+import { inHistoryTurn } from './inHistoryTurn'
 import { sendAmplitudeScreenViewEvent } from './sendAmplitudeScreenViewEvent'
 
 /** What the flows of the health history get from their host. */
@@ -65,15 +65,13 @@ export const HistoryForm = ({
   const loadLatest = useLatestStatuses()
   // The form may have been filled in on another device since the host has loaded the answers.
   const { data, hasFailed, tryAgain } = useReportedLoad(
-    () => Promise.all([retrieveFormSchema(), statusRetriever?.()]),
+    () => Promise.all([retrieveFormSchema(), inHistoryTurn(async () => statusRetriever?.())]),
     captureException,
   )
   // A new object for each page that is shown, also when the person comes back to one.
   const [step, setStep] = useState({ schema, page: 0 })
   const [error, setError] = useState('')
   const history = useLatest(roviviHistory)
-  // An earlier save that is still under way must not undo a later one.
-  const [inTurn] = useState(createQueue)
 
   const [start, setStart] = useState<Answers>()
   if (!start && schema && data && steps.roviviHistory !== StepStatus.COMPLETE)
@@ -91,7 +89,7 @@ export const HistoryForm = ({
 
   const page = step.schema === schema ? step.page : 0
   /** Gives nothing if the page has to be seen again first. */
-  const save = async (isLastPage: boolean, { catchUp }: Submission) => {
+  const save = async (isLastPage: boolean, { catchUp, takeStored }: Submission) => {
     const stored = (await loadLatest())?.tasks?.roviviHistory ?? history.current
     const latest = answersOf(stored)
     const values = catchUp(latest)
@@ -104,16 +102,16 @@ export const HistoryForm = ({
     const { labsRequirement: _labsRequirement, ...record } = formatResponse<RoviviHistoryAnswer>(answer)
     const saved = { ...stored, ...answers, ...record, isComplete }
     setRoviviHistory?.(saved)
-    return { answer, saved }
+    takeStored(answersOf(saved))
+    return { answer, isComplete }
   }
   const submit = async (_values: Answers, isLastPage: boolean, submission: Submission) => {
-    let saved: Answers | undefined
+    let result: Awaited<ReturnType<typeof save>>
     try {
-      const result = await inTurn(() => save(isLastPage, submission))
-      saved = result && answersOf(result.saved)
+      result = await inHistoryTurn(() => save(isLastPage, submission))
       if (result && isLastPage) await finish(result.answer)
       // Another device has completed the form. The new status ends the flow.
-      else if (result?.saved.isComplete) await statusRetriever?.().catch(noop)
+      else if (result?.isComplete) await statusRetriever?.().catch(noop)
       setError('')
       if (!result) return false
     } catch (failure) {
@@ -121,11 +119,11 @@ export const HistoryForm = ({
       if (isLastPage) throw failure
     }
     // What was typed meanwhile has to be sent, too.
-    if (!isLastPage && submission.isChanged()) return saved ?? false
+    if (!isLastPage && submission.isChanged()) return !!result
     // Whoever has gone back meanwhile stays there.
     if (!isLastPage) setStep(current => (current === step ? { schema, page: page + 1 } : current))
     afterSubmit()
-    return saved ?? false
+    return !!result
   }
   return (
     <RoviviHistoryContainer>

@@ -42,12 +42,20 @@ interface Host {
   flag?: string
   context?: Partial<Context>
   epGet?: () => Promise<unknown>
+  refresh?: jest.Mock
 }
 
 const formSchemas = { aboutYou: form('city', 'zip'), roviviProfile: form('city', 'zip') }
 
 /** A host whose next refresh says that the history is complete as soon as that was sent. */
-const open = async ({ Flow = AboutYou, history = {}, flag = 'accelerated', context, epGet }: Host = {}) => {
+const open = async ({
+  Flow = AboutYou,
+  history = {},
+  flag = 'accelerated',
+  context,
+  epGet,
+  refresh = jest.fn(),
+}: Host = {}) => {
   let stored = history
   const save = jest.fn<Promise<any>, [any]>(async body => {
     stored = { ...stored, ...formatResponse<RoviviHistoryTask>(body) }
@@ -60,7 +68,6 @@ const open = async ({ Flow = AboutYou, history = {}, flag = 'accelerated', conte
     assignSeries: jest.fn(() => Promise.reject(new Error('Offline'))),
     updateRoviviHistory: save,
   }
-  const refresh = jest.fn()
   const App = () => {
     const [steps, setSteps] = useState(initialSteps)
     const [roviviHistory, setRoviviHistory] = useState<RoviviHistoryTask | null>(history)
@@ -140,7 +147,7 @@ test('what another device has stored since isn’t undone, and ends the flow if 
   await press('Next')
   // Nobody sends what they haven't seen.
   expect(updateRoviviHistory).not.toHaveBeenCalled()
-  screen.getByText(/^Please review your responses/)
+  screen.getByText(/^Your answers were changed on another device/)
   expect(screen.getByLabelText('City')).toHaveProp('value', 'Elko')
   await press('Next')
   const sent = { city: 'Elko', age: '48', employerId: 'employer', is_complete: true }
@@ -200,6 +207,20 @@ test('a save waits for the one before it, whose older answers could arrive last'
   await answer()
   expect(updateRoviviHistory).toHaveBeenCalledTimes(3)
   expect(updateRoviviHistory).toHaveBeenLastCalledWith(expect.objectContaining({ city: 'Reno' }))
+})
+
+test('a form that is opened anew waits for a save that the last one has left under way', async () => {
+  const log: string[] = []
+  const { updateRoviviHistory } = await open()
+  updateRoviviHistory.mockImplementationOnce(async () => {
+    await new Promise(resolve => setTimeout(resolve, 15))
+    log.push('saved')
+    return {}
+  })
+  await press('Next')
+  screen.unmount()
+  await open({ refresh: jest.fn(() => void log.push('loaded')) })
+  expect(log).toEqual(['saved', 'loaded'])
 })
 
 test('what is typed while a page is being saved stays on show, and is sent with the next press', async () => {

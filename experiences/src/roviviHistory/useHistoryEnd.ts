@@ -3,6 +3,7 @@ import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { StepStatus } from '../contexts/enrollmentSteps'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
+import { inHistoryTurn } from './inHistoryTurn'
 import { useFollowingActions } from './useFollowingActions'
 
 /** Leaves a flow of the health history once that is complete. Where it leads to depends on the flags, which it loads. */
@@ -15,7 +16,7 @@ export const useHistoryEnd = (leave: () => void, env?: string) => {
 
   /** For a flow that was opened although all is done: the answer to the last page was lost, and with it what follows. */
   const repeatEnd = async () => {
-    const answer = await updateRoviviHistory({ is_complete: true })
+    const answer = await inHistoryTurn(() => updateRoviviHistory({ is_complete: true }))
     if (answer) await follow(answer)
   }
   const end = useEffectEvent(async () => {

@@ -172,6 +172,7 @@ export const schema: DynamicFormSchema = {
               label: 'otherRoviviHistory',
               description: 'checkAnyAllThatApply',
               options: [...conditionsToExplain, ...options({ no_rovivi_conditions: 'noAdditional' })],
+              exclusiveWith: 'no_rovivi_conditions',
               validation: [min(1, 'mustAddGeneralRovivi')],
             },
             {

@@ -8,6 +8,8 @@ export interface Question {
   validation?: readonly DynamicFormValidationRule[] | null
   showWhen?: DynamicFormShowWhen | null
   defaultValue?: unknown
+  /** Of a list of options: the answer that stands only alone. */
+  exclusiveWith?: string
 }
 
 export interface Section<Of extends Question = Question> {

@@ -1,8 +1,9 @@
 import { DynamicForm, type Submission } from '@zelto/experiences/dynamicForm/DynamicForm'
 import { hasPages } from '@zelto/experiences/dynamicForm/hasPages'
-import { type FormDraft } from '@zelto/forms/engine/unsentAnswers'
+import { type FormDraft } from '@zelto/forms/engine/formMemory'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
+import { createQueue } from '@zelto/utils/createQueue'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
 import { type AllEnrollmentStatuses } from '@zelto/wire/enrollment'
 import { epGet, epPatch } from '../../../actions/enrollmentClient'
@@ -21,6 +22,9 @@ const loadForm = async () => {
   return false
 }
 
+/** An earlier save that is still under way must not undo a later one, also after the screen was left. */
+const inTurn = createQueue()
+
 /** The few questions that decide whether an applicant can be treated. */
 const BasicInformationScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
@@ -29,14 +33,15 @@ const BasicInformationScreen = ({ componentId }: ScreenProps) => {
   // Whoever goes back comes here again.
   const { draft, keepDraft } = useDraft<FormDraft>('basicInformation')
   const { data: schema, ...load } = useLoad(loadForm)
-  const submit = async (_values: object, _isLastPage: boolean, { catchUp }: Submission) => {
-    const { tasks } = await epGet<AllEnrollmentStatuses>('/all-enrollment-statuses')
-    const values = catchUp(tasks?.earlyQualification ?? {})
-    if (!values) return false
-    await epPatch('/applicant_tasks/early_qualification', basicInformationAnswers(values, opsTasks))
-    close()
-    return true
-  }
+  const submit = (_values: object, _isLastPage: boolean, { catchUp }: Submission) =>
+    inTurn(async () => {
+      const { tasks } = await epGet<AllEnrollmentStatuses>('/all-enrollment-statuses')
+      const values = catchUp(tasks?.earlyQualification ?? {})
+      if (!values) return false
+      await epPatch('/applicant_tasks/early_qualification', basicInformationAnswers(values, opsTasks))
+      close()
+      return true
+    })
   return (
     <LoadedPage {...load}>
       {schema && (

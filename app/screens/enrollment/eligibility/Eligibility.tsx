@@ -1,5 +1,5 @@
 import { Eligibility as EligibilityFlow } from '@zelto/experiences/eligibility/Eligibility'
-import { type FormDraft } from '@zelto/forms/engine/unsentAnswers'
+import { type FormDraft } from '@zelto/forms/engine/formMemory'
 import { keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
 import { useDraft } from '../../../storage/useDraft'

@@ -1,0 +1,25 @@
+import { isRecord } from '@zelto/utils/values'
+import { type FormRules, kindOf, type Question } from './FormRules'
+import { toText } from './startingValues'
+
+const withoutGaps = (value: unknown): unknown => {
+  if (Array.isArray(value)) {
+    const said = value.map(withoutGaps).filter(each => each !== undefined)
+    return said.length ? said : undefined
+  }
+  if (isRecord(value)) {
+    const said = Object.entries(value)
+      .map(([key, inner]) => [key, withoutGaps(inner)] as const)
+      .filter(([, inner]) => inner !== undefined)
+    return said.length ? Object.fromEntries(said) : undefined
+  }
+  const text = toText(value)
+  return (typeof text === 'string' ? text.trim() || undefined : text) ?? undefined
+}
+
+/**
+ * What an answer says, in whichever words: the server keeps "3 " as 3, "true" as true, and null or an empty list where
+ * nothing was answered. A box without a tick says as little as one that nobody has seen.
+ */
+export const comparable = <Of extends Question>(rules: FormRules<Of>, question: Of, answer: unknown) =>
+  kindOf(rules, question).isTickBox && !answer ? undefined : withoutGaps(answer)

@@ -1,0 +1,262 @@
+import { isRecord } from '@zelto/utils/values'
+import { questionsOf } from './conditions'
+import { createFormMemory, type FormDraft } from './formMemory'
+import { type FormRules, type Question } from './FormRules'
+import { isAlike, mergeAnswers } from './mergeAnswers'
+import { type Values } from './startingValues'
+
+const ROW = ['name', 'dosage', 'frequency'].map(key => ({ key, type: 'text' }))
+// Nobody has entered it.
+const kind = { key: 'kind', type: 'hidden', defaultValue: 'own' }
+const rules: FormRules<Question> = {
+  kinds: {
+    objectList: { holds: 'rows' },
+    radio: { holds: 'text', isChoice: true },
+    checklist: { holds: 'list', isChoice: true },
+  },
+  startOf: ({ defaultValue }) => defaultValue ?? '',
+  rowQuestions: () => [...ROW, kind],
+  findMessage: () => undefined,
+}
+const page = {
+  sections: [
+    {
+      questions: [
+        { key: 'takesAny', type: 'radio' },
+        { key: 'medicines', type: 'objectList', showWhen: [{ key: 'takesAny', value: ['true'] }] },
+        { key: 'conditions', type: 'checklist', exclusiveWith: 'none' },
+        { key: 'age', type: 'number' },
+      ],
+    },
+  ],
+}
+const pages = [page]
+
+interface Medicine {
+  name: string
+  dosage: string
+  frequency: string
+}
+
+const row = (name: string, dosage = '', more = {}) => ({ name, dosage, ...more })
+const insulin = row('Insulin', '10 units')
+const statin = row('Statin', '20 mg')
+const halfTyped = row('Metf')
+const list = (...medicines: object[]) => ({ takesAny: 'true', medicines })
+const none = { takesAny: 'false', medicines: [] }
+
+test.each<[string, had: Values, own: Values, stored: Values, merged: Values]>([
+  ['what was answered on both sides is as stored', { age: 47 }, { age: '48' }, { age: 49 }, { age: 49 }],
+  ['what was answered only here counts', { age: 47 }, { age: '48' }, { age: 47 }, { age: '48' }],
+  ['a new row joins what is stored', {}, list(halfTyped), list(insulin), list(insulin, halfTyped)],
+  [
+    'an untouched row brings nothing, also one that begins with an answer',
+    {},
+    list(row('', '', { kind: 'own' })),
+    list(insulin),
+    list(insulin),
+  ],
+  [
+    'a row is known by its name, and never made of two',
+    list(insulin),
+    list(row('insulin ', '12 units')),
+    list(row('Insulin', '8 units', { frequency: 'daily' })),
+    list(row('Insulin', '8 units', { frequency: 'daily' })),
+  ],
+  [
+    'a dose that was corrected here takes the place of the stored one, whatever else that has',
+    list(insulin),
+    list(row('Insulin', '12 units')),
+    list(row('Insulin', '10 units', { id: 7 }), statin),
+    list(row('Insulin', '12 units'), statin),
+  ],
+  ['what was removed here stays away', list(insulin), none, list(insulin, statin), list(statin)],
+  [
+    'so does what was removed there',
+    list(insulin, statin),
+    list(insulin, statin),
+    list(statin),
+    list(statin),
+  ],
+  [
+    'a change outlasts a removal',
+    list(insulin, statin),
+    list(insulin, row('Statin', '40 mg')),
+    none,
+    list(row('Statin', '40 mg')),
+  ],
+  [
+    'of two rows with one name, each keeps its own dose',
+    list(row('Insulin', '10 units'), row('Insulin', '20 units')),
+    list(row('Insulin', '20 units')),
+    list(row('Insulin', '10 units'), row('Insulin', '25 units')),
+    list(row('Insulin', '25 units')),
+  ],
+  ['"No" hides no row that was typed here', {}, list(insulin), none, list(insulin)],
+  [
+    'but rows that are stored behind a "No" bring no "Yes"',
+    list(insulin),
+    { age: 3, ...list(insulin) },
+    { ...list(insulin), takesAny: false },
+    { age: 3, ...list(insulin), takesAny: false },
+  ],
+  [
+    'ticks of both sides count',
+    { conditions: ['gout', 'pcos'] },
+    { conditions: ['gout', 'stroke'] },
+    { conditions: ['gout', 'pcos', 'osa'] },
+    { conditions: ['gout', 'osa', 'stroke'] },
+  ],
+  [
+    '"None" goes with any other',
+    {},
+    { conditions: ['gout'] },
+    { conditions: ['none'] },
+    { conditions: ['gout'] },
+  ],
+])('%s', (_, had, own, stored, merged) => {
+  const questions = page.sections.flatMap(questionsOf)
+  expect(mergeAnswers(rules, questions, { read: had, sent: had }, own, stored)).toEqual(merged)
+})
+
+test('the words of a form and those of the server say the same', () => {
+  const text = { key: 'a', type: 'text' }
+  // Keyboards of phones put a blank behind a word.
+  expect(isAlike(rules, text, { a: '3 ', b: 'true', c: '' }, { a: 3, b: true, c: null })).toBe(true)
+  expect(isAlike(rules, text, '0', '')).toBe(false)
+})
+
+test('a page that has other answers is seen before it is sent, also by way of another page', () => {
+  const memory = createFormMemory(rules, [page], {})
+  memory.take(0, page, list(halfTyped))
+  expect(memory.catchUp([page], 0, page, list(insulin))).toBeUndefined()
+  expect(memory.answers()).toEqual(list(insulin))
+  expect(memory.valuesOn(0, page)).toMatchObject(list(insulin, halfTyped))
+  memory.take(0, page, memory.valuesOn(0, page))
+  expect(memory.catchUp([page], 0, page, list(insulin))).toMatchObject(list(insulin, halfTyped))
+})
+
+/** Numbers from 0 to below `limit`, the same for each seed. */
+const createDice = (seed: number) => {
+  let state = seed * 2_654_435_761
+  return (limit: number) => {
+    state = (Math.imul(state ^ (state >>> 15), 2_246_822_519) + 3_266_489_917) | 0
+    return ((state ^ (state >>> 13)) >>> 0) % limit
+  }
+}
+
+/** Two devices with the same form, over a line that loses requests and answers. Gives what is wrong in the end. */
+const liveThrough = (seed: number) => {
+  const roll = createDice(seed)
+  let stored: Values = { takesAny: null, medicines: null }
+  let count = 0
+  const typed = new Set<string>()
+  const changedBy = new Map<string, Set<object>>()
+  const lastDosage = new Map<string, string>()
+  const removed = new Set<string>()
+  /** Removed by who hadn't seen the last change of it, or while that wasn't confirmed. A change outlasts a removal. */
+  const contested = new Set<string>()
+
+  const createDevice = () => {
+    const open = (draft?: FormDraft) => createFormMemory(rules, pages, structuredClone(stored), draft)
+    let memory = open()
+    const unconfirmed = new Set<string>()
+    const onShow = () => {
+      const { takesAny, medicines } = memory.valuesOn(0, page)
+      return takesAny === 'true' ? (medicines as Medicine[]).filter(({ name }) => name) : []
+    }
+    const device = { unconfirmed, onShow }
+    const enter = (medicines: Medicine[]) =>
+      memory.keep(0, page, { ...memory.valuesOn(0, page), takesAny: String(medicines.length > 0), medicines })
+    const write = (medicine: Medicine) => {
+      typed.add(Object.values(medicine).join())
+      unconfirmed.add(medicine.name)
+      lastDosage.set(medicine.name, medicine.dosage)
+      changedBy.set(medicine.name, (changedBy.get(medicine.name) ?? new Set()).add(device))
+      if (removed.has(medicine.name)) contested.add(medicine.name)
+      return medicine
+    }
+    const make = (name: string) => {
+      count += 1
+      return write({ name, dosage: `${count} mg`, frequency: `${count} a day` })
+    }
+    return {
+      ...device,
+      add: () => {
+        const name = `Medicine ${roll(20)}`
+        if (!onShow().some(each => each.name === name)) enter([...onShow(), make(name)])
+      },
+      change: () => {
+        const all = onShow()
+        const place = roll(all.length || 1)
+        if (all[place]) enter(all.with(place, make(all[place].name)))
+      },
+      remove: () => {
+        const all = onShow()
+        // Once in a while somebody says that they take none any more.
+        const gone = roll(8) ? all.slice(0, 1) : all
+        for (const { name, dosage } of gone) {
+          removed.add(name)
+          const isUnsettled =
+            devices.some(each => each.unconfirmed.has(name)) || lastDosage.get(name) !== dosage
+          if (isUnsettled) contested.add(name)
+        }
+        enter(all.filter(each => !gone.includes(each)))
+      },
+      /** Gives whether the server has it all. */
+      press: (isLineGood: boolean) => {
+        const isLost = () => !isLineGood && !roll(3)
+        memory.take(0, page, memory.valuesOn(0, page))
+        if (isLost()) return false
+        const sent = memory.catchUp(pages, 0, page, structuredClone(stored))
+        if (!sent || isLost()) return false
+        // It adds an id to each row.
+        const withId = (row: unknown) => (isRecord(row) ? { id: ++count, ...row } : row)
+        stored = { takesAny: sent.takesAny === 'true', medicines: sent.medicines.map(withId) }
+        if (isLost()) return false
+        memory.save(pages, sent, false)
+        unconfirmed.clear()
+        return true
+      },
+      restart: () => {
+        memory = open(JSON.parse(JSON.stringify(memory.draft(pages))))
+      },
+    }
+  }
+  const devices: ReturnType<typeof createDevice>[] = []
+  devices.push(createDevice(), createDevice())
+
+  for (let step = 0; step < 40; step += 1) {
+    const device = devices[roll(2)]!
+    const act = [
+      device.add,
+      device.change,
+      device.remove,
+      device.restart,
+      device.press,
+      device.press,
+      device.press,
+    ]
+    act[roll(act.length)]!(false)
+  }
+  for (let round = 0; round < 4; round += 1) for (const device of devices) device.press(true)
+
+  const left = stored.takesAny ? (stored.medicines as Medicine[]) : []
+  const names = left.map(({ name }) => name)
+  return {
+    twice: names.filter((name, index) => names.indexOf(name) !== index),
+    lost: [...changedBy.keys()].filter(name => !removed.has(name) && !names.includes(name)),
+    returned: names.filter(name => removed.has(name) && !contested.has(name)),
+    mixed: left.filter(({ name, dosage, frequency }) => !typed.has([name, dosage, frequency].join())),
+    old: left.filter(
+      ({ name, dosage }) => changedBy.get(name)?.size === 1 && dosage !== lastDosage.get(name),
+    ),
+    unseen: devices.filter(({ onShow }) => onShow().length !== left.length),
+  }
+}
+
+test('two devices and a bad line: no medicine gets lost, stands twice, returns or has the dose of another one', () => {
+  const nothing = { twice: [], lost: [], returned: [], mixed: [], old: [], unseen: [] }
+  for (let seed = 1; seed <= 300; seed += 1)
+    expect({ seed, ...liveThrough(seed) }).toEqual({ seed, ...nothing })
+})
