@@ -74,6 +74,7 @@ journey('medicines that were stored at the computer outlast those half typed on 
   await goOn()
   const dosages = page.getByRole('textbox', { name: wordsOf(messages.strength) })
   await dosages.nth(4).waitFor()
+  await page.getByText(wordsOf(messages.answersChangedElsewhere)).waitFor()
   await look('Health profile: medicines of two devices')
   const all = ['Insulin', 'Lisinopril', 'Atorvastatin', 'Aspirin', 'Metformin']
   assert.deepEqual(await names(), all)
