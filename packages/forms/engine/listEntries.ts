@@ -35,67 +35,46 @@ export const entriesOf = <Of extends Question>(
   })
 }
 
-const saysSame = (first: Entry, second: Entry) => isSame(first.content, second.content)
+const isSameEntry = (first: Entry | undefined, second: Entry | undefined) =>
+  isSame(first?.content, second?.content)
 const isAboutSame = (first: Entry, second: Entry) => first.name === second.name
 
-/** Finds what each entry is among the others: first what says the same, then what is about the same, in its order. */
-const pair = (entries: readonly Entry[], others: readonly Entry[]) => {
-  const left = new Set(others)
-  const pairs = new Map<Entry, Entry>()
-  for (const belongs of [saysSame, isAboutSame])
-    for (const entry of entries) {
-      const other = pairs.has(entry) ? undefined : [...left].find(each => belongs(entry, each))
-      if (!other) continue
-      pairs.set(entry, other)
-      left.delete(other)
-    }
-  return pairs
+/**
+ * Puts side by side what belongs together in several lists, with a gap where one has nothing of the kind: first what says the
+ * same, then what is about the same, in its order.
+ */
+const align = (lists: readonly (readonly Entry[])[]) => {
+  const rows: (Entry | undefined)[][] = []
+  for (const [index, list] of lists.entries()) {
+    const left = new Set(list)
+    for (const belongs of [isSameEntry, isAboutSame])
+      for (const row of rows.filter(each => !each[index])) {
+        const found = [...left].find(entry => row.some(other => other && belongs(entry, other)))
+        if (!found) continue
+        row[index] = found
+        left.delete(found)
+      }
+    for (const entry of left) rows.push(lists.map((_, place) => (place === index ? entry : undefined)))
+  }
+  return rows
 }
 
-/** How many entries stand in only one of the lists. */
-export const countDifferences = (first: readonly Entry[], second: readonly Entry[]) =>
-  first.length + second.length - 2 * [...pair(first, second)].filter(each => saysSame(...each)).length
+export const isSameList = (first: readonly Entry[], second: readonly Entry[]) =>
+  align([first, second]).every(([one, other]) => isSameEntry(one, other))
 
 /**
- * What the server had before: what was `read` last, or what was `sent` since. As far as that is `stored` now, it has arrived,
- * although nobody may have heard of it.
+ * What only one side has changed counts; of what both have, the stored entry. None is made of two: the dose from here and the
+ * frequency from there would be a third prescription. A change outlasts a removal.
  */
-export const entriesBefore = (
-  read: readonly Entry[],
-  sent: readonly Entry[],
-  stored: readonly Entry[],
-): readonly Entry[] => {
-  const [sentSince, storedSince] = [pair(read, sent), pair(read, stored)]
-  const arrived = new Set(sent.filter(entry => stored.some(each => saysSame(each, entry))))
-  const unsent = read.filter(entry => {
-    const since = sentSince.get(entry)
-    return since ? !arrived.has(since) : storedSince.has(entry)
+export const mergeEntries = ({
+  stored,
+  read,
+  sent,
+  own,
+}: Record<'stored' | 'read' | 'sent' | 'own', readonly Entry[]>) =>
+  align([stored, read, sent, own]).flatMap(([now, wasRead, wasSent, typed]) => {
+    const isOwnChange = isSameEntry(now, wasRead) || isSameEntry(now, wasSent)
+    if (!isOwnChange) return now ?? (isSameEntry(typed, wasRead) ? [] : (typed ?? []))
+    // The stored one has an id.
+    return (isSameEntry(typed, now) ? now : typed) ?? []
   })
-  return [...unsent, ...arrived]
-}
-
-/**
- * What only one side has changed since the server `had` it counts; of what both have, the stored entry. None is made of two:
- * the dose from here and the frequency from there would be a third prescription. A change outlasts a removal.
- */
-export const mergeEntries = (had: readonly Entry[], own: readonly Entry[], stored: readonly Entry[]) => {
-  const ownBefore = pair(own, had)
-  const storedBefore = pair(stored, had)
-  const left = stored.flatMap(entry => {
-    const before = storedBefore.get(entry)
-    if (!before || !saysSame(before, entry)) return entry
-    const typed = own.find(each => ownBefore.get(each) === before)
-    if (!typed) return []
-    return saysSame(typed, entry) ? entry : typed
-  })
-  const stillThere = new Set(storedBefore.values())
-  const addedTwice = pair(
-    own.filter(each => !ownBefore.has(each)),
-    stored.filter(each => !storedBefore.has(each)),
-  )
-  const added = own.filter(entry => {
-    const before = ownBefore.get(entry)
-    return before ? !stillThere.has(before) && !saysSame(before, entry) : !addedTwice.has(entry)
-  })
-  return [...left, ...added]
-}

@@ -3,7 +3,7 @@ import { get, set } from 'react-hook-form'
 import { comparable } from './comparable'
 import { conditionsHold } from './conditions'
 import { type FormRules, kindOf, type Question } from './FormRules'
-import { countDifferences, entriesBefore, entriesOf, mergeEntries } from './listEntries'
+import { entriesOf, isSameList, mergeEntries } from './listEntries'
 import { type Values } from './startingValues'
 
 /** What the server had, as far as this device knows. What was sent may have arrived although nobody has heard of it. */
@@ -23,7 +23,7 @@ export const isAlike = <Of extends Question>(
   second: unknown,
 ) =>
   isList(rules, question)
-    ? !countDifferences(entriesOf(rules, question, first), entriesOf(rules, question, second))
+    ? isSameList(entriesOf(rules, question, first), entriesOf(rules, question, second))
     : isSame(comparable(rules, question, first), comparable(rules, question, second))
 
 /**
@@ -52,9 +52,9 @@ export const mergeAnswers = <Of extends Question>(
     // Rows may be left behind a "No". They aren't what somebody has said.
     const listIn = (values: Values) =>
       conditionsHold(showWhen, values) ? entriesOf(rules, question, get(values, key)) : []
-    const [now, wasRead] = [listIn(stored), listIn(read)]
-    if (get(stored, key) === undefined && wasRead.length) continue
-    const all = mergeEntries(entriesBefore(wasRead, listIn(sent), now), listIn(own), now)
+    const lists = { read: listIn(read), sent: listIn(sent), own: listIn(own), stored: listIn(stored) }
+    if (get(stored, key) === undefined && lists.read.length) continue
+    const all = mergeEntries(lists)
     const entries = all.length > 1 ? all.filter(({ name }) => name !== exclusiveWith) : all
     // As long as any are left, so is the "Yes" on which they hang.
     const shown = [merged, own, stored].find(each => conditionsHold(showWhen, each))
@@ -62,7 +62,7 @@ export const mergeAnswers = <Of extends Question>(
       for (const condition of showWhen ?? []) set(merged, condition.key, get(shown, condition.key))
     if (
       conditionsHold(showWhen, merged) &&
-      countDifferences(entries, entriesOf(rules, question, get(merged, key)))
+      !isSameList(entries, entriesOf(rules, question, get(merged, key)))
     )
       set(
         merged,
