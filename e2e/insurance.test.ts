@@ -159,6 +159,27 @@ journey(
   },
 )
 
+journey(
+  'who leaves the insurance while it is being saved, and corrects it, has no second one',
+  async hands => {
+    const { start, open, enter, press, heading, field } = insuranceOn(hands)
+    const ask = await start()
+    await enter('A1')
+    await hands.spoil({ method: 'POST', path: COVERAGES, delayMs: 3000, times: 1 })
+    await press(messages.submit)
+    await press(messages.close)
+    await open()
+    await field(messages.memberId).fill('B1')
+    await press(messages.submit)
+    await heading(messages.verifyingCoverage).waitFor()
+    const coverages = await ask('GET', COVERAGES)
+    assert.deepEqual(
+      coverages.map((each: { member_id: string }) => each.member_id),
+      ['B1'],
+    )
+  },
+)
+
 journey('whoever skips the insurance is rid of its card', async hands => {
   const { page, callsTo } = hands
   const { start, open, press, card } = insuranceOn(hands)
