@@ -95,17 +95,19 @@ export const getUserProfile = (showAlert = true, resetCache = false) =>
     success:
       ({ data, error }): AsyncAction =>
       (dispatch, getState) => {
-        if (data?.patientUser) {
-          // Applicants have none: the back end has made this one a patient, and the app hasn't heard of it.
-          if (selectAccountType(getState()) === 'applicant') void dispatch(becomePatient())
-          const { userId, zeltoId } = data.patientUser
+        const isApplicant = selectAccountType(getState()) === 'applicant'
+        // Of an applicant there may be a record, but no care plan. Without one, a patient has no tabs.
+        const profile = isApplicant && !data?.patientUser?.currentPlanDefinition ? null : data?.patientUser
+        if (profile) {
+          // The back end has made this one a patient, and the app hasn't heard of it.
+          if (isApplicant) void dispatch(becomePatient())
+          const { userId, zeltoId } = profile
           setUser(userId)
           passOnDrafts(zeltoId, userId)
-          dispatch(getUserProfileSuccessGQL(data.patientUser))
+          dispatch(getUserProfileSuccessGQL(profile))
         }
         if (error) captureException(error)
-        if (error || !data?.patientUser)
-          dispatch(getUserProfileFailure(intlFormatMessage(messages.profileNotLoaded)))
+        if (error || !profile) dispatch(getUserProfileFailure(intlFormatMessage(messages.profileNotLoaded)))
       },
     failure: getUserProfileFailure,
     defaultText: messages.profileNotLoaded,
