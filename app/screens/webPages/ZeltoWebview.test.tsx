@@ -1,6 +1,7 @@
-import { act } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import type { WebViewProps } from '@zelto/platform/webView'
 import { useState } from 'react'
+import { Text } from 'react-native'
 import { NavigationRouter } from '../../navigation/router'
 import { useNavigationOverlay } from '../../navigation/screenTracking'
 import { refreshSuccess } from '../../store/creators/auth'
@@ -56,14 +57,13 @@ const Window = () => {
   useNavigationOverlay('/window')
   return null
 }
-let close: (nextUrl: string) => void
-const CoveredPage = () => {
-  const [nextUrl, setNextUrl] = useState<string>()
-  close = setNextUrl
+const CoveredPage = ({ nextUrl }: { nextUrl: string }) => {
+  const [isCovered, setCovered] = useState(true)
   return (
     <>
-      <ZeltoWebview url={nextUrl ?? '/food-guide'} name="Food Guide" />
-      {!nextUrl && <Window />}
+      <ZeltoWebview url={isCovered ? '/food-guide' : nextUrl} name="Food Guide" />
+      {isCovered && <Window />}
+      <Text onPress={() => setCovered(false)}>Close</Text>
     </>
   )
 }
@@ -81,10 +81,10 @@ test.each([
     .mockReset()
     .mockImplementation(() => {})
   const led = () => navigate.mock.calls.map(([{ id }]) => id.replace(SITE, ''))
-  renderScreen(<CoveredPage />)
+  renderScreen(<CoveredPage nextUrl={nextPage} />)
   for (const path of ['/history', '/care-plan']) follow(SITE + path)
   expect(led()).toEqual(atOnce)
-  act(() => close(nextPage))
+  fireEvent.press(screen.getByText('Close'))
   act(() => jest.runAllTimers())
   expect(led()).toEqual(afterwards)
   jest.useRealTimers()
