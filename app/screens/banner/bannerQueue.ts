@@ -9,7 +9,7 @@ export interface BannerQueue {
 
 export const NO_BANNERS: BannerQueue = { alerts: [], since: 0 }
 
-/** Who has had this time to look at a banner sees the next error or form at once, and what was on show doesn't come back. */
+/** Whoever has had this time to look at a banner has read it: it gives way to an error or a form, and doesn't come back. */
 const LEAST_TIME_MS = 1000
 
 export type BannerEvent =
