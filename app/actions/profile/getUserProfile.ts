@@ -13,7 +13,7 @@ import {
   getUserProfileRequest,
   getUserProfileSuccessGQL,
 } from '../../store/creators/user'
-import { selectAccountType } from '../../store/slices/user'
+import { selectAccountType, selectCurrentPlanDefinitionName } from '../../store/slices/user'
 import { load } from '../load'
 import { errorHandler, loginErrorHandler } from '../statusHandlers'
 import { becomePatient } from './becomePatient'
@@ -96,8 +96,11 @@ export const getUserProfile = (showAlert = true, resetCache = false) =>
       ({ data, error }): AsyncAction =>
       (dispatch, getState) => {
         const isApplicant = selectAccountType(getState()) === 'applicant'
-        // Of an applicant there may be a record, but no care plan. Without one, a patient has no tabs.
-        const profile = isApplicant && !data?.patientUser?.currentPlanDefinition ? null : data?.patientUser
+        const hasPlan = !!data?.patientUser?.currentPlanDefinition
+        // Of an applicant there may be a record without a plan. And a plan that couldn't be read hasn't gone: without one, a
+        // patient has no tabs.
+        const isGap = !hasPlan && (isApplicant || (!!error && !!selectCurrentPlanDefinitionName(getState())))
+        const profile = isGap ? null : data?.patientUser
         if (profile) {
           // The back end has made this one a patient, and the app hasn't heard of it.
           if (isApplicant) void dispatch(becomePatient())
