@@ -1,7 +1,10 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
+import { SAMPLE_PASSWORD } from '../backend/people'
 import type { Mail } from '../backend/server/mails'
+import type { Urls } from './hands/behindApplicant'
+import { leaveAndReturn } from './hands/leaveAndReturn'
 import { openFromMenu } from './hands/openFromMenu'
 import { journey, type Text, wordsOf } from './journey'
 
@@ -163,6 +166,40 @@ journey('the app begins anew in another language', async ({ page, logIn, tabs })
   await page.getByRole('alert').filter({ hasText: 'Primary Language updated successfully.' }).waitFor()
   await page.getByText('Get set up').first().waitFor()
 })
+
+/** Saves the language of a patient, as another device would. */
+const changeLanguage = async (page: Page, email: string, preferredLanguage: string) => {
+  const website = await page.evaluate(
+    () => (globalThis as unknown as { nativeConfiguration: Urls }).nativeConfiguration.WEBSITE_URL,
+  )
+  let authorization = ''
+  const send = async (path: string, body: object) => {
+    const headers = { authorization, 'Content-Type': 'application/json' }
+    const answer = await fetch(website + path, { method: 'POST', headers, body: JSON.stringify(body) })
+    return (await answer.json()) as any
+  }
+  const { token, zelto_id: zeltoId } = await send('/api/v1/login', { email, password: SAMPLE_PASSWORD })
+  authorization = token
+  const { data } = await send('/graphql', { query: '{ patientUser { versionId } }' })
+  const edit = `zeltoId: "${zeltoId}", versionId: "${data.patientUser.versionId}", preferredLanguage: "${preferredLanguage}"`
+  const saved = await send('/graphql', {
+    query: `mutation { updatePatientProfile(${edit}) { patientUser { preferredLanguage } } }`,
+  })
+  assert.equal(saved.errors, undefined)
+}
+
+journey(
+  'a language that was chosen on another device is that of all Today once the patient comes back',
+  async ({ page, logIn, tabs }) => {
+    await logIn('diabetes')
+    await page.getByText('Get set up').first().waitFor()
+    await changeLanguage(page, 'diabetes@example.com', 'es')
+    await leaveAndReturn(page)
+    await page.getByText(/^Buen[ao]s /).waitFor()
+    await page.getByText('Prepare todo').first().waitFor()
+    assert.deepEqual(await tabs(), ['Hoy', 'Historia', 'Consejos', 'Descubrir'])
+  },
+)
 
 journey(
   'a language that is saved late interrupts nobody, and then Today is all in that language',

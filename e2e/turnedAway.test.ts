@@ -4,12 +4,16 @@ import type { MessageDescriptor } from '@zelto/translations/message'
 import type { EarlyQualificationTask } from '@zelto/wire/enrollment'
 import { SAMPLE_PASSWORD } from '../backend/people'
 import { applicantOn } from './hands/applicantOn'
+import { leaveAndReturn } from './hands/leaveAndReturn'
 import { type Hands, journey, wordsOf } from './journey'
 
 const BASIC_INFORMATION = '/api/v1/applicant_tasks/early_qualification'
 const PHONE = '415-555-0162'
 
-/** Makes an account whose phone number is proved, and gives it these answers, behind the app's back. */
+/**
+ * Makes an account whose phone number is proved, and gives it these answers, behind the app's back. Gives a function that
+ * corrects them.
+ */
 const apply = async (
   { callPortal, readCode, language }: Hands,
   name: string,
@@ -27,7 +31,10 @@ const apply = async (
   await callPortal(token, 'POST', '/api/v1/auth/phone/verify/confirm', {
     verification_code: await readCode(PHONE),
   })
-  if (answers) await callPortal(token, 'PATCH', BASIC_INFORMATION, { ...answers, isComplete: true })
+  const answer = (given: EarlyQualificationTask) =>
+    callPortal(token, 'PATCH', BASIC_INFORMATION, { ...given, isComplete: true })
+  if (answers) await answer(answers)
+  return answer
 }
 
 /** The first steps in the hands of an applicant. */
@@ -110,6 +117,18 @@ journey('each standing has its page, and who is not qualified may go on', async 
   await seeTitle(messages.youAreNotCovered)
   await look('Enrollment: not qualified')
   await button(messages.continue).dblclick()
+  await seeCards()
+})
+
+journey('who corrects an answer on another device goes on when they come back to this one', async hands => {
+  const { page, logIn } = hands
+  const { seeTitle, seeCards } = stepsOn(hands)
+  const covered = { accessOption: 'covered', coveringEmployer: 'Example Works' }
+  const correct = await apply(hands, 'robin', { ...covered, diabetesDiagnosis: 'type1' })
+  await logIn('robin')
+  await seeTitle(messages.sorryZeltoNotReady)
+  await correct({ ...covered, diabetesDiagnosis: 'type2' })
+  await leaveAndReturn(page)
   await seeCards()
 })
 

@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native'
 import {
   dismissModal,
+  dismissOverlay,
   onShellEvent,
   push,
   registerComponents,
@@ -128,6 +129,21 @@ test('what opens by itself covers nothing, and comes one after the other', async
     expect(opened).toEqual(expected)
   }
   expect([...inSight]).toEqual(['/today'])
+})
+
+test('what waits for a menu to close also waits for the form that was chosen from it', async () => {
+  jest.useFakeTimers()
+  const open = jest.fn()
+  await go({ id: '/image' })
+  whenNoWindowIsOpen(open)
+  await act(async () => void dismissOverlay('/image'))
+  await act(async () => void navigateToAddGlucoseModal())
+  await act(async () => jest.runAllTimers())
+  expect(open).not.toHaveBeenCalled()
+  await act(async () => void dismissModal('/glucose'))
+  await act(async () => jest.runAllTimers())
+  expect(open).toHaveBeenCalledTimes(1)
+  jest.useRealTimers()
 })
 
 test('from a screen that several tabs have, a target still opens its own tab', async () => {

@@ -53,6 +53,9 @@ const openWaiting = () => {
   }
 }
 
+/** A window has closed. Often it has only made room: a form takes the place of the menu that it was chosen from. */
+const openWaitingSoon = () => setTimeout(openWaiting)
+
 /**
  * For what opens by itself: calls the function as soon as there is no modal and no overlay that it would cover. By then
  * somebody else may be logged in. A function that waits already is called only once.
@@ -71,7 +74,7 @@ export const useNavigationModal = (modalId: string, isRegistered = true) =>
     return () => {
       modals.splice(modals.lastIndexOf(modalId), 1)
       NavigationRouter.updateCurrentModal(modals.at(-1))
-      openWaiting()
+      openWaitingSoon()
     }
   }, [modalId, isRegistered])
 
@@ -82,7 +85,7 @@ export const useNavigationOverlay = (overlayId: string) =>
     return () => {
       mountedOverlays--
       NavigationRouter.updateCurrentOverlay()
-      openWaiting()
+      openWaitingSoon()
     }
   }, [overlayId])
 

@@ -2,6 +2,8 @@ import { setReportSink } from '@zelto/platform/crashReporter'
 import { wait } from '@zelto/utils/wait'
 import { graphqlClientOf } from '../../api/graphqlLink'
 import { authSuccess, logoutRequest } from '../../store/creators/auth'
+import { setAccountType } from '../../store/creators/user'
+import { selectCurrentPlanDefinitionName } from '../../store/slices/user'
 import { type Answers, answerWith, refusal } from '../../testing/answers'
 import { testStore } from '../../testing/testStore'
 import { getUserProfile } from './getUserProfile'
@@ -50,6 +52,31 @@ test.each([
   await load(store)
   expect(store.getState().user.fetchStatus).toBe('error')
   expect(store.getState().alerts.errors).toEqual([])
+})
+
+test('a record without a care plan makes no patient of an applicant', async () => {
+  const record = { ...profile, userId: 7, currentPlanDefinition: null }
+  const { store } = start({ [GRAPHQL]: { data: { patientUser: record } } })
+  store.dispatch(setAccountType('applicant'))
+  await load(store)
+  expect(store.getState().user).toMatchObject({
+    accountType: 'applicant',
+    userId: null,
+    fetchStatus: 'error',
+  })
+})
+
+test('a care plan that cannot be read is no lost one', async () => {
+  const { store } = start({ [GRAPHQL]: { data: { patientUser: profile } } })
+  await load(store)
+  const gap = { patientUser: { ...profile, currentPlanDefinition: null } }
+  answerWith({ [GRAPHQL]: { data: gap, errors: [{ message: 'No plan' }] } })
+  await load(store)
+  expect(selectCurrentPlanDefinitionName(store.getState())).toBe('reversal')
+  // Without an error, the patient has none any more.
+  answerWith({ [GRAPHQL]: { data: gap } })
+  await load(store)
+  expect(selectCurrentPlanDefinitionName(store.getState())).toBeUndefined()
 })
 
 test('a session that the back end refuses ends, and the person hears why', async () => {

@@ -13,7 +13,7 @@ import {
   getUserProfileRequest,
   getUserProfileSuccessGQL,
 } from '../../store/creators/user'
-import { selectAccountType } from '../../store/slices/user'
+import { selectAccountType, selectCurrentPlanDefinitionName } from '../../store/slices/user'
 import { load } from '../load'
 import { errorHandler, loginErrorHandler } from '../statusHandlers'
 import { becomePatient } from './becomePatient'
@@ -95,17 +95,22 @@ export const getUserProfile = (showAlert = true, resetCache = false) =>
     success:
       ({ data, error }): AsyncAction =>
       (dispatch, getState) => {
-        if (data?.patientUser) {
-          // Applicants have none: the back end has made this one a patient, and the app hasn't heard of it.
-          if (selectAccountType(getState()) === 'applicant') void dispatch(becomePatient())
-          const { userId, zeltoId } = data.patientUser
+        const isApplicant = selectAccountType(getState()) === 'applicant'
+        const hasPlan = !!data?.patientUser?.currentPlanDefinition
+        // Of an applicant there may be a record without a plan. And a plan that couldn't be read hasn't gone: without one, a
+        // patient has no tabs.
+        const isGap = !hasPlan && (isApplicant || (!!error && !!selectCurrentPlanDefinitionName(getState())))
+        const profile = isGap ? null : data?.patientUser
+        if (profile) {
+          // The back end has made this one a patient, and the app hasn't heard of it.
+          if (isApplicant) void dispatch(becomePatient())
+          const { userId, zeltoId } = profile
           setUser(userId)
           passOnDrafts(zeltoId, userId)
-          dispatch(getUserProfileSuccessGQL(data.patientUser))
+          dispatch(getUserProfileSuccessGQL(profile))
         }
         if (error) captureException(error)
-        if (error || !data?.patientUser)
-          dispatch(getUserProfileFailure(intlFormatMessage(messages.profileNotLoaded)))
+        if (error || !profile) dispatch(getUserProfileFailure(intlFormatMessage(messages.profileNotLoaded)))
       },
     failure: getUserProfileFailure,
     defaultText: messages.profileNotLoaded,

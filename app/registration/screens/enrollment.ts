@@ -38,7 +38,12 @@ export const enrollmentScreens = {
   [names.LEAD_ACCOUNT_CREATION_SCREEN_NAME]: within(LoggedOutScreen, LeadAccountCreationContainer),
 
   // The steps before the tabs.
-  [names.ENROLLMENT_SCREEN_NAME]: within(SessionContext, EnrollmentScreen, LoggedOutController),
+  [names.ENROLLMENT_SCREEN_NAME]: within(
+    SessionContext,
+    EnrollmentScreen,
+    LoggedOutController,
+    AppStateController,
+  ),
   [names.SMS_VERIFICATION_SCREEN_NAME]: within(ApplicantScreen, SmsVerificationScreen),
   [names.PHONE_NUMBER_UPDATER_SCREEN_NAME]: within(ApplicantScreen, PhoneNumberUpdaterScreen),
   [names.BASIC_INFORMATION_SCREEN_NAME]: within(ApplicantScreen, BasicInformationScreen),

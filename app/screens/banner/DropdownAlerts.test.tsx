@@ -77,11 +77,14 @@ test('the next person reads nothing of the one before, but why the session has e
   expect(texts()).toEqual([])
 })
 
-test('over a form for a reading only errors are shown', async () => {
+test.each([
+  ['not what has stood for a second', 1200, ['Glucose saved']],
+  ['also what nobody had the time to read', 300, ['Weight saved', 'Glucose saved']],
+])('over a form for a reading only errors are shown, afterwards %s', async (_name, shownMs, afterwards) => {
   registerComponents({ [ADD_KETONES_NAME]: View })
   const { store } = renderScreen(<DropdownAlerts />)
   act(() => void store.dispatch(alertSuccess('Weight saved')))
-  pass(50)
+  pass(shownMs)
   await act(navigateToAddKetonesModal)
   expect(texts()).toEqual([])
   act(() => {
@@ -93,8 +96,12 @@ test('over a form for a reading only errors are shown', async () => {
   closeBanner()
   expect(texts()).toEqual([])
   await act(dismissAddKetonesModal)
-  pass(50)
-  expect(texts()).toEqual(['Glucose saved'])
+  pass(500)
+  for (const text of afterwards) {
+    expect(texts()).toEqual([text])
+    closeBanner()
+  }
+  expect(texts()).toEqual([])
 })
 
 test('with reduced motion it goes without sliding', () => {

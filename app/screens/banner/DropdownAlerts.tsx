@@ -1,7 +1,11 @@
 import { useOpenModalIds } from '@zelto/platform/navigation'
-import { useCallback, useEffect, useReducer, useRef } from 'react'
+import { useCallback, useEffect, useEffectEvent, useReducer, useRef } from 'react'
 import { BIOMARKERS } from '../../readings/biomarkers'
-import { dismissMultipleErrorAlerts, dismissMultipleSuccessAlerts } from '../../store/creators/alerts'
+import {
+  alertSuccess,
+  dismissMultipleErrorAlerts,
+  dismissMultipleSuccessAlerts,
+} from '../../store/creators/alerts'
 import { useDispatch, useSelector } from '../../store/hooks'
 import {
   INVARIANT_VIOLATION,
@@ -11,7 +15,7 @@ import {
 } from '../../store/slices/alerts'
 import { selectLoggedOutAt } from '../../store/slices/auth'
 import { Banner, type BannerAlert } from './Banner'
-import { changeBanners, NO_BANNERS } from './bannerQueue'
+import { changeBanners, NO_BANNERS, unreadSuccesses } from './bannerQueue'
 
 const STAGGER_MS = 100
 
@@ -31,7 +35,7 @@ export const DropdownAlerts = () => {
   const errors = useSelector(selectAlertErrors)
   const session = useSelector(selectLoggedOutAt)
   const currentSession = useRef(session)
-  const [{ alerts }, change] = useReducer(changeBanners, NO_BANNERS)
+  const [queue, change] = useReducer(changeBanners, NO_BANNERS)
   const close = useCallback(() => change({ type: 'closed', at: Date.now() }), [])
   const isFormOpen = useOpenModalIds().some(id => FORMS.includes(id))
 
@@ -52,8 +56,13 @@ export const DropdownAlerts = () => {
     })
   }, [])
 
+  const makeRoomForForm = useEffectEvent(() => {
+    // They wait in the store, where the next reading of a kind takes away what is told of the one before.
+    for (const text of unreadSuccesses(queue, Date.now())) dispatch(alertSuccess(text))
+    change({ type: 'form opened' })
+  })
   useEffect(() => {
-    if (isFormOpen) change({ type: 'form opened' })
+    if (isFormOpen) makeRoomForForm()
   }, [isFormOpen])
 
   useEffect(() => {
@@ -69,6 +78,6 @@ export const DropdownAlerts = () => {
     enqueue('error', errors)
   }, [errors, dispatch, enqueue])
 
-  const [first] = alerts
+  const [first] = queue.alerts
   return first ? <Banner key={first.key} alert={first} onClosed={close} /> : null
 }

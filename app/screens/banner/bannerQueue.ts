@@ -9,7 +9,7 @@ export interface BannerQueue {
 
 export const NO_BANNERS: BannerQueue = { alerts: [], since: 0 }
 
-/** Who has had this time to look at a banner sees the next error at once, and what was on show doesn't come back. */
+/** Whoever has had this time to look at a banner has read it: it gives way to an error or a form, and doesn't come back. */
 const LEAST_TIME_MS = 1000
 
 export type BannerEvent =
@@ -17,6 +17,13 @@ export type BannerEvent =
   | { type: 'closed'; at: number }
   | { type: 'form opened' }
   | { type: 'logged out' }
+
+/** The successes that nobody has had the time to read. */
+export const unreadSuccesses = ({ alerts, since }: BannerQueue, at: number) =>
+  alerts
+    .slice(at - since >= LEAST_TIME_MS ? 1 : 0)
+    .filter(({ type }) => type === 'success')
+    .map(({ message }) => message)
 
 let lastKey = 0
 

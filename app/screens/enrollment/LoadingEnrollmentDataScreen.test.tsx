@@ -83,15 +83,27 @@ test.each<[string, Records, string, string]>([
   expect([isActivated(), store.getState().appPreferences.shouldAutoLogin]).toEqual([isInTabs, isInTabs])
 })
 
-test('whose treatment has begun without this phone hearing of it is a patient from now on', async () => {
+test.each([
+  // Whichever it is: the back end may know more plans than this app.
+  [
+    'a care plan has begun the treatment, without this phone hearing of it',
+    'new',
+    LOADING_USER_DATA_SCREEN_ID,
+  ],
+  ['no care plan is still an applicant', null, ENROLLMENT_TODAY_SCREEN_ID],
+])('whose record has %s', async (_name, plan, id) => {
+  const currentPlanDefinition = plan && { __typename: 'Plan', name: { __typename: 'Name', value: plan } }
   const { store } = open(
-    { ...answerOf({}), tasks: { rovivi_history: { is_complete: true } } },
+    {
+      ...answerOf({}),
+      tasks: { early_qualification: { is_complete: true }, rovivi_history: { is_complete: true } },
+    },
     'accelerated',
-    { patientUser: { __typename: 'PatientUser', zeltoId: 'zelto-1' } },
+    { patientUser: { __typename: 'PatientUser', zeltoId: 'zelto-1', currentPlanDefinition } },
   )
   store.dispatch(setAccountType('applicant'))
-  await waitFor(() => expect(isShown(LOADING_USER_DATA_SCREEN_ID)).toBe(true))
-  expect(store.getState().user.accountType).toBe('patient')
+  await waitFor(() => expect(isShown(id)).toBe(true))
+  expect(store.getState().user.accountType).toBe(plan ? 'patient' : 'applicant')
 })
 
 test('the flag service gets what it decides by, and a failed load can be repeated', async () => {

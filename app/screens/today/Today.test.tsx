@@ -159,6 +159,8 @@ test('the page loads again once each time that the app comes back', async () => 
     '/api/v2/actions/biomarkers',
     '/api/v2/tasks',
     '/goal',
+    // The profile, which tells the language.
+    '/graphql',
   ])
 })
 

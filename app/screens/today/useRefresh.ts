@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { fetchGoal } from '../../actions/goalActions'
+import { getUserProfile } from '../../actions/profile/getUserProfile'
 import { fetchTasks } from '../../actions/taskActions'
 import { startTransaction, TracingTransactionNames } from '../../analytics/tracing'
 import { useDispatch } from '../../store/hooks'
@@ -20,6 +21,8 @@ export const useRefresh = ({ isPhasesDisabled }: TodayFlags) => {
   const handleRefresh = async () => {
     setRunningRefreshes(count => count + 1)
     setRefreshedAt({ page: Date.now() })
+    // If another device has changed the language, the sections come in the new one.
+    void dispatch(getUserProfile(false, true))
     const transaction = startTransaction({ name: TracingTransactionNames.today })
     if (!isPhasesDisabled) await Promise.all([dispatch(fetchGoal()), dispatch(fetchTasks())])
     transaction.finish()

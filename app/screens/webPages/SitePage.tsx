@@ -1,11 +1,12 @@
 import { WebView, type WebViewProps } from '@zelto/platform/webView'
 import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
-import { navigateTo, NavigationRouter } from '../../navigation/router'
+import { NavigationRouter } from '../../navigation/router'
 import { useSelector } from '../../store/hooks'
 import { selectAuthToken } from '../../store/slices/auth'
 import { selectWebsiteURL } from '../../store/slices/config'
 import { decideLoad, type PageView } from './decideLoad'
 import { openPdf } from './openPdf'
+import { useLeadOn } from './useLeadOn'
 import { WebPageError } from './WebPageError'
 import { addMobileAppQueryParam, getWebViewSource, tokenScript } from './webViewSource'
 
@@ -41,6 +42,7 @@ export const SitePage = ({
 }: Props) => {
   const token = useSelector(selectAuthToken)
   const websiteURL = useSelector(selectWebsiteURL)
+  const leadOn = useLeadOn(address)
 
   const replaceLoad = (next: string, isRedirect: boolean) => {
     const view = { websiteURL, leadsElsewhere: leads, keeps: (url: URL) => keeps(url, isRedirect) }
@@ -48,12 +50,14 @@ export const SitePage = ({
       case 'load':
         return undefined
       case 'router':
-        return () => {
-          if (isRedirect) onRedirectedAway?.()
-          navigateTo({ id: next })
-        }
+        return () =>
+          leadOn(() => {
+            if (isRedirect) onRedirectedAway?.()
+            // Guidance may have opened above a page in a modal.
+            NavigationRouter.navigateTo({ id: next }, true)
+          })
       case 'pdf':
-        return () => void openPdf({ pathname: next })
+        return () => leadOn(() => void openPdf({ pathname: next }))
       case 'new page':
         return onNewPage && (() => onNewPage(next))
     }

@@ -26,11 +26,11 @@ const answerTo = (results: AssistantResult[], kinds: AssistantKind[] | null = nu
   },
 })
 
-const start = (own: Partial<Parameters<typeof ZeltoAssistantContent>[0]> = {}) => {
+const start = (own: Partial<Parameters<typeof ZeltoAssistantContent>[0]> = {}, recentSearches?: object) => {
   const answers = new Map<string, (answer: object) => void>()
   const query = ({ variables }: { variables: { query: string } }) =>
     new Promise(resolve => answers.set(variables.query, resolve))
-  const stored = new Map<string, any>()
+  const stored = new Map<string, any>([[RECENT_SEARCHES_KEY, recentSearches]])
   const store = {
     getJSONObject: async (key: string) => ({ result: 'success', value: stored.get(key) }),
     setJSONObject: async (key: string, value: unknown) => void stored.set(key, value),
@@ -134,6 +134,19 @@ test('a term is remembered once its results have been on show for three seconds'
     await wait(3000)
   }
   expect(recent()).toEqual(['5', '4', '3', '2', '1', 'salad'])
+})
+
+test.each([
+  ['z', ['salad', 'rice']],
+  ['somebody else in another tab', ['salad']],
+])('recent searches of %s', async (owner, expected) => {
+  const { search, answer, wait, recent } = start({}, { owner, history: ['rice'] })
+  await wait(0)
+  expect(!!screen.queryByText('rice')).toBe(expected.includes('rice'))
+  await search('salad')
+  await answer('salad', answerTo([article('a')]))
+  await wait(3000)
+  expect(recent()).toEqual(expected)
 })
 
 test('a card that was no help stays marked under the other tabs, and only that one', async () => {

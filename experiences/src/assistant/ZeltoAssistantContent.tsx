@@ -78,7 +78,7 @@ const AssistantContent = ({
 }: Props) => {
   const { isLoading, hasFailed, resultTabs, allSearchResults } = useAssistantSearch(searchTerm, search)
   const { term, resultId, results } = allSearchResults
-  const recentTerms = useRecentSearches(zeltoClientStore, results.length ? term : undefined)
+  const recentTerms = useRecentSearches(zeltoClientStore, search.zeltoId, results.length ? term : undefined)
 
   const [tab, setTab] = useState(/community/i.test(parentComponentName) ? COMMUNITY_TAB : ALL_TAB)
   const navItems = generateZeltoAssistantNavItems(results, resultTabs, chatMessagesEnabled)

@@ -7,6 +7,8 @@ const MAX_TERMS = 6
 const SAVE_DELAY_MS = 3000
 
 interface AssistantRecentSearches {
+  /** The person's id. In a browser, another tab may belong to somebody else. */
+  owner?: string
   /** In small letters, the newest first. */
   history?: string[]
 }
@@ -17,16 +19,16 @@ export interface ClientStore {
 }
 
 /** The last terms that led to results. `foundTerm` is the one whose results are on show. */
-export const useRecentSearches = (store: ClientStore, foundTerm: string | undefined) => {
+export const useRecentSearches = (store: ClientStore, owner: string, foundTerm: string | undefined) => {
   const [terms, setTerms] = useState<string[]>([])
   useEffect(() => {
     void store
       .getJSONObject<AssistantRecentSearches>(RECENT_SEARCHES_KEY)
-      .then(({ value }) => setTerms(value?.history ?? []))
-  }, [store])
+      .then(({ value }) => setTerms((value?.owner === owner && value.history) || []))
+  }, [store, owner])
   useLasting(foundTerm, SAVE_DELAY_MS, term => {
     const history = [...new Set([term.toLowerCase().trim(), ...terms])].slice(0, MAX_TERMS)
-    void store.setJSONObject(RECENT_SEARCHES_KEY, { history })
+    void store.setJSONObject(RECENT_SEARCHES_KEY, { owner, history })
     setTerms(history)
   })
   return terms
