@@ -124,6 +124,8 @@ journey(
     await seeCards(2)
     await look('Coverage with cards')
 
+    await choose({ ...FILES[0]!, buffer: Buffer.alloc(0) })
+    await seeError('This file is empty or larger than 25 MB.')
     for (const file of FILES) {
       await choose(file)
       await seeCards(3 + FILES.indexOf(file))

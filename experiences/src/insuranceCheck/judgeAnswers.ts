@@ -60,7 +60,9 @@ const stageAfter = (
 /** Whether the insurer's answer is about the member id that is stored. */
 const namesStored = ({ contained }: EligibilityResponse, stored: Coverage) => {
   const memberId = getMemberId(stored).toUpperCase()
-  return !!memberId && !!contained?.some(each => each.coverage?.subscriberId?.value?.toUpperCase() === memberId)
+  return (
+    !!memberId && !!contained?.some(each => each.coverage?.subscriberId?.value?.toUpperCase() === memberId)
+  )
 }
 
 /** In these an answer is awaited, or was in vain. */
