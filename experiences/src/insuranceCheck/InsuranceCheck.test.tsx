@@ -191,3 +191,13 @@ test('what can’t be read before a save isn’t overwritten, and the page says 
   expect(await submit()).toEqual(['/users/self', '/coverage'])
   expect(error()).toBeNull()
 })
+
+test('who went on at once reads of a failure, too, if the page is still there', async () => {
+  jest.spyOn(console, 'log').mockImplementation()
+  const { records, save, press } = await show(V2, { isDTP: true, aobAccepted: true, planName: 'Juniper' })
+  records['/coverages'] = undefined
+  fireEvent.changeText(screen.getByTestId('subscriberId'), 'A1')
+  await press('Next')
+  screen.getByText('Sorry, an unexpected error occurred. Please try again later.')
+  expect(save).not.toHaveBeenCalledWith('/coverage', expect.anything())
+})
