@@ -47,12 +47,12 @@ const checkOn = async (page: Page, account = 'applicant') => {
       await wait(ANSWER_MS + 50)
       await page.clock.runFor(INTERVAL_MS)
     },
-    chooseFront: async () => {
+    chooseFront: async (content = 'card') => {
       const chooser = page.waitForEvent('filechooser')
       await applicant.button('Browse Files').first().click()
       await (
         await chooser
-      ).setFiles({ name: 'front.png', mimeType: 'image/png', buffer: Buffer.from('card') })
+      ).setFiles({ name: 'front.png', mimeType: 'image/png', buffer: Buffer.from(content) })
     },
   }
 }
@@ -86,6 +86,9 @@ journey(
       await enter('OP2')
       await waitForInsurer()
       await seeTitle('Upload images of your card')
+      await check.chooseFront('')
+      await page.getByText(wordsOf(messages.cardFileRefused)).waitFor()
+      await look('insurance, refused file')
       await spoil({ path: '/api/v1/document_reference', status: 500, times: 2 })
       await check.chooseFront()
       for (const _ of ['first', 'second']) {

@@ -104,11 +104,13 @@ journey(
       const [tab] = await Promise.all([page.context().waitForEvent('page'), card.click()])
       return tab
     }
-    // No card comes from another address, such as that of a login.
-    const headers = { Location: '/staff/lookup' }
-    await page.route('**/get_document_reference_binary/*', route => route.fulfill({ status: 302, headers }), {
-      times: 1,
-    })
+    // In place of one card a login comes. The other one is kept at another address.
+    const places = ['/staff/lookup', '?stored']
+    await page.route(
+      '**/get_document_reference_binary/*',
+      route => route.fulfill({ status: 302, headers: { Location: places.shift()! } }),
+      { times: places.length },
+    )
     await press('staff')
     await seeError('Error fetching insurance card images.')
     await seeCards(1)
@@ -122,6 +124,8 @@ journey(
     await seeCards(2)
     await look('Coverage with cards')
 
+    await choose({ ...FILES[0]!, buffer: Buffer.alloc(0) })
+    await seeError('This file is empty or larger than 25 MB.')
     for (const file of FILES) {
       await choose(file)
       await seeCards(3 + FILES.indexOf(file))

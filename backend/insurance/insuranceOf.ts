@@ -1,3 +1,4 @@
+import { LARGEST_CARD } from '@zelto/experiences/insurance/isCardFile'
 import type { ApplicantUser } from '@zelto/wire/enrollment'
 import type { Coverage } from '@zelto/wire/insurance'
 import type { Person } from '../people'
@@ -64,14 +65,12 @@ export const updateCoverage = (person: Person, id: string | null | undefined, fi
 export const enterCoverage = (person: Person, coverage: Coverage, entered: Entered) =>
   updateCoverage(person, coverage.id?.value, coverageRecord(entered, coverage))
 
-const LARGEST_FILE = 25 * 1024 * 1024
-
 export const addCard = async (person: Person, coverageId: unknown, file: unknown) => {
   const insurance = insuranceOf(person)
   if (!insurance.coverages.some(({ id }) => id?.value === coverageId))
     throw new Refusal(404, 'There is no such coverage.')
   if (!(file instanceof Blob)) throw new Refusal(422, 'A file is needed.')
-  if (file.size > LARGEST_FILE) throw new Refusal(413, 'A file can have 25 MB.')
+  if (file.size > LARGEST_CARD) throw new Refusal(413, 'A file can have 25 MB.')
   const content = Buffer.from(await file.arrayBuffer())
   const card = makeCard(String(coverageId), file.type, content)
   insurance.cards.unshift(card)

@@ -36,7 +36,8 @@ export const fetchInTime: typeof fetch = async (input, init) => {
         flush: end,
       }),
     )
-    return new Response(watched, answer)
+    // A new answer says of itself that it came directly.
+    return Object.defineProperty(new Response(watched, answer), 'redirected', { value: answer.redirected })
   } catch (failure) {
     end()
     throw failure

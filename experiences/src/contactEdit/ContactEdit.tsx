@@ -48,20 +48,17 @@ const ContactForm = ({
 }: Props) => {
   const [opened] = useState(() => contactValuesOf(patient))
   const [saved, setSaved] = useState<Saved>({ typed: opened, stored: opened })
-  const known = useRef<Known & { record: IdentityUser }>({ record: patient, saved: opened, sent: [] })
+  const known = useRef<Known>({ saved: opened, sent: [] })
   const [isSaving, setSaving] = useState(false)
   const isUnmounted = useIsUnmounted()
   const { fontScale } = useWindowDimensions()
   const upTo = (width: number) => ({ width: '100%', maxWidth: width * fontScale }) as const
-  /** The record as it is now: the patient may have changed it in the app. */
+  /** The record as it is now: the patient may have changed it in the app. Without it nothing is sent. */
   const readAgain = async () => {
-    const { record } = known.current
-    try {
-      const users = await findUsers(client!, patient.zelto_id)
-      return users.find(({ zelto_id }) => zelto_id === patient.zelto_id) ?? record
-    } catch {
-      return record
-    }
+    const users = await findUsers(client!, patient.zelto_id)
+    const current = users.find(({ zelto_id }) => zelto_id === patient.zelto_id)
+    if (!current) throw new Error('The patient is not among the people found')
+    return current
   }
   const save = async (shown: ContactValues) => {
     const typed = trimTexts(shown)
@@ -75,7 +72,7 @@ const ContactForm = ({
         `/identity/users/${encodeURIComponent(patient.zelto_id)}`,
         change,
       )
-      known.current = { record: { ...current, ...change }, saved: stored, sent: [] }
+      known.current = { saved: stored, sent: [] }
       setSaved({ typed: shown, stored })
       if (!isUnmounted()) onSuccess?.(answer)
       return true

@@ -1,10 +1,13 @@
 import { Button, type ButtonProps } from '@zelto/components/buttons/Button'
+import { FieldError } from '@zelto/components/forms/FieldError'
 import { useTheme } from '@zelto/components/styled'
 import { fontFamily } from '@zelto/components/text/typography'
 import { chooseFile } from '@zelto/platform/fileChooser'
 import { messages } from '@zelto/translations/enrollment'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
+import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { isCardFile } from '../insurance/isCardFile'
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, marginTop: 8 },
@@ -32,30 +35,36 @@ interface Props extends Omit<ButtonProps, 'labelMessage' | 'intent' | 'onPress'>
 export const FileRow = ({ file, fileId, onChoose, ...button }: Props) => {
   const theme = useTheme()
   const isUnmounted = useIsUnmounted()
+  const [isRefused, setRefused] = useState(false)
   const browse = async () => {
     const chosen = await chooseFile({ accept: 'image/*,application/pdf', id: 'imageUpload' })
-    if (chosen && !isUnmounted()) onChoose(chosen)
+    if (!chosen || isUnmounted()) return
+    setRefused(!isCardFile(chosen))
+    if (isCardFile(chosen)) onChoose(chosen)
   }
   return (
-    <View style={styles.row}>
-      <View aria-live="polite" style={[styles.box, { borderColor: theme.avatarBaseBorderColor }]}>
-        <Text
-          nativeID={fileId}
-          style={{
-            color: theme.inputColor,
-            fontFamily: fontFamily(theme, 'calloutBaseText'),
-            fontSize: theme.textLabelLargeFontSize,
-          }}
-        >
-          {file?.name}
-        </Text>
+    <>
+      <View style={styles.row}>
+        <View aria-live="polite" style={[styles.box, { borderColor: theme.avatarBaseBorderColor }]}>
+          <Text
+            nativeID={fileId}
+            style={{
+              color: theme.inputColor,
+              fontFamily: fontFamily(theme, 'calloutBaseText'),
+              fontSize: theme.textLabelLargeFontSize,
+            }}
+          >
+            {file?.name}
+          </Text>
+        </View>
+        <Button
+          {...button}
+          intent="secondary"
+          labelMessage={messages.browseFiles}
+          onPress={() => void browse()}
+        />
       </View>
-      <Button
-        {...button}
-        intent="secondary"
-        labelMessage={messages.browseFiles}
-        onPress={() => void browse()}
-      />
-    </View>
+      <FieldError message={isRefused ? messages.cardFileRefused : undefined} />
+    </>
   )
 }

@@ -114,6 +114,13 @@ test('an upload names the file that the form holds, also after a cancelled choic
     expect(screen.getByText(/\.pdf/)).toBeTruthy()
     await press('Browse Files')
   }
+  expect(screen.queryByText(/25 MB/)).toBeNull()
+  const large = Object.defineProperty(new File([''], 'large.pdf'), 'size', { value: 60e6 })
+  for (const chosen of [large, new File([], 'empty.pdf')]) {
+    jest.mocked(chooseFile).mockResolvedValueOnce(chosen)
+    await press('Browse Files')
+    expect(screen.getByText(/25 MB/)).toBeTruthy()
+  }
   expect(screen.getByText('second.pdf')).toBeTruthy()
   await expectSent({ card: 'blob:second', card_metadata: second })
   expect(onSubmit.mock.lastCall[0].card_metadata).toBe(second)

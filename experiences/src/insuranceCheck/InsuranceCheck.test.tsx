@@ -63,6 +63,7 @@ const show = async (
   await pass(0)
   return {
     told,
+    records,
     save,
     drawAgain: () => rerender(check()),
     press: async (name: string) => {
@@ -155,4 +156,48 @@ test('a name is stored as it was typed last, although the insurance could not be
   await storeName('Taylor')
   const names = save.mock.calls.filter(([path]) => path === '/users/self').map(([, changes]) => changes)
   expect(names).toMatchObject([{ firstName: 'Tayler' }, { firstName: 'Taylor' }])
+})
+
+test('what can’t be read before a save isn’t overwritten, and the page says so', async () => {
+  jest.spyOn(console, 'log').mockImplementation()
+  const { records, save, press } = await show(V2, { answers: NO })
+  await press('Edit Info')
+  fireEvent.changeText(screen.getByDisplayValue('Taylor'), 'Tayler')
+  const submit = async () => {
+    save.mockClear()
+    await press('Next')
+    await pass(1000)
+    return save.mock.calls.map(([path]) => path)
+  }
+  const error = () => screen.queryByText('Sorry, an unexpected error occurred. Please try again later.')
+  for (const [path, unreadable, sent] of [
+    ['/users/self', undefined, []],
+    ['/coverages', undefined, ['/users/self']],
+    // The coverage that the page holds isn't among them.
+    ['/coverages', [], ['/users/self']],
+  ] as const) {
+    const stored = records[path]
+    // Not before the page shows the wait.
+    records[path] = new Promise(resolve => setTimeout(resolve, 100, unreadable))
+    expect(await submit()).toEqual(sent)
+    expect(error()).toBeTruthy()
+    records[path] = stored
+  }
+
+  // Whether the last save has arrived is unknown: then the person goes out unread.
+  save.mockImplementationOnce(() => new Promise((_, reject) => setTimeout(reject, 100)))
+  await submit()
+  records['/users/self'] = undefined
+  expect(await submit()).toEqual(['/users/self', '/coverage'])
+  expect(error()).toBeNull()
+})
+
+test('who went on at once reads of a failure, too, if the page is still there', async () => {
+  jest.spyOn(console, 'log').mockImplementation()
+  const { records, save, press } = await show(V2, { isDTP: true, aobAccepted: true, planName: 'Juniper' })
+  records['/coverages'] = undefined
+  fireEvent.changeText(screen.getByTestId('subscriberId'), 'A1')
+  await press('Next')
+  screen.getByText('Sorry, an unexpected error occurred. Please try again later.')
+  expect(save).not.toHaveBeenCalledWith('/coverage', expect.anything())
 })

@@ -74,3 +74,18 @@ test('an answer to an earlier coverage counts for nothing, and the check begins 
   expect(judgeStored(Stage.POLLING, [next, OTHER_PLAN])).toBe(Stage.ELIGIBLE)
   expect(judgeStored(Stage.LOADING, [{ ...YES, meta: null }])).toBe(Stage.ELIGIBLE)
 })
+
+test.each<[code: string, memberId: string, minutesAgo: number, to: Stage]>([
+  ['Eligible', 'a1', 11, Stage.ELIGIBLE],
+  ['Eligible', 'a1', 1, Stage.POLLING],
+  ['Eligible', 'A2', 11, Stage.INPUT],
+  ['Eligible', '', 11, Stage.INPUT],
+  ['Ineligible', 'A1', 11, Stage.INPUT],
+])('an earlier "%s" for %s, and A1 stored %i minutes ago: %s', (code, memberId, minutesAgo, stage) => {
+  const valueUs = (Date.now() - minutesAgo * 60_000) * 1000
+  const stored = { ...coverage, subscriberId: v('A1'), meta: { lastUpdated: { valueUs } } }
+  const contained = [{ coverage: { subscriberId: v(memberId), grouping: { plan: v('Prairie') } } }]
+  const older = { ...answer('older', 5, code), contained }
+  // Nothing is offered that would undo what was stored since.
+  expect(judgeAnswers(atStart, [older], corrects, user, stored)).toEqual({ ...atStart, stage })
+})

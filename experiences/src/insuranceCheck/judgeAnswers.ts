@@ -3,6 +3,7 @@ import { type Coverage, type EligibilityResponse } from '@zelto/wire/insurance'
 import { isAnswerExpected, isOutdated } from '../insurance/isOutdated'
 import { ELIGIBILTY_STATUS_URI, ELIGIBLE } from './constants'
 import { type Discrepancies, getDiscrepancies } from './getDiscrepancies'
+import { getMemberId } from './readers'
 import { Stage } from './Stage'
 
 /** How the portal wants the check to go. */
@@ -56,12 +57,21 @@ const stageAfter = (
   return stage
 }
 
+/** Whether the insurer's answer is about the member id that is stored. */
+const namesStored = ({ contained }: EligibilityResponse, stored: Coverage) => {
+  const memberId = getMemberId(stored).toUpperCase()
+  return (
+    !!memberId && !!contained?.some(each => each.coverage?.subscriberId?.value?.toUpperCase() === memberId)
+  )
+}
+
 /** In these an answer is awaited, or was in vain. */
 const WITHOUT_ANSWER: Stage[] = [Stage.POLLING, Stage.POLLING_TWO, Stage.TIMEOUT]
 
 /**
- * Where the insurer's answers lead. Only the newest one counts, and only once. If it is about an earlier coverage, the check
- * begins with the wait for the next, or with the form if that wait would be in vain.
+ * Where the insurer's answers lead. Only the newest one counts, and only once. If it is from before the coverage was stored,
+ * the check begins with the wait for the next. If that wait would be in vain, it begins with the form, but whoever is covered
+ * under the stored member id needs none. A refusal may be about what has been corrected since.
  */
 export const judgeAnswers = (
   before: Progress,
@@ -74,7 +84,10 @@ export const judgeAnswers = (
   if (!newest) return WITHOUT_ANSWER.includes(before.stage) ? before : { ...before, stage: Stage.INPUT }
   if (isOutdated(newest, coverage)) {
     if (before.stage !== Stage.LOADING) return before
-    return { ...before, stage: isAnswerExpected(coverage) ? Stage.POLLING : Stage.INPUT }
+    if (isAnswerExpected(coverage)) return { ...before, stage: Stage.POLLING }
+    // What else it says differently may have been changed on purpose, so no corrections are offered.
+    const isCovered = isEligible(newest) && namesStored(newest, coverage)
+    return { ...before, stage: isCovered ? Stage.ELIGIBLE : Stage.INPUT }
   }
   const seenId = newest.id?.value
   if (seenId === before.seenId) return before

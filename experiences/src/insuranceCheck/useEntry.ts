@@ -82,11 +82,12 @@ export const useEntry = (
     sent,
     submit: (values: CoverageValues) => submitAndWait(values, Stage.POLLING),
     submitAgain: (values: EntryValues) => submitAndWait(values, Stage.POLLING_TWO),
-    /** For who goes on at once: the form stays, and nobody sees whether it was stored. */
+    /** For who goes on at once: the form stays, and tells of a failure if it is still on show. */
     submitInPassing: async (values: CoverageValues) => {
+      setNotice(undefined)
       polling.current?.abort()
       setSent(values)
-      await save(values).catch(noop)
+      await save(values).catch(() => setNotice(messages.apiError))
       await askInsurer(values)
     },
   }

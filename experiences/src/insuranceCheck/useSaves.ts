@@ -41,12 +41,13 @@ const storedIn = async (answer: Promise<Coverage>) => {
   return coverage
 }
 
-/** Gives nothing if no answer comes. */
-const answerOf = async <Answer>(loader: Loader<Answer>, client: RestClient) => {
+/** What is stored now. Rejects if that can't be read: a save could undo what somebody else has corrected. */
+const readStored = async <Answer>(loader: Loader<Answer>, client: RestClient) => {
   let answer: Answer | undefined
   await loader(client, given => {
     answer = given
   })
+  if (!answer) throw new Error('What is stored could not be read')
   return answer
 }
 
@@ -80,18 +81,21 @@ export const useSaves = (
     holdStored(client.post(COVERAGE_ENDPOINT, form), 'error creating coverage resource')
   /** The held coverage as it is stored now: staff may have changed it. Or else the one that counts now. */
   const readAgain = async () => {
-    const list = await answerOf(fetchCoverages, client)
-    if (!list && isCoverageUnconfirmed.current) throw new Error('It could be created twice')
+    const list = await readStored(fetchCoverages, client)
     const isHeld = ({ id }: Coverage) => id?.value === coverage.id?.value
-    return list?.find(isHeld) ?? findCurrentCoverage(list) ?? coverage
+    const stored = list.find(isHeld) ?? findCurrentCoverage(list)
+    if (!stored && isStored(coverage)) throw new Error('The coverage is not in the list')
+    return stored ?? coverage
   }
 
   return {
     saveUser: async (values: Partial<EntryValues>) => {
       const entered = user && enteredUser(values)
       if (!entered) return
-      const stored = isUserUnconfirmed.current ? undefined : await answerOf(fetchUser, client)
-      await patchUser(stored ? withStored(entered, savedUser.current ?? user, stored) : entered)
+      const changes = isUserUnconfirmed.current
+        ? entered
+        : withStored(entered, savedUser.current ?? user, await readStored(fetchUser, client))
+      await patchUser(changes)
       savedUser.current = entered
     },
     saveCoverage: async (typed: CoverageValues) => {

@@ -45,7 +45,8 @@ interface Rewrite extends Save {
 export const rewriteSet = async (save: Rewrite) => {
   const { client, zeltoId, set, opened, unconfirmed = [] } = save
   const stored = (await fetchLabResults(client, zeltoId)).find(({ id }) => id === set.id)
-  const isAsOpened = !stored || isSame(stored, opened) || unconfirmed.some(sent => isStoredFrom(stored, sent))
+  if (!stored) throw new Error('The set is not among those of the patient')
+  const isAsOpened = isSame(stored, opened) || unconfirmed.some(sent => isStoredFrom(stored, sent))
   const { merged, isDisputed } = isAsOpened ? { merged: set, isDisputed: false } : save.mergeWith(stored)
   if ((isDisputed || !merged) && !isConfirmed(OVERWRITE)) return false
   await replaceSet(client, merged ?? set, save.removedAttachments)

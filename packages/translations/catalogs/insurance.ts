@@ -118,6 +118,10 @@ export const insurance = catalog({
     '• Se aceptan archivos .pdf, .jpg, .png y .gif',
   ],
   imageFileSize: ['• Maximum file size is 25mb', '• El tamaño máximo del archivo es de 25 MB'],
+  cardFileRefused: [
+    'This file is empty or larger than 25 MB. Please choose another one.',
+    'Este archivo está vacío o supera los 25 MB. Elija otro.',
+  ],
   front: ['Front', 'Frente'],
   upload: ['Upload', 'Subir'],
   issueUploadingCard: [

@@ -4,6 +4,7 @@ import { type DiagnosticReport } from '@zelto/wire/labResults'
 import { type PanelQuestionnaire } from '../questionnaires/buildQuestionnaire'
 import { type LabDataEntryState, panelIdOf, responseTo } from './LabDataEntryState'
 import { mapDiagnosticReportToForm } from './mapDiagnosticReportToForm'
+import { findQuestionnaire } from './panelLookup'
 import { valueIn } from './readAnswer'
 import { questionsOf } from './storedPanels'
 
@@ -47,22 +48,32 @@ export const mergeStored = (typed: LabDataEntryState, opened: DiagnosticReport, 
     return mine
   }
 
+  const [, openedForm, storedForm] = forms
   const panels = [...new Set(forms.flatMap(form => form.observationQuestionnaires))]
-  const answersTo = (panel: PanelQuestionnaire) =>
-    questionsOf(panel).flatMap(({ linkId }) => {
-      const answer = choose(form => answerIn(form, panel, linkId), textOf)
-      return answer ? { linkId, answer: [answer] } : []
-    })
-  const merging = panels.map(panel => ({
-    panel,
-    isChosen: choose(form => form.observationQuestionnaires.includes(panel)),
-    answers: answersTo(panel),
-  }))
-  // A panel that one of them has taken off stays for what the other has entered into it.
-  const kept = merging.filter(({ isChosen, answers }) => isChosen || answers.length)
+  const kept = panels.flatMap(panel => {
+    const isIn = (form: Form) => form.observationQuestionnaires.includes(panel)
+    const linkIds = questionsOf(panel).map(({ linkId }) => linkId)
+    const answerTo = (linkId: string) => (form: Form) => answerIn(form, panel, linkId)
+    // One that somebody has taken off counts as a whole. Nobody wants to keep only some of its values.
+    const isWhole = isIn(openedForm) && !forms.every(isIn)
+    const answers = isWhole
+      ? choose(
+          form => isIn(form) && linkIds.map(linkId => answerTo(linkId)(form)),
+          all => all && all.map(textOf),
+        )
+      : linkIds.map(linkId => choose(answerTo(linkId), textOf))
+    if (!answers) return []
+    const item = linkIds.flatMap((linkId, i) => (answers[i] ? { linkId, answer: [answers[i]] } : []))
+    return { panel, item }
+  })
+  // Only the set that was opened has the units of a panel that a colleague has taken off, and what the form can't show of it.
+  const missing = kept.filter(({ panel }) => !storedForm.observationQuestionnaires.includes(panel))
+  const restored = (opened.result ?? []).filter(record =>
+    missing.some(({ panel }) => panel === findQuestionnaire(record)),
+  )
   const merged: LabDataEntryState = {
     ...typed,
-    diagnosticReport: stored,
+    diagnosticReport: { ...stored, result: [...(stored.result ?? []), ...restored] },
     collectionDate: choose(
       form => form.collectionDate,
       date => date?.getTime(),
@@ -77,9 +88,9 @@ export const mergeStored = (typed: LabDataEntryState, opened: DiagnosticReport, 
     ),
     presentedForm: choose(form => form.presentedForm),
     observationQuestionnaires: kept.map(({ panel }) => panel),
-    observationResponses: kept.map(({ panel, answers }) => ({
+    observationResponses: kept.map(({ panel, item }) => ({
       status: 'in-progress',
-      item: [{ linkId: panelIdOf(panel)!, item: answers }],
+      item: [{ linkId: panelIdOf(panel)!, item }],
     })),
   }
   return { merged, isDisputed }

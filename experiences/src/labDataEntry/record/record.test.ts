@@ -237,8 +237,35 @@ test('a correction is put into what a colleague has stored since, and it shows i
   const correction = typeInto({ '2345-7': { valueDecimal: '7' } }, { ...theirs, result: [vitamin!] })
   expect(correction.isDisputed).toBe(true)
   expect(valuesIn(write(correction.merged).diagnosticReport)).toMatchObject({
-    'Metabolic panel': ['2345-7 7 mg/dL'],
+    'Metabolic panel': expect.arrayContaining(['2345-7 7 mg/dL', '2160-0 1,1', '2951-2 >= 1']),
   })
+})
+
+test('a panel that one of two has taken off stays whole or not at all', () => {
+  const [metabolic, ...others] = stored.result!
+  const added = analyte('3094-0', { valueQuantity: { value: 12, unit: 'mg/dL' } })
+  const without = { ...stored, result: others }
+  const extended = {
+    ...stored,
+    result: [{ ...metabolic, related: [...metabolic!.related!, added] }, ...others],
+  }
+  const panelAfter = (typed: DiagnosticReport, since: DiagnosticReport) => {
+    const { merged, isDisputed } = mergeStored({ ...opened(typed), diagnosticReport: stored }, stored, since)
+    return [isDisputed, valuesIn(write(merged).diagnosticReport)['Metabolic panel']]
+  }
+  // With its units, and with what the form can't show.
+  const whole = [
+    '2345-7 5.5 mmol/L',
+    '3094-0 12 mg/dL',
+    '2160-0 1,1',
+    '2951-2 >= 1',
+    '2823-3 >= 2',
+    '0000-0 unknown',
+  ]
+  expect(panelAfter(extended, without)).toEqual([true, expect.arrayContaining(whole)])
+  expect(panelAfter(without, extended)).toEqual([true, undefined])
+  expect(panelAfter(stored, without)).toEqual([false, undefined])
+  expect(panelAfter(without, stored)).toEqual([false, undefined])
 })
 
 test('a new set needs a day, a panel, and an answer entry for each panel', () => {

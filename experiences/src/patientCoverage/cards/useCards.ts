@@ -1,9 +1,11 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { type MessageDescriptor } from '@zelto/translations/message'
+import { messages } from '@zelto/translations/messages'
 import { useOneAtATime } from '@zelto/ui-kit/hooks/useOneAtATime'
 import { fetchInTime } from '@zelto/utils/fetchInTime'
 import { type CoverageDocumentReference } from '@zelto/wire/insurance'
 import { useEffect, useEffectEvent, useState } from 'react'
+import { isCardFile } from '../../insurance/isCardFile'
 import { editorMessages } from '../editorMessages'
 import { type Notice } from '../useNotice'
 import { useCardImages } from './useCardImages'
@@ -88,8 +90,9 @@ export const useCards = ({ patientId, client, coverageId, logEvent, notice }: Op
     references,
     images,
     isUpdating,
-    add: (file: File) =>
-      change(
+    add: (file: File) => {
+      if (!isCardFile(file)) return notice.show(messages.cardFileRefused)
+      return change(
         'Patient Coverage: User added image',
         async coverage => {
           const added = await upload(patientId, coverage, file)
@@ -97,7 +100,8 @@ export const useCards = ({ patientId, client, coverageId, logEvent, notice }: Op
         },
         now => !!references && now.some(each => !references.some(known => idOf(known) === idOf(each))),
         editorMessages.uploadImageError,
-      ),
+      )
+    },
     remove: (id: string) =>
       change(
         // Whoever counts these events knows removals by this name.
