@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { messages } from '@zelto/translations/enrollment'
+import { messages as allMessages } from '@zelto/translations/messages'
 import { applicantOn } from './hands/applicantOn'
 import { behindApplicant } from './hands/behindApplicant'
 import { formsOn } from './hands/formsOn'
@@ -74,7 +75,7 @@ journey('medicines that were stored at the computer outlast those half typed on 
   await goOn()
   const dosages = page.getByRole('textbox', { name: wordsOf(messages.strength) })
   await dosages.nth(4).waitFor()
-  await page.getByText(wordsOf(messages.answersChangedElsewhere)).waitFor()
+  await page.getByText(wordsOf(allMessages.answersChangedElsewhere)).waitFor()
   await look('Health profile: medicines of two devices')
   const all = ['Insulin', 'Lisinopril', 'Atorvastatin', 'Aspirin', 'Metformin']
   assert.deepEqual(await names(), all)

@@ -22,6 +22,11 @@ export const failures = catalog({
     'Todavía no podemos conectarnos. Cierre la aplicación y vuelva a abrirla.',
   ],
 
+  answersChangedElsewhere: [
+    'Your answers were changed on another device. Please check them.',
+    'Sus respuestas se cambiaron en otro dispositivo. Revíselas, por favor.',
+  ],
+
   badRequestTitle: ['Bad Request', 'Solicitud incorrecta'],
   serverErrorTitle: ["Something's wrong here...", 'Algo no está bien...'],
   requestNotHandled: [

@@ -183,10 +183,6 @@ export const basicInformation = catalog({
     'Please review your responses and try again. If the error persists, please contact Support.',
     'Revise sus respuestas e inténtelo de nuevo. Si el error continúa, comuníquese con Soporte.',
   ],
-  answersChangedElsewhere: [
-    'Your answers were changed on another device. Please check them.',
-    'Sus respuestas se cambiaron en otro dispositivo. Revíselas, por favor.',
-  ],
   insulinPumpPatchQuestion: [
     'Are you currently on an insulin pump or patch?',
     '¿Usa actualmente una bomba o un parche de insulina?',
