@@ -90,14 +90,14 @@ test.each([
 })
 
 test.each([
-  ['1.2', '1.6', { ketones: '1.6' }],
+  ['1.2', '1.6', { ketones: '1.6', date: expect.any(String) }],
   ['1.2', '2.3', change('2.3 is much greater than your last reading of 1.2')],
-  ['no answer', '1.6', { ketones: '1.6' }],
+  ['no answer', '1.6', { ketones: '1.6', date: expect.any(String) }],
 ])('a new load of the history gives %s, and %s is not compared with an earlier value', async (...row) => {
   const [previous, text, result] = row
   const { save } = await show(previous === 'no answer' ? undefined : previous, undefined, '0.4')
   type(text)
-  expect(await save()).toEqual(typeof result === 'string' ? result : expect.objectContaining(result))
+  expect(await save()).toEqual(result)
 })
 
 test('a change of the value has to be confirmed again, and a refused one stays in the field', async () => {
