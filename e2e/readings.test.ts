@@ -54,6 +54,7 @@ journey(
     await enter(page, '199.5')
     await tile(messages.glucose).click()
     await enter(page, '62')
+    await page.getByRole('button', { name: wordsOf('Next') }).click()
 
     const notices = page.getByText(textOf(messages.biomarkerSaveError))
     await notices.nth(1).waitFor()
@@ -65,6 +66,34 @@ journey(
     await button('Yes').waitFor()
     assert.equal(await notices.count(), 0)
     for (const path of [GLUCOSE, WEIGHT]) assert.equal((await callsTo('POST', path)).length, 1)
+  },
+)
+
+journey(
+  'a low value over a line that is gone: guidance comes all the same, and what is being typed stays',
+  async ({ page, logIn, textOf, button, look }) => {
+    await logIn('reversal')
+    const open = (title: MessageDescriptor) =>
+      page
+        .getByRole('button', { name: textOf(title) })
+        .first()
+        .click()
+    await open(messages.glucose)
+    await page.context().setOffline(true)
+    await enter(page, '45')
+    await open(messages.weight)
+    await page.locator('input:focus').fill('199')
+    const guidance = page.getByText(textOf(messages.lowBGWithSymptomsPrompt))
+    await guidance.waitFor({ timeout: 4000 })
+    await look('Guidance for a value that could not be sent')
+
+    await page.context().setOffline(false)
+    await button('No').waitFor()
+    assert.equal(await guidance.count(), 0)
+    await button('No').click()
+    await button('Done').click()
+    await button('Done').waitFor({ state: 'detached' })
+    assert.equal(await page.locator('input:focus').inputValue(), '199')
   },
 )
 

@@ -5,6 +5,7 @@ import { parseURLPath } from '../navigation/parseURLPath'
 import { type AsyncAction } from '../store/actions'
 import { loadActivityFailure, loadActivityRequest, loadActivitySuccess } from '../store/creators/activity'
 import { isStale } from '../store/loadState'
+import { type RootState } from '../store/rootReducer'
 import { selectActivityIsFetching } from '../store/slices/activity'
 import { selectWebsiteURL } from '../store/slices/config'
 import { load } from './load'
@@ -15,6 +16,10 @@ export const ACTIVITY_ENDPOINT = `${ACTIVITY_ENDPOINT_BASE}?limit=14`
 
 /** After exactly 30 minutes the history is still fresh. */
 const FRESH_MS = 30 * 60_000 + 1
+
+/** Whether the history in the store has the newest readings, as far as the app can know. */
+export const selectIsHistoryFresh = ({ activity }: RootState) =>
+  !activity.isFetching && !isStale(activity, FRESH_MS)
 
 /** Loads the page with this address, or else the first one. Does nothing during another load. */
 const fetchActivity =

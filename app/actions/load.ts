@@ -16,8 +16,8 @@ interface Load<Answer> {
   /** Gets the patient API with the session's own address and token. */
   run: (api: PAClient) => Promise<Answer>
   success?: (answer: Answer) => Dispatched
-  /** Gets the server's text, or else the default one. */
-  failure?: (text: string) => Dispatched
+  /** Gets the server's text, or else the default one, and the HTTP status, if there is any. */
+  failure?: (text: string, status?: number) => Dispatched
   defaultText?: MessageDescriptor
   /** Whether a failure also shows an alert. */
   showsAlert?: boolean
@@ -60,7 +60,7 @@ export const load =
       if (!isSameSession()) return false
       reportProgramError(thrown)
       const text = errorText(thrown, defaultText ? intlFormatMessage(defaultText) : '')
-      if (failure) dispatch(failure(text) as AsyncAction<unknown>)
+      if (failure) dispatch(failure(text, errorStatus(thrown)) as AsyncAction<unknown>)
       if (showsAlert) await dispatch(alertErrorOrOfflineMessage(text))
       await dispatch(handleStatus(errorStatus(thrown)))
       return false

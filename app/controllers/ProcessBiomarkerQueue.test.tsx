@@ -1,36 +1,60 @@
-import { act, render, screen } from '@testing-library/react-native'
-import { registerComponents, setRoot } from '@zelto/platform/navigation'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { openModalIds, registerComponents, setRoot } from '@zelto/platform/navigation'
 import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { network, type NetworkState } from '@zelto/platform/network'
-import { Text } from 'react-native'
-import { Provider } from 'react-redux'
-import { submitWeight } from '../actions/readings/submitReadings'
-import { BIOMETRICS_MESSAGES_MODAL_NAME, TODAY_SCREEN_NAME } from '../navigation/screenIds'
+import { wait } from '@zelto/utils/wait'
+import { Text, View } from 'react-native'
+import { submitGlucose, submitWeight } from '../actions/readings/submitReadings'
+import { navigateToAddWeightModal } from '../navigation/modals'
+import { navigateToAddBiomarkerMenuOverlay } from '../navigation/overlays'
+import * as names from '../navigation/screenIds'
+import { within } from '../registration/within'
+import LowGlucoseModal from '../screens/responses/LowGlucoseModal'
+import { dequeueBiometricReading } from '../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../store/slices/biometrics'
+import { initialUserState } from '../store/slices/user'
 import { answerWith } from '../testing/answers'
+import { settle } from '../testing/settle'
+import { TestSession } from '../testing/TestSession'
 import { testStore } from '../testing/testStore'
 import { ProcessBiomarkerQueue } from './ProcessBiomarkerQueue'
 
+jest.mock('@zelto/platform/encryptedStorage', () =>
+  jest.requireActual('@zelto/platform/encryptedStorage/index.web'),
+)
+
 const Messages = ({ messages }: { messages: object }) => <Text>{JSON.stringify(messages)}</Text>
 
-test('a reading that is entered offline waits for the internet, and then its answer opens', async () => {
-  const listeners: ((state: NetworkState) => void)[] = []
+let tell = (_state: NetworkState) => {}
+const setInternet = (isReachable: boolean) => act(async () => tell({ type: 'wifi', isReachable }))
+
+beforeEach(() => {
   jest.spyOn(network, 'onChange').mockImplementation(listener => {
-    listeners.push(listener)
+    tell = listener
     return () => {}
   })
-  const requests = answerWith({ 'POST /api/v1/weight': { messages: { weight: 'Two pounds less' } } })
-  const store = testStore()
   registerComponents({
-    [TODAY_SCREEN_NAME]: ProcessBiomarkerQueue,
-    [BIOMETRICS_MESSAGES_MODAL_NAME]: Messages,
+    [names.TODAY_SCREEN_NAME]: within(TestSession, ProcessBiomarkerQueue),
+    [names.BIOMETRICS_MESSAGES_MODAL_NAME]: Messages,
+    [names.ADD_WEIGHT_NAME]: View,
+    [names.ADD_BIOMARKER_MENU_NAME]: () => <Text>Menu</Text>,
+    [names.REFLECTION_MODAL_NAME]: View,
+    [names.LOW_GLUCOSE_MODAL_NAME]: within(TestSession, LowGlucoseModal),
   })
-  render(
-    <Provider store={store}>
-      <ShellView />
-    </Provider>,
-  )
-  await act(async () => void setRoot({ root: { component: { name: TODAY_SCREEN_NAME } } }))
+})
+
+/** Begins anew with an empty store, as after an end of the app, which closes no modal. */
+const openApp = async () => {
+  const store = testStore({ user: { ...initialUserState, userId: 1 } })
+  await act(async () => void setRoot({ root: { component: { name: names.TODAY_SCREEN_NAME } } }))
+  await settle()
+  return store
+}
+
+test('a reading that is entered offline waits for the internet, and then its answer opens', async () => {
+  const requests = answerWith({ 'POST /api/v1/weight': { messages: { weight: 'Two pounds less' } } })
+  render(<ShellView />)
+  const store = await openApp()
 
   await act(async () => void (await store.dispatch(submitWeight('150', new Date()))))
   expect(selectQueuedBiomarkerReadings(store.getState())).toMatchObject([
@@ -38,7 +62,70 @@ test('a reading that is entered offline waits for the internet, and then its ans
   ])
   expect(requests).not.toHaveBeenCalled()
 
-  await act(async () => listeners[0]!({ type: 'wifi', isReachable: true }))
+  await setInternet(true)
   expect(await screen.findByText(/Two pounds less/)).toBeTruthy()
   expect(selectQueuedBiomarkerReadings(store.getState())).toEqual([])
+})
+
+test('guidance opens once for a low value that nobody answers, until the question about it comes', async () => {
+  // Time passes ten times as fast.
+  const { setTimeout } = globalThis
+  jest
+    .spyOn(globalThis, 'setTimeout')
+    .mockImplementation(((run: () => void, ms = 0) => setTimeout(run, ms / 10)) as typeof setTimeout)
+  // Praise comes too late by then.
+  const answer = { feedback: [{ type: 'reflection', key: 'low' }], achievement: { icon: 'star' } }
+  const answers: Partial<Record<string, unknown>> = { 47: answer, 48: {} }
+  answerWith({
+    'POST /api/v2/glucose': async ({ body }: RequestInit) => {
+      const found = answers[JSON.parse(String(body)).glucose]
+      // All others fail, but only after a while.
+      if (!found) await wait(4000)
+      return found
+    },
+  })
+  render(<ShellView />)
+  let store = await openApp()
+  await setInternet(true)
+  const enter = async (glucose: string, agoMs = 0) => {
+    const date = new Date(Date.now() - agoMs)
+    await act(async () => void (await store.dispatch(submitGlucose(glucose, 'FASTING', date))))
+  }
+  const openAfter = async (ms: number) => {
+    await settle(ms)
+    return openModalIds()
+  }
+
+  await enter('70')
+  await enter('45', 24 * 60 * 60_000 + 1000)
+  expect(await openAfter(3500)).toEqual([])
+
+  await enter('45')
+  await enter('52')
+  await act(async () => void navigateToAddWeightModal())
+  expect(openModalIds()).toEqual([names.ADD_WEIGHT_ID])
+  expect(await openAfter(3500)).toEqual([names.ADD_WEIGHT_ID, names.LOW_GLUCOSE_MODAL_ID])
+  await settle(1500)
+  // It wasn't read yet.
+  store = await openApp()
+  expect(openModalIds()).toEqual([names.LOW_GLUCOSE_MODAL_ID])
+  await act(async () => fireEvent.press(screen.getByText('Next')))
+  expect(await openAfter(3500)).toEqual([])
+
+  for (const reading of selectQueuedBiomarkerReadings(store.getState()))
+    act(() => void store.dispatch(dequeueBiometricReading(reading)))
+  await setInternet(false)
+  await enter('48')
+  await act(async () => void navigateToAddBiomarkerMenuOverlay())
+  expect(screen.getByText('Menu')).toBeTruthy()
+  expect(await openAfter(3500)).toEqual([names.LOW_GLUCOSE_MODAL_ID])
+  expect(screen.queryByText('Menu')).toBeNull()
+  await setInternet(true)
+  expect(await openAfter(3500)).toEqual([names.LOW_GLUCOSE_MODAL_ID])
+  expect(selectQueuedBiomarkerReadings(store.getState())).toEqual([])
+  await setInternet(false)
+  await enter('47')
+  await settle(3500)
+  await setInternet(true)
+  expect(await openAfter(1000)).toEqual([names.REFLECTION_MODAL_ID])
 })

@@ -149,19 +149,39 @@ test('what the end of a session interrupts waits for the same person, and nobody
   leaveToday = await logIn(store, ANA)
   await setInternet(true)
   expect(statuses(store)).toEqual(['weight-measurement ERROR', 'glucose-measurement ERROR'])
-  expect(posts(requests)).toEqual(['/api/v2/ketones'])
+  // Only the weight may have arrived.
+  const sent = ['/api/v2/glucose', '/api/v2/ketones']
+  expect(posts(requests)).toEqual(sent)
   await giveAnswers()
   await settle(SENDING_MS)
-  expect(posts(requests)).toEqual(['/api/v2/ketones'])
+  expect(posts(requests)).toEqual(sent)
   expect(queue(store)).toHaveLength(2)
 
   // The clock of the phone was set back.
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Number(queue(store)[0]!.id))
   await save(store, ketones())
   clock.mockRestore()
-  expect(posts(requests)).toEqual(['/api/v2/ketones', '/api/v2/ketones'])
+  expect(posts(requests)).toEqual([...sent, '/api/v2/ketones'])
   expect(queue(store)).toHaveLength(2)
   leaveToday()
+})
+
+test('a reading that the end of the session has kept from arriving goes after the login, but ends no third session', async () => {
+  const store = testStore()
+  const requests = answerWith({ 'POST /api/v2/glucose': refusal(401, {}) })
+  for (const [isLoggedIn, sent] of [
+    [false, 1],
+    [false, 2],
+    [true, 2],
+  ] as const) {
+    const leaveToday = await logIn(store, ANA)
+    await setInternet(true)
+    if (!posts(requests).length) await save(store, glucose())
+    expect(selectIsLoggedIn(store.getState())).toBe(isLoggedIn)
+    expect(posts(requests).filter(path => path === '/api/v2/glucose')).toHaveLength(sent)
+    leaveToday()
+  }
+  expect(statuses(store)).toContain('glucose-measurement ERROR')
 })
 
 test('without its storage the queue works as before, and reports name no values', async () => {

@@ -1,16 +1,20 @@
 import { BIOMARKERS } from '../readings/biomarkers'
 import {
   navigateToBiometricsMessagesModal,
+  navigateToLowGlucoseModal,
   navigateToReflectionModal,
   navigateToReflectionResponseModal,
   navigateToStructuredChatModal,
   navigateToUniversalAchievementModal,
 } from './modals'
+import { modalKindOf } from './modalTable'
 import { openModal, type Props, type PropsOf } from './operations'
+import { dismissAddBiomarkerMenuOverlay } from './overlays'
 import { navigateTo } from './router'
 import {
   type ADD_GLUCOSE_ID,
   BIOMETRICS_MESSAGES_MODAL_ID,
+  LOW_GLUCOSE_MODAL_ID,
   REFLECTION_MODAL_ID,
   REFLECTION_RESPONSE_MODAL_ID,
   STRUCTURED_CHAT_MODAL_ID,
@@ -39,6 +43,7 @@ export interface ResponseModalTarget {
 }
 
 const RESPONSES: Partial<Record<string, Open>> = {
+  [LOW_GLUCOSE_MODAL_ID]: navigateToLowGlucoseModal,
   [REFLECTION_MODAL_ID]: navigateToReflectionModal,
   [REFLECTION_RESPONSE_MODAL_ID]: navigateToReflectionResponseModal,
   [UNIVERSAL_ACHIEVEMENT_MODAL_ID]: navigateToUniversalAchievementModal,
@@ -47,6 +52,8 @@ const RESPONSES: Partial<Record<string, Open>> = {
 }
 
 export const navigateToBiomarkerResponseModal = ({ location, passProps }: ResponseModalTarget) => {
+  // The menu for readings lies above all modals, and the form that is chosen there would cover the guidance.
+  if (modalKindOf(location).isGuidance) void dismissAddBiomarkerMenuOverlay()
   const open = RESPONSES[location]
   if (open) void open(passProps)
   else navigateTo({ id: location, passProps })

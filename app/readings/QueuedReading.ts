@@ -1,4 +1,5 @@
 import { type BiomarkerReadingType } from './biomarkers'
+import { GLUCOSE_DIABETIC_THRESHOLD_LOWER } from './limits'
 
 /** A reading on its way to the back end. */
 export interface QueuedReading {
@@ -9,7 +10,14 @@ export interface QueuedReading {
   /** One with an error waits for the internet, or for the patient to try again. */
   status: 'QUEUED' | 'SENDING' | 'ERROR'
   hasPreviouslyFailed: boolean
+  /** Whether the app has opened its own guidance, since the programme didn't answer in time. */
+  hasGuidance?: true
+  /** Whether the back end has refused the session when this was sent. */
+  hasEndedSession?: true
 }
 
 /** When the reading was taken, in milliseconds since the epoch. */
 export const takenAt = ({ payload }: QueuedReading) => Date.parse(String(payload.date))
+
+export const isLowGlucose = ({ type, payload }: QueuedReading) =>
+  type === 'glucose-measurement' && Number(payload.glucose) < GLUCOSE_DIABETIC_THRESHOLD_LOWER

@@ -17,3 +17,6 @@ export const READING_LIMITS = {
   MAX_DIASTOLIC_BP_VALUE: 240,
   MAX_OTHER_SYMPTOMS_LENGTH: 3000,
 }
+
+/** In mg/dl. Glucose below it is low. */
+export const GLUCOSE_DIABETIC_THRESHOLD_LOWER = 70

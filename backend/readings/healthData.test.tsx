@@ -83,7 +83,7 @@ const interruptible = () => {
   return { cut, firstAnswer, unanswered }
 }
 
-test('200 readings arrive over a line that comes and goes', async () => {
+test('200 readings arrive, each once, over a line that comes and goes', async () => {
   const { store, dispatch, getState, person } = await start('nonclinical@example.com')
   const { cut, firstAnswer, unanswered } = interruptible()
   // The token has expired, so the session is renewed under way.
@@ -107,7 +107,7 @@ test('200 readings arrive over a line that comes and goes', async () => {
 
   expect(unanswered.length).toBeGreaterThan(0)
   const stored = readingsOf(person).map(({ body }) => String(body.weight))
-  expect(stored.sort()).toEqual([...weights, ...unanswered].sort())
+  expect(stored.sort()).toEqual(weights)
 })
 
 test('the app can read what the back end has, and change it', async () => {

@@ -131,7 +131,7 @@ test.each([
       [glucose('96'), undefined],
       [glucose('131', 'FASTING'), undefined],
       [glucose('130', 'FASTING'), streak],
-      [glucose('130', 'FASTING'), undefined],
+      [glucose('129', 'FASTING'), undefined],
       [ketones('0.4'), responses(lowKetone('selected_none'))],
       [
         ketones('0', 'illness', 'too_much_protein'),
@@ -211,6 +211,31 @@ test.each([
   expect(response.content).not.toContain('<')
 })
 
+test.each([
+  [
+    '/api/v1/blood-pressure',
+    { blood_pressure_top: '185', blood_pressure_bottom: '125' },
+    { blood_pressure_top: '186' },
+  ],
+  [
+    '/api/v1/daily_log',
+    { symptoms: {}, wouldLikeTroubleshooting: true },
+    { wouldLikeTroubleshooting: false },
+  ],
+])('what %s gets again is the same reading, and is answered again', async (path, values, difference) => {
+  const { call, get } = await logIn('nonclinical')
+  const reading = { ...values, date: now() }
+  const send = async (own = {}) => (await call('POST', path, { ...reading, ...own })).body
+  const count = async () => entriesOf(await get('/api/v1/history')).length
+  const answer = await send()
+  expect(Object.keys(answer)).toHaveLength(1)
+  expect(await send()).toEqual(answer)
+  expect(await count()).toBe(1)
+  await send(difference)
+  await send({ date: '2024-05-01T08:30:00-07:00' })
+  expect(await count()).toBe(3)
+})
+
 test('each cause that was ticked for low ketones is explained under its own title', async () => {
   const { call, get } = await logIn()
   const { es_us } = await get<Record<string, any>>('/api/v2/ketones')
@@ -234,7 +259,7 @@ test('the pages of the history join without a gap or a double, also when a readi
     expect(page.data.length).toBeLessThanOrEqual(14)
     pages.push(...page.data)
     link = page.next
-    await call('POST', '/api/v1/weight', { weight: '199', date: now() })
+    await call('POST', '/api/v1/weight', { weight: `19${pages.length % 10}`, date: now() })
   }
   expect(pages).toEqual(all.data)
   expect(pages.length).toBeGreaterThan(28)

@@ -15,6 +15,7 @@ import { respondTo } from './reflections'
 import {
   addReading,
   checkMeasurementTime,
+  findSameReading,
   latestFirst,
   LOCAL_TIME,
   NUMBERS,
@@ -57,8 +58,8 @@ export const readings: Subject = {
     for (const [path, type] of Object.entries(PATHS))
       app.post(path, async (request): Promise<ReadingAnswer> => {
         const person = callerOf(request)
-        const body = readBody(type, request.body)
-        const reading = addReading(person, { type, body })
+        const sent = { type, body: readBody(type, request.body) }
+        const reading = findSameReading(person, sent) ?? addReading(person, sent)
         const answer = (say: Say) => feedbackFor(person, reading, say)
         // The app accepts both forms.
         return path.startsWith('/api/v2') ? inBothLanguages(answer) : answer(sayIn(languageOf(person)))

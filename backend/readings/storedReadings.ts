@@ -54,7 +54,7 @@ export const valueOf = ({ type, body }: Pick<Reading, 'type' | 'body'>) =>
 
 export const dayOf = ({ body }: Pick<Reading, 'body'>) => body.date.slice(0, 10)
 
-export const timeOf = ({ body }: Reading) => Date.parse(body.date)
+export const timeOf = ({ body }: Pick<Reading, 'body'>) => Date.parse(body.date)
 
 /** Back from the latest. Of readings of the same second the last one to come is the latest. */
 export const latestFirst = (readings: Reading[]) =>
@@ -154,6 +154,15 @@ export const readingsOf = personData((person): Reading[] =>
     .filter(reading => isMeasured(person, reading))
     .map((reading, index) => ({ id: index + 1, ...reading })),
 )
+
+/** The numbers of a reading, or all that a daily log says. */
+const contentOf = (reading: Omit<Reading, 'id'>) => valueOf(reading) || JSON.stringify(reading.body)
+
+/** A phone that got no answer sends its reading again: it is the one that the person has already. */
+export const findSameReading = (person: Person, sent: Omit<Reading, 'id'>) =>
+  readingsOf(person).find(
+    each => each.type === sent.type && timeOf(each) === timeOf(sent) && contentOf(each) === contentOf(sent),
+  )
 
 export const addReading = (person: Person, added: Omit<Reading, 'id'>): Reading => {
   const readings = readingsOf(person)

@@ -104,7 +104,7 @@ for (const platform of ['android', 'ios'] as const)
     journey(
       platform,
       'a patient looks back and ahead, writes to the care team, measures and pairs a meter',
-      async ({ see, press, type, logIn, openLink }) => {
+      async ({ see, press, type, logIn, openLink, urls }) => {
         await logIn('reversal')
         await press('CURRENT STAGE Adapt to the treatment')
         await see(
@@ -143,6 +143,16 @@ for (const platform of ['android', 'ios'] as const)
         await see('Care Team')
         await press('Back')
         await see('1 /1 Blood Glucose At least 1x/day')
+        await fetch(`${urls.WEBSITE_URL}/_dev/faults`, {
+          method: 'POST',
+          headers: { 'Content-Type': 'application/json' },
+          body: JSON.stringify({ path: '/api/v2/glucose', status: 503 }),
+        })
+        await press('1 /1 Blood Glucose At least 1x/day')
+        await type(platform === 'android' ? 'Blood Glucose' : 'Blood Glucose input', '45')
+        await press('Save')
+        await see('If this reflects your most recent glucose reading...')
+        await press('Next')
         await press('Pair meter')
         await see('Pairing issue detected')
       },

@@ -4,6 +4,7 @@ import { keepUnsent } from '../../storage/keepUnsent'
 import { type AsyncAction } from '../../store/actions'
 import { queueBiometricReading } from '../../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
+import { guideLowGlucose } from './guideLowGlucose'
 
 /** One that was sent before may have arrived. So it comes back as failed, and the patient decides. */
 const restore =
@@ -18,6 +19,7 @@ const restore =
           hasPreviouslyFailed,
         }),
       )
+      dispatch(guideLowGlucose(reading))
     }
   }
 

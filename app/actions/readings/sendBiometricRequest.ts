@@ -17,6 +17,7 @@ import {
   updateQueuedBiometricReading,
 } from '../../store/creators/biometrics'
 import { translateResponse } from '../../store/feedback'
+import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { fetchGoal } from '../goalActions'
 import { load } from '../load'
 import { fetchBiomarkerActions } from '../patientActionsApi'
@@ -38,6 +39,9 @@ export interface ReadingSendResult {
 const finish =
   (reading: QueuedReading, answer: ReadingAnswer | undefined): AsyncAction<ResponseModalTarget | undefined> =>
   (dispatch, getState) => {
+    // It may have opened since this was sent, and no badge belongs above it.
+    const { hasGuidance } =
+      selectQueuedBiomarkerReadings(getState()).find(({ id }) => id === reading.id) ?? reading
     try {
       dispatch(dequeueBiometricReading(reading))
       dispatch(submitBiometricSuccess(reading.type))
@@ -48,7 +52,7 @@ const finish =
       dispatch(alertSuccess(intlFormatMessage(BIOMARKERS[kindOfReading(reading.type)].submitSuccessMessage)))
       return chooseResponse(
         translateResponse<BiomarkerSubmitResponse>(getState(), answer),
-        reading.hasPreviouslyFailed,
+        reading.hasPreviouslyFailed || hasGuidance,
       )
     } catch (error) {
       captureException(error)
@@ -57,9 +61,19 @@ const finish =
   }
 
 const keepForLater =
-  (reading: QueuedReading): AsyncAction =>
+  (reading: QueuedReading, status?: number): AsyncAction =>
   dispatch => {
-    dispatch(updateQueuedBiometricReading({ ...reading, status: 'ERROR', hasPreviouslyFailed: true }))
+    // With the session the back end has refused the reading, so it never arrived, and goes by itself after the login. But
+    // only once: one that is always refused would end each session.
+    const isUnsent = status === 401 && !reading.hasEndedSession
+    dispatch(
+      updateQueuedBiometricReading({
+        ...reading,
+        status: 'ERROR',
+        hasPreviouslyFailed: !isUnsent || reading.hasPreviouslyFailed,
+        ...(isUnsent && { hasEndedSession: true }),
+      }),
+    )
     dispatch(restoreBiomarker(reading.type, takenAt(reading)))
     dispatch(submitBiometricFailure())
   }
@@ -78,7 +92,7 @@ export const sendBiometricRequest =
         success: answer => () => {
           nextLocation = dispatch(finish(reading, answer))
         },
-        failure: () => keepForLater(reading),
+        failure: (_text, status) => keepForLater(reading, status),
         defaultText: messages.readingSubmitError,
         showsAlert: true,
         handleStatus: sendErrorHandler,

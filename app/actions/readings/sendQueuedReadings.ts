@@ -1,6 +1,8 @@
 import { MODAL_DISMISS_DURATION } from '@zelto/theme/animation'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
-import { type QueuedReading } from '../../readings/QueuedReading'
+import { dismissLowGlucoseModal } from '../../navigation/modals'
+import { modalKindOf } from '../../navigation/modalTable'
+import { isLowGlucose, type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
 import {
@@ -59,7 +61,11 @@ const send =
     const forget = keepResponse(selectPersonId(getState()), nextLocation)
     setTimeout(() => {
       // The modal keeps it from now on. Or it is open already, since the app has begun anew.
-      if (isSameSession() && forget()) navigateToBiomarkerResponseModal(nextLocation)
+      if (!isSameSession() || !forget()) return
+      navigateToBiomarkerResponseModal(nextLocation)
+      // What the programme says takes the place of the app's own guidance.
+      if (isLowGlucose(reading) && modalKindOf(nextLocation.location).isGuidance)
+        void dismissLowGlucoseModal()
     }, MODAL_DISMISS_DURATION)
   }
 

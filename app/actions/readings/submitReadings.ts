@@ -24,6 +24,7 @@ import { queueBiometricReading, submitBiometricFailure } from '../../store/creat
 import { completedTask, completeTaskRequest } from '../../store/creators/tasks'
 import { selectAlertSuccesses } from '../../store/slices/alerts'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
+import { guideLowGlucose } from './guideLowGlucose'
 
 interface SubmitBiomarkerResult {
   /** Whether the reading was queued, so that its form can close. */
@@ -57,16 +58,16 @@ const submit =
     const outdated = selectAlertSuccesses(getState()).filter(alert => alert === success)
     dispatch(dismissMultipleSuccessAlerts(outdated))
     dispatch(completeTaskRequest(type))
-    dispatch(
-      queueBiometricReading({
-        id: freeId(selectQueuedBiomarkerReadings(getState())),
-        type,
-        endpoint,
-        payload,
-        status: 'QUEUED',
-        hasPreviouslyFailed: false,
-      }),
-    )
+    const reading: QueuedReading = {
+      id: freeId(selectQueuedBiomarkerReadings(getState())),
+      type,
+      endpoint,
+      payload,
+      status: 'QUEUED',
+      hasPreviouslyFailed: false,
+    }
+    dispatch(queueBiometricReading(reading))
+    dispatch(guideLowGlucose(reading))
     dispatch(completedTask(type))
     return { dismissModal: true }
   }

@@ -10,7 +10,7 @@ import { sessionCheck } from '../sessionCheck'
 const { unreadResponses } = encryptedFlags
 
 /** Whoever comes back later than this is asked about another day's symptoms. */
-const LONGEST_MS = 24 * 60 * 60_000
+export const LONGEST_MS = 24 * 60 * 60_000
 
 interface Unread {
   response: ResponseModalTarget
@@ -26,10 +26,11 @@ const responsesOf = (person: Person) => unreadOf<Unread[]>(person, unreadRespons
  * the function that forgets it, which tells whether it still had to be shown.
  */
 export const keepResponse = (person: Person, response: ResponseModalTarget) => {
-  const { location, passProps = {} } = response
-  // All else, such as a badge, only counts at its moment. A link opens these modals without anything to read.
-  if (!person || !modalKindOf(location).isGuidance || Object.values(passProps).every(isEmpty))
-    return () => true
+  const { location, passProps } = response
+  // A link opens these modals without anything to read.
+  const isBlank = !!passProps && Object.values(passProps).every(isEmpty)
+  // All else, such as a badge, only counts at its moment.
+  if (!person || !modalKindOf(location).isGuidance || isBlank) return () => true
   const unread: Unread = { response, since: Date.now() }
   keepUnread(person, unreadResponses, [...responsesOf(person), unread])
   return () => {

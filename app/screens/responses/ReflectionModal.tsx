@@ -5,6 +5,7 @@ import { wait } from '@zelto/utils/wait'
 import { type BiomarkerFeedbackItem, type ReflectionRequest } from '@zelto/wire/readings'
 import { useState } from 'react'
 import { type TextProps } from 'react-native'
+import { PATIENCE_MS } from '../../actions/readings/guideLowGlucose'
 import { submitReflection } from '../../actions/readings/submitReflection'
 import AppButton from '../../components/buttons/AppButton'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
@@ -24,9 +25,6 @@ import { useKeptResponse } from './useKeptResponse'
 
 /** The reflections that the app can send answers to. */
 const THEMES = [REFLECTION_THEME, REFLECTION_THEME_LOW, REFLECTION_THEME_HIGH]
-
-/** Nobody who may feel unwell waits longer for guidance. */
-const PATIENCE_MS = 3000
 
 /** Large, for somebody who may not feel well. */
 const Question = (props: TextProps) => <AppText type="h2" {...props} />

@@ -25,15 +25,14 @@ const entryFields = fieldMap<HistoryEntry>()({
   readingId: 'activity_id',
 })
 
-/** The moment of "2024-05-01 08:30:00 GMT-0700". The name of the zone may be any, or none. */
-const parseTime = (text: string) => new Date(text.replace(/^(\S+) (\S+) .*([+-]\d\d)(\d\d)$/, '$1T$2$3:$4'))
-
-/** "8:05 AM". The formats of date-fns would be loaded before Login. */
+/**
+ * "8:05 AM" of "2024-05-01 08:05:00 GMT-0700", wherever the phone is now: the day that it stands under is that of the place
+ * where the reading was taken, too. The formats of date-fns would be loaded before Login.
+ */
 const timeOfDay = (text: string) => {
-  const time = parseTime(text)
-  const hour = time.getHours()
-  if (!Number.isNaN(hour))
-    return `${hour % 12 || 12}:${String(time.getMinutes()).padStart(2, '0')} ${hour < 12 ? 'AM' : 'PM'}`
+  const [, hours, minutes] = /^\S+[ T](\d\d):(\d\d)/.exec(text) ?? []
+  const hour = Number(hours)
+  if (!Number.isNaN(hour)) return `${hour % 12 || 12}:${minutes} ${hour < 12 ? 'AM' : 'PM'}`
   captureException(new Error('The time of a history entry is invalid'))
   return ''
 }

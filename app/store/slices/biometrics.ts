@@ -44,7 +44,8 @@ export const biometrics = slice(initialBiometricsState, on => {
     queuedReadings: queuedReadings.filter(({ id }) => id !== reading.id),
   }))
   on(updateQueuedBiometricReading, ({ reading }, { queuedReadings }) => ({
-    queuedReadings: queuedReadings.map(each => (each.id === reading.id ? reading : each)),
+    // What was noted of it since the caller has read it stays.
+    queuedReadings: queuedReadings.map(each => (each.id === reading.id ? { ...each, ...reading } : each)),
   }))
   // A dialog that outlives its session may still queue a reading, which must not be sent for the next person.
   on([authRequest, authSuccess], () => ({ queuedReadings: [] }))

@@ -23,6 +23,9 @@ export const Region = ({ isCovered, isHidden, style, children }: RegionProps) =>
     const remember = ({ target }: FocusEvent) => {
       lastFocused.current = target as HTMLElement
     }
+    // A field of a new screen may have taken it already.
+    const { activeElement } = document
+    if (element.contains(activeElement)) lastFocused.current = activeElement as HTMLElement
     element.addEventListener('focusin', remember)
     return () => element.removeEventListener('focusin', remember)
   }, [])

@@ -5,6 +5,7 @@ import { roundToTenth } from '@zelto/utils/numbers'
 import { type GraphDataResponse, type GraphTimeframe } from '@zelto/wire/graphData'
 import { type ReactNode } from 'react'
 import { type ChartSeries } from '../../../components/charts/Chart'
+import { GLUCOSE_DIABETIC_THRESHOLD_LOWER } from '../../../readings/limits'
 import {
   BloodPressureInsights,
   FastingGlucoseInsights,
@@ -53,7 +54,6 @@ export interface GraphRow {
   insights?: (data: GraphDataResponse['insights'], timeframe: GraphTimeframe) => ReactNode
 }
 
-const GLUCOSE_DIABETIC_THRESHOLD_LOWER = 70
 const GLUCOSE_DIABETIC_THRESHOLD_UPPER = 137
 const KETONES_NUTRITIONAL_KETOSIS_MIN = 0.5
 const KETONES_NUTRITIONAL_KETOSIS_MAX = 3

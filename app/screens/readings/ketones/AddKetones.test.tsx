@@ -5,6 +5,7 @@ import { type KetoneQuestionAnswer } from '@zelto/wire/readings'
 import { loadActivitySuccess } from '../../../store/creators/activity'
 import { selectQueuedBiomarkerReadings } from '../../../store/slices/biometrics'
 import { renderScreen } from '../../../testing/renderScreen'
+import { settle } from '../../../testing/settle'
 import AddKetones from './AddKetones'
 
 const question: KetoneQuestionAnswer = {
@@ -29,16 +30,22 @@ const question: KetoneQuestionAnswer = {
 const reading = (activity_type_id: string, value: string) =>
   ({ activity_type_id, value, occurred_on: '2024-05-01 08:30:00 GMT-0700' }) as HistoryEntry
 
+const historyWith = (ketones: string) => [
+  { '2024-05-01': [reading('glucose', '96'), reading('ketone', ketones)] },
+]
+
 /** Shows the form. The history has the previous reading, if there is one. */
-const show = (previous?: string, answer: unknown = new Error('offline')) => {
+const show = async (previous?: string, answer: unknown = new Error('offline'), outdated?: string) => {
   const alert = jest.spyOn(dialogs, 'alert').mockReset()
   const { store } = renderScreen(<AddKetones componentId="/ketones" />, {
-    answers: { 'GET /api/v2/ketones': answer },
+    answers: {
+      'GET /api/v2/ketones': answer,
+      'GET /api/v1/history': previous && { data: historyWith(previous), next: null },
+    },
   })
-  if (previous) {
-    const data = [{ '2024-05-01': [reading('glucose', '96'), reading('ketone', previous)] }]
-    act(() => void store.dispatch(loadActivitySuccess(data, null)))
-  }
+  // What an earlier load has left in the store.
+  if (outdated) act(() => void store.dispatch(loadActivitySuccess(historyWith(outdated), null)))
+  await settle()
   return {
     /** Gives the text of the dialog that opens, or else the values that are queued or the alert that is shown. */
     save: async () => {
@@ -64,7 +71,7 @@ test.each([
   ['1.2', '2.2'],
   ['1.0', '0'],
 ])('after %s, %s is queued at once', async (previous, text) => {
-  const { save } = show(previous)
+  const { save } = await show(previous)
   type(text)
   expect(await save()).toMatchObject({ ketones: text })
 })
@@ -75,15 +82,26 @@ test.each([
   ['1.0', '2.5', change('2.5 is much greater than your last reading of 1.0')],
   ['2.5', '1.4', change('1.4 is much less than your last reading of 2.5')],
 ])('after %s, %s is queued once it was confirmed', async (previous, text, warning) => {
-  const { save, pressOk } = show(previous)
+  const { save, pressOk } = await show(previous)
   type(text)
   expect(await save()).toBe(warning)
   pressOk()
   expect(await save()).toMatchObject({ ketones: text })
 })
 
+test.each([
+  ['1.2', '1.6', { ketones: '1.6', date: expect.any(String) }],
+  ['1.2', '2.3', change('2.3 is much greater than your last reading of 1.2')],
+  ['no answer', '1.6', { ketones: '1.6', date: expect.any(String) }],
+])('a new load of the history gives %s, and %s is not compared with an earlier value', async (...row) => {
+  const [previous, text, result] = row
+  const { save } = await show(previous === 'no answer' ? undefined : previous, undefined, '0.4')
+  type(text)
+  expect(await save()).toEqual(result)
+})
+
 test('a change of the value has to be confirmed again, and a refused one stays in the field', async () => {
-  const { save, pressOk } = show()
+  const { save, pressOk } = await show()
   expect(await save()).toBe('Please enter a valid ketones value.')
   type('7')
   await save()
@@ -105,7 +123,7 @@ test.each([
     { title: 'Low ketones?', theme: 'low_ketones', answers: { 'Low ketones?': ['carbs', 'illness'] } },
   ],
 ])('a reading carries %s', async (_name, ticked, answer) => {
-  const { save } = show(undefined, { en_us: question, es_us: {} })
+  const { save } = await show(undefined, { en_us: question, es_us: {} })
   type('0.4')
   await screen.findByText('Select all that apply.')
   for (const title of ticked) fireEvent.press(screen.getByText(title))

@@ -5,6 +5,7 @@ import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { useEffect, useId } from 'react'
 import { View } from 'react-native'
+import { fetchActivityIfNeeded, selectIsHistoryFresh } from '../../../actions/activityActions'
 import { getBiomarkerFeedback } from '../../../actions/readings/getBiomarkerFeedback'
 import { submitKetones } from '../../../actions/readings/submitReadings'
 import { ClickableElement } from '../../../analytics/elements'
@@ -22,6 +23,7 @@ import {
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectMostRecentKetoneActivity } from '../../../store/slices/activity'
 import { getReflection, getSelectedTroubleshootingOptions } from '../../../store/slices/biomarkerFeedback'
+import { selectQueuedBiomarkerReadings } from '../../../store/slices/biometrics'
 import BiomarkerInput from '../form/BiomarkerInput'
 import { FieldNote, HelpNote } from '../form/notes'
 import { useConfirmedText } from '../form/useConfirmedText'
@@ -49,6 +51,18 @@ const validateKetoneWarning = (ketones: string, previous?: string | number) => {
   }
 }
 
+/** The value before this one. Undefined as long as the history may lack the last reading. */
+const usePreviousKetones = () => {
+  const dispatch = useDispatch()
+  const previous = useSelector(selectMostRecentKetoneActivity)?.value
+  const isFresh = useSelector(selectIsHistoryFresh)
+  const isOneUnsent = useSelector(selectQueuedBiomarkerReadings).some(
+    ({ type }) => type === 'ketone-measurement',
+  )
+  useEffect(() => void dispatch(fetchActivityIfNeeded()), [dispatch, isOneUnsent])
+  return isFresh && !isOneUnsent ? previous : undefined
+}
+
 /** The question about what may have changed the ketones, and the answers that are ticked. */
 const useTroubleshooting = () => {
   const dispatch = useDispatch()
@@ -74,7 +88,7 @@ const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
   )
   const { ketones, date } = entries
   const { changeText, confirm } = useConfirmedText(text => change({ ketones: text }))
-  const previous = useSelector(selectMostRecentKetoneActivity)?.value
+  const previous = usePreviousKetones()
   const { reflection, selectedOptions, handleSelect } = useTroubleshooting()
   const question = reflection?.content[0]
   const questionId = useId()

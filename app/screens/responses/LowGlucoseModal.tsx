@@ -1,0 +1,17 @@
+import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
+import { LOW_GLUCOSE_MODAL_ID } from '../../navigation/screenIds'
+import { useModalScreen } from '../../navigation/screenTracking'
+import { useBlockedBack } from '../../navigation/useBlockedBack'
+import { LowGlucoseGuidance } from './LowGlucoseGuidance'
+import { useKeptResponse } from './useKeptResponse'
+
+/** Opens by itself if a low value was entered and the programme doesn't answer in time. */
+const LowGlucoseModal = ({ componentId }: ScreenProps) => {
+  useModalScreen(componentId)
+  useKeptResponse({ location: LOW_GLUCOSE_MODAL_ID })
+  useBlockedBack(true)
+  return <LowGlucoseGuidance onNext={useCloseScreen()} />
+}
+LowGlucoseModal.options = { topBar: { visible: false } }
+
+export default LowGlucoseModal
