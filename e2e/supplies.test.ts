@@ -3,6 +3,7 @@ import type { MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
 import type { Call } from '../backend/server/calls'
+import { loseAnswer } from './hands/applicantOn'
 import { openFromMenu } from './hands/openFromMenu'
 import { journey, wordsOf } from './journey'
 
@@ -93,11 +94,19 @@ journey(
     const failure = page.getByText(wordsOf(messages['requestSuppliesForm.errorText.submitErrorTitle']))
     await failure.waitFor()
     await look('Supplies not ordered')
+    // The next try arrives, but its answer gets lost. Whoever tries once more doesn't order a second time.
+    await page.route('**/graphql', route =>
+      route.request().postData()?.includes('CreateSuppliesRequest') ? loseAnswer(route) : route.fallback(),
+    )
+    await submit.click()
+    await failure.waitFor({ state: 'detached' })
+    await failure.waitFor()
     await submit.click()
     await page.getByText("You're all set!").waitFor()
     await look('Supplies ordered')
     await press(page, messages['successScreen.text.close'])
     await cards.nth(count).waitFor()
+    assert.equal(await cards.count(), count + 1)
     await page.getByTestId('details-button').first().click()
     await page.getByTestId('supply-order-details').getByText(/94607/).waitFor()
     await look('Details of an order')
