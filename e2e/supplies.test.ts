@@ -74,8 +74,10 @@ journey(
     await logIn('reversal')
     await openFromMenu(page, messages.mySupplyShipments)
     const cards = page.getByTestId('supply-order-card')
-    await cards.first().waitFor()
-    const count = await cards.count()
+    const latest = await cards
+      .first()
+      .getByText(/ shipped /)
+      .innerText()
     await look('Shipments')
     await press(page, messages.request)
     await page.getByText(/recently placed an order|Hace poco hizo/).waitFor()
@@ -105,8 +107,7 @@ journey(
     await page.getByText("You're all set!").waitFor()
     await look('Supplies ordered')
     await press(page, messages['successScreen.text.close'])
-    await cards.nth(count).waitFor()
-    assert.equal(await cards.count(), count + 1)
+    await cards.nth(1).getByText(latest).waitFor()
     await page.getByTestId('details-button').first().click()
     await page.getByTestId('supply-order-details').getByText(/94607/).waitFor()
     await look('Details of an order')
@@ -152,3 +153,28 @@ journey(
     assert.equal(await warning.count(), 0)
   },
 )
+
+journey('of many shipments only those near the window are drawn', async ({ page, logIn, spoil }) => {
+  const deliveries = Array.from({ length: 60 }, (_, index) => ({
+    orderId: `ZS-${index}`,
+    shippedDate: `2020-01-${index}`,
+    carrier: null,
+    trackingNumber: null,
+    trackingUrl: null,
+    address: '',
+    items: [],
+  }))
+  const body = { data: { patientSupplyDeliveries: { zeltoId: '', deliveries } } }
+  await spoil({ path: '/graphql', operation: 'GetSupplyOrders', body })
+  await logIn('reversal')
+  await openFromMenu(page, messages.mySupplyShipments)
+  const cards = page.getByTestId('supply-order-card')
+  await cards.first().waitFor()
+  assert.ok((await cards.count()) < 30)
+  await cards.first().hover()
+  const last = cards.filter({ hasText: '2020-01-59' })
+  while (!(await last.count())) await page.mouse.wheel(0, 1000)
+  await last.scrollIntoViewIfNeeded()
+  await last.getByRole('button').last().click()
+  await page.getByTestId('supply-order-details').getByText('ZS-59').waitFor()
+})
