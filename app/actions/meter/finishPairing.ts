@@ -27,7 +27,7 @@ const ask = (use: MeterUse, expected: MeterEvent, timeout: number, command: () =
     }
     setTimeout(resolve, timeout)
     command()
-  })
+  }).catch((error: unknown) => void captureException(error))
 
 /**
  * Pairs the connected meter, once the person has said that it is theirs. First its newest record is noted, so that what
@@ -40,6 +40,7 @@ export const finishPairing =
     const use = runningMeterUse()
     if (!use || use.isEnding) return
     const owner = String(selectUserId(getState()))
+    // If the meter is known, this has its next sync ask for all records: another phone may have got some of them.
     const read = await beginRead(owner, deviceIdentifier)
     if (read.isFirst) {
       const readAll = () => DeviceManager.readRecords(false, false)

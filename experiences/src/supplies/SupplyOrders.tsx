@@ -45,7 +45,7 @@ export const SupplyOrders = withZelto(
     supplyRequestClickHandler,
     getHelpClickHandler,
     openCarrierTrackingUrl,
-    ...list
+    contentContainerStyle,
   }: Props) => {
     const given = supplyOrders?.length ? supplyOrders : undefined
     const { data, isLoading, hasFailed, tryAgain } = useLoad(
@@ -88,7 +88,7 @@ export const SupplyOrders = withZelto(
     return (
       <>
         <LegendList
-          {...list}
+          contentContainerStyle={contentContainerStyle}
           data={orders ?? []}
           keyExtractor={({ orderId }) => orderId}
           renderItem={({ item: order }) => (
