@@ -1,4 +1,6 @@
 import assert from 'node:assert/strict'
+import { messages } from '@zelto/translations/messages'
+import { loseAnswer } from './hands/applicantOn'
 import { isFocused } from './hands/keyboardOn'
 import { journey, wordsOf } from './journey'
 
@@ -70,5 +72,32 @@ journey(
     await openMail('new@example.com')
     await button('Log in').waitFor()
     await page.getByText('This link has been used already', { exact: false }).first().waitFor()
+  },
+)
+
+journey(
+  'who never hears that the new password is set is told to log in with it',
+  async ({ seeToday, page, button, look, openMail }) => {
+    await openMail('new@example.com')
+    for (const name of ['New Password', 'Confirm Password'])
+      await page.getByRole('textbox', { name }).fill(GOOD)
+    await page.getByRole('button', { name: /^I accept/ }).click()
+    await page.getByRole('button', { name: /^I agree/ }).click()
+    await page.route('**/account/confirm/*', loseAnswer)
+    const hint = page.getByText(wordsOf(messages.passwordMaybeSet)).last()
+    await button('Create Password').click()
+    await hint.waitFor()
+    await page.unroute('**/account/confirm/*')
+    const refused = page.waitForResponse('**/account/confirm/*')
+    await button('Create Password').click()
+    assert.equal((await refused).status(), 410)
+    await button('Create Password').click({ trial: true })
+    await hint.waitFor()
+    await look('Password that may be set')
+    await page.getByRole('button', { name: wordsOf(messages.back) }).click()
+    await page.getByRole('textbox', { name: 'Email', exact: true }).fill('new@example.com')
+    await page.getByRole('textbox', { name: 'Password', exact: true }).fill(GOOD)
+    await button('Log in').click()
+    await seeToday()
   },
 )

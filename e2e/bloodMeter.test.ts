@@ -134,17 +134,26 @@ journey(
   },
 )
 
-journey('a low value from the meter brings guidance first', async ({ page, logIn, look }) => {
-  const { press, see, meter, pair, finishFirstSync } = handsOnMeter(page)
+journey('a low value from the meter brings guidance first', async ({ page, logIn, look, callsTo }) => {
+  const { press, see, meter, pair } = handsOnMeter(page)
+  const goThroughGuidance = async () => {
+    await see(messages.meterSyncSafetyFeedbackLandingDescription)
+    await press(messages.next)
+    await see(messages.dmocUnder70Prompt)
+    await look('Guidance on a low value')
+    await press(messages.next)
+    await see(messages.syncedReadings)
+  }
   await logIn('diabetes')
   await pair()
-  await finishFirstSync()
+  // Measured before the first sync, which begins as soon as the pairing is closed.
+  await meter('takeReading', 52)
+  await press(messages.done)
+  await goThroughGuidance()
+  await press(messages.done)
+
   await meter('takeReading', 62)
   await press(messages.syncMeter)
-  await see(messages.meterSyncSafetyFeedbackLandingDescription)
-  await press(messages.next)
-  await see(messages.dmocUnder70Prompt)
-  await look('Guidance on a low value')
-  await press(messages.next)
-  await see(messages.syncedReadings)
+  await goThroughGuidance()
+  assert.deepEqual(valuesIn(await callsTo('POST', '/api/v3/biomarkers')), [52, 62])
 })

@@ -3,6 +3,7 @@ import type { MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
 import type { Call } from '../backend/server/calls'
+import { loseAnswer } from './hands/applicantOn'
 import { openFromMenu } from './hands/openFromMenu'
 import { journey, wordsOf } from './journey'
 
@@ -73,8 +74,10 @@ journey(
     await logIn('reversal')
     await openFromMenu(page, messages.mySupplyShipments)
     const cards = page.getByTestId('supply-order-card')
-    await cards.first().waitFor()
-    const count = await cards.count()
+    const latest = await cards
+      .first()
+      .getByText(/ shipped /)
+      .innerText()
     await look('Shipments')
     await press(page, messages.request)
     await page.getByText(/recently placed an order|Hace poco hizo/).waitFor()
@@ -93,11 +96,18 @@ journey(
     const failure = page.getByText(wordsOf(messages['requestSuppliesForm.errorText.submitErrorTitle']))
     await failure.waitFor()
     await look('Supplies not ordered')
+    // The next try arrives, but its answer gets lost. Whoever tries once more doesn't order a second time.
+    await page.route('**/graphql', route =>
+      route.request().postData()?.includes('CreateSuppliesRequest') ? loseAnswer(route) : route.fallback(),
+    )
+    await submit.click()
+    await failure.waitFor({ state: 'detached' })
+    await failure.waitFor()
     await submit.click()
     await page.getByText("You're all set!").waitFor()
     await look('Supplies ordered')
     await press(page, messages['successScreen.text.close'])
-    await cards.nth(count).waitFor()
+    await cards.nth(1).getByText(latest).waitFor()
     await page.getByTestId('details-button').first().click()
     await page.getByTestId('supply-order-details').getByText(/94607/).waitFor()
     await look('Details of an order')
@@ -143,3 +153,28 @@ journey(
     assert.equal(await warning.count(), 0)
   },
 )
+
+journey('of many shipments only those near the window are drawn', async ({ page, logIn, spoil }) => {
+  const deliveries = Array.from({ length: 60 }, (_, index) => ({
+    orderId: `ZS-${index}`,
+    shippedDate: `2020-01-${index}`,
+    carrier: null,
+    trackingNumber: null,
+    trackingUrl: null,
+    address: '',
+    items: [],
+  }))
+  const body = { data: { patientSupplyDeliveries: { zeltoId: '', deliveries } } }
+  await spoil({ path: '/graphql', operation: 'GetSupplyOrders', body })
+  await logIn('reversal')
+  await openFromMenu(page, messages.mySupplyShipments)
+  const cards = page.getByTestId('supply-order-card')
+  await cards.first().waitFor()
+  assert.ok((await cards.count()) < 30)
+  await cards.first().hover()
+  const last = cards.filter({ hasText: '2020-01-59' })
+  while (!(await last.count())) await page.mouse.wheel(0, 1000)
+  await last.scrollIntoViewIfNeeded()
+  await last.getByRole('button').last().click()
+  await page.getByTestId('supply-order-details').getByText('ZS-59').waitFor()
+})

@@ -1,6 +1,14 @@
 import { gql } from '@zelto/utils/graphql'
+import { hasList } from '@zelto/utils/values'
+import { type HistoryAnswer, type HistoryEntry } from '@zelto/wire/history'
 import { type CreateNoteData } from '@zelto/wire/notes'
+import { draftOf, keepDraft } from '../storage/drafts'
+import { type AsyncAction } from '../store/actions'
+import { selectPersonId } from '../store/slices/user'
+import { ACTIVITY_ENDPOINT_BASE } from './activityActions'
+import { loadAnswer } from './load'
 import { sendMutation } from './sendMutation'
+import { ignoreStatus } from './statusHandlers'
 
 const CREATE_PERSONAL_NOTE = gql`
   mutation CreateNote($note: String!) {
@@ -16,10 +24,54 @@ const CREATE_PERSONAL_NOTE = gql`
   }
 `
 
-/** Saves a note to the patient's history. Gives whether it succeeded. */
-export const createPersonalNote = async (note: string) =>
-  !!(await sendMutation<CreateNoteData>(
-    CREATE_PERSONAL_NOTE,
-    { note },
-    'GraphQL Mutation CreatePersonalNote error',
-  ))
+/** A note that couldn't be saved, as far as the phone knows. */
+interface Try {
+  note: string
+  time: number
+}
+
+const TRY = 'personalNote tried'
+/** So far the clocks of the phone and the back end may differ. */
+const CLOCK_MS = 60_000
+
+/** In milliseconds, of "2024-05-01 08:30:00 GMT-0700". */
+const timeOf = ({ occurred_on }: HistoryEntry) =>
+  Date.parse(occurred_on.replace(/^(\S+) (\S+) .*([+-]\d\d)(\d\d)$/, '$1T$2$3:$4'))
+
+/** Whether the history has the note after all, and only the answer got lost. An equal one from before doesn't count. */
+const hasArrived =
+  ({ note, time }: Try): AsyncAction<Promise<boolean>> =>
+  async dispatch => {
+    const newest = await dispatch(
+      loadAnswer({
+        run: api => api.get<HistoryAnswer>(`${ACTIVITY_ENDPOINT_BASE}?limit=1`, hasList('data')),
+        handleStatus: ignoreStatus,
+      }),
+    )
+    const entries = newest ? newest.data.flatMap(day => Object.values(day).flat()) : []
+    return entries.some(
+      entry =>
+        entry.activity_type_id === 'personal_note' &&
+        String(entry.value).trim() === note.trim() &&
+        timeOf(entry) > time - CLOCK_MS,
+    )
+  }
+
+/** Saves a note to the patient's history. Gives whether it is there. */
+export const createPersonalNote =
+  (note: string): AsyncAction<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const person = selectPersonId(getState())
+    const tried = draftOf<Try>(person, TRY)
+    const isAgain = tried?.note === note
+    if (!isAgain) keepDraft(person, TRY, { note, time: Date.now() } satisfies Try)
+    const isSaved =
+      (isAgain && (await dispatch(hasArrived(tried)))) ||
+      !!(await sendMutation<CreateNoteData>(
+        CREATE_PERSONAL_NOTE,
+        { note },
+        'GraphQL Mutation CreatePersonalNote error',
+      ))
+    if (isSaved) keepDraft(person, TRY, undefined)
+    return isSaved
+  }

@@ -6,13 +6,13 @@ import { network } from '@zelto/platform/network'
 import { type storage as plainStorage } from '@zelto/platform/storage'
 import { type MeterReadingPayload } from '@zelto/wire/meter'
 import { Provider } from 'react-redux'
+import { finishPairing } from '../actions/meter/finishPairing'
 import {
   abandonMeter,
   deleteRecords,
   pairMeter,
   syncMeter,
   zeltoMeterForgetDevice,
-  zeltoMeterPaired,
   zeltoMeterRecordsLimitWarning,
   zeltoMeterSyncSuccess,
 } from '../actions/meter/zeltoMeterActions'
@@ -155,12 +155,21 @@ const openApp = async (store = newStore(), ms = SYNC_MS) => {
 
 const stateOf = (store: Store) => store.getState().zeltoMeter
 
-/** The first sync follows by itself. */
-const pair = async (store: Store) => {
+const beginPairing = async (store: Store) => {
   void store.dispatch(pairMeter())
   await pass(4000)
+}
+
+const confirm = async (store: Store) => {
   const { discoveredDeviceIdentifier, connectedSerialNumber } = stateOf(store)
-  store.dispatch(zeltoMeterPaired(discoveredDeviceIdentifier, connectedSerialNumber))
+  void store.dispatch(finishPairing(discoveredDeviceIdentifier, connectedSerialNumber))
+  await pass(4000)
+}
+
+/** The first sync follows by itself. */
+const pair = async (store: Store) => {
+  await beginPairing(store)
+  await confirm(store)
   store.dispatch(abandonMeter())
   await pass()
 }
@@ -209,7 +218,66 @@ test('a meter that is not paired sends nothing, and loses nothing by that', asyn
   expect(stateOf(store)).toMatchObject({ error: 'unrecognizedDevice', status: 'Idle', records: [] })
   await pair(store)
   await sync(store, 104)
-  expect(received).toEqual([104])
+  expect(received).toEqual([98, 104])
+})
+
+/** What a person and their meter may do, in any order. Numbers are measured. */
+const STEPS: Record<string, (store: Store) => unknown> = {
+  // The screen that says so stays open, so no sync begins.
+  pair: async store => {
+    await beginPairing(store)
+    await confirm(store)
+    expect(stateOf(store)).toMatchObject({ pairedSerialNumber: stateOf(store).connectedSerialNumber })
+  },
+  'pair, but the read fails': async store => {
+    await beginPairing(store)
+    meter.failNextCommand()
+    await confirm(store)
+    expect(stateOf(store)).toMatchObject({ pairedSerialNumber: stateOf(store).connectedSerialNumber })
+  },
+  'deny that it is theirs': async store => {
+    await beginPairing(store)
+    store.dispatch(abandonMeter())
+    await pass(1500)
+  },
+  forget: async store => {
+    store.dispatch(abandonMeter())
+    store.dispatch(zeltoMeterForgetDevice())
+    await pass(1500)
+  },
+  'take the other meter': () => {
+    const other = [...otherMeter]
+    otherMeter = [...memory]
+    if (other.length) other.forEach(([key, text]) => memory.set(key, text))
+    else meter.becomeAnotherMeter()
+  },
+  sync: async store => {
+    expect(stateOf(store).lastSyncedUtc).toBe('')
+    store.dispatch(abandonMeter())
+    await pass()
+    expect(stateOf(store).lastSyncedUtc).not.toBe('')
+  },
+}
+let otherMeter: [string, string][] = []
+
+test.each([
+  ['51 / pair / 52 / sync', [52]],
+  ['deny that it is theirs / 51 / pair / 52 / sync', [52]],
+  ['pair, but the read fails / 51 / sync / 52 / forget / pair / sync', [52]],
+  ['pair / 51 / forget / 52 / pair / 53 / sync', [53, 52, 51]],
+  ['pair / 51 / forget / take the other meter / 52 / pair / 53 / sync', [53]],
+  [
+    'pair / 51 / forget / take the other meter / pair, but the read fails / 52 / forget / take the other meter / pair / 53 / sync',
+    [53],
+  ],
+])('%s', async (story, arriving) => {
+  otherMeter = []
+  const store = await openApp()
+  for (const step of story.split(' / ')) {
+    if (STEPS[step]) await STEPS[step](store)
+    else meter.takeReading(Number(step))
+  }
+  expect(received).toEqual(arriving)
 })
 
 test('the system is asked about Bluetooth only once a meter is paired', async () => {
@@ -233,10 +301,9 @@ test('a new meter keeps its old readings, even if those of the former one are st
   store.dispatch(abandonMeter())
   store.dispatch(zeltoMeterForgetDevice())
   meter.becomeAnotherMeter()
-  void store.dispatch(pairMeter())
-  await pass(4000)
-  const { discoveredDeviceIdentifier, connectedSerialNumber } = stateOf(store)
-  store.dispatch(zeltoMeterPaired(discoveredDeviceIdentifier, connectedSerialNumber))
+  await beginPairing(store)
+  const { connectedSerialNumber } = stateOf(store)
+  await confirm(store)
   answer({})
   await pass(10)
   answerSyncs(accept)
@@ -319,8 +386,12 @@ test('two people with a meter each keep both, until one pairs that of the other'
   const last = await openApp(newStore(BEN))
   last.dispatch(zeltoMeterForgetDevice())
   await pair(last)
+  meter.takeReading(120)
   closeApp()
-  expect(stateOf(await openApp()).pairedDeviceIdentifier).toBe('')
+  const withoutMeter = await openApp()
+  expect(stateOf(withoutMeter).pairedDeviceIdentifier).toBe('')
+  // What Ben has measured with it is none of hers.
+  await pair(withoutMeter)
   expect(received).toEqual([104, 98])
 })
 
@@ -385,7 +456,7 @@ test('each use of the meter ends only itself', async () => {
   await pass(1200)
 
   // Nobody answers when the clock is set.
-  jest.spyOn(DeviceManager, 'setTime').mockImplementation(() => {})
+  jest.spyOn(DeviceManager, 'setTime').mockImplementationOnce(() => {})
   await pass(12_000)
   expect(stateOf(store).status).toBe('Syncing')
   await pass(6000)

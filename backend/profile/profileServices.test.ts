@@ -48,7 +48,7 @@ const start = async (email = 'reversal@example.com') => {
 
 test('edits are saved one after the other', async () => {
   const { dispatch, user, person, alerts } = await start()
-  expect(await dispatch(editUserProfileNickname('Jo'))).toBe(true)
+  expect(await dispatch(editUserProfileNickname(' Jo '))).toBe(true)
   expect(await dispatch(editUserProfileGoal('  Dance '))).toBe(true)
   expect(user()).toMatchObject({ nickname: 'Jo', goal: 'Dance', isUpdating: false, isUpdatingGoal: false })
   expect(person.profile).toMatchObject({ nickname: 'Jo', personalGoal: 'Dance', versionId: '3' })
@@ -58,13 +58,13 @@ test('edits are saved one after the other', async () => {
 test('an edit of an outdated profile is refused, and can be repeated after the profile is loaded again', async () => {
   const { dispatch, user, person, alerts } = await start()
   Object.assign(person.profile!, { versionId: '7', timezone: 'America/Denver' })
-  expect(await dispatch(editUserProfileNickname('Jo'))).toBe(false)
+  expect(await dispatch(editUserProfileNickname(' Jo '))).toBe(false)
   expect(alerts()).toEqual([
     'We ran into a problem saving your profile changes. Please try again or exit and re-open the app.',
   ])
   await waitFor(() => user().fetchStatus === 'loaded')
   expect(user()).toMatchObject({ nickname: 'Jordan', timezone: 'America/Denver', isUpdating: false })
-  expect(await dispatch(editUserProfileNickname('Jo'))).toBe(true)
+  expect(await dispatch(editUserProfileNickname(' Jo '))).toBe(true)
 })
 
 test('an emergency contact that another device has changed is not overwritten', async () => {

@@ -37,7 +37,7 @@ import {
   selectZeltoMeterStatus,
 } from '../../store/slices/zeltoMeter'
 import { runningMeterUse } from './meterLock'
-import { beginRead, keepRead, noteEmptied } from './meterLog'
+import { beginRead, keepRead, type MeterRead, noteEmptied } from './meterLog'
 import { sendMeterRecords } from './sendMeterRecords'
 import { zeltoMeterSynced } from './storedMeter'
 import { SYNCBUTTON_STATUS_DELAY } from './syncReminder'
@@ -62,8 +62,7 @@ const asked = {
   recordsCount: 0,
   isCounting: false,
   isReading: false,
-  /** Also for the records that an earlier read has brought. */
-  isReadingAll: false,
+  read: { isFirst: false, isAll: false } as MeterRead,
 }
 
 /** Ends the use of the meter after an error. `isShown` tells the meter's screens of it. */
@@ -121,11 +120,12 @@ const openFullMeter = () => {
 const readRecords = (): AsyncAction<Promise<void>> => async (_dispatch, getState) => {
   const state = getState()
   const use = runningMeterUse()
-  asked.isReadingAll = await beginRead(String(selectUserId(state)), !selectDateSynced(state))
+  const meter = selectZeltoMeterPairedDeviceIdentifier(state)
+  asked.read = await beginRead(String(selectUserId(state)), meter, !!selectDateSynced(state))
   if (!use || use.isEnding) return
   asked.readAt = Date.now()
   asked.isReading = true
-  DeviceManager.readRecords(!asked.isReadingAll, false)
+  DeviceManager.readRecords(!asked.read.isAll, false)
 }
 
 const recordsCountRead: Handler =
@@ -166,10 +166,9 @@ const recordsRead: Handler =
     asked.isReading = false
     const owner = String(selectUserId(state))
     const isManual = selectZeltoMeterManuallySyncing(state)
-    const isFirst = !selectDateSynced(state)
     // If the app ended before the result is shown, the next sync would count as the first, and send nothing either.
-    if (isFirst) await dispatch(zeltoMeterSynced())
-    const { entry, hasOldRecords } = await keepRead(owner, records, { isFirst, isAll: asked.isReadingAll })
+    if (!selectDateSynced(state)) await dispatch(zeltoMeterSynced())
+    const { entry, hasOldRecords } = await keepRead(owner, records, asked.read)
 
     const readings = {
       zeltoId: selectZeltoId(state),
@@ -178,7 +177,7 @@ const recordsRead: Handler =
       deviceIdentifier: selectZeltoMeterDiscoveredDeviceIdentifier(state),
       readingsSynced: records.length,
     }
-    if (hasOldRecords && !asked.isReadingAll) logEventZeltoMeterAllReadings(readings)
+    if (hasOldRecords && !asked.read.isAll) logEventZeltoMeterAllReadings(readings)
     const times = timesOf(Date.parse(selectStartConnectingDate(state)), isManual)
     if (records.length || times.syncing >= SLOW_READ_MS)
       logEventZeltoMeterSyncStatusBreakdown({
@@ -203,10 +202,9 @@ const timeSet: Handler = () => async dispatch => {
 
 const recordsDeleted: Handler = () => async (dispatch, getState) => {
   dispatch(zeltoMeterRecordsDeleted())
-  if (selectIsZeltoMeterSyncing(getState())) void dispatch(disconnectMeter())
-  await noteEmptied(String(selectUserId(getState())))
-  // The first sync sends nothing, because of the old readings. Now there are none.
-  if (!selectDateSynced(getState())) await dispatch(zeltoMeterSynced())
+  const state = getState()
+  if (selectIsZeltoMeterSyncing(state)) void dispatch(disconnectMeter())
+  await noteEmptied(String(selectUserId(state)), selectZeltoMeterPairedDeviceIdentifier(state))
 }
 
 /** What the error codes of a command mean on iOS. */
@@ -286,7 +284,8 @@ export const subscribeMeterEvents = (): AsyncAction<() => void> => dispatch => {
       const use = runningMeterUse()
       if (!use || use.isEnding) return
       try {
-        await dispatch(handler(payload))
+        if (use.listener) use.listener(event, payload)
+        else await dispatch(handler(payload))
       } catch (error) {
         captureException(error)
         // Otherwise the meter would stay in use.

@@ -1,7 +1,11 @@
+import { type MeterEvent, type MeterEventPayload } from '@zelto/platform/bloodMeter'
+
 /** One use of the meter, from the search for it to its end. */
 export interface MeterUse {
   /** Set as soon as the meter was told to disconnect. */
   isEnding: boolean
+  /** Gets what the meter tells, in place of the usual handlers. */
+  listener?: (event: MeterEvent, payload: MeterEventPayload) => void
 }
 
 // The meter serves one use at a time. The others wait for their turn.

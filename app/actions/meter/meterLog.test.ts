@@ -19,7 +19,7 @@ const [old, latest, next] = [record(time - HOUR), record(time), record(time + 60
 test('goes on from what earlier versions have kept', async () => {
   await encryptedStorage.setItem('offlineBiomarkerSync1', JSON.stringify([latest]))
   await encryptedStorage.setItem('latestReadingSynced1', JSON.stringify(latest))
-  expect(await beginRead('1', false)).toBe(false)
+  expect(await beginRead('1', 'meter', true)).toEqual({ isFirst: false, isAll: false })
   const { entry } = await keepRead('1', [next, latest, old], { isAll: false, isFirst: false })
   expect(entry.records).toEqual([next])
   expect(await takeUnsent('1')).toMatchObject([{ records: [latest] }])

@@ -20,6 +20,8 @@ interface MeterLog {
   unsent: UnsentRecords[]
   /** The newest record that was read: what follows it on the meter is new. Null if the meter had none. */
   latest?: RawMeterRecord | null
+  /** The meter that `latest` is from. Earlier versions didn't keep it. */
+  meter?: string
   /** The meter was asked for its new records, and gives each only once. */
   isReading?: boolean
 }
@@ -69,15 +71,28 @@ const newEntry = (records: RawMeterRecord[]): UnsentRecords => {
   return { id, records }
 }
 
-/**
- * To be called before the meter is asked for its records. Gives whether it has to be asked for all of them: at the first
- * sync, and when what it gave last time has never arrived.
- */
-export const beginRead = (owner: string, isFirst: boolean) =>
-  changeLog(owner, log => {
+/** How the records of a meter are read. */
+export interface MeterRead {
+  /** It isn't known yet which of them are new. */
+  isFirst: boolean
+  /** The meter has to be asked for all: at the first read, and when what it gave last time has never arrived. */
+  isAll: boolean
+}
+
+/** To be called before the meter is asked for its records. */
+export const beginRead = (owner: string, meter: string, wasSynced = false) =>
+  changeLog(owner, (log): [MeterLog, MeterRead] => {
+    const isFirst = !wasSynced && (log.meter !== meter || log.latest === undefined)
     const isAll = isFirst || (!!log.isReading && log.latest !== undefined)
-    return [{ ...log, latest: isFirst ? undefined : log.latest, isReading: true }, isAll]
+    return [
+      { ...log, latest: isFirst ? undefined : log.latest, meter, isReading: true },
+      { isFirst, isAll },
+    ]
   })
+
+/** Somebody else has this meter now. If it comes back, their readings stay out of this person's record. */
+export const forgetStart = (owner: string, meter: string) =>
+  changeLog(owner, log => [log.meter === meter ? { ...log, latest: undefined } : log, undefined])
 
 /** Leaves out what an earlier read has brought. Both lists have the newest record first. */
 const newOf = async (records: RawMeterRecord[], latest: MeterLog['latest'], isAll: boolean) => {
@@ -94,30 +109,27 @@ const newOf = async (records: RawMeterRecord[], latest: MeterLog['latest'], isAl
 }
 
 /**
- * Keeps the new ones of the records that the meter has given, the newest first, until they are sent. The first sync only
+ * Keeps the new ones of the records that the meter has given, the newest first, until they are sent. The first read only
  * notes where to begin. Gives what to send.
  */
-export const keepRead = (
-  owner: string,
-  records: RawMeterRecord[],
-  { isAll, isFirst }: { isAll: boolean; isFirst: boolean },
-) =>
-  changeLog(owner, async ({ unsent, latest }) => {
+export const keepRead = (owner: string, records: RawMeterRecord[], { isAll, isFirst }: MeterRead) =>
+  changeLog(owner, async ({ unsent, latest, meter }) => {
     if (isFirst)
       return [
-        { unsent, latest: records[0] ?? null },
+        { unsent, latest: records[0] ?? null, meter },
         { entry: newEntry([]), hasOldRecords: false },
       ]
     const added = await newOf(records, latest, isAll)
     const entry = newEntry(added)
     return [
-      { unsent: added.length ? [...unsent, entry] : unsent, latest: added[0] ?? latest },
+      { unsent: added.length ? [...unsent, entry] : unsent, latest: added[0] ?? latest, meter },
       { entry, hasOldRecords: added.length < records.length },
     ]
   })
 
 /** The meter has no records any more, so all that follow are new. */
-export const noteEmptied = (owner: string) => changeLog(owner, log => [{ ...log, latest: null }, undefined])
+export const noteEmptied = (owner: string, meter: string) =>
+  changeLog(owner, log => [{ ...log, latest: null, meter }, undefined])
 
 /** Keeps records that no read has brought until they are sent. */
 export const keepMadeUp = (owner: string, records: RawMeterRecord[]) =>

@@ -21,6 +21,7 @@ import { type RootState } from '../../store/rootReducer'
 import { selectUserId } from '../../store/slices/user'
 import { selectZeltoMeterPairedDeviceIdentifier } from '../../store/slices/zeltoMeter'
 import { sessionCheck } from '../sessionCheck'
+import { forgetStart } from './meterLog'
 
 type StoredMeter = Parameters<typeof zeltoMeterLocalStorageLoaded>[0]
 
@@ -83,7 +84,7 @@ const ownerIn = (state: RootState) => String(selectUserId(state))
 
 /**
  * Remembers the meter as this person's, and no longer as anybody else's: one's readings would get into the other's
- * record. The dates of a former meter go: the first sync of a new one sends nothing.
+ * record. The dates of a former meter go.
  */
 export const zeltoMeterPaired =
   (deviceIdentifier: string, serialNumber: string): AsyncAction =>
@@ -94,6 +95,7 @@ export const zeltoMeterPaired =
     if (!isNew) return
     void changeMeters(userId, meters => {
       const others = Object.entries(meters).filter(([, meter]) => meter.deviceIdentifier !== deviceIdentifier)
+      for (const id of Object.keys(meters)) if (id !== userId) void forgetStart(id, deviceIdentifier)
       return { ...Object.fromEntries(others), [userId]: { deviceIdentifier, serialNumber } }
     })
   }

@@ -159,7 +159,7 @@ export const editUserProfileGoal = (text = '') => {
 }
 
 export const editUserProfileNickname = (nickname: string) =>
-  updatePatientProfileField(UPDATE_NICKNAME, { nickname }, messages.preferredNameUpdated)
+  updatePatientProfileField(UPDATE_NICKNAME, { nickname: nickname.trim() }, messages.preferredNameUpdated)
 
 export const editUserProfileTimezone = (timezone: string) =>
   updatePatientProfileField(UPDATE_TIMEZONE, { timezone }, messages.timezoneUpdated)

@@ -1,7 +1,6 @@
 import { messages } from '@zelto/translations/messages'
-import { intlFormatMessage } from '@zelto/utils/messages'
 import { type ActivationAnswer, type ActivationRequest } from '@zelto/wire/account'
-import { errorStatus, errorText, reportProgramError } from '../../api/apiError'
+import { errorStatus, reportProgramError } from '../../api/apiError'
 import { CONFIRM_ACCOUNT_API_ENDPOINT } from '../../api/endpoints'
 import { get, post } from '../../api/httpClient'
 import { type AsyncAction } from '../../store/actions'
@@ -16,9 +15,7 @@ import {
 import { selectWebsiteURL } from '../../store/slices/config'
 import { alertErrorOrOfflineMessage } from '../alerts'
 import { sendErrorHandler } from '../statusHandlers'
-import { handleFailure } from './handleFailure'
-
-const LINK_IS_USED_UP = 410
+import { handleFailure, LINK_IS_USED_UP, linkFailureText } from './handleFailure'
 
 /** The token comes from a link and may hold anything. Encoded, it stays a single part of the path. */
 const pathOf = (token: string) => {
@@ -39,7 +36,7 @@ export const validateAccountConfirmationToken =
     } catch (thrown) {
       reportProgramError(thrown)
       const status = errorStatus(thrown)
-      const text = errorText(thrown, intlFormatMessage(messages.accountNotConfirmed))
+      const text = linkFailureText(thrown, token, messages.accountNotConfirmed)
       const isUsedUp = status === LINK_IS_USED_UP
       if (isUsedUp) dispatch(validateTokenSuccess(false))
       void dispatch(sendErrorHandler(status))
@@ -65,7 +62,7 @@ export const activateAccount =
       dispatch(activateAccountSuccess())
       return email
     } catch (thrown) {
-      await dispatch(handleFailure(thrown, messages.accountNotActivated, activateAccountFailure))
+      await dispatch(handleFailure(thrown, form.token, messages.accountNotActivated, activateAccountFailure))
       return undefined
     }
   }

@@ -61,7 +61,7 @@ export const resetPassword =
       dispatch(setAuthPassword(form.new_password))
       return true
     } catch (thrown) {
-      await dispatch(handleFailure(thrown, messages.passwordNotReset, resetPasswordFailure))
+      await dispatch(handleFailure(thrown, form.reset_token, messages.passwordNotReset, resetPasswordFailure))
       return false
     }
   }

@@ -164,6 +164,29 @@ test('an account is activated, or the person hears whom to ask', async () => {
   expect(store.getState().auth.activationError).toMatch('contact us at support@')
 })
 
+test.each(['activate', 'reset'])('when the answer to "%s" gets lost, the password may be set', async name => {
+  const token = `${name} once`
+  const form = { token, tos_account: true, tos_text: true, pwd: 'p', pwd_verify: 'p' }
+  const reset = { reset_token: token, new_password: 'p', new_password_confirmation: 'p' }
+  const CONFIRM = `/api/v1/account/confirm/${encodeURIComponent(token)}`
+  const usedUp = refusal(410, { message: 'This link has been used already' })
+  const refusing = { 'POST /api/v1/password/reset': usedUp, [`POST ${CONFIRM}`]: usedUp }
+  const { store } = start(refusing)
+  const send = async () => {
+    if (name === 'reset') await store.dispatch(resetPassword(reset))
+    else await store.dispatch(activateAccount(form))
+  }
+  await send()
+  answerWith({})
+  await send()
+  answerWith({ ...refusing, [`GET ${CONFIRM}`]: usedUp })
+  await send()
+  // The link is pressed in the e-mail once more.
+  await store.dispatch(validateAccountConfirmationToken(token))
+  const text = 'Your password may be set already. Try to log in with it.'
+  expect(store.getState().alerts.errors).toEqual(['This link has been used already', text, text, text])
+})
+
 test('passwords are asked for and set', async () => {
   const RESET = 'POST /api/v1/password/reset'
   const { store } = start({ 'POST /api/v1/password/forgot': {}, [RESET]: { message: 'Done' } })

@@ -56,6 +56,12 @@ const open = async (modal: ReactElement) => {
       fireEvent.press(screen.getByRole('button', { name }))
       await settle()
     },
+    /** The meter doesn't answer then, which keeps nobody from pairing it. */
+    confirm: async () => {
+      fireEvent.press(screen.getByRole('button', { name: 'Confirm' }))
+      await act(() => jest.advanceTimersByTimeAsync(40_000))
+      await settle()
+    },
     /** Leaving the app ends the use of the meter, which takes a second. */
     leaveApp: async (seconds: number) => {
       act(() => {
@@ -74,14 +80,14 @@ const openDeletion = () => open(<ZeltoMeterDeletingModal componentId="/deleting"
 const openSync = () => open(<ZeltoMeterConnectingModal componentId="/connecting" operation="sync" />)
 
 test('a meter is paired once the person has confirmed its serial number', async () => {
-  const { connect, setRecords, press, meter } = await openPairing()
+  const { connect, setRecords, confirm, meter } = await openPairing()
   expect(meter().status).toBe(ZeltoMeterStatus.PAIRING)
   await connect()
   // The meter has counted its readings before the person has found the number.
   await setRecords(UNDER_LIMIT)
   screen.getByText('(21) 40718301')
   expect(meter().pairedDeviceIdentifier).toBe('')
-  await press('Confirm')
+  await confirm()
   screen.getByText('Meter successfully paired')
   expect(meter()).toMatchObject({ pairedDeviceIdentifier: 'meter' })
 })
@@ -90,10 +96,10 @@ test.each([
   ['pairing', openPairing],
   ['a sync', openSync],
 ])('%s with a full meter leads through both steps to an empty one', async (_name, openModal) => {
-  const { connect, setRecords, press, meter } = await openModal()
+  const { connect, setRecords, press, confirm, meter } = await openModal()
   await connect()
   await setRecords(OVER_LIMIT)
-  if (openModal === openPairing) await press('Confirm')
+  if (openModal === openPairing) await confirm()
   expect(meter().lastLimitWarningUtc).not.toBe('')
   await press('See Step 1')
   screen.getByText('Add Ketone Reading')

@@ -1,15 +1,14 @@
+import { finishPairing } from '../../actions/meter/finishPairing'
 import {
   abandonMeter,
   pairMeter,
   startDeleteMeterData,
   syncMeter,
-  zeltoMeterPaired,
   zeltoMeterRecordsLimitWarning,
 } from '../../actions/meter/zeltoMeterActions'
 import { ViewableElement } from '../../analytics/elements'
 import { dismissZeltoMeterConnectingModal } from '../../navigation/modals'
 import { type Dispatch } from '../../store/actions'
-import { setShowPairDeviceCallout } from '../../store/creators/appPreferences'
 import { ZeltoMeterRecordsStatus, ZeltoMeterStatus } from '../../store/meter'
 import { type ZeltoMeterSliceState } from '../../store/slices/zeltoMeter'
 
@@ -62,11 +61,6 @@ const records =
 const { UNREAD, UNDER_LIMIT, OVER_LIMIT, DELETING, DELETED } = ZeltoMeterRecordsStatus
 const View = ViewableElement
 
-const rememberMeter: Row['act'] = (dispatch, { discoveredDeviceIdentifier, connectedSerialNumber }) => {
-  dispatch(zeltoMeterPaired(discoveredDeviceIdentifier, connectedSerialNumber))
-  dispatch(setShowPairDeviceCallout(false))
-}
-
 export const pairing: MeterMachine = [
   { when: hasFailed, step: 'error', viewed: [View.PairingStepError] },
   { when: isFinished },
@@ -83,13 +77,16 @@ export const pairing: MeterMachine = [
   { when: ({ isConfirmed }) => !isConfirmed, step: 'confirmSerial', viewed: [View.PairingStepConfirm] },
   { when: records(UNREAD), step: 'pairing', viewed: [View.PairingStepCountingRecords] },
   {
+    when: ({ pairedSerialNumber, connectedSerialNumber }) => pairedSerialNumber !== connectedSerialNumber,
+    step: 'pairing',
+    act: (dispatch, { discoveredDeviceIdentifier, connectedSerialNumber }) =>
+      void dispatch(finishPairing(discoveredDeviceIdentifier, connectedSerialNumber)),
+  },
+  {
     when: records(OVER_LIMIT),
     step: 'maxRecords',
     viewed: [View.PairingStepMaxRecords, View.PairingStepSuccess],
-    act: (dispatch, situation) => {
-      rememberMeter(dispatch, situation)
-      dispatch(zeltoMeterRecordsLimitWarning())
-    },
+    act: dispatch => void dispatch(zeltoMeterRecordsLimitWarning()),
   },
   { when: records(DELETING), step: 'deletingRecords', viewed: [View.PairingStepDeletingRecords] },
   {
@@ -102,7 +99,6 @@ export const pairing: MeterMachine = [
     when: records(UNDER_LIMIT),
     step: 'success',
     viewed: [View.PairingStepSuccess],
-    act: rememberMeter,
     marks: 'isFinished',
   },
 ]

@@ -23,7 +23,7 @@ export const useMeterMachine = (
 ) => {
   const dispatch = useDispatch()
   const meter = useSelector(({ zeltoMeter }) => zeltoMeter)
-  const { connectedSerialNumber, error, recordsStatus } = meter
+  const { connectedSerialNumber, pairedSerialNumber, error, recordsStatus } = meter
   const isAvailable = useSelector(selectIsZeltoMeterAvailable)
   // Nobody listens to the meter while the person doesn't see the app.
   const isActive = useSelector(selectIsAppForegrounded) && isReady
@@ -55,7 +55,7 @@ export const useMeterMachine = (
   // Not when only the discovered meter changes: its serial number follows at once.
   useEffect(
     () => evaluate(),
-    [isActive, isAvailable, isConfirmed, connectedSerialNumber, error, recordsStatus],
+    [isActive, isAvailable, isConfirmed, connectedSerialNumber, pairedSerialNumber, error, recordsStatus],
   )
 
   return {

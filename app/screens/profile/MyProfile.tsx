@@ -78,7 +78,7 @@ export const MyProfile = ({ token, defaultMenuItem = '' }: Props) => {
       <PatientProfileMenu
         spanishLanguageEnabled
         name={user.fullName ?? undefined}
-        preferredName={user.nickname ?? undefined}
+        preferredName={user.nickname?.trim()}
         email={user.email ?? undefined}
         personalGoal={user.goal ?? undefined}
         emergencyContact={user.emergencyContact?.fullName ?? undefined}

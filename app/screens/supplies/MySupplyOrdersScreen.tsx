@@ -2,10 +2,11 @@ import { SupplyOrderDetails } from '@zelto/experiences/supplies/SupplyOrderDetai
 import { SupplyOrders } from '@zelto/experiences/supplies/SupplyOrders'
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { Colors } from '@zelto/theme/colors'
+import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { ContentColumn } from '../../components/layout/ContentColumn'
 import { appSwitchToLink } from '../../navigation/appSwitchToLink'
 import { navigateToBasicModal } from '../../navigation/modals'
@@ -15,7 +16,13 @@ import { useMainScreen } from '../../navigation/screenTracking'
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { alignItems: 'center', paddingVertical: Space[6] },
+  // The list takes no shorter names.
+  content: {
+    paddingTop: Space[6],
+    paddingBottom: Space[6],
+    paddingLeft: Sizes.GUTTER_SIZE_LARGE,
+    paddingRight: Sizes.GUTTER_SIZE_LARGE,
+  },
   details: { paddingVertical: Space[6] },
 })
 
@@ -27,30 +34,28 @@ const handlers = {
 const MySupplyOrdersScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   return (
-    // With `tabIndex` the keyboard can scroll it.
-    <ScrollView tabIndex={0} testID="supply-orders" style={styles.page}>
-      <ContentColumn fills={false} style={styles.content}>
-        <SupplyOrders
-          {...handlers}
-          detailsClickHandler={order =>
-            void navigateToBasicModal({
-              titleText: intlFormatMessage(messages.itemsShipped, {
-                count: order.items.length,
-                date: order.shippedDate,
-              }),
-              children: (
-                <ContentColumn fills={false} style={styles.details}>
-                  <SupplyOrderDetails order={order} {...handlers} />
-                </ContentColumn>
-              ),
-            })
-          }
-          supplyRequestClickHandler={() =>
-            navigateToSupplyRequestScreen({ previousScreenId: MY_SUPPLY_ORDERS_SCREEN_ID })
-          }
-        />
-      </ContentColumn>
-    </ScrollView>
+    <View style={styles.page} testID="supply-orders">
+      <SupplyOrders
+        {...handlers}
+        contentContainerStyle={styles.content}
+        detailsClickHandler={order =>
+          void navigateToBasicModal({
+            titleText: intlFormatMessage(messages.itemsShipped, {
+              count: order.items.length,
+              date: order.shippedDate,
+            }),
+            children: (
+              <ContentColumn fills={false} style={styles.details}>
+                <SupplyOrderDetails order={order} {...handlers} />
+              </ContentColumn>
+            ),
+          })
+        }
+        supplyRequestClickHandler={() =>
+          navigateToSupplyRequestScreen({ previousScreenId: MY_SUPPLY_ORDERS_SCREEN_ID })
+        }
+      />
+    </View>
   )
 }
 MySupplyOrdersScreen.options = { topBar: { visible: true, title: { text: messages.mySupplyShipments } } }

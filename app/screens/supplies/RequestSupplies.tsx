@@ -4,6 +4,7 @@ import {
 } from '@zelto/experiences/supplies/RequestSuppliesScreen'
 import { marketing } from '@zelto/platform/marketing'
 import { useIsUsable } from '@zelto/platform/navigation'
+import { orderOnce } from '../../actions/orderOnce'
 import { placeOrder } from '../../actions/placeOrder'
 import { useSuppliesFormData, useSuppliesFormMutation } from '../../api/supplies'
 import { LoadedPage } from '../../components/layout/LoadedPage'
@@ -35,11 +36,12 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
   const order = async (requested: RequestedSupplies) => {
     const { questionnaireId, zeltoId, versionId } = form!
     const requestData = { questionnaireId, zeltoId, versionId, ...requested }
+    const send = async () =>
+      (await createRequest({ variables: { requestData } })).data?.createSuppliesRequest?.supplyRequestId
     await dispatch(
       placeOrder(
         'supplies',
-        async () =>
-          (await createRequest({ variables: { requestData } })).data?.createSuppliesRequest?.supplyRequestId,
+        () => dispatch(orderOnce('supplies', requestData, send)),
         () => marketing.logCustomEvent(BRAZE_SUPPLIES_ORDERED, { ...requestData }),
       ),
     )

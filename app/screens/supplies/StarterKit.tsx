@@ -8,6 +8,7 @@ import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { useEffect, useEffectEvent, useMemo } from 'react'
 import { StyleSheet } from 'react-native'
 import { completeStarterKitStep, keepOrdered, lacksCompletion } from '../../actions/completeStarterKitStep'
+import { orderOnce } from '../../actions/orderOnce'
 import { placeOrder } from '../../actions/placeOrder'
 import { useCreateFhirQuestionnaireResponse, useFetchFhirQuestionnaireData } from '../../api/questionnaires'
 import { ContentColumn } from '../../components/layout/ContentColumn'
@@ -59,12 +60,13 @@ export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
 
   const order = (response: QuestionnaireResponse) => {
     const requestData = { fhirJson: JSON.stringify(response) }
+    const send = async () =>
+      (await createResponse({ variables: { requestData } })).data?.createQuestionnaireResponse?.id
     return dispatch(
       placeOrder(
         'starter kit',
         async () => {
-          const { data } = await createResponse({ variables: { requestData } })
-          const id = data?.createQuestionnaireResponse?.id
+          const id = await dispatch(orderOnce('starter kit', requestData, send))
           if (id) await keepOrdered(patientActionId)
           return id
         },

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { marketing } from '@zelto/platform/marketing'
-import { type SuppliesRequestData } from '@zelto/wire/supplies'
+import { type SuppliesRequestData, type SupplyOrder } from '@zelto/wire/supplies'
 import { initialUserState } from '../../store/slices/user'
 import { refusal } from '../../testing/answers'
 import { renderScreen } from '../../testing/renderScreen'
@@ -29,23 +29,25 @@ const press = async (name: string, role = 'button') => {
   await settle(50)
 }
 
+const { street: street1, ...REST } = ADDRESS
+const FORM = {
+  requestSuppliesForm: {
+    zeltoId: 'ana',
+    versionId: '3',
+    questionnaireId: 'supplies',
+    firstName: 'Ana',
+    lastName: 'Ruiz',
+    adaptedOn: null,
+    address: { street1, street2: null, ...REST },
+    devices: [],
+    currentPlanDefinitionName: 'reversal',
+  },
+}
+
 test('only an id means that supplies are ordered; until then all that was typed stays', async () => {
-  const { street, ...address } = ADDRESS
   const ids = [null, 'order']
   const { sent, answers } = graphql({
-    FetchRequestSupplies: {
-      requestSuppliesForm: {
-        zeltoId: 'ana',
-        versionId: '3',
-        questionnaireId: 'supplies',
-        firstName: 'Ana',
-        lastName: 'Ruiz',
-        adaptedOn: null,
-        address: { street1: street, street2: null, ...address },
-        devices: [],
-        currentPlanDefinitionName: 'reversal',
-      },
-    },
+    FetchRequestSupplies: FORM,
     CreateSuppliesRequest: () => ({ data: { createSuppliesRequest: { supplyRequestId: ids.shift() } } }),
   })
   jest.spyOn(marketing, 'logCustomEvent').mockRejectedValue(new Error('blocked'))
@@ -72,10 +74,50 @@ test('only an id means that supplies are ordered; until then all that was typed 
     lancets: true,
     street1: '2 Side Street',
     street2: '',
-    ...address,
+    ...REST,
     makeDefault: true,
   }
   expect(sent.CreateSuppliesRequest).toEqual([{ requestData }, { requestData }])
+})
+
+const DELIVERY: Omit<SupplyOrder, 'orderId'> = {
+  shippedDate: '2026-03-02',
+  carrier: null,
+  trackingNumber: null,
+  trackingUrl: null,
+  address: '1 Main Street',
+  items: [],
+}
+
+test.each([
+  ['has arrived', [['old'], ['new', 'old']], '', 1],
+  ['has not arrived', [['old'], ['old']], '', 2],
+  ['may have arrived, but the orders are not loaded', [['old'], null], '', 2],
+  ['has arrived, and is another one by now', [['old'], ['new', 'old']], 'Alcohol Swabs', 2],
+])('an order without an answer that %s', async (_name, lists, added, timesSent) => {
+  const results: unknown[] = [
+    new TypeError('Network request failed'),
+    { data: { createSuppliesRequest: { supplyRequestId: 'newest' } } },
+  ]
+  const { sent, answers } = graphql({
+    FetchRequestSupplies: FORM,
+    GetSupplyOrders: () => {
+      const deliveries = lists.shift()?.map(orderId => ({ ...DELIVERY, orderId }))
+      return deliveries
+        ? { data: { patientSupplyDeliveries: { zeltoId: 'ana', deliveries } } }
+        : new TypeError('Network request failed')
+    },
+    CreateSuppliesRequest: () => results.shift(),
+  })
+  renderScreen(<RequestSupplies />, { state: { user }, answers })
+  await settle(50)
+  await press('Lancets', 'checkbox')
+  await press('Submit')
+  screen.getByText('There was an error submitting the request form, please try again')
+  if (added) await press(added, 'checkbox')
+  await press('Submit')
+  screen.getByText("You're all set!")
+  expect(sent.CreateSuppliesRequest).toHaveLength(timesSent)
 })
 
 test('a starter kit whose step could not be completed is not ordered again', async () => {

@@ -257,6 +257,9 @@ test.each([
   [12, 0, 'Good afternoon, Ana'],
   [17, 0, 'Good evening, Ana'],
 ])('the greeting at %d:%d', (hour, minute, text) => {
-  const greeting = getGreeting({ fullName: 'Ana Maria Lake' }, new Date(2026, 2, 1, hour, minute))
+  const greeting = getGreeting(
+    { nickname: ' ', fullName: 'Ana Maria Lake' },
+    new Date(2026, 2, 1, hour, minute),
+  )
   expect(greeting?.defaultMessage.replace('{name}', greeting.values.name)).toBe(text)
 })

@@ -12,6 +12,6 @@ export interface Names {
 
 /** The greeting for the hour on the person's clock. Nothing without a name. */
 export const getGreeting = ({ nickname, fullName }: Names, now = new Date()) => {
-  const name = nickname || fullName?.trim().split(' ')[0]
+  const name = nickname?.trim() || fullName?.trim().split(' ')[0]
   return name ? { ...messageAt(now.getHours()), values: { name } } : undefined
 }

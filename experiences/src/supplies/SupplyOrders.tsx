@@ -1,3 +1,4 @@
+import { LegendList } from '@legendapp/list/react-native'
 import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { Callout } from '@zelto/components/notices/Callout'
 import { useAppeared } from '@zelto/platform/navigation'
@@ -10,11 +11,20 @@ import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { type GraphQLClient } from '@zelto/utils/graphql'
 import { getSupplyOrders } from '@zelto/utils/supplyOrders'
 import { type SupplyOrder } from '@zelto/wire/supplies'
-import { useState } from 'react'
+import { type ComponentProps, type ReactNode, useState } from 'react'
 import { daysSinceRecentOrder, RecentOrderWarning } from './RecentOrderWarning'
 import { SupplyOrderCard } from './SupplyOrderCard'
 
-interface Props {
+/** In wide windows a column. */
+const Row = ({ children }: { children: ReactNode }) => (
+  <Flex direction="column" align="center" paddingBottom={2}>
+    <Flex direction="column" gap={2} width="100%" maxWidth={571}>
+      {children}
+    </Flex>
+  </Flex>
+)
+
+interface Props extends Pick<ComponentProps<typeof LegendList>, 'contentContainerStyle'> {
   gqlClient?: GraphQLClient
   zeltoId?: string
   /** Shown in place of those that it would load. */
@@ -25,7 +35,7 @@ interface Props {
   openCarrierTrackingUrl: (url: string) => void
 }
 
-/** The supplies that were sent to a patient, and the way to more of them. */
+/** The supplies that were sent to a patient, and the way to more of them. Only the orders near the window are drawn. */
 export const SupplyOrders = withZelto(
   ({
     gqlClient,
@@ -33,7 +43,9 @@ export const SupplyOrders = withZelto(
     supplyOrders,
     detailsClickHandler,
     supplyRequestClickHandler,
-    ...handlers
+    getHelpClickHandler,
+    openCarrierTrackingUrl,
+    contentContainerStyle,
   }: Props) => {
     const given = supplyOrders?.length ? supplyOrders : undefined
     const { data, isLoading, hasFailed, tryAgain } = useLoad(
@@ -48,8 +60,8 @@ export const SupplyOrders = withZelto(
     const daysAgo = daysSinceRecentOrder(orders)
     const [isWarned, setWarned] = useState(false)
     const closeWarning = () => setWarned(false)
-    return (
-      <Flex direction="column" gap={2} width="100%" maxWidth={571}>
+    const header = (
+      <Row>
         <Box backgroundColor="blue100" borderRadius="B" padding={2}>
           <BodyText size="small" text={messages.supplyShipmentsInfo} />
         </Box>
@@ -71,14 +83,31 @@ export const SupplyOrders = withZelto(
             <Spinner />
           </Box>
         )}
-        {orders?.map(order => (
-          <SupplyOrderCard
-            key={order.orderId}
-            order={order}
-            onClick={() => detailsClickHandler(order)}
-            {...handlers}
-          />
-        ))}
+      </Row>
+    )
+    return (
+      <>
+        <LegendList
+          contentContainerStyle={contentContainerStyle}
+          data={orders ?? []}
+          keyExtractor={({ orderId }) => orderId}
+          renderItem={({ item: order }) => (
+            <Row>
+              <SupplyOrderCard
+                order={order}
+                onClick={() => detailsClickHandler(order)}
+                getHelpClickHandler={getHelpClickHandler}
+                openCarrierTrackingUrl={openCarrierTrackingUrl}
+              />
+            </Row>
+          )}
+          ListHeaderComponent={header}
+          estimatedItemSize={150}
+          recycleItems={false}
+          // The keyboard can scroll it.
+          tabIndex={0}
+          style={{ flex: 1 }}
+        />
         <RecentOrderWarning
           isOpen={isWarned}
           daysAgo={daysAgo}
@@ -89,7 +118,7 @@ export const SupplyOrders = withZelto(
             supplyRequestClickHandler()
           }}
         />
-      </Flex>
+      </>
     )
   },
 )

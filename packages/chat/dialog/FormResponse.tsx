@@ -39,7 +39,7 @@ export const generateSchema = (options: DialogOption[], requiredText = messages.
         .filter(({ optionType }) => FIELDS.includes(optionType))
         .map(({ optionName, required }) => [
           optionName,
-          required ? string().required(requiredText) : string(),
+          required ? string().trim().required(requiredText) : string(),
         ]),
     ),
   )

@@ -105,6 +105,7 @@ test('a required field has to be filled in; an option without a field is never m
   ]
   const saveDialog = jest.fn(async () => true)
   show({ ...dialog, conversationDialogId: 11 }, { saveDialog })
+  fireEvent.changeText(screen.getByLabelText('Description'), ' ')
   press('Submit')
   await screen.findByText('Required')
   expect(saveDialog).not.toHaveBeenCalled()

@@ -1,6 +1,6 @@
 import { catalog } from '../catalog'
 
-// Getting into the app, and what may keep someone out. Shown in English in both languages.
+// Getting into the app, and what may keep someone out. Nearly all of it is shown in English in both languages.
 export const session = catalog({
   login: ['Login', ''],
   loginRememberMe: ['Remember Me', ''],
@@ -36,6 +36,11 @@ export const session = catalog({
   passwordNotReset: [
     'There was an issue resetting your password. Please try again, and if this continues, contact us at {supportEmail}.',
     '',
+  ],
+
+  passwordMaybeSet: [
+    'Your password may be set already. Try to log in with it.',
+    'Es posible que su contraseña ya esté guardada. Intente iniciar sesión con ella.',
   ],
 
   resetPassword: ['Reset Password', ''],

@@ -16,7 +16,7 @@ export const CreatePersonalNoteContainer = ({ page, allLoaded }: SectionProps) =
   const dispatch = useDispatch()
   const draft = useDraft('personalNote')
   const saveNote = async (note: string) => {
-    const isSaved = await createPersonalNote(note)
+    const isSaved = await dispatch(createPersonalNote(note))
     hideKeyboard()
     if (isSaved) {
       dispatch(invalidateAllHistory())

@@ -12,7 +12,7 @@ import TodayScreen from '../TodayScreen'
 
 jest.mock('@zelto/platform/animationDuration', () => ({ animationDuration: () => 0 }))
 
-const show = async (answer: unknown) => {
+const show = async (answer: unknown, history?: unknown) => {
   jest
     .spyOn(ZeltoLaunchDarklyClient, 'getBooleanFlagWithReason')
     .mockImplementation(async key => key === 'personal-notes-feature')
@@ -24,6 +24,7 @@ const show = async (answer: unknown) => {
       'GET /api/v2/tasks': { tasks: [] },
       'GET /api/v2/actions/biomarkers': { patient_actions: [] },
       'POST /graphql': answer,
+      'GET /api/v1/history': history,
     },
   })
   const field = await screen.findByPlaceholderText('Add a note')
@@ -74,4 +75,22 @@ test.each([
   expect(selectActivityShouldUpdate(store.getState())).toBe(false)
   screen.unmount()
   expect((await show(answer)).field).toHaveDisplayValue(note)
+})
+
+test.each([
+  ['is in the history after all', 0, 1],
+  ['was written once before', -3_600_000, 2],
+])('a note without an answer that %s', async (_name, sinceTry, timesSent) => {
+  const answers = [new TypeError('Network request failed'), { data: { createPersonalNote: {} } }]
+  const history = () => {
+    const occurred_on = new Date(Date.now() + sinceTry).toISOString().replace(/T(.+)\..+/, ' $1 GMT+0000')
+    return { data: [{ today: [{ activity_type_id: 'personal_note', value: 'Tea', occurred_on }] }] }
+  }
+  const { field, save, sentNotes } = await show(() => answers.shift(), history)
+  fireEvent.changeText(field, 'Tea')
+  await save()
+  expect(field).toHaveDisplayValue('Tea')
+  await save()
+  expect(field).toHaveDisplayValue('')
+  expect(sentNotes()).toHaveLength(timesSent)
 })

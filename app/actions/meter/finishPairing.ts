@@ -1,0 +1,58 @@
+import { DeviceManager, type MeterEvent, type MeterEventPayload } from '@zelto/platform/bloodMeter'
+import { captureException, captureMessage } from '@zelto/platform/crashReporter'
+import { type AsyncAction } from '../../store/actions'
+import { setShowPairDeviceCallout } from '../../store/creators/appPreferences'
+import { selectUserId } from '../../store/slices/user'
+import { type MeterUse, runningMeterUse } from './meterLock'
+import { beginRead, keepRead } from './meterLog'
+import { zeltoMeterPaired } from './storedMeter'
+import { storeTimezoneOffset } from './timezoneOffset'
+
+const READ_TIMEOUT_MS = 30_000
+const CLOCK_TIMEOUT_MS = 10_000
+
+/** No failures: some phones go on finding meters, and records may come late. */
+const HARMLESS: MeterEvent[] = ['deviceDiscovered', 'recordsRead']
+
+/** Gives what the meter answers to a command, or nothing if it fails or stays silent. */
+const ask = (use: MeterUse, expected: MeterEvent, timeout: number, command: () => void) =>
+  new Promise<MeterEventPayload | undefined>(resolve => {
+    use.listener = (event, payload) => {
+      if (event === expected) resolve(payload)
+      // iOS also tells of each command that has worked.
+      else if (!HARMLESS.includes(event) && !payload.didProcessCommand) {
+        captureMessage('A new meter has failed while it was paired', { extra: { event } })
+        resolve(undefined)
+      }
+    }
+    setTimeout(resolve, timeout)
+    command()
+  }).catch((error: unknown) => void captureException(error))
+
+/**
+ * Pairs the connected meter, once the person has said that it is theirs. First its newest record is noted, so that what
+ * they measure from now on arrives with the first sync, and its clock is set. If that fails, the first sync notes where to
+ * begin. A meter that is paired again goes on where it was: it may hold readings that haven't been sent.
+ */
+export const finishPairing =
+  (deviceIdentifier: string, serialNumber: string): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const use = runningMeterUse()
+    if (!use || use.isEnding) return
+    const owner = String(selectUserId(getState()))
+    // If the meter is known, this has its next sync ask for all records: another phone may have got some of them.
+    const read = await beginRead(owner, deviceIdentifier)
+    if (read.isFirst) {
+      const readAll = () => DeviceManager.readRecords(false, false)
+      const answer = await ask(use, 'recordsRead', READ_TIMEOUT_MS, readAll)
+      if (use.isEnding) return
+      if (answer?.records) await keepRead(owner, answer.records, read)
+      const setClock = () => DeviceManager.setTime(Date.now())
+      if (await ask(use, 'timeSet', CLOCK_TIMEOUT_MS, setClock))
+        await storeTimezoneOffset(new Date().getTimezoneOffset()).catch(captureException)
+      use.listener = undefined
+    }
+    if (use.isEnding) return
+    dispatch(zeltoMeterPaired(deviceIdentifier, serialNumber))
+    dispatch(setShowPairDeviceCallout(false))
+  }
