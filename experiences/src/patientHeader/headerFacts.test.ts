@@ -15,6 +15,7 @@ test.each([
   ['Jo', 'Jordan (Jo) Lake', 'Jordan Jo Lake'],
   ['Jordan', 'Jordan Lake', 'Jordan Lake'],
   ['', 'Jordan Lake', 'Jordan Lake'],
+  [' ', 'Jordan Lake', 'Jordan Lake'],
 ])('with the nickname "%s" the name is %s', (nickname, shown, avatar) => {
   expect(namesOf(patient({ firstName: 'Jordan', nickname, lastName: 'Lake' }))).toEqual({ shown, avatar })
 })

@@ -22,7 +22,7 @@ export const findPageId = (address: string) =>
   (/user_detail\/(\d+)/.exec(address) ?? /user_id=(\d+)/.exec(address))?.[1]
 
 export const namesOf = ({ firstName, nickname, lastName }: PatientDetails) => {
-  const usual = nickname && nickname !== firstName ? nickname : undefined
+  const usual = nickname?.trim() && nickname !== firstName ? nickname : undefined
   return {
     shown: compact([firstName, usual && `(${usual})`, lastName]).join(' '),
     /** Gives the initials. */
