@@ -7,7 +7,12 @@ import { useClosedInSession } from '../../storage/useClosedInSession'
 import { type ProfileField, useDraft } from '../../storage/useDraft'
 import { type AsyncAction } from '../../store/actions'
 import { useDispatch, useSelector } from '../../store/hooks'
-import { selectUserIsFetching, selectUserIsUpdating, selectUserIsUpdatingGoal } from '../../store/slices/user'
+import {
+  selectUser,
+  selectUserIsFetching,
+  selectUserIsUpdating,
+  selectUserIsUpdatingGoal,
+} from '../../store/slices/user'
 
 /**
  * For the editor of a field. A save closes it at once: alerts tell how it went. Until it has worked, the editor opens with
@@ -21,7 +26,9 @@ export const useProfileEdit = <Value>(
   const dispatch = useDispatch()
   const close = useCloseScreen()
   const isUpdating = [useSelector(selectUserIsUpdating), useSelector(selectUserIsUpdatingGoal)].includes(true)
-  const isBusy = useSelector(selectUserIsFetching) || isUpdating
+  const { versionId } = useSelector(selectUser)
+  // With a version at hand nobody has to wait for the load at each return to the app: an outdated edit is refused.
+  const isBusy = (useSelector(selectUserIsFetching) && !versionId) || isUpdating
   // An edit that is still under way when the editor opens is the person's own: the editor goes on from what that has saved.
   const [before, setBefore] = useState({ value: savedValue, isUpdating })
   if (before.isUpdating && !isUpdating) setBefore({ value: savedValue, isUpdating })
