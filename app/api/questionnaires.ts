@@ -28,7 +28,8 @@ const CREATE_RESPONSE = gql`
 export const useFetchFhirQuestionnaireData = (name: string, zeltoId: string) =>
   useQuery<{ questionnaire: FhirQuestionnaire | null }>(QUESTIONNAIRE, {
     variables: { name, zeltoId },
-    fetchPolicy: 'network-only',
+    // Whenever the cache is emptied, the form would be loaded anew, and close meanwhile.
+    fetchPolicy: 'no-cache',
   })
 
 export const useCreateFhirQuestionnaireResponse = () =>

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { marketing } from '@zelto/platform/marketing'
 import { type SuppliesRequestData, type SupplyOrder } from '@zelto/wire/supplies'
+import { graphqlClient } from '../../api/graphqlClient'
 import { initialUserState } from '../../store/slices/user'
 import { refusal } from '../../testing/answers'
 import { renderScreen } from '../../testing/renderScreen'
@@ -94,13 +95,18 @@ test.each([
   ['has not arrived', [['old'], ['old']], '', 2],
   ['may have arrived, but the orders are not loaded', [['old'], null], '', 2],
   ['has arrived, and is another one by now', [['old'], ['new', 'old']], 'Alcohol Swabs', 2],
-])('an order without an answer that %s', async (_name, lists, added, timesSent) => {
+  ['has arrived, and is entered into a new form', [['old'], ['new', 'old']], 'Lancets', 1, true],
+])('an order without an answer that %s', async (_name, lists, added, timesSent, isReopened = false) => {
   const results: unknown[] = [
     new TypeError('Network request failed'),
     { data: { createSuppliesRequest: { supplyRequestId: 'newest' } } },
   ]
+  let version = 0
   const { sent, answers } = graphql({
-    FetchRequestSupplies: FORM,
+    // An order may change the address, and with it the version of the profile.
+    FetchRequestSupplies: () => ({
+      data: { requestSuppliesForm: { ...FORM.requestSuppliesForm, versionId: `${version++}` } },
+    }),
     GetSupplyOrders: () => {
       const deliveries = lists.shift()?.map(orderId => ({ ...DELIVERY, orderId }))
       return deliveries
@@ -109,28 +115,47 @@ test.each([
     },
     CreateSuppliesRequest: () => results.shift(),
   })
-  renderScreen(<RequestSupplies />, { state: { user }, answers })
-  await settle(50)
+  const open = async () => {
+    renderScreen(<RequestSupplies />, { state: { user }, answers })
+    await settle(50)
+  }
+  await open()
   await press('Lancets', 'checkbox')
   await press('Submit')
   screen.getByText('There was an error submitting the request form, please try again')
+  if (isReopened) {
+    screen.unmount()
+    await open()
+  }
   if (added) await press(added, 'checkbox')
   await press('Submit')
   screen.getByText("You're all set!")
   expect(sent.CreateSuppliesRequest).toHaveLength(timesSent)
 })
 
+const KIT_FORM = {
+  questionnaire: {
+    fhirJson: '{}',
+    initialAnswers: Object.entries(ADDRESS).map(([part, answer]) => ({
+      linkId: `shippingAddress.${part}`,
+      answer,
+    })),
+  },
+}
+
+test('the form for a starter kit stays while everything else is loaded anew', async () => {
+  const { sent, answers } = graphql({ FetchFhirQuestionnaire: KIT_FORM })
+  renderScreen(<StarterKit patientActionId="step" />, { state: { user }, answers })
+  await settle(50)
+  await act(() => graphqlClient.cache.reset())
+  await settle(50)
+  screen.getByRole('button', { name: 'Place Your Order' })
+  expect(sent.FetchFhirQuestionnaire).toHaveLength(1)
+})
+
 test('a starter kit whose step could not be completed is not ordered again', async () => {
   const { sent, answers } = graphql({
-    FetchFhirQuestionnaire: {
-      questionnaire: {
-        fhirJson: '{}',
-        initialAnswers: Object.entries(ADDRESS).map(([part, answer]) => ({
-          linkId: `shippingAddress.${part}`,
-          answer,
-        })),
-      },
-    },
+    FetchFhirQuestionnaire: KIT_FORM,
     CreateFhirQuestionnaireResponse: { createQuestionnaireResponse: { id: 'order' } },
   })
   const onCompleted = jest.fn()
