@@ -8,6 +8,7 @@ import { selectPersonId } from '../store/slices/user'
 import { ACTIVITY_ENDPOINT_BASE } from './activityActions'
 import { loadAnswer } from './load'
 import { sendMutation } from './sendMutation'
+import { sessionCheck } from './sessionCheck'
 import { ignoreStatus } from './statusHandlers'
 
 const CREATE_PERSONAL_NOTE = gql`
@@ -63,10 +64,14 @@ export const createPersonalNote =
   async (dispatch, getState) => {
     const person = selectPersonId(getState())
     const tried = draftOf<Try>(person, TRY)
+    const isSameSession = sessionCheck(getState)
     const isAgain = tried?.note === note
     if (!isAgain) keepDraft(person, TRY, { note, time: Date.now() } satisfies Try)
+    const isThere = isAgain && (await dispatch(hasArrived(tried)))
+    // It would stand in the history of the next person.
+    if (!isSameSession()) return false
     const isSaved =
-      (isAgain && (await dispatch(hasArrived(tried)))) ||
+      isThere ||
       !!(await sendMutation<CreateNoteData>(
         CREATE_PERSONAL_NOTE,
         { note },

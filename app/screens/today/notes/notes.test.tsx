@@ -4,6 +4,7 @@ import { ZeltoLaunchDarklyClient } from '../../../flags/flagClient'
 import { NavigationRouter } from '../../../navigation/router'
 import { HISTORY_SCREEN_ID } from '../../../navigation/screenIds'
 import { loadActivityRequest, loadActivitySuccess } from '../../../store/creators/activity'
+import { logoutRequest } from '../../../store/creators/auth'
 import { selectActivityShouldUpdate } from '../../../store/slices/activity'
 import { selectAlertErrors } from '../../../store/slices/alerts'
 import { initialUserState } from '../../../store/slices/user'
@@ -93,4 +94,18 @@ test.each([
   await save()
   expect(field).toHaveDisplayValue('')
   expect(sentNotes()).toHaveLength(timesSent)
+})
+
+test('a note of somebody who logs out meanwhile is not sent for the next person', async () => {
+  let answer: (body: unknown) => void = noop
+  const { store, field, save, sentNotes } = await show(
+    new TypeError('Network request failed'),
+    () => new Promise(resolve => (answer = resolve)),
+  )
+  fireEvent.changeText(field, 'Toast')
+  await save()
+  await save()
+  await act(async () => void store.dispatch(logoutRequest()))
+  await act(async () => answer({ data: [] }))
+  expect(sentNotes()).toEqual(['Toast'])
 })
