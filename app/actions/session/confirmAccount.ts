@@ -36,7 +36,7 @@ export const validateAccountConfirmationToken =
     } catch (thrown) {
       reportProgramError(thrown)
       const status = errorStatus(thrown)
-      const text = linkFailureText(thrown, token, messages.accountNotConfirmed)
+      const text = await linkFailureText(thrown, token, messages.accountNotConfirmed)
       const isUsedUp = status === LINK_IS_USED_UP
       if (isUsedUp) dispatch(validateTokenSuccess(false))
       void dispatch(sendErrorHandler(status))

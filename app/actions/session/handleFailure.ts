@@ -1,3 +1,4 @@
+import { network } from '@zelto/platform/network'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
@@ -13,9 +14,11 @@ export const LINK_IS_USED_UP = 410
 const unanswered = new Set<string>()
 
 /** What to tell a person whose link from an e-mail has failed. */
-export const linkFailureText = (thrown: unknown, token: string, defaultText: MessageDescriptor) => {
+export const linkFailureText = async (thrown: unknown, token: string, defaultText: MessageDescriptor) => {
   const status = errorStatus(thrown)
-  return unanswered.has(token) && (!status || status === LINK_IS_USED_UP)
+  // Without a connection nobody can log in, and most likely nothing was set.
+  const isOffline = async () => (await network.getState().catch(() => undefined))?.type === 'none'
+  return unanswered.has(token) && (status ? status === LINK_IS_USED_UP : !(await isOffline()))
     ? intlFormatMessage(messages.passwordMaybeSet)
     : errorText(thrown, intlFormatMessage(defaultText, { supportEmail: SUPPORT_EMAIL }))
 }
@@ -33,7 +36,7 @@ export const handleFailure =
     const status = errorStatus(thrown)
     // An error of the app itself is no lost answer.
     if (status ? status >= 500 : !(thrown instanceof Error)) unanswered.add(token)
-    const text = linkFailureText(thrown, token, defaultText)
+    const text = await linkFailureText(thrown, token, defaultText)
     await dispatch(alertErrorOrOfflineMessage(text))
     void dispatch(sendErrorHandler(status))
     dispatch(failure(text))

@@ -1,3 +1,4 @@
+import { network } from '@zelto/platform/network'
 import { messages } from '@zelto/translations/messages'
 import { type LoginResponse } from '@zelto/wire/session'
 import { addLogoutCleanup } from '../../api/logoutCleanups'
@@ -178,13 +179,20 @@ test.each(['activate', 'reset'])('when the answer to "%s" gets lost, the passwor
   }
   await send()
   answerWith({})
+  jest.spyOn(network, 'getState').mockResolvedValueOnce({ type: 'none', isReachable: false })
+  await send()
   await send()
   answerWith({ ...refusing, [`GET ${CONFIRM}`]: usedUp })
   await send()
   // The link is pressed in the e-mail once more.
   await store.dispatch(validateAccountConfirmationToken(token))
   const text = 'Your password may be set already. Try to log in with it.'
-  expect(store.getState().alerts.errors).toEqual(['This link has been used already', text, text, text])
+  expect(store.getState().alerts.errors).toEqual([
+    'This link has been used already',
+    // Offline.
+    expect.stringMatching('Please try again'),
+    ...[text, text, text],
+  ])
 })
 
 test('passwords are asked for and set', async () => {
