@@ -191,7 +191,9 @@ test.each(['activate', 'reset'])('when the answer to "%s" gets lost, the passwor
     'This link has been used already',
     // Offline.
     expect.stringMatching('Please try again'),
-    ...[text, text, text],
+    text,
+    text,
+    text,
   ])
 })
 

@@ -9,5 +9,5 @@ test.each([
 ])('the editor of a field %s', (_name, versionId, disabled) => {
   const user = { ...initialUserState, userId: 7, isFetching: true, versionId }
   renderScreen(<PreferredNameScreen componentId="/preferred_name" />, { state: { user } })
-  screen.getByRole('button', { name: 'Save', disabled })
+  expect(screen.getByRole('button', { name: 'Save', disabled })).toBeTruthy()
 })
