@@ -9,8 +9,11 @@ import { sessionCheck } from './sessionCheck'
 
 /** So long an order waits at most for the list of earlier ones. */
 const LIST_TIMEOUT_MS = 5000
-/** Whoever orders the same later than that needs more. */
-const SAME_ORDER_MS = 86_400_000
+/**
+ * Whoever orders the same later than that needs more. The list has orders only once they have shipped: the longer this is, the
+ * more likely an earlier one would be taken for this one, and the patient would have no strips.
+ */
+const SAME_ORDER_MS = 3_600_000
 
 interface Try {
   order: object
