@@ -5,8 +5,8 @@ import { network, type NetworkState } from '@zelto/platform/network'
 import { wait } from '@zelto/utils/wait'
 import { Text, View } from 'react-native'
 import { submitGlucose, submitWeight } from '../actions/readings/submitReadings'
-import { navigateToAddWeightModal } from '../navigation/modals'
-import { navigateToAddBiomarkerMenuOverlay } from '../navigation/overlays'
+import { dismissUniversalAchievementModal, navigateToAddWeightModal } from '../navigation/modals'
+import { navigateToAddBiomarkerMenuOverlay, navigateToVideoOverlay } from '../navigation/overlays'
 import * as names from '../navigation/screenIds'
 import { within } from '../registration/within'
 import LowGlucoseModal from '../screens/responses/LowGlucoseModal'
@@ -38,7 +38,9 @@ beforeEach(() => {
     [names.BIOMETRICS_MESSAGES_MODAL_NAME]: Messages,
     [names.ADD_WEIGHT_NAME]: View,
     [names.ADD_BIOMARKER_MENU_NAME]: () => <Text>Menu</Text>,
+    [names.VIDEO_OVERLAY_NAME]: () => <Text>Video</Text>,
     [names.REFLECTION_MODAL_NAME]: View,
+    [names.UNIVERSAL_ACHIEVEMENT_MODAL_NAME]: View,
     [names.LOW_GLUCOSE_MODAL_NAME]: within(TestSession, LowGlucoseModal),
   })
 })
@@ -77,6 +79,7 @@ test('guidance opens once for a low value that nobody answers, until the questio
   const answer = { feedback: [{ type: 'reflection', key: 'low' }], achievement: { icon: 'star' } }
   const answers: Partial<Record<string, unknown>> = { 47: answer, 48: {} }
   answerWith({
+    'POST /api/v1/weight': { achievement: { icon: 'star' } },
     'POST /api/v2/glucose': async ({ body }: RequestInit) => {
       const found = answers[JSON.parse(String(body)).glucose]
       // All others fail, but only after a while.
@@ -117,12 +120,19 @@ test('guidance opens once for a low value that nobody answers, until the questio
   await setInternet(false)
   await enter('48')
   await act(async () => void navigateToAddBiomarkerMenuOverlay())
-  expect(screen.getByText('Menu')).toBeTruthy()
+  await act(async () => void navigateToVideoOverlay({ source: { uri: '' } }))
+  expect(screen.getAllByText(/Menu|Video/)).toHaveLength(2)
   expect(await openAfter(3500)).toEqual([names.LOW_GLUCOSE_MODAL_ID])
-  expect(screen.queryByText('Menu')).toBeNull()
+  expect(screen.queryByText(/Menu|Video/)).toBeNull()
   await setInternet(true)
   expect(await openAfter(3500)).toEqual([names.LOW_GLUCOSE_MODAL_ID])
   expect(selectQueuedBiomarkerReadings(store.getState())).toEqual([])
+  // Praise for another reading waits until the guidance is read.
+  await act(async () => void (await store.dispatch(submitWeight('150', new Date()))))
+  expect(await openAfter(1000)).toEqual([names.LOW_GLUCOSE_MODAL_ID])
+  await act(async () => fireEvent.press(screen.getByText('Next')))
+  expect(await openAfter(1000)).toEqual([names.UNIVERSAL_ACHIEVEMENT_MODAL_ID])
+  await act(dismissUniversalAchievementModal)
   await setInternet(false)
   await enter('47')
   await settle(3500)

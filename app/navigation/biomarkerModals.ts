@@ -9,7 +9,7 @@ import {
 } from './modals'
 import { modalKindOf } from './modalTable'
 import { openModal, type Props, type PropsOf } from './operations'
-import { dismissAddBiomarkerMenuOverlay } from './overlays'
+import { dismissAddBiomarkerMenuOverlay, dismissImageModalOverlay, dismissVideoOverlay } from './overlays'
 import { navigateTo } from './router'
 import {
   type ADD_GLUCOSE_ID,
@@ -52,8 +52,10 @@ const RESPONSES: Partial<Record<string, Open>> = {
 }
 
 export const navigateToBiomarkerResponseModal = ({ location, passProps }: ResponseModalTarget) => {
-  // The menu for readings lies above all modals, and the form that is chosen there would cover the guidance.
-  if (modalKindOf(location).isGuidance) void dismissAddBiomarkerMenuOverlay()
+  // These lie above all modals, and would hide the guidance. So would the form that is chosen in the menu for readings.
+  if (modalKindOf(location).isGuidance)
+    for (const dismiss of [dismissAddBiomarkerMenuOverlay, dismissImageModalOverlay, dismissVideoOverlay])
+      void dismiss()
   const open = RESPONSES[location]
   if (open) void open(passProps)
   else navigateTo({ id: location, passProps })

@@ -2,6 +2,7 @@ import { MODAL_DISMISS_DURATION } from '@zelto/theme/animation'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
 import { dismissLowGlucoseModal } from '../../navigation/modals'
 import { modalKindOf } from '../../navigation/modalTable'
+import { whenNoWindowIsOpen } from '../../navigation/screenTracking'
 import { isLowGlucose, type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
@@ -59,14 +60,16 @@ const send =
     }
     if (!nextLocation) return
     const forget = keepResponse(selectPersonId(getState()), nextLocation)
-    setTimeout(() => {
+    const { isGuidance } = modalKindOf(nextLocation.location)
+    const open = () => {
       // The modal keeps it from now on. Or it is open already, since the app has begun anew.
       if (!isSameSession() || !forget()) return
       navigateToBiomarkerResponseModal(nextLocation)
-      // What the programme says takes the place of the app's own guidance.
-      if (isLowGlucose(reading) && modalKindOf(nextLocation.location).isGuidance)
-        void dismissLowGlucoseModal()
-    }, MODAL_DISMISS_DURATION)
+      // What the programme says takes the place of the app's own guidance, which stays until it is covered.
+      if (isLowGlucose(reading) && isGuidance) setTimeout(dismissLowGlucoseModal, MODAL_DISMISS_DURATION)
+    }
+    // Praise for one reading mustn't cover the guidance for another.
+    setTimeout(() => (isGuidance ? open() : whenNoWindowIsOpen(open)), MODAL_DISMISS_DURATION)
   }
 
 /** Sends those that are still queued. */
