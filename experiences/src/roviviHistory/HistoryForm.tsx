@@ -21,7 +21,7 @@ import { sendAmplitudeScreenViewEvent } from './sendAmplitudeScreenViewEvent'
 
 /** What the flows of the health history get from their host. */
 export interface HistoryFlowProps extends Pick<DynamicFormProps, 'draft' | 'onChange'> {
-  /** Called when another page is shown. */
+  /** Called when a page has to be seen from its top: another one, or this one with answers of another device. */
   afterSubmit?: () => void
   /** The URL environment, which selects the ids of the actions. */
   env?: string
@@ -113,7 +113,10 @@ export const HistoryForm = ({
       // Another device has completed the form. The new status ends the flow.
       else if (result?.isComplete) await statusRetriever?.().catch(noop)
       setError('')
-      if (!result) return false
+      if (!result) {
+        afterSubmit()
+        return false
+      }
     } catch (failure) {
       setError(getErrorMessageKeyFromStatusCode((failure as { status?: number } | undefined)?.status))
       if (isLastPage) throw failure

@@ -61,6 +61,7 @@ const open = async ({
     stored = { ...stored, ...formatResponse<RoviviHistoryTask>(body) }
     return {}
   })
+  const afterSubmit = jest.fn()
   const calls = {
     navigateTo: jest.fn(),
     retrieveAndCompleteActions: jest.fn(async () => {}),
@@ -103,7 +104,7 @@ const open = async ({
           on401Exception={() => {}}
         >
           <RoviviHistoryContext.Provider value={value}>
-            <Flow env="LOCALHOST" isMobile onChange={() => {}} />
+            <Flow env="LOCALHOST" isMobile onChange={() => {}} afterSubmit={afterSubmit} />
           </RoviviHistoryContext.Provider>
         </RequestProvider>
       </ZeltoContext>
@@ -115,6 +116,7 @@ const open = async ({
   refresh.mockClear()
   return {
     ...calls,
+    afterSubmit,
     refresh,
     /** What another device stores meanwhile. */
     storeElsewhere: (changed: RoviviHistoryTask) => {
@@ -141,13 +143,17 @@ test('all answers go out with each page, as the portal keeps them; an emptied on
 })
 
 test('what another device has stored since isn’t undone, and ends the flow if nothing is left to do', async () => {
-  const { updateRoviviHistory, storeElsewhere, refresh } = await open({ history: { city: 'Reno', age: 47 } })
+  const { updateRoviviHistory, storeElsewhere, refresh, afterSubmit } = await open({
+    history: { city: 'Reno', age: 47 },
+  })
   storeElsewhere({ city: 'Elko', age: 48, isComplete: true })
   await type('City', 'Rno')
   await press('Next')
   // Nobody sends what they haven't seen.
   expect(updateRoviviHistory).not.toHaveBeenCalled()
   screen.getByText(/^Your answers were changed on another device/)
+  // That stands at the top. Phones scroll there by this.
+  expect(afterSubmit).toHaveBeenCalledTimes(1)
   expect(screen.getByLabelText('City')).toHaveProp('value', 'Elko')
   await press('Next')
   const sent = { city: 'Elko', age: '48', employerId: 'employer', is_complete: true }

@@ -14,12 +14,13 @@ const withoutGaps = (value: unknown): unknown => {
     return said.length ? Object.fromEntries(said) : undefined
   }
   const text = toText(value)
-  return (typeof text === 'string' ? text.trim() || undefined : text) ?? undefined
+  if (typeof text !== 'string') return text ?? undefined
+  return text.trim().replace(/^\+1(\d{3})(\d{3})(\d{4})$/, '$1-$2-$3') || undefined
 }
 
 /**
- * What an answer says, in whichever words: the server keeps "3 " as 3, "true" as true, and null or an empty list where
- * nothing was answered. A box without a tick says as little as one that nobody has seen.
+ * What an answer says, in whichever words: the server keeps "3 " as 3, "true" as true, "555-555-0100" as "+15555550100",
+ * and null or an empty list where nothing was answered. A box without a tick says as little as one that nobody has seen.
  */
 export const comparable = <Of extends Question>(rules: FormRules<Of>, question: Of, answer: unknown) =>
   kindOf(rules, question).isTickBox && !answer ? undefined : withoutGaps(answer)

@@ -123,6 +123,7 @@ test('the words of a form and those of the server say the same', () => {
   const text = { key: 'a', type: 'text' }
   // Keyboards of phones put a blank behind a word.
   expect(isAlike(rules, text, { a: '3 ', b: 'true', c: '' }, { a: 3, b: true, c: null })).toBe(true)
+  expect(isAlike(rules, text, '555-555-0100', '+15555550100')).toBe(true)
   expect(isAlike(rules, text, '0', '')).toBe(false)
 })
 

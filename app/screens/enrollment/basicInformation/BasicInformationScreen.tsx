@@ -7,11 +7,13 @@ import { createQueue } from '@zelto/utils/createQueue'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
 import { type AllEnrollmentStatuses } from '@zelto/wire/enrollment'
 import { epGet, epPatch } from '../../../actions/enrollmentClient'
+import { sessionCheck } from '../../../actions/sessionCheck'
 import { reportProgramError } from '../../../api/apiError'
 import { LoadedPage } from '../../../components/layout/LoadedPage'
 import { ScrollingColumn } from '../../../components/layout/ScrollingColumn'
 import { useMainScreen } from '../../../navigation/screenTracking'
 import { useDraft } from '../../../storage/useDraft'
+import { currentStore } from '../../../store/currentStore'
 import { useEnrollmentContext } from '../EnrollmentContext'
 import { basicInformationAnswers } from './basicInformationAnswers'
 
@@ -33,15 +35,18 @@ const BasicInformationScreen = ({ componentId }: ScreenProps) => {
   // Whoever goes back comes here again.
   const { draft, keepDraft } = useDraft<FormDraft>('basicInformation')
   const { data: schema, ...load } = useLoad(loadForm)
-  const submit = (_values: object, _isLastPage: boolean, { catchUp }: Submission) =>
-    inTurn(async () => {
+  const submit = (_values: object, _isLastPage: boolean, { catchUp }: Submission) => {
+    const isSameSession = sessionCheck(currentStore().getState)
+    return inTurn(async () => {
       const { tasks } = await epGet<AllEnrollmentStatuses>('/all-enrollment-statuses')
-      const values = catchUp(tasks?.earlyQualification ?? {})
+      // By now it may be the session of somebody else.
+      const values = isSameSession() && catchUp(tasks?.earlyQualification ?? {})
       if (!values) return false
       await epPatch('/applicant_tasks/early_qualification', basicInformationAnswers(values, opsTasks))
       close()
       return true
     })
+  }
   return (
     <LoadedPage {...load}>
       {schema && (
