@@ -1,7 +1,7 @@
 import { scrollBehavior } from '@zelto/platform/keyboard'
 import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
-import { type ReactNode } from 'react'
+import { type ReactNode, type Ref } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { ContentColumn } from './ContentColumn'
 
@@ -11,8 +11,8 @@ const styles = StyleSheet.create({
 })
 
 /** A white page for a form or a text. It scrolls, and stays clear of the keyboard. */
-export const ScrollingColumn = ({ children }: { children: ReactNode }) => (
-  <ScrollView automaticallyAdjustKeyboardInsets {...scrollBehavior()} style={styles.page}>
+export const ScrollingColumn = ({ ref, children }: { ref?: Ref<ScrollView>; children: ReactNode }) => (
+  <ScrollView ref={ref} automaticallyAdjustKeyboardInsets {...scrollBehavior()} style={styles.page}>
     <ContentColumn fills={false} style={styles.content}>
       {children}
     </ContentColumn>

@@ -28,13 +28,15 @@ export interface EligibilityProps extends Pick<DynamicFormProps, 'draft' | 'onCh
   env?: string
   /** Whether it looks as on phones. */
   isMobile?: boolean
+  /** Scrolls up. Only browsers do so by themselves if a page has to be seen from its top. */
+  showTop?: () => void
   /** Called when the person is done, or skips it. */
   onContinue: () => Promise<unknown>
 }
 
 /** Takes the person through the pages, and sends what they enter. */
 export const useEligibility = (
-  { env, onContinue }: EligibilityProps,
+  { env, showTop = noop, onContinue }: EligibilityProps,
   {
     load: loadCoverage,
     save: saveCoverage,
@@ -152,7 +154,10 @@ export const useEligibility = (
           const answers = sends?.includes('coverage')
             ? await catchUp(submission, sends.includes('person'))
             : given
-          if (!answers) return false
+          if (!answers) {
+            showTop()
+            return false
+          }
           tell('submit')
           for (const name of sends ?? []) await sendings[name](answers)
           // What couldn't be sent before isn't saved by a page that sends nothing.

@@ -6,6 +6,8 @@ import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { createQueue } from '@zelto/utils/createQueue'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
 import { type AllEnrollmentStatuses } from '@zelto/wire/enrollment'
+import { useRef } from 'react'
+import { type ScrollView } from 'react-native'
 import { epGet, epPatch } from '../../../actions/enrollmentClient'
 import { sessionCheck } from '../../../actions/sessionCheck'
 import { reportProgramError } from '../../../api/apiError'
@@ -35,13 +37,19 @@ const BasicInformationScreen = ({ componentId }: ScreenProps) => {
   // Whoever goes back comes here again.
   const { draft, keepDraft } = useDraft<FormDraft>('basicInformation')
   const { data: schema, ...load } = useLoad(loadForm)
+  const scrollView = useRef<ScrollView>(null)
   const submit = (_values: object, _isLastPage: boolean, { catchUp }: Submission) => {
     const isSameSession = sessionCheck(currentStore().getState)
     return inTurn(async () => {
       const { tasks } = await epGet<AllEnrollmentStatuses>('/all-enrollment-statuses')
       // By now it may be the session of somebody else.
-      const values = isSameSession() && catchUp(tasks?.earlyQualification ?? {})
-      if (!values) return false
+      if (!isSameSession()) return false
+      const values = catchUp(tasks?.earlyQualification ?? {})
+      if (!values) {
+        // What has to be checked, and why, begins at the top.
+        scrollView.current?.scrollTo({ y: 0, animated: false })
+        return false
+      }
       await epPatch('/applicant_tasks/early_qualification', basicInformationAnswers(values, opsTasks))
       close()
       return true
@@ -50,7 +58,7 @@ const BasicInformationScreen = ({ componentId }: ScreenProps) => {
   return (
     <LoadedPage {...load}>
       {schema && (
-        <ScrollingColumn>
+        <ScrollingColumn ref={scrollView}>
           <DynamicForm
             isMobile
             schema={schema}

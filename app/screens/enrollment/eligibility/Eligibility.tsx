@@ -1,6 +1,7 @@
 import { Eligibility as EligibilityFlow } from '@zelto/experiences/eligibility/Eligibility'
 import { type FormDraft } from '@zelto/forms/engine/formMemory'
 import { keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
+import { useRef } from 'react'
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
 import { useDraft } from '../../../storage/useDraft'
 import { setSanityLastRefreshedAt } from '../../../store/creators/appState'
@@ -21,6 +22,7 @@ export const Eligibility = ({ close }: { close: () => void }) => {
   const dispatch = useDispatch()
   const env = useSelector(selectUrlEnvironment)
   const { draft, keepDraft } = useDraft<FormDraft>('insurance')
+  const scrollView = useRef<ScrollView>(null)
   const goOn = async () => {
     // Crash reports spell it like this.
     await dispatch(refreshStatuses('Eligiblity'))
@@ -34,12 +36,17 @@ export const Eligibility = ({ close }: { close: () => void }) => {
         keyboardVerticalOffset={KEYBOARD_OFFSET}
         style={styles.fill}
       >
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <ScrollView
+          ref={scrollView}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
           <EligibilityFlow
             isMobile
             env={env}
             draft={draft}
             onChange={readDraft => keepDraft(readDraft())}
+            showTop={() => scrollView.current?.scrollTo({ y: 0, animated: false })}
             onContinue={goOn}
           />
         </ScrollView>
