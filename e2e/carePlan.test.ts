@@ -54,11 +54,15 @@ journey(
   'a care plan that was never loaded says nothing',
   async ({ page, logIn, button, spoil, mend, look }) => {
     await spoil({ path: CARE_PLAN, drop: true })
+    const failure = () => page.waitForEvent('requestfailed', request => request.url().endsWith(CARE_PLAN))
+    // The chat, which opens behind Today a little later, loads it, too.
+    const failures = failure().then(failure)
     await logIn('reversal')
     await openFromMenu(page, messages.carePlanTitle)
     await page.getByText(wordsOf(messages.carePlanNotLoaded)).waitFor()
     assert.equal(await page.getByText(wordsOf(messages.noMedications)).count(), 0)
     await look('Care plan not loaded')
+    await failures
     await mend()
     await button(messages.tryAgain).click()
     assert.deepEqual(await sectionsOf(page), reversal)
