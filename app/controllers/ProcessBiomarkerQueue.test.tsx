@@ -28,6 +28,8 @@ const Messages = ({ messages }: { messages: object }) => <Text>{JSON.stringify(m
 let tell = (_state: NetworkState) => {}
 const setInternet = (isReachable: boolean) => act(async () => tell({ type: 'wifi', isReachable }))
 
+afterEach(() => jest.useRealTimers())
+
 beforeEach(() => {
   jest.spyOn(network, 'onChange').mockImplementation(listener => {
     tell = listener
@@ -46,10 +48,10 @@ beforeEach(() => {
 })
 
 /** Begins anew with an empty store, as after an end of the app, which closes no modal. */
-const openApp = async () => {
+const openApp = async (pause: () => Promise<unknown> = settle) => {
   const store = testStore({ user: { ...initialUserState, userId: 1 } })
   await act(async () => void setRoot({ root: { component: { name: names.TODAY_SCREEN_NAME } } }))
-  await settle()
+  await pause()
   return store
 }
 
@@ -70,11 +72,7 @@ test('a reading that is entered offline waits for the internet, and then its ans
 })
 
 test('guidance opens once for a low value that nobody answers, until the question about it comes', async () => {
-  // Time passes ten times as fast.
-  const { setTimeout } = globalThis
-  jest
-    .spyOn(globalThis, 'setTimeout')
-    .mockImplementation(((run: () => void, ms = 0) => setTimeout(run, ms / 10)) as typeof setTimeout)
+  jest.useFakeTimers()
   // Praise comes too late by then.
   const answer = { feedback: [{ type: 'reflection', key: 'low' }], achievement: { icon: 'star' } }
   const answers: Partial<Record<string, unknown>> = { 47: answer, 48: {} }
@@ -88,14 +86,15 @@ test('guidance opens once for a low value that nobody answers, until the questio
     },
   })
   render(<ShellView />)
-  let store = await openApp()
+  const pass = (ms = 10) => act(() => jest.advanceTimersByTimeAsync(ms))
+  let store = await openApp(pass)
   await setInternet(true)
   const enter = async (glucose: string, agoMs = 0) => {
     const date = new Date(Date.now() - agoMs)
     await act(async () => void (await store.dispatch(submitGlucose(glucose, 'FASTING', date))))
   }
   const openAfter = async (ms: number) => {
-    await settle(ms)
+    await pass(ms)
     return openModalIds()
   }
 
@@ -108,9 +107,9 @@ test('guidance opens once for a low value that nobody answers, until the questio
   await act(async () => void navigateToAddWeightModal())
   expect(openModalIds()).toEqual([names.ADD_WEIGHT_ID])
   expect(await openAfter(3500)).toEqual([names.ADD_WEIGHT_ID, names.LOW_GLUCOSE_MODAL_ID])
-  await settle(1500)
+  await pass(1500)
   // It wasn't read yet.
-  store = await openApp()
+  store = await openApp(pass)
   expect(openModalIds()).toEqual([names.LOW_GLUCOSE_MODAL_ID])
   await act(async () => fireEvent.press(screen.getByText('Next')))
   expect(await openAfter(3500)).toEqual([])
@@ -135,7 +134,7 @@ test('guidance opens once for a low value that nobody answers, until the questio
   await act(dismissUniversalAchievementModal)
   await setInternet(false)
   await enter('47')
-  await settle(3500)
+  await pass(3500)
   await setInternet(true)
   expect(await openAfter(1000)).toEqual([names.REFLECTION_MODAL_ID])
 })
