@@ -39,24 +39,25 @@ const CLOCK_MS = 60_000
 const timeOf = ({ occurred_on }: HistoryEntry) =>
   Date.parse(occurred_on.replace(/^(\S+) (\S+) .*([+-]\d\d)(\d\d)$/, '$1T$2$3:$4'))
 
-/** Whether the history has the note after all, and only the answer got lost. An equal one from before doesn't count. */
-const hasArrived =
-  ({ note, time }: Try): AsyncAction<Promise<boolean>> =>
-  async dispatch => {
-    const newest = await dispatch(
-      loadAnswer({
-        run: api => api.get<HistoryAnswer>(`${ACTIVITY_ENDPOINT_BASE}?limit=1`, hasList('data')),
-        handleStatus: ignoreStatus,
-      }),
-    )
-    const entries = newest ? newest.data.flatMap(day => Object.values(day).flat()) : []
-    return entries.some(
-      entry =>
-        entry.activity_type_id === 'personal_note' &&
-        String(entry.value).trim() === note.trim() &&
-        timeOf(entry) > time - CLOCK_MS,
-    )
-  }
+/**
+ * Finds out whether the history has the note after all, and only the answer got lost. An equal one from before doesn't count.
+ * Gives false if the history can't be read.
+ */
+const hasArrived = ({ note, time }: Try) =>
+  loadAnswer({
+    run: async api => {
+      const { data } = await api.get<HistoryAnswer>(`${ACTIVITY_ENDPOINT_BASE}?limit=1`, hasList('data'))
+      return data
+        .flatMap(day => Object.values(day).flat())
+        .some(
+          entry =>
+            entry.activity_type_id === 'personal_note' &&
+            String(entry.value).trim() === note.trim() &&
+            timeOf(entry) > time - CLOCK_MS,
+        )
+    },
+    handleStatus: ignoreStatus,
+  })
 
 /** Saves a note to the patient's history. Gives whether it is there. */
 export const createPersonalNote =

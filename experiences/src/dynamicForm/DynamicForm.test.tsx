@@ -271,6 +271,29 @@ test('a host that keeps what the server lacks opens the form with it again', asy
   expect(readDraft()).toEqual({})
 })
 
+test('what is being sent is kept at once, since its answer may never come', async () => {
+  const onChange = jest.fn<void, [() => FormDraft]>()
+  const send: DynamicFormProps['onSubmit'] = (_values, _isLastPage, { catchUp }) => {
+    catchUp({ city: 'Reno' })
+    return new Promise(() => {})
+  }
+  render(
+    <ZeltoContext theme={designTokens.base}>
+      <DynamicForm
+        schema={schema}
+        page={0}
+        initialValues={{ city: 'Reno' }}
+        onChange={onChange}
+        onSubmit={send}
+      />
+    </ZeltoContext>,
+  )
+  await type('City', 'Elko')
+  onChange.mockClear()
+  await press('Submit')
+  expect(onChange.mock.lastCall?.[0]()).toMatchObject({ before: { city: 'Reno' }, sent: { city: 'Elko' } })
+})
+
 test('a complete form leaves nothing to keep, not even of a page that its answers have removed', async () => {
   const onChange = jest.fn<void, [() => FormDraft]>()
   await start({ initialValues: { city: 'Reno', had: false }, draft: { 1: { name: 'Knee' } }, onChange })

@@ -60,15 +60,10 @@ export const mergeAnswers = <Of extends Question>(
     const shown = [merged, own, stored].find(each => conditionsHold(showWhen, each))
     if (entries.length)
       for (const condition of showWhen ?? []) set(merged, condition.key, get(shown, condition.key))
-    if (
-      conditionsHold(showWhen, merged) &&
-      !isSameList(entries, entriesOf(rules, question, get(merged, key)))
-    )
-      set(
-        merged,
-        key,
-        entries.map(({ value }) => value),
-      )
+    const held = entriesOf(rules, question, get(merged, key))
+    if (!conditionsHold(showWhen, merged) || isSameList(entries, held)) continue
+    const values = entries.map(({ value }) => value)
+    set(merged, key, values)
   }
   return merged
 }

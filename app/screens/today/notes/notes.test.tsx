@@ -81,10 +81,12 @@ test.each([
 test.each([
   ['is in the history after all', 0, 1],
   ['was written once before', -3_600_000, 2],
+  ['may be in a history that cannot be read', undefined, 2],
 ])('a note without an answer that %s', async (_name, sinceTry, timesSent) => {
   const answers = [new TypeError('Network request failed'), { data: { createPersonalNote: {} } }]
   const history = () => {
-    const occurred_on = new Date(Date.now() + sinceTry).toISOString().replace(/T(.+)\..+/, ' $1 GMT+0000')
+    const time = sinceTry === undefined ? undefined : new Date(Date.now() + sinceTry).toISOString()
+    const occurred_on = time?.replace(/T(.+)\..+/, ' $1 GMT+0000')
     return { data: [{ today: [{ activity_type_id: 'personal_note', value: 'Tea', occurred_on }] }] }
   }
   const { field, save, sentNotes } = await show(() => answers.shift(), history)
