@@ -1,5 +1,5 @@
 // Restricts imports: a package imports only packages before it in this list, and only packages/platform may import its
-// own dependencies. Within the app, most folders have an order, too.
+// own dependencies. Within the app, the folders have an order, too.
 import { readFileSync } from 'node:fs'
 
 const packages = [
@@ -17,8 +17,20 @@ const packages = [
   'experiences',
   'app',
 ]
-/** Those in one row may import each other. */
-const appFolders = [['store'], ['api'], ['actions'], ['controllers', 'screens'], ['registration']]
+/**
+ * Those in one row may import each other. `readings` comes before them all, but needs two of the modules below.
+ * Types may come from everywhere.
+ */
+const appFolders = [
+  ['analytics', 'store'],
+  ['navigation'],
+  ['api', 'storage'],
+  ['components', 'flags'],
+  ['context'],
+  ['actions'],
+  ['controllers', 'screens'],
+  ['registration'],
+]
 /** Modules of the app that import nothing of it. */
 const appBase = ['constants', 'settings', 'api/endpoints', 'navigation/screenIds', 'store/actionTypes']
 
@@ -57,6 +69,7 @@ const appFolderRule = (folders, index) => {
   return {
     ...importRule('app', [`app/{${folders.join(',')}}/**`], {
       regex: `^(\\.\\./)+(${later.join('|')})/`,
+      allowTypeImports: true,
       message: `${folders.join(' and ')} may not import folders that come later in the list.`,
     }),
     // Tests of screens show them as they are registered.

@@ -7,7 +7,7 @@ export const bindStore = (store: Store) => {
   current = store
 }
 
-/** The store, for modules that the store itself imports: they can't import it. */
+/** The app's store, or the one that a test or the gallery has made. */
 export const currentStore = (): Store => {
   if (!current) throw new Error('There is no store yet')
   return current

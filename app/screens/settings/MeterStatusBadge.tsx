@@ -1,4 +1,4 @@
-import { MeterNotPairedIcon, MeterPairedIcon } from '@zelto/icons/generated/meter'
+import { MeterNotPairedIcon, MeterPairedIcon } from '@zelto/icons/openIcons/meter'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
