@@ -54,6 +54,7 @@ const importRule = (name, files, ...more) => {
       message: 'A text alone comes without its Spanish.',
     })
   patterns.push(
+    { regex: `^@zelto/${name}(/|$)`, message: 'Imports within a package are relative.' },
     { regex: '^(\\.\\./)+(packages|experiences|app)/', message: 'Import other packages by their names.' },
     { regex: '(^|/)backend(/|$)', message: 'The local back end is a development tool.' },
     ...more,

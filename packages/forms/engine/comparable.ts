@@ -2,14 +2,14 @@ import { isRecord } from '@zelto/utils/values'
 import { type FormRules, kindOf, type Question } from './FormRules'
 import { toText } from './startingValues'
 
-const withoutGaps = (value: unknown): unknown => {
+const saidIn = (value: unknown): unknown => {
   if (Array.isArray(value)) {
-    const said = value.map(withoutGaps).filter(each => each !== undefined)
+    const said = value.map(saidIn).filter(each => each !== undefined)
     return said.length ? said : undefined
   }
   if (isRecord(value)) {
     const said = Object.entries(value)
-      .map(([key, inner]) => [key, withoutGaps(inner)] as const)
+      .map(([key, inner]) => [key, saidIn(inner)] as const)
       .filter(([, inner]) => inner !== undefined)
     return said.length ? Object.fromEntries(said) : undefined
   }
@@ -23,4 +23,4 @@ const withoutGaps = (value: unknown): unknown => {
  * and null or an empty list where nothing was answered. A box without a tick says as little as one that nobody has seen.
  */
 export const comparable = <Of extends Question>(rules: FormRules<Of>, question: Of, answer: unknown) =>
-  kindOf(rules, question).isTickBox && !answer ? undefined : withoutGaps(answer)
+  kindOf(rules, question).isTickBox && !answer ? undefined : saidIn(answer)
