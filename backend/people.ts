@@ -15,6 +15,10 @@ import { Refusal } from './server/refusal'
 
 /** An account of the local back end. */
 export interface Person {
+  /**
+   * The first address of a sample account, by which its sample data are found. Empty if somebody has signed up. Where a
+   * person can be reached, and what they log in with, is `emailOf`.
+   */
   email: string
   /** Without one, the account is still to be activated. */
   password?: string
@@ -140,8 +144,27 @@ export const applicant = (
   return { email, password, userId: 0, zeltoId, accountType: 'applicant', enrollment }
 }
 
+/** The address that a person logs in with and gets mails at: the same that the app and staff see. */
+export const emailOf = ({ profile, enrollment }: Person) => (profile ?? enrollment?.user)?.primaryEmail ?? ''
+
+export const plainEmail = (typed: string) => typed.trim().toLowerCase()
+
 export const findPerson = (people: Person[], email: unknown) =>
-  people.find(person => typeof email === 'string' && person.email === email.trim().toLowerCase())
+  people.find(person => typeof email === 'string' && emailOf(person) === plainEmail(email))
+
+/** Nobody gets an address that somebody else logs in with. */
+export const refuseTakenEmail = (people: Person[], email: string, person?: Person) => {
+  const owner = findPerson(people, email)
+  if (owner && owner !== person) throw new Refusal(422, 'There is an account with this email already.')
+}
+
+/** From now on only the new address works. */
+export const changeEmail = (people: Person[], person: Person, typed: string) => {
+  refuseTakenEmail(people, typed, person)
+  // Whoever has applied here has a record as an applicant, too.
+  for (const record of [person.profile, person.enrollment?.user])
+    if (record) record.primaryEmail = plainEmail(typed)
+}
 
 /** The person with this Zelto ID. There has to be one. */
 export const personWith = (people: Person[], id: unknown) => {
@@ -167,16 +190,15 @@ const CONDITIONS: Partial<Record<string, string>> = { type2: 'Type 2 Diabetes', 
 /** Turns an applicant into a patient, of whom the programme knows all that they have told it by then. */
 export const startTreatment = (person: Person, people: Person[]) => {
   const { user, tasks, opsTasks } = person.enrollment ?? {}
-  const { firstName, lastName, usualName, primaryPhone, primaryEmail, communication } = user ?? {}
+  const { firstName, lastName, usualName, primaryPhone, communication } = user ?? {}
   const isSelfPaying = opsTasks?.deployment?.deploymentKey === DIRECT_TO_PATIENT.deploymentKey
   const userId = Math.max(...people.map(each => each.userId)) + 1
-  const { profile } = patient(userId, person.email, 'reversal', {
+  const { profile } = patient(userId, emailOf(person), 'reversal', {
     ...firstDay(),
     zeltoId: person.zeltoId,
     name: `${firstName} ${lastName}`,
     nickname: usualName || firstName,
     primaryMobilePhone: primaryPhone ? profilePhone(primaryPhone) : null,
-    primaryEmail: primaryEmail ?? person.email,
     preferredLanguage: communication?.[0]?.languageCode ?? 'en',
     timezone: person.timezone ?? null,
     billableCondition: CONDITIONS[tasks?.earlyQualification?.diabetesDiagnosis ?? ''] ?? null,

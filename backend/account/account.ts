@@ -8,7 +8,7 @@ import type {
 } from '@zelto/wire/account'
 import { START_TREATMENT_ACTION } from '../enrollment/enrollmentContent'
 import { singleActionsOf, startJourney } from '../journey/assignedActions'
-import { findPerson, type Person, startTreatment } from '../people'
+import { emailOf, findPerson, type Person, startTreatment } from '../people'
 import { Refusal } from '../server/refusal'
 import type { Subject } from '../server/Subject'
 
@@ -26,13 +26,13 @@ const setPassword = (person: Person, password?: string, repeated?: string) => {
 export const account: Subject = {
   start: (app, { people, mails, callerOf }) => {
     for (const person of people.filter(({ password }) => !password))
-      mails.send(person, person.email, 'Activate your account', '/account/confirm')
+      mails.send(person, emailOf(person), 'Activate your account', '/account/confirm')
 
     app.post('/api/v1/password/forgot', async (request, reply) => {
       const { email } = (request.body ?? {}) as Partial<ForgotPasswordRequest>
       const person = findPerson(people, email)
       // The answer doesn't tell who has an account.
-      if (person?.password) mails.send(person, person.email, 'Set a new password', '/user/reset')
+      if (person?.password) mails.send(person, emailOf(person), 'Set a new password', '/user/reset')
       return reply.code(204).send()
     })
     app.post('/api/v1/password/reset', async (request): Promise<ResetPasswordAnswer> => {
@@ -57,7 +57,7 @@ export const account: Subject = {
         check(form.tos_text === true, 'Text messages have to be accepted.')
         setPassword(person, form.pwd, form.pwd_verify)
         mails.markUsed(link)
-        return { message: { email: person.email } }
+        return { message: { email: emailOf(person) } }
       },
     )
 
