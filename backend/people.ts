@@ -1,4 +1,13 @@
-import { addDays, dayKey, startOfDay, startOfWeek, subWeeks, WEEK_STARTS_ON_MONDAY } from '@zelto/utils/days'
+import {
+  addDays,
+  dayKey,
+  dayOfKey,
+  differenceInCalendarDays,
+  startOfDay,
+  startOfWeek,
+  subWeeks,
+  WEEK_STARTS_ON_MONDAY,
+} from '@zelto/utils/days'
 import type {
   AllEnrollmentStatuses,
   ApplicantUser,
@@ -65,7 +74,7 @@ const patient = (
   userId: number,
   email: string,
   plan: PlanDefinitionName,
-  own: Partial<PatientUser> & Pick<PatientUser, 'preferredLanguage'>,
+  own: Partial<Omit<PatientUser, 'daysOnZelto'>> & Pick<PatientUser, 'preferredLanguage'>,
 ): Person => {
   const zeltoId = zeltoIdOf(userId)
   return {
@@ -75,6 +84,10 @@ const patient = (
     zeltoId,
     accountType: 'patient',
     profile: {
+      // The first day is 1. This stands before `...own`: after it, Babel would copy its value of now.
+      get daysOnZelto() {
+        return differenceInCalendarDays(Date.now(), dayOfKey(this.registeredOn!)) + 1
+      },
       userId,
       zeltoId,
       name: null,
@@ -92,7 +105,6 @@ const patient = (
       timezone: 'America/Los_Angeles',
       billableCondition: 'Type 2 Diabetes',
       versionId: '1',
-      daysOnZelto: 120,
       coach: { fullName: 'Alex Moreno', photoUrl: null },
       permanentCoachId: 9001,
       adaptedOn: day(90),
@@ -100,7 +112,7 @@ const patient = (
       participantType: 'Enterprise',
       participantFeatures: [],
       pendingPhone: null,
-      registeredOn: day(120),
+      registeredOn: day(119),
       hasCompletedZeltoBasics: true,
       hasZeltoMeterDevice: false,
       photoUrl: null,
@@ -110,10 +122,9 @@ const patient = (
 }
 
 /** What is different on the first day. */
-const firstDay = (): Partial<PatientUser> => ({
+const firstDay = () => ({
   personalGoal: null,
   emergencyContact: null,
-  daysOnZelto: 1,
   adaptedOn: null,
   registeredOn: day(0),
   hasCompletedZeltoBasics: false,
@@ -215,9 +226,8 @@ export const makePeople = (preferredLanguage = 'en'): Person[] => [
     name: 'Jordan Lake',
     nickname: 'Jordan',
     preferredLanguage,
-    daysOnZelto: 425,
     adaptedOn: day(395),
-    registeredOn: day(425),
+    registeredOn: day(424),
     participantSubtype: 'harbor-works',
   }),
   patient(1002, 'diabetes@example.com', 'diabetes-management', {

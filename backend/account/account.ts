@@ -8,9 +8,10 @@ import type {
 } from '@zelto/wire/account'
 import { START_TREATMENT_ACTION } from '../enrollment/enrollmentContent'
 import { singleActionsOf, startJourney } from '../journey/assignedActions'
-import { emailOf, findPerson, type Person, startTreatment } from '../people'
+import { day, emailOf, findPerson, ownProfile, type Person, startTreatment } from '../people'
 import { Refusal } from '../server/refusal'
 import type { Subject } from '../server/Subject'
+import { sendStarterKit } from '../supplies/supplyOrders'
 
 const check = (isRight: boolean, message: string) => {
   if (!isRight) throw new Refusal(422, message)
@@ -57,6 +58,8 @@ export const account: Subject = {
         check(form.tos_text === true, 'Text messages have to be accepted.')
         setPassword(person, form.pwd, form.pwd_verify)
         mails.markUsed(link)
+        // The link may have waited for days.
+        ownProfile(person).registeredOn = day(0)
         return { message: { email: emailOf(person) } }
       },
     )
@@ -70,6 +73,8 @@ export const account: Subject = {
           throw new Refusal(403, 'The care team has not approved this person.')
         startTreatment(person, people)
         startJourney(person)
+        // The first step of the journey is to unpack it.
+        sendStarterKit(person)
       }
       return reply.code(204).send()
     })
