@@ -216,5 +216,5 @@ export const firstLabResults = (person: Person) => {
   const result = isEarly
     ? [a1c(6.1), metabolic(112, 0.9), lipids(204, 158, 46, 126)]
     : [a1c(8.2), metabolic(168, 0.9), lipids(221, 196, 42, 140)]
-  return setOf(person, { daysAgo: 0, isImported: true, result })
+  return setOf(person, { daysAgo: 0, isImported: true, physician: 2, result })
 }
