@@ -46,6 +46,10 @@ journey(
     await look('patient page')
     await press('Show less')
     await button('Show more').waitFor()
+    await page.getByRole('link', { name: 'Insurance' }).click()
+    await page.getByRole('heading', { name: 'Patient coverage' }).waitFor()
+    await page.goBack()
+    await page.getByRole('heading', { name: 'Jordan Lake', level: 1 }).waitFor()
 
     await page.route('**/graphql', async route => {
       const answer = await route.fetch()
