@@ -1,4 +1,13 @@
-import { addDays, dayKey, startOfDay, startOfWeek, subWeeks, WEEK_STARTS_ON_MONDAY } from '@zelto/utils/days'
+import {
+  addDays,
+  dayKey,
+  dayOfKey,
+  differenceInCalendarDays,
+  startOfDay,
+  startOfWeek,
+  subWeeks,
+  WEEK_STARTS_ON_MONDAY,
+} from '@zelto/utils/days'
 import type {
   AllEnrollmentStatuses,
   ApplicantUser,
@@ -15,6 +24,10 @@ import { Refusal } from './server/refusal'
 
 /** An account of the local back end. */
 export interface Person {
+  /**
+   * The first address of a sample account, by which its sample data are found. Empty if somebody has signed up. Where a
+   * person can be reached, and what they log in with, is `emailOf`.
+   */
   email: string
   /** Without one, the account is still to be activated. */
   password?: string
@@ -61,7 +74,7 @@ const patient = (
   userId: number,
   email: string,
   plan: PlanDefinitionName,
-  own: Partial<PatientUser> & Pick<PatientUser, 'preferredLanguage'>,
+  own: Partial<Omit<PatientUser, 'daysOnZelto'>> & Pick<PatientUser, 'preferredLanguage'>,
 ): Person => {
   const zeltoId = zeltoIdOf(userId)
   return {
@@ -71,6 +84,10 @@ const patient = (
     zeltoId,
     accountType: 'patient',
     profile: {
+      // The first day is 1. This stands before `...own`: after it, Babel would copy its value of now.
+      get daysOnZelto() {
+        return differenceInCalendarDays(Date.now(), dayOfKey(this.registeredOn!)) + 1
+      },
       userId,
       zeltoId,
       name: null,
@@ -88,7 +105,6 @@ const patient = (
       timezone: 'America/Los_Angeles',
       billableCondition: 'Type 2 Diabetes',
       versionId: '1',
-      daysOnZelto: 120,
       coach: { fullName: 'Alex Moreno', photoUrl: null },
       permanentCoachId: 9001,
       adaptedOn: day(90),
@@ -96,7 +112,7 @@ const patient = (
       participantType: 'Enterprise',
       participantFeatures: [],
       pendingPhone: null,
-      registeredOn: day(120),
+      registeredOn: day(119),
       hasCompletedZeltoBasics: true,
       hasZeltoMeterDevice: false,
       photoUrl: null,
@@ -106,10 +122,9 @@ const patient = (
 }
 
 /** What is different on the first day. */
-const firstDay = (): Partial<PatientUser> => ({
+const firstDay = () => ({
   personalGoal: null,
   emergencyContact: null,
-  daysOnZelto: 1,
   adaptedOn: null,
   registeredOn: day(0),
   hasCompletedZeltoBasics: false,
@@ -140,8 +155,27 @@ export const applicant = (
   return { email, password, userId: 0, zeltoId, accountType: 'applicant', enrollment }
 }
 
+/** The address that a person logs in with and gets mails at: the same that the app and staff see. */
+export const emailOf = ({ profile, enrollment }: Person) => (profile ?? enrollment?.user)?.primaryEmail ?? ''
+
+export const plainEmail = (typed: string) => typed.trim().toLowerCase()
+
 export const findPerson = (people: Person[], email: unknown) =>
-  people.find(person => typeof email === 'string' && person.email === email.trim().toLowerCase())
+  people.find(person => typeof email === 'string' && emailOf(person) === plainEmail(email))
+
+/** Nobody gets an address that somebody else logs in with. */
+export const refuseTakenEmail = (people: Person[], email: string, person?: Person) => {
+  const owner = findPerson(people, email)
+  if (owner && owner !== person) throw new Refusal(422, 'There is an account with this email already.')
+}
+
+/** From now on only the new address works. */
+export const changeEmail = (people: Person[], person: Person, typed: string) => {
+  refuseTakenEmail(people, typed, person)
+  // Whoever has applied here has a record as an applicant, too.
+  for (const record of [person.profile, person.enrollment?.user])
+    if (record) record.primaryEmail = plainEmail(typed)
+}
 
 /** The person with this Zelto ID. There has to be one. */
 export const personWith = (people: Person[], id: unknown) => {
@@ -167,16 +201,15 @@ const CONDITIONS: Partial<Record<string, string>> = { type2: 'Type 2 Diabetes', 
 /** Turns an applicant into a patient, of whom the programme knows all that they have told it by then. */
 export const startTreatment = (person: Person, people: Person[]) => {
   const { user, tasks, opsTasks } = person.enrollment ?? {}
-  const { firstName, lastName, usualName, primaryPhone, primaryEmail, communication } = user ?? {}
+  const { firstName, lastName, usualName, primaryPhone, communication } = user ?? {}
   const isSelfPaying = opsTasks?.deployment?.deploymentKey === DIRECT_TO_PATIENT.deploymentKey
   const userId = Math.max(...people.map(each => each.userId)) + 1
-  const { profile } = patient(userId, person.email, 'reversal', {
+  const { profile } = patient(userId, emailOf(person), 'reversal', {
     ...firstDay(),
     zeltoId: person.zeltoId,
     name: `${firstName} ${lastName}`,
     nickname: usualName || firstName,
     primaryMobilePhone: primaryPhone ? profilePhone(primaryPhone) : null,
-    primaryEmail: primaryEmail ?? person.email,
     preferredLanguage: communication?.[0]?.languageCode ?? 'en',
     timezone: person.timezone ?? null,
     billableCondition: CONDITIONS[tasks?.earlyQualification?.diabetesDiagnosis ?? ''] ?? null,
@@ -193,9 +226,8 @@ export const makePeople = (preferredLanguage = 'en'): Person[] => [
     name: 'Jordan Lake',
     nickname: 'Jordan',
     preferredLanguage,
-    daysOnZelto: 425,
     adaptedOn: day(395),
-    registeredOn: day(425),
+    registeredOn: day(424),
     participantSubtype: 'harbor-works',
   }),
   patient(1002, 'diabetes@example.com', 'diabetes-management', {

@@ -46,6 +46,10 @@ journey(
     await look('patient page')
     await press('Show less')
     await button('Show more').waitFor()
+    await page.getByRole('link', { name: 'Insurance' }).click()
+    await page.getByRole('heading', { name: 'Patient coverage' }).waitFor()
+    await page.goBack()
+    await page.getByRole('heading', { name: 'Jordan Lake', level: 1 }).waitFor()
 
     await page.route('**/graphql', async route => {
       const answer = await route.fetch()
@@ -123,13 +127,18 @@ journey('what a patient logs is in the overview, and what staff enter is in the 
   await staff.press('Save')
   await portal.page.getByText('Required').waitFor()
   await staff.field('Phone Number').fill('4155550199')
+  await staff.field('Email Address').fill('reversal@example.com')
+  await staff.press('Save')
+  await portal.page.getByText(/another account has this email address/).waitFor()
   // A copied address brings a blank along.
-  await staff.field('Email Address').fill('diabetes@example.com ')
+  await staff.field('Email Address').fill('casey@example.com ')
   await portal.look('patient contact')
+  // At once it would count as the second press of a double one.
+  await portal.page.waitForTimeout(DOUBLE_PRESS_MS)
   await staff.button('Save').dblclick()
   await portal.page.getByText('The contact was saved.').waitFor()
   await page.reload()
-  await logIn('diabetes')
+  await logIn('casey')
   await openFromMenu(page, 'My Profile')
   await page.getByText('4155550199').waitFor()
 
@@ -145,14 +154,13 @@ journey('what a patient logs is in the overview, and what staff enter is in the 
     [...document.querySelectorAll('input')].some(({ value }) => value === '415-555-0188'),
   )
   await staff.field('Phone Number').fill('4155550199')
-  // At once it would count as the second press of a double one.
   await portal.page.waitForTimeout(DOUBLE_PRESS_MS)
   await Promise.all([
     portal.page.waitForResponse(answer => answer.request().method() === 'PATCH'),
     staff.press('Save'),
   ])
   await page.reload()
-  await logIn('diabetes')
+  await logIn('casey')
   await openFromMenu(page, 'My Profile')
   await page.getByText('4155550199').waitFor()
 })

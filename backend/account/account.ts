@@ -8,9 +8,10 @@ import type {
 } from '@zelto/wire/account'
 import { START_TREATMENT_ACTION } from '../enrollment/enrollmentContent'
 import { singleActionsOf, startJourney } from '../journey/assignedActions'
-import { findPerson, type Person, startTreatment } from '../people'
+import { day, emailOf, findPerson, ownProfile, type Person, startTreatment } from '../people'
 import { Refusal } from '../server/refusal'
 import type { Subject } from '../server/Subject'
+import { sendStarterKit } from '../supplies/supplyOrders'
 
 const check = (isRight: boolean, message: string) => {
   if (!isRight) throw new Refusal(422, message)
@@ -26,13 +27,13 @@ const setPassword = (person: Person, password?: string, repeated?: string) => {
 export const account: Subject = {
   start: (app, { people, mails, callerOf }) => {
     for (const person of people.filter(({ password }) => !password))
-      mails.send(person, person.email, 'Activate your account', '/account/confirm')
+      mails.send(person, emailOf(person), 'Activate your account', '/account/confirm')
 
     app.post('/api/v1/password/forgot', async (request, reply) => {
       const { email } = (request.body ?? {}) as Partial<ForgotPasswordRequest>
       const person = findPerson(people, email)
       // The answer doesn't tell who has an account.
-      if (person?.password) mails.send(person, person.email, 'Set a new password', '/user/reset')
+      if (person?.password) mails.send(person, emailOf(person), 'Set a new password', '/user/reset')
       return reply.code(204).send()
     })
     app.post('/api/v1/password/reset', async (request): Promise<ResetPasswordAnswer> => {
@@ -57,7 +58,9 @@ export const account: Subject = {
         check(form.tos_text === true, 'Text messages have to be accepted.')
         setPassword(person, form.pwd, form.pwd_verify)
         mails.markUsed(link)
-        return { message: { email: person.email } }
+        // The link may have waited for days.
+        ownProfile(person).registeredOn = day(0)
+        return { message: { email: emailOf(person) } }
       },
     )
 
@@ -70,6 +73,8 @@ export const account: Subject = {
           throw new Refusal(403, 'The care team has not approved this person.')
         startTreatment(person, people)
         startJourney(person)
+        // The first step of the journey is to unpack it.
+        sendStarterKit(person)
       }
       return reply.code(204).send()
     })

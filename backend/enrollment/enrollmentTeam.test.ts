@@ -1,6 +1,7 @@
 import { getContentId } from '@zelto/experiences/contexts/enrollmentActions'
 import { SCHEDULING_HOST } from '@zelto/experiences/scheduling/schedulingHost'
 import { assignAction, completeActionNamed } from '../journey/assignedActions'
+import { labResultsOf } from '../labResults/labResultsOf'
 import { findPerson } from '../people'
 import { Calls } from '../server/calls'
 import { makeEnrollment } from '../server/enrollment'
@@ -41,6 +42,22 @@ const apply = async () => {
     tasks: async () => (await send('portal', '/api/v1/all-enrollment-statuses')).ops_tasks,
     becomePatient: () => call('POST', '/user/transition', { zelto_id }, token),
     journey: () => ask(token, `{ seriesList(zeltoId: "${zelto_id}") { title } }`),
+    labResults: () => labResultsOf(person).sets.length,
+    /** What the app says of the treatment so far. */
+    treatment: async () => {
+      const { token: again } = await logIn('applicant@example.com')
+      const { body: week } = await call('GET', '/api/v1/weekly_summary', undefined, again)
+      const { patientUser, patientSupplyDeliveries } = await ask(
+        again,
+        `{ patientUser { daysOnZelto }
+          patientSupplyDeliveries(zeltoId: "${zelto_id}") { deliveries { shippedDate items { title } } } }`,
+      )
+      return {
+        days: [patientUser.daysOnZelto, week.days_on_zelto],
+        baseline: week.baseline_a1c?.a1c_baseline,
+        shipments: patientSupplyDeliveries.deliveries,
+      }
+    },
     zeltoId: zelto_id,
   }
 }
@@ -49,7 +66,7 @@ beforeEach(() => setDate(NOON))
 afterEach(() => void jest.useRealTimers())
 
 test('who has a visit, lab results and an insurance may start the treatment', async () => {
-  const { send, slugs, checkOff, tasks, becomePatient, journey } = await apply()
+  const { send, slugs, checkOff, tasks, becomePatient, journey, labResults, treatment } = await apply()
   // The insurance may have been skipped, and is asked for again.
   checkOff('add-your-insurance-information')
   expect(await slugs()).toContain('add-your-insurance-information')
@@ -70,6 +87,8 @@ test('who has a visit, lab results and an insurance may start the treatment', as
   expect((await tasks()).hp.visit.hp_visit_task_status).toBe('scheduled')
 
   checkOff('start-your-labwork')
+  await tasks()
+  expect(labResults()).toBe(0)
   setDate(NOON + 60_000)
   expect(await tasks()).toMatchObject({
     hp: { enrollment_ops_task_status: 'closed', visit: { hp_visit_task_status: 'completed' } },
@@ -81,7 +100,13 @@ test('who has a visit, lab results and an insurance may start the treatment', as
   expect(await slugs()).toContain('start-your-treatment')
 
   await becomePatient()
-  expect([await slugs(), (await journey()).seriesList.length]).toEqual([[], 1])
+  expect([await slugs(), (await journey()).seriesList.length, labResults()]).toEqual([[], 1, 1])
+  setDate(NOON + 7 * 86_400_000)
+  expect(await treatment()).toEqual({
+    days: [8, 8],
+    baseline: 8.2,
+    shipments: [{ shippedDate: '2026-03-02', items: expect.arrayContaining([{ title: 'Zelto meter' }]) }],
+  })
 })
 
 test('whoever checks off the visit to a provider without booking one is asked again', async () => {

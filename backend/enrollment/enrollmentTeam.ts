@@ -8,6 +8,7 @@ import {
 } from '@zelto/experiences/contexts/enrollmentActions'
 import type { OpsTasks } from '@zelto/wire/enrollment'
 import { assignAction, doneAt } from '../journey/assignedActions'
+import { receiveFirstResults } from '../labResults/labResultsOf'
 import type { Person } from '../people'
 import { personData } from '../personData'
 import { visitOf } from '../visits/visitOf'
@@ -72,6 +73,8 @@ export const workOn = (person: Person, pace: Pace): OpsTasks => {
 
   const now = Date.now()
   const ends = endsOf(person, pace)
+  // Staff see what the applicant is told of.
+  if (now >= ends.labs) receiveFirstResults(person)
   const isInsured = !needsInsurance(person) || isEligible(person)
   // Nobody is approved without these two, so whoever has skipped one is asked again. The visit follows the insurance.
   if (needsInsurance(person) && !hasCoverage(person)) assign(person, INSURANCE_ACTION)

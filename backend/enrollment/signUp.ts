@@ -3,7 +3,7 @@ import { formatResponse } from '@zelto/utils/keyCase'
 import type { ApplicantAccountRequest, ApplicantUser, PhoneConfirmation } from '@zelto/wire/enrollment'
 import { changePerson } from '../insurance/insuranceOf'
 import { insuredUser } from '../insurance/insuredUser'
-import { applicant, findPerson } from '../people'
+import { applicant, type Person, plainEmail, refuseTakenEmail } from '../people'
 import { Refusal } from '../server/refusal'
 import type { Subject } from '../server/Subject'
 import { confirmCode, sendCode } from './phoneCodes'
@@ -41,15 +41,17 @@ export const signUp: Subject = {
       const { user, language = 'en' } = (request.body ?? {}) as Partial<ApplicantAccountRequest>
       if (typeof user?.primary_email !== 'string' || !user.password)
         throw new Refusal(422, 'An email and a password are needed.')
-      const email = user.primary_email.trim().toLowerCase()
-      if (findPerson(people, email)) throw new Refusal(422, 'There is an account with this email already.')
-      const person = applicant(randomUUID(), email, user.password, {
+      const email = plainEmail(user.primary_email)
+      refuseTakenEmail(people, email)
+      const account = applicant(randomUUID(), email, user.password, {
         firstName: user.first_name,
         lastName: user.last_name,
         dateOfBirth: birthdayOf(user.date_of_birth),
         primaryPhone: user.primary_phone,
         communication: [{ preferred: true, languageCode: language }],
       })
+      // A sample account may have had this address before, and keeps its data.
+      const person: Person = { ...account, email: '' }
       people.push(person)
       sendCode(person, mails)
       reply.code(201).header('x-zelto-token', sessions.open(person).token)

@@ -1,5 +1,5 @@
 import type { IdentityUser } from '@zelto/wire/identity'
-import { personWith } from '../people'
+import { changeEmail, personWith } from '../people'
 import type { Subject } from '../server/Subject'
 import { changeIdentity, identityOf } from './identityOf'
 
@@ -21,7 +21,10 @@ export const identity: Subject = {
       async request => {
         staff.of(request)
         const person = personWith(people, request.params.id)
-        changeIdentity(person, request.body ?? {})
+        const { primary_email: email, ...others } = request.body ?? {}
+        // If it is refused, nothing is changed.
+        if (email?.address) changeEmail(people, person, email.address)
+        changeIdentity(person, others)
         return identityOf(person)
       },
     )

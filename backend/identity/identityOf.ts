@@ -1,7 +1,7 @@
 import type { IdentityAddress, IdentityUser } from '@zelto/wire/identity'
 import { type Address, changeToldAddress, toldAddress } from '../enrollment/toldAddress'
 import { changeInsuredUser, insuredUser } from '../insurance/insuredUser'
-import type { Person } from '../people'
+import { emailOf, type Person } from '../people'
 import { personData } from '../personData'
 import { changeShippingAddress, shippingAddressOf } from '../supplies/shippingAddressOf'
 import { phoneText, profilePhone } from './phones'
@@ -57,7 +57,7 @@ const otherAddressesOf = (person: Person) => {
 /** A person as staff know them: the same that the app shows. */
 export const identityOf = (person: Person): IdentityUser => {
   const { profile, userId, zeltoId } = person
-  const { firstName, lastName, usualName, dateOfBirth, primaryPhone, primaryEmail } = insuredUser(person)
+  const { firstName, lastName, usualName, dateOfBirth, primaryPhone } = insuredUser(person)
   const others = otherAddressesOf(person)
   return {
     zelto_id: zeltoId,
@@ -67,7 +67,7 @@ export const identityOf = (person: Person): IdentityUser => {
     usual_name: usualName,
     date_of_birth: dateOfBirth,
     primary_phone: phoneText(profile ? profile.primaryMobilePhone : primaryPhone),
-    primary_email: { address: profile?.primaryEmail ?? primaryEmail },
+    primary_email: { address: emailOf(person) },
     addresses: [...others, toIdentity(shippingAddressOf(person), 'shipping')],
     primary_address: others.find(({ type }) => type === 'home'),
   }
@@ -82,18 +82,16 @@ const changeAddresses = (person: Person, addresses: IdentityAddress[]) => {
   stored.splice(0, stored.length, ...addresses.filter(each => each !== home && each !== shipping))
 }
 
-export const changeIdentity = (person: Person, sent: Partial<IdentityUser>) => {
+/** Changes everything but the address for mails: that is also the one for the login. */
+export const changeIdentity = (person: Person, sent: Omit<Partial<IdentityUser>, 'primary_email'>) => {
   const { profile } = person
   changeInsuredUser(person, {
     firstName: sent.first_name,
     lastName: sent.last_name,
     usualName: sent.usual_name,
     dateOfBirth: sent.date_of_birth,
-    ...(!profile && { primaryPhone: sent.primary_phone, primaryEmail: sent.primary_email?.address }),
+    ...(!profile && { primaryPhone: sent.primary_phone }),
   })
-  if (profile) {
-    if (sent.primary_email?.address) profile.primaryEmail = sent.primary_email.address
-    if (sent.primary_phone) profile.primaryMobilePhone = profilePhone(sent.primary_phone)
-  }
+  if (profile && sent.primary_phone) profile.primaryMobilePhone = profilePhone(sent.primary_phone)
   if (sent.addresses) changeAddresses(person, sent.addresses)
 }

@@ -1,7 +1,7 @@
 import { DTP_DEPLOYMENT_KEY } from '@zelto/experiences/contentIds'
 import type { ApplicantUser } from '@zelto/wire/enrollment'
 import { languageOf } from '../language'
-import { namesOf, type Person } from '../people'
+import { emailOf, namesOf, type Person } from '../people'
 import { personData } from '../personData'
 
 /** What the sample patients have told beside their names. */
@@ -29,7 +29,7 @@ export const insuredUser = (person: Person): ApplicantUser => {
   const [firstName, ...others] = namesOf(person)
   return {
     zeltoId: person.zeltoId,
-    primaryEmail: person.email,
+    primaryEmail: emailOf(person),
     communication: [{ preferred: true, languageCode: languageOf(person) }],
     firstName,
     lastName: others.join(' '),

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import type { DiagnosticReport, LabAttachment, LabObservation } from '@zelto/wire/labResults'
 import type { Person } from '../people'
 import { personData } from '../personData'
-import { sampleLabResults } from './sampleLabResults'
+import { firstLabResults, sampleLabResults } from './sampleLabResults'
 
 interface LabResults {
   sets: DiagnosticReport[]
@@ -51,6 +51,9 @@ export const addSet = (person: Person, sent: DiagnosticReport) => {
   sets.push(set)
   return set
 }
+
+/** The results of an applicant's lab work come in. However often it is called, they come once. */
+export const receiveFirstResults = personData(person => addSet(person, firstLabResults(person)))
 
 /** Gives nothing if there is no such set. */
 export const replaceSet = (

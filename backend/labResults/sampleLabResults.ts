@@ -201,9 +201,20 @@ const SAMPLES: Partial<Record<string, () => Sample[]>> = {
   ],
 }
 
+const setOf = ({ zeltoId }: Person, sample: Sample): DiagnosticReport => ({
+  ...toSet(sample),
+  subject: { reference: `Patient/${zeltoId}` },
+})
+
 /** What an account starts with. The others have no results. */
-export const sampleLabResults = ({ email, zeltoId }: Person) =>
-  (SAMPLES[email]?.() ?? []).map((sample): DiagnosticReport => ({
-    ...toSet(sample),
-    subject: { reference: `Patient/${zeltoId}` },
-  }))
+export const sampleLabResults = (person: Person) =>
+  (SAMPLES[person.email]?.() ?? []).map(sample => setOf(person, sample))
+
+/** What the lab work of an applicant brings, by the diagnosis that they have told. */
+export const firstLabResults = (person: Person) => {
+  const isEarly = person.enrollment?.tasks?.earlyQualification?.diabetesDiagnosis === 'prediabetes'
+  const result = isEarly
+    ? [a1c(6.1), metabolic(112, 0.9), lipids(204, 158, 46, 126)]
+    : [a1c(8.2), metabolic(168, 0.9), lipids(221, 196, 42, 140)]
+  return setOf(person, { daysAgo: 0, isImported: true, physician: 2, result })
+}

@@ -1,4 +1,5 @@
 import type { PushTestRequest } from '@zelto/wire/pushTest'
+import { emailOf } from '../people'
 import { Refusal } from '../server/refusal'
 import type { Subject } from '../server/Subject'
 
@@ -10,7 +11,7 @@ export const pushService: Subject = {
       const person = people.find(({ userId }) => userId && userId === user_id)
       if (!person || !message) throw new Refusal(422, 'A person and a message are needed.')
       const { title, body, data } = message
-      mails.deliver({ to: person.email, text: `${title}: ${body}`, link: data.path })
+      mails.deliver({ to: emailOf(person), text: `${title}: ${body}`, link: data.path })
       return reply.code(204).send()
     })
   },

@@ -5,6 +5,7 @@ import {
 } from '@zelto/experiences/patientFlags/patientFlagQueries'
 import { GET_PATIENT_OVERVIEW_AND_OBSERVATIONS } from '@zelto/experiences/patientOverview/patientOverviewQuery'
 import type { PatientFlag } from '@zelto/wire/staffPatient'
+import { SAMPLE_PASSWORD } from '../people'
 import { startWithStaff } from './startWithStaff'
 
 test('what staff correct is in the app, and what the app logs is in the overview', async () => {
@@ -35,6 +36,28 @@ test('what staff correct is in the app, and what the app logs is in the overview
   expect(await glucoseOn('2020-05-01')).toEqual([])
   await callApp('POST', '/api/v2/glucose', reading, token)
   expect(await glucoseOn('2020-05-01')).toEqual([{ effective: reading.date, value: { value: 111 } }])
+})
+
+test('an email address that staff correct is the one for logins and mails, unless somebody else has it', async () => {
+  const { call, callApp, idOf, context } = await startWithStaff()
+  const correct = (address: string) =>
+    call('PATCH', `/identity/users/${idOf('diabetes')}`, { last_name: 'Brooke', primary_email: { address } })
+  const logInStatus = async (email: string) =>
+    (await callApp('POST', '/api/v1/login', { email, password: SAMPLE_PASSWORD })).status
+  const mailsTo = async (email: string) => {
+    await callApp('POST', '/api/v1/password/forgot', { email })
+    return context.mails.sent.filter(({ to }) => to === email).length
+  }
+  expect((await correct('Reversal@example.com')).status).toBe(422)
+  expect((await call('GET', `/identity/users?identifier=${idOf('diabetes')}`)).body).toMatchObject([
+    { last_name: 'Brook', primary_email: { address: 'diabetes@example.com' } },
+  ])
+  expect((await correct('Casey@example.com')).body.primary_email).toEqual({ address: 'casey@example.com' })
+  for (const [email, status, mails] of [
+    ['casey@example.com', 200, 1],
+    ['diabetes@example.com', 401, 0],
+  ] as const)
+    expect([await logInStatus(email), await mailsTo(email)]).toEqual([status, mails])
 })
 
 test('a trait is dismissed only in the version that staff have seen', async () => {

@@ -55,16 +55,18 @@ const answersIn = (items: Answered[] = []): [linkId: string, answer: unknown][] 
     item ? answersIn(item) : [[linkId.value, Object.values(answer?.[0]?.value ?? {})[0]?.value]],
   )
 
-/** The address of an order that makes it the main one. */
-export const newMainAddressIn = (fhirJson: string): Address | undefined => {
+/** Where an order goes, and whether that becomes the main address. */
+export const addressIn = (fhirJson: string): { address: Address; isMain: boolean } => {
   const answers = Object.fromEntries(answersIn((JSON.parse(fhirJson) as { item?: Answered[] }).item))
   const part = (name: string) => (answers[`shippingAddress.${name}`] as string | undefined) ?? null
-  if (!answers['shippingAddress.isMain']) return undefined
   return {
-    street1: part('street'),
-    street2: part('aptUnit'),
-    city: part('city'),
-    state: part('state'),
-    zip: part('zip'),
+    address: {
+      street1: part('street'),
+      street2: part('aptUnit'),
+      city: part('city'),
+      state: part('state'),
+      zip: part('zip'),
+    },
+    isMain: !!answers['shippingAddress.isMain'],
   }
 }

@@ -42,9 +42,9 @@ test('supplies go to the main address, which an order may change', async () => {
   })
 })
 
-test('the order of a starter kit may change the main address, too', async () => {
+test('a starter kit goes to the address of its order, which may become the main one, too', async () => {
   const { ask, logIn } = start()
-  const { token, zelto_id: zeltoId } = await logIn()
+  const { token, zelto_id: zeltoId } = await logIn('nonclinical@example.com')
   const { questionnaire } = await ask(
     token,
     `{ questionnaire(name: "request-starter-kit", zeltoId: "${zeltoId}") { fhirJson } }`,
@@ -64,6 +64,19 @@ test('the order of a starter kit may change the main address, too', async () => 
   await order('8 Orchard Lane', true)
   await order('2 Side Street', false)
   expect(
-    await ask(token, `{ requestSuppliesForm(zeltoId: "${zeltoId}") { address { street1 city zip } } }`),
-  ).toEqual({ requestSuppliesForm: { address: { street1: '8 Orchard Lane', city: 'Fresno', zip: '93701' } } })
+    await ask(
+      token,
+      `{
+        requestSuppliesForm(zeltoId: "${zeltoId}") { address { street1 city zip } }
+        patientSupplyDeliveries(zeltoId: "${zeltoId}") { deliveries { address } }
+      }`,
+    ),
+  ).toEqual({
+    requestSuppliesForm: { address: { street1: '8 Orchard Lane', city: 'Fresno', zip: '93701' } },
+    patientSupplyDeliveries: {
+      deliveries: ['2 Side Street', '8 Orchard Lane'].map(street => ({
+        address: `${street}, Fresno, CA 93701`,
+      })),
+    },
+  })
 })

@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto'
 import type { QuestionnaireResponseAnswer, QuestionnaireResponseData } from '@zelto/wire/questionnaire'
 import type {
   RequestSuppliesForm,
@@ -10,8 +9,8 @@ import { insuredUser } from '../insurance/insuredUser'
 import { ownProfile } from '../people'
 import type { Subject } from '../server/Subject'
 import { changeShippingAddress, shippingAddressOf } from './shippingAddressOf'
-import { newMainAddressIn, starterKitOf } from './starterKit'
-import { deliveriesTo, sendSupplies } from './supplyOrders'
+import { addressIn, starterKitOf } from './starterKit'
+import { deliveriesTo, sendStarterKit, sendSupplies } from './supplyOrders'
 
 /** The blood meters that aren't the programme's own. */
 const OTHER_METERS: Partial<Record<string, string>> = { 'diabetes@example.com': 'OneTouch' }
@@ -170,9 +169,9 @@ export const supplies: Subject = {
       }: {
         requestData: QuestionnaireResponseData
       }): QuestionnaireResponseAnswer['createQuestionnaireResponse'] => {
-        const address = newMainAddressIn(requestData.fhirJson)
-        if (address) changeShippingAddress(person, address)
-        return { id: randomUUID() }
+        const { address, isMain } = addressIn(requestData.fhirJson)
+        if (isMain) changeShippingAddress(person, address)
+        return { id: sendStarterKit(person, address) }
       },
     })
   },

@@ -1,47 +1,59 @@
 import { randomUUID } from 'node:crypto'
 import type { SuppliesRequestData, SupplyOrder } from '@zelto/wire/supplies'
+import type { Address } from '../enrollment/toldAddress'
 import { languageOf, type Say, sayIn } from '../language'
 import { day, type Person } from '../people'
 import { personData } from '../personData'
+import { shippingAddressOf } from './shippingAddressOf'
 
-type Supply = 'ketoneStrips' | 'glucoseStrips' | 'lancets' | 'alcoholSwabs'
+/** What patients can order anew. The rest is only in the starter kit. */
+const SUPPLIES = ['ketoneStrips', 'glucoseStrips', 'lancets', 'alcoholSwabs'] as const
+const STARTER_KIT = ['meter', 'scale', ...SUPPLIES] as const
+
+type Supply = (typeof STARTER_KIT)[number]
 
 interface Sent {
   id: string
   shippedDate: string
   carrier: string | null
   address: string
-  supplies: Supply[]
+  supplies: readonly Supply[]
 }
 
 const CARRIER = 'USPS'
 
 const textsOf = (say: Say): Record<Supply, SupplyOrder['items'][number]> => ({
+  meter: { title: say('Zelto meter', 'Medidor Zelto'), quantity: '1' },
+  scale: { title: say('Scale', 'Báscula'), quantity: '1' },
   ketoneStrips: { title: say('Ketone strips', 'Tiras de cetonas'), quantity: '90' },
   glucoseStrips: { title: say('Glucose strips', 'Tiras de glucosa'), quantity: '100' },
   lancets: { title: say('Lancets', 'Lancetas'), quantity: '200' },
   alcoholSwabs: { title: say('Alcohol swabs', 'Toallitas con alcohol'), quantity: '200' },
 })
 
-const SUPPLIES: Supply[] = ['ketoneStrips', 'glucoseStrips', 'lancets', 'alcoholSwabs']
+type Sample = [id: string, daysAgo: number, carrier: string | null, supplies: readonly Supply[]]
 
-const sentTo = personData(({ email }): Sent[] => {
-  if (email !== 'reversal@example.com') return []
-  const address = '12 Harbor Street, Oakland, CA 94607'
-  const send = (id: string, daysAgo: number, carrier: string | null, supplies: Supply[]) => ({
+const SAMPLES: Partial<Record<string, Sample[]>> = {
+  'reversal@example.com': [
+    ['ZS-20418', 10, CARRIER, SUPPLIES],
+    ['ZS-19077', 98, CARRIER, ['glucoseStrips', 'ketoneStrips']],
+    ['ZS-17730', 187, null, ['lancets']],
+    ['ZS-16254', 275, CARRIER, SUPPLIES],
+  ],
+  // The first one is about to unpack it.
+  'diabetes@example.com': [['ZS-20433', 4, CARRIER, STARTER_KIT]],
+  'spanish@example.com': [['ZS-18962', 118, CARRIER, STARTER_KIT]],
+}
+
+const sentTo = personData(({ email }): Sent[] =>
+  (SAMPLES[email] ?? []).map(([id, daysAgo, carrier, supplies]) => ({
     id,
     shippedDate: day(daysAgo),
     carrier,
-    address,
+    address: '12 Harbor Street, Oakland, CA 94607',
     supplies,
-  })
-  return [
-    send('ZS-20418', 10, CARRIER, SUPPLIES),
-    send('ZS-19077', 98, CARRIER, ['glucoseStrips', 'ketoneStrips']),
-    send('ZS-17730', 187, null, ['lancets']),
-    send('ZS-16254', 275, CARRIER, SUPPLIES),
-  ]
-})
+  })),
+)
 
 /** All that was sent to a person, the newest first. */
 export const deliveriesTo = (person: Person, outsideUrl: string) => {
@@ -61,16 +73,25 @@ export const deliveriesTo = (person: Person, outsideUrl: string) => {
   })
 }
 
-/** Here an order is shipped at once. Gives its id. */
-export const sendSupplies = (person: Person, request: SuppliesRequestData) => {
-  const { street1, street2, city, state, zip } = request
+/** Here everything is shipped at once. Gives the order's id. */
+const send = (
+  person: Person,
+  { street1, street2, city, state, zip }: Address,
+  supplies: readonly Supply[],
+) => {
   const id = `ZS-${randomUUID().slice(0, 5)}`
-  sentTo(person).unshift({
-    id,
-    shippedDate: day(0),
-    carrier: CARRIER,
-    address: `${[street1, street2, city].filter(Boolean).join(', ')}, ${state} ${zip}`,
-    supplies: SUPPLIES.filter(supply => request[supply]),
-  })
+  const region = [state, zip].filter(Boolean).join(' ')
+  const address = [street1, street2, city, region].filter(Boolean).join(', ')
+  sentTo(person).unshift({ id, shippedDate: day(0), carrier: CARRIER, address, supplies })
   return id
 }
+
+export const sendSupplies = (person: Person, request: SuppliesRequestData) =>
+  send(
+    person,
+    request,
+    SUPPLIES.filter(supply => request[supply]),
+  )
+
+export const sendStarterKit = (person: Person, address = shippingAddressOf(person)) =>
+  send(person, address, STARTER_KIT)

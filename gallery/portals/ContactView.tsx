@@ -8,6 +8,9 @@ import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { type GraphQLClient } from '@zelto/utils/graphql'
 import { useEffect, useRef, useState } from 'react'
 
+/** How the website refuses an email address that somebody else logs in with. */
+const TAKEN = 422
+
 interface Props {
   client: RestClient
   gqlClient: GraphQLClient
@@ -35,7 +38,13 @@ const Contact = ({ client, gqlClient, zeltoId }: Props) => {
           // The header may have another name now.
           void gqlClient.refetchQueries({ include: 'active' })
         }}
-        onError={() => say('The contact was not saved. Please try again.')}
+        onError={failure =>
+          say(
+            (failure as { status?: number }).status === TAKEN
+              ? 'The contact was not saved, because another account has this email address.'
+              : 'The contact was not saved. Please try again.',
+          )
+        }
       />
       <p ref={line} className="note" role="status">
         {said}

@@ -1,6 +1,10 @@
 import { Button } from '@zelto/components/buttons/Button'
+import { type RestClient } from '@zelto/components/context/clients'
+import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { Heading2, Heading3 } from '@zelto/components/text/textFamily'
 import { PatientCoverageExperience } from '@zelto/experiences/patientCoverage/PatientCoverage'
+import { findUsers } from '@zelto/experiences/patientLookup/findUsers'
+import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { makePeople, namesOf } from '../../backend/people'
@@ -11,15 +15,20 @@ const PATIENTS = makePeople().map(person => ({ name: namesOf(person).join(' '), 
 
 const PROPERTIES = ['structuredPayersEnabled', 'isEaUser'] as const
 
-/** The one whose id is in the address, who may have come later than the sample people. Without an id it is the first. */
-const firstPatient = () => {
-  const asked = new URLSearchParams(window.location.search).get('zeltoId') ?? PATIENTS[0]!.zeltoId
-  return PATIENTS.find(({ zeltoId }) => zeltoId === asked) ?? { name: `Zelto ID ${asked}`, zeltoId: asked }
-}
+/** The one who is in the address, and may have come later than the sample people. */
+const firstId = () => new URLSearchParams(window.location.search).get('zeltoId') ?? PATIENTS[0]!.zeltoId
+
+/** The name as it is by now. */
+const Name = withZelto(({ client, zeltoId }: { client?: RestClient; zeltoId: string }) => {
+  const { data, hasFailed } = useLoad(async () => (await findUsers(client!, zeltoId))[0] ?? false, zeltoId)
+  if (!data && !hasFailed) return null
+  const name = [data?.first_name, data?.last_name].filter(Boolean).join(' ')
+  return <Heading3>{name || `Zelto ID ${zeltoId}`}</Heading3>
+})
 
 /** The insurance of each sample person, as staff see it. */
 const Patients = () => {
-  const [current, setCurrent] = useState(firstPatient)
+  const [current, setCurrent] = useState(firstId)
   return (
     <View style={{ padding: 16, gap: 16 }}>
       <Heading2>Patient coverage</Heading2>
@@ -29,18 +38,18 @@ const Patients = () => {
             key={patient.zeltoId}
             size="small"
             intent="secondary"
-            appearance={patient === current ? 'solid' : 'outline'}
-            aria-pressed={patient === current}
+            appearance={patient.zeltoId === current ? 'solid' : 'outline'}
+            aria-pressed={patient.zeltoId === current}
             labelMessage={patient.name}
-            onPress={() => setCurrent(patient)}
+            onPress={() => setCurrent(patient.zeltoId)}
           />
         ))}
       </View>
       <PatientCoverageExperience
         structuredPayersEnabled
         {...readProperties(PROPERTIES)}
-        zeltoId={current.zeltoId}
-        headerComponent={<Heading3>{current.name}</Heading3>}
+        zeltoId={current}
+        headerComponent={<Name zeltoId={current} />}
       />
     </View>
   )

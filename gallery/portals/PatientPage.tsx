@@ -51,6 +51,9 @@ const Views = ({ id, zeltoId, path, view = '' }: ViewProps) => {
 
 const VIEWS = { '': 'Overview', '/labs': 'Lab results', '/contact': 'Contact' }
 
+/** It has a page of its own, which applicants have, too. */
+const insuranceOf = (zeltoId: string) => `/staff/coverage?zeltoId=${zeltoId}`
+
 const Patient = () => {
   const [, path = '', id = '', view] = /^(\/staff\/user_detail\/([^/]+))\/?(.*)$/.exec(usePath()) ?? []
   const { data, loading, error, refetch } = useQuery<{ user: { zeltoId: string } | null }>(PATIENT, {
@@ -59,17 +62,14 @@ const Patient = () => {
   const zeltoId = data?.user?.zeltoId ?? ''
   return (
     <View style={{ gap: 24, padding: 16 }}>
-      <UniversalPatientHeaderExperience
-        id={id}
-        supUrl={`/staff/coverage?zeltoId=${zeltoId}`}
-        onRender={noop}
-      />
+      <UniversalPatientHeaderExperience id={id} supUrl={insuranceOf(zeltoId)} onRender={noop} />
       <nav className="views" aria-label="Patient">
         {Object.entries(VIEWS).map(([end, name]) => (
           <a key={end} href={path + end}>
             {name}
           </a>
         ))}
+        {zeltoId && <a href={insuranceOf(zeltoId)}>Insurance</a>}
       </nav>
       {zeltoId && <Views {...{ id, zeltoId, path, view }} />}
       {!zeltoId && loading && <Spinner />}

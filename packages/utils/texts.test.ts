@@ -23,6 +23,9 @@ test.each([
   ['Jordan', 'jordan ', true],
   ['Mary Ann', 'y a', true],
   ['Mary', 'mary ann', false],
+  ['O’Neill', "o'n", true],
+  ["O'Neill", 'O’Neill', true],
+  ['Lucía', 'lucia', true],
   [undefined, '', true],
   [undefined, 'a', false],
 ])('the name %s is found by "%s": %s', (name, typed, isFound) => {

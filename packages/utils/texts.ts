@@ -30,6 +30,10 @@ export const trimTexts = <Value>(value: Value): Value => {
   return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, trimTexts(inner)])) as Value
 }
 
+/** Phones write another apostrophe than most keyboards, which have no accents either. */
+const toSearchable = (text: string) =>
+  text.normalize('NFD').replace(/\p{M}/gu, '').replace(/[’‘ʼ]/g, "'").toLowerCase()
+
 /** Whether a name has in it what somebody looks for. Phones add a blank to a word that they complete. */
 export const containsText = (name: string | null | undefined, typed: string) =>
-  (name ?? '').toLowerCase().includes(typed.trim().toLowerCase())
+  toSearchable(name ?? '').includes(toSearchable(typed.trim()))
