@@ -24,8 +24,8 @@ const highBloodPressure = (say: Say): Reflection => ({
   yes: [
     'static_response_high_blood_pressure_reflection_symptoms',
     say(
-      'Seek emergency care or call 911 now. Blood pressure this high with symptoms can be dangerous, above all with chest pain, trouble breathing, back pain, numbness, weakness, changes to your vision or trouble speaking. Zelto is not able to help if this is an emergency. You can notify your care team after you seek emergency care.',
-      'Busque atención de emergencia o llame al 911 ahora. Una presión arterial tan alta con síntomas puede ser peligrosa, sobre todo si tiene dolor en el pecho, dificultad para respirar, dolor de espalda, entumecimiento, debilidad, cambios en la visión o dificultad para hablar. Zelto no puede ayudarle en una emergencia. Puede avisar a su equipo de atención después de buscar atención de emergencia.',
+      'Seek emergency care or call 911 now.\nBlood pressure this high with symptoms can be dangerous, above all with chest pain, trouble breathing, back pain, numbness, weakness, changes to your vision or trouble speaking. Zelto is not able to help if this is an emergency. You can notify your care team after you seek emergency care.',
+      'Busque atención de emergencia o llame al 911 ahora.\nUna presión arterial tan alta con síntomas puede ser peligrosa, sobre todo si tiene dolor en el pecho, dificultad para respirar, dolor de espalda, entumecimiento, debilidad, cambios en la visión o dificultad para hablar. Zelto no puede ayudarle en una emergencia. Puede avisar a su equipo de atención después de buscar atención de emergencia.',
     ),
   ],
   no: [
