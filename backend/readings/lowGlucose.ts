@@ -24,7 +24,7 @@ export const isOnDiabetesManagement = ({ profile }: Person) =>
 
 /** The same for values that were typed in and for those of a meter. Undefined if the value isn't low. */
 export const lowGlucoseOf = (person: Person, glucose: number) => {
-  // That plan is for people who go on taking medicines for diabetes.
+  // On that plan everybody is guided like this, to be on the safe side.
   const isOfConcern = isOnDiabetesManagement(person) || takesMedicineOfConcern(person)
   return (isOfConcern ? WITH_MEDICINE_OF_CONCERN : OTHERS).find(([, below]) => glucose < below)?.[0]
 }
