@@ -114,7 +114,8 @@ const patient = (
       pendingPhone: null,
       registeredOn: day(119),
       hasCompletedZeltoBasics: true,
-      hasZeltoMeterDevice: false,
+      // Whoever has none on file could pair one, but nothing would be synced.
+      hasZeltoMeterDevice: true,
       photoUrl: null,
       ...own,
     },
@@ -214,8 +215,6 @@ export const startTreatment = (person: Person, people: Person[]) => {
     timezone: person.timezone ?? null,
     billableCondition: CONDITIONS[tasks?.earlyQualification?.diabetesDiagnosis ?? ''] ?? null,
     participantType: isSelfPaying ? 'Individual' : 'Enterprise',
-    // It is in the starter kit.
-    hasZeltoMeterDevice: true,
   })
   Object.assign(person, { userId, accountType: 'patient', profile } satisfies Partial<Person>)
 }
@@ -234,7 +233,6 @@ export const makePeople = (preferredLanguage = 'en'): Person[] => [
     name: 'Casey Brook',
     nickname: 'Casey',
     preferredLanguage,
-    hasZeltoMeterDevice: true,
   }),
   patient(1003, 'nonclinical@example.com', 'diabetes-management-non-clinical', {
     name: 'Riley Stone',
@@ -250,7 +248,6 @@ export const makePeople = (preferredLanguage = 'en'): Person[] => [
     preferredLanguage: 'es',
     personalGoal: 'Caminar cada mañana',
     emergencyContact: null,
-    hasZeltoMeterDevice: true,
   }),
   {
     ...patient(1005, 'new@example.com', 'reversal', {

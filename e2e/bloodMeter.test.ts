@@ -9,7 +9,7 @@ journey(
   'a patient pairs a blood meter, syncs two readings and corrects one of them',
   async ({ page, logIn, look, callsTo }) => {
     const { press, see, meter, pair, finishFirstSync } = handsOnMeter(page)
-    await logIn('diabetes')
+    await logIn('reversal')
     await pair()
     await look('Meter paired')
     await finishFirstSync()
@@ -34,7 +34,7 @@ journey(
     await look('History by day')
 
     await page.reload()
-    await logIn('diabetes')
+    await logIn('reversal')
     await page.getByRole('tab', { name: wordsOf(messages.history) }).click()
     await corrected.waitFor()
   },

@@ -45,7 +45,7 @@ journey(
 
 journey(
   'a dead zone: readings wait for the internet, and the programme still answers them',
-  async ({ page, logIn, textOf, button, look, callsTo }) => {
+  async ({ page, logIn, textOf, look, callsTo }) => {
     await logIn('reversal')
     const tile = (title: MessageDescriptor) => page.getByRole('button', { name: textOf(title) }).first()
     await tile(messages.weight).waitFor()
@@ -63,7 +63,7 @@ journey(
     await look('Readings that could not be sent')
 
     await page.context().setOffline(false)
-    await button('Yes').waitFor()
+    await page.getByText(textOf(messages.dmocUnder70Prompt)).waitFor()
     assert.equal(await notices.count(), 0)
     for (const path of [GLUCOSE, WEIGHT]) assert.equal((await callsTo('POST', path)).length, 1)
   },
@@ -83,16 +83,14 @@ journey(
     await enter(page, '45')
     await open(messages.weight)
     await page.locator('input:focus').fill('199')
-    const guidance = page.getByText(textOf(messages.lowBGWithSymptomsPrompt))
+    const guidance = page.getByText(textOf(messages.dmocUnder70Prompt))
     await guidance.waitFor({ timeout: 4000 })
     await look('Guidance for a value that could not be sent')
 
     await page.context().setOffline(false)
-    await button('No').waitFor()
-    assert.equal(await guidance.count(), 0)
-    await button('No').click()
     await button('Done').click()
     await button('Done').waitFor({ state: 'detached' })
+    assert.equal(await guidance.count(), 0)
     assert.equal(await page.locator('input:focus').inputValue(), '199')
   },
 )
@@ -191,15 +189,20 @@ journey('a slip: what looks wrong is asked about, and stays', async ({ page, log
 journey(
   'a low value: a question, and guidance step by step, also after the reading and the answer were refused',
   async ({ page, logIn, textOf, button, look, spoil, callsTo }) => {
-    await logIn('reversal')
+    await logIn('nonclinical')
     const tile = page.getByRole('button', { name: textOf(messages.glucose) }).first()
+    const enterLow = async () => {
+      await tile.click()
+      await page.getByText(wordsOf(messages.afterMeal)).click()
+      await page.getByRole('textbox').fill('62')
+      await save(page).click()
+    }
     const readGuidance = async () => {
       await page.getByText('2', { exact: true }).filter({ visible: true }).waitFor()
       await button('Done').click()
       await tile.waitFor()
     }
-    await tile.click()
-    await enter(page, '62')
+    await enterLow()
     await button('Yes').waitFor()
     await look('Question about a low value')
     await button('Yes').click()
@@ -208,8 +211,7 @@ journey(
     await readGuidance()
 
     for (const path of [GLUCOSE, REFLECTION]) await spoil({ path, status: 503, times: 1 })
-    await tile.click()
-    await enter(page, '62')
+    await enterLow()
     await page.getByRole('button', { name: wordsOf('Try Again') }).click()
     await button('Yes').click()
     await page.getByText(textOf(messages.lowBGWithSymptomsPrompt)).waitFor()

@@ -101,7 +101,7 @@ journey(
     await logIn('reversal')
     const tile = page.getByRole('button', { name: textOf(messages.glucose) }).first()
     await tile.click()
-    await page.locator('input:focus').fill('62')
+    await page.locator('input:focus').fill('75')
     await page.getByRole('button', { name: wordsOf('Save') }).click()
     await button('Yes').waitFor()
     await comeBack()

@@ -18,7 +18,7 @@ journey(
     for (const status of [undefined, 503, undefined])
       await spoil({ path: SAVE, method: 'POST', status, delayMs: SLOW_MS, times: 1 })
     await logIn('reversal')
-    await openFromMenu(page, messages.settings)
+    await openFromMenu(page, messages.devicesAndSettings)
     await likes.waitFor()
     await look('Settings')
 
@@ -41,7 +41,7 @@ journey(
 
     await page.reload()
     await logIn('reversal')
-    await openFromMenu(page, messages.settings)
+    await openFromMenu(page, messages.devicesAndSettings)
     await likes.waitFor()
     assert.ok(!(await likes.isChecked()))
   },

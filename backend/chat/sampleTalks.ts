@@ -71,11 +71,7 @@ const makeReversal = (say: Say) => {
     on(
       417,
       10,
-      [
-        'assistant',
-        'Your first week is complete: you have measured on all 7 days.',
-        'Ha completado su primera semana: se midió los 7 días.',
-      ],
+      ['assistant', 'Your first week is complete. Well done!', 'Ha completado su primera semana. ¡Muy bien!'],
       [
         'coach',
         'A whole week, Jordan! Which part was the hardest for you?',
@@ -242,7 +238,7 @@ const makeDiabetes = (say: Say) => {
       ['person', 'Hi Alex, nice to meet you.', 'Hola, Alex, mucho gusto.'],
     ),
     on(
-      14,
+      13,
       18,
       [
         'person',
@@ -314,8 +310,8 @@ const makeSpanish = (say: Say) => {
         ],
         [
           'coach',
-          'I have seen your walks of this week. Is there anything you’d like to talk about?',
-          'He visto sus caminatas de esta semana. ¿Hay algo de lo que le gustaría hablar?',
+          'I have seen your latest readings. Is there anything you’d like to talk about?',
+          'He visto sus últimas lecturas. ¿Hay algo de lo que le gustaría hablar?',
         ],
       ),
       isUnread: true,

@@ -2,7 +2,7 @@ import { spanOfDay } from '@zelto/utils/days'
 import type { PatientActionsAnswer } from '@zelto/wire/patientActions'
 import { start } from '../testing'
 
-test('the completion of a habit is replaced by one with its id, and an ended habit is gone', async () => {
+test('a habit has one completion a day, whichever device sends it, and an ended habit is gone', async () => {
   const { call, logIn } = start()
   const { token } = await logIn()
   const { start: after, end: before } = spanOfDay()
@@ -23,9 +23,12 @@ test('the completion of a habit is replaced by one with its id, and an ended hab
   const { patient_action_completion_id } = await send({ entity_value: 'true' })
   const changed = { ...completion, entity_value: 'false', patient_action_completion_id }
   expect(await send(changed)).toEqual(changed)
-  expect((await today())[1]!.completions).toEqual([changed])
-  await send({ entity_value: 'true' })
-  expect((await today())[1]!.completions).toHaveLength(2)
+  // Other devices haven't heard of it.
+  for (const entity_value of ['true', 'true', 'false', 'true']) {
+    const stored = { ...changed, entity_value }
+    expect(await send({ entity_value })).toEqual(stored)
+    expect((await today())[1]!.completions).toEqual([stored])
+  }
   await call('PUT', '/api/v1/actions', { ...water, end_date_utc: new Date().toUTCString() }, token)
   expect((await today()).map(({ patient_action_id }) => patient_action_id)).not.toContain(id)
 })

@@ -207,6 +207,17 @@ const checkTime = (text: unknown) => {
   return text
 }
 
+/**
+ * By the clock of the device that sends the new one. Each day has one completion: a device that hasn't heard of it yet
+ * sends another without an id.
+ */
+const isOfSameDay = (stored: PatientActionCompletionAnswer, sent: PatientActionCompletionAnswer) => {
+  const [day, other] = [stored, sent].map(({ completed_on_utc }) =>
+    new Date(completed_on_utc).toLocaleDateString('en', { timeZone: sent.user_timezone }),
+  )
+  return day === other
+}
+
 interface Route {
   Params: { id: string }
   Querystring: Query
@@ -232,12 +243,15 @@ export const patientActions: Subject = {
         const person = callerOf(request)
         checkTime(request.body?.completed_on_utc)
         const id = request.body.patient_action_completion_id ?? randomUUID()
-        const completion = { ...request.body, patient_action_completion_id: id }
         // A step that ends with its order, such as that of the starter kit.
-        if (completeAction(person, request.params.id)) return completion
-        const action = find(habitsOf(person), request.params.id)
-        const completions = action.completions!
-        const index = completions.findIndex(each => each.patient_action_completion_id === id)
+        if (completeAction(person, request.params.id))
+          return { ...request.body, patient_action_completion_id: id }
+        const completions = find(habitsOf(person), request.params.id).completions!
+        const index = completions.findIndex(each => isOfSameDay(each, request.body))
+        const completion = {
+          ...request.body,
+          patient_action_completion_id: completions[index]?.patient_action_completion_id ?? id,
+        }
         completions.splice(index < 0 ? completions.length : index, 1, completion)
         return completion
       },

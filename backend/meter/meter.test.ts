@@ -82,8 +82,7 @@ test.each([
     [69, 70, 89, 90],
     ['dmoc_low_glucose', 'dmoc_low_glucose_concern', 'dmoc_low_glucose_concern'],
   ],
-  ['reversal', [49, 50, 69, 70], ['dmoc_low_glucose', 'non_dmoc_low_glucose', 'non_dmoc_low_glucose']],
-  ['nonclinical', [69, 70, 89, 90], ['non_dmoc_low_glucose']],
+  ['nonclinical', [49, 50, 69, 70], ['dmoc_low_glucose', 'non_dmoc_low_glucose', 'non_dmoc_low_glucose']],
   [
     'diabetes',
     [200, 201, 300, 301, 400, 401],

@@ -4,7 +4,8 @@ import { subMonths } from '@zelto/utils/days'
 import { roundToTenth } from '@zelto/utils/numbers'
 import type { MeterReadingPayload, MeterReadingsAnswer, MeterReadingsRequest } from '@zelto/wire/meter'
 import type { Person } from '../people'
-import { HIGH_KETONES, VERY_LOW_GLUCOSE } from '../readings/guidance'
+import { HIGH_KETONES } from '../readings/guidance'
+import { lowGlucoseOf } from '../readings/lowGlucose'
 import {
   addReading,
   checkMeasurementTime,
@@ -15,27 +16,12 @@ import {
 import { Refusal } from '../server/refusal'
 import type { Subject } from '../server/Subject'
 
-/** What a synced value calls for. The first row that fits is taken. */
-const GUIDANCE: [
-  key: string,
-  type: MeterReadingPayload['reading_type'],
-  fits: (value: number, onDiabetesManagement: boolean) => boolean,
-][] = [
-  ['high_glucose_emergency', 'glucose', value => value > 400],
-  ['high_glucose_danger', 'glucose', value => value > 300],
-  ['high_glucose_warning', 'glucose', value => value > 200],
-  [
-    'dmoc_low_glucose',
-    'glucose',
-    (value, onDiabetesManagement) => value < (onDiabetesManagement ? 70 : VERY_LOW_GLUCOSE),
-  ],
-  [
-    'dmoc_low_glucose_concern',
-    'glucose',
-    (value, onDiabetesManagement) => value < 90 && onDiabetesManagement,
-  ],
-  ['non_dmoc_low_glucose', 'glucose', value => value < 70],
-  ['high_ketones', 'ketone', value => value > HIGH_KETONES],
+/** What a synced value calls for if it is too high. The first row that fits is taken. */
+const HIGH: [key: string, type: MeterReadingPayload['reading_type'], above: number][] = [
+  ['high_glucose_emergency', 'glucose', 400],
+  ['high_glucose_danger', 'glucose', 300],
+  ['high_glucose_warning', 'glucose', 200],
+  ['high_ketones', 'ketone', HIGH_KETONES],
 ]
 
 const OLDEST_MONTHS = 20 * 12
@@ -68,11 +54,11 @@ const toRecord = (reading: Reading) => ({
   value: Number(valueOf(reading)),
 })
 
-const guidanceFor = ({ profile }: Person, reading: Reading) => {
+const guidanceFor = (person: Person, reading: Reading) => {
   const { value, occurred_on } = toRecord(reading)
-  const onDiabetesManagement = profile?.currentPlanDefinition?.name.value === 'diabetes-management'
-  const row = GUIDANCE.find(([, type, fits]) => type === reading.type && fits(value, onDiabetesManagement))
-  return row ? [{ key: row[0], value, occurred_on }] : []
+  const low = reading.type === 'glucose' && lowGlucoseOf(person, value)
+  const key = low || HIGH.find(([, type, above]) => type === reading.type && value > above)?.[0]
+  return key ? [{ key, value, occurred_on }] : []
 }
 
 export const meter: Subject = {

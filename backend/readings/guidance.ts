@@ -17,9 +17,6 @@ export const guidance = (say: Say, introduction: MessageDescriptor[], suggestion
     ...suggestions.map((message, index) => `${index + 1}) ${textOf(say, message)}`),
   ].join('\n')
 
-/** In mg/dl. Below it the same is to be done with symptoms and without, and on every plan. */
-export const VERY_LOW_GLUCOSE = 50
-
 /** In mmol/L. Above it there is guidance, whether they were typed in or synced. */
 export const HIGH_KETONES = 3
 
@@ -33,4 +30,12 @@ export const lowGlucoseGuidance = (say: Say) =>
       messages.lowBGWithSymptomsSuggestion2,
       messages.lowBGWithSymptomsSuggestion3,
     ],
+  )
+
+/** For glucose that is to be treated at once, with symptoms or without. */
+export const lowGlucoseTreatment = (say: Say) =>
+  guidance(
+    say,
+    [messages.dmocUnder70Prompt],
+    [messages.dmocUnder70Suggestion1, messages.dmocUnder70Suggestion2, messages.dmocUnder70Suggestion3],
   )

@@ -2,22 +2,26 @@ import { messages } from '@zelto/translations/messages'
 import type { BiomarkerSubmitResponse } from '@zelto/wire/readings'
 import type { Say } from '../language'
 import type { Person } from '../people'
-import { guidance, HIGH_KETONES, lowGlucoseGuidance, textOf } from './guidance'
+import { guidance, HIGH_KETONES, lowGlucoseGuidance, lowGlucoseTreatment, textOf } from './guidance'
+import { isOnDiabetesManagement, lowGlucoseOf } from './lowGlucose'
 import { lowKetones } from './lowKetones'
 import { reflectionOn } from './reflections'
-import { dayOf, type Reading, type ReadingBody, readingsOf } from './storedReadings'
+import { dayOf, type Reading, type ReadingBody, readingsOf, timeOf } from './storedReadings'
 
 type Feedback = (say: Say, reading: ReadingBody) => BiomarkerSubmitResponse
 
-const glucoseUnder80: Feedback = say => ({
-  feedback: [
-    {
-      type: 'static_response',
-      key: 'static_response_glucose_under_80_for_dm',
-      content: lowGlucoseGuidance(say),
-    },
-  ],
+const respond = (key: string, content: string): BiomarkerSubmitResponse => ({
+  feedback: [{ type: 'static_response', key, content }],
 })
+
+const treatLowGlucose: Feedback = (say, { glucose }) =>
+  respond(
+    Number(glucose) < 50 ? 'static_response_glucose_under_50' : 'static_response_glucose_from_50_to_under_70',
+    lowGlucoseTreatment(say),
+  )
+
+const glucoseUnder80: Feedback = say =>
+  respond('static_response_glucose_under_80_for_dm', lowGlucoseGuidance(say))
 
 const highGlucose: Feedback = (say, { glucose }) => ({
   messages: {
@@ -71,6 +75,25 @@ const troubleshooting: Feedback = () => ({
 const isGoodFastingValue = ({ body }: Reading) =>
   body.measurement_time === 'FASTING' && Number(body.glucose) >= 80 && Number(body.glucose) <= 130
 
+const DAY_MS = 24 * 60 * 60_000
+
+/**
+ * Whether a reading is the first good fasting value of its day, and glucose was measured today and on the two days before.
+ * The days are those of the clock that the reading came with: synced ones have none of their own.
+ */
+const keepsStreak = (person: Person, reading: Reading) => {
+  const offset = Date.parse(`${reading.body.date.slice(0, 19)}Z`) - timeOf(reading)
+  const dayAt = (time: number) => new Date(time + offset).toISOString().slice(0, 10)
+  const measured = readingsOf(person)
+    .filter(({ type }) => type === 'glucose')
+    .map(each => ({ each, day: each.isSynced ? dayAt(timeOf(each)) : dayOf(each) }))
+  const isFirst =
+    reading === measured.find(({ each, day }) => isGoodFastingValue(each) && day === dayOf(reading))?.each
+  return (
+    isFirst && [0, 1, 2].every(ago => measured.some(({ day }) => day === dayAt(Date.now() - ago * DAY_MS)))
+  )
+}
+
 /** What the answer to a reading depends on. A number that it doesn't have is NaN, which is in no range. */
 const factsOf = (person: Person, reading: Reading) => ({
   glucose: Number(reading.body.glucose),
@@ -78,17 +101,18 @@ const factsOf = (person: Person, reading: Reading) => ({
   systolic: Number(reading.body.blood_pressure_top),
   diastolic: Number(reading.body.blood_pressure_bottom),
   wantsInformation: reading.body.wouldLikeTroubleshooting === true,
-  plan: person.profile?.currentPlanDefinition?.name.value,
-  isFirstGoodFastingValue:
-    reading === readingsOf(person).find(each => isGoodFastingValue(each) && dayOf(each) === dayOf(reading)),
+  lowGlucose: lowGlucoseOf(person, Number(reading.body.glucose)),
+  onDiabetesManagement: isOnDiabetesManagement(person),
+  isOnStreak: keepsStreak(person, reading),
 })
 
 /** The first row that fits is taken. */
 const FEEDBACK: [fits: (facts: ReturnType<typeof factsOf>) => boolean, feedback: Feedback][] = [
-  [({ glucose }) => glucose < 70, reflectionOn('reflection_hypoglycemia')],
-  [({ glucose, plan }) => glucose < 80 && plan === 'diabetes-management', glucoseUnder80],
+  [({ lowGlucose }) => lowGlucose === 'dmoc_low_glucose', treatLowGlucose],
+  [({ glucose, onDiabetesManagement }) => glucose < 80 && onDiabetesManagement, glucoseUnder80],
+  [({ lowGlucose }) => !!lowGlucose, reflectionOn('reflection_hypoglycemia')],
   [({ glucose }) => glucose > 300, highGlucose],
-  [({ isFirstGoodFastingValue }) => isFirstGoodFastingValue, glucoseStreak],
+  [({ isOnStreak }) => isOnStreak, glucoseStreak],
   [({ ketones }) => ketones < 0.5, lowKetones],
   [({ ketones }) => ketones > HIGH_KETONES, highKetones],
   [({ ketones }) => ketones >= 1.5, optimalKetones],

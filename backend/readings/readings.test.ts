@@ -1,6 +1,7 @@
 import { FULL_DATE_TIME_STAMP } from '@zelto/utils/dateFormats'
 import { formatDate } from '@zelto/utils/dates'
 import { spanOfDay, spanOfWeek } from '@zelto/utils/days'
+import { setTimeZone } from '@zelto/utils/testing/setTimeZone'
 import type { HistoryAnswer } from '@zelto/wire/history'
 import type { PatientActionsAnswer } from '@zelto/wire/patientActions'
 import type { GlucoseRequest } from '@zelto/wire/readings'
@@ -116,6 +117,7 @@ const messages = (advice: string) => ({
 const lowKetone = (cause: string) => `static_response_low_ketone_${cause}_reflection_symptoms`
 const streak = achievement('achievement-glucose-3-days-streak')
 const ketosis = achievement('ketones_in_optimal_ketosis_range')
+const hypoglycemia = reflection('reflection_hypoglycemia')
 const high = reflection('reflection_high_blood_pressure')
 const low = reflection('reflection_low_blood_pressure')
 
@@ -123,8 +125,10 @@ test.each([
   [
     'reversal',
     [
-      [glucose('69'), reflection('reflection_hypoglycemia')],
-      [glucose('70'), undefined],
+      [glucose('69'), responses('static_response_glucose_from_50_to_under_70')],
+      [glucose('70'), hypoglycemia],
+      [glucose('89'), hypoglycemia],
+      [glucose('90'), undefined],
       [glucose('300'), undefined],
       [glucose('301'), messages('Focus on hydrating')],
       [glucose('401'), messages('Continue taking')],
@@ -156,12 +160,22 @@ test.each([
   [
     'diabetes',
     [
-      [glucose('69'), reflection('reflection_hypoglycemia')],
+      [glucose('69'), responses('static_response_glucose_from_50_to_under_70')],
       [glucose('79', 'FASTING'), responses('static_response_glucose_under_80_for_dm')],
-      [glucose('80', 'FASTING'), streak],
+      [glucose('80'), hypoglycemia],
+      [glucose('90', 'FASTING'), streak],
     ],
   ],
-  ['nonclinical', [[glucose('79'), undefined]]],
+  [
+    'nonclinical',
+    [
+      [glucose('49'), responses('static_response_glucose_under_50')],
+      [glucose('50'), hypoglycemia],
+      [glucose('69'), hypoglycemia],
+      [glucose('70'), undefined],
+      [glucose('96', 'FASTING'), undefined],
+    ],
+  ],
 ] as const)('what opens after each reading of the %s patient', async (account, cases) => {
   const { store, context } = connectApp()
   const { dispatch, getState } = store
@@ -179,24 +193,52 @@ test.each([
 })
 
 const worrying = {
-  glucose: ['/api/v2/glucose', { glucose: '50', measurement_time: 'FASTING' }],
-  veryLow: ['/api/v2/glucose', { glucose: '49', measurement_time: 'FASTING' }],
-  high: ['/api/v1/blood-pressure', { blood_pressure_top: '185', blood_pressure_bottom: '80' }],
+  glucose: ['/api/v2/glucose', { glucose: '60', measurement_time: 'FASTING' }],
+  normalGlucose: ['/api/v2/glucose', { glucose: '75', measurement_time: 'FASTING' }],
+  systolic: ['/api/v1/blood-pressure', { blood_pressure_top: '185', blood_pressure_bottom: '80' }],
+  diastolic: ['/api/v1/blood-pressure', { blood_pressure_top: '150', blood_pressure_bottom: '125' }],
   low: ['/api/v1/blood-pressure', { blood_pressure_top: '85', blood_pressure_bottom: '55' }],
 } as const
 
 test.each([
-  ['en', 'glucose', 'Yes', 'hypoglycemia_reflection_non_dmoc_symptoms', /^If this.* 1\) If you .* 3\) Seek /],
-  ['es', 'glucose', 'Sí', 'hypoglycemia_reflection_non_dmoc_symptoms', /^Si esta.* 1\) Si no .* 3\) Busque /],
-  ['en', 'glucose', 'No', 'hypoglycemia_reflection_non_dmoc', /^Your blood.* 1\) If you .* 2\) If /],
-  ['en', 'veryLow', 'No', 'hypoglycemia_reflection_non_dmoc_symptoms', /^If this.* 2\) If you have symptoms/],
-  ['es', 'high', 'Sí', 'high_blood_pressure_reflection_symptoms', /equipo de atención.* síntomas/],
-  ['en', 'high', 'No', 'high_blood_pressure_reflection_no_symptoms', /care team/],
-  ['en', 'low', 'Yes', 'low_blood_pressure_reflection_symptoms', /care team.* symptoms/],
-  ['es', 'low', 'No', 'low_blood_pressure_reflection_no_symptoms', /equipo de atención/],
-] as const)('in the language %s a reading (%s) brings a question, and "%s" its response', async (...row) => {
-  const [language, kind, label, key, text] = row
-  const { call } = await logIn(language === 'es' ? 'spanish' : 'reversal')
+  [
+    'nonclinical',
+    'glucose',
+    'Yes',
+    'hypoglycemia_reflection_non_dmoc_symptoms',
+    /^If this.* 1\) If you .* 3\) Seek /,
+  ],
+  [
+    'spanish',
+    'glucose',
+    'Sí',
+    'hypoglycemia_reflection_non_dmoc_symptoms',
+    /^Si esta.* 1\) Si no .* 3\) Busque /,
+  ],
+  ['nonclinical', 'glucose', 'No', 'hypoglycemia_reflection_non_dmoc', /^Your blood.* 1\) If you .* 2\) If /],
+  ['reversal', 'normalGlucose', 'Yes', 'hypoglycemia_reflection_dmoc_symptoms', /^If this.* 3\) Seek /],
+  ['reversal', 'normalGlucose', 'No', 'hypoglycemia_reflection_dmoc', /normal range\. If you develop/],
+  [
+    'spanish',
+    'systolic',
+    'Sí',
+    'high_blood_pressure_reflection_symptoms',
+    /^Busque atención de emergencia .* 911/,
+  ],
+  [
+    'reversal',
+    'diastolic',
+    'Yes',
+    'high_blood_pressure_reflection_symptoms',
+    /^Seek emergency care or call 911/,
+  ],
+  ['reversal', 'diastolic', 'No', 'high_blood_pressure_reflection_no_symptoms', /care team.* 911/],
+  ['reversal', 'low', 'Yes', 'low_blood_pressure_reflection_symptoms', /911 .*care team.* symptoms/],
+  ['spanish', 'low', 'No', 'low_blood_pressure_reflection_no_symptoms', /equipo de atención/],
+] as const)('to the %s patient a reading (%s) brings a question, and "%s" its response', async (...row) => {
+  const [account, kind, label, key, text] = row
+  const language = account === 'spanish' ? 'es' : 'en'
+  const { call } = await logIn(account)
   const [path, reading] = worrying[kind]
   const { body } = await call('POST', path, { ...reading, date: now() })
   const { key: theme, content, biomarker, biomarker_context } = (body[`${language}_us`] ?? body).feedback[0]
@@ -234,6 +276,36 @@ test.each([
   await send(difference)
   await send({ date: '2024-05-01T08:30:00-07:00' })
   expect(await count()).toBe(3)
+})
+
+test.each([
+  ['on each of the last three days', ['04-29T23:50:00-07:00', '04-30T00:10:00-07:00'], true],
+  // By the clock of a server in the east it would be the 30th.
+  ['with a meter in between', ['04-29T12:00:00-07:00', 'synced 04-30T23:50:00-07:00'], true],
+  ['twice on one day', ['04-30T08:00:00-07:00', '04-30T20:00:00-07:00'], false],
+  ['with a day left out', ['04-28T08:00:00-07:00', '04-30T08:00:00-07:00'], false],
+  ['for the first time', [], false],
+] as const)('who has measured %s is told so only if it is true', async (_name, earlier, isTold) => {
+  setDate('2026-05-01T08:30:00-07:00')
+  setTimeZone('Europe/Madrid')
+  const { call } = await logIn('nonclinical')
+  const measure = async (date: string) => {
+    const reading = { glucose: '100', measurement_time: 'FASTING', date: `2026-${date}` }
+    return (await call('POST', '/api/v2/glucose', reading)).body.en_us.achievement
+  }
+  const sync = (date: string) =>
+    call('POST', '/api/v3/biomarkers', {
+      readings: [
+        {
+          reading_type: 'glucose',
+          value: 100,
+          glucose_measurement_time: 'FASTING',
+          occurred_on: Date.parse(`2026-${date}`),
+        },
+      ],
+    })
+  for (const time of earlier) await (time.startsWith('synced') ? sync(time.slice(7)) : measure(time))
+  expect(!!(await measure('05-01T08:30:00-07:00'))).toBe(isTold)
 })
 
 test('each cause that was ticked for low ketones is explained under its own title', async () => {

@@ -86,8 +86,10 @@ export const readings: Subject = {
     })
     app.post<{ Body?: Partial<ReflectionRequest> }>(
       '/api/v1/reflection',
-      async (request): Promise<ReflectionAnswer> =>
-        respondTo(request.body ?? {}, sayIn(languageOf(callerOf(request)))),
+      async (request): Promise<ReflectionAnswer> => {
+        const person = callerOf(request)
+        return respondTo(person, request.body ?? {}, sayIn(languageOf(person)))
+      },
     )
   },
 }

@@ -1,8 +1,10 @@
 import { en, es, messages } from '@zelto/translations/messages'
 import type { BiomarkerSubmitResponse, ReflectionAnswer, ReflectionRequest } from '@zelto/wire/readings'
 import type { Say } from '../language'
+import type { Person } from '../people'
 import { Refusal } from '../server/refusal'
-import { guidance, lowGlucoseGuidance, textOf, VERY_LOW_GLUCOSE } from './guidance'
+import { guidance, lowGlucoseGuidance, lowGlucoseTreatment, textOf } from './guidance'
+import { type LowGlucose, lowGlucoseOf } from './lowGlucose'
 import type { ReadingBody } from './storedReadings'
 
 /** A question, and what the programme says to each answer. The keys tell the app how to show it. */
@@ -13,18 +15,40 @@ interface Reflection {
   no: [key: string, content: string]
 }
 
-const bloodPressure = (say: Say, level: 'high' | 'low'): Reflection => ({
+const bloodPressureQuestion = (say: Say) => say('Do you have any symptoms?', '¿Tiene algún síntoma?')
+
+/** Emergency care comes first for whoever has symptoms, and is named for those who may still get them. */
+const highBloodPressure = (say: Say): Reflection => ({
   biomarker: 'bloodPressure',
-  question: say('Do you have any symptoms?', '¿Tiene algún síntoma?'),
+  question: bloodPressureQuestion(say),
   yes: [
-    `static_response_${level}_blood_pressure_reflection_symptoms`,
+    'static_response_high_blood_pressure_reflection_symptoms',
     say(
-      'Please contact your care team about this reading and your symptoms.',
-      'Comuníquese con su equipo de atención para hablar de esta lectura y de sus síntomas.',
+      'Seek emergency care or call 911 now.\nBlood pressure this high with symptoms can be dangerous, above all with chest pain, trouble breathing, back pain, numbness, weakness, changes to your vision or trouble speaking. Zelto is not able to help if this is an emergency. You can notify your care team after you seek emergency care.',
+      'Busque atención de emergencia o llame al 911 ahora.\nUna presión arterial tan alta con síntomas puede ser peligrosa, sobre todo si tiene dolor en el pecho, dificultad para respirar, dolor de espalda, entumecimiento, debilidad, cambios en la visión o dificultad para hablar. Zelto no puede ayudarle en una emergencia. Puede avisar a su equipo de atención después de buscar atención de emergencia.',
     ),
   ],
   no: [
-    `static_response_${level}_blood_pressure_reflection_no_symptoms`,
+    'static_response_high_blood_pressure_reflection_no_symptoms',
+    say(
+      'Please contact your care team about this reading today. If you get symptoms, such as chest pain, trouble breathing, numbness, weakness, changes to your vision or trouble speaking, seek emergency care or call 911.',
+      'Comuníquese hoy con su equipo de atención para hablar de esta lectura. Si presenta síntomas, como dolor en el pecho, dificultad para respirar, entumecimiento, debilidad, cambios en la visión o dificultad para hablar, busque atención de emergencia o llame al 911.',
+    ),
+  ],
+})
+
+const lowBloodPressure = (say: Say): Reflection => ({
+  biomarker: 'bloodPressure',
+  question: bloodPressureQuestion(say),
+  yes: [
+    'static_response_low_blood_pressure_reflection_symptoms',
+    say(
+      'Sit or lie down. If you have fainted, feel confused, or have chest pain or trouble breathing, seek emergency care or call 911 now. Zelto is not able to help if this is an emergency. Otherwise, please contact your care team about this reading and your symptoms today.',
+      'Siéntese o acuéstese. Si se ha desmayado o tiene confusión, dolor en el pecho o dificultad para respirar, busque atención de emergencia o llame al 911 ahora. Zelto no puede ayudarle en una emergencia. Si no es así, comuníquese hoy con su equipo de atención para hablar de esta lectura y de sus síntomas.',
+    ),
+  ],
+  no: [
+    'static_response_low_blood_pressure_reflection_no_symptoms',
     say(
       'Please contact your care team about this reading.',
       'Comuníquese con su equipo de atención para hablar de esta lectura.',
@@ -32,24 +56,38 @@ const bloodPressure = (say: Say, level: 'high' | 'low'): Reflection => ({
   ],
 })
 
-type Theme = 'reflection_hypoglycemia' | 'reflection_high_blood_pressure' | 'reflection_low_blood_pressure'
+/** What is said to people without symptoms. Those with a medicine of concern are asked only from 70 mg/dl on. */
+const withoutSymptoms = (say: Say): Record<LowGlucose, string> => ({
+  dmoc_low_glucose: lowGlucoseTreatment(say),
+  dmoc_low_glucose_concern: guidance(
+    say,
+    [messages.dmoc70To90NoSymptomsPrompt, messages.dmoc70To90NoSymptomsSuggestion1],
+    [],
+  ),
+  non_dmoc_low_glucose: guidance(
+    say,
+    [messages.nonDMOCUnder70NoSymptomsPrompt, messages.whenThisHappens],
+    [messages.nonDMOCUnder70NoSymptomsSuggestion1, messages.nonDMOCUnder70NoSymptomsSuggestion2],
+  ),
+})
 
-const makeReflections = (say: Say): Record<Theme, Reflection> => ({
-  reflection_hypoglycemia: {
+const lowGlucose = (say: Say, level: LowGlucose): Reflection => {
+  const key = `static_response_hypoglycemia_reflection_${level === 'non_dmoc_low_glucose' ? 'non_dmoc' : 'dmoc'}`
+  return {
     biomarker: 'glucose',
     question: textOf(say, messages.lowGlucosePrompt),
-    yes: ['static_response_hypoglycemia_reflection_non_dmoc_symptoms', lowGlucoseGuidance(say)],
-    no: [
-      'static_response_hypoglycemia_reflection_non_dmoc',
-      guidance(
-        say,
-        [messages.nonDMOCUnder70NoSymptomsPrompt, messages.whenThisHappens],
-        [messages.nonDMOCUnder70NoSymptomsSuggestion1, messages.nonDMOCUnder70NoSymptomsSuggestion2],
-      ),
-    ],
-  },
-  reflection_high_blood_pressure: bloodPressure(say, 'high'),
-  reflection_low_blood_pressure: bloodPressure(say, 'low'),
+    yes: [`${key}_symptoms`, lowGlucoseGuidance(say)],
+    no: [key, withoutSymptoms(say)[level]],
+  }
+}
+
+type Theme = 'reflection_hypoglycemia' | 'reflection_high_blood_pressure' | 'reflection_low_blood_pressure'
+
+/** The level of the glucose decides what is said to the answer. Without one, it is what is safe for everybody. */
+const makeReflections = (say: Say, level: LowGlucose = 'dmoc_low_glucose'): Record<Theme, Reflection> => ({
+  reflection_hypoglycemia: lowGlucose(say, level),
+  reflection_high_blood_pressure: highBloodPressure(say),
+  reflection_low_blood_pressure: lowBloodPressure(say),
 })
 
 const OPTIONS = ['yes', 'no'] as const
@@ -74,14 +112,16 @@ export const reflectionOn =
   }
 
 export const respondTo = (
+  person: Person,
   { theme, answers, biomarker_context }: Partial<ReflectionRequest>,
   say: Say,
 ): ReflectionAnswer => {
   const [label] = Object.values(answers ?? {})
   const option = OPTIONS.find(option => [en, es].some(texts => texts[option].toLowerCase() === label))
-  const reflection = new Map(Object.entries(makeReflections(say))).get(theme ?? '')
-  if (!reflection || !option) throw new Refusal(400, 'This answers none of the questions.')
   const { glucose } = (biomarker_context ?? {}) as Partial<ReadingBody>
-  const [key, content] = reflection[Number(glucose) < VERY_LOW_GLUCOSE ? 'yes' : option]
+  const reflections = makeReflections(say, lowGlucoseOf(person, Number(glucose)))
+  const reflection = new Map(Object.entries(reflections)).get(theme ?? '')
+  if (!reflection || !option) throw new Refusal(400, 'This answers none of the questions.')
+  const [key, content] = reflection[option]
   return { feedback: [{ key, title: textOf(say, messages[reflection.biomarker]), content }] }
 }

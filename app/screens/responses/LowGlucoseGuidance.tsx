@@ -1,7 +1,6 @@
-import { LowGlucoseWithSymptoms } from '@zelto/experiences/safetyFeedback/pages'
 import { moveFocus } from '@zelto/platform/keyboardFocus'
 import { Theme } from '@zelto/theme/theme'
-import { useEffect, useRef } from 'react'
+import { type ReactNode, useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BANNER_HEIGHT } from './ResponsePage'
 
@@ -15,14 +14,14 @@ const styles = StyleSheet.create({
   },
 })
 
-/** What to do about low glucose, as long as the programme doesn't say it. It suits people with symptoms and without. */
-export const LowGlucoseGuidance = ({ onNext }: { onNext: () => void }) => {
+/** Shows what to do about low glucose, as long as the programme doesn't say it. */
+export const LowGlucoseGuidance = ({ children }: { children: ReactNode }) => {
   const page = useRef<View>(null)
   // The pressed button has gone, and the focus with it.
   useEffect(() => moveFocus(page.current), [])
   return (
     <View ref={page} tabIndex={-1} role="alert" style={styles.page}>
-      <LowGlucoseWithSymptoms nextScreen={onNext} />
+      {children}
     </View>
   )
 }

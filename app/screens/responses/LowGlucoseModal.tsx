@@ -1,3 +1,4 @@
+import { DMOCLowGlucose } from '@zelto/experiences/safetyFeedback/pages'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { LOW_GLUCOSE_MODAL_ID } from '../../navigation/screenIds'
 import { useModalScreen } from '../../navigation/screenTracking'
@@ -10,7 +11,12 @@ const LowGlucoseModal = ({ componentId }: ScreenProps) => {
   useModalScreen(componentId)
   useKeptResponse({ location: LOW_GLUCOSE_MODAL_ID })
   useBlockedBack(true)
-  return <LowGlucoseGuidance onNext={useCloseScreen()} />
+  return (
+    <LowGlucoseGuidance>
+      {/* Only the programme knows who takes a medicine of concern, so everybody is told what is safe with one. */}
+      <DMOCLowGlucose values={[]} nextScreen={useCloseScreen()} />
+    </LowGlucoseGuidance>
+  )
 }
 LowGlucoseModal.options = { topBar: { visible: false } }
 

@@ -1,3 +1,4 @@
+import { LowGlucoseWithSymptoms } from '@zelto/experiences/safetyFeedback/pages'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
 import { messages } from '@zelto/translations/messages'
@@ -102,7 +103,13 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
         onPress={close}
       />,
     )
-  if (isGuiding) return <LowGlucoseGuidance onNext={() => setGuiding(false)} />
+  if (isGuiding)
+    return (
+      <LowGlucoseGuidance>
+        {/* The programme asks only those for whom it depends on symptoms what is to be done. */}
+        <LowGlucoseWithSymptoms nextScreen={() => setGuiding(false)} />
+      </LowGlucoseGuidance>
+    )
   return (
     <ResponsePage isCentred announcement={question} footer={buttons}>
       <ProgrammeText text={question} Text={Question} />
