@@ -28,7 +28,7 @@ export interface Person {
    * The first address of a sample account, by which its sample data are found. Empty if somebody has signed up. Where a
    * person can be reached, and what they log in with, is `emailOf`.
    */
-  email: string
+  sampleEmail: string
   /** Without one, the account is still to be activated. */
   password?: string
   /** Applicants have 0. */
@@ -66,7 +66,7 @@ const SAMPLE_DAYS: Partial<Record<string, number>> = {
   'spanish@example.com': 60,
   'diabetes@example.com': 14,
 }
-export const sampleDays = ({ email }: Person) => SAMPLE_DAYS[email] ?? 0
+export const sampleDays = ({ sampleEmail }: Person) => SAMPLE_DAYS[sampleEmail] ?? 0
 
 const zeltoIdOf = (number: number) => `00000000-0000-4000-8000-${String(number).padStart(12, '0')}`
 
@@ -78,7 +78,7 @@ const patient = (
 ): Person => {
   const zeltoId = zeltoIdOf(userId)
   return {
-    email,
+    sampleEmail: email,
     password: SAMPLE_PASSWORD,
     userId,
     zeltoId,
@@ -153,7 +153,7 @@ export const applicant = (
     user: { zeltoId, primaryEmail: email, ...user },
   }
   qualify(enrollment)
-  return { email, password, userId: 0, zeltoId, accountType: 'applicant', enrollment }
+  return { sampleEmail: email, password, userId: 0, zeltoId, accountType: 'applicant', enrollment }
 }
 
 /** The address that a person logs in with and gets mails at: the same that the app and staff see. */

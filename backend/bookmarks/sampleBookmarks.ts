@@ -44,7 +44,7 @@ const describe = (edition: Edition, type: BookmarkType, id: string) => {
 }
 
 export const makeBookmarks = (person: Person): Bookmark[] => {
-  if (person.email !== 'reversal@example.com') return []
+  if (person.sampleEmail !== 'reversal@example.com') return []
   const edition = editionIn(languageOf(person), { site: '', outsideUrl: '' })
   return SAMPLES.map(([contentType, id, age], index) => ({
     bookmarkId: SAMPLES.length - index,

@@ -21,7 +21,7 @@ export const careTeamOf = (person: Person, site: string) => {
       ),
     },
     covering_coach:
-      person.email === 'spanish@example.com'
+      person.sampleEmail === 'spanish@example.com'
         ? { fullname: 'Elena Duarte', photo_url: site + samplePicture('elena') }
         : null,
     permanent_clinician: coach ? CLINICIAN : null,

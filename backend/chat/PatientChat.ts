@@ -52,7 +52,7 @@ export class PatientChat {
 
   constructor(person: Person) {
     const say = sayIn(languageOf(person))
-    this.conversation = new Conversation(say, SAMPLE_TALKS[person.email]?.(say) ?? [])
+    this.conversation = new Conversation(say, SAMPLE_TALKS[person.sampleEmail]?.(say) ?? [])
   }
 
   /** Adds a message and the answer to it. */

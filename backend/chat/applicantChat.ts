@@ -21,7 +21,7 @@ const END: Partial<Record<string, number>> = { 'reversal@example.com': 425, 'app
 
 const chatOf = personData(person => {
   const say = sayIn(languageOf(person))
-  const end = END[person.email]
+  const end = END[person.sampleEmail]
   return new Conversation(say, end === undefined ? [] : makeApplicantTalks(say, end))
 })
 

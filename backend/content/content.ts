@@ -94,7 +94,7 @@ export const content: Subject = {
       collections: makeCollections(editionFor(request, context)),
     }))
     app.get('/api/v1/content_recommendations', async (request): Promise<RecommendationsAnswer> =>
-      makeRecommendations(editionFor(request, context), context.callerOf(request).email),
+      makeRecommendations(editionFor(request, context), context.callerOf(request).sampleEmail),
     )
 
     return (person, site) => {

@@ -51,7 +51,7 @@ export const signUp: Subject = {
         communication: [{ preferred: true, languageCode: language }],
       })
       // A sample account may have had this address before, and keeps its data.
-      const person: Person = { ...account, email: '' }
+      const person: Person = { ...account, sampleEmail: '' }
       people.push(person)
       sendCode(person, mails)
       reply.code(201).header('x-zelto-token', sessions.open(person).token)

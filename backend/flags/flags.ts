@@ -44,7 +44,7 @@ const FOR_ONE: Partial<Record<string, Record<string, unknown>>> = {
 
 const flagsOf = (person?: Person): FlagsAnswer =>
   Object.fromEntries(
-    Object.entries({ ...FOR_ALL, ...FOR_ONE[person?.email ?? ''] }).map(([key, value]) => [
+    Object.entries({ ...FOR_ALL, ...FOR_ONE[person?.sampleEmail ?? ''] }).map(([key, value]) => [
       key,
       { value, reason: { kind: 'RULE_MATCH' } },
     ]),

@@ -38,7 +38,7 @@ export const goal: Subject = {
   start: (app, { callerOf }) => {
     const goals = personData((person): GoalAnswer => {
       if (!sampleDays(person)) return {}
-      const make = person.email === 'spanish@example.com' ? makeMet : makeRunning
+      const make = person.sampleEmail === 'spanish@example.com' ? makeMet : makeRunning
       return make(sayLater)
     })
 

@@ -55,8 +55,8 @@ const ASKED: Partial<Record<string, [type: ActionType, frequency: number, cadenc
   ],
 }
 
-export const makeBiomarkerActions = (say: Say, { email, profile }: Person) =>
-  (ASKED[email] ?? TRACKING[profile?.currentPlanDefinition?.name.value ?? 'reversal']).map(
+export const makeBiomarkerActions = (say: Say, { sampleEmail, profile }: Person) =>
+  (ASKED[sampleEmail] ?? TRACKING[profile?.currentPlanDefinition?.name.value ?? 'reversal']).map(
     ([type, frequency, cadence]) => ({
       name: type.replaceAll(' ', '_'),
       type,

@@ -99,7 +99,7 @@ const makeHabits = (say: Say): Sample[] => [
 const habitsFor = (say: Say, person: Person) => {
   const habits = sampleDays(person) ? makeHabits(say) : []
   // This one shows Today with a single habit.
-  return person.email === 'spanish@example.com' ? habits.filter(({ name }) => name === 'water') : habits
+  return person.sampleEmail === 'spanish@example.com' ? habits.filter(({ name }) => name === 'water') : habits
 }
 
 const makeCompletion = (

@@ -44,8 +44,9 @@ const OLD_HOME: IdentityAddress = {
 }
 
 const storedAddressesOf = personData((person): IdentityAddress[] => {
-  if (person.email === 'reversal@example.com') return [toIdentity(shippingAddressOf(person), 'home'), BILLING]
-  return person.email === 'diabetes@example.com' ? [OLD_HOME] : []
+  if (person.sampleEmail === 'reversal@example.com')
+    return [toIdentity(shippingAddressOf(person), 'home'), BILLING]
+  return person.sampleEmail === 'diabetes@example.com' ? [OLD_HOME] : []
 })
 
 /** The addresses that nothing is sent to. */

@@ -11,10 +11,10 @@ const FACTS: Partial<Record<string, ApplicantUser>> = {
   'diabetes@example.com': { dateOfBirth: '1958-11-02', gender: 'm' },
   'spanish@example.com': { dateOfBirth: '1964-07-25', gender: 'f' },
 }
-const factsOf = personData(({ email }): ApplicantUser => ({
+const factsOf = personData(({ sampleEmail }): ApplicantUser => ({
   dateOfBirth: '1969-05-14',
   gender: 'f',
-  ...FACTS[email],
+  ...FACTS[sampleEmail],
 }))
 
 /** What staff read for the letters that people chose. */

@@ -47,7 +47,7 @@ const readCard = (file: string | undefined) =>
 
 /** What an account starts with. The others have no insurance yet. */
 export const sampleInsurance = (person: Person): Insurance => {
-  const { coverages = [], answers = 0, cards = [] } = SAMPLES[person.email] ?? {}
+  const { coverages = [], answers = 0, cards = [] } = SAMPLES[person.sampleEmail] ?? {}
   const records = coverages.map((entered, index): Coverage => ({
     ...coverageRecord(entered),
     order: wrap(index),

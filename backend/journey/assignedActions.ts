@@ -121,12 +121,12 @@ const SINGLE_STEPS: Partial<Record<string, (say: Say) => Assigned[]>> = {
 
 const makeState = (person: Person): State => {
   const journey = makeJourney(sayLater)
-  const place = PLACES[person.email]
-  const single = SINGLE_STEPS[person.email]?.(sayLater) ?? []
+  const place = PLACES[person.sampleEmail]
+  const single = SINGLE_STEPS[person.sampleEmail]?.(sayLater) ?? []
   if (!place) return { journey, series: [], single, doneAt: {} }
   const course = journey[place.stage]!.courses.at(place.course)!
   const series = [assignCourse(course, place.done)]
-  if (person.email === 'diabetes@example.com') series[0]!.oneTimeActions[1]!.bringsHabit = true
+  if (person.sampleEmail === 'diabetes@example.com') series[0]!.oneTimeActions[1]!.bringsHabit = true
   return { journey, series, single, doneAt: {} }
 }
 

@@ -208,7 +208,7 @@ const setOf = ({ zeltoId }: Person, sample: Sample): DiagnosticReport => ({
 
 /** What an account starts with. The others have no results. */
 export const sampleLabResults = (person: Person) =>
-  (SAMPLES[person.email]?.() ?? []).map(sample => setOf(person, sample))
+  (SAMPLES[person.sampleEmail]?.() ?? []).map(sample => setOf(person, sample))
 
 /** What the lab work of an applicant brings, by the diagnosis that they have told. */
 export const firstLabResults = (person: Person) => {

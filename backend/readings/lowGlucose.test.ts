@@ -28,7 +28,7 @@ test.each([
   const person = findPerson(context.people, 'nonclinical@example.com')!
   Object.assign(person, { enrollment })
   if (flag) addFlag(person, flag)
-  const { token } = await logIn(person.email)
+  const { token } = await logIn(person.sampleEmail)
   const date = '2026-05-01T08:30:00-07:00'
   const typed = { glucose: '65', measurement_time: 'BEFORE_MEAL', date }
   const { body } = await call<ReadingAnswer>('POST', '/api/v2/glucose', typed, token)

@@ -179,8 +179,8 @@ test.each([
 ] as const)('what opens after each reading of the %s patient', async (account, cases) => {
   const { store, context } = connectApp()
   const { dispatch, getState } = store
-  const { email, profile } = findPerson(context.people, `${account}@example.com`)!
-  await dispatch(login(email, SAMPLE_PASSWORD))
+  const { sampleEmail, profile } = findPerson(context.people, `${account}@example.com`)!
+  await dispatch(login(sampleEmail, SAMPLE_PASSWORD))
   // The profile has the language in which the answers are read.
   dispatch(getUserProfileSuccessGQL(profile!))
   const opened = []

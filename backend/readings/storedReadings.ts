@@ -145,8 +145,10 @@ const sampleReadings = (days: number): Omit<Reading, 'id'>[] =>
     )
 
 /** The diabetes patient has measured nothing but glucose in the last whole week. */
-const isMeasured = ({ email }: Person, reading: Omit<Reading, 'id'>) =>
-  email !== 'diabetes@example.com' || reading.type === 'glucose' || !weekBefore(1).includes(dayOf(reading))
+const isMeasured = ({ sampleEmail }: Person, reading: Omit<Reading, 'id'>) =>
+  sampleEmail !== 'diabetes@example.com' ||
+  reading.type === 'glucose' ||
+  !weekBefore(1).includes(dayOf(reading))
 
 /** All readings of a person, in the order in which they came. */
 export const readingsOf = personData((person): Reading[] =>

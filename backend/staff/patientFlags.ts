@@ -20,8 +20,8 @@ const makeFlag = (text: string, status = 'ACTIVE'): PatientFlag => ({
 })
 
 /** What whoever looks after a patient has to know. */
-export const flagsOf = personData(({ email }: Person) => {
-  const [active = [], inactive] = SAMPLES[email] ?? []
+export const flagsOf = personData(({ sampleEmail }: Person) => {
+  const [active = [], inactive] = SAMPLES[sampleEmail] ?? []
   return [...active.map(text => makeFlag(text)), ...(inactive ? [makeFlag(inactive, 'inactive')] : [])]
 })
 

@@ -35,7 +35,8 @@ export const startWithStaff = async () => {
     call,
     callApp,
     logIn,
-    idOf: (account: string) => context.people.find(({ email }) => email.startsWith(account))!.zeltoId,
+    idOf: (account: string) =>
+      context.people.find(({ sampleEmail }) => sampleEmail.startsWith(account))!.zeltoId,
     /** Gives the data of a GraphQL query, or the text of its first error. */
     ask: async ({ loc }: { loc?: { source: { body: string } } }, variables: object) => {
       const { body } = await call('POST', '/graphql', { query: loc!.source.body, variables })

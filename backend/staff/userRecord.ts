@@ -74,11 +74,11 @@ export const userRecord = (
     adaptedOn: profile.adaptedOn && `${profile.adaptedOn} 00:00:00`,
     registeredOn: profile.registeredOn,
     timezone: profile.timezone,
-    heightIn: HEIGHTS[person.email],
+    heightIn: HEIGHTS[person.sampleEmail],
     photoUrl: profile.photoUrl,
     subtype: profile.participantSubtype,
     personalGoal: profile.personalGoal,
-    primaryWhy: person.email === 'reversal@example.com' ? 'To be there\nwhen they grow up' : null,
+    primaryWhy: person.sampleEmail === 'reversal@example.com' ? 'To be there\nwhen they grow up' : null,
     coach: coach && { id: String(permanentCoachId), fullname: coach.fullName },
     provider: permanent_clinician && { id: '9201', fullname: permanent_clinician.fullname },
     coveringCoach: covering_coach && { id: '9002', fullname: covering_coach.fullname },
@@ -107,7 +107,7 @@ export const userRecord = (
     // This one comes without a zone, and is in UTC.
     lastAppSession: (sessions.latestLogin(person) ?? timeAt(3, 8)).toISOString().slice(0, 19),
     summaryStatementFreetext:
-      person.email === 'reversal@example.com' ? 'type 2 diabetes since 2015, walks every day' : null,
+      person.sampleEmail === 'reversal@example.com' ? 'type 2 diabetes since 2015, walks every day' : null,
     screeners: completedScreeners(person).map(completedOn => ({ completedOn })),
     weightObservations: observations(person, 'weight'),
     glucoseObservations: observations(person, 'glucose'),

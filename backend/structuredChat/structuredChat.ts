@@ -36,7 +36,7 @@ export const structuredChat: Subject = {
 
     /** The oldest first. */
     const sessionsOf = personData(person =>
-      (person.email === 'reversal@example.com' ? SAMPLES : []).map(([daysAgo, code, replies]) => {
+      (person.sampleEmail === 'reversal@example.com' ? SAMPLES : []).map(([daysAgo, code, replies]) => {
         const session = new StructuredChatSession(findFlow(person, code), timeAt(daysAgo, 20).getTime())
         for (const number of replies) session.answer({ text: session.replies[number] })
         return session

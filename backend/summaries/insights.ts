@@ -98,7 +98,9 @@ const toInsight = ({ assigned: [day, time], isOver, ...own }: Sample): InsightAc
 }
 
 /** All insights that a person was sent, also those that they have closed. */
-export const allInsightsOf = personData(person => (makeSamples(sayLater)[person.email] ?? []).map(toInsight))
+export const allInsightsOf = personData(person =>
+  (makeSamples(sayLater)[person.sampleEmail] ?? []).map(toInsight),
+)
 
 /** The insights that a person is shown at a place in the app. */
 export const insightsOf = (person: Person, location?: string) =>

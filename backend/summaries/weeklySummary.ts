@@ -39,7 +39,7 @@ const makeSamples = ({ profile }: Person): Partial<Record<string, WeeklySummaryA
 export const sampleSummaryOf = (person: Person): WeeklySummaryAnswer => ({
   a1c_estimation_status: 'no_estimate',
   baseline_a1c: firstA1cOf(person),
-  ...makeSamples(person)[person.email],
+  ...makeSamples(person)[person.sampleEmail],
 })
 
 /** Null before the first measurement. */

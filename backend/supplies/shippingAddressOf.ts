@@ -13,9 +13,9 @@ const HOME: Address = {
 /** One that the app's form refuses until it is corrected. */
 const LONG_ZIP = '94607-1234'
 
-const sampleOf = personData(({ email }): Address => ({
+const sampleOf = personData(({ sampleEmail }): Address => ({
   ...HOME,
-  ...(email === 'reversal@example.com' && { zip: LONG_ZIP }),
+  ...(sampleEmail === 'reversal@example.com' && { zip: LONG_ZIP }),
 }))
 
 /** Where a person's orders go, unless they say otherwise. */

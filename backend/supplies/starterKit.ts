@@ -35,11 +35,14 @@ const KNOWN: Partial<Record<string, Record<string, string>>> = {
 }
 
 /** The form for the order of the starter kit. */
-export const starterKitOf = ({ email }: Person, name: string): FhirQuestionnaire | null =>
+export const starterKitOf = ({ sampleEmail }: Person, name: string): FhirQuestionnaire | null =>
   name === QUESTIONNAIRE.id.value
     ? {
         fhirJson: JSON.stringify(QUESTIONNAIRE),
-        initialAnswers: Object.entries(KNOWN[email] ?? {}).map(([linkId, answer]) => ({ linkId, answer })),
+        initialAnswers: Object.entries(KNOWN[sampleEmail] ?? {}).map(([linkId, answer]) => ({
+          linkId,
+          answer,
+        })),
       }
     : null
 

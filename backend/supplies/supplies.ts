@@ -115,7 +115,7 @@ export const supplies: Subject = {
     return person => ({
       requestSuppliesForm: ({ zeltoId }: { zeltoId: string }): RequestSuppliesForm => {
         const { versionId, adaptedOn, currentPlanDefinition, participantType } = ownProfile(person, zeltoId)
-        const otherMeter = OTHER_METERS[person.email]
+        const otherMeter = OTHER_METERS[person.sampleEmail]
         const plan = currentPlanDefinition?.name.value ?? null
         // Those without a clinician order by a form on the web.
         const mayUseApp = plan !== 'diabetes-management-non-clinical'

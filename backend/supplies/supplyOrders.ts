@@ -45,8 +45,8 @@ const SAMPLES: Partial<Record<string, Sample[]>> = {
   'spanish@example.com': [['ZS-18962', 118, CARRIER, STARTER_KIT]],
 }
 
-const sentTo = personData(({ email }): Sent[] =>
-  (SAMPLES[email] ?? []).map(([id, daysAgo, carrier, supplies]) => ({
+const sentTo = personData(({ sampleEmail }): Sent[] =>
+  (SAMPLES[sampleEmail] ?? []).map(([id, daysAgo, carrier, supplies]) => ({
     id,
     shippedDate: day(daysAgo),
     carrier,
