@@ -18,14 +18,18 @@ const enter = async (page: Page, value: string) => {
 }
 
 journey(
-  'a morning: the first tile, a number, and a badge',
+  'a morning: the first tile, a number that lasts when the phone is turned, and a badge',
   async ({ page, logIn, textOf, button, look, callsTo }) => {
     await logIn('reversal')
     const tile = page.getByRole('button', { name: textOf(messages.glucose) })
     await tile.filter({ hasText: '0/1' }).click()
     await page.locator('input:focus').waitFor()
     await look('Glucose form')
-    await enter(page, '96')
+    await page.locator('input:focus').fill('96')
+    const upright = page.viewportSize()!
+    await page.setViewportSize({ width: upright.height, height: upright.width })
+    await save(page).click()
+    await page.setViewportSize(upright)
     // The form has closed.
     await tile.filter({ hasText: '1/1' }).waitFor()
     const next = button('Continue')

@@ -74,6 +74,8 @@ for (const platform of ['android', 'ios'] as const)
         }
         await press('Search Zelto')
         await see('Popular searches')
+        await type('Search Zelto', 'Des')
+        await see('Cravings')
         await press('Dessert')
         await press('Submit support request')
         await see('Add Screenshot')

@@ -8,12 +8,13 @@ import { Space } from './space'
 export const MIN_FULLSCREEN_OVERLAY_TOP_PADDING = 20
 
 // Measured once, when the app starts.
-const windowWidth = Dimensions.get('window').width
-const { top, bottom } = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 }
+const { width: windowWidth, height: windowHeight } = Dimensions.get('window')
+const { top, right, bottom, left } = initialWindowMetrics?.insets ?? { top: 0, right: 0, bottom: 0, left: 0 }
 const isIos = platformName === 'ios'
 // The tallest status bar without a notch is Android's.
-const hasNotch = top > 24
-const isWindowSm = () => windowWidth <= 320
+// The app may also start on a phone that lies on its side.
+const hasNotch = Math.max(top, right, left) > 24
+const isWindowSm = () => Math.min(windowWidth, windowHeight) <= 320
 
 const STATUS_BAR_HEIGHT = isIos ? (hasNotch ? 44 : 20) : (StatusBar.currentHeight ?? 0)
 const GUTTER_SIZE = Space[4]

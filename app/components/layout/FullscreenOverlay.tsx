@@ -25,12 +25,16 @@ interface Props extends Omit<ComponentProps<typeof Animated.View>, 'children'> {
 
 /** Covers the whole screen, also outside the safe area that it stands in, with a backdrop for its content. */
 const FullscreenOverlay = ({ tint = 'light', opacity = 0.95, style, children, ...rest }: Props) => {
-  const { top, bottom } = useSafeAreaInsets()
+  const { top, right, bottom, left } = useSafeAreaInsets()
   const place = {
     marginTop: -top,
     paddingTop: top || MIN_FULLSCREEN_OVERLAY_TOP_PADDING,
     marginBottom: -bottom,
     paddingBottom: bottom,
+    marginLeft: -left,
+    paddingLeft: left,
+    marginRight: -right,
+    paddingRight: right,
   }
   return (
     <Animated.View {...rest} style={[styles.overlay, place, style, { opacity }]}>

@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
 
 /** A white page for a form or a text. It scrolls, and stays clear of the keyboard. */
 export const ScrollingColumn = ({ ref, children }: { ref?: Ref<ScrollView>; children: ReactNode }) => (
-  <ScrollView ref={ref} automaticallyAdjustKeyboardInsets {...scrollBehavior()} style={styles.page}>
+  <ScrollView ref={ref} {...scrollBehavior()} style={styles.page}>
     <ContentColumn fills={false} style={styles.content}>
       {children}
     </ContentColumn>

@@ -13,12 +13,7 @@ const styles = StyleSheet.create({
 
 /** The layout of the screens for passwords and new accounts: a column that scrolls and stays clear of the keyboard. */
 export const AccountPage = ({ children }: { children: ReactNode }) => (
-  <ScrollView
-    automaticallyAdjustKeyboardInsets
-    {...scrollBehavior()}
-    style={styles.page}
-    contentContainerStyle={styles.content}
-  >
+  <ScrollView {...scrollBehavior()} style={styles.page} contentContainerStyle={styles.content}>
     <ContentColumn style={styles.column}>{children}</ContentColumn>
   </ScrollView>
 )

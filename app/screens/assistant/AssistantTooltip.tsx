@@ -1,6 +1,6 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { TooltipArrowIcon } from '@zelto/icons/svgIconsIndex'
-import { constants, useIsUsable } from '@zelto/platform/navigation'
+import { TOP_BAR_HEIGHT, useIsUsable } from '@zelto/platform/navigation'
 import { useSafeAreaInsets } from '@zelto/platform/safeArea'
 import { Colors } from '@zelto/theme/colors'
 import { Space } from '@zelto/theme/space'
@@ -43,7 +43,7 @@ export const AssistantTooltip = ({ onTryOut, ...content }: Props) => {
   const close = () => setDue(false)
   return (
     <ModalWindow isOpen={isDue && isUsable} onClose={close} accessibilityLabel={name} isTransparent>
-      <View pointerEvents="box-none" style={[styles.place, { marginTop: top + constants().topBarHeight }]}>
+      <View pointerEvents="box-none" style={[styles.place, { marginTop: top + TOP_BAR_HEIGHT }]}>
         <TooltipArrowIcon color={Colors.oxygenBlue900} style={ARROW} />
         <View style={styles.panel}>
           <AssistantTooltipContent

@@ -17,7 +17,6 @@ const styles = StyleSheet.create({
   place: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Colors.white },
   box: {
     flexDirection: 'row',
-    paddingHorizontal: INNER_SPACE,
     paddingBottom: INNER_SPACE,
   },
   background: { ...StyleSheet.absoluteFill, opacity: 0.9 },
@@ -40,7 +39,7 @@ const readingTime = ({ message }: BannerAlert) => Math.max(4000, 70 * message.le
 
 /** Comes down from the top, stays long enough to be read, and goes. A press sends it away at once. */
 export const Banner = ({ alert, onClosed }: { alert: BannerAlert; onClosed: () => void }) => {
-  const { top } = useSafeAreaInsets()
+  const { top, right, left } = useSafeAreaInsets()
   const { accessibilityRole } = useAnnounced(alert.message)
   const [height, setHeight] = useState(0)
   const [isOpen, setOpen] = useState(true)
@@ -75,7 +74,14 @@ export const Banner = ({ alert, onClosed }: { alert: BannerAlert; onClosed: () =
       <PressTarget
         accessibilityRole={accessibilityRole}
         onPress={() => setOpen(false)}
-        style={[styles.box, { paddingTop: top + Space[5] }]}
+        style={[
+          styles.box,
+          {
+            paddingTop: top + Space[5],
+            paddingLeft: left + INNER_SPACE,
+            paddingRight: right + INNER_SPACE,
+          },
+        ]}
       >
         <View style={[styles.background, { backgroundColor: color }]} />
         {/* In a browser the drawing alone would lie below the background. */}

@@ -72,12 +72,7 @@ export const ContactSupport = () => {
   }
 
   return (
-    <ScrollView
-      automaticallyAdjustKeyboardInsets
-      {...scrollBehavior()}
-      style={styles.page}
-      contentContainerStyle={styles.content}
-    >
+    <ScrollView {...scrollBehavior()} style={styles.page} contentContainerStyle={styles.content}>
       <ScreenWidth>
         <ContentContainer style={styles.form}>
           <PATextInput

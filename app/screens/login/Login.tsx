@@ -37,7 +37,6 @@ export const Login = ({ componentId }: ScreenProps) => {
   return (
     <View style={styles.fill}>
       <ScrollView
-        automaticallyAdjustKeyboardInsets
         {...scrollBehavior()}
         {...(isIOS() && { keyboardDismissMode: 'interactive' })}
         contentContainerStyle={styles.content}

@@ -7,6 +7,7 @@ import { DateInput, SHOWN_DATE } from '@zelto/components/forms/maskedInputs'
 import { useTheme } from '@zelto/components/styled'
 import { Heading2 } from '@zelto/components/text/textFamily'
 import { type RawMeterRecord } from '@zelto/platform/bloodMeter/types'
+import { scrollBehavior } from '@zelto/platform/keyboard'
 import { type Options, type ScreenProps } from '@zelto/platform/navigation'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
@@ -110,7 +111,7 @@ const TestZeltoMeterScreen = ({ componentId }: ScreenProps) => {
   }
   const border = { borderColor: theme.dividerColor }
   return (
-    <ScrollView keyboardShouldPersistTaps="handled">
+    <ScrollView {...scrollBehavior()}>
       <ContentColumn style={styles.page}>
         <Heading2 message={{ ...messages.testReadingsCount, values: { count: records.length } }} />
         <View style={[styles.box, border]}>

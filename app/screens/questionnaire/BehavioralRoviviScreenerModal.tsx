@@ -64,6 +64,6 @@ const BehavioralRoviviScreenerModal = ({
     />
   )
 }
-BehavioralRoviviScreenerModal.options = { topBar: { visible: false } }
+BehavioralRoviviScreenerModal.options = { topBar: { visible: false }, staysUpright: true }
 
 export default BehavioralRoviviScreenerModal

@@ -1,5 +1,5 @@
 import { LegendList, type LegendListRef } from '@legendapp/list/react-native'
-import { scrollBehavior } from '@zelto/platform/keyboard'
+import { dragBehavior } from '@zelto/platform/keyboard'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { CHAT_SVGS } from '@zelto/theme/iconMaps'
@@ -107,7 +107,7 @@ export const SessionList = ({ inputs, onInput }: Props) => {
     )
   return (
     <LegendList
-      {...scrollBehavior()}
+      {...dragBehavior()}
       ref={list}
       // The keyboard can scroll it.
       tabIndex={0}

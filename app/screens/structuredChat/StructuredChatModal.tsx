@@ -1,5 +1,5 @@
 import { keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
-import { constants, type ScreenProps, useDismissed } from '@zelto/platform/navigation'
+import { type ScreenProps, useContentTop, useDismissed } from '@zelto/platform/navigation'
 import { Sizes } from '@zelto/theme/sizes'
 import { messages } from '@zelto/translations/messages'
 import { KeyboardAvoidingView, StyleSheet } from 'react-native'
@@ -20,12 +20,11 @@ interface Props extends ScreenProps {
 const StructuredChatModal = ({ componentId, topicKey, onCloseModal }: Props) => {
   useModalScreen(componentId)
   useDismissed(() => onCloseModal?.())
-  const { statusBarHeight, topBarHeight } = constants()
   return (
     <KeyboardAvoidingView
       behavior={keyboardAvoidViewBehavior()}
       // The keyboard covers the button for a new session, and none of the chat above it.
-      keyboardVerticalOffset={statusBarHeight + topBarHeight - Sizes.BTN_HEIGHT}
+      keyboardVerticalOffset={useContentTop() - Sizes.BTN_HEIGHT}
       style={styles.screen}
     >
       <StructuredChat topicKey={topicKey} />

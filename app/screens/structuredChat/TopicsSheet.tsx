@@ -88,7 +88,7 @@ interface WindowProps {
 }
 
 const TopicsWindow = ({ isOpen, onClose, topics, onSelect }: WindowProps) => {
-  const { bottom } = useSafeAreaInsets()
+  const { right, bottom, left } = useSafeAreaInsets()
   const duration = animationDuration(Animation.ANIM_DURATION_DEFAULT)
   const closed = { opacity: 0, y: RISE }
   const backdrop = useTransition({ opacity: isOpen ? 1 : 0 }, duration, { opacity: 0 })
@@ -101,7 +101,7 @@ const TopicsWindow = ({ isOpen, onClose, topics, onSelect }: WindowProps) => {
         <FullscreenOverlay tint="dim" opacity={1} />
       </Animated.View>
       <View {...closesOnTap} style={styles.outside} />
-      <Animated.View style={[styles.sheet, sheet]}>
+      <Animated.View style={[styles.sheet, { paddingRight: right, paddingLeft: left }, sheet]}>
         <View {...closesOnTap}>
           <AppText type="h3" message={messages.structuredChatSelectTopic} style={styles.title} />
         </View>

@@ -34,12 +34,17 @@ interface Props {
 
 /** A video over the whole screen. */
 export const VideoModal = ({ source, onCloseVideo }: Props) => {
-  const { top, bottom } = useSafeAreaInsets()
+  const { top, right, bottom, left } = useSafeAreaInsets()
   const name = useMessageText(messages.video)
   const closeLabel = useMessageText(messages.close)
   const [tries, tryAgain] = useReducer((count: number) => count + 1, 0)
   return (
-    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+    <View
+      style={[
+        styles.screen,
+        { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left },
+      ]}
+    >
       <UnseenHeading message={messages.video} />
       <PressTarget
         accessibilityLabel={closeLabel}

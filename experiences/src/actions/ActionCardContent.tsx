@@ -7,7 +7,7 @@ import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { useState } from 'react'
-import { useWindowDimensions, View, type ViewStyle } from 'react-native'
+import { useWindowDimensions, View } from 'react-native'
 import { CtaButton } from './CtaButton'
 
 export const TITLE_TESTID = 'ACTIONCARDCONTENT_TITLE'
@@ -46,7 +46,8 @@ interface Props extends ActionCardProps {
   testID?: string
 }
 
-const buttonStyle: ViewStyle = { flexGrow: 1, flexBasis: 120, borderRadius: 10, padding: 8 }
+/** Of a button, before it takes its share of the row. */
+const BUTTON_WIDTH = 120
 
 /** "5 min · Read about …" */
 const useTimeAndDescription = ({ timeToComplete, description }: ActionCardProps) => {
@@ -62,7 +63,7 @@ export const ActionCardContent = (props: Props) => {
   const { onPress, toggleComplete, onPressPrimaryButton } = props
   const { stageView = false, isCurrentAction = true, isFutureAction = false, disabled, testID } = props
   const { cardPaddingDefault: padding } = useTheme()
-  const hasLargerTexts = useWindowDimensions().fontScale > 1
+  const { fontScale } = useWindowDimensions()
   // It never shrinks while it is shown, so that nothing moves when a button goes.
   const [minHeight, setMinHeight] = useState(0)
   const details = useTimeAndDescription(props)
@@ -75,6 +76,14 @@ export const ActionCardContent = (props: Props) => {
     !isFutureAction &&
     (!toggleComplete || !isComplete || stageView)
   const completes = toggleComplete && !disableManualCompletion
+  // With a large font the second button goes below the first.
+  const buttonStyle = {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: BUTTON_WIDTH * fontScale,
+    borderRadius: 10,
+    padding: 8,
+  }
   return (
     <View
       onLayout={({ nativeEvent }) => setMinHeight(height => Math.max(height, nativeEvent.layout.height))}
@@ -103,7 +112,7 @@ export const ActionCardContent = (props: Props) => {
             weight="light"
             lineHeightMultiplier={1.4}
             color={carbonGray700}
-            numberOfLines={stageView || hasLargerTexts ? undefined : 1}
+            numberOfLines={stageView || fontScale > 1 ? undefined : 1}
             testID={TIME_DESCRIPTION_TESTID}
           >
             {details}

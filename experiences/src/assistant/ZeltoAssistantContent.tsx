@@ -7,6 +7,7 @@ import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { Spinner } from '@zelto/components/progress/Spinner'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { Announcement } from '@zelto/platform/announcements/Announcement'
+import { scrollBehavior } from '@zelto/platform/keyboard'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { messages } from '@zelto/translations/messages'
 import { type GraphQLClient } from '@zelto/utils/graphql'
@@ -126,7 +127,7 @@ const AssistantContent = ({
         />
       )
     return (
-      <ScrollView style={styles.page} contentContainerStyle={styles.nothing}>
+      <ScrollView {...scrollBehavior()} style={styles.page} contentContainerStyle={styles.nothing}>
         {hasFailed ? (
           <ZeltoAssistantContentFallbackActions
             {...actions}

@@ -43,7 +43,13 @@ const Wheels = ({
 
 /** The system's wheels in a window with two buttons. */
 export const IosPicker = (props: DateTimePickerProps) => (
-  <Modal transparent animationType="fade" onRequestClose={props.onDismiss}>
+  <Modal
+    transparent
+    animationType="fade"
+    // Without it the phone turns upright for the window.
+    supportedOrientations={['portrait', 'landscape']}
+    onRequestClose={props.onDismiss}
+  >
     <View style={styles.backdrop}>
       <Wheels key={props.mode} {...props} />
     </View>

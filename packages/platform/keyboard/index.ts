@@ -16,8 +16,16 @@ export const getKeyboardListenerBehavior = () =>
 /** The `behavior` of a KeyboardAvoidingView. Only iOS needs one: on Android pages end above the keyboard by themselves. */
 export const keyboardAvoidViewBehavior = () => (isIOS() ? 'padding' : undefined)
 
-/** For a list above fields: dragging it closes the keyboard, and what it shows can be pressed while the keyboard is open. */
-export const scrollBehavior = (): Pick<
-  ScrollViewProps,
-  'keyboardDismissMode' | 'keyboardShouldPersistTaps'
-> => (platformName === 'web' ? {} : { keyboardDismissMode: 'on-drag', keyboardShouldPersistTaps: 'handled' })
+/** Dragging a list closes the keyboard, and what it shows can be pressed while the keyboard is open. */
+export const dragBehavior = (): Pick<ScrollViewProps, 'keyboardDismissMode' | 'keyboardShouldPersistTaps'> =>
+  platformName === 'web' ? {} : { keyboardDismissMode: 'on-drag', keyboardShouldPersistTaps: 'handled' }
+
+/**
+ * For all that scrolls while the keyboard may be open. On iOS its end also comes above the keyboard; on Android the page
+ * ends there. In a `KeyboardAvoidingView`, which makes the room already, `dragBehavior` takes its place.
+ */
+export const scrollBehavior = (): ReturnType<typeof dragBehavior> &
+  Pick<ScrollViewProps, 'automaticallyAdjustKeyboardInsets'> => ({
+  automaticallyAdjustKeyboardInsets: true,
+  ...dragBehavior(),
+})

@@ -22,6 +22,7 @@ const StackView = ({ stack, isVisible }: { stack: StackItem; isVisible: boolean 
         items={stack.children}
         animation="slide"
         canSwipeBack={item => optionsOf(item).popGesture !== false}
+        staysUpright={item => optionsOf(item).staysUpright === true}
         onClosed={removeClosedScreen}
       >
         {(item, index) => (

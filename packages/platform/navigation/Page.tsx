@@ -2,6 +2,8 @@ import { memo, useContext, useEffect, useMemo, useState } from 'react'
 import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native'
 import { createScreenHeadings, ScreenHeadingsContext } from '../headings/screenHeadings'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from '../safeArea'
+import { TOP_BAR_HEIGHT } from './constants'
+import { ContentTop } from './ContentTop'
 import { emit } from './events'
 import type { ComponentItem } from './model'
 import { NotLoadedPage } from './NotLoadedPage'
@@ -110,9 +112,11 @@ export const Page = memo(
               />
             ) : null}
             <SafeAreaInsetsContext.Provider value={contentInsets}>
-              <View style={[styles.fill, { marginBottom }]} pointerEvents="box-none">
-                {content}
-              </View>
+              <ContentTop.Provider value={insets.top + (hasTopBar ? TOP_BAR_HEIGHT : 0)}>
+                <View style={[styles.fill, { marginBottom }]} pointerEvents="box-none">
+                  {content}
+                </View>
+              </ContentTop.Provider>
             </SafeAreaInsetsContext.Provider>
           </View>
         </ScreenHeadingsContext.Provider>

@@ -21,6 +21,7 @@ export const Screens = <T extends { key: string }>({
   isTransparent = () => false,
   isFromSide = () => false,
   canSwipeBack = () => false,
+  staysUpright = () => false,
   onClosed,
   children,
 }: ScreensProps<T>) => {
@@ -49,6 +50,7 @@ export const Screens = <T extends { key: string }>({
                 stackAnimation={animationOf(item, index)}
                 replaceAnimation="push"
                 gestureEnabled={canSwipeBack(item)}
+                screenOrientation={staysUpright(item) ? 'portrait_up' : undefined}
                 onDismissed={() => onClosed(item.key)}
               >
                 {children(item, index)}

@@ -43,6 +43,7 @@ export const ShellView = () => {
             animation="rise"
             isTransparent={isTransparent}
             isFromSide={item => modalOptionsOf(item)?.fromSide === true}
+            staysUpright={item => optionsOf(item).staysUpright === true}
             onClosed={removeClosedScreen}
           >
             {(layer, index) => <ItemView item={layer} isVisible={index >= lowestVisible} />}

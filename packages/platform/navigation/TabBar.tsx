@@ -95,7 +95,7 @@ const Tab = ({
 
 export const TabBar = memo(({ tabs, isVisible }: { tabs: TabsItem; isVisible: boolean }) => {
   const optionsOf = useOptionsOf()
-  const { bottom } = useSafeAreaInsets()
+  const { bottom, left, right } = useSafeAreaInsets()
   const { background, border } = optionsOf(tabs).bottomTabs ?? {}
   const height = TAB_BAR_HEIGHT + bottom
   const open = tabs.history.at(-1)
@@ -129,6 +129,8 @@ export const TabBar = memo(({ tabs, isVisible }: { tabs: TabsItem; isVisible: bo
             {
               height,
               paddingBottom: bottom,
+              paddingLeft: left,
+              paddingRight: right,
               backgroundColor: background,
               borderTopWidth: border?.width ?? StyleSheet.hairlineWidth,
               borderColor: border?.color,

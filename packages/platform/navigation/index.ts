@@ -1,5 +1,6 @@
 export { onHardwareBack } from '../backButton'
-export { constants } from './constants'
+export { TOP_BAR_HEIGHT } from './constants'
+export { useContentTop } from './ContentTop'
 export { onShellEvent } from './events'
 export { useBusyScreen } from './drawnInAdvance'
 export { onAppLaunched } from './launch'

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { memo, useEffect, useState } from 'react'
 import { DeviceEventEmitter, Platform, Pressable, StyleSheet, Text } from 'react-native'
+import { ScreenStackItem } from 'react-native-screens'
 import {
   type ComponentNode,
   dismissAllModals,
@@ -94,6 +95,18 @@ test('a pushed screen gets its props and title, and pop removes it, but not the 
   await run(() => pop('s'))
   screen.getByText('Static title')
   expect(visibleIds()).toEqual(['a'])
+})
+
+test('a phone stays upright exactly while a screen that asks for it is on top', async () => {
+  const orientation = () => screen.UNSAFE_getAllByType(ScreenStackItem).at(-1)!.props.screenOrientation
+  await show(stack('s', page('a')))
+  await run(() => showModal(page('modal', {}, { staysUpright: true })))
+  expect(orientation()).toBe('portrait_up')
+  await run(() => dismissModal('modal'))
+  await run(() => push('a', page('b', {}, { staysUpright: true })))
+  expect(orientation()).toBe('portrait_up')
+  await run(() => pop('s'))
+  expect(orientation()).toBeUndefined()
 })
 
 test('a screen hears that it was closed, unless a new root takes its place', async () => {

@@ -21,6 +21,8 @@ export interface ScreensProps<T extends { key: string }> {
   /** Such an item comes from the side, whatever the animation of the others. */
   isFromSide?: (item: T) => boolean
   canSwipeBack?: (item: T) => boolean
+  /** While such an item is on top, a phone doesn't turn its screen. */
+  staysUpright?: (item: T) => boolean
   /** Called when the system has closed a screen after a swipe. */
   onClosed: (key: string) => void
   /** Renders an item. For a removed screen that is still animating out, `index` is -1. */

@@ -93,6 +93,8 @@ export interface Options {
   }
   /** Whether a swipe from the edge closes the screen, on systems that have this gesture. */
   popGesture?: boolean
+  /** Phones show the screen upright, however they are held, and turn again once it is closed. */
+  staysUpright?: boolean
   /** The shell's own texts, in the user's language. */
   words?: {
     back?: string

@@ -43,6 +43,8 @@ export const ModalWindow = ({
       animationType={hasMotion() ? animationType : 'none'}
       transparent={isTransparent}
       statusBarTranslucent
+      // Without it an iPhone turns upright for the window.
+      supportedOrientations={['portrait', 'landscape']}
       accessibilityLabel={accessibilityLabel}
     >
       {/* No screen makes room for the keyboard here: a window of its own lies above them all. */}

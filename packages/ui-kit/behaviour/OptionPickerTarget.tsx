@@ -1,5 +1,6 @@
 import { isAndroid, isIOS, platformName } from '@zelto/platform/name'
 import { OptionPicker, type OptionPickerProps } from '@zelto/platform/optionPicker'
+import { useSafeAreaInsets } from '@zelto/platform/safeArea'
 import { type ReactNode, type Ref, useRef, useState } from 'react'
 import { Button, StyleSheet, View } from 'react-native'
 import { ModalWindow } from './ModalWindow'
@@ -53,10 +54,11 @@ const WheelSheet = <Value extends string | number>({
     ),
   )
   const option = options[index]
+  const { right, left } = useSafeAreaInsets()
   return (
     <ModalWindow isOpen isTransparent animationType="slide" onClose={onClose}>
       <PressTarget accessible={false} style={styles.background} onPress={onClose} />
-      <View style={styles.sheet}>
+      <View style={[styles.sheet, { paddingRight: right, paddingLeft: left }]}>
         <View style={styles.done}>
           <Button
             title={doneLabel}

@@ -1,6 +1,6 @@
 import { LegendList, type LegendListRef, type LegendListState } from '@legendapp/list/react-native'
 import { useMessageText } from '@zelto/components/text/useMessageText'
-import { scrollBehavior } from '@zelto/platform/keyboard'
+import { dragBehavior } from '@zelto/platform/keyboard'
 import { ContentContainer } from '@zelto/theme/ContentContainer'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
@@ -164,7 +164,7 @@ export const ChatList = memo(({ showsHint, canLoadNewer, onMove }: Props) => {
       tabIndex={0}
       role="group"
       aria-label={label}
-      {...scrollBehavior()}
+      {...dragBehavior()}
       style={styles.list}
       contentContainerStyle={styles.end}
       recycleItems={false}

@@ -1,5 +1,5 @@
 import { keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
-import { constants } from '@zelto/platform/navigation'
+import { useContentTop } from '@zelto/platform/navigation'
 import { Region } from '@zelto/platform/navigation/Region'
 import { CenteredActivityIndicator } from '@zelto/theme/CenteredActivityIndicator'
 import { tID } from '@zelto/utils/testId'
@@ -39,7 +39,7 @@ const useLoadError = () => {
 }
 
 interface Props {
-  /** Of what the host shows above the chat. */
+  /** Of what the host shows between the chat and the top of the screen. */
   headingHeight?: number
   /** The person sees the chat. */
   isVisible: boolean
@@ -61,7 +61,7 @@ const CoachingChat = ({ headingHeight = 0, isVisible }: Props) => {
     <KeyboardAvoidingView
       testID={tID('coaching-chat-container')}
       behavior={keyboardAvoidViewBehavior()}
-      keyboardVerticalOffset={headingHeight + constants().statusBarHeight}
+      keyboardVerticalOffset={headingHeight + useContentTop()}
       style={styles.fill}
     >
       {/* What is being written lasts while an error covers it. */}

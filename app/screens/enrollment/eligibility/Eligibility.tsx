@@ -1,6 +1,7 @@
 import { Eligibility as EligibilityFlow } from '@zelto/experiences/eligibility/Eligibility'
 import { type FormDraft } from '@zelto/forms/engine/formMemory'
 import { keyboardAvoidViewBehavior } from '@zelto/platform/keyboard'
+import { useContentTop } from '@zelto/platform/navigation'
 import { useRef } from 'react'
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
 import { useDraft } from '../../../storage/useDraft'
@@ -9,8 +10,6 @@ import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectUrlEnvironment } from '../../../store/slices/config'
 import { refreshStatuses } from '../refreshStatuses'
 import { RoviviHistoryWrapper } from '../RoviviHistoryWrapper'
-
-const KEYBOARD_OFFSET = 65
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
@@ -33,7 +32,7 @@ export const Eligibility = ({ close }: { close: () => void }) => {
     <RoviviHistoryWrapper>
       <KeyboardAvoidingView
         behavior={keyboardAvoidViewBehavior()}
-        keyboardVerticalOffset={KEYBOARD_OFFSET}
+        keyboardVerticalOffset={useContentTop()}
         style={styles.fill}
       >
         <ScrollView

@@ -30,7 +30,6 @@ export const HistoryPage = ({ flow: Flow, draftFlag }: Props) => {
     <RoviviHistoryWrapper>
       <ScrollView
         ref={scrollView}
-        automaticallyAdjustKeyboardInsets
         {...scrollBehavior()}
         style={styles.page}
         contentContainerStyle={styles.content}

@@ -1,5 +1,4 @@
-import { isIOS } from '@zelto/platform/name'
-import { constants, type ScreenProps, useIsVisible } from '@zelto/platform/navigation'
+import { type ScreenProps, useIsVisible } from '@zelto/platform/navigation'
 import { Theme } from '@zelto/theme/theme'
 import { messages } from '@zelto/translations/messages'
 import { tID } from '@zelto/utils/testId'
@@ -14,7 +13,7 @@ const EnrollmentCoachingScreen = ({ componentId }: ScreenProps) => {
   useMainScreen(componentId)
   return (
     <View testID={tID('coaching-container')} style={styles.screen}>
-      <CoachingChat headingHeight={isIOS() ? constants().topBarHeight : 0} isVisible={useIsVisible()} />
+      <CoachingChat isVisible={useIsVisible()} />
     </View>
   )
 }

@@ -17,7 +17,7 @@ interface BottomSheetProps {
 /** A window that stands on the lower edge of the screen. */
 export const BottomSheet = ({ children, ...shared }: BottomSheetProps) => {
   const { width, height } = useWindowDimensions()
-  const { top, bottom } = useSafeAreaInsets()
+  const { top, right, bottom, left } = useSafeAreaInsets()
   return (
     <ModalWindow {...shared} isTransparent>
       <Overlay backgroundAlpha={0.4} />
@@ -26,7 +26,8 @@ export const BottomSheet = ({ children, ...shared }: BottomSheetProps) => {
           radii={{ borderTopRadius: 'D' }}
           minHeight={160}
           maxHeight={height - top}
-          width={width}
+          // Beside the notch of a phone that lies on its side.
+          width={width - 2 * Math.max(left, right)}
           onClose={shared.onClose}
           closeLabel="Close Bottom Sheet"
         >
