@@ -44,7 +44,7 @@ export class Mails {
    * password with it.
    */
   forward(from: string, to: string) {
-    for (const { to: reader, text, link } of [...this.sent]) {
+    for (const { to: reader, text, link } of this.sent) {
       const person = this.readers.get(link)
       if (reader !== from || !person) continue
       this.markUsed(link)
