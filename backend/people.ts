@@ -199,6 +199,10 @@ export const ownProfile = ({ profile, zeltoId }: Person, askedFor = zeltoId): Pa
 
 const CONDITIONS: Partial<Record<string, string>> = { type2: 'Type 2 Diabetes', prediabetes: 'Prediabetes' }
 
+/** Changes the fields that are given. An editor that was opened before is refused from now on. */
+export const changeProfile = (profile: PatientUser, changes: Partial<PatientUser>) =>
+  Object.assign(profile, changes, { versionId: String(Number(profile.versionId) + 1) })
+
 /** Turns an applicant into a patient, of whom the programme knows all that they have told it by then. */
 export const startTreatment = (person: Person, people: Person[]) => {
   const { user, tasks, opsTasks } = person.enrollment ?? {}

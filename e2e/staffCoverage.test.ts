@@ -54,8 +54,10 @@ journey('staff correct a member id, and the insurance of an applicant counts', a
   await press('Taylor Hill')
   await portal.page.getByText('Ineligible').first().waitFor()
   await field('Insurance Member Id').fill('JHP2')
+  await field('Subscriber First Name').fill('Tayla')
   await save()
   await waiting.waitFor()
+  await portal.page.getByRole('heading', { name: 'Tayla Hill' }).waitFor()
   await portal.page.waitForTimeout(ANSWER_MS)
   // The answer to this comes only now, and is none to the next.
   // As it was copied.

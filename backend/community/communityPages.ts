@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
-import { namesOf, type Person } from '../people'
+import { insuredUser } from '../insurance/insuredUser'
+import type { Person } from '../people'
 import { personData } from '../personData'
 import { Refusal } from '../server/refusal'
 import type { Subject } from '../server/Subject'
@@ -57,7 +58,7 @@ export const communityPages: Subject = {
       const person = context.callerOf(request)
       const { text } = request.body ?? {}
       if (typeof text !== 'string' || !text.trim()) throw new Refusal(400, 'A post needs a text')
-      const post = { id: randomUUID(), author: namesOf(person)[0]!, content: text }
+      const post = { id: randomUUID(), author: insuredUser(person).firstName!, content: text }
       ownPosts(person).unshift(post)
       return post
     })

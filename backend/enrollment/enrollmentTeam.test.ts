@@ -55,6 +55,7 @@ const apply = async () => {
       return {
         days: [patientUser.daysOnZelto, week.days_on_zelto],
         baseline: week.baseline_a1c?.a1c_baseline,
+        provider: week.permanent_clinician?.fullname,
         shipments: patientSupplyDeliveries.deliveries,
       }
     },
@@ -105,6 +106,7 @@ test('who has a visit, lab results and an insurance may start the treatment', as
   expect(await treatment()).toEqual({
     days: [8, 8],
     baseline: 8.2,
+    provider: 'Dr. Sam Ellis',
     shipments: [{ shippedDate: '2026-03-02', items: expect.arrayContaining([{ title: 'Zelto meter' }]) }],
   })
 })

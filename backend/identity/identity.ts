@@ -1,11 +1,11 @@
 import type { IdentityUser } from '@zelto/wire/identity'
-import { changeEmail, personWith } from '../people'
+import { changeEmail, emailOf, personWith } from '../people'
 import type { Subject } from '../server/Subject'
 import { changeIdentity, identityOf } from './identityOf'
 
 /** Who people are. Staff look them up, and correct what is wrong. */
 export const identity: Subject = {
-  start: (app, { people, staff }) => {
+  start: (app, { people, staff, mails }) => {
     app.get<{ Querystring: { identifier?: string } }>('/identity/users', async request => {
       staff.of(request)
       const { identifier } = request.query
@@ -23,7 +23,9 @@ export const identity: Subject = {
         const person = personWith(people, request.params.id)
         const { primary_email: email, ...others } = request.body ?? {}
         // If it is refused, nothing is changed.
+        const before = emailOf(person)
         if (email?.address) changeEmail(people, person, email.address)
+        if (emailOf(person) !== before) mails.forward(before, emailOf(person))
         changeIdentity(person, others)
         return identityOf(person)
       },

@@ -1,7 +1,7 @@
 import type { IdentityAddress, IdentityUser } from '@zelto/wire/identity'
 import { type Address, changeToldAddress, toldAddress } from '../enrollment/toldAddress'
 import { changeInsuredUser, insuredUser } from '../insurance/insuredUser'
-import { emailOf, type Person } from '../people'
+import { changeProfile, emailOf, type Person } from '../people'
 import { personData } from '../personData'
 import { changeShippingAddress, shippingAddressOf } from '../supplies/shippingAddressOf'
 import { phoneText, profilePhone } from './phones'
@@ -93,6 +93,7 @@ export const changeIdentity = (person: Person, sent: Omit<Partial<IdentityUser>,
     dateOfBirth: sent.date_of_birth,
     ...(!profile && { primaryPhone: sent.primary_phone }),
   })
-  if (profile && sent.primary_phone) profile.primaryMobilePhone = profilePhone(sent.primary_phone)
+  if (profile && sent.primary_phone)
+    changeProfile(profile, { primaryMobilePhone: profilePhone(sent.primary_phone) })
   if (sent.addresses) changeAddresses(person, sent.addresses)
 }

@@ -1,7 +1,7 @@
 import { DTP_DEPLOYMENT_KEY } from '@zelto/experiences/contentIds'
 import type { ApplicantUser } from '@zelto/wire/enrollment'
 import { languageOf } from '../language'
-import { emailOf, namesOf, type Person } from '../people'
+import { changeProfile, emailOf, namesOf, type Person } from '../people'
 import { personData } from '../personData'
 
 /** What the sample patients have told beside their names. */
@@ -47,10 +47,8 @@ export const changeInsuredUser = (person: Person, changes: ApplicantUser) => {
   const { firstName, lastName } = changed
   Object.assign(enrollment?.user ?? factsOf(person), given, { firstName, lastName })
   // The app goes by these.
-  if (profile) {
-    profile.name = `${firstName} ${lastName}`
-    profile.nickname = changed.usualName ?? null
-  }
+  if (profile)
+    changeProfile(profile, { name: `${firstName} ${lastName}`, nickname: changed.usualName ?? null })
   return changed
 }
 

@@ -59,6 +59,7 @@ const PLACES: Partial<Record<string, { stage: number; course: number; done?: num
   'reversal@example.com': { stage: 2, course: -1, done: 2 },
   'spanish@example.com': { stage: 1, course: 1 },
   'diabetes@example.com': { stage: 0, course: 0 },
+  'new@example.com': { stage: 0, course: 0 },
 }
 
 const weekendAndQuestions = (say: Say): Assigned[] => [

@@ -6,7 +6,7 @@ import type {
   ProfileEdit,
   ProfileEditAnswer,
 } from '@zelto/wire/patientUser'
-import { ownProfile } from '../people'
+import { changeProfile, ownProfile } from '../people'
 import { keepPicture } from '../server/pictures'
 import { Refusal } from '../server/refusal'
 import type { Subject } from '../server/Subject'
@@ -116,7 +116,7 @@ export const profile: Subject = {
         const profile = ownProfile(person, zeltoId)
         if (versionId !== profile.versionId)
           throw new Error('There was a problem with the request: StatusCode.FAILED_PRECONDITION')
-        Object.assign(profile, changes, { versionId: String(Number(versionId) + 1) })
+        changeProfile(profile, changes)
         if (changes.primaryMobilePhone) {
           profile.pendingPhone = changes.primaryMobilePhone
           mails.send(person, changes.primaryMobilePhone, 'Confirm your new phone number', '/verify_phone')

@@ -38,4 +38,17 @@ export class Mails {
   markUsed(link: string) {
     this.readers.delete(link)
   }
+
+  /**
+   * Sends what nobody has opened yet to a person's new address instead. The old one may be somebody else's, who could set a
+   * password with it.
+   */
+  forward(from: string, to: string) {
+    for (const { to: reader, text, link } of this.sent) {
+      const person = this.readers.get(link)
+      if (reader !== from || !person) continue
+      this.markUsed(link)
+      this.send(person, to, text, link.slice(0, link.lastIndexOf('/')))
+    }
+  }
 }

@@ -16,6 +16,7 @@ const makeToken = () => randomBytes(24).toString('hex')
 
 export class Sessions {
   private all: Session[] = []
+  private latest = new Map<Person, Date>()
 
   open(person: Person): Session {
     const session = {
@@ -25,6 +26,7 @@ export class Sessions {
       expiration: Math.floor(Date.now() / 1000) + LIFETIME_S,
     }
     this.all.push(session)
+    this.latest.set(person, new Date())
     return session
   }
 
@@ -47,10 +49,9 @@ export class Sessions {
     return session
   }
 
-  /** When the person last logged in. */
+  /** When the person last logged in. They may have logged out since. */
   latestLogin(person: Person) {
-    const session = this.all.findLast(each => each.person === person)
-    return session && new Date((session.expiration - LIFETIME_S) * 1000)
+    return this.latest.get(person)
   }
 
   get latestPerson() {

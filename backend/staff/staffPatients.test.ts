@@ -6,6 +6,7 @@ import {
 import { GET_PATIENT_OVERVIEW_AND_OBSERVATIONS } from '@zelto/experiences/patientOverview/patientOverviewQuery'
 import type { PatientFlag } from '@zelto/wire/staffPatient'
 import { SAMPLE_PASSWORD } from '../people'
+import { setDate } from '../testing'
 import { startWithStaff } from './startWithStaff'
 
 test('what staff correct is in the app, and what the app logs is in the overview', async () => {
@@ -26,6 +27,11 @@ test('what staff correct is in the app, and what the app logs is in the overview
     patientUser: { nickname: 'Case', primaryMobilePhone: '+14155550199' },
     requestSuppliesForm: { address: { street1: '9 New Street', state: 'CO' } },
   })
+
+  // An editor in the app was opened before.
+  const edit = `mutation { updatePatientProfile(zeltoId: "${idOf('diabetes')}", versionId: "1", nickname: "Cas") {
+    patientUser { nickname } } }`
+  expect((await callApp('POST', '/graphql', { query: edit }, token)).body.errors).toHaveLength(1)
 
   const glucoseOn = async (day: string) => {
     const variables = { id: '1002', start: `${day} 00:00:00`, end: `${day} 23:59:59` }
@@ -58,6 +64,37 @@ test('an email address that staff correct is the one for logins and mails, unles
     ['diabetes@example.com', 401, 0],
   ] as const)
     expect([await logInStatus(email), await mailsTo(email)]).toEqual([status, mails])
+})
+
+test('a link that waits at a wrong address goes to the corrected one, and works only there', async () => {
+  const { call, callApp, idOf, context } = await startWithStaff()
+  await callApp('POST', '/api/v1/password/forgot', { email: 'diabetes@example.com' })
+  for (const [account, text] of [
+    ['diabetes', 'Set a new password'],
+    ['new', 'Activate your account'],
+  ] as const) {
+    const { sent } = context.mails
+    const old = sent.find(({ to }) => to === `${account}@example.com`)!
+    const address = `right-${account}@example.com`
+    await call('PATCH', `/identity/users/${idOf(account)}`, { primary_email: { address } })
+    expect(sent.at(-1)).toMatchObject({ to: address, text })
+    expect(() => context.mails.readerOf(old.link)).toThrow('no longer valid')
+    expect(context.mails.readerOf(sent.at(-1)!.link).zeltoId).toBe(idOf(account))
+  }
+})
+
+test('staff see the last session after its end, and none of who never had one', async () => {
+  setDate('2026-03-02T12:00:00Z')
+  const { callApp, logIn, ask } = await startWithStaff()
+  const lastSession = async (id: string) => {
+    const day = '2026-03-02 00:00:00'
+    return (await ask(GET_PATIENT_OVERVIEW_AND_OBSERVATIONS, { id, start: day, end: day })).user
+      .lastAppSession
+  }
+  const { token } = await logIn('diabetes@example.com')
+  await callApp('POST', '/api/v1/logout', undefined, token)
+  expect([await lastSession('1002'), await lastSession('1005')]).toEqual(['2026-03-02T12:00:00', null])
+  jest.useRealTimers()
 })
 
 test('a trait is dismissed only in the version that staff have seen', async () => {

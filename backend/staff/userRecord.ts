@@ -3,7 +3,7 @@ import type { PatientAddress, PatientDetails, PatientOverviewData } from '@zelto
 import { careTeamOf } from '../carePlan/careTeam'
 import { identityOf } from '../identity/identityOf'
 import { GENDER_NAMES, insuredUser } from '../insurance/insuredUser'
-import { type Person, timeAt } from '../people'
+import { day, type Person, timeAt } from '../people'
 import { readingsOf } from '../readings/storedReadings'
 import { completedScreeners } from '../screeners/completedScreeners'
 import type { BackendContext } from '../server/context'
@@ -63,6 +63,8 @@ export const userRecord = (
   const { coach, permanentCoachId, preferredLanguage } = profile
   const { covering_coach, permanent_clinician } = careTeamOf(person, '')
   const isSpanish = preferredLanguage === 'es'
+  // The sample patients were here before the back end has started, but nobody before their first day.
+  const lastSession = sessions.latestLogin(person) ?? (profile.registeredOn! <= day(3) ? timeAt(3, 8) : null)
   return {
     id: String(person.userId),
     zeltoId: person.zeltoId,
@@ -105,7 +107,7 @@ export const userRecord = (
       estimatedValue: a1c?.estimated_a1c,
     },
     // This one comes without a zone, and is in UTC.
-    lastAppSession: (sessions.latestLogin(person) ?? timeAt(3, 8)).toISOString().slice(0, 19),
+    lastAppSession: lastSession?.toISOString().slice(0, 19),
     summaryStatementFreetext:
       person.sampleEmail === 'reversal@example.com' ? 'type 2 diabetes since 2015, walks every day' : null,
     screeners: completedScreeners(person).map(completedOn => ({ completedOn })),

@@ -1,10 +1,10 @@
 import { Button } from '@zelto/components/buttons/Button'
-import { type RestClient } from '@zelto/components/context/clients'
-import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { Heading2, Heading3 } from '@zelto/components/text/textFamily'
+import { getFirstName, getLastName } from '@zelto/experiences/patientCoverage/coverageReaders'
 import { PatientCoverageExperience } from '@zelto/experiences/patientCoverage/PatientCoverage'
-import { findUsers } from '@zelto/experiences/patientLookup/findUsers'
-import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
+import { GET_PATIENT } from '@zelto/experiences/patientCoverage/patientCoverageQueries'
+import { useQuery } from '@zelto/utils/graphql'
+import { type Patient } from '@zelto/wire/insurance'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { makePeople, namesOf } from '../../backend/people'
@@ -18,13 +18,12 @@ const PROPERTIES = ['structuredPayersEnabled', 'isEaUser'] as const
 /** The one who is in the address, and may have come later than the sample people. */
 const firstId = () => new URLSearchParams(window.location.search).get('zeltoId') ?? PATIENTS[0]!.zeltoId
 
-/** The name as it is by now. */
-const Name = withZelto(({ client, zeltoId }: { client?: RestClient; zeltoId: string }) => {
-  const { data, hasFailed } = useLoad(async () => (await findUsers(client!, zeltoId))[0] ?? false, zeltoId)
-  if (!data && !hasFailed) return null
-  const name = [data?.first_name, data?.last_name].filter(Boolean).join(' ')
+/** The name as it is by now: the editor below loads it anew after each save. */
+const Name = ({ zeltoId }: { zeltoId: string }) => {
+  const { data } = useQuery<{ patient: Patient | null }>(GET_PATIENT, { variables: { patientId: zeltoId } })
+  const name = [getFirstName(data?.patient), getLastName(data?.patient)].filter(Boolean).join(' ')
   return <Heading3>{name || `Zelto ID ${zeltoId}`}</Heading3>
-})
+}
 
 /** The insurance of each sample person, as staff see it. */
 const Patients = () => {
