@@ -20,7 +20,10 @@ const firstId = () => new URLSearchParams(window.location.search).get('zeltoId')
 
 /** The name as it is by now: the editor below loads it anew after each save. */
 const Name = ({ zeltoId }: { zeltoId: string }) => {
-  const { data } = useQuery<{ patient: Patient | null }>(GET_PATIENT, { variables: { patientId: zeltoId } })
+  const { data, loading } = useQuery<{ patient: Patient | null }>(GET_PATIENT, {
+    variables: { patientId: zeltoId },
+  })
+  if (!data && loading) return null
   const name = [getFirstName(data?.patient), getLastName(data?.patient)].filter(Boolean).join(' ')
   return <Heading3>{name || `Zelto ID ${zeltoId}`}</Heading3>
 }
