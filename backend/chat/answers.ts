@@ -79,10 +79,18 @@ const QUESTION_ANSWERS: Text[] = [
   ],
 ]
 
-/** A message about one of these subjects gets no other answer. */
-const DELICATE_ANSWERS: [subject: RegExp, answers: Text[]][] = [
+/** For people without a clinician in the programme, who would wait for an answer in vain. */
+const ASK_YOUR_DOCTOR: Text[] = [
   [
-    /\b(pain|hurt|dizz|shaky|faint|chest|breath|vomit|dolor|duele|mare[oa]|temblor|tiembl|desmay|pecho|respir|vómit)/i,
+    'I can’t advise you on medication. Please ask the doctor who prescribed it, or your pharmacist, and change nothing before that.',
+    'No puedo aconsejarle sobre medicamentos. Pregunte al médico que se los recetó o en su farmacia, y no cambie nada antes.',
+  ],
+]
+
+/** A message about one of these subjects gets no other answer. */
+const DELICATE_ANSWERS: [subject: RegExp, answers: Text[], withoutClinician?: Text[]][] = [
+  [
+    /\b(pain|hurt|dizz|shak(y|ing)|sweat(y|ing)|faint|numb(ness)?\b|weak(ness)?\b|blurr|chest|breath|vomit|suicid|kill myself|want to die|dolor|duele|mare[oa]|temblor|tiembl|sudor|sudando|desmay|entumec|debilidad|borros|pecho|respir|vómit|matarme|quiero morir)/i,
     [
       [
         'I’m sorry to hear that. If this is urgent, please call 911 right away: I don’t always see messages at once. I have told your care team, too.',
@@ -102,6 +110,7 @@ const DELICATE_ANSWERS: [subject: RegExp, answers: Text[]][] = [
         'Lo he añadido a su pregunta sobre medicamentos. Su médico le escribirá; por favor, no cambie nada antes.',
       ],
     ],
+    ASK_YOUR_DOCTOR,
   ],
 ]
 
@@ -202,8 +211,8 @@ export const SKIPPED_ANSWERS: Text[] = [
 
 export const DELICATE_SECOND_LINES: Text[] = [
   [
-    'Your care team has read your message and will get in touch with you.',
-    'Su equipo de atención ha leído su mensaje y se comunicará con usted.',
+    'Your care team has read your message. Please write here how you are doing now.',
+    'Su equipo de atención ha leído su mensaje. Escriba aquí cómo se encuentra ahora.',
   ],
 ]
 
@@ -241,11 +250,12 @@ const findDelicate = (text: string) => DELICATE_ANSWERS.find(([subject]) => subj
 export const isDelicate = (text: string) => !!findDelicate(text)
 
 /** The texts that could answer a message, the best one first. */
-export const answersTo = (text: string): Text[] => {
+export const answersTo = (text: string, hasClinician: boolean): Text[] => {
+  const [, delicate, withoutClinician = delicate] = findDelicate(text) ?? []
   const isQuestion = text.includes('?')
   const subjects = isQuestion ? SUBJECT_ANSWERS : [...SUBJECT_ANSWERS, ...NEWS_ANSWERS]
   return (
-    findDelicate(text)?.[1] ?? [
+    (hasClinician ? delicate : withoutClinician) ?? [
       ...subjects.filter(([subject]) => subject.test(text)).map(([, answer]) => answer),
       ...(isQuestion ? QUESTION_ANSWERS : ANSWERS),
     ]
