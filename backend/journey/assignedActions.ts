@@ -56,9 +56,11 @@ const coursesOf = (journey: StageContent[]) => journey.flatMap(({ courses }) => 
 
 /** The accounts that have begun their journey: the stage and the course of it that they are at, and the steps done there. */
 const PLACES: Partial<Record<string, { stage: number; course: number; done?: number }>> = {
-  'reversal@example.com': { stage: 2, course: -1, done: 2 },
-  'spanish@example.com': { stage: 1, course: 1 },
+  'reversal@example.com': { stage: 5, course: -1, done: 1 },
+  'spanish@example.com': { stage: 3, course: 1 },
   'diabetes@example.com': { stage: 0, course: 0 },
+  'nonclinical@example.com': { stage: 0, course: 0 },
+  'new@example.com': { stage: 0, course: 0 },
 }
 
 const weekendAndQuestions = (say: Say): Assigned[] => [
