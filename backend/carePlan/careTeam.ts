@@ -3,7 +3,7 @@ import { languageOf, type Say, sayIn } from '../language'
 import type { Person } from '../people'
 import { samplePicture } from '../server/pictures'
 
-export const CLINICIAN = { fullname: 'Dr. Sam Ellis', photo_url: null }
+const CLINICIAN = { fullname: 'Dr. Sam Ellis', photo_url: null }
 
 /** Those who look after a patient. The coach is the one in the profile. `site` is the address of this website. */
 export const careTeamOf = (person: Person, site: string) => {

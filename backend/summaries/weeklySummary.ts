@@ -5,7 +5,7 @@ import type {
   WeeklyInsightAnswer,
   WeeklySummaryAnswer,
 } from '@zelto/wire/weeklySummary'
-import { careTeamOf, CLINICIAN } from '../carePlan/careTeam'
+import { careTeamOf } from '../carePlan/careTeam'
 import { firstA1cOf } from '../labResults/firstA1cOf'
 import { type Person, weekBefore } from '../people'
 import { siteOf } from '../server/siteOf'
@@ -23,19 +23,12 @@ const makeSamples = ({ profile }: Person): Partial<Record<string, WeeklySummaryA
       estimated_a1c: 6.3,
       recorded_on: weekBefore(1)[6]!,
     },
-    permanent_clinician: CLINICIAN,
   },
-  'diabetes@example.com': {
-    baseline_a1c: { a1c_baseline: 7.8, lab_date: profile!.registeredOn! },
-    permanent_clinician: CLINICIAN,
-  },
+  'diabetes@example.com': { baseline_a1c: { a1c_baseline: 7.8, lab_date: profile!.registeredOn! } },
   'spanish@example.com': { a1c_estimation_status: 'low_confidence' },
 })
 
-/**
- * What the readings don't tell. Nobody else has an estimate or a provider, and their baseline is what a laboratory has found
- * first.
- */
+/** What the readings don't tell. Nobody else has an estimate, and their baseline is what a laboratory has found first. */
 export const sampleSummaryOf = (person: Person): WeeklySummaryAnswer => ({
   a1c_estimation_status: 'no_estimate',
   baseline_a1c: firstA1cOf(person),
@@ -80,7 +73,7 @@ export const weeklySummary: Subject = {
   start: (app, { callerOf }) => {
     app.get('/api/v1/weekly_summary', async (request): Promise<WeeklySummaryAnswer> => {
       const person = callerOf(request)
-      const { permanent_coach } = careTeamOf(person, siteOf(request))
+      const { permanent_coach, permanent_clinician } = careTeamOf(person, siteOf(request))
       const lastWeek = weekBefore(1)
       return {
         should_display_ea1c: true,
@@ -89,6 +82,7 @@ export const weeklySummary: Subject = {
         ketones: summarize(person, 'ketones'),
         weight_lbs: summarize(person, 'weight_lbs'),
         permanent_coach,
+        permanent_clinician,
         insights: allInsightsOf(person)
           .filter(({ startDateUtc }) => lastWeek.includes(dayKey(Date.parse(startDateUtc!))))
           .map(insight => toWeeklyInsight(insight, person)),
