@@ -59,7 +59,7 @@ const PLACES: Partial<Record<string, { stage: number; course: number; done?: num
   'reversal@example.com': { stage: 5, course: -1, done: 1 },
   'spanish@example.com': { stage: 3, course: 1 },
   'diabetes@example.com': { stage: 0, course: 0 },
-  'nonclinical@example.com': { stage: 0, course: 0 },
+  'nonclinical@example.com': { stage: 0, course: 0, done: 1 },
   'new@example.com': { stage: 0, course: 0 },
 }
 
@@ -97,7 +97,7 @@ const weekendAndQuestions = (say: Say): Assigned[] => [
   ),
 ]
 
-const starterKit = (say: Say): Assigned[] => [
+const orderStarterKit = (say: Say) =>
   assign(
     {
       id: 'order-your-starter-kit',
@@ -112,13 +112,11 @@ const starterKit = (say: Say): Assigned[] => [
       label: say('Order', 'Pedir'),
     },
     { type: 'questionnaire', createdOnUtc: timeAt(0, 0).toISOString() },
-  ),
-]
+  )
 
 /** The steps that belong to no course. */
 const SINGLE_STEPS: Partial<Record<string, (say: Say) => Assigned[]>> = {
   'reversal@example.com': weekendAndQuestions,
-  'new@example.com': starterKit,
 }
 
 const makeState = (person: Person): State => {
@@ -129,6 +127,12 @@ const makeState = (person: Person): State => {
   const course = journey[place.stage]!.courses.at(place.course)!
   const series = [assignCourse(course, place.done)]
   if (person.sampleEmail === 'diabetes@example.com') series[0]!.oneTimeActions[1]!.bringsHabit = true
+  if (person.sampleEmail === 'new@example.com') {
+    // Before it can be unpacked.
+    const steps = series[0]!.oneTimeActions
+    steps[0]!.patientActionId = null
+    steps.unshift(orderStarterKit(sayLater))
+  }
   return { journey, series, single, doneAt: {} }
 }
 
