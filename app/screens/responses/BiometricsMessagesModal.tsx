@@ -1,7 +1,9 @@
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
 import { messages as texts } from '@zelto/translations/messages'
+import { textLanguage } from '@zelto/utils/messages'
 import { toTitleCase } from '@zelto/utils/texts'
+import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import AppButton from '../../components/buttons/AppButton'
 import SpacedStack from '../../components/layout/SpacedStack'
@@ -20,6 +22,7 @@ interface Props extends ScreenProps {
 /** Shows the programme's messages about a reading. */
 const BiometricsMessagesModal = ({ componentId, messages = {} }: Props) => {
   useModalScreen(componentId)
+  const language = textLanguage(useIntl())
   useKeptResponse({ location: BIOMETRICS_MESSAGES_MODAL_ID, passProps: { messages } })
   return (
     <ResponsePage
@@ -29,7 +32,8 @@ const BiometricsMessagesModal = ({ componentId, messages = {} }: Props) => {
       <SpacedStack>
         {Object.entries(messages).map(([title, text]) => (
           <View key={title}>
-            <SectionHeader label={toTitleCase(title)} />
+            {/* Spanish titles have capitals only where sentences do. */}
+            <SectionHeader label={language === 'es' ? title : toTitleCase(title)} />
             <AppText>{text}</AppText>
           </View>
         ))}
