@@ -60,22 +60,23 @@ const ANSWERS: Text[] = [
   ],
 ]
 
+/** Nothing more comes of a question, so none of these promises it. */
 const QUESTION_ANSWERS: Text[] = [
   [
-    'Good question: “{text}” Let me look into it, and I’ll write to you today.',
-    'Buena pregunta: “{text}” Permítame averiguarlo y le escribiré hoy mismo.',
+    'Good question: “{text}” What have you tried or read about it so far?',
+    'Buena pregunta: “{text}” ¿Qué ha probado o leído sobre esto hasta ahora?',
   ],
   [
-    'You asked “{text}” I’ll go through it with your care team, so that the answer fits you.',
-    'Usted preguntó: “{text}” Lo veré con su equipo de atención para darle una respuesta pensada para usted.',
+    'You asked “{text}” What made you think of it today?',
+    'Usted preguntó: “{text}” ¿Qué le hizo pensar en ello hoy?',
   ],
   [
-    '“{text}” I’d like to give you a proper answer. Could you tell me a little more until then?',
-    '“{text}” Quiero darle una buena respuesta. Mientras tanto, ¿podría contarme un poco más?',
+    '“{text}” I’d like to give you a proper answer. Could you tell me a little more?',
+    '“{text}” Quiero darle una buena respuesta. ¿Podría contarme un poco más?',
   ],
   [
-    'Thank you for asking: “{text}” I’ll find out and get back to you.',
-    'Gracias por preguntar: “{text}” Lo averiguaré y le escribiré.',
+    'Thank you for asking: “{text}” You may find something about it in Discover, too.',
+    'Gracias por preguntar: “{text}” Quizá también encuentre algo al respecto en Descubrir.',
   ],
 ]
 
@@ -95,6 +96,16 @@ const DELICATE_ANSWERS: [subject: RegExp, answers: Text[], withoutClinician?: Te
       [
         'I’m sorry to hear that. If this is urgent, please call 911 right away: I don’t always see messages at once. I have told your care team, too.',
         'Lamento oír eso. Si es urgente, llame al 911 de inmediato: no siempre veo los mensajes al momento. También he avisado a su equipo de atención.',
+      ],
+    ],
+  ],
+  // A value, or that one is low or high.
+  [
+    /\b(glucose|sugar|ketones?|glucosa|azúcar|cetonas?)\b.*(\d|\b(low|high|baj[ao]s?|alt[ao]s?)\b)/i,
+    [
+      [
+        'Thank you for telling me. Please add this reading in the app: it says at once what to do about a low or a high one. If you don’t feel well, call 911: I don’t always see messages at once.',
+        'Gracias por contármelo. Agregue esta lectura en la aplicación: le dirá de inmediato qué hacer si está baja o alta. Si no se siente bien, llame al 911: no siempre veo los mensajes al momento.',
       ],
     ],
   ],
@@ -122,8 +133,8 @@ const SUBJECT_ANSWERS: [subject: RegExp, answer: Text][] = [
   [
     /glucose|blood sugar|ketone|glucosa|azúcar|cetona/i,
     [
-      'Thank you for telling me about your readings. I’ll go through them with the team and write to you. If it’s urgent, please call 911.',
-      'Gracias por contarme sobre sus lecturas. Las revisaré con el equipo y le escribiré. Si es urgente, llame al 911.',
+      'Thank you for telling me. What would you like to know about your readings?',
+      'Gracias por contármelo. ¿Qué le gustaría saber sobre sus lecturas?',
     ],
   ],
   [

@@ -126,6 +126,7 @@ test.each([
   ['¿Cómo tomo mis medicinas?', 'clinician'],
   ['Can I stop my insulin?', 'the doctor who prescribed it', 'nonclinical'],
   ['My arm is numb', '911'],
+  ['My blood sugar is 45', 'what to do about a low'],
 ])('the answer to "%s" fits it', async (message, words, account = 'reversal') => {
   const { send, load } = await openChat(account)
   await send(message)
