@@ -8,7 +8,7 @@ journey(
         .getByRole('button', { name: wordsOf(name) })
         .first()
         .click(options)
-    const nextStage = /Establish your Zelto lifestyle|Haga suyo el estilo de vida Zelto/
+    const nextStage = /Thrive on your Zelto lifestyle|Disfrute su estilo de vida Zelto/
     await logIn('reversal')
     await spoil({ path: '/graphql', operation: 'markAction', status: 503, times: 2 })
     await press('Done')

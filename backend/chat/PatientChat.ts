@@ -1,4 +1,5 @@
 import type { ServerAssistantDialog } from '@zelto/wire/chat'
+import { careTeamOf } from '../carePlan/careTeam'
 import type { Edition } from '../content/Edition'
 import { languageOf, sayIn } from '../language'
 import type { Person } from '../people'
@@ -50,7 +51,7 @@ export class PatientChat {
   readonly conversation: Conversation
   private done = new Map<string, Message[]>()
 
-  constructor(person: Person) {
+  constructor(private readonly person: Person) {
     const say = sayIn(languageOf(person))
     this.conversation = new Conversation(say, SAMPLE_TALKS[person.sampleEmail]?.(say) ?? [])
   }
@@ -117,8 +118,9 @@ export class PatientChat {
     const reaction = reactionTo(message)
     if (reaction === 'food log') return this.offerFoodLog()
     // The assistant answers first.
-    if (reaction === 'search') return conversation.answerLater(answersTo(content), content)
-    conversation.answer(reaction === 'thanks' ? PICTURE_ANSWERS : answersTo(content), content)
+    const answers = answersTo(content, !!careTeamOf(this.person, '').permanent_clinician)
+    if (reaction === 'search') return conversation.answerLater(answers, content)
+    conversation.answer(reaction === 'thanks' ? PICTURE_ANSWERS : answers, content)
     return conversation.answerLater(isDelicate(content) ? DELICATE_SECOND_LINES : SECOND_LINES)
   }
 

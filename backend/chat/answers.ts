@@ -60,33 +60,52 @@ const ANSWERS: Text[] = [
   ],
 ]
 
+/** Nothing more comes of a question, so none of these promises it. */
 const QUESTION_ANSWERS: Text[] = [
   [
-    'Good question: “{text}” Let me look into it, and I’ll write to you today.',
-    'Buena pregunta: “{text}” Permítame averiguarlo y le escribiré hoy mismo.',
+    'Good question: “{text}” What have you tried or read about it so far?',
+    'Buena pregunta: “{text}” ¿Qué ha probado o leído sobre esto hasta ahora?',
   ],
   [
-    'You asked “{text}” I’ll go through it with your care team, so that the answer fits you.',
-    'Usted preguntó: “{text}” Lo veré con su equipo de atención para darle una respuesta pensada para usted.',
+    'You asked “{text}” What made you think of it today?',
+    'Usted preguntó: “{text}” ¿Qué le hizo pensar en ello hoy?',
   ],
   [
-    '“{text}” I’d like to give you a proper answer. Could you tell me a little more until then?',
-    '“{text}” Quiero darle una buena respuesta. Mientras tanto, ¿podría contarme un poco más?',
+    '“{text}” I’d like to give you a proper answer. Could you tell me a little more?',
+    '“{text}” Quiero darle una buena respuesta. ¿Podría contarme un poco más?',
   ],
   [
-    'Thank you for asking: “{text}” I’ll find out and get back to you.',
-    'Gracias por preguntar: “{text}” Lo averiguaré y le escribiré.',
+    'Thank you for asking: “{text}” You may find something about it in Discover, too.',
+    'Gracias por preguntar: “{text}” Quizá también encuentre algo al respecto en Descubrir.',
+  ],
+]
+
+/** For people without a clinician in the programme, who would wait for an answer in vain. */
+const ASK_YOUR_DOCTOR: Text[] = [
+  [
+    'I can’t advise you on medication. Please ask the doctor who prescribed it, or your pharmacist, and change nothing before that.',
+    'No puedo aconsejarle sobre medicamentos. Pregunte al médico que se los recetó o en su farmacia, y no cambie nada antes.',
   ],
 ]
 
 /** A message about one of these subjects gets no other answer. */
-const DELICATE_ANSWERS: [subject: RegExp, answers: Text[]][] = [
+const DELICATE_ANSWERS: [subject: RegExp, answers: Text[], withoutClinician?: Text[]][] = [
   [
-    /\b(pain|hurt|dizz|shaky|faint|chest|breath|vomit|dolor|duele|mare[oa]|temblor|tiembl|desmay|pecho|respir|vómit)/i,
+    /\b(pain|hurt|dizz|shak(y|ing)|sweat(y|ing)|faint|numb(ness)?\b|weak(ness)?\b|blurr|chest|breath|vomit|suicid|kill myself|want to die|dolor|duele|mare[oa]|temblor|tiembl|sudor|sudando|desmay|entumec|debilidad|borros|pecho|respir|vómit|matarme|quiero morir)/i,
     [
       [
         'I’m sorry to hear that. If this is urgent, please call 911 right away: I don’t always see messages at once. I have told your care team, too.',
         'Lamento oír eso. Si es urgente, llame al 911 de inmediato: no siempre veo los mensajes al momento. También he avisado a su equipo de atención.',
+      ],
+    ],
+  ],
+  // A value, or that one is low or high.
+  [
+    /\b(glucose|sugar|ketones?|glucosa|azúcar|cetonas?)\b.*(\d|\b(low|high|baj[ao]s?|alt[ao]s?)\b)/i,
+    [
+      [
+        'Thank you for telling me. Please add this reading in the app: it says at once what to do about a low or a high one. If you don’t feel well, call 911: I don’t always see messages at once.',
+        'Gracias por contármelo. Agregue esta lectura en la aplicación: le dirá de inmediato qué hacer si está baja o alta. Si no se siente bien, llame al 911: no siempre veo los mensajes al momento.',
       ],
     ],
   ],
@@ -102,6 +121,7 @@ const DELICATE_ANSWERS: [subject: RegExp, answers: Text[]][] = [
         'Lo he añadido a su pregunta sobre medicamentos. Su médico le escribirá; por favor, no cambie nada antes.',
       ],
     ],
+    ASK_YOUR_DOCTOR,
   ],
 ]
 
@@ -113,8 +133,8 @@ const SUBJECT_ANSWERS: [subject: RegExp, answer: Text][] = [
   [
     /glucose|blood sugar|ketone|glucosa|azúcar|cetona/i,
     [
-      'Thank you for telling me about your readings. I’ll go through them with the team and write to you. If it’s urgent, please call 911.',
-      'Gracias por contarme sobre sus lecturas. Las revisaré con el equipo y le escribiré. Si es urgente, llame al 911.',
+      'Thank you for telling me. What would you like to know about your readings?',
+      'Gracias por contármelo. ¿Qué le gustaría saber sobre sus lecturas?',
     ],
   ],
   [
@@ -202,8 +222,8 @@ export const SKIPPED_ANSWERS: Text[] = [
 
 export const DELICATE_SECOND_LINES: Text[] = [
   [
-    'Your care team has read your message and will get in touch with you.',
-    'Su equipo de atención ha leído su mensaje y se comunicará con usted.',
+    'Your care team has read your message. Please write here how you are doing now.',
+    'Su equipo de atención ha leído su mensaje. Escriba aquí cómo se encuentra ahora.',
   ],
 ]
 
@@ -241,11 +261,12 @@ const findDelicate = (text: string) => DELICATE_ANSWERS.find(([subject]) => subj
 export const isDelicate = (text: string) => !!findDelicate(text)
 
 /** The texts that could answer a message, the best one first. */
-export const answersTo = (text: string): Text[] => {
+export const answersTo = (text: string, hasClinician: boolean): Text[] => {
+  const [, delicate, withoutClinician = delicate] = findDelicate(text) ?? []
   const isQuestion = text.includes('?')
   const subjects = isQuestion ? SUBJECT_ANSWERS : [...SUBJECT_ANSWERS, ...NEWS_ANSWERS]
   return (
-    findDelicate(text)?.[1] ?? [
+    (hasClinician ? delicate : withoutClinician) ?? [
       ...subjects.filter(([subject]) => subject.test(text)).map(([, answer]) => answer),
       ...(isQuestion ? QUESTION_ANSWERS : ANSWERS),
     ]

@@ -104,7 +104,7 @@ export const applicantChat: Subject = {
     }): CreateApplicantMessageData['createApplicantMessage'] => {
       const chat = chatOf(person)
       const message = chat.add({ from: 'person', content })
-      chat.answer(answersTo(content), content)
+      chat.answer(answersTo(content, false), content)
       chat.answerLater()
       return { message: write(person, message) }
     },

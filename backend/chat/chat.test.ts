@@ -124,8 +124,11 @@ test.each([
   ['Can I go for a walk?', '“Can I go for a walk?”'],
   ['¿Cómo veo mi medición?', '“¿Cómo veo mi medición?”'],
   ['¿Cómo tomo mis medicinas?', 'clinician'],
-])('the answer to "%s" fits it', async (message, words) => {
-  const { send, load } = await openChat()
+  ['Can I stop my insulin?', 'the doctor who prescribed it', 'nonclinical'],
+  ['My arm is numb', '911'],
+  ['My blood sugar is 45', 'what to do about a low'],
+])('the answer to "%s" fits it', async (message, words, account = 'reversal') => {
+  const { send, load } = await openChat(account)
   await send(message)
   expect((await load()).messages[0]!.content).toContain(words)
 })

@@ -123,21 +123,17 @@ const makeReversal = (say: Say) => {
         'Wonderful. I walked more than in the whole last month.',
         'De maravilla. Caminé más que en todo el mes pasado.',
       ],
-      [
-        'coach',
-        'I can see it in your activity. It looks like a good holiday.',
-        'Se nota en su actividad. Parece que fueron unas buenas vacaciones.',
-      ],
+      ['coach', 'That sounds like a good holiday.', 'Parece que fueron unas buenas vacaciones.'],
     ),
     on(
       250,
       11,
       [
         'coach',
-        'Your clinician has gone through your latest numbers. The notes are in your care plan.',
-        'Su médico ha revisado sus últimos números. Las notas están en su plan de atención.',
+        'Your clinician has gone through your latest lab results. Your A1c has come down to 6.6.',
+        'Su médico ha revisado sus últimos análisis. Su A1c bajó a 6.6.',
       ],
-      ['person', 'I have read them. That’s good news!', 'Ya las leí. ¡Son buenas noticias!'],
+      ['person', 'That’s good news!', '¡Qué buena noticia!'],
     ),
     on(
       180,
@@ -154,8 +150,8 @@ const makeReversal = (say: Say) => {
       ],
       [
         'person',
-        'I measured every day, even when I didn’t want to see the number.',
-        'Me medí todos los días, aunque no quisiera ver el número.',
+        'I went on measuring, even when I didn’t want to see the number.',
+        'Seguí midiéndome, aunque no quisiera ver el número.',
       ],
       [
         'coach',
@@ -179,7 +175,7 @@ const makeReversal = (say: Say) => {
       ['coach', 'I love it. I have written it down.', 'Me encanta. Ya lo anoté.'],
     ),
     on(
-      30,
+      11,
       16,
       ['person', 'My strips are running low.', 'Se me están acabando las tiras.'],
       [
@@ -228,7 +224,7 @@ const makeDiabetes = (say: Say) => {
   const on = talk(say)
   return [
     on(
-      120,
+      119,
       9,
       [
         'coach',
@@ -262,7 +258,7 @@ const makeSpanish = (say: Say) => {
   const byAlex = { isFromPermanentCoach: true }
   return [
     on(
-      60,
+      119,
       10,
       [
         'coach',
@@ -329,7 +325,7 @@ export const SAMPLE_TALKS: Partial<Record<string, (say: Say) => Talk[]>> = {
 /** With the enrollment advisor, in the weeks before a day. */
 export const makeApplicantTalks = (say: Say, daysAgo: number) => {
   const on = talk(say)
-  return [
+  const talks = [
     on(
       daysAgo + 20,
       10,
@@ -387,4 +383,6 @@ export const makeApplicantTalks = (say: Say, daysAgo: number) => {
       ],
     ),
   ]
+  // Who still applies hasn't been at the laboratory yet.
+  return daysAgo ? talks : talks.slice(0, -1)
 }

@@ -48,11 +48,7 @@ const ASKED: Partial<Record<string, [type: ActionType, frequency: number, cadenc
     // The app doesn't show what is asked for 0 times.
     ['weight', 0, 'week'],
   ],
-  'spanish@example.com': [
-    ['glucose', 1, 'day'],
-    ['ketone', 1, 'day'],
-    ['symptom', 1, 'day'],
-  ],
+  'spanish@example.com': [...TRACKING.reversal, ['symptom', 1, 'day']],
 }
 
 export const makeBiomarkerActions = (say: Say, { sampleEmail, profile }: Person) =>

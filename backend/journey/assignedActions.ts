@@ -56,9 +56,10 @@ const coursesOf = (journey: StageContent[]) => journey.flatMap(({ courses }) => 
 
 /** The accounts that have begun their journey: the stage and the course of it that they are at, and the steps done there. */
 const PLACES: Partial<Record<string, { stage: number; course: number; done?: number }>> = {
-  'reversal@example.com': { stage: 2, course: -1, done: 2 },
-  'spanish@example.com': { stage: 1, course: 1 },
+  'reversal@example.com': { stage: 5, course: -1, done: 1 },
+  'spanish@example.com': { stage: 3, course: 1 },
   'diabetes@example.com': { stage: 0, course: 0 },
+  'nonclinical@example.com': { stage: 0, course: 0, done: 1 },
   'new@example.com': { stage: 0, course: 0 },
 }
 
@@ -96,7 +97,7 @@ const weekendAndQuestions = (say: Say): Assigned[] => [
   ),
 ]
 
-const starterKit = (say: Say): Assigned[] => [
+const orderStarterKit = (say: Say) =>
   assign(
     {
       id: 'order-your-starter-kit',
@@ -111,13 +112,11 @@ const starterKit = (say: Say): Assigned[] => [
       label: say('Order', 'Pedir'),
     },
     { type: 'questionnaire', createdOnUtc: timeAt(0, 0).toISOString() },
-  ),
-]
+  )
 
 /** The steps that belong to no course. */
 const SINGLE_STEPS: Partial<Record<string, (say: Say) => Assigned[]>> = {
   'reversal@example.com': weekendAndQuestions,
-  'new@example.com': starterKit,
 }
 
 const makeState = (person: Person): State => {
@@ -128,6 +127,12 @@ const makeState = (person: Person): State => {
   const course = journey[place.stage]!.courses.at(place.course)!
   const series = [assignCourse(course, place.done)]
   if (person.sampleEmail === 'diabetes@example.com') series[0]!.oneTimeActions[1]!.bringsHabit = true
+  if (person.sampleEmail === 'new@example.com') {
+    // Before it can be unpacked.
+    const steps = series[0]!.oneTimeActions
+    steps[0]!.patientActionId = null
+    steps.unshift(orderStarterKit(sayLater))
+  }
   return { journey, series, single, doneAt: {} }
 }
 

@@ -4,7 +4,8 @@ import { actionsOf, type SingleAction } from '@zelto/experiences/actions/SingleA
 import { login } from '../../app/actions/session/login'
 import { graphqlClientOf } from '../../app/api/graphqlLink'
 import { connectApp } from '../connectApp'
-import { findPerson, SAMPLE_PASSWORD } from '../people'
+import { findPerson, makePeople, SAMPLE_PASSWORD } from '../people'
+import { assignedSeriesOf } from './assignedActions'
 
 const start = async (email: string) => {
   const { store, context, calls } = connectApp()
@@ -16,6 +17,11 @@ const start = async (email: string) => {
   const mark = (action?: SingleAction) => markAction(zeltoId, action, client, 'Europe/Madrid')
   return { loadActions, mark, calls }
 }
+
+test('every sample patient is within the journey: without a course it would count as complete', () => {
+  for (const person of makePeople().filter(({ profile }) => profile))
+    expect([person.sampleEmail, assignedSeriesOf(person).length]).toEqual([person.sampleEmail, 1])
+})
 
 test('a course goes on step by step, and the next course follows it', async () => {
   const { loadActions, mark, calls } = await start('diabetes@example.com')

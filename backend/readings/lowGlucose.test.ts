@@ -18,6 +18,8 @@ test.each([
   ['Lantus, 20 units', told('Lantus'), TREATED],
   ['insulin in Spanish', told('insulina humana'), TREATED],
   ['the pen of an insulin', told('NovoLog FlexPen'), TREATED],
+  ['a tablet that lowers glucose by itself', told('Glipizide ER 5 mg'), TREATED],
+  ['its name in Spanish', told('gliburida'), TREATED],
   ['a flag of the care team', undefined, TREATED, 'DMOC'],
   ['an insulin pump', told('Metformin'), TREATED, 'Insulin Pump'],
   ['metformin', told('Metformin'), ASKED, 'CGM'],

@@ -6,7 +6,7 @@ import { guidance, HIGH_KETONES, lowGlucoseGuidance, lowGlucoseTreatment, textOf
 import { isOnDiabetesManagement, lowGlucoseOf } from './lowGlucose'
 import { lowKetones } from './lowKetones'
 import { reflectionOn } from './reflections'
-import { dayOf, type Reading, type ReadingBody, readingsOf, timeOf } from './storedReadings'
+import { dayOf, latestFirst, type Reading, type ReadingBody, readingsOf, timeOf } from './storedReadings'
 
 type Feedback = (say: Say, reading: ReadingBody) => BiomarkerSubmitResponse
 
@@ -72,6 +72,8 @@ const troubleshooting: Feedback = () => ({
   primaryCta: { topicKey: 'symptoms', forwardedUri: '/structured_chat' },
 })
 
+const HIGH_GLUCOSE = 300
+
 const isGoodFastingValue = ({ body }: Reading) =>
   body.measurement_time === 'FASTING' && Number(body.glucose) >= 80 && Number(body.glucose) <= 130
 
@@ -94,6 +96,16 @@ const keepsStreak = (person: Person, reading: Reading) => {
   )
 }
 
+/** Whether the glucose was high when it was last measured, within a day of this reading. */
+const hasHighGlucose = (person: Person, reading: Reading) => {
+  const latest = latestFirst(readingsOf(person)).find(({ type }) => type === 'glucose')
+  return (
+    !!latest &&
+    Number(latest.body.glucose) > HIGH_GLUCOSE &&
+    Math.abs(timeOf(reading) - timeOf(latest)) < DAY_MS
+  )
+}
+
 /** What the answer to a reading depends on. A number that it doesn't have is NaN, which is in no range. */
 const factsOf = (person: Person, reading: Reading) => ({
   glucose: Number(reading.body.glucose),
@@ -104,6 +116,7 @@ const factsOf = (person: Person, reading: Reading) => ({
   lowGlucose: lowGlucoseOf(person, Number(reading.body.glucose)),
   onDiabetesManagement: isOnDiabetesManagement(person),
   isOnStreak: keepsStreak(person, reading),
+  hasHighGlucose: hasHighGlucose(person, reading),
 })
 
 /** The first row that fits is taken. */
@@ -111,10 +124,12 @@ const FEEDBACK: [fits: (facts: ReturnType<typeof factsOf>) => boolean, feedback:
   [({ lowGlucose }) => lowGlucose === 'dmoc_low_glucose', treatLowGlucose],
   [({ glucose, onDiabetesManagement }) => glucose < 80 && onDiabetesManagement, glucoseUnder80],
   [({ lowGlucose }) => !!lowGlucose, reflectionOn('reflection_hypoglycemia')],
-  [({ glucose }) => glucose > 300, highGlucose],
+  [({ glucose }) => glucose > HIGH_GLUCOSE, highGlucose],
   [({ isOnStreak }) => isOnStreak, glucoseStreak],
   [({ ketones }) => ketones < 0.5, lowKetones],
   [({ ketones }) => ketones > HIGH_KETONES, highKetones],
+  // What is optimal otherwise may be the beginning of an emergency with glucose this high.
+  [({ ketones, hasHighGlucose }) => ketones >= 1.5 && hasHighGlucose, highKetones],
   [({ ketones }) => ketones >= 1.5, optimalKetones],
   [
     ({ systolic, diastolic }) => systolic >= 180 || diastolic >= 120,

@@ -132,6 +132,8 @@ test.each([
       [glucose('300'), undefined],
       [glucose('301'), messages('Focus on hydrating')],
       [glucose('401'), messages('Continue taking')],
+      // With a normal glucose they would be praised.
+      [ketones('1.5'), messages('If you experience nausea')],
       [glucose('96'), undefined],
       [glucose('131', 'FASTING'), undefined],
       [glucose('130', 'FASTING'), streak],

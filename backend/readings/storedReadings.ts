@@ -144,11 +144,14 @@ const sampleReadings = (days: number): Omit<Reading, 'id'>[] =>
         })),
     )
 
-/** The diabetes patient has measured nothing but glucose in the last whole week. */
+/** What some have measured in the last whole week: without glucose and ketones there is no estimate of the A1c. */
+const LAST_WEEK: Partial<Record<string, ReadingType[]>> = {
+  'diabetes@example.com': ['glucose'],
+  'spanish@example.com': ['weight', 'blood_pressure', 'symptoms'],
+}
+
 const isMeasured = ({ sampleEmail }: Person, reading: Omit<Reading, 'id'>) =>
-  sampleEmail !== 'diabetes@example.com' ||
-  reading.type === 'glucose' ||
-  !weekBefore(1).includes(dayOf(reading))
+  LAST_WEEK[sampleEmail]?.includes(reading.type) !== false || !weekBefore(1).includes(dayOf(reading))
 
 /** All readings of a person, in the order in which they came. */
 export const readingsOf = personData((person): Reading[] =>

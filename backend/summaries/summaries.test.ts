@@ -91,7 +91,7 @@ test('what a person logs, syncs or notes is in the history, the graphs and the w
 
 test.each([
   ['reversal', 'normal', [true, true, true], 4],
-  ['spanish', 'low_confidence', [true, true, true], 1],
+  ['spanish', 'low_confidence', [false, false, true], 1],
   ['diabetes', 'no_estimate', [true, false, false], 0],
   ['nonclinical', 'no_estimate', [undefined, undefined, undefined], 0],
 ])('the %s patient has the same kind of week on every day', async (account, status, hasData, insights) => {

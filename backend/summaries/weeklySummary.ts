@@ -28,9 +28,7 @@ const makeSamples = (): Partial<Record<string, WeeklySummaryAnswer>> => ({
   'spanish@example.com': { a1c_estimation_status: 'low_confidence' },
 })
 
-/**
- * What the readings don't tell. Nobody else has an estimate, and their baseline is what a laboratory has found first.
- */
+/** What the readings don't tell. Nobody else has an estimate, and their baseline is what a laboratory has found first. */
 export const sampleSummaryOf = (person: Person): WeeklySummaryAnswer => ({
   a1c_estimation_status: 'no_estimate',
   baseline_a1c: firstA1cOf(person),

@@ -74,9 +74,12 @@ test('a starter kit goes to the address of its order, which may become the main 
   ).toEqual({
     requestSuppliesForm: { address: { street1: '8 Orchard Lane', city: 'Fresno', zip: '93701' } },
     patientSupplyDeliveries: {
-      deliveries: ['2 Side Street', '8 Orchard Lane'].map(street => ({
-        address: `${street}, Fresno, CA 93701`,
-      })),
+      deliveries: [
+        { address: '2 Side Street, Fresno, CA 93701' },
+        { address: '8 Orchard Lane, Fresno, CA 93701' },
+        // The first one, from long ago.
+        { address: '12 Harbor Street, Oakland, CA 94607' },
+      ],
     },
   })
 })

@@ -40,8 +40,8 @@ const SAMPLES: Partial<Record<string, Sample[]>> = {
     ['ZS-17730', 187, null, ['lancets']],
     ['ZS-16254', 275, CARRIER, SUPPLIES],
   ],
-  // The first one is about to unpack it.
-  'diabetes@example.com': [['ZS-20433', 4, CARRIER, STARTER_KIT]],
+  'diabetes@example.com': [['ZS-20391', 16, CARRIER, STARTER_KIT]],
+  'nonclinical@example.com': [['ZS-18957', 118, CARRIER, STARTER_KIT]],
   'spanish@example.com': [['ZS-18962', 118, CARRIER, STARTER_KIT]],
 }
 

@@ -108,7 +108,7 @@ for (const platform of ['android', 'ios'] as const)
       'a patient looks back and ahead, writes to the care team, measures and pairs a meter',
       async ({ see, press, type, logIn, openLink, urls }) => {
         await logIn('reversal')
-        await press('CURRENT STAGE Adapt to the treatment')
+        await press('CURRENT STAGE Recalibrate your care plan')
         await see(
           "While every journey is unique, there are many milestones that most patients experience. Now you can track progress and see what's ahead.",
         )
