@@ -68,7 +68,7 @@ journey(
     await bubble('Will you call me first?').waitFor()
     assert.equal(await input.inputValue(), 'And one more')
     await button(messages.chatLoadOlder).click()
-    await bubbles.filter({ hasText: /^(Thank you! Your clinician|¡Gracias! Su médico)/ }).waitFor()
+    await bubbles.filter({ hasText: /^(Of course, you are both|Claro que sí, con mucho)/ }).waitFor()
     await look('The chat on the first day')
 
     await openTab(messages.today)
