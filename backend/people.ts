@@ -8,6 +8,7 @@ import {
   subWeeks,
   WEEK_STARTS_ON_MONDAY,
 } from '@zelto/utils/days'
+import { isSame } from '@zelto/utils/values'
 import type {
   AllEnrollmentStatuses,
   ApplicantUser,
@@ -199,9 +200,11 @@ export const ownProfile = ({ profile, zeltoId }: Person, askedFor = zeltoId): Pa
 
 const CONDITIONS: Partial<Record<string, string>> = { type2: 'Type 2 Diabetes', prediabetes: 'Prediabetes' }
 
-/** Changes the fields that are given. An editor that was opened before is refused from now on. */
-export const changeProfile = (profile: PatientUser, changes: Partial<PatientUser>) =>
+/** Changes the fields that are given. If one is new, an editor that was opened before is refused from now on. */
+export const changeProfile = (profile: PatientUser, changes: Partial<PatientUser>) => {
+  if (isSame({ ...profile, ...changes }, { ...profile })) return
   Object.assign(profile, changes, { versionId: String(Number(profile.versionId) + 1) })
+}
 
 /** Turns an applicant into a patient, of whom the programme knows all that they have told it by then. */
 export const startTreatment = (person: Person, people: Person[]) => {

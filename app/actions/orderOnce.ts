@@ -15,6 +15,9 @@ const LIST_TIMEOUT_MS = 5000
  */
 const SAME_ORDER_MS = 3_600_000
 
+/** One for all kinds of orders: the list doesn't tell which of them an order answers. */
+const TRY = 'order tried'
+
 interface Try {
   order: object
   time: number
@@ -28,7 +31,6 @@ interface Try {
  */
 export const orderOnce =
   (
-    name: string,
     order: object,
     send: () => Promise<string | null | undefined>,
   ): AsyncAction<Promise<string | null | undefined>> =>
@@ -40,17 +42,17 @@ export const orderOnce =
     const ids = (await Promise.race([loadIds().catch(() => undefined), wait(LIST_TIMEOUT_MS)])) ?? undefined
     if (!isSameSession()) return undefined
 
-    const tried = draftOf<Try>(person, `${name} tried`)
+    const tried = draftOf<Try>(person, TRY)
     const isAgain = tried && isSame(tried.order, order) && Date.now() - tried.time < SAME_ORDER_MS
     const idsBefore = isAgain ? tried.idsBefore : undefined
     const arrived = idsBefore && ids?.find(id => !idsBefore.includes(id))
     if (!arrived)
-      keepDraft(person, `${name} tried`, {
+      keepDraft(person, TRY, {
         order,
         time: Date.now(),
         idsBefore: idsBefore ?? ids,
       } satisfies Try)
     const id = arrived ?? (await send())
-    if (id) keepDraft(person, `${name} tried`, undefined)
+    if (id) keepDraft(person, TRY, undefined)
     return id
   }

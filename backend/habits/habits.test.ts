@@ -29,6 +29,9 @@ test('a habit has one completion a day, whichever device sends it, and an ended 
     expect(await send({ entity_value })).toEqual(stored)
     expect((await today())[1]!.completions).toEqual([stored])
   }
+  // As if this device had been on since then.
+  const earlier = await send({ ...changed, completed_on_utc: '2024-05-01T17:00:00Z' })
+  expect(earlier.patient_action_completion_id).not.toBe(patient_action_completion_id)
   await call('PUT', '/api/v1/actions', { ...water, end_date_utc: new Date().toUTCString() }, token)
   expect((await today()).map(({ patient_action_id }) => patient_action_id)).not.toContain(id)
 })

@@ -242,16 +242,13 @@ export const patientActions: Subject = {
       async (request): Promise<PatientActionCompletionAnswer> => {
         const person = callerOf(request)
         checkTime(request.body?.completed_on_utc)
-        const id = request.body.patient_action_completion_id ?? randomUUID()
         // A step that ends with its order, such as that of the starter kit.
-        if (completeAction(person, request.params.id))
-          return { ...request.body, patient_action_completion_id: id }
-        const completions = find(habitsOf(person), request.params.id).completions!
+        const isStep = completeAction(person, request.params.id)
+        const completions = isStep ? [] : find(habitsOf(person), request.params.id).completions!
         const index = completions.findIndex(each => isOfSameDay(each, request.body))
-        const completion = {
-          ...request.body,
-          patient_action_completion_id: completions[index]?.patient_action_completion_id ?? id,
-        }
+        // A device that was on overnight may send the id of the day before.
+        const patient_action_completion_id = completions[index]?.patient_action_completion_id ?? randomUUID()
+        const completion = { ...request.body, patient_action_completion_id }
         completions.splice(index < 0 ? completions.length : index, 1, completion)
         return completion
       },

@@ -41,7 +41,7 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
     await dispatch(
       placeOrder(
         'supplies',
-        () => dispatch(orderOnce('supplies', requested, send)),
+        () => dispatch(orderOnce(requested, send)),
         () => marketing.logCustomEvent(BRAZE_SUPPLIES_ORDERED, { ...requestData }),
       ),
     )

@@ -66,7 +66,7 @@ export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
       placeOrder(
         'starter kit',
         async () => {
-          const id = await dispatch(orderOnce('starter kit', requestData, send))
+          const id = await dispatch(orderOnce(requestData, send))
           if (id) await keepOrdered(patientActionId)
           return id
         },
