@@ -3,7 +3,6 @@ import type { MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import type { Page } from 'playwright-core'
 import type { Call } from '../backend/server/calls'
-import { loseAnswer } from './hands/applicantOn'
 import { openFromMenu } from './hands/openFromMenu'
 import { journey, wordsOf } from './journey'
 
@@ -96,13 +95,6 @@ journey(
     const failure = page.getByText(wordsOf(messages['requestSuppliesForm.errorText.submitErrorTitle']))
     await failure.waitFor()
     await look('Supplies not ordered')
-    // The next try arrives, but its answer gets lost. Whoever tries once more doesn't order a second time.
-    await page.route('**/graphql', route =>
-      route.request().postData()?.includes('CreateSuppliesRequest') ? loseAnswer(route) : route.fallback(),
-    )
-    await submit.click()
-    await failure.waitFor({ state: 'detached' })
-    await failure.waitFor()
     await submit.click()
     await page.getByText("You're all set!").waitFor()
     await look('Supplies ordered')

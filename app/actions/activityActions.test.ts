@@ -102,7 +102,7 @@ test('the page that could not be loaded is tried again', async () => {
   expect(getState().activity).toMatchObject({ error: null, entries: [{}, {}] })
 })
 
-test('entries show the time of the place where they were made, and one whose time is invalid shows none', async () => {
+test('entries show the local time, and one whose time is invalid shows none', async () => {
   const { dispatch, getState } = testStore()
   const today = [
     entry({ activity_type_id: 'glucose', measurement_time_key: 'blood_glucose_morning_fasting' }),
@@ -112,7 +112,7 @@ test('entries show the time of the place where they were made, and one whose tim
   answers({ data: [{ '2024-05-01': today }], next: null })
   await dispatch(fetchActivityIfNeeded())
   const entries = Object.values(selectActivityEntries(getState())[0]!).flat()
-  expect(entries.map(({ createdOn }) => createdOn)).toEqual(['8:30 AM', '', '8:30 PM'])
+  expect(entries.map(({ createdOn }) => createdOn)).toEqual(['7:30 AM', '', '4:30 AM'])
   expect(entries.map(({ glucoseMeasurementTime }) => glucoseMeasurementTime)).toEqual([
     'FASTING',
     undefined,

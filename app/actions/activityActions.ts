@@ -1,5 +1,4 @@
 import { messages } from '@zelto/translations/messages'
-import { hasList } from '@zelto/utils/values'
 import { type HistoryAnswer } from '@zelto/wire/history'
 import { parseURLPath } from '../navigation/parseURLPath'
 import { type AsyncAction } from '../store/actions'
@@ -31,7 +30,7 @@ const fetchActivity =
     await dispatch(
       load({
         request: () => loadActivityRequest(isFirstPage),
-        run: api => api.get<HistoryAnswer>(path, hasList('data')),
+        run: api => api.getLists<HistoryAnswer>(path, 'data'),
         success: ({ data, next }) => loadActivitySuccess(data, next, isFirstPage),
         failure: text => loadActivityFailure(text, isFirstPage),
         defaultText: messages.activityNotLoaded,

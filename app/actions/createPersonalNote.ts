@@ -1,9 +1,9 @@
 import { gql } from '@zelto/utils/graphql'
-import { hasList } from '@zelto/utils/values'
-import { type HistoryAnswer, type HistoryEntry } from '@zelto/wire/history'
+import { type HistoryAnswer } from '@zelto/wire/history'
 import { type CreateNoteData } from '@zelto/wire/notes'
 import { draftOf, keepDraft } from '../storage/drafts'
 import { type AsyncAction } from '../store/actions'
+import { timeOfEntry } from '../store/slices/activity'
 import { selectPersonId } from '../store/slices/user'
 import { ACTIVITY_ENDPOINT_BASE } from './activityActions'
 import { loadAnswer } from './load'
@@ -35,10 +35,6 @@ const TRY = 'personalNote tried'
 /** So far the clocks of the phone and the back end may differ. */
 const CLOCK_MS = 60_000
 
-/** In milliseconds, of "2024-05-01 08:30:00 GMT-0700". */
-const timeOf = ({ occurred_on }: HistoryEntry) =>
-  Date.parse(occurred_on.replace(/^(\S+) (\S+) .*([+-]\d\d)(\d\d)$/, '$1T$2$3:$4'))
-
 /**
  * Finds out whether the history has the note after all, and only the answer got lost. An equal one from before doesn't count.
  * Gives false if the history can't be read.
@@ -46,14 +42,14 @@ const timeOf = ({ occurred_on }: HistoryEntry) =>
 const hasArrived = ({ note, time }: Try) =>
   loadAnswer({
     run: async api => {
-      const { data } = await api.get<HistoryAnswer>(`${ACTIVITY_ENDPOINT_BASE}?limit=1`, hasList('data'))
+      const { data } = await api.getLists<HistoryAnswer>(`${ACTIVITY_ENDPOINT_BASE}?limit=1`, 'data')
       return data
         .flatMap(day => Object.values(day).flat())
         .some(
           entry =>
             entry.activity_type_id === 'personal_note' &&
             String(entry.value).trim() === note.trim() &&
-            timeOf(entry) > time - CLOCK_MS,
+            +timeOfEntry(entry) > time - CLOCK_MS,
         )
     },
     handleStatus: ignoreStatus,

@@ -1,21 +1,18 @@
 import { messages } from '@zelto/translations/messages'
-import { isRecord } from '@zelto/utils/values'
 import { type GraphDataResponse, type GraphTimeframe } from '@zelto/wire/graphData'
 import { GRAPH_ENDPOINT } from '../api/endpoints'
 import { type AsyncAction } from '../store/actions'
 import { getGraphDataFailure, getGraphDataRequest, getGraphDataSuccess } from '../store/creators/graphData'
 import { FetchingStatus } from '../store/fetchingStatus'
-import { selectGraphLoad } from '../store/slices/graphData'
+import { selectGraphLoad, SERIES } from '../store/slices/graphData'
 import { load } from './load'
 
 const FRESH_MS = 30 * 60_000
 
-const hasGraph = (answer: unknown) => isRecord(answer) && Object.values(answer).some(Array.isArray)
-
 export const fetchGraphData = (timeframe: GraphTimeframe, showsAlert = true) =>
   load({
     request: () => getGraphDataRequest(FetchingStatus.LOADING, timeframe),
-    run: api => api.get<GraphDataResponse>(`${GRAPH_ENDPOINT}/${timeframe}?includeInsights`, hasGraph),
+    run: api => api.getLists<GraphDataResponse>(`${GRAPH_ENDPOINT}/${timeframe}?includeInsights`, ...SERIES),
     success: answer => getGraphDataSuccess(answer, timeframe),
     failure: text => getGraphDataFailure(text, timeframe),
     defaultText: messages.graphDataNotLoaded,

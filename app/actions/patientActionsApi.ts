@@ -1,7 +1,7 @@
 import { messages } from '@zelto/translations/messages'
 import { dayKey, endOfDay, spanOfDay, spanOfWeek, subWeeks } from '@zelto/utils/days'
 import { intlFormatMessage } from '@zelto/utils/messages'
-import { hasList, isRecord } from '@zelto/utils/values'
+import { isRecord } from '@zelto/utils/values'
 import {
   type PatientActionAnswer,
   type PatientActionCompletionAnswer,
@@ -97,7 +97,7 @@ export const fetchPatientActions = (
   const receive = start(span)
   return load({
     run: api =>
-      api.get<Required<PatientActionsAnswer>>(withQuery(endpoint, query), hasList('patient_actions')),
+      api.getLists<Required<PatientActionsAnswer>>(withQuery(endpoint, query), 'patient_actions'),
     success: answer => receive(answer.patient_actions.map(parsePatientActionJSON), query),
   })
 }

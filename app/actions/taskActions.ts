@@ -1,5 +1,4 @@
 import { messages } from '@zelto/translations/messages'
-import { hasList } from '@zelto/utils/values'
 import { type TasksAnswer } from '@zelto/wire/tasks'
 import { type AsyncAction } from '../store/actions'
 import { invalidateAllHistory } from '../store/creators/activity'
@@ -26,7 +25,7 @@ const FRESH_MS = 3 * 60_000
 export const fetchTasks = () =>
   load({
     request: loadTasksRequest,
-    run: api => api.get<TasksAnswer>(BIOMARKERS_ENDPOINT, hasList('tasks')),
+    run: api => api.getLists<TasksAnswer>(BIOMARKERS_ENDPOINT, 'tasks'),
     success: ({ tasks }) => loadTasksSuccess(tasks),
     failure: loadTasksFailure,
     defaultText: messages.tasksNotLoaded,

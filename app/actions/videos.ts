@@ -1,5 +1,5 @@
 import { messages } from '@zelto/translations/messages'
-import { hasList, isRecord } from '@zelto/utils/values'
+import { isRecord } from '@zelto/utils/values'
 import { type AllVideosAnswer, type CurrentVideoAnswer, type WatchedVideoRequest } from '@zelto/wire/videos'
 import { type AsyncAction } from '../store/actions'
 import {
@@ -28,7 +28,7 @@ export const fetchContentVideos =
     await dispatch(
       load({
         request: loadAllVideosRequest,
-        run: api => api.get<AllVideosAnswer>(ALL_VIDEOS_ENDPOINT, hasList('all_videos')),
+        run: api => api.getLists<AllVideosAnswer>(ALL_VIDEOS_ENDPOINT, 'all_videos'),
         success: loadAllVideosSuccess,
         failure: loadAllVideosFailure,
         defaultText: messages.videosNotLoaded,

@@ -10,7 +10,10 @@ export interface HistoryEntry {
   activity_id?: number
   activity_name: string
   activity_type_id: 'glucose' | 'ketone' | 'weight' | 'blood_pressure' | 'symptoms' | 'personal_note'
-  /** The patient's local time with the name of the zone and its offset ("2024-05-01 08:30:00 GMT-0700"). */
+  /**
+   * With the name of a zone and its offset ("2024-05-01 08:30:00 GMT-0700"). The zone is the patient's, or the back end's own for
+   * notes and synced readings.
+   */
   occurred_on: string
   unit_types_string: string
   value: string | number

@@ -1,5 +1,4 @@
 import { messages } from '@zelto/translations/messages'
-import { hasList } from '@zelto/utils/values'
 import { type ChatPageResponse } from '@zelto/wire/chat'
 import { CHAT_ENDPOINT } from '../../api/endpoints'
 import { parseURLPath } from '../../navigation/parseURLPath'
@@ -50,7 +49,7 @@ export const fetchChatMessages =
     await dispatch(
       load({
         request: fetchChatMessagesRequest,
-        run: api => api.get<ChatPageResponse>(path, hasList('messages')),
+        run: api => api.getLists<ChatPageResponse>(path, 'messages'),
         success: page => () => {
           const isOutdated = isOutdatedNow()
           const replaceExistingMessages = (!source || clear) && !isOutdated

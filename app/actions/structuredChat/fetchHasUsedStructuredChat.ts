@@ -1,5 +1,4 @@
 import { messages } from '@zelto/translations/messages'
-import { hasList } from '@zelto/utils/values'
 import { type StructuredChatActivitiesAnswer } from '@zelto/wire/structuredChat'
 import { STRUCTURED_CHAT_ACTIVITIES_ENDPOINT } from '../../api/endpoints'
 import { setHasUsedStructuredChat } from '../../store/creators/appPreferences'
@@ -11,9 +10,9 @@ export const fetchHasUsedStructuredChat = () =>
   load({
     request: () => setHasUsedStructuredChatError(null),
     run: api =>
-      api.get<StructuredChatActivitiesAnswer>(
+      api.getLists<StructuredChatActivitiesAnswer>(
         `${STRUCTURED_CHAT_ACTIVITIES_ENDPOINT}?max_activities=1`,
-        hasList('activities'),
+        'activities',
       ),
     success: ({ activities }) => setHasUsedStructuredChat(activities.length > 0),
     failure: setHasUsedStructuredChatError,

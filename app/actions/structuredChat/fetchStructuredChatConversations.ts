@@ -1,6 +1,5 @@
 import { messages } from '@zelto/translations/messages'
 import { subMonths } from '@zelto/utils/days'
-import { hasList } from '@zelto/utils/values'
 import { type StructuredChatConversationsAnswer } from '@zelto/wire/structuredChat'
 import { STRUCTURED_CHAT_CONVERSATIONS_ENDPOINT } from '../../api/endpoints'
 import { type AsyncAction } from '../../store/actions'
@@ -31,9 +30,9 @@ export const fetchStructuredChatConversations =
       load({
         request: fetchStructuredChatConversationsRequest,
         run: api =>
-          api.get<StructuredChatConversationsAnswer>(
+          api.getLists<StructuredChatConversationsAnswer>(
             `${STRUCTURED_CHAT_CONVERSATIONS_ENDPOINT}?watermark=${encodeURIComponent(since.toISOString())}`,
-            hasList('conversations'),
+            'conversations',
           ),
         success: ({ conversations }) => {
           if (number < loads.answered) return fetchStructuredChatConversations(watermark, isLoadMore)

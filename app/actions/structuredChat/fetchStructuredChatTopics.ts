@@ -1,5 +1,4 @@
 import { messages } from '@zelto/translations/messages'
-import { hasList } from '@zelto/utils/values'
 import { type StructuredChatTopicsAnswer } from '@zelto/wire/structuredChat'
 import { STRUCTURED_CHAT_TOPICS_ENDPOINT } from '../../api/endpoints'
 import { type AsyncAction } from '../../store/actions'
@@ -17,7 +16,7 @@ import { load } from '../load'
 export const fetchStructuredChatTopics = () =>
   load({
     request: fetchStructuredChatTopicsRequest,
-    run: api => api.get<StructuredChatTopicsAnswer>(STRUCTURED_CHAT_TOPICS_ENDPOINT, hasList('topics')),
+    run: api => api.getLists<StructuredChatTopicsAnswer>(STRUCTURED_CHAT_TOPICS_ENDPOINT, 'topics'),
     success: ({ topics }) => fetchStructuredChatTopicsSuccess(topics),
     failure: fetchStructuredChatTopicsFailure,
     defaultText: messages.structuredChatTopicsNotLoaded,

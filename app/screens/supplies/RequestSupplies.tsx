@@ -4,7 +4,6 @@ import {
 } from '@zelto/experiences/supplies/RequestSuppliesScreen'
 import { marketing } from '@zelto/platform/marketing'
 import { useIsUsable } from '@zelto/platform/navigation'
-import { orderOnce } from '../../actions/orderOnce'
 import { placeOrder } from '../../actions/placeOrder'
 import { useSuppliesFormData, useSuppliesFormMutation } from '../../api/supplies'
 import { LoadedPage } from '../../components/layout/LoadedPage'
@@ -41,7 +40,7 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
     await dispatch(
       placeOrder(
         'supplies',
-        () => dispatch(orderOnce(requested, send)),
+        send,
         () => marketing.logCustomEvent(BRAZE_SUPPLIES_ORDERED, { ...requestData }),
       ),
     )

@@ -8,7 +8,6 @@ import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { useEffect, useEffectEvent, useMemo } from 'react'
 import { StyleSheet } from 'react-native'
 import { completeStarterKitStep, keepOrdered, lacksCompletion } from '../../actions/completeStarterKitStep'
-import { orderOnce } from '../../actions/orderOnce'
 import { placeOrder } from '../../actions/placeOrder'
 import { useCreateFhirQuestionnaireResponse, useFetchFhirQuestionnaireData } from '../../api/questionnaires'
 import { ContentColumn } from '../../components/layout/ContentColumn'
@@ -60,13 +59,12 @@ export const StarterKit = ({ patientActionId = '', onCompleted }: Props) => {
 
   const order = (response: QuestionnaireResponse) => {
     const requestData = { fhirJson: JSON.stringify(response) }
-    const send = async () =>
-      (await createResponse({ variables: { requestData } })).data?.createQuestionnaireResponse?.id
     return dispatch(
       placeOrder(
         'starter kit',
         async () => {
-          const id = await dispatch(orderOnce(requestData, send))
+          const { data } = await createResponse({ variables: { requestData } })
+          const id = data?.createQuestionnaireResponse?.id
           if (id) await keepOrdered(patientActionId)
           return id
         },

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { marketing } from '@zelto/platform/marketing'
-import { type SuppliesRequestData, type SupplyOrder } from '@zelto/wire/supplies'
+import { type SuppliesRequestData } from '@zelto/wire/supplies'
 import { graphqlClient } from '../../api/graphqlClient'
 import { initialUserState } from '../../store/slices/user'
 import { refusal } from '../../testing/answers'
@@ -79,58 +79,6 @@ test('only an id means that supplies are ordered; until then all that was typed 
     makeDefault: true,
   }
   expect(sent.CreateSuppliesRequest).toEqual([{ requestData }, { requestData }])
-})
-
-const DELIVERY: Omit<SupplyOrder, 'orderId'> = {
-  shippedDate: '2026-03-02',
-  carrier: null,
-  trackingNumber: null,
-  trackingUrl: null,
-  address: '1 Main Street',
-  items: [],
-}
-
-test.each([
-  ['has arrived', [['old'], ['new', 'old']], '', 1],
-  ['has not arrived', [['old'], ['old']], '', 2],
-  ['may have arrived, but the orders are not loaded', [['old'], null], '', 2],
-  ['has arrived, and is another one by now', [['old'], ['new', 'old']], 'Alcohol Swabs', 2],
-  ['has arrived, and is entered into a new form', [['old'], ['new', 'old']], 'Lancets', 1, true],
-])('an order without an answer that %s', async (_name, lists, added, timesSent, isReopened = false) => {
-  const results: unknown[] = [
-    new TypeError('Network request failed'),
-    { data: { createSuppliesRequest: { supplyRequestId: 'newest' } } },
-  ]
-  let version = 0
-  const { sent, answers } = graphql({
-    // An order may change the address, and with it the version of the profile.
-    FetchRequestSupplies: () => ({
-      data: { requestSuppliesForm: { ...FORM.requestSuppliesForm, versionId: `${version++}` } },
-    }),
-    GetSupplyOrders: () => {
-      const deliveries = lists.shift()?.map(orderId => ({ ...DELIVERY, orderId }))
-      return deliveries
-        ? { data: { patientSupplyDeliveries: { zeltoId: 'ana', deliveries } } }
-        : new TypeError('Network request failed')
-    },
-    CreateSuppliesRequest: () => results.shift(),
-  })
-  const open = async () => {
-    renderScreen(<RequestSupplies />, { state: { user }, answers })
-    await settle(50)
-  }
-  await open()
-  await press('Lancets', 'checkbox')
-  await press('Submit')
-  screen.getByText('There was an error submitting the request form, please try again')
-  if (isReopened) {
-    screen.unmount()
-    await open()
-  }
-  if (added) await press(added, 'checkbox')
-  await press('Submit')
-  screen.getByText("You're all set!")
-  expect(sent.CreateSuppliesRequest).toHaveLength(timesSent)
 })
 
 const KIT_FORM = {

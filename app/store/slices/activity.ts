@@ -2,6 +2,7 @@ import { type ActivityDay, type ActivityEntry } from '@zelto/experiences/activit
 import { parseGlucoseMeasurementTimeFromKey } from '@zelto/experiences/activityList/glucoseMeasurementTime'
 import { captureException } from '@zelto/platform/crashReporter'
 import { fieldMap } from '@zelto/utils/fieldMap'
+import { readEach } from '@zelto/utils/readEach'
 import { type HistoryDay, type HistoryEntry } from '@zelto/wire/history'
 import { createSelector } from 'reselect'
 import {
@@ -25,21 +26,22 @@ const entryFields = fieldMap<HistoryEntry>()({
   readingId: 'activity_id',
 })
 
-/**
- * "8:05 AM" of "2024-05-01 08:05:00 GMT-0700", wherever the phone is now: the day that it stands under is that of the place
- * where the reading was taken, too. The formats of date-fns would be loaded before Login.
- */
-const timeOfDay = (text: string) => {
-  const [, hours, minutes] = /^\S+[ T](\d\d):(\d\d)/.exec(text) ?? []
-  const hour = Number(hours)
-  if (!Number.isNaN(hour)) return `${hour % 12 || 12}:${minutes} ${hour < 12 ? 'AM' : 'PM'}`
+/** The moment of "2024-05-01 08:30:00 GMT-0700". The name of the zone may be any, or none. */
+export const timeOfEntry = ({ occurred_on }: HistoryEntry) =>
+  new Date(String(occurred_on).replace(/^(\S+) (\S+) .*([+-]\d\d)(\d\d)$/, '$1T$2$3:$4'))
+
+/** "8:05 AM", on the phone's clock. The formats of date-fns would be loaded before Login. */
+const timeOfDay = (time: Date) => {
+  const hour = time.getHours()
+  if (!Number.isNaN(hour))
+    return `${hour % 12 || 12}:${String(time.getMinutes()).padStart(2, '0')} ${hour < 12 ? 'AM' : 'PM'}`
   captureException(new Error('The time of a history entry is invalid'))
   return ''
 }
 
 const parseEntry = (entry: HistoryEntry): ActivityEntry => ({
   ...entryFields.read(entry),
-  createdOn: timeOfDay(entry.occurred_on),
+  createdOn: timeOfDay(timeOfEntry(entry)),
   glucoseMeasurementTime: entry.measurement_time_key
     ? parseGlucoseMeasurementTimeFromKey(entry.measurement_time_key)
     : undefined,
@@ -54,7 +56,7 @@ export interface ActivitySliceState extends FreshnessState {
 const initial: ActivitySliceState = { ...neverFetched, entries: [], nextLink: null }
 
 const parseDay = (day: HistoryDay): ActivityDay =>
-  Object.fromEntries(Object.entries(day).map(([date, entries]) => [date, entries.map(parseEntry)]))
+  Object.fromEntries(Object.entries(day).map(([date, entries]) => [date, readEach(entries, parseEntry)]))
 
 const dateOf = (day: ActivityDay) => Object.keys(day)[0] ?? ''
 
@@ -77,7 +79,7 @@ export const activity = slice(initial, on => {
     lastFetch: isFirstPage ? 0 : lastFetch,
   }))
   on(loadActivitySuccess, ({ data, nextLink, isFirstPage }, stored) => {
-    const days = data.map(parseDay)
+    const days = readEach(data, parseDay)
     const loaded = { isFetching: false, error: null }
     if (!isFirstPage) return { ...loaded, entries: mergeDays(stored.entries, days), nextLink }
     const isKnown = (day: ActivityDay) => stored.entries.some(other => dateOf(other) === dateOf(day))

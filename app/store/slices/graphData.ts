@@ -23,6 +23,9 @@ const POINTS = {
   energy: 'energy',
 } as const
 
+/** What an answer has of points. */
+export const SERIES = Object.values(POINTS)
+
 /** The values of one timeframe. All are null before the first load. */
 export type GraphDataSeries = Record<keyof typeof POINTS, GraphPoint[] | null> & {
   /** The pattern of the points' dates. */

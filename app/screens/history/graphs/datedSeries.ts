@@ -9,9 +9,12 @@ const parseGraphDataDates = (series: GraphDataSeries) => {
   const now = new Date()
   // The series have mostly the same dates, and each takes long to parse.
   const dateOf = weakMapMemoize((text: string) => parseDate(text, series.dateFormat ?? '', now))
-  /** Points without a valid date can't be drawn, and are left out. */
+  /** Points without a value or a valid date can't be drawn, and are left out. */
   const datePoints = (points: GraphPoint[]) =>
-    points.map(({ dt, val }) => ({ dt: dateOf(dt), val })).filter(({ dt }) => !Number.isNaN(+dt))
+    points
+      .filter(point => point?.val != null)
+      .map(({ dt, val }) => ({ dt: dateOf(dt), val }))
+      .filter(({ dt }) => !Number.isNaN(+dt))
   return Object.fromEntries(
     Object.entries(series).map(([name, value]) => [name, Array.isArray(value) ? datePoints(value) : value]),
   ) as DatedSeries
