@@ -96,8 +96,7 @@ export const fetchPatientActions = (
   const query = queryFor(span)
   const receive = start(span)
   return load({
-    run: api =>
-      api.getLists<Required<PatientActionsAnswer>>(withQuery(endpoint, query), 'patient_actions'),
+    run: api => api.getLists<Required<PatientActionsAnswer>>(withQuery(endpoint, query), 'patient_actions'),
     success: answer => receive(answer.patient_actions.map(parsePatientActionJSON), query),
   })
 }

@@ -74,8 +74,13 @@ test('a reading that is entered offline waits for the internet, and then its ans
 test('guidance opens once for a low value that nobody answers, until the question about it comes', async () => {
   jest.useFakeTimers()
   // Praise comes too late by then.
-  const answer = { feedback: [{ type: 'reflection', key: 'low' }], achievement: { icon: 'star' } }
-  const answers: Partial<Record<string, unknown>> = { 47: answer, 48: {} }
+  const content = [{ question: 'Are you shaky?', answer_options: [{ label: 'Yes' }, { label: 'No' }] }]
+  const question = { type: 'reflection', key: 'reflection_hypoglycemia', content }
+  const answers: Partial<Record<string, unknown>> = {
+    47: { feedback: [question], achievement: { icon: 'star' } },
+    48: {},
+    49: { feedback: [{ ...question, content: null }] },
+  }
   answerWith({
     'POST /api/v1/weight': { achievement: { icon: 'star' } },
     'POST /api/v2/glucose': async ({ body }: RequestInit) => {
@@ -137,4 +142,8 @@ test('guidance opens once for a low value that nobody answers, until the questio
   await pass(3500)
   await setInternet(true)
   expect(await openAfter(1000)).toEqual([names.REFLECTION_MODAL_ID])
+
+  // One that can't be asked is no reason to be silent.
+  await enter('49')
+  expect(await openAfter(1000)).toEqual([names.REFLECTION_MODAL_ID, names.LOW_GLUCOSE_MODAL_ID])
 })

@@ -1,3 +1,4 @@
+import { openModalIds } from '@zelto/platform/navigation'
 import { BIOMARKERS } from '../readings/biomarkers'
 import {
   navigateToBiometricsMessagesModal,
@@ -52,6 +53,8 @@ const RESPONSES: Partial<Record<string, Open>> = {
 }
 
 export const navigateToBiomarkerResponseModal = ({ location, passProps }: ResponseModalTarget) => {
+  // One page says it for all readings.
+  if (location === LOW_GLUCOSE_MODAL_ID && openModalIds().includes(location)) return
   // These lie above all modals, and would hide the guidance. So would the form that is chosen in the menu for readings.
   if (modalKindOf(location).isGuidance)
     for (const dismiss of [dismissAddBiomarkerMenuOverlay, dismissImageModalOverlay, dismissVideoOverlay])

@@ -2,6 +2,9 @@
 
 /** About a meal. */
 export const REFLECTION_RESPONSE_KEY = 'reflection_response_glucose_post_meal'
+/** Only the page on meals needs no text of the programme. */
+export const saysSomething = ({ key, content }: { key: string; content?: string }) =>
+  !!content || key === REFLECTION_RESPONSE_KEY
 
 // About low glucose. "DMOC" is for patients who take a medication of concern.
 export const REFLECTION_RESPONSE_KEY_DMOC = 'static_response_hypoglycemia_reflection_dmoc'

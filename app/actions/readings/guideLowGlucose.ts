@@ -1,4 +1,3 @@
-import { openModalIds } from '@zelto/platform/navigation'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
 import { LOW_GLUCOSE_MODAL_ID } from '../../navigation/screenIds'
 import { isLowGlucose, type QueuedReading, takenAt } from '../../readings/QueuedReading'
@@ -25,8 +24,6 @@ export const guideLowGlucose =
       if (!waiting || waiting.hasGuidance || !selectPersonId(getState())) return
       if (takenAt(waiting) < Date.now() - LONGEST_MS) return
       dispatch(updateQueuedBiometricReading({ ...waiting, hasGuidance: true }))
-      // One page says it for all.
-      if (!openModalIds().includes(LOW_GLUCOSE_MODAL_ID))
-        navigateToBiomarkerResponseModal({ location: LOW_GLUCOSE_MODAL_ID })
+      navigateToBiomarkerResponseModal({ location: LOW_GLUCOSE_MODAL_ID })
     }, PATIENCE_MS)
   }

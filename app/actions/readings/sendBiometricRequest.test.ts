@@ -5,12 +5,12 @@ import { initialUserState } from '../../store/slices/user'
 import { answerWith, refusal } from '../../testing/answers'
 import { testStore } from '../../testing/testStore'
 import { sendBiometricRequest } from './sendBiometricRequest'
-import { submitWeight } from './submitReadings'
+import { submitGlucose, submitWeight } from './submitReadings'
 
-const start = async (answer: unknown) => {
+const start = async (answer: unknown, submit = submitWeight('150', new Date())) => {
   const store = testStore({ user: { ...initialUserState, preferredLanguage: 'es' } })
-  answerWith({ 'POST /api/v1/weight': answer })
-  await store.dispatch(submitWeight('150', new Date()))
+  answerWith({ 'POST /api/v1/weight': answer, 'POST /api/v2/glucose': answer })
+  await store.dispatch(submit)
   const queue = () => selectQueuedBiomarkerReadings(store.getState())
   const send = () => store.dispatch(sendBiometricRequest(queue()[0]!))
   return { ...store, queue, send }
@@ -54,6 +54,31 @@ test.each<[BiomarkerSubmitResponse, string, object]>([
   expect(await send()).toEqual({ hasPreviouslyFailedToSend: false, nextLocation: { location, passProps } })
   expect(queue()).toEqual([])
   expect(getState().alerts).toEqual({ successes: ['Weight submitted successfully.'], errors: [] })
+})
+
+const question = { question: 'Are you shaky?', answer_options: [{ label: 'Yes' }, { label: 'No' }] }
+const low = { type: 'reflection', key: 'reflection_hypoglycemia', content: [question] }
+
+test.each([
+  ['a question', [low], '/reflection_modal'],
+  ['a question without a kind', [{ ...low, key: null }], '/low_glucose'],
+  ['a question without a text', [{ ...low, content: [{ ...question, question: null }] }], '/low_glucose'],
+  [
+    'a question without answers',
+    [{ ...low, content: [{ ...question, answer_options: null }] }],
+    '/low_glucose',
+  ],
+  [
+    'a question without one of its answers',
+    [{ ...low, content: [{ ...question, answer_options: [{ label: null }, { label: 'No' }] }] }],
+    '/low_glucose',
+  ],
+  ['guidance without a text', [{ ...safety, content: null }], '/low_glucose'],
+  ['guidance with and without a text', [{ ...safety, content: null }, safety], '/reflection_response_modal'],
+  ['nothing', null, undefined],
+])('low glucose that is answered with %s', async (_name, feedback, location) => {
+  const { send } = await start({ feedback }, submitGlucose('62', 'FASTING', new Date()))
+  expect((await send()).nextLocation?.location).toBe(location)
 })
 
 test.each([

@@ -3,8 +3,9 @@ import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type BiomarkerSubmitResponse, type ReadingAnswer } from '@zelto/wire/readings'
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
+import { LOW_GLUCOSE_MODAL_ID } from '../../navigation/screenIds'
 import { BIOMARKERS, kindOfReading } from '../../readings/biomarkers'
-import { type QueuedReading, takenAt } from '../../readings/QueuedReading'
+import { isLowGlucose, type QueuedReading, takenAt } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { invalidateAllHistory } from '../../store/creators/activity'
 import { alertSuccess } from '../../store/creators/alerts'
@@ -50,10 +51,12 @@ const finish =
       void dispatch(fetchGoal())
       void dispatch(fetchTasks())
       dispatch(alertSuccess(intlFormatMessage(BIOMARKERS[kindOfReading(reading.type)].submitSuccessMessage)))
-      return chooseResponse(
+      const response = chooseResponse(
         translateResponse<BiomarkerSubmitResponse>(getState(), answer),
         reading.hasPreviouslyFailed || hasGuidance,
+        isLowGlucose(reading),
       )
+      return response?.location === LOW_GLUCOSE_MODAL_ID && hasGuidance ? undefined : response
     } catch (error) {
       captureException(error)
       return undefined

@@ -2,6 +2,7 @@ import { MODAL_DISMISS_DURATION } from '@zelto/theme/animation'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
 import { dismissLowGlucoseModal } from '../../navigation/modals'
 import { modalKindOf } from '../../navigation/modalTable'
+import { LOW_GLUCOSE_MODAL_ID } from '../../navigation/screenIds'
 import { whenNoWindowIsOpen } from '../../navigation/screenTracking'
 import { isLowGlucose, type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
@@ -66,7 +67,8 @@ const send =
       if (!isSameSession() || !forget()) return
       navigateToBiomarkerResponseModal(nextLocation)
       // What the programme says takes the place of the app's own guidance, which stays until it is covered.
-      if (isLowGlucose(reading) && isGuidance) setTimeout(dismissLowGlucoseModal, MODAL_DISMISS_DURATION)
+      if (isLowGlucose(reading) && isGuidance && nextLocation.location !== LOW_GLUCOSE_MODAL_ID)
+        setTimeout(dismissLowGlucoseModal, MODAL_DISMISS_DURATION)
     }
     // Praise for one reading mustn't cover the guidance for another.
     setTimeout(() => (isGuidance ? open() : whenNoWindowIsOpen(open)), MODAL_DISMISS_DURATION)

@@ -4,7 +4,7 @@ import { type ReflectionAnswer, type ReflectionRequest } from '@zelto/wire/readi
 import { REFLECTION_API_ENDPOINT } from '../../api/endpoints'
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { REFLECTION_RESPONSE_MODAL_ID } from '../../navigation/screenIds'
-import { REFLECTION_RESPONSE_KEY } from '../../readings/reflectionResponseKeys'
+import { REFLECTION_RESPONSE_KEY, saysSomething } from '../../readings/reflectionResponseKeys'
 import { REFLECTION_THEME } from '../../readings/reflectionThemes'
 import { type AsyncAction } from '../../store/actions'
 import { alertError } from '../../store/creators/alerts'
@@ -14,7 +14,7 @@ import { load } from '../load'
 import { alertErrorHandler } from '../statusHandlers'
 
 /** The page on meals. */
-const NO_FEEDBACK = { key: REFLECTION_RESPONSE_KEY }
+const NO_FEEDBACK: { key: string; content?: string } = { key: REFLECTION_RESPONSE_KEY }
 
 interface SubmitReflectionResult {
   /** Whether the answer was sent, so that the question can close. */
@@ -38,8 +38,8 @@ export const submitReflection =
         success: answer => () => {
           const [response = NO_FEEDBACK] = translateResponse(getState(), answer).feedback
           // It has failed, so that the app's own guidance opens: nobody with low glucose may be left with a page on meals.
-          if (data.theme === REFLECTION_THEME && !('content' in response && response.content))
-            throw new Error('The answer about low glucose holds no guidance')
+          if (data.theme === REFLECTION_THEME ? !response.content : !saysSomething(response))
+            throw new Error('The programme says nothing to the answer')
           nextLocation = {
             location: REFLECTION_RESPONSE_MODAL_ID,
             passProps: { reflectionTemplate: [response] },

@@ -13,19 +13,12 @@ import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModa
 import { REFLECTION_MODAL_ID } from '../../navigation/screenIds'
 import { useModalScreen } from '../../navigation/screenTracking'
 import { useBlockedBack } from '../../navigation/useBlockedBack'
-import {
-  REFLECTION_THEME,
-  REFLECTION_THEME_HIGH,
-  REFLECTION_THEME_LOW,
-} from '../../readings/reflectionThemes'
+import { REFLECTION_THEME, REFLECTION_THEMES } from '../../readings/reflectionThemes'
 import { useDispatch } from '../../store/hooks'
 import { LowGlucoseGuidance } from './LowGlucoseGuidance'
 import { ProgrammeText } from './ProgrammeText'
 import { ResponsePage } from './ResponsePage'
 import { useKeptResponse } from './useKeptResponse'
-
-/** The reflections that the app can send answers to. */
-const THEMES = [REFLECTION_THEME, REFLECTION_THEME_LOW, REFLECTION_THEME_HIGH]
 
 /** Large, for somebody who may not feel well. */
 const Question = (props: TextProps) => <AppText type="h2" {...props} />
@@ -81,7 +74,7 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
       biomarker_context,
       answers: { [question]: label.toLowerCase() },
     })
-  const options = THEMES.includes(theme) ? answer_options : []
+  const options = REFLECTION_THEMES.includes(theme) ? answer_options : []
   const buttons = options.map(({ label }) => (
     <AppButton
       key={label}

@@ -38,10 +38,8 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
     const send = async () =>
       (await createRequest({ variables: { requestData } })).data?.createSuppliesRequest?.supplyRequestId
     await dispatch(
-      placeOrder(
-        'supplies',
-        send,
-        () => marketing.logCustomEvent(BRAZE_SUPPLIES_ORDERED, { ...requestData }),
+      placeOrder('supplies', send, () =>
+        marketing.logCustomEvent(BRAZE_SUPPLIES_ORDERED, { ...requestData }),
       ),
     )
   }

@@ -3,12 +3,13 @@ import { answerWith } from '../../../testing/answers'
 import { testStore } from '../../../testing/testStore'
 import { getAllTimeGraphData } from './datedSeries'
 
-test('points without a date are left out, and the same data loaded again leaves the drawn series as they are', async () => {
+test('points without a date or a value are left out, and the same data loaded again leaves the drawn series as they are', async () => {
   const weight_lbs = [
     { dt: '2026-5', val: 1 },
     { dt: 'soon', val: 2 },
+    { dt: '2026-6', val: null },
   ]
-  answerWith({ 'GET /api/v1/encompass_all_graph/all': { dt_format: 'yyyy-m', weight_lbs } })
+  answerWith({ 'GET /api/v1/encompass_all_graph/all': { dt_format: null, weight_lbs } })
   const { dispatch, getState } = testStore()
   const load = async () => {
     await dispatch(fetchGraphData('all'))

@@ -13,16 +13,17 @@ interface Props {
 /** What may have changed the patient's ketones. Any number of them can be ticked. */
 const TroubleshootingOptions = ({ options, selectedOptions = [], handleSelect }: Props) => (
   <SeparatedList showLast={false}>
-    {options.map(({ title, label, mapper_key = label }) => {
-      const isChecked = selectedOptions.includes(mapper_key)
+    {options.map(({ title, label, mapper_key }) => {
+      const key = mapper_key ?? label
+      const isChecked = selectedOptions.includes(key)
       return (
         <OptionRow
-          key={mapper_key}
+          key={key}
           accessory={<AnimatedCheckbox isChecked={isChecked} />}
           label={title}
           description={label}
           isChecked={isChecked}
-          onSelect={() => handleSelect(mapper_key)}
+          onSelect={() => handleSelect(key)}
         />
       )
     })}
