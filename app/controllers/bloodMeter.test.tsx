@@ -211,14 +211,15 @@ test.each([
   ids.mockRestore()
 })
 
-test('a meter that is not paired sends nothing, and loses nothing by that', async () => {
+test('a meter that is not paired sends nothing', async () => {
   const store = await openPaired()
   store.dispatch(zeltoMeterForgetDevice())
+  await pass(1)
   await sync(store, 98)
   expect(stateOf(store)).toMatchObject({ error: 'unrecognizedDevice', status: 'Idle', records: [] })
   await pair(store)
   await sync(store, 104)
-  expect(received).toEqual([98, 104])
+  expect(received).toEqual([104])
 })
 
 /** What a person and their meter may do, in any order. Numbers are measured. */
@@ -264,7 +265,9 @@ test.each([
   ['51 / pair / 52 / sync', [52]],
   ['deny that it is theirs / 51 / pair / 52 / sync', [52]],
   ['pair, but the read fails / 51 / sync / 52 / forget / pair / sync', [52]],
-  ['pair / 51 / forget / 52 / pair / 53 / sync', [53, 52, 51]],
+  // Somebody else may have had it in between.
+  ['pair / 51 / forget / 52 / pair / 53 / sync', [53, 51]],
+  ['pair / 51 / forget / 52 / pair, but the read fails / 53 / forget / 54 / pair / 55 / sync', [55, 53, 51]],
   ['pair / 51 / forget / take the other meter / 52 / pair / 53 / sync', [53]],
   [
     'pair / 51 / forget / take the other meter / pair, but the read fails / 52 / forget / take the other meter / pair / 53 / sync',

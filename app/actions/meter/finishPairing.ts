@@ -4,7 +4,7 @@ import { type AsyncAction } from '../../store/actions'
 import { setShowPairDeviceCallout } from '../../store/creators/appPreferences'
 import { selectUserId } from '../../store/slices/user'
 import { type MeterUse, runningMeterUse } from './meterLock'
-import { beginRead, keepRead } from './meterLog'
+import { beginRead, keepRead, putBack } from './meterLog'
 import { zeltoMeterPaired } from './storedMeter'
 import { storeTimezoneOffset } from './timezoneOffset'
 
@@ -32,7 +32,7 @@ const ask = (use: MeterUse, expected: MeterEvent, timeout: number, command: () =
 /**
  * Pairs the connected meter, once the person has said that it is theirs. First its newest record is noted, so that what
  * they measure from now on arrives with the first sync, and its clock is set. If that fails, the first sync notes where to
- * begin. A meter that is paired again goes on where it was: it may hold readings that haven't been sent.
+ * begin. A meter that is paired again may hold readings of this person that haven't been sent, which the first sync sends, too.
  */
 export const finishPairing =
   (deviceIdentifier: string, serialNumber: string): AsyncAction<Promise<void>> =>
@@ -40,18 +40,18 @@ export const finishPairing =
     const use = runningMeterUse()
     if (!use || use.isEnding) return
     const owner = String(selectUserId(getState()))
-    // If the meter is known, this has its next sync ask for all records: another phone may have got some of them.
-    const read = await beginRead(owner, deviceIdentifier)
-    if (read.isFirst) {
-      const readAll = () => DeviceManager.readRecords(false, false)
-      const answer = await ask(use, 'recordsRead', READ_TIMEOUT_MS, readAll)
-      if (use.isEnding) return
-      if (answer?.records) await keepRead(owner, answer.records, read)
-      const setClock = () => DeviceManager.setTime(Date.now())
-      if (await ask(use, 'timeSet', CLOCK_TIMEOUT_MS, setClock))
-        await storeTimezoneOffset(new Date().getTimezoneOffset()).catch(captureException)
-      use.listener = undefined
+    const { isFirst } = await beginRead(owner, deviceIdentifier)
+    const readAll = () => DeviceManager.readRecords(false, false)
+    const answer = await ask(use, 'recordsRead', READ_TIMEOUT_MS, readAll)
+    if (use.isEnding) return
+    if (answer?.records) {
+      const { entry } = await keepRead(owner, answer.records, { isFirst, isAll: true })
+      putBack([entry])
     }
+    const setClock = () => DeviceManager.setTime(Date.now())
+    if (await ask(use, 'timeSet', CLOCK_TIMEOUT_MS, setClock))
+      await storeTimezoneOffset(new Date().getTimezoneOffset()).catch(captureException)
+    use.listener = undefined
     if (use.isEnding) return
     dispatch(zeltoMeterPaired(deviceIdentifier, serialNumber))
     dispatch(setShowPairDeviceCallout(false))

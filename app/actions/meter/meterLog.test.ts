@@ -1,5 +1,5 @@
 import { encryptedStorage } from '@zelto/platform/encryptedStorage'
-import { beginRead, keepRead, takeUnsent } from './meterLog'
+import { beginRead, keepRead, noteForgotten, takeUnsent } from './meterLog'
 import { storeTimezoneOffset } from './timezoneOffset'
 
 jest.mock('@zelto/platform/encryptedStorage', () =>
@@ -28,13 +28,16 @@ test('goes on from what earlier versions have kept', async () => {
 test.each([
   [
     'moves the times of its records',
-    [record(time + 60 - HOUR), record(time - HOUR), record(time - 2 * HOUR)],
+    [record(time + 180 - HOUR), record(time + 60 - HOUR), record(time - HOUR), record(time - 2 * HOUR)],
   ],
-  ['leaves the times of its records', [next, latest, old]],
-])('finds what is new when the meter %s with its clock', async (_name, records) => {
+  ['leaves the times of its records', [record(time + 180), next, latest, old]],
+])('finds what is new, until it was forgotten, when the meter %s with its clock', async (_name, records) => {
   await keepRead('2', [latest], { isAll: true, isFirst: true })
+  const clock = jest.spyOn(Date, 'now').mockReturnValue((time + 120) * 1000)
+  await noteForgotten('2')
+  clock.mockRestore()
   // In May the phone is 420 minutes behind UTC.
   await storeTimezoneOffset(480)
   const { entry } = await keepRead('2', records, { isAll: false, isFirst: false })
-  expect(entry.records).toEqual(records.slice(0, 1))
+  expect(entry.records).toEqual(records.slice(1, 2))
 })

@@ -1,7 +1,7 @@
 import { type RawMeterRecord } from '@zelto/platform/bloodMeter'
 import { createQueue } from '@zelto/utils/createQueue'
 import { encryptedFlags, getEncryptedItem, setEncryptedItem } from '../../storage/encryptedItems'
-import { isInMilliseconds } from './meterReadings'
+import { isInMilliseconds, parseReadingTime } from './meterReadings'
 import { getTimezoneOffsetDifference } from './timezoneOffset'
 
 /** What one read of the meter has brought, until the back end has it. */
@@ -22,6 +22,11 @@ interface MeterLog {
   latest?: RawMeterRecord | null
   /** The meter that `latest` is from. Earlier versions didn't keep it. */
   meter?: string
+  /**
+   * When the meter was forgotten, and when it was paired again: what it has measured in between is somebody else's. In
+   * milliseconds.
+   */
+  away?: { from: number; until?: number }[]
   /** The meter was asked for its new records, and gives each only once. */
   isReading?: boolean
 }
@@ -84,19 +89,27 @@ export const beginRead = (owner: string, meter: string, wasSynced = false) =>
   changeLog(owner, (log): [MeterLog, MeterRead] => {
     const isFirst = !wasSynced && (log.meter !== meter || log.latest === undefined)
     const isAll = isFirst || (!!log.isReading && log.latest !== undefined)
+    const away = log.away?.map(({ from, until = Date.now() }) => ({ from, until }))
     return [
-      { ...log, latest: isFirst ? undefined : log.latest, meter, isReading: true },
+      { ...log, latest: isFirst ? undefined : log.latest, away, meter, isReading: true },
       { isFirst, isAll },
     ]
   })
+
+/** The person has forgotten the meter, maybe only to pair it again. */
+export const noteForgotten = (owner: string) =>
+  changeLog(owner, log => [{ ...log, away: [...(log.away ?? []), { from: Date.now() }] }, undefined])
 
 /** Somebody else has this meter now. If it comes back, their readings stay out of this person's record. */
 export const forgetStart = (owner: string, meter: string) =>
   changeLog(owner, log => [log.meter === meter ? { ...log, latest: undefined } : log, undefined])
 
-/** Leaves out what an earlier read has brought. Both lists have the newest record first. */
+/**
+ * Leaves out what an earlier read has brought. The newest record comes first. Also gives by how many milliseconds the meter has
+ * moved the times of its records.
+ */
 const newOf = async (records: RawMeterRecord[], latest: MeterLog['latest'], isAll: boolean) => {
-  if (!latest) return records
+  if (!latest) return { added: records, movedBy: 0 }
   const { timestamp, value } = latest
   const difference = await getTimezoneOffsetDifference(timestamp)
   // Some meters move the times of their records when their clock is set to another time zone.
@@ -104,8 +117,14 @@ const newOf = async (records: RawMeterRecord[], latest: MeterLog['latest'], isAl
   const position = records.findIndex(
     record => times.includes(record.timestamp) && record.value.value === value.value,
   )
-  if (position >= 0) return records.slice(0, position)
-  return isAll ? records.filter(record => record.timestamp > Math.min(...times)) : records
+  const found = records[position]
+  if (found)
+    return {
+      added: records.slice(0, position),
+      movedBy: parseReadingTime(found.timestamp) - parseReadingTime(timestamp),
+    }
+  const added = isAll ? records.filter(record => record.timestamp > Math.min(...times)) : records
+  return { added, movedBy: 0 }
 }
 
 /**
@@ -113,16 +132,21 @@ const newOf = async (records: RawMeterRecord[], latest: MeterLog['latest'], isAl
  * notes where to begin. Gives what to send.
  */
 export const keepRead = (owner: string, records: RawMeterRecord[], { isAll, isFirst }: MeterRead) =>
-  changeLog(owner, async ({ unsent, latest, meter }) => {
+  changeLog(owner, async ({ unsent, latest, meter, away = [] }) => {
     if (isFirst)
       return [
         { unsent, latest: records[0] ?? null, meter },
         { entry: newEntry([]), hasOldRecords: false },
       ]
-    const added = await newOf(records, latest, isAll)
-    const entry = newEntry(added)
+    const { added, movedBy } = await newOf(records, latest, isAll)
+    const isOwn = ({ timestamp }: RawMeterRecord) => {
+      const time = parseReadingTime(timestamp) - movedBy
+      return !away.some(({ from, until = Infinity }) => time > from && time <= until)
+    }
+    const own = added.filter(isOwn)
+    const entry = newEntry(own)
     return [
-      { unsent: added.length ? [...unsent, entry] : unsent, latest: added[0] ?? latest, meter },
+      { unsent: own.length ? [...unsent, entry] : unsent, latest: added[0] ?? latest, meter },
       { entry, hasOldRecords: added.length < records.length },
     ]
   })

@@ -21,7 +21,7 @@ import { type RootState } from '../../store/rootReducer'
 import { selectUserId } from '../../store/slices/user'
 import { selectZeltoMeterPairedDeviceIdentifier } from '../../store/slices/zeltoMeter'
 import { sessionCheck } from '../sessionCheck'
-import { forgetStart } from './meterLog'
+import { forgetStart, noteForgotten } from './meterLog'
 
 type StoredMeter = Parameters<typeof zeltoMeterLocalStorageLoaded>[0]
 
@@ -103,6 +103,7 @@ export const zeltoMeterPaired =
 export const zeltoMeterForgetDevice = (): AsyncAction => (dispatch, getState) => {
   const userId = ownerIn(getState())
   void changeMeters(userId, meters => ({ ...meters, [userId]: {} }))
+  void noteForgotten(userId)
   DeviceManager.clearDevices()
   dispatch(removePairedMeter())
 }
