@@ -1,5 +1,5 @@
 import { dayKey, eachDayOfInterval, endOfDay, startOfDay } from '@zelto/utils/days'
-import { type PatientAction } from './patientAction'
+import { type PatientAction, startOf } from './patientAction'
 
 /** A span of time, as ISO texts in UTC. */
 export interface ActionWindow {
@@ -8,8 +8,9 @@ export interface ActionWindow {
 }
 
 /** Without an end an action goes on, but nothing is known yet of the days after today. */
-const isActiveOn = (day: Date, { startDateUtc, endDateUtc }: PatientAction) =>
-  day >= startOfDay(new Date(startDateUtc)) && day <= endOfDay(endDateUtc ? new Date(endDateUtc) : Date.now())
+const isActiveOn = (day: Date, action: PatientAction) =>
+  day >= startOfDay(new Date(startOf(action))) &&
+  day <= endOfDay(action.endDateUtc ? new Date(action.endDateUtc) : Date.now())
 
 /** The ids of the actions that are active on each day of the window, by its `dayKey`: that outlasts a change of the time zone. */
 export const groupActionsByDay = (actions: PatientAction[], { after, before }: ActionWindow) =>

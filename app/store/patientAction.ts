@@ -62,3 +62,6 @@ export const parsePatientAction = actionFields.write
 
 /** Something that a patient was asked to do: a habit to check off, a reading to take. */
 export type PatientAction = ReturnType<typeof parsePatientActionJSON>
+
+/** When it began. A start that is missing stays so in the record itself, which is also sent back. */
+export const startOf = (action: PatientAction) => action.startDateUtc ?? action.createdOnUtc

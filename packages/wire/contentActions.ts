@@ -34,7 +34,7 @@ export interface AssignedSeries {
   patientSeriesId: string
   seriesContentId: string
   title: Text
-  oneTimeActions: AssignedAction[]
+  oneTimeActions: AssignedAction[] | null
 }
 
 /** Query GetAllActions, of the action cards */

@@ -4,7 +4,7 @@ export interface WeeklyBiomarkerAnswer {
   first_reading: number | null
   last_week_avg: number | null
   /** From Monday to Sunday; `date` is a day ("2024-05-01"). */
-  last_week_daily: { date: string; value: number | null }[]
+  last_week_daily: { date: string | null; value: number | null }[]
   two_weeks_ago_avg: number | null
 }
 

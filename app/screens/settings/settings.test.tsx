@@ -34,7 +34,7 @@ test('what could not be loaded can be tried again, beside what was', async () =>
   const answers: Answers = { [REMINDERS]: {} }
   await open('reversal', answers)
   expect(switches()).toEqual([PUSH, ACTIONS])
-  answers[COMMUNITY] = [LIKES_ON]
+  answers[COMMUNITY] = [{ ...LIKES_ON, name: null }, LIKES_ON]
   fireEvent.press(screen.getByText('Try Again'))
   await settle(150)
   expect(switches()).toEqual([PUSH, LIKES, ACTIONS])

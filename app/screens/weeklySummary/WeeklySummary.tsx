@@ -6,8 +6,7 @@ import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { MONTH_AND_DAY_ORDINAL_FORMAT } from '@zelto/utils/dateFormats'
-import { formatDate } from '@zelto/utils/dates'
-import { dayOfKey } from '@zelto/utils/days'
+import { formatDate, parseISO } from '@zelto/utils/dates'
 import { textLanguage } from '@zelto/utils/messages'
 import { useIntl } from 'react-intl'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -45,10 +44,10 @@ const styles = StyleSheet.create({
   },
 })
 
-const WeekDates = ({ days }: { days: { date: string }[] }) => {
+const WeekDates = ({ days }: { days: { date: string | null }[] }) => {
   const language = textLanguage(useIntl())
   const [first, last] = [days[0], days[6]].map(
-    day => day && formatDate(dayOfKey(day.date), MONTH_AND_DAY_ORDINAL_FORMAT, language),
+    day => day && formatDate(parseISO(day.date), MONTH_AND_DAY_ORDINAL_FORMAT, language),
   )
   const text = useMessageText(messages.weeklySummaryDates, { first, last })
   if (!first || !last) return null

@@ -140,6 +140,17 @@ const ANSWER: WeeklySummaryAnswer = {
   should_display_ea1c: true,
 }
 
+const ESTIMATED: Partial<WeeklySummaryAnswer> = {
+  a1c_estimation_status: 'normal',
+  baseline_a1c: { a1c_baseline: 8, lab_date: '2026-01-01' },
+  last_sunday_a1c_estimation: {
+    estimated_a1c_lowerbound: 6.5,
+    estimated_a1c_upperbound: 7,
+    estimated_a1c: 6.8,
+    recorded_on: '2026-06-07',
+  },
+}
+
 const open = (answer: unknown, user: Partial<UserSliceState> = {}) =>
   renderScreen(<WeeklySummaryScreen componentId="/weekly_summary" lastWeekSummary />, {
     state: { user: { ...initialUserState, billableCondition: 'Prediabetes', ...user } },
@@ -157,6 +168,13 @@ test.each<[string, boolean, Partial<WeeklySummaryAnswer>, Partial<UserSliceState
   ['another condition', false, {}, { billableCondition: 'Obesity' }],
   ['no estimate wanted', false, { should_display_ea1c: false }, {}],
   ['nothing to analyse', false, { a1c_estimation_status: undefined }, {}],
+  ['an estimate', true, ESTIMATED, {}],
+  [
+    'a first A1c without its day',
+    false,
+    { ...ESTIMATED, baseline_a1c: { a1c_baseline: 8, lab_date: null! } },
+    {},
+  ],
 ])('the analysis with %s', async (_name, isShown, answer, user) => {
   open({ ...ANSWER, ...answer }, user)
   await screen.findByText('Biomarker Report')

@@ -9,7 +9,7 @@ import {
   loadPatientActionDetailsSuccess,
   loadPatientActionsSuccess,
 } from '../creators/patientActions'
-import { type PatientAction, type PatientActionCompletion } from '../patientAction'
+import { type PatientAction, type PatientActionCompletion, startOf } from '../patientAction'
 import { type RootState } from '../rootReducer'
 import { slice } from '../slice'
 
@@ -93,8 +93,10 @@ const NONE: string[] = []
 
 export const selectPatientActionsByIdMap = ({ patientActions }: RootState) => patientActions.byId
 export const selectPatientActionById = ({ patientActions }: RootState, id: string) => patientActions.byId[id]
-export const selectPatientActionStartDate = (state: RootState, id: string) =>
-  selectPatientActionById(state, id)?.startDateUtc
+export const selectPatientActionStartDate = (state: RootState, id: string) => {
+  const action = selectPatientActionById(state, id)
+  return action && startOf(action)
+}
 export const selectPatientActionIdsByDateString = ({ patientActions }: RootState, dayKey: string) =>
   patientActions.byDate[dayKey] ?? NONE
 export const selectPatientActionIdsByRecurringStatus = (
@@ -121,7 +123,7 @@ export const selectPatientActionForAnalyticsById = (state: RootState, id: string
   if (!action) return {}
   return {
     action_completion: isDoneToday(action.completions),
-    action_days_elapsed: calculateActionDaysElapsed(action.startDateUtc, action.endDateUtc),
+    action_days_elapsed: calculateActionDaysElapsed(startOf(action), action.endDateUtc),
     action_target_freq: action.frequency,
     action_template_id: action.actionTemplateId,
     patient_action_id: id,

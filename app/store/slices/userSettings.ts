@@ -12,7 +12,7 @@ export interface UserSettingsSliceState {
 export const initialUserSettingsState: UserSettingsSliceState = { settings: {} }
 
 export const parseUserSettings = (settings: UserSetting[] | null) =>
-  (settings ?? []).map(({ name, value }) => ({ name, value }))
+  (settings ?? []).filter(({ name }) => name).map(({ name, value }) => ({ name, value }))
 
 export const ACTION_LIST_REMINDERS = 'notification:action-list:reminders'
 

@@ -51,18 +51,24 @@ const insightFields = fieldMap<WeeklyInsightAnswer>()({
   iconUrl: 'icon_url',
 })
 
+/** An A1c with a gap counts as none. */
+const wholeOrNull = <Item extends object>(item: Item | null) =>
+  item && Object.values(item).every(value => value != null) ? item : null
+
 const parseWeeklySummary = (answer: WeeklySummaryAnswer) => ({
   a1cEstimationStatus: answer.a1c_estimation_status,
-  baselineA1c: baselineFields.readOrNull(answer.baseline_a1c),
+  baselineA1c: wholeOrNull(baselineFields.readOrNull(answer.baseline_a1c)),
   bloodGlucoseMorningFasting: biomarkerFields.readOrNull(answer.blood_glucose_morning_fasting),
   daysOnZelto: answer.days_on_zelto ?? null,
   ketones: biomarkerFields.readOrNull(answer.ketones),
-  lastSundayA1cEstimation: estimateFields.readOrNull(answer.last_sunday_a1c_estimation),
+  lastSundayA1cEstimation: wholeOrNull(estimateFields.readOrNull(answer.last_sunday_a1c_estimation)),
   permanentClinician: personFields.readOrNull(answer.permanent_clinician),
   permanentCoach: personFields.readOrNull(answer.permanent_coach),
   shouldDisplayEA1c: answer.should_display_ea1c ?? false,
   weightLbs: biomarkerFields.readOrNull(answer.weight_lbs),
-  insights: readEach(answer.insights ?? [], insightFields.read),
+  insights: readEach(answer.insights ?? [], insightFields.read).filter(
+    insight => insight.startDateUtc && insight.title && insight.details,
+  ),
 })
 
 export type WeeklyBiomarkerSummary = ReturnType<typeof biomarkerFields.read>

@@ -59,7 +59,7 @@ const parseSeries = ({
   id: patientSeriesId,
   backendId: seriesContentId,
   title: contentText('seriesTitle', patientSeriesId, title),
-  actions: oneTimeActions.map(action => parseSingleAction(action, seriesContentId)),
+  actions: (oneTimeActions ?? []).map(action => parseSingleAction(action, seriesContentId)),
 })
 
 /** Those without a time come last. */

@@ -18,7 +18,7 @@ import { TODAY_SCREEN_ID } from '../../../navigation/screenIds'
 import { navigateToActionDetailsScreen } from '../../../navigation/todayStack'
 import { isDoneToday } from '../../../store/completions'
 import { useDispatch, useSelector } from '../../../store/hooks'
-import { type PatientAction } from '../../../store/patientAction'
+import { type PatientAction, startOf } from '../../../store/patientAction'
 import { selectPatientActionById } from '../../../store/slices/patientActions'
 import { logHabitClick } from './logHabitClick'
 
@@ -52,20 +52,13 @@ interface Props {
 }
 
 /** What the row shows of a habit. */
-const shownOf = ({
-  populatedTitle,
-  isRecurring,
-  frequency,
-  cadence,
-  startDateUtc,
-  completions,
-}: PatientAction) => ({
-  title: populatedTitle,
-  isDone: isDoneToday(completions),
-  isRecurring: !!isRecurring,
-  frequency,
-  cadence,
-  isNew: isSameWeek(new Date(startDateUtc), Date.now(), WEEK_STARTS_ON_MONDAY),
+const shownOf = (action: PatientAction) => ({
+  title: action.populatedTitle,
+  isDone: isDoneToday(action.completions),
+  isRecurring: !!action.isRecurring,
+  frequency: action.frequency,
+  cadence: action.cadence,
+  isNew: isSameWeek(new Date(startOf(action)), Date.now(), WEEK_STARTS_ON_MONDAY),
 })
 
 const Row = ({

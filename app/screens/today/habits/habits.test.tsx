@@ -181,8 +181,13 @@ test('each return to the app looks at the day anew, and after a flight without a
   expect(screen.getByText('We couldn’t get your habits')).toBeTruthy()
 })
 
-test('the details show the weeks since the habit began', async () => {
+const BEGAN = habit('').start_date_utc
+test.each([
+  ['began', {}],
+  ['was made, if nothing says when it began', { start_date_utc: null!, created_on_utc: BEGAN }],
+])('the details show the weeks since the habit %s', async (_name, own) => {
   const answer = habit('Walk', {
+    ...own,
     cadence: 'week',
     frequency: 2,
     completions: [doneOn(9), doneOn(10), doneOn(1)],

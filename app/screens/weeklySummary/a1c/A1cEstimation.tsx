@@ -1,5 +1,6 @@
 import { captureMessage } from '@zelto/platform/crashReporter'
 import { marketing } from '@zelto/platform/marketing'
+import { Colors } from '@zelto/theme/colors'
 import { messages } from '@zelto/translations/messages'
 import { type ComponentType, useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
@@ -10,6 +11,7 @@ import SectionHeader from '../../../components/text/SectionHeader'
 import { navigateToInfoModal } from '../../../navigation/modals'
 import { WEEKLY_SUMMARY_SCREEN_ID } from '../../../navigation/screenIds'
 import { type BaselineA1c, type A1cEstimate } from '../../../store/slices/weeklySummary'
+import { SummarySection } from '../SummarySection'
 import { A1cData } from './A1cData'
 import { A1C_DEFINITION, A1cInfo } from './A1cInfo'
 import { A1cInvalidBase, A1cLowConfidence, AnalysisNoEstimate } from './A1cNotices'
@@ -59,18 +61,29 @@ export const A1cEstimation = (props: Props) => {
     captureMessage('invalid data', { level: 'warning', extra: { filepath: REPORTED_PATH, message: fault } })
   }, [fault])
 
+  // An estimate that is missing needs no heading.
+  if (fault && status === 'normal') return null
   return (
-    <View testID="a1c-estimation">
-      <SectionHeader
-        labelMessage={messages.a1cEstimation}
-        accessory={
-          <HelpButton
-            onPress={() => void navigateToInfoModal({ children: <A1cInfo {...A1C_DEFINITION} /> })}
+    <SummarySection
+      title={messages.analysis}
+      description={messages.analysisDescription}
+      icon="analysis"
+      color={Colors.nitrogenPurple500}
+    >
+      <View testID="a1c-estimation-wrapper">
+        <View testID="a1c-estimation">
+          <SectionHeader
+            labelMessage={messages.a1cEstimation}
+            accessory={
+              <HelpButton
+                onPress={() => void navigateToInfoModal({ children: <A1cInfo {...A1C_DEFINITION} /> })}
+              />
+            }
           />
-        }
-      />
-      {Notice && <Notice />}
-      {!Notice && !fault && baseline && estimate && <A1cData baseline={baseline} estimate={estimate} />}
-    </View>
+          {Notice && <Notice />}
+          {!Notice && !fault && baseline && estimate && <A1cData baseline={baseline} estimate={estimate} />}
+        </View>
+      </View>
+    </SummarySection>
   )
 }

@@ -1,6 +1,3 @@
-import { Colors } from '@zelto/theme/colors'
-import { messages } from '@zelto/translations/messages'
-import { View } from 'react-native'
 import { useSelector } from '../../../store/hooks'
 import { isOnReversal } from '../../../store/plans'
 import { selectBillableCondition, selectCurrentPlanDefinitionName } from '../../../store/slices/user'
@@ -10,7 +7,6 @@ import {
   selectA1cEstimationStatus,
   selectShouldDisplayEA1c,
 } from '../../../store/slices/weeklySummary'
-import { SummarySection } from '../SummarySection'
 import { A1cEstimation } from './A1cEstimation'
 
 const CONDITIONS = ['Prediabetes', 'Type 2 Diabetes']
@@ -25,16 +21,5 @@ export const AnalysisSection = () => {
   const hasCondition = CONDITIONS.includes(String(useSelector(selectBillableCondition)))
   const hasA1cEstimate = !!status || !!(baseline && estimate)
   if (!isWanted || !isOnPlan || !hasCondition || !hasA1cEstimate) return null
-  return (
-    <SummarySection
-      title={messages.analysis}
-      description={messages.analysisDescription}
-      icon="analysis"
-      color={Colors.nitrogenPurple500}
-    >
-      <View testID="a1c-estimation-wrapper">
-        <A1cEstimation status={status} baseline={baseline} estimate={estimate} />
-      </View>
-    </SummarySection>
-  )
+  return <A1cEstimation status={status} baseline={baseline} estimate={estimate} />
 }

@@ -10,7 +10,7 @@ import { textLanguage } from '@zelto/utils/messages'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import SectionHeader from '../../../../components/text/SectionHeader'
-import { type PatientAction } from '../../../../store/patientAction'
+import { type PatientAction, startOf } from '../../../../store/patientAction'
 import { getTarget, type HabitDay, isTargetReached, parseActionCompletionsByWeek } from './habitProgress'
 
 const CIRCLE_SIZE = 20
@@ -79,7 +79,7 @@ const Week = ({ days, weeksAgo, startDay, today, isReached }: WeekProps) => {
 /** On which days the habit was done, week by week. */
 export const ActionHistory = ({ action }: { action: PatientAction }) => {
   const language = textLanguage(useIntl())
-  const startDay = startOfDay(new Date(action.startDateUtc))
+  const startDay = startOfDay(new Date(startOf(action)))
   const today = useToday()
   const weeks = parseActionCompletionsByWeek(action.completions, startDay, new Date(today)).reverse()
   const { period, perPeriod } = getTarget(action)

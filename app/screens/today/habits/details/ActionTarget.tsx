@@ -8,7 +8,7 @@ import { textLanguage } from '@zelto/utils/messages'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
 import SectionHeader from '../../../../components/text/SectionHeader'
-import { type PatientAction } from '../../../../store/patientAction'
+import { type PatientAction, startOf } from '../../../../store/patientAction'
 import { getTarget, isTargetReached, parseThisWeek } from './habitProgress'
 
 type Part = [message: MessageDescriptor, values?: Record<string, string | number>]
@@ -29,7 +29,7 @@ export const describeTarget = (action: PatientAction, language = 'en', today = D
   if (period && perPeriod)
     parts.push([period === 'week' ? messages.habitPerWeek : messages.habitPerDay, { times: perPeriod }])
   if (period && action.endDateUtc)
-    parts.push(durationOf(period, new Date(action.startDateUtc), new Date(action.endDateUtc), language))
+    parts.push(durationOf(period, new Date(startOf(action)), new Date(action.endDateUtc), language))
   return parts
 }
 
