@@ -9,6 +9,7 @@ import { lowGlucoseOf } from '../readings/lowGlucose'
 import {
   addReading,
   checkMeasurementTime,
+  findSameReading,
   MEASUREMENT_TIMES,
   type Reading,
   valueOf,
@@ -70,7 +71,9 @@ export const meter: Subject = {
         const sent = request.body?.readings
         if (!Array.isArray(sent)) throw new Refusal(400, 'readings are missing.')
         // All are read before the first is stored: a request is accepted as a whole or not at all.
-        const stored = sent.map(readPayload).map(reading => addReading(person, reading))
+        const stored = sent
+          .map(readPayload)
+          .map(reading => findSameReading(person, reading) ?? addReading(person, reading))
         return {
           glucose_records: stored
             .filter(({ type }) => type === 'glucose')

@@ -76,7 +76,7 @@ test.each([
   for (const { path, broken, left } of gapsIn(answer)) {
     if (path === '_type') continue
     const texts = await show(identifiers, broken)
-    expect([path, texts]).toEqual([path, expect.arrayContaining(whole.filter(text => left.includes(text)))])
+    expect([path, texts]).toEqual([path, expect.arrayContaining(whole.filter(text => left.has(text)))])
     expect(texts.join()).not.toMatch(/undefined|null|NaN/)
   }
 })

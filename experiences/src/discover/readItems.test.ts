@@ -83,7 +83,7 @@ test.each<[string, (answer: any) => unknown, unknown]>([
   for (const { path, broken, left } of gapsIn(answer)) {
     if (path === 'collections') continue
     const shown = textsOf(read(broken))
-    const missing = whole.filter(text => left.includes(text) && !shown.includes(text))
+    const missing = whole.filter(text => left.has(text) && !shown.includes(text))
     expect([path, missing]).toEqual([path, []])
     expect([path, shown.join('\n')]).toEqual([path, expect.not.stringMatching(/(undefined|null|NaN) /)])
   }

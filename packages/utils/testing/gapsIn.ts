@@ -1,3 +1,5 @@
+import { isEmpty } from '../values'
+
 type Path = (string | number)[]
 
 const entriesOf = (value: unknown): [string | number, unknown][] => {
@@ -8,8 +10,20 @@ const entriesOf = (value: unknown): [string | number, unknown][] => {
 const pathsIn = (value: unknown): Path[] =>
   entriesOf(value).flatMap(([key, inner]) => [[key], ...pathsIn(inner).map(path => [key, ...path])])
 
-const textsIn = (value: unknown): string[] =>
+export const textsIn = (value: unknown): string[] =>
   typeof value === 'string' ? [value] : entriesOf(value).flatMap(([, inner]) => textsIn(inner))
+
+/** Of all items of a list, each field once, where it has a value. */
+const fieldsIn = (answer: unknown) => {
+  const seen = new Set<string>()
+  return pathsIn(answer).filter(path => {
+    const name = path.map(key => (typeof key === 'number' ? '' : key)).join('.')
+    const value = path.reduce<any>((inner, key) => inner[key], answer)
+    const isNew = typeof path.at(-1) === 'string' && !seen.has(name) && !isEmpty(value)
+    if (isNew) seen.add(name)
+    return isNew
+  })
+}
 
 const withNull = (value: any, [key, ...rest]: Path): any => {
   if (key === undefined) return null
@@ -20,14 +34,15 @@ const withNull = (value: any, [key, ...rest]: Path): any => {
 
 /**
  * An answer with null in place of each of its fields and items, one at a time, and the texts that have to be left: a gap
- * takes away only itself or, within a list, the record that it stands in.
+ * takes away only itself or, within a list, the record that it stands in. Of a large answer, `areItemsAlike` tries each field
+ * of the items only once.
  */
-export const gapsIn = (answer: unknown) =>
-  pathsIn(answer).map(path => {
+export const gapsIn = (answer: unknown, areItemsAlike = false) =>
+  (areItemsAlike ? fieldsIn(answer) : pathsIn(answer)).map(path => {
     const item = path.findLastIndex(key => typeof key === 'number')
     return {
       path: path.join('.'),
       broken: withNull(answer, path),
-      left: textsIn(withNull(answer, item < 0 ? path : path.slice(0, item + 1))),
+      left: new Set(textsIn(withNull(answer, item < 0 ? path : path.slice(0, item + 1)))),
     }
   })
