@@ -18,7 +18,7 @@ export const fetchStructuredChatTopics = () =>
   load({
     request: fetchStructuredChatTopicsRequest,
     run: api => api.get<StructuredChatTopicsAnswer>(STRUCTURED_CHAT_TOPICS_ENDPOINT, hasList('topics')),
-    success: ({ topics }) => fetchStructuredChatTopicsSuccess(topics),
+    success: ({ topics }) => fetchStructuredChatTopicsSuccess(topics.filter(({ flows }) => flows)),
     failure: fetchStructuredChatTopicsFailure,
     defaultText: messages.structuredChatTopicsNotLoaded,
   })
