@@ -1,7 +1,7 @@
 import { type AssistantDialog } from '@zelto/chat/dialog/AssistantDialog'
 import { parseAssistantDialogData } from '@zelto/chat/dialog/dialogOnWire'
 import { hasDialogResponses } from '@zelto/chat/dialog/responses'
-import { parseISO } from '@zelto/utils/days'
+import { parseTime } from '@zelto/utils/days'
 import { readEach } from '@zelto/utils/readEach'
 import {
   type AssistantSearchItem,
@@ -108,7 +108,7 @@ export const parseChatMessage = (message: ServerChatMessage, websiteURL: string)
   return {
     id: message.id,
     source: message.source ?? 'patient',
-    sentOn: parseISO(message.sent_on),
+    sentOn: parseTime(message.sent_on),
     content: message.content,
     pictureURLs: (message.pictures ?? []).map(path => websiteURL + path),
     userPhotoURL: message.user_photo_url ?? null,
@@ -123,7 +123,8 @@ export const parseChatMessage = (message: ServerChatMessage, websiteURL: string)
     assistantSearchData: search?.results?.search_result_content_items
       ? parseAssistantSearchData(search.results)
       : null,
-    assistantDialogData: dialog?.dialog_data ? parseAssistantDialogData(dialog.dialog_data) : null,
+    // One that can't be read takes only itself away.
+    assistantDialogData: readEach([dialog?.dialog_data ?? null], parseAssistantDialogData)[0] ?? null,
     error: message.error_label || null,
   }
 }

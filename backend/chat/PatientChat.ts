@@ -6,12 +6,11 @@ import type { Person } from '../people'
 import { Refusal } from '../server/refusal'
 import {
   answersTo,
-  DELICATE_SECOND_LINES,
   FOOD_LOG_ANSWERS,
   isDelicate,
   PICTURE_ANSWERS,
   SEARCH,
-  SECOND_LINES,
+  secondLinesTo,
   SKIPPED_ANSWERS,
 } from './answers'
 import { Conversation, type Message } from './Conversation'
@@ -121,7 +120,7 @@ export class PatientChat {
     const answers = answersTo(content, !!careTeamOf(this.person, '').permanent_clinician)
     if (reaction === 'search') return conversation.answerLater(answers, content)
     conversation.answer(reaction === 'thanks' ? PICTURE_ANSWERS : answers, content)
-    return conversation.answerLater(isDelicate(content) ? DELICATE_SECOND_LINES : SECOND_LINES)
+    return conversation.answerLater(secondLinesTo(content))
   }
 
   private offerFoodLog() {

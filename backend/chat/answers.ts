@@ -88,20 +88,33 @@ const ASK_YOUR_DOCTOR: Text[] = [
   ],
 ]
 
+const SYMPTOM_ANSWERS: Text[] = [
+  [
+    'I’m sorry to hear that. If this is urgent, please call 911 right away: I don’t always see messages at once. I have told your care team, too.',
+    'Lamento oír eso. Si es urgente, llame al 911 de inmediato: no siempre veo los mensajes al momento. También he avisado a su equipo de atención.',
+  ],
+]
+
+/** A value, or that one is low or high, in any order. "Low-sugar snacks" and what is "low in sugar" are food. */
+const READING =
+  /^(?=.*\b(glucose|(?<! [ei]n )(sugar(?![- ](free|food|meal|recipe|snack))|az[uú]car)|ketones?|blood pressure|glucosa|cetonas?|presi[oó]n|tensi[oó]n)\b)(?=.*(\d|\b(low|high|baj[aoó]s?|alt[ao]s?)(?!\w)))|\b(hypos?\b|hyp(o|er)gly|hip(o|er)glu)/is
+
+/** To whoever has asked for it in the daily log. */
+export const SYMPTOM_QUESTIONS: Text[] = [
+  [
+    'You would like to talk about your symptoms. If this is urgent, please call 911 right away: I don’t always see messages at once. How are you feeling now?',
+    'Quiere hablar de sus síntomas. Si es urgente, llame al 911 de inmediato: no siempre veo los mensajes al momento. ¿Cómo se siente ahora?',
+  ],
+]
+
 /** A message about one of these subjects gets no other answer. */
 const DELICATE_ANSWERS: [subject: RegExp, answers: Text[], withoutClinician?: Text[]][] = [
   [
     /\b(pain|hurt|dizz|shak(y|ing)|sweat(y|ing)|faint|numb(ness)?\b|weak(ness)?\b|blurr|chest|breath|vomit|suicid|kill myself|want to die|dolor|duele|mare[oa]|temblor|tiembl|sudor|sudando|desmay|entumec|debilidad|borros|pecho|respir|vómit|matarme|quiero morir)/i,
-    [
-      [
-        'I’m sorry to hear that. If this is urgent, please call 911 right away: I don’t always see messages at once. I have told your care team, too.',
-        'Lamento oír eso. Si es urgente, llame al 911 de inmediato: no siempre veo los mensajes al momento. También he avisado a su equipo de atención.',
-      ],
-    ],
+    SYMPTOM_ANSWERS,
   ],
-  // A value, or that one is low or high.
   [
-    /\b(glucose|sugar|ketones?|glucosa|azúcar|cetonas?)\b.*(\d|\b(low|high|baj[ao]s?|alt[ao]s?)\b)/i,
+    READING,
     [
       [
         'Thank you for telling me. Please add this reading in the app: it says at once what to do about a low or a high one. If you don’t feel well, call 911: I don’t always see messages at once.',
@@ -220,7 +233,7 @@ export const SKIPPED_ANSWERS: Text[] = [
   ],
 ]
 
-export const DELICATE_SECOND_LINES: Text[] = [
+const DELICATE_SECOND_LINES: Text[] = [
   [
     'Your care team has read your message. Please write here how you are doing now.',
     'Su equipo de atención ha leído su mensaje. Escriba aquí cómo se encuentra ahora.',
@@ -260,6 +273,9 @@ const findDelicate = (text: string) => DELICATE_ANSWERS.find(([subject]) => subj
 
 export const isDelicate = (text: string) => !!findDelicate(text)
 
+/** What the coach adds to the answer in a while. */
+export const secondLinesTo = (text: string) => (isDelicate(text) ? DELICATE_SECOND_LINES : SECOND_LINES)
+
 /** The texts that could answer a message, the best one first. */
 export const answersTo = (text: string, hasClinician: boolean): Text[] => {
   const [, delicate, withoutClinician = delicate] = findDelicate(text) ?? []
@@ -272,3 +288,7 @@ export const answersTo = (text: string, hasClinician: boolean): Text[] => {
     ]
   )
 }
+
+/** Applicants have no clinician in the programme yet, and can't add a reading. */
+export const answersToApplicant = (text: string) =>
+  READING.test(text) ? SYMPTOM_ANSWERS : answersTo(text, false)

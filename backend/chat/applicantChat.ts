@@ -9,7 +9,7 @@ import { languageOf, sayIn } from '../language'
 import { namesOf, type Person } from '../people'
 import { personData } from '../personData'
 import type { Subject } from '../server/Subject'
-import { answersTo } from './answers'
+import { answersToApplicant, secondLinesTo } from './answers'
 import { Conversation, type Message } from './Conversation'
 import { formatTime } from './formatTime'
 import { makeApplicantTalks } from './sampleTalks'
@@ -104,8 +104,8 @@ export const applicantChat: Subject = {
     }): CreateApplicantMessageData['createApplicantMessage'] => {
       const chat = chatOf(person)
       const message = chat.add({ from: 'person', content })
-      chat.answer(answersTo(content, false), content)
-      chat.answerLater()
+      chat.answer(answersToApplicant(content), content)
+      chat.answerLater(secondLinesTo(content))
       return { message: write(person, message) }
     },
 

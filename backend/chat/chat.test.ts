@@ -127,6 +127,11 @@ test.each([
   ['Can I stop my insulin?', 'the doctor who prescribed it', 'nonclinical'],
   ['My arm is numb', '911'],
   ['My blood sugar is 45', 'what to do about a low'],
+  ['I have low blood sugar', 'what to do about a low'],
+  ['I think I am having a hypo', 'what to do about a low'],
+  ['My blood pressure is 190/125', 'what to do about a low'],
+  ['Tengo 62 de glucosa y me siento mal', 'what to do about a low'],
+  ['Which foods are low in sugar?', '“Which foods are low in sugar?”'],
 ])('the answer to "%s" fits it', async (message, words, account = 'reversal') => {
   const { send, load } = await openChat(account)
   await send(message)
@@ -181,6 +186,26 @@ test('a meal is added to the food log once, and everybody who has the address of
     const picture = await fetch(meal!.pictureURLs[0]!)
     expect(await picture.text()).toBe('file:///lunch.jpg')
   }
+})
+
+test('an applicant with a low value, which they can’t add, is told to call 911, and gets no small talk', async () => {
+  const { dispatch, chat } = await openApp('applicant')
+  await dispatch(sendChatMessage('I have low blood sugar', new Date()))
+  setDate(Date.now() + 20_100)
+  await dispatch(fetchChatMessages())
+  const [second, first] = chat().messages
+  expect(first!.content).toContain('sorry to hear that. If this is urgent, please call 911')
+  expect(second!.content).toContain('how you are doing now')
+})
+
+test('the coach writes once to whoever wants to talk about the symptoms of a daily log', async () => {
+  const { call, load } = await openChat('nonclinical')
+  const log = { symptoms: { fainting: '1' }, date: '2024-05-01T08:30:00-07:00' }
+  const sendLog = (wouldLikeCoachFollowup: boolean) =>
+    call('POST', '/api/v1/daily_log', { ...log, wouldLikeCoachFollowup })
+  for (const isWanted of [false, true, true]) await sendLog(isWanted)
+  const { messages } = await load()
+  expect(messages.map(({ content }) => content)).toEqual([expect.stringContaining('911')])
 })
 
 test('applicants write to their advisor', async () => {

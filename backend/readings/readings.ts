@@ -6,6 +6,8 @@ import type {
   ReflectionAnswer,
   ReflectionRequest,
 } from '@zelto/wire/readings'
+import { SYMPTOM_QUESTIONS } from '../chat/answers'
+import { chatOf } from '../chat/chat'
 import { languageOf, type Say, sayIn } from '../language'
 import { Refusal } from '../server/refusal'
 import type { Subject } from '../server/Subject'
@@ -59,7 +61,9 @@ export const readings: Subject = {
       app.post(path, async (request): Promise<ReadingAnswer> => {
         const person = callerOf(request)
         const sent = { type, body: readBody(type, request.body) }
-        const reading = findSameReading(person, sent) ?? addReading(person, sent)
+        const known = findSameReading(person, sent)
+        if (!known && sent.body.wouldLikeCoachFollowup) chatOf(person).conversation.answer(SYMPTOM_QUESTIONS)
+        const reading = known ?? addReading(person, sent)
         const answer = (say: Say) => feedbackFor(person, reading, say)
         // The app accepts both forms.
         return path.startsWith('/api/v2') ? inBothLanguages(answer) : answer(sayIn(languageOf(person)))

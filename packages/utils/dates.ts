@@ -12,6 +12,7 @@ import { es } from 'date-fns/locale/es'
 import { parse } from 'date-fns/parse'
 import { parseISO as parseISOText } from 'date-fns/parseISO'
 import { startOfDay } from 'date-fns/startOfDay'
+import { parseTime } from './days'
 import { intlFormatMessage } from './messages'
 
 export { differenceInYears } from 'date-fns/differenceInYears'
@@ -111,7 +112,7 @@ export const getRegistrationDateText = (text: Text) => {
 
 /** "3 days", "1 month"; "" without a date. */
 export const calculateTimeSinceDate = (isoText: Text) => {
-  const date = parseISO(isoText)
+  const date = parseTime(isoText)
   return isValid(date) ? formatDistanceToNowStrict(date) : ''
 }
 

@@ -139,7 +139,7 @@ export interface ApplicantMessage {
   content: string
   zeltoId: string
   /** "READ" or "UNREAD", in any case. */
-  state: string
+  state: string | null
   sentOnTime: string
 }
 

@@ -84,6 +84,20 @@ test('of two newest pages under way the one that was asked for later counts, and
   expect(shown()).toEqual(['Message 6', 'Results'])
 })
 
+test('of messages without a time only that which was just sent is in sight; one without a zone is in UTC', async () => {
+  const store = testStore()
+  const timeless = (id: number) => Object.assign(message(id), { sent_on: null })
+  const messages = [timeless(6), timeless(5), message(4, { sent_on: '2026-12-01T10:04:00.123456' })]
+  store.dispatch(sendChatMessageSuccess(timeless(6), websiteURL))
+  const sentOn = selectChatMessages(store.getState())[0]!.sentOn
+  answerWith({ 'GET /api/v1/chat': { messages, next: null, previous: null } })
+  await store.dispatch(fetchChatMessages())
+  expect(selectChatMessages(store.getState())).toMatchObject([
+    { id: 6, sentOn },
+    { id: 4, sentOn: new Date('2026-12-01T10:04:00.123Z') },
+  ])
+})
+
 test('an older page that comes after the list was replaced leaves no gap', async () => {
   const store = testStore()
   const pages = latePages()

@@ -54,7 +54,7 @@ const finish =
     dispatch(removeFailedAnswers(dialog))
     dispatch(answerAssistantDialog(dialog))
     for (const message of answer?.messages ?? []) {
-      const isAsking = message.id === answer?.dialog?.dialog_data.message_id
+      const isAsking = message.id === answer?.dialog?.dialog_data?.message_id
       const assistant_response_data = isAsking
         ? { assistant_conversation_dialog: answer.dialog }
         : message.assistant_response_data

@@ -1,4 +1,5 @@
-import { formatDate, parseISO } from '@zelto/utils/dates'
+import { formatDate } from '@zelto/utils/dates'
+import { parseTime } from '@zelto/utils/days'
 import { type ApplicantMessage, type ServerChatMessage } from '@zelto/wire/chat'
 
 /** The message in the form of those in the patient's chat, so that both chats are shown alike. */
@@ -6,13 +7,13 @@ export const transformApplicantMessage = ({ message }: { message: ApplicantMessa
   const { operator, user, toUser, content, sentOnTime } = message
   const given = [user?.firstName, user?.lastName].filter(name => !!name) as string[]
   const names = given.length ? given : ['Zelto', 'Applicant']
-  const state = message.state.toLowerCase()
+  const state = (message.state ?? 'read').toLowerCase()
   return {
     id: Number(message.messageId),
     coach_fullname: operator?.firstName || 'Enrollment Advisor',
     coach_photo_url: operator?.photoUrl,
     content,
-    dt_formatted: formatDate(parseISO(sentOnTime), 'dd MMM, yyyy'),
+    dt_formatted: formatDate(parseTime(sentOnTime), 'dd MMM, yyyy'),
     error_label: '',
     is_from_chatbot: false,
     is_to_user: toUser,

@@ -1,5 +1,6 @@
 import { messages } from '@zelto/translations/messages'
 import { subMonths } from '@zelto/utils/days'
+import { readEach } from '@zelto/utils/readEach'
 import { type StructuredChatConversationsAnswer } from '@zelto/wire/structuredChat'
 import { STRUCTURED_CHAT_CONVERSATIONS_ENDPOINT } from '../../api/endpoints'
 import { type AsyncAction } from '../../store/actions'
@@ -14,6 +15,7 @@ import {
 } from '../../store/slices/structuredChat'
 import { load } from '../load'
 import { addConversations } from './activityQueue'
+import { readSession } from './readSession'
 
 const loads = { started: 0, answered: 0 }
 
@@ -37,7 +39,8 @@ export const fetchStructuredChatConversations =
         success: ({ conversations }) => {
           if (number < loads.answered) return fetchStructuredChatConversations(watermark, isLoadMore)
           loads.answered = number
-          return addConversations(conversations, isLoadMore, fetchStructuredChatConversations)
+          const sessions = readEach(conversations, readSession)
+          return addConversations(sessions, isLoadMore, fetchStructuredChatConversations)
         },
         failure: fetchStructuredChatConversationsFailure,
         defaultText: messages.chatNotLoaded,

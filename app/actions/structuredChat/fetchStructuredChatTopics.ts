@@ -17,7 +17,7 @@ export const fetchStructuredChatTopics = () =>
   load({
     request: fetchStructuredChatTopicsRequest,
     run: api => api.getLists<StructuredChatTopicsAnswer>(STRUCTURED_CHAT_TOPICS_ENDPOINT, 'topics'),
-    success: ({ topics }) => fetchStructuredChatTopicsSuccess(topics),
+    success: ({ topics }) => fetchStructuredChatTopicsSuccess(topics.filter(({ flows }) => flows)),
     failure: fetchStructuredChatTopicsFailure,
     defaultText: messages.structuredChatTopicsNotLoaded,
   })

@@ -4,7 +4,8 @@ import { FontSize } from '@zelto/theme/fonts'
 import { Separator } from '@zelto/theme/Separator'
 import { Space } from '@zelto/theme/space'
 import { SHORT_DATE_TIME } from '@zelto/utils/dateFormats'
-import { formatDate, parseISO } from '@zelto/utils/dates'
+import { formatDate } from '@zelto/utils/dates'
+import { parseTime } from '@zelto/utils/days'
 import { textLanguage } from '@zelto/utils/messages'
 import { type StructuredChatConversation } from '@zelto/wire/structuredChat'
 import { useIntl } from 'react-intl'
@@ -26,7 +27,7 @@ export const SessionHeading = ({ session }: { session: StructuredChatConversatio
       <View style={styles.start}>
         <Separator style={styles.line} />
         <AppText style={styles.date}>
-          {formatDate(parseISO(session.user_flow.started_on), SHORT_DATE_TIME, language)}
+          {formatDate(parseTime(session.user_flow.started_on), SHORT_DATE_TIME, language)}
         </AppText>
         <Separator style={styles.line} />
       </View>

@@ -1,6 +1,7 @@
 import { messages as texts } from '@zelto/translations/messages'
 import { parseTime } from '@zelto/utils/days'
 import { intlFormatMessage } from '@zelto/utils/messages'
+import { readEach } from '@zelto/utils/readEach'
 import { createSelector } from 'reselect'
 import {
   assistantPlaceholder,
@@ -94,7 +95,12 @@ type Loaded = Pick<ChatState, 'messages' | 'revision' | 'nextLink' | 'previousLi
 const withPage = (page: ChatPage, state: ChatState): Partial<Loaded> => {
   // Between this page and the list there would be a gap that no link leads to.
   if (page.direction && page.isOutdated) return {}
-  const loaded = page.messages.map(message => parseChatMessage(message, page.websiteURL))
+  // The list goes by the time. What comes without one may be there already, with the time at which it was sent.
+  const loaded = readEach(page.messages, sent => {
+    const message = parseChatMessage(sent, page.websiteURL)
+    const isSame = (held: ChatMessage) => chatRowKey(held) === chatRowKey(message)
+    return +message.sentOn ? message : state.messages.find(isSame)
+  })
   // The back end names the links by the order of the list, in which older messages come next.
   const nextLink = page.previousLink ?? null
   const older = { previousLink: page.nextLink ?? null, nextPageToken: page.nextPageToken ?? null }
@@ -128,7 +134,8 @@ export const chat = slice(initialChatState, on => {
     queuedMessages: queueWith(queuedMessages, message, null),
   }))
   on(sendChatMessageSuccess, ({ message, websiteURL }, state) => {
-    const sent = parseChatMessage(message, websiteURL)
+    const sent_on = message.sent_on || new Date().toISOString()
+    const sent = parseChatMessage({ ...message, sent_on }, websiteURL)
     const added = message.is_assistant_eligible ? [assistantPlaceholder(sent), sent] : [sent]
     return {
       error: null,

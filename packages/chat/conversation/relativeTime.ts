@@ -1,5 +1,5 @@
-import { formatDate, parseISO } from '@zelto/utils/dates'
-import { differenceInCalendarDays } from '@zelto/utils/days'
+import { formatDate } from '@zelto/utils/dates'
+import { differenceInCalendarDays, parseTime } from '@zelto/utils/days'
 
 const patternFor = (days: number) => {
   if (days === 0) return "'Today at' p"
@@ -12,6 +12,6 @@ const patternFor = (days: number) => {
 
 /** "Yesterday at 3:30 PM" */
 export const relativeTime = (sentOn: string, now: Date) => {
-  const date = parseISO(sentOn)
+  const date = parseTime(sentOn)
   return formatDate(date, patternFor(differenceInCalendarDays(date, now)))
 }

@@ -1,11 +1,11 @@
 import { Button } from '@zelto/ui-kit/components/button/Button'
 import { Flex } from '@zelto/ui-kit/core/layout'
-import { parseISO } from '@zelto/utils/dates'
+import { parseTime } from '@zelto/utils/days'
 import { type AssistantDialog, type DialogOption } from './AssistantDialog'
 
 /** Whether it is too late to answer. Without a time it goes by the clock. */
 export const disableOptions = (now: Date | undefined, expiresOn: AssistantDialog['expiresOn']) =>
-  !!expiresOn && (now ?? new Date()) > parseISO(expiresOn)
+  !!expiresOn && (now ?? new Date()) > parseTime(expiresOn)
 
 interface Props extends Pick<AssistantDialog, 'expiresOn'> {
   options: DialogOption[]

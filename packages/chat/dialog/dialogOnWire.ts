@@ -65,7 +65,7 @@ const parsePrompt = (prompt: ServerDialogPrompt): DialogPrompt => ({
     ...textFields.read(item),
     resources: item.resources?.map(resourceFields.read),
   })),
-  options: prompt.options && parseOptions(prompt.options),
+  options: prompt.options ? parseOptions(prompt.options) : undefined,
   responses: prompt.responses?.map(responseFields.read),
 })
 
