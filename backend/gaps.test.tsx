@@ -5,6 +5,7 @@ import { fetchTodaysPatientActions } from '../app/actions/patientActionsApi'
 import { login } from '../app/actions/session/login'
 import { graphqlClient } from '../app/api/graphqlClient'
 import { graphqlClientOf } from '../app/api/graphqlLink'
+import { ZeltoLaunchDarklyClient } from '../app/flags/flagClient'
 import StructuredChatModal from '../app/screens/structuredChat/StructuredChatModal'
 import WeeklySummaryScreen from '../app/screens/weeklySummary/WeeklySummaryScreen'
 import { type LoadRow, loads } from '../app/testing/loads'
@@ -17,11 +18,14 @@ import { SAMPLE_PASSWORD } from './people'
 beforeEach(() => {
   setReportSink(() => {})
   for (const way of ['error', 'warn'] as const) jest.spyOn(console, way).mockReturnValue()
+  jest.spyOn(ZeltoLaunchDarklyClient, 'getBooleanFlagWithReason').mockResolvedValue(true)
 })
 
-/** Without this part there is nothing to load, or it has a meaning only as a whole. */
+/** Without this part there is nothing to load. */
 const isNeeded = ([url, , least]: LoadRow, path: string) =>
-  (url === '/graphql' ? /^data(\.\w+)?$/.test(path) : path in Object(least)) || /a1c\w*\./.test(path)
+  url === '/graphql' ? /^data(\.\w+)?$/.test(path) : path in Object(least)
+
+const OPTIONS = { areItemsAlike: true, records: /a1c$|a1c_estimation$|conversation_dialog$/ }
 
 /** Logs somebody in who has what is loaded. `run` loads it into a new store, also with another answer to the same question. */
 const connect = async (name: string, [path, load, , errorOf]: LoadRow) => {
@@ -54,12 +58,16 @@ const connect = async (name: string, [path, load, , errorOf]: LoadRow) => {
 
 test.each(Object.entries(loads))('%s: a gap takes nothing else away', async (name, row) => {
   const { answer, texts, run } = await connect(name, row)
-  for (const { path, broken, left } of gapsIn(answer, true)) {
+  for (const { path, broken, left } of gapsIn(answer, OPTIONS)) {
     if (isNeeded(row, path)) continue
     const after = await run(broken)
     // Shorter texts are ids, which stand for several things.
     const kept = texts.filter(text => text.length > 2 && left.has(text))
-    expect([path, after.hasFailed, kept.filter(text => !after.texts.includes(text))]).toEqual([path, false, []])
+    expect([path, after.hasFailed, kept.filter(text => !after.texts.includes(text))]).toEqual([
+      path,
+      false,
+      [],
+    ])
   }
 })
 
@@ -76,16 +84,14 @@ test.each([
   const show = async (shown: unknown) => {
     renderScreen(drawn, { state: { user }, answers: { ...others, [`GET ${row[0]}`]: shown } })
     await settle()
-    const texts = textsIn(screen.queryAllByText(/./).map(({ children }) => children.filter(child => typeof child === 'string')))
+    const texts = textsIn(screen.toJSON()?.children)
     screen.unmount()
     return texts
   }
   const whole = await show(answer)
-  process.stdout.write(whole.join(' | ') + '\n')
-  for (const { path, broken, left } of gapsIn(answer, true)) {
+  for (const { path, broken, left } of gapsIn(answer, OPTIONS)) {
     const texts = await show(broken)
     const lost = whole.filter(text => left.has(text) && !texts.includes(text))
-    const bad = texts.join().match(/undefined|null|NaN/)
-    if (lost.length || bad) process.stdout.write([path, lost, bad].join(' ; ') + '\n')
+    expect([path, lost, texts.join().match(/undefined|null|NaN/)]).toEqual([path, [], null])
   }
 })

@@ -35,11 +35,15 @@ const withNull = (value: any, [key, ...rest]: Path): any => {
 /**
  * An answer with null in place of each of its fields and items, one at a time, and the texts that have to be left: a gap
  * takes away only itself or, within a list, the record that it stands in. Of a large answer, `areItemsAlike` tries each field
- * of the items only once.
+ * of the items only once. `records` matches the names of others that make no sense with a gap.
  */
-export const gapsIn = (answer: unknown, areItemsAlike = false) =>
+export const gapsIn = (
+  answer: unknown,
+  { areItemsAlike = false, records }: { areItemsAlike?: boolean; records?: RegExp } = {},
+) =>
   (areItemsAlike ? fieldsIn(answer) : pathsIn(answer)).map(path => {
-    const item = path.findLastIndex(key => typeof key === 'number')
+    const record = path.findIndex(key => records?.test(String(key)))
+    const item = record < 0 ? path.findLastIndex(key => typeof key === 'number') : record
     return {
       path: path.join('.'),
       broken: withNull(answer, path),
