@@ -125,7 +125,7 @@ export const ActivityEntryRow = ({
             </View>
           )}
         </View>
-        {isNote && <BodyText weight="light" text={String(value)} />}
+        {isNote && <BodyText weight="light" text={String(value ?? '')} />}
       </View>
       {isGlucose(type) && glucoseEditComponent}
     </ListContainer>
