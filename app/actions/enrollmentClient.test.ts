@@ -21,8 +21,11 @@ test('whoever signs up stays there when they are refused', async () => {
   expect(store.getState().alerts.errors).toEqual([])
 })
 
-test.each([[null], [[]], [{}]])('a change that is answered with %j is not saved', async answer => {
+test('a change is saved although its answer is empty, but not if a web page comes', async () => {
   testStore()
-  answerWith({ 'PATCH /api/v1/users/self': answer })
-  await expect(epPatch('/users/self', { primaryPhone: '1' })).rejects.toThrow('no record')
+  const answers = [null, new Response(null, { status: 204 }), new Response('<html></html>')]
+  answerWith({ 'PATCH /api/v1/users/self': () => answers.shift() })
+  const change = () => epPatch('/users/self', { primaryPhone: '1' })
+  expect([await change(), await change()]).toEqual([{}, {}])
+  await expect(change()).rejects.toThrow('The request failed')
 })

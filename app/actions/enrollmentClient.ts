@@ -1,6 +1,5 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { formatBody, formatResponse } from '@zelto/utils/keyCase'
-import { isEmpty } from '@zelto/utils/values'
 import { type ApplicantAccountRequest } from '@zelto/wire/enrollment'
 import { errorStatus } from '../api/apiError'
 import { headersFor } from '../api/headers'
@@ -74,12 +73,9 @@ export const epGet = async <Answer = any>(path: string) => formatResponse<Answer
 
 /** The keys of the body are sent in snake case; those of the answer stay as they are. */
 export const epPost = (path: string, body?: unknown): Promise<any> => call('POST', path, body)
-export const epPatch = async (path: string, body?: unknown): Promise<any> => {
-  const answer = await call('PATCH', path, body, 'include')
-  // The portal gives the record that it has changed.
-  if (isEmpty(answer)) throw new Error('The answer holds no record')
-  return answer
-}
+/** Without a record in the answer it gives {}: forms take nothing for the end of the session. */
+export const epPatch = async (path: string, body?: unknown): Promise<any> =>
+  (await call('PATCH', path, body, 'include')) || {}
 
 export class EPClient implements RestClient {
   get = epGet

@@ -19,14 +19,13 @@ export const applicants: Subject = {
       return sendSnakeCase(reply, { ...enrollmentOf(person), opsTasks: workOn(person, pace) })
     })
 
-    app.patch('/api/v1/applicant_tasks/rovivi_history', async request => {
+    app.patch('/api/v1/applicant_tasks/rovivi_history', async (request, reply) => {
       const enrollment = enrollmentOf(callerOf(request))
       const sent = Object.entries(formatResponse<RoviviHistoryTask>(request.body))
       const answers = Object.fromEntries(sent.map(([key, answer]) => [key, withIds(answer)]))
       const roviviHistory = { ...enrollment.tasks?.roviviHistory, ...answers }
       enrollment.tasks = { ...enrollment.tasks, roviviHistory }
-      const answer: RoviviHistoryAnswer = { labsRequirement: 'UNDETERMINED' }
-      return answer
+      return sendSnakeCase(reply, { labsRequirement: 'UNDETERMINED' } satisfies RoviviHistoryAnswer)
     })
 
     app.post('/api/v1/activate-care-team', async request => {

@@ -68,7 +68,7 @@ test('one load gives all that is known of an applicant, with the answers sent be
 
   person.enrollment!.user!.communication = [{ preferred: true, languageCode: 'es' }]
   const sent = { smokingHabits: 'quit', foodAllergies2: [{ reactionSubstance: 'Nuts' }], is_complete: true }
-  expect(await result.current.updateRoviviHistory(sent)).toEqual({ labsRequirement: 'UNDETERMINED' })
+  expect(await result.current.updateRoviviHistory(sent)).toEqual({ labs_requirement: 'UNDETERMINED' })
   await load()
   const { smokingHabits, foodAllergies2 } = sent
   expect(result.current).toMatchObject({

@@ -152,7 +152,7 @@ test('after a failed edit the next one is not sent while the profile cannot be l
 })
 
 test('a phone number is checked, saved, and confirmed by the link that is sent to it', async () => {
-  const { dispatch, user, context, alerts } = await start()
+  const { dispatch, user, person, calls, context, alerts } = await start()
   for (const phone of ['555-12', 'my phone', ''])
     expect(await dispatch(editUserProfilePhone(phone))).toBe(false)
   expect(alerts()).toEqual(Array(3).fill('Phone number entered is not valid'))
@@ -163,7 +163,14 @@ test('a phone number is checked, saved, and confirmed by the link that is sent t
   expect(to).toBe('4155550123')
   await dispatch(getUserProfile(true, true))
   expect(user().pendingPhone).toBe('4155550123')
-  await dispatch(verifyPhoneToken(link.split('/').at(-1)!))
+  const openLink = () => dispatch(verifyPhoneToken(link.split('/').at(-1)!))
+  // A web page, which may come from a hotel's network, or from the link itself once it has worked.
+  calls.faults.push({ path: link, body: '<html></html>', times: 2 })
+  expect(await openLink()).toBe(false)
+  person.profile!.pendingPhone = null
+  expect(await openLink()).toBe(true)
+  person.profile!.pendingPhone = '4155550123'
+  expect(await openLink()).toBe(true)
   await waitFor(() => user().pendingPhone === null)
   await dispatch(verifyPhoneToken('no/token'))
   expect(alerts().slice(-1)).toEqual(['This link has been used already or is no longer valid.'])

@@ -3,7 +3,6 @@ import { type RestClient } from '@zelto/components/context/clients'
 import { HttpError } from '@zelto/experiences/insurance/HttpError'
 import { answerTimeout } from '@zelto/utils/fetchInTime'
 import { formatBody, formatResponse } from '@zelto/utils/keyCase'
-import { isEmpty, isRecord } from '@zelto/utils/values'
 
 interface Options {
   /** What comes before each path. */
@@ -25,9 +24,6 @@ export const makeClient = ({ base, headers, onLoggedOut }: Options): RestClient 
         { method, body, headers: { ...headers?.(), ...type } },
         answerTimeout(body),
       )
-      // The portal answers a change with what it has stored, and all else with a record, even if that is empty.
-      if (method !== 'GET' && (!isRecord(answer) || (method === 'PATCH' && isEmpty(answer))))
-        throw new Error('The answer is not readable')
       return formatResponse<any>(answer)
     } catch (failure) {
       const { status } = failure as RequestFailure

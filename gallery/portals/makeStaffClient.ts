@@ -1,13 +1,13 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { HttpError } from '@zelto/experiences/insurance/HttpError'
 import { fetchInTime } from '@zelto/utils/fetchInTime'
-import { isEmpty } from '@zelto/utils/values'
 
+/** An answer without a record is {}. */
 const decode = (text: string): unknown => {
   try {
-    return text ? JSON.parse(text) : undefined
+    return JSON.parse(text) ?? {}
   } catch {
-    return undefined
+    return {}
   }
 }
 
@@ -26,11 +26,10 @@ export const makeStaffClient = (onLoggedOut: () => void): RestClient => {
     if (status === 401) onLoggedOut()
     if (!ok)
       throw Object.assign(new HttpError(`${method} ${withoutQuery}: ${status}`), { status, statusText })
-    const decoded = decode(await answer.text())
-    // The website answers a change with what it has stored.
-    if (decoded === undefined || (method !== 'GET' && isEmpty(decoded)))
-      throw new HttpError(`${method} ${withoutQuery}: not readable`)
-    return decoded
+    const text = await answer.text()
+    // A web page comes from elsewhere, such as a proxy.
+    if (text.trimStart().startsWith('<')) throw new HttpError(`${method} ${withoutQuery}: not readable`)
+    return decode(text)
   }
   return { get: call('GET'), post: call('POST'), patch: call('PATCH') }
 }

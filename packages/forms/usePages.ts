@@ -4,6 +4,7 @@ import { useMemo, useRef, useState } from 'react'
 import { createFormMemory, type FormDraft } from './engine/formMemory'
 import { type FormRules, type Page, type Question } from './engine/FormRules'
 import { isLastPage, visiblePages } from './engine/pages'
+import { readPages } from './engine/readPages'
 import { startingValues, type Values } from './engine/startingValues'
 
 /** The same object as long as the content is the same. */
@@ -56,7 +57,7 @@ export const usePages = <Of extends Question, PageOf extends Page<Of>>({
   draft,
   rules,
 }: Options<Of, PageOf>) => {
-  const pages = useSameContent(given)
+  const pages = useSameContent(useMemo(() => readPages(given), [given]))
   const [memory] = useState(() => createFormMemory(rules, pages, initialValues, draft))
   const [taken, setTaken] = useState<Taken>({ answers: initialValues, renewals: 0 })
   const { answers } = taken

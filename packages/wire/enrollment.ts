@@ -30,7 +30,7 @@ export interface RoviviHistoryTask {
 
 /** PATCH /api/v1/applicant_tasks/rovivi_history with the new answers. The others stay. */
 export interface RoviviHistoryAnswer {
-  /** "NOT_REQUIRED" if the applicant may do without lab work. This key is in camel case on the wire, too. */
+  /** "NOT_REQUIRED" if the applicant may do without lab work. */
   labsRequirement?: string
 }
 

@@ -42,7 +42,7 @@ export const useProvideFormSchemas = (): typeof FormSchemaDefaults => {
         '/forms/rovivi-profile?include_completion_schema=true',
         ({ formSchema, formCompletionSchema }: RoviviProfileForms) => ({
           roviviProfile: formSchema,
-          roviviProfileFormCompletion: formCompletionSchema,
+          roviviProfileFormCompletion: hasPages(formCompletionSchema) ? formCompletionSchema : undefined,
         }),
       ),
       load('/forms/about-you', (aboutYou: DynamicFormSchema) => ({ aboutYou })),

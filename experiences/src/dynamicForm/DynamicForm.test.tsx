@@ -300,3 +300,23 @@ test('a complete form leaves nothing to keep, not even of a page that its answer
   await press('Submit')
   expect(onChange.mock.lastCall![0]()).toEqual({})
 })
+
+test('what a server has left empty in a form takes away only itself', async () => {
+  const [first] = schema.pages
+  const [city, had] = first!.sections[0]!.questions
+  const gaps = [
+    { ...city!, key: null },
+    { ...had!, options: null, validation: required },
+    { ...city!, key: 'list', type: 'objectList', optionsSchema: null },
+    { key: 'links', type: 'linkOptions', label: null, linkOptions: null },
+    { ...city!, options: null },
+  ]
+  const sections = [{ interpolation: { styleB: null }, questions: gaps }, { questions: null }]
+  const pages = [{ ...first!, sections }, { sections: null }] as unknown as DynamicFormSchema['pages']
+  const onSubmit = await start({ schema: { ...schema, pages }, initialValues: { city: 'Reno' } })
+  expect(screen.getAllByLabelText('City')).toHaveLength(1)
+  await press('Next')
+  expect(onSubmit).toHaveBeenCalledWith({ city: 'Reno', links: '' }, false)
+  await press('Submit')
+  expect(onSubmit).toHaveBeenCalledTimes(2)
+})

@@ -1,7 +1,11 @@
+import { act, renderHook } from '@testing-library/react-native'
 import { type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
+import { createElement, type PropsWithChildren } from 'react'
+import { RequestProvider } from '../contexts/RequestContext'
 import { advance, type Flow, judge, start, stepFor } from './eligibilityFlow'
 import { createOrUpdateCoverageReq, updateUserReq } from './eligibilityRequests'
 import { isAnswerTo } from './isAnswerTo'
+import { useCoverage } from './useCoverage'
 import { waitForAnswer } from './waitForAnswer'
 
 const eligible = { outcome: 'Eligible', discrepancies: [] }
@@ -119,4 +123,16 @@ test.each([
   ['A1', undefined, true],
 ])('an answer about %s, with %s stored, counts: %s', (asked, memberId, counts) => {
   expect(isAnswerTo({ memberId }, { ...eligible, originalInformation: { memberId: asked } })).toBe(counts)
+})
+
+test('an insurance that was saved with an empty answer is changed next, and not created again', async () => {
+  const epPost = jest.fn(async () => ({}))
+  const epPatch = jest.fn(async () => ({}))
+  const epGet = async () => [{ coverageId: 'c' }]
+  const calls = { epGet, epPost, epPatch, on401Exception: () => {} }
+  const wrapper = ({ children }: PropsWithChildren) => createElement(RequestProvider, calls, children)
+  const { result } = renderHook(useCoverage, { wrapper })
+  for (const memberId of ['A1', 'B1']) await act(() => result.current.save({ memberId }))
+  expect(epPost).toHaveBeenCalledTimes(1)
+  expect(epPatch).toHaveBeenCalledWith('/normalized-coverages', expect.objectContaining({ coverageId: 'c' }))
 })

@@ -37,8 +37,9 @@ export const useCoverage = () => {
     const id = latest.current?.coverageId
     const answer = await (id ? epPatch : epPost)(PATH, createOrUpdateCoverageReq(answers, id))
     const { coverageId, groupId, memberId, insuranceCarrier } = formatResponse<NormalizedCoverage>(answer)
-    if (!coverageId) throw new Error('The answer has no coverage')
-    hold({ coverageId, groupId, memberId, insuranceCarrier })
+    if (coverageId) hold({ coverageId, groupId, memberId, insuranceCarrier })
+    // Without its id the next save would create a second one.
+    else if (!(await load())) throw new Error('There is no coverage')
   }
 
   const sendPhotos = async (answers: Answers) => {

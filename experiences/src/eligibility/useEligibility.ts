@@ -85,7 +85,7 @@ export const useEligibility = (
       // If that isn't known, the portal keeps what it has.
       const sent = { aob_accepted: aobAccepted, is_complete: stored?.isComplete }
       if (!(await inHistoryTurn(() => context.updateRoviviHistory(sent))))
-        throw new Error('The answer is empty')
+        throw new Error('The session has ended')
       acceptedConsent.current = given
       context.setRoviviHistory?.({ ...latest.current.roviviHistory, ...stored, aobAccepted })
     },

@@ -23,13 +23,13 @@ export const useInsuranceAction = (env: string | undefined) => {
   const completion = useRef<Promise<void>>(undefined)
 
   const complete = async (zeltoId: string) => {
-    const { opsTasks, labsRequirement, clientFeatureFlags, ...actions } = latest.current
+    const { opsTasks, clientFeatureFlags, ...actions } = latest.current
     const flag = clientFeatureFlags.streamlinedEnrollmentFlag
     const completed = actions.retrieveAndCompleteActions(zeltoId, {
       actionContentId: getContentId(env, INSURANCE_ACTION),
     })
     // Another device may have completed the health history. Only this one assigns what follows both.
-    const { tasks } = (await loadLatest().catch(noop)) ?? {}
+    const { tasks, labsRequirement = latest.current.labsRequirement } = (await loadLatest().catch(noop)) ?? {}
     const { isComplete } = tasks?.roviviHistory ?? latest.current.roviviHistory ?? {}
     void actions.assignActions(
       zeltoId,

@@ -31,7 +31,7 @@ const booked = {
 }
 
 const nobodyInvited = { ...booked, '/scheduled_intake_calls/7/invitees': { collection: [] } }
-const notBooked = { [CALLS]: { pagination: { count: 0 }, collection: [] } }
+const notBooked = { [CALLS]: { collection: [] } }
 
 /** Everything is done, and the insurance pays. */
 const done: OpsTasks = {

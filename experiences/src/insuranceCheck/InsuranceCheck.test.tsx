@@ -134,6 +134,8 @@ test('the check goes on only when the insurer’s data are stored', async () => 
   expect(log).toHaveBeenCalledWith(expect.any(Error), 'error patching coverage resource')
 
   await pass(1000)
+  // Stored, although the answer has no record.
+  save.mockResolvedValueOnce({})
   await press('Continue')
   expect(told).toContain('continue')
   screen.getByText("Good news! You're covered.")

@@ -7,7 +7,7 @@ export type Discrepancies = Partial<
   Record<'firstName' | 'lastName' | 'dateOfBirth' | 'plan' | 'groupId' | 'subscriberId', string>
 >
 
-const differs = (first: string, second = '') => first.toUpperCase() !== second.toUpperCase()
+const differs = (first: string, second: string) => first.toUpperCase() !== second.toUpperCase()
 
 export const getDiscrepancies = (
   { contained }: EligibilityResponse,
@@ -16,7 +16,7 @@ export const getDiscrepancies = (
 ): Discrepancies => {
   const found: Discrepancies = {}
   const add = (key: keyof Discrepancies, theirs: string | null | undefined, ours: string | undefined) => {
-    if (theirs && differs(theirs, ours)) found[key] = theirs
+    if (theirs && differs(theirs, ours ?? '')) found[key] = theirs
   }
   for (const { patient, coverage } of contained ?? []) {
     add('firstName', getFirstName(patient), user?.firstName)

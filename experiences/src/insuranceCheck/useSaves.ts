@@ -34,13 +34,6 @@ const logged = async <Answer>(call: Promise<Answer>, failure: string) => {
   }
 }
 
-/** The record in the answer to a save. Without one nobody knows what was stored. */
-const storedIn = async (answer: Promise<Coverage>) => {
-  const coverage = await answer
-  if (!isStored(coverage)) throw new Error(`${COVERAGE_ENDPOINT}: not readable`)
-  return coverage
-}
-
 /** What is stored now. Rejects if that can't be read: a save could undo what somebody else has corrected. */
 const readStored = async <Answer>(loader: Loader<Answer>, client: RestClient) => {
   let answer: Answer | undefined
@@ -69,16 +62,6 @@ export const useSaves = (
     await logged(client.patch('/users/self', changes), 'error patching EP patient')
     isUserUnconfirmed.current = false
   }
-  const holdStored = async (answer: Promise<Coverage>, failure: string) => {
-    isCoverageUnconfirmed.current = true
-    const stored = await logged(storedIn(answer), failure)
-    isCoverageUnconfirmed.current = false
-    hold(stored)
-  }
-  const patchCoverage = (changed: Coverage) =>
-    holdStored(client.patch(COVERAGE_ENDPOINT, changed), 'error patching coverage resource')
-  const createCoverage = (form: FormData) =>
-    holdStored(client.post(COVERAGE_ENDPOINT, form), 'error creating coverage resource')
   /** The held coverage as it is stored now: staff may have changed it. Or else the one that counts now. */
   const readAgain = async () => {
     const list = await readStored(fetchCoverages, client)
@@ -87,6 +70,19 @@ export const useSaves = (
     if (!stored && isStored(coverage)) throw new Error('The coverage is not in the list')
     return stored ?? coverage
   }
+  const holdStored = async (answer: Promise<Coverage>, failure: string) => {
+    isCoverageUnconfirmed.current = true
+    const answered = await logged(answer, failure)
+    // The portal may answer without the record.
+    const stored = isStored(answered) ? answered : await readAgain()
+    if (!isStored(stored)) throw new Error(`${COVERAGE_ENDPOINT}: not readable`)
+    isCoverageUnconfirmed.current = false
+    hold(stored)
+  }
+  const patchCoverage = (changed: Coverage) =>
+    holdStored(client.patch(COVERAGE_ENDPOINT, changed), 'error patching coverage resource')
+  const createCoverage = (form: FormData) =>
+    holdStored(client.post(COVERAGE_ENDPOINT, form), 'error creating coverage resource')
 
   return {
     saveUser: async (values: Partial<EntryValues>) => {

@@ -42,7 +42,8 @@ const PROGRAMME_FLAGS = ['DMOC', 'BMOC', 'In Release', 'Released']
 
 export const shownTraits = (flags: PatientFlag[]) =>
   flags.filter(
-    ({ status, code }) => status.toLowerCase() === 'active' && !PROGRAMME_FLAGS.includes(code.text),
+    ({ status, code }) =>
+      status?.toLowerCase() === 'active' && code?.text && !PROGRAMME_FLAGS.includes(code.text),
   )
 
 /** The traits that the patient doesn't have, as far as their names have the text in them. */

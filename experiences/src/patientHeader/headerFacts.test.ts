@@ -27,7 +27,11 @@ test('chips stand in the order of their importance', () => {
     patient({
       billableCondition: { code: { text: 'Type 2 Diabetes' } },
       preferredLanguage: { language: { coding: [{ code: 'es-MX', display: 'Spanish' }] } },
-      flags: [...names.map(name => flag(name)), flag('CGM', 'active')],
+      flags: [
+        ...names.map(name => flag(name)),
+        flag('CGM', 'active'),
+        { id: '1', status: 'ACTIVE', code: null as never },
+      ],
     }),
   )
   expect(shown.map(({ label, color }) => `${label} ${color}`)).toEqual([
@@ -69,6 +73,8 @@ test('the BMI goes by the latest weight', () => {
     { effective: '2026-03-01T08:00:00Z', value: { value: '300' } },
   ]
   expect(bmiText(patient({ heightIn: 70, weightObservations }))).toBe('28.7')
+  const withGap = [{ effective: '2026-03-03T08:00:00Z', value: null as never }, ...weightObservations]
+  expect(bmiText(patient({ heightIn: 70, weightObservations: withGap }))).toBe('28.7')
   expect(bmiText(patient({ heightIn: 0, weightObservations }))).toBe('N/A')
   expect(bmiText(patient({ heightIn: 70, weightObservations: [] }))).toBe('N/A')
 })

@@ -39,9 +39,7 @@ const typeOf = (flag: string) => FLAG_DISPLAY_TO_TYPE_MAPPING[flag] ?? DEFAULT_F
 
 /** By their types, and within a type by their names. */
 const flagChips = (flags: PatientFlag[]) =>
-  flags
-    .filter(({ status }) => status === ACTIVE_FLAG_STATUS)
-    .map(({ code }) => code.text)
+  compact(flags.map(({ status, code }) => status === ACTIVE_FLAG_STATUS && code?.text))
     .sort()
     .sort((a, b) => FLAG_TYPE_DISPLAY_ORDER.indexOf(typeOf(a)) - FLAG_TYPE_DISPLAY_ORDER.indexOf(typeOf(b)))
     .map((label): Chip => ({ label, color: FLAG_TYPE_TO_COLOR_MAPPING[typeOf(label)] ?? DEFAULT_FLAG_COLOR }))
@@ -82,7 +80,8 @@ export const zoneName = (timezone: Text) => {
 }
 
 export const bmiText = ({ heightIn, weightObservations }: PatientDetails) => {
-  const weight = Number(getMostRecentBiomarker(weightObservations)?.value.value)
+  const measured = weightObservations?.filter(({ value }) => value?.value)
+  const weight = Number(getMostRecentBiomarker(measured)?.value.value)
   if (!heightIn || !weight) return 'N/A'
   return roundToTenth((weight / heightIn ** 2) * BMI_CONVERSION_FACTOR).toFixed(1)
 }

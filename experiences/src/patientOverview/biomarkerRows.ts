@@ -22,26 +22,26 @@ export const BIOMARKER_ROWS: BiomarkerRow[] = [
   { label: 'Weight', field: 'weightObservations', unit: 'lbs', decimals: 0, isRiseGood: false },
 ]
 
-/** The readings with the times at which they were taken, also where the text doesn't name the zone. */
+/**
+ * The readings with the times at which they were taken, also where the text doesn't name the zone. One without a value would
+ * count as 0 in the mean, and is left out.
+ */
 export const readingsIn = (
   patient: PatientOverviewData,
   field: BiomarkerRow['field'],
 ): BiomarkerObservation[] =>
   (patient[field] ?? []).flatMap(({ effective, value }) => {
     const time = parseTime(effective)
-    return Number.isNaN(+time) ? [] : [{ effective: time.toISOString(), value }]
+    const isMeasured = readNumber(String(value?.value)) !== undefined
+    return Number.isNaN(+time) || !isMeasured ? [] : [{ effective: time.toISOString(), value }]
   })
-
-/** Without this a missing value would count as 0 in the mean. */
-const hasNumber = ({ value }: BiomarkerObservation) => readNumber(String(value.value)) !== undefined
 
 /** Those of this week and of the one before. One that was taken just between them belongs to both. */
 export const splitWeeks = (readings: BiomarkerObservation[], now = new Date()) => {
   const [start, between] = [startOfDay(subWeeks(now, 2)), startOfDay(subWeeks(now, 1))]
-  const measured = readings.filter(hasNumber)
   return {
-    current: getBiomarkersInDateRange(measured, between, endOfDay(now)),
-    previous: getBiomarkersInDateRange(measured, start, between),
+    current: getBiomarkersInDateRange(readings, between, endOfDay(now)),
+    previous: getBiomarkersInDateRange(readings, start, between),
   }
 }
 

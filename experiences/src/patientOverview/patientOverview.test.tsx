@@ -76,8 +76,9 @@ test.each(['America/New_York', 'America/Los_Angeles', 'Asia/Kolkata'])(
       effective: new Date(2026, 2, day, 0, minutes).toISOString().slice(0, 19),
       value: { value: day },
     })
-    const unmeasured = { ...at(6), value: { value: null as never } }
-    const glucoseObservations = [unmeasured, at(-3), at(-2), at(4, 59), at(5), at(5, 1), at(12), at(13)]
+    const unmeasured = [null, { value: null }].map(value => ({ ...at(6), value: value as never }))
+    const measured = [at(-3), at(-2), at(4, 59), at(5), at(5, 1), at(12), at(13)]
+    const glucoseObservations = [...unmeasured, ...measured]
     const { current, previous } = splitWeeks(
       readingsIn(patient({ glucoseObservations }), 'glucoseObservations'),
       now,

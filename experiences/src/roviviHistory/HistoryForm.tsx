@@ -97,8 +97,7 @@ export const HistoryForm = ({
     const answers = answersToSend(values, latest)
     const isComplete = !!stored?.isComplete || (isLastForm && isLastPage)
     const answer = await updateRoviviHistory({ ...answers, is_complete: isComplete })
-    // Whoever took the answers would have said so.
-    if (!answer) throw new Error('The answer is empty')
+    if (!answer) throw new Error('The session has ended')
     const { labsRequirement: _labsRequirement, ...record } = formatResponse<RoviviHistoryAnswer>(answer)
     const saved = { ...stored, ...answers, ...record, isComplete }
     setRoviviHistory?.(saved)

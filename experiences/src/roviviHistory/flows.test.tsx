@@ -166,8 +166,8 @@ test('only the last page waits until it is saved, and an error goes with the nex
   updateRoviviHistory.mockRejectedValueOnce({ status: 400 })
   await press('Next')
   screen.getByText(/^Please review your responses/)
-  // An empty answer is none.
-  updateRoviviHistory.mockResolvedValueOnce(null)
+  // The session has ended.
+  updateRoviviHistory.mockResolvedValueOnce(undefined)
   await press('Submit')
   screen.getByText(/Please retry/)
   expect(navigateTo).not.toHaveBeenCalled()
@@ -298,7 +298,7 @@ test.each([
       flag,
       epGet: async () => coverages ?? Promise.reject(new Error('Offline')),
     })
-    updateRoviviHistory.mockResolvedValue({ labsRequirement })
+    updateRoviviHistory.mockResolvedValue({ labs_requirement: labsRequirement })
     await press('Next')
     expect(calls.assignActions).not.toHaveBeenCalled()
     await press('Submit')

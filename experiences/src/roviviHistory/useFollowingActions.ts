@@ -1,4 +1,6 @@
 import { captureException } from '@zelto/platform/crashReporter'
+import { formatResponse } from '@zelto/utils/keyCase'
+import { noop } from '@zelto/utils/noop'
 import { type RoviviHistoryAnswer } from '@zelto/wire/enrollment'
 import { useContext } from 'react'
 import {
@@ -10,6 +12,7 @@ import {
 import { STREAMLINED_ACCELERATED_VARIANT } from '../contexts/featureFlags'
 import { useRequestContext } from '../contexts/RequestContext'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
+import { useLatestStatuses } from '../contexts/useLatestStatuses'
 
 /**
  * For the end of the health history: completes the action that has asked for it, and assigns those that are due next.
@@ -19,6 +22,7 @@ export const useFollowingActions = (env?: string) => {
   const { epGet } = useRequestContext()
   const { user, opsTasks, clientFeatureFlags, retrieveAndCompleteActions, assignActions, assignSeries } =
     useContext(RoviviHistoryContext)
+  const loadLatest = useLatestStatuses()
   const flag = clientFeatureFlags.streamlinedEnrollmentFlag
 
   /** If nobody knows, the applicant isn't kept from the lab work. */
@@ -27,11 +31,14 @@ export const useFollowingActions = (env?: string) => {
       coverages => coverages?.length !== 0,
       () => true,
     )
-  return async ({ labsRequirement }: RoviviHistoryAnswer) => {
+  return async (answer: RoviviHistoryAnswer) => {
     if (!user?.zeltoId) return
     const completed = retrieveAndCompleteActions(user.zeltoId, {
       actionContentId: getContentId(env, ROVIVI_INFO_ACTION),
     })
+    // The answer to a save may be empty. The statuses tell it, too.
+    const { labsRequirement = (await loadLatest().catch(noop))?.labsRequirement } =
+      formatResponse<RoviviHistoryAnswer>(answer)
     const actions = getFinalEnrollmentActions(await findCoverage(), true, opsTasks, labsRequirement, flag)
     const series = flag === STREAMLINED_ACCELERATED_VARIANT ? [ABOUT_THE_ZELTO_TREATMENT_SERIES] : []
     void assignActions(user.zeltoId, actions)

@@ -40,14 +40,16 @@ const NOTHING_KNOWN: CallInfo = {
 const idIn = (entry: Entry | undefined, marker: string) =>
   entry?.uri?.split(`/${marker}/`)[1]?.split(/[/?#]/)[0] || undefined
 
-const hasEntries = ({ pagination }: ScheduledCallList) => (pagination?.count ?? 0) > 0
+/** Undefined if the answer doesn’t tell. */
+const countOf = ({ pagination, collection }: ScheduledCallList) => pagination?.count ?? collection?.length
 
 /** The next call of this kind, if there is one. */
 export const loadUpcomingCall = async (eventType: EventType, epGet: Requests['epGet']) => {
   const calls: ScheduledCallList = await epGet(`/scheduled_intake_calls?event_type=${eventType}`)
   // Whoever is told that there is no call books another one.
-  if (!calls.pagination) throw new Error('The answer doesn’t tell how many calls there are')
-  const hasUpcomingCall = hasEntries(calls)
+  const count = countOf(calls)
+  if (count === undefined) throw new Error('The answer doesn’t tell how many calls there are')
+  const hasUpcomingCall = count > 0
   return { hasUpcomingCall, upcomingCall: hasUpcomingCall ? calls.collection[0] : undefined }
 }
 
@@ -75,7 +77,7 @@ const loadCallInfo = async (
   const invitees: ScheduledCallList = await epGet(
     `/scheduled_intake_calls/${eventId}/invitees?is_in_spanish=${isInSpanish}`,
   )
-  const callInvitee = hasEntries(invitees) ? invitees.collection[0] : undefined
+  const callInvitee = countOf(invitees) ? invitees.collection[0] : undefined
   const googleCalendarSchedulingEventLink = (callInvitee && invitees.googleCalendarSchedulingLink) ?? ''
   tell({ callInvitee, googleCalendarSchedulingEventLink, isLoadingCallInviteeInfo: false })
 

@@ -37,6 +37,6 @@ export const interpolate = <Tag>(
     Object.entries(interpolation).map(([name, value]) => {
       if (LINK.test(name)) return [name, link(readLink(value as string | LinkEntry))]
       if (ANSWER.test(name)) return [name, values[String(value)] ?? '']
-      return [name, STYLE.test(name) ? style(value as Record<string, any>) : value]
+      return [name, STYLE.test(name) ? style((value ?? {}) as Record<string, any>) : value]
     }),
   )
