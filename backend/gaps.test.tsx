@@ -76,13 +76,16 @@ const others = Object.fromEntries(
 )
 
 test.each([
-  ['summary', <WeeklySummaryScreen componentId="/weekly_summary" />],
-  ['Quick Answers', <StructuredChatModal componentId="/structured_chat" />],
-])('%s: a gap takes nothing else away from what is drawn', async (name, drawn) => {
+  ['summary', WeeklySummaryScreen],
+  ['Quick Answers', StructuredChatModal],
+])('%s: a gap takes nothing else away from what is drawn', async (name, Screen) => {
   const row = loads[name]!
   const { user, answer } = await connect(name, row)
   const show = async (shown: unknown) => {
-    renderScreen(drawn, { state: { user }, answers: { ...others, [`GET ${row[0]}`]: shown } })
+    renderScreen(<Screen componentId="tested" />, {
+      state: { user },
+      answers: { ...others, [`GET ${row[0]}`]: shown },
+    })
     await settle()
     const texts = textsIn(screen.toJSON()?.children)
     screen.unmount()

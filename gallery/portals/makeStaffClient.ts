@@ -2,12 +2,11 @@ import { type RestClient } from '@zelto/components/context/clients'
 import { HttpError } from '@zelto/experiences/insurance/HttpError'
 import { fetchInTime } from '@zelto/utils/fetchInTime'
 
-/** An answer without a record is {}. */
 const decode = (text: string): unknown => {
   try {
-    return JSON.parse(text) ?? {}
+    return text ? JSON.parse(text) : undefined
   } catch {
-    return {}
+    return undefined
   }
 }
 
@@ -27,9 +26,11 @@ export const makeStaffClient = (onLoggedOut: () => void): RestClient => {
     if (!ok)
       throw Object.assign(new HttpError(`${method} ${withoutQuery}: ${status}`), { status, statusText })
     const text = await answer.text()
-    // A web page comes from elsewhere, such as a proxy.
-    if (text.trimStart().startsWith('<')) throw new HttpError(`${method} ${withoutQuery}: not readable`)
-    return decode(text)
+    const decoded = decode(text)
+    // A change needs no record in the answer. But a web page comes from elsewhere, such as a proxy.
+    const isMissing = method === 'GET' ? decoded === undefined : text.trimStart().startsWith('<')
+    if (isMissing) throw new HttpError(`${method} ${withoutQuery}: not readable`)
+    return method === 'GET' ? decoded : (decoded ?? {})
   }
   return { get: call('GET'), post: call('POST'), patch: call('PATCH') }
 }

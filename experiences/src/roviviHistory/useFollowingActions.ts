@@ -31,14 +31,14 @@ export const useFollowingActions = (env?: string) => {
       coverages => coverages?.length !== 0,
       () => true,
     )
-  return async (answer: RoviviHistoryAnswer) => {
+  return async (given: RoviviHistoryAnswer) => {
     if (!user?.zeltoId) return
     const completed = retrieveAndCompleteActions(user.zeltoId, {
       actionContentId: getContentId(env, ROVIVI_INFO_ACTION),
     })
-    // The answer to a save may be empty. The statuses tell it, too.
-    const { labsRequirement = (await loadLatest().catch(noop))?.labsRequirement } =
-      formatResponse<RoviviHistoryAnswer>(answer)
+    const answer = formatResponse<RoviviHistoryAnswer>(given)
+    // It may be empty. The statuses tell it, too.
+    const { labsRequirement } = answer.labsRequirement ? answer : ((await loadLatest().catch(noop)) ?? {})
     const actions = getFinalEnrollmentActions(await findCoverage(), true, opsTasks, labsRequirement, flag)
     const series = flag === STREAMLINED_ACCELERATED_VARIANT ? [ABOUT_THE_ZELTO_TREATMENT_SERIES] : []
     void assignActions(user.zeltoId, actions)
