@@ -1,12 +1,11 @@
 import { type BiomarkerFeedbackItem, type Translated } from '@zelto/wire/readings'
-import { saysSomething } from '../readings/reflectionResponseKeys'
 import { type RootState } from './rootReducer'
 import { selectPreferredLanguage } from './slices/user'
 
 type Reflection = BiomarkerFeedbackItem & { type: 'reflection' }
 
-/** What is missing in a question isn't shown. */
-const readReflection = ({ key, content, ...reflection }: Reflection): Reflection => ({
+/** For whoever shows a question: what is missing in it is empty. */
+export const readReflection = ({ key, content, ...reflection }: Reflection): Reflection => ({
   ...reflection,
   key: key ?? '',
   content: (content ?? []).map(({ question, answer_options }) => ({
@@ -19,9 +18,9 @@ const readReflection = ({ key, content, ...reflection }: Reflection): Reflection
 export const sortFeedback = (items: BiomarkerFeedbackItem[]) => {
   const all = <Type extends BiomarkerFeedbackItem['type']>(type: Type) =>
     items.filter((item): item is BiomarkerFeedbackItem & { type: Type } => item.type === type)
-  const staticResponse = all('static_response').filter(saysSomething)
+  const staticResponse = all('static_response')
   return {
-    reflection: all('reflection').map(readReflection)[0] ?? null,
+    reflection: all('reflection')[0] ?? null,
     achievement: all('achievement')[0] ?? null,
     staticResponse: staticResponse.length ? staticResponse : null,
   }

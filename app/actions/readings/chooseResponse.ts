@@ -9,8 +9,9 @@ import {
   REFLECTION_RESPONSE_MODAL_ID,
   UNIVERSAL_ACHIEVEMENT_MODAL_ID,
 } from '../../navigation/screenIds'
+import { saysSomething } from '../../readings/reflectionResponseKeys'
 import { REFLECTION_THEMES } from '../../readings/reflectionThemes'
-import { sortFeedback } from '../../store/feedback'
+import { readReflection, sortFeedback } from '../../store/feedback'
 
 /** Whoever can't choose between answers can't say how they feel. */
 const canBeAsked = ({ key, content: [first] }: BiomarkerFeedbackItem & { type: 'reflection' }) =>
@@ -27,7 +28,10 @@ export const chooseResponse = (
   isLow = false,
 ): ResponseModalTarget | undefined => {
   const { achievement, primaryCta, messages } = answer
-  const { achievement: legacyAchievement, reflection, staticResponse } = sortFeedback(answer.feedback ?? [])
+  const feedback = sortFeedback(answer.feedback ?? [])
+  const legacyAchievement = feedback.achievement
+  const reflection = feedback.reflection && readReflection(feedback.reflection)
+  const staticResponse = feedback.staticResponse?.filter(saysSomething)
   if (!isLate && (legacyAchievement || achievement))
     return {
       location: UNIVERSAL_ACHIEVEMENT_MODAL_ID,
@@ -42,7 +46,7 @@ export const chooseResponse = (
     }
   if (reflection && (!isLow || canBeAsked(reflection)))
     return { location: REFLECTION_MODAL_ID, passProps: { reflectionTemplate: reflection } }
-  if (staticResponse)
+  if (staticResponse?.length)
     return { location: REFLECTION_RESPONSE_MODAL_ID, passProps: { reflectionTemplate: staticResponse } }
   if (isLow && answer.feedback?.length && !legacyAchievement) return { location: LOW_GLUCOSE_MODAL_ID }
   if (Object.keys(messages ?? {}).length)

@@ -62,6 +62,12 @@ const show = async (previous?: string, answer: unknown = new Error('offline'), o
 const field = () => screen.getByLabelText('Ketones input')
 const type = (text: string) => fireEvent.changeText(field(), text)
 
+test('a question without its content leaves the form as it is', async () => {
+  const { save } = await show(undefined, { feedback: [{ ...question.feedback![0], content: null }] })
+  type('0.4')
+  expect(await save()).toMatchObject({ ketones: '0.4' })
+})
+
 const HIGH = 'Ketone readings greater than 6 are abnormally high. Please confirm this is correct.'
 const change = (text: string) => `${text}. Please confirm this is correct.`
 

@@ -20,6 +20,7 @@ import {
   clearTroubleshootingOptions,
   selectTroubleshootingOption,
 } from '../../../store/creators/biomarkerFeedback'
+import { readReflection } from '../../../store/feedback'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectMostRecentKetoneActivity } from '../../../store/slices/activity'
 import { getReflection, getSelectedTroubleshootingOptions } from '../../../store/slices/biomarkerFeedback'
@@ -90,7 +91,7 @@ const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
   const { changeText, confirm } = useConfirmedText(text => change({ ketones: text }))
   const previous = usePreviousKetones()
   const { reflection, selectedOptions, handleSelect } = useTroubleshooting()
-  const question = reflection?.content[0]
+  const question = reflection && readReflection(reflection).content[0]
   const questionId = useId()
 
   const submitForm = async () => {
