@@ -236,6 +236,16 @@ const STEPS: Record<string, (store: Store) => unknown> = {
     await confirm(store)
     expect(stateOf(store)).toMatchObject({ pairedSerialNumber: stateOf(store).connectedSerialNumber })
   },
+  'confirm, but leave before the end': async store => {
+    await beginPairing(store)
+    const { discoveredDeviceIdentifier, connectedSerialNumber } = stateOf(store)
+    void store.dispatch(finishPairing(discoveredDeviceIdentifier, connectedSerialNumber))
+    // Its records are read by then, and its clock is being set.
+    await pass(1000)
+    store.dispatch(abandonMeter())
+    await pass(1500)
+    expect(stateOf(store).pairedSerialNumber).toBe('')
+  },
   'deny that it is theirs': async store => {
     await beginPairing(store)
     store.dispatch(abandonMeter())
@@ -264,6 +274,7 @@ let otherMeter: [string, string][] = []
 test.each([
   ['51 / pair / 52 / sync', [52]],
   ['deny that it is theirs / 51 / pair / 52 / sync', [52]],
+  ['confirm, but leave before the end / 51 / pair / 52 / sync', [52]],
   ['pair, but the read fails / 51 / sync / 52 / forget / pair / sync', [52]],
   // Somebody else may have had it in between.
   ['pair / 51 / forget / 52 / pair / 53 / sync', [53, 51]],

@@ -4,7 +4,7 @@ import { type AsyncAction } from '../../store/actions'
 import { setShowPairDeviceCallout } from '../../store/creators/appPreferences'
 import { selectUserId } from '../../store/slices/user'
 import { type MeterUse, runningMeterUse } from './meterLock'
-import { beginRead, keepRead, putBack } from './meterLog'
+import { beginRead, keepRead, noteForgotten, noteReturned, putBack } from './meterLog'
 import { zeltoMeterPaired } from './storedMeter'
 import { storeTimezoneOffset } from './timezoneOffset'
 
@@ -47,12 +47,16 @@ export const finishPairing =
     if (answer?.records) {
       const { entry } = await keepRead(owner, answer.records, { isFirst, isAll: true })
       putBack([entry])
-    }
+    } else await noteReturned(owner)
     const setClock = () => DeviceManager.setTime(Date.now())
     if (await ask(use, 'timeSet', CLOCK_TIMEOUT_MS, setClock))
       await storeTimezoneOffset(new Date().getTimezoneOffset()).catch(captureException)
     use.listener = undefined
-    if (use.isEnding) return
+    if (use.isEnding) {
+      // The person has left. What is measured until the next pairing may be somebody else's.
+      await noteForgotten(owner)
+      return
+    }
     dispatch(zeltoMeterPaired(deviceIdentifier, serialNumber))
     dispatch(setShowPairDeviceCallout(false))
   }

@@ -89,16 +89,26 @@ export const beginRead = (owner: string, meter: string, wasSynced = false) =>
   changeLog(owner, (log): [MeterLog, MeterRead] => {
     const isFirst = !wasSynced && (log.meter !== meter || log.latest === undefined)
     const isAll = isFirst || (!!log.isReading && log.latest !== undefined)
-    const away = log.away?.map(({ from, until = Date.now() }) => ({ from, until }))
     return [
-      { ...log, latest: isFirst ? undefined : log.latest, away, meter, isReading: true },
+      { ...log, latest: isFirst ? undefined : log.latest, meter, isReading: true },
       { isFirst, isAll },
     ]
   })
 
 /** The person has forgotten the meter, maybe only to pair it again. */
-export const noteForgotten = (owner: string) =>
-  changeLog(owner, log => [{ ...log, away: [...(log.away ?? []), { from: Date.now() }] }, undefined])
+export const noteForgotten = (owner: string) => {
+  const from = Date.now()
+  return changeLog(owner, log => [{ ...log, away: [...(log.away ?? []), { from }] }, undefined])
+}
+
+/** The person has the meter again, but it couldn't be read at once. Otherwise all that it holds is from before. */
+export const noteReturned = (owner: string) => {
+  const now = Date.now()
+  return changeLog(owner, log => {
+    const away = log.away?.map(({ from, until = now }) => ({ from, until }))
+    return [{ ...log, away }, undefined]
+  })
+}
 
 /** Somebody else has this meter now. If it comes back, their readings stay out of this person's record. */
 export const forgetStart = (owner: string, meter: string) =>
