@@ -47,16 +47,15 @@ export const finishPairing =
     if (answer?.records) {
       const { entry } = await keepRead(owner, answer.records, { isFirst, isAll: true })
       putBack([entry])
-    } else await noteReturned(owner)
+      // The person may leave before the end.
+      await noteForgotten(owner)
+    }
     const setClock = () => DeviceManager.setTime(Date.now())
     if (await ask(use, 'timeSet', CLOCK_TIMEOUT_MS, setClock))
       await storeTimezoneOffset(new Date().getTimezoneOffset()).catch(captureException)
     use.listener = undefined
-    if (use.isEnding) {
-      // The person has left. What is measured until the next pairing may be somebody else's.
-      await noteForgotten(owner)
-      return
-    }
+    if (use.isEnding) return
+    void noteReturned(owner)
     dispatch(zeltoMeterPaired(deviceIdentifier, serialNumber))
     dispatch(setShowPairDeviceCallout(false))
   }

@@ -22,10 +22,7 @@ interface MeterLog {
   latest?: RawMeterRecord | null
   /** The meter that `latest` is from. Earlier versions didn't keep it. */
   meter?: string
-  /**
-   * When the meter was forgotten, and when it was paired again: what it has measured in between is somebody else's. In
-   * milliseconds.
-   */
+  /** When the meter wasn't this person's, in milliseconds: what it has measured then is somebody else's. */
   away?: { from: number; until?: number }[]
   /** The meter was asked for its new records, and gives each only once. */
   isReading?: boolean
@@ -95,13 +92,13 @@ export const beginRead = (owner: string, meter: string, wasSynced = false) =>
     ]
   })
 
-/** The person has forgotten the meter, maybe only to pair it again. */
+/** From now on the meter isn't this person's. They may pair it again. */
 export const noteForgotten = (owner: string) => {
   const from = Date.now()
   return changeLog(owner, log => [{ ...log, away: [...(log.away ?? []), { from }] }, undefined])
 }
 
-/** The person has the meter again, but it couldn't be read at once. Otherwise all that it holds is from before. */
+/** The meter is this person's from now on. */
 export const noteReturned = (owner: string) => {
   const now = Date.now()
   return changeLog(owner, log => {
