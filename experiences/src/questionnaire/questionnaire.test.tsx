@@ -28,22 +28,24 @@ const screener = (...items: WireItem[]): ScreenerAnswer => ({
   id: wrap('mood'),
   title: wrap('How are you?'),
   item: items,
-  contained: ['often', 'empty'].map(id => ({
-    valueSet: {
-      id: wrap(id),
-      immutable: wrap(true),
-      compose: {
-        include: [
-          {
-            concept: (id === 'often' ? ['Never', 'Always'] : []).map(display => ({
-              code: wrap(display.toLowerCase()),
-              display: wrap(display),
-            })),
-          },
-        ],
+  contained: Object.entries({ often: ['Never', 'Always'], empty: [], blank: ['Never', ''] }).map(
+    ([id, answers]) => ({
+      valueSet: {
+        id: wrap(id),
+        immutable: wrap(true),
+        compose: {
+          include: [
+            {
+              concept: answers.map(display => ({
+                code: wrap(display.toLowerCase()),
+                display: wrap(display),
+              })),
+            },
+          ],
+        },
       },
-    },
-  })),
+    }),
+  ),
 })
 
 beforeEach(() => {
@@ -244,6 +246,7 @@ test.each([
   ['a section without questions', screener(group('g', 'Mood'))],
   ['a question outside of the sections', screener(question('a'), group('g', 'Mood', question('b')))],
   ['a question without choices', screener(group('g', 'Mood', question('a'), question('b', 'empty')))],
+  ['a choice without a text', screener(group('g', 'Mood', question('a', 'blank')))],
   ['a section within a section', screener(group('g', 'Mood', group('h', 'Sleep', question('a'))))],
   ['a question that comes twice', screener(group('g', 'Mood', question('a'), question('a')))],
   ['an item without codes', screener(group('g', 'Mood', { ...question('a'), code: undefined! }))],

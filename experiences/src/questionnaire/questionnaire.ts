@@ -93,14 +93,17 @@ const questionsOf = ({ item }: Questionnaire) =>
 export const getFlattenedQuestionnaireItemLinkIds = (questionnaire: Questionnaire) =>
   questionsOf(questionnaire).map(({ linkId }) => linkId)
 
+/** Whether there are answers to choose from, and a person can read each. */
+const hasTexts = ({ compose }: ValueSet) => {
+  const concepts = compose?.include?.[0]?.concept ?? []
+  return concepts.length > 0 && concepts.every(({ display }) => display)
+}
+
 /** Whether it has questions, and each of them is shown and has answers to choose from. */
 export const canBeCompleted = (questionnaire: ScreenerQuestionnaire) => {
   const { item, contained } = questionnaire
   const hasChoices = ({ type, options }: QuestionnaireItem) =>
-    type === 'choice' &&
-    contained.some(
-      ({ id, compose }) => options?.reference === `#${id}` && compose?.include?.[0]?.concept?.length,
-    )
+    type === 'choice' && contained.some(set => options?.reference === `#${set.id}` && hasTexts(set))
   const linkIds = getFlattenedQuestionnaireItemLinkIds(questionnaire)
   return (
     linkIds.length > 0 &&
