@@ -44,10 +44,10 @@ const hasArrived = ({ note, time }: Try) =>
     run: async api => {
       const { data } = await api.getLists<HistoryAnswer>(`${ACTIVITY_ENDPOINT_BASE}?limit=1`, 'data')
       return data
-        .flatMap(day => Object.values(day).flat())
+        .flatMap(day => Object.values(day ?? {}).flat())
         .some(
           entry =>
-            entry.activity_type_id === 'personal_note' &&
+            entry?.activity_type_id === 'personal_note' &&
             String(entry.value).trim() === note.trim() &&
             +timeOfEntry(entry) > time - CLOCK_MS,
         )

@@ -11,9 +11,6 @@ export const isRecord = (value: unknown): value is Record<string, any> =>
 /** Whether something is a record that has any fields. */
 export const hasFields = (value: unknown) => isRecord(value) && !isEmpty(value)
 
-/** Makes the check whether something is a record that has a list under this name. */
-export const hasList = (name: string) => (value: unknown) => isRecord(value) && Array.isArray(value[name])
-
 /** A copy of records and lists at every depth. What is neither, such as a date or a function, is shared. */
 export const copyWithKeys = (value: unknown, rename: (key: string) => string): unknown => {
   if (Array.isArray(value)) return value.map(item => copyWithKeys(item, rename))

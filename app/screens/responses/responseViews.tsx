@@ -63,7 +63,7 @@ const VIEWS = mapOf<Partial<Record<string, ResponseView>>>({
 })
 
 export const isKnown = (key: string | null) =>
-  !!key?.startsWith(keys.STARTS_WITH_REFLECTION_RESPONSE_FOR_ABNORMAL_BLOOD_PRESSURE) || `${key}` in VIEWS
+  !!key && (key.startsWith(keys.STARTS_WITH_REFLECTION_RESPONSE_FOR_ABNORMAL_BLOOD_PRESSURE) || key in VIEWS)
 
 /** How the programme's response with this key is shown. Of one that is new to the app, the text is shown. */
 export const viewOf = (key: string) => VIEWS[key] ?? Guidance

@@ -8,8 +8,8 @@ import { type DatedSeries } from './graphDomain'
 
 const parseGraphDataDates = (series: GraphDataSeries) => {
   const now = new Date()
-  // The series have mostly the same dates, and each takes long to parse.
   const patternOf = (text: string) => series.dateFormat || (text.length > 7 ? DATE_FORMAT : MONTH_FORMAT)
+  // The series have mostly the same dates, and each takes long to parse.
   const dateOf = weakMapMemoize((text: string | null) => parseDate(text, patternOf(text ?? ''), now))
   /** Points without a value or a valid date can't be drawn, and are left out. */
   const datePoints = (points: GraphPoint[]) =>
