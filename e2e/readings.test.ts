@@ -84,6 +84,10 @@ journey(
         .click()
     await open(messages.glucose)
     await page.context().setOffline(true)
+    await enter(page, '96')
+    // What waits for the internet doesn't keep anybody from the next value.
+    await page.getByText(`${textOf(messages.glucose)} 96 · `).waitFor()
+    await open(messages.glucose)
     await enter(page, '45')
     await open(messages.weight)
     await page.locator('input:focus').fill('199')

@@ -21,3 +21,6 @@ export const takenAt = ({ payload }: QueuedReading) => Date.parse(String(payload
 
 export const isLowGlucose = ({ type, payload }: QueuedReading) =>
   type === 'glucose-measurement' && Number(payload.glucose) < GLUCOSE_DIABETIC_THRESHOLD_LOWER
+
+/** Whether the patient has to deal with it before the next of its kind. One that only waits for the internet goes by itself. */
+export const needsAttention = ({ hasPreviouslyFailed }: QueuedReading) => hasPreviouslyFailed

@@ -56,6 +56,19 @@ test('a reading that could not be sent has to be dealt with before the next of i
   expect(openForm).not.toHaveBeenCalled()
 })
 
+test('a reading that waits for the internet keeps nobody from entering the next of its kind', async () => {
+  const { store } = show()
+  const waiting = {
+    id: '1',
+    type: 'glucose-measurement',
+    status: 'ERROR',
+    hasPreviouslyFailed: false,
+  } as const
+  act(() => void store.dispatch(queueBiometricReading({ ...waiting, endpoint: '', payload: {} })))
+  fireEvent.press(screen.getByRole('button', { name: 'Blood Glucose' }))
+  await waitFor(() => expect(openForm).toHaveBeenCalled())
+})
+
 test.each([
   [800, [626, 561, 496, 431, 366]],
   // On a low window they move together.

@@ -14,6 +14,7 @@ import { SectionNotLoaded } from '../../../components/notices/SectionNotLoaded'
 import { SectionSpinner } from '../../../components/notices/SectionSpinner'
 import { navigateTo } from '../../../navigation/router'
 import { ADD_BIOMARKER_MENU_ID, TODAY_SCREEN_ID } from '../../../navigation/screenIds'
+import { needsAttention, type QueuedReading } from '../../../readings/QueuedReading'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectBiomarkerActionsByIdMap } from '../../../store/slices/biomarkerActions'
 import { errorBiomarkersSelector } from '../../../store/slices/biometrics'
@@ -76,7 +77,9 @@ export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
                   plan={plan}
                   saysWhen={glucoseTiles.length > 1}
                   viewportSize={viewportSize}
-                  disabled={!!(errors as Partial<Record<string, unknown[]>>)[action.type]?.length}
+                  disabled={
+                    !!(errors as Partial<Record<string, QueuedReading[]>>)[action.type]?.some(needsAttention)
+                  }
                 />
               ))
             }
