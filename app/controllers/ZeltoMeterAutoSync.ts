@@ -1,12 +1,15 @@
 import { network } from '@zelto/platform/network'
 import { useEffect, useRef, useState } from 'react'
+import { sendMeterRecords } from '../actions/meter/sendMeterRecords'
 import { syncMeter, syncOfflineData } from '../actions/meter/zeltoMeterActions'
 import { logEventZeltoMeterAutoSync } from '../analytics/meterEvents'
 import { useDispatch, useSelector } from '../store/hooks'
 import { selectIsAppForegrounded } from '../store/slices/appState'
 import { selectIsBluetoothEnabled } from '../store/slices/bluetooth'
-import { selectUserHasZeltoMeterDevice } from '../store/slices/user'
+import { selectUserHasZeltoMeterDevice, selectUserId } from '../store/slices/user'
 import { selectIsZeltoMeterAvailable, selectIsZeltoMeterPaired } from '../store/slices/zeltoMeter'
+
+const RETRY_MS = 60_000
 
 /** Syncs the paired meter each time the app opens, and then sends what earlier syncs have left. */
 export const ZeltoMeterAutoSync = () => {
@@ -29,10 +32,15 @@ export const ZeltoMeterAutoSync = () => {
     }
   }, [dispatch, isForegrounded, isPaired, isReady])
 
+  const owner = String(useSelector(selectUserId))
   const [isReachable, setReachable] = useState(false)
   useEffect(() => network.onChange(state => setReachable(state.isReachable === true)), [])
   useEffect(() => {
-    if (isForegrounded && isReachable) void dispatch(syncOfflineData())
-  }, [dispatch, isForegrounded, isReachable])
+    if (!isForegrounded || !isReachable) return undefined
+    void dispatch(syncOfflineData())
+    // A back end in trouble comes back without any change of the line.
+    const timer = setInterval(() => void dispatch(sendMeterRecords(owner)), RETRY_MS)
+    return () => clearInterval(timer)
+  }, [dispatch, isForegrounded, isReachable, owner])
   return null
 }

@@ -17,6 +17,7 @@ import {
   zeltoMeterSyncSuccess,
 } from '../actions/meter/zeltoMeterActions'
 import * as modals from '../navigation/modals'
+import { whenNoWindowIsOpen } from '../navigation/screenTracking'
 import { makeTestRecords } from '../screens/meter/testRecords'
 import { type Store } from '../store/createStore'
 import { authSuccess, loginSuccess, logoutRequest } from '../store/creators/auth'
@@ -339,11 +340,11 @@ test.each([
   await sync(store, 98)
   expect(stateOf(store).error).toBe('Sync Failure')
 
-  // The internet is there, but the server is silent: one try at each return, which nobody notices.
+  // The internet is there, but the server is in trouble: a try at the return and one each minute, which nobody notices.
   requests.mockClear()
   await returnInternet()
-  await pass(60_000)
-  expect(requests).toHaveBeenCalledTimes(later.length)
+  await pass(61_000)
+  expect(requests).toHaveBeenCalledTimes(2 * later.length)
   expect(store.getState().alerts.errors).toEqual(errors)
   expect(offlineModal).toHaveBeenCalledTimes(offlineModals)
   expect(closeModal).toHaveBeenCalledTimes(1 - offlineModals)
@@ -354,6 +355,34 @@ test.each([
   await returnInternet()
   await pass()
   expect(received).toEqual(later)
+})
+
+test('what a server in trouble has put off arrives within a minute, and only its result opens', async () => {
+  const store = await openPaired()
+  const offlineModal = jest.mocked(modals.navigateToZeltoMeterSyncOfflineModal).mockClear()
+  const resultModal = jest.mocked(modals.navigateToZeltoMeterSyncSuccessModal).mockClear()
+  const ids = jest.spyOn(shell, 'openModalIds').mockReturnValue(['/weight'])
+  answerSyncs(refusal(500, {}))
+  await sync(store, 62)
+  answerSyncs(accept)
+  await pass(60_000)
+  expect(received).toEqual([62])
+  ids.mockRestore()
+  whenNoWindowIsOpen(() => {})
+  expect([offlineModal, resultModal].map(({ mock }) => mock.calls.length)).toEqual([0, 1])
+})
+
+test('a reading that the server can never take holds back no later one', async () => {
+  const store = await openPaired()
+  const spoil = (init: RequestInit) => (String(init.body).includes('98') ? refusal(500, {})() : accept(init))
+  answerSyncs(spoil)
+  await sync(store, 98)
+  answerSyncs(new TypeError())
+  await sync(store, 104)
+  answerSyncs(spoil)
+  await returnInternet()
+  await pass()
+  expect(received).toEqual([104])
 })
 
 test('readings go to nobody but the person whose meter it is', async () => {

@@ -22,7 +22,7 @@ import { type AsyncAction } from '../../store/actions'
 import { invalidateAllHistory } from '../../store/creators/activity'
 import { alertError } from '../../store/creators/alerts'
 import { bumpMeterBiomarkersTemporarily } from '../../store/creators/biomarkerActions'
-import { zeltoMeterSyncFailure } from '../../store/creators/zeltoMeter'
+import { zeltoMeterError, zeltoMeterSyncFailure } from '../../store/creators/zeltoMeter'
 import { currentStore } from '../../store/currentStore'
 import { selectUserId } from '../../store/slices/user'
 import { selectDateSynced, selectHasSyncFailed } from '../../store/slices/zeltoMeter'
@@ -128,9 +128,9 @@ const fail =
   }
 
 /**
- * Sends what a sync has brought, and then what earlier ones have left, until something gets no answer. That stays for a
- * later try. If somebody else has logged in, nothing is sent. Only a failure of the new records is shown. `isManual` says
- * that the patient has asked for the sync.
+ * Sends what a sync has brought, and then what earlier ones have left. What fails stays for a later try, and ends this one
+ * if there is no line, or if it is the new sync. If somebody else has logged in, nothing is sent. Only a failure of the new
+ * records is shown. `isManual` says that the patient has asked for the sync.
  */
 export const sendMeterRecords =
   (owner: string, synced?: UnsentRecords, isManual = false): AsyncAction<Promise<void>> =>
@@ -144,12 +144,14 @@ export const sendMeterRecords =
       const result = await dispatch(send(owner, entry))
       if (typeof result === 'object') sent.push(result)
       else if (entry === synced) failure = result
-      if (result === 'unavailable' || result === 'offline') break
+      if (result === 'offline' || failure === 'unavailable') break
     }
     putBack(entries)
     if (!isOwnerLoggedIn()) return
     // Whoever has closed its modal may be typing a reading by now.
     const isAwaited = isManual && !isWindowOpen(ZELTO_METER_CONNECTING_MODAL_ID)
+    // Otherwise the page that says so could still open beside the result.
+    if (sent.length && !failure && selectHasSyncFailed(getState())) dispatch(zeltoMeterError(''))
     if (sent.length) dispatch(complete(sent, isAwaited, !!failure))
     if (failure) dispatch(fail(failure, isAwaited))
   }
