@@ -66,6 +66,19 @@ test('a record without a care plan makes no patient of an applicant', async () =
   })
 })
 
+test.each([
+  ['the coach costs only that', {}, 'loaded'],
+  ["the plan's name is a failure", { currentPlanDefinition: { __typename: 'Plan', name: null } }, 'error'],
+])('an error about %s, and is reported', async (_name, gap, fetchStatus) => {
+  const report = jest.fn()
+  setReportSink(report)
+  const answer = { data: { patientUser: { ...profile, ...gap } }, errors: [{ message: 'No' }] }
+  const { store } = start({ [GRAPHQL]: answer })
+  await load(store)
+  expect(store.getState().user).toMatchObject({ fullName: 'Ana Lake', fetchStatus })
+  expect(report).toHaveBeenCalled()
+})
+
 test('a care plan that cannot be read is no lost one', async () => {
   const { store } = start({ [GRAPHQL]: { data: { patientUser: profile } } })
   await load(store)

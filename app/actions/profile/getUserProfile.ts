@@ -96,7 +96,7 @@ export const getUserProfile = (showAlert = true, resetCache = false) =>
       ({ data, error }): AsyncAction =>
       (dispatch, getState) => {
         const isApplicant = selectAccountType(getState()) === 'applicant'
-        const hasPlan = !!data?.patientUser?.currentPlanDefinition
+        const hasPlan = !!data?.patientUser?.currentPlanDefinition?.name?.value
         // Of an applicant there may be a record without a plan. And a plan that couldn't be read hasn't gone: without one, a
         // patient has no tabs.
         const isGap = !hasPlan && (isApplicant || (!!error && !!selectCurrentPlanDefinitionName(getState())))
@@ -110,7 +110,9 @@ export const getUserProfile = (showAlert = true, resetCache = false) =>
           dispatch(getUserProfileSuccessGQL(profile))
         }
         if (error) captureException(error)
-        if (error || !profile) dispatch(getUserProfileFailure(intlFormatMessage(messages.profileNotLoaded)))
+        // The plan is all that the app can't start without.
+        if (!profile || (error && !hasPlan))
+          dispatch(getUserProfileFailure(intlFormatMessage(messages.profileNotLoaded)))
       },
     failure: getUserProfileFailure,
     defaultText: messages.profileNotLoaded,
