@@ -36,10 +36,17 @@ export const dayOfKey = (key: string) => parseISO(key)
 /** Whether a text names the zone of its time. */
 export const hasZone = (text: string) => /\d[T ]\d.*(Z|[+-]\d\d(:?\d\d)?)$/i.test(text)
 
-/** Reads a day, or a time that is in UTC unless it says otherwise. */
+/** "2024-05-01T08:30:00-07:00" for "2024-05-01 08:30:00 GMT-0700". The name of the zone may be any, or none. */
+export const withPlainZone = (text: string) => text.replace(/^(\S+) (\S+) .*([+-]\d\d)(\d\d)$/, '$1T$2$3:$4')
+
+/** Reads a day, or a time that is in UTC unless it says otherwise, also one like "Fri, 01 May 2026 10:00:00 +0000". */
 export const parseTime = (given: string | null | undefined) => {
   const text = given ?? ''
-  return parseISO(/\d[T ]\d/.test(text) && !hasZone(text) ? `${text}Z` : text)
+  if (!/\d[T ]\d/.test(text)) return parseISO(text)
+  const time = parseISO(hasZone(text) ? withPlainZone(text) : `${text}Z`)
+  if (isValid(time)) return time
+  // Capitals name a zone, such as GMT.
+  return new Date(hasZone(text) || /[A-Z]{3}/.test(text) ? text : `${text} UTC`)
 }
 
 /** From the first moment of a day or a week to its last. Weeks start on Sunday. */

@@ -1,6 +1,7 @@
 import { type ActivityDay, type ActivityEntry } from '@zelto/experiences/activityList/ActivityEntry'
 import { parseGlucoseMeasurementTimeFromKey } from '@zelto/experiences/activityList/glucoseMeasurementTime'
 import { captureException } from '@zelto/platform/crashReporter'
+import { withPlainZone } from '@zelto/utils/days'
 import { fieldMap } from '@zelto/utils/fieldMap'
 import { readEach } from '@zelto/utils/readEach'
 import { type HistoryDay, type HistoryEntry } from '@zelto/wire/history'
@@ -26,9 +27,7 @@ const entryFields = fieldMap<HistoryEntry>()({
   readingId: 'activity_id',
 })
 
-/** The moment of "2024-05-01 08:30:00 GMT-0700". The name of the zone may be any, or none. */
-export const timeOfEntry = ({ occurred_on }: HistoryEntry) =>
-  new Date(String(occurred_on).replace(/^(\S+) (\S+) .*([+-]\d\d)(\d\d)$/, '$1T$2$3:$4'))
+export const timeOfEntry = ({ occurred_on }: HistoryEntry) => new Date(withPlainZone(String(occurred_on)))
 
 /** "8:05 AM", on the phone's clock. The formats of date-fns would be loaded before Login. */
 const timeOfDay = (time: Date) => {
