@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native'
 import { login } from '../../app/actions/session/login'
 import { fetchHasUsedStructuredChat } from '../../app/actions/structuredChat/fetchHasUsedStructuredChat'
 import {
@@ -41,18 +42,15 @@ test('a session leads from quick replies and cards to the care team', async () =
   const { conversation, suggestedActions } = newest()
   expect(suggestedActions!.actions.map(({ title }) => title)).toEqual(['Sí, está activado', 'No lo sé'])
 
-  const answer = async (content: Parameters<typeof sendStructuredChatMessage>[0]) => {
-    await dispatch(sendStructuredChatMessage(content, conversation))
-    while (chat().isProcessingActivitiesQueue || chat().isFetching)
-      await new Promise(resolve => setTimeout(resolve, 5))
-  }
+  const answer = (content: Parameters<typeof sendStructuredChatMessage>[0]) =>
+    dispatch(sendStructuredChatMessage(content, conversation))
+  const card = () => newest().attachments?.[0]?.content
   await answer({ text: 'Sí, está activado' })
-  expect(newest().attachments![0]!.content.body![0]!.text).toBe('¿Está encendido su medidor?')
+  await waitFor(() => expect(card()?.body?.[0]?.text).toBe('¿Está encendido su medidor?'))
   await answer({ value: { step: 'note' } })
   await answer({ value: { step: 'care team', note: 'Nada' } })
-  expect(newest().attachments![0]!.content.actions).toEqual([
-    { type: 'Action.SubmitOpenUrl', title: 'Escribir a mi equipo de atención', url: '/chat' },
-  ])
+  const action = { type: 'Action.SubmitOpenUrl', title: 'Escribir a mi equipo de atención', url: '/chat' }
+  await waitFor(() => expect(card()?.actions).toEqual([action]))
 })
 
 test('what takes the bot longer comes only with the second load', () => {

@@ -9,6 +9,7 @@ import {
   setIsLoadingIncomingChats,
   setIsProcessingActivitiesQueue,
 } from '../../store/creators/structuredChat'
+import { type RootState } from '../../store/rootReducer'
 import { selectConversations, selectIsProcessingActivitiesQueue } from '../../store/slices/structuredChat'
 import { sessionCheck } from '../sessionCheck'
 import { getTimeBetweenSteps, isActivityATextMessage, TIME_BETWEEN_ACTIVITIES } from './pacing'
@@ -22,6 +23,12 @@ let waiting: StructuredChatActivity[] = []
 addLogoutCleanup(async () => {
   waiting = []
 })
+
+/** The ids of what the bot has said in the newest session, also of what doesn't show yet. */
+export const selectBotSteps = (state: RootState) =>
+  [...waiting, ...(selectConversations(state)[0]?.activities.activities ?? [])]
+    .filter(({ from }) => from.role === 'bot')
+    .map(({ id }) => id)
 
 const diffActivityArrays = (activities: StructuredChatActivity[], others: StructuredChatActivity[]) => {
   const ids = new Set(others.map(({ id }) => id))

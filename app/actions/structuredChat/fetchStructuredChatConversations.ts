@@ -1,6 +1,7 @@
 import { messages } from '@zelto/translations/messages'
 import { subMonths } from '@zelto/utils/days'
 import { readEach } from '@zelto/utils/readEach'
+import { wait } from '@zelto/utils/wait'
 import { type StructuredChatConversationsAnswer } from '@zelto/wire/structuredChat'
 import { STRUCTURED_CHAT_CONVERSATIONS_ENDPOINT } from '../../api/endpoints'
 import { type AsyncAction } from '../../store/actions'
@@ -14,38 +15,68 @@ import {
   TIME_IN_MONTHS_TO_QUERY_ACTIVITIES,
 } from '../../store/slices/structuredChat'
 import { load } from '../load'
-import { addConversations } from './activityQueue'
+import { sessionCheck } from '../sessionCheck'
+import { errorHandler, loginErrorHandler } from '../statusHandlers'
+import { addConversations, selectBotSteps } from './activityQueue'
 import { readSession } from './readSession'
+
+const REPEAT_MS = 2000
+const REPEATS = 30
 
 const loads = { started: 0, answered: 0 }
 
 /**
  * Loads the sessions since `watermark`. Those of "Load more" show at once, what is new in others step by step. An answer
- * that comes later than that of a newer load may lack the latest steps, so the sessions are asked for again.
+ * that comes later than that of a newer load may lack the latest steps, so the sessions are asked for again. Nobody waits
+ * for a quiet load: if it fails, the conversation stays on show.
  */
 export const fetchStructuredChatConversations =
-  (watermark?: Date, isLoadMore = false): AsyncAction<Promise<boolean>> =>
+  (watermark?: Date, isLoadMore = false, isQuiet = false): AsyncAction<Promise<boolean>> =>
   (dispatch, getState) => {
     const number = ++loads.started
     const since = watermark ?? selectStructuredChatActivitiesFilter(getState())
     return dispatch(
       load({
-        request: fetchStructuredChatConversationsRequest,
+        request: isQuiet ? undefined : fetchStructuredChatConversationsRequest,
         run: api =>
           api.getLists<StructuredChatConversationsAnswer>(
             `${STRUCTURED_CHAT_CONVERSATIONS_ENDPOINT}?watermark=${encodeURIComponent(since.toISOString())}`,
             'conversations',
           ),
         success: ({ conversations }) => {
-          if (number < loads.answered) return fetchStructuredChatConversations(watermark, isLoadMore)
+          if (number < loads.answered) return fetchStructuredChatConversations(watermark, isLoadMore, isQuiet)
           loads.answered = number
           const sessions = readEach(conversations, readSession)
-          return addConversations(sessions, isLoadMore, fetchStructuredChatConversations)
+          return addConversations(sessions, isLoadMore, fetchNextSteps)
         },
-        failure: fetchStructuredChatConversationsFailure,
+        failure: isQuiet ? undefined : fetchStructuredChatConversationsFailure,
         defaultText: messages.chatNotLoaded,
+        handleStatus: isQuiet ? loginErrorHandler : errorHandler,
       }),
     )
+  }
+
+const fetchNextSteps = () => fetchStructuredChatConversations(undefined, false, true)
+
+/**
+ * Loads the sessions, and goes on for a minute until the bot has said more than the `known` steps: it may need a while.
+ * Gives when the first load has ended.
+ */
+export const fetchBotAnswer =
+  (known: string[]): AsyncAction<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const isSameSession = sessionCheck(getState)
+    const isWaiting = () => selectBotSteps(getState()).every(id => known.includes(id))
+    const goOn = async () => {
+      for (let count = 0; count < REPEATS && isWaiting(); count++) {
+        await wait(REPEAT_MS)
+        if (!isSameSession()) return
+        await dispatch(fetchNextSteps())
+      }
+    }
+    const isLoaded = await dispatch(fetchStructuredChatConversations())
+    void goOn()
+    return isLoaded
   }
 
 /** Goes back one more month. */

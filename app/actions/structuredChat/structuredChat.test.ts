@@ -94,6 +94,28 @@ test('a new session begins empty; one that was still going on shows the rest at 
   expect(shown()).toEqual([])
 })
 
+test('the bot may need a while for its answer; a load that fails meanwhile leaves the conversation on show', async () => {
+  const { store, held, shown } = start(session('low', 'a'))
+  await store.dispatch(fetchStructuredChatConversations())
+  const load = jest.fn((): unknown => held)
+  answerWith({ [`GET ${CONVERSATIONS}`]: load, 'POST /api/v1/structured_chat/low/activities': {} })
+  await store.dispatch(sendStructuredChatMessage({ text: 'Yes' }, { id: 'low' }))
+  load.mockImplementationOnce(refusal(500, {}))
+  await pass(2000)
+  expect(load).toHaveBeenCalledTimes(2)
+  expect(selectStructuredChatError(store.getState())).toBeNull()
+  held.conversations = [session('low', 'a', 'b')]
+  await pass(120_000)
+  expect(shown()).toEqual(['low a b'])
+  // The last one follows each new step.
+  expect(load).toHaveBeenCalledTimes(4)
+
+  load.mockClear()
+  await store.dispatch(sendStructuredChatMessage({ text: 'Bye' }, { id: 'low' }))
+  await pass(120_000)
+  expect(load).toHaveBeenCalledTimes(31)
+})
+
 test('an answer that a newer one has overtaken takes nothing away', async () => {
   const { store, held, shown } = start(session('low', 'a'))
   await store.dispatch(fetchStructuredChatConversations())
@@ -129,7 +151,7 @@ test('a logout stops the bot: nothing is loaded without a session, and the next 
   const { store, held, requests, shown } = start(session('low', 'a'))
   await store.dispatch(fetchStructuredChatConversations())
   held.conversations = [session('low', 'a', 'b', 'c')]
-  await store.dispatch(fetchStructuredChatConversations())
+  await store.dispatch(sendStructuredChatMessage({ text: 'Yes' }, { id: 'low' }))
   await store.dispatch(logout())
   requests.mockClear()
   await pass(60_000)
