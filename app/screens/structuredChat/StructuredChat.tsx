@@ -29,12 +29,14 @@ import { spokenText } from './spokenText'
 import { TopicsSheet } from './TopicsSheet'
 
 /** Gives when the conversations have been loaded, or couldn't be. */
-const fetchComponentData = (): AsyncAction<Promise<unknown>> => (dispatch, getState) => {
-  void dispatch(fetchStructuredChatTopicsIfNeeded())
-  if (!selectHasUsedStructuredChat(getState()) || selectHasUsedStructuredChatError(getState()))
-    void dispatch(fetchHasUsedStructuredChat())
-  return dispatch(fetchStructuredChatConversations())
-}
+const fetchComponentData =
+  (isLoadMore = false): AsyncAction<Promise<unknown>> =>
+  (dispatch, getState) => {
+    void dispatch(fetchStructuredChatTopicsIfNeeded())
+    if (!selectHasUsedStructuredChat(getState()) || selectHasUsedStructuredChatError(getState()))
+      void dispatch(fetchHasUsedStructuredChat())
+    return dispatch(fetchStructuredChatConversations(undefined, isLoadMore))
+  }
 
 /** What the bot has just said, once its typing dots are gone. */
 const selectNewStep = (state: RootState) => {
@@ -70,7 +72,8 @@ const tryAgain = (): AsyncAction => (dispatch, getState) => {
     return
   }
   dispatch(dismissStructuredChatRefusal())
-  void dispatch(fetchComponentData())
+  // "Load more" may be what has failed.
+  void dispatch(fetchComponentData(true))
 }
 
 /** The conversations with the bot that helps with troubleshooting. */

@@ -6,7 +6,7 @@ import { NavigationRouter } from '../../navigation/router'
 import { backgroundApp, foregroundApp } from '../../store/creators/appState'
 import { fetchStructuredChatConversationsSuccess } from '../../store/creators/structuredChat'
 import { selectConversations } from '../../store/slices/structuredChat'
-import { refusal } from '../../testing/answers'
+import { answerWith, refusal } from '../../testing/answers'
 import { renderScreen } from '../../testing/renderScreen'
 import StructuredChatModal from './StructuredChatModal'
 import { StructuredChatRow } from './StructuredChatRow'
@@ -91,6 +91,21 @@ test('a session that could not be started is started by "Try Again"; till then n
   await press('Try Again button')
   expect(started()).toEqual(Array(2).fill('{"conversationTopic":"ketones"}'))
   screen.getByText('Better?')
+})
+
+test('"Try Again" brings the earlier sessions that "Load more" could not', async () => {
+  const { store } = await openChat([{ text: 'Better?' }])
+  const [latest] = selectConversations(store.getState())
+  answerWith({ [`GET ${ROOT}/conversations`]: refusal(503, { message: 'The bot is resting' }) })
+  await press('Load more')
+  const earlier = {
+    ...latest,
+    user_flow: { user_flow_id: 'high' },
+    flow_history: [{ flow_name: 'High glucose' }],
+  }
+  answerWith({ [`GET ${ROOT}/conversations`]: { conversations: [latest, earlier] } })
+  await press('Try Again button')
+  expect(screen.getByText('High glucose')).toBeVisible()
 })
 
 test('a refused answer keeps what was typed; the choice starts anew', async () => {
