@@ -30,11 +30,13 @@ test('the form logs in once at a time and shows what went wrong', async () => {
   expect(requests).toHaveBeenCalledTimes(1)
 })
 
-test('only empty fields take over what the store comes to hold', () => {
+test('fields take over what the store comes to hold, unless something new was typed', () => {
   const { store } = renderScreen(login, {
     state: { auth: { ...initialAuthState, authEmail: 'ana@example.com' } },
   })
   expect(email().props.value).toBe('ana@example.com')
+  fireEvent.changeText(password(), 'wrong')
+  fireEvent(password(), 'blur')
   act(() => {
     store.dispatch(setAuthPassword('new'))
     store.dispatch(resetPasswordSuccess('Your password was changed'))
@@ -43,6 +45,9 @@ test('only empty fields take over what the store comes to hold', () => {
   expect(screen.getByText('Your password was changed')).toBeTruthy()
   fireEvent.changeText(password(), 'typed')
   act(() => void store.dispatch(setAuthPassword('newer')))
+  expect(password().props.value).toBe('typed')
+  fireEvent(password(), 'blur')
+  act(() => void store.dispatch(setAuthPassword('')))
   expect(password().props.value).toBe('typed')
 })
 

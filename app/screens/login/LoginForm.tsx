@@ -29,13 +29,16 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 })
 
-/** The state of a text field. While the field is empty, it takes over each new value from the store. */
+/**
+ * The state of a text field. It takes over each new value from the store, such as a password that was just reset, unless
+ * something else has been typed since.
+ */
 const usePrefilled = (stored: string) => {
   const [text, setText] = useState(stored)
   const [lastStored, setLastStored] = useState(stored)
   if (stored !== lastStored) {
     setLastStored(stored)
-    if (!text) setText(stored)
+    if (!text || (stored && text === lastStored)) setText(stored)
   }
   return [text, setText] as const
 }
