@@ -42,7 +42,7 @@ const asking = (dialog: AssistantDialog) => ({
 })
 
 const page = () => ({ messages: [...messages].reverse(), next: null, previous: null })
-const ON = { value: true, reason: { kind: 'RULE_MATCH' } }
+const ON_FOR_ALL = { value: true, reason: { kind: 'FALLTHROUGH' } }
 
 const show = async (answers: Answers = {}, state?: Partial<RootState>, isVisible = true) => {
   const shown = renderScreen(<CoachingChat isVisible={isVisible} />, {
@@ -50,7 +50,7 @@ const show = async (answers: Answers = {}, state?: Partial<RootState>, isVisible
     answers: {
       [`GET ${CHAT}`]: page,
       [`POST ${CURSOR}`]: {},
-      'GET /flags': { 'block-chatinput-when-user-is-prompted': ON },
+      'GET /flags': { 'block-chatinput-when-user-is-prompted': ON_FOR_ALL },
       ...answers,
     },
   })
