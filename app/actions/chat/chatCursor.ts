@@ -20,8 +20,10 @@ export const fetchChatCursor = (): AsyncAction<Promise<void>> => async (dispatch
       success:
         ({ cursor }) =>
         () => {
+          // Whoever has never read the chat has none.
+          const readUntil = cursor === null ? new Date(0).toISOString() : cursor
           // The patient may have read the messages meanwhile.
-          if (selectChatCursor(getState()) === before) dispatch(setChatCursor(cursor))
+          if (selectChatCursor(getState()) === before) dispatch(setChatCursor(readUntil))
         },
       handleStatus: ignoreStatus,
     }),

@@ -7,7 +7,7 @@ import {
   sendChatMessageSuccess,
 } from '../../store/creators/chat'
 import { selectChatMessages } from '../../store/slices/chat'
-import { answerWith } from '../../testing/answers'
+import { answerWith, refusal } from '../../testing/answers'
 import { serverChatMessage } from '../../testing/serverChatMessage'
 import { testStore } from '../../testing/testStore'
 import { fetchChatCursor, sendChatCursor } from './chatCursor'
@@ -131,6 +131,16 @@ test.each([
     expect(olderLink()).toBe(linkAfterwards)
   },
 )
+
+test.each([
+  ['who has never read the chat has read nothing', { cursor: null }, new Date(0)],
+  ['whose mark could not be loaded may have read all', refusal(500, {}), null],
+])('a patient %s', async (_, answer, expected) => {
+  const store = testStore()
+  answerWith({ 'GET /api/v1/chat_message_cursor': answer })
+  await store.dispatch(fetchChatCursor())
+  expect(store.getState().chat.chatCursor).toEqual(expected)
+})
 
 test('messages that were read while the mark was loaded stay read', async () => {
   const store = testStore()
