@@ -24,7 +24,9 @@ import {
   getUserTrackingSuccess,
 } from '../store/creators/carePlan'
 import { selectAccountType } from '../store/slices/user'
+import { selectUserCareTeamError } from '../store/slices/userCareTeam'
 import { load } from './load'
+import { errorHandler, loginErrorHandler } from './statusHandlers'
 
 const FETCH_APPLICANT_CARE_PLAN = gql`
   query FetchApplicantCarePlan {
@@ -54,7 +56,7 @@ export const transformApplicantOperator = ({
 })
 
 /** Loads the care plan. Any part of it may be missing, but not all of them. */
-export const fetchUserCarePlan = () =>
+export const fetchUserCarePlan = (handleStatus = errorHandler) =>
   load({
     request: (): AsyncAction => dispatch => {
       dispatch(getUserMedicationsRequest())
@@ -80,10 +82,11 @@ export const fetchUserCarePlan = () =>
         dispatch(getUserNutritionFailure(error))
       },
     defaultText: messages.carePlanNotLoaded,
+    handleStatus,
   })
 
 /** Applicants have only an enrollment advisor. */
-export const fetchApplicantCarePlan = () =>
+export const fetchApplicantCarePlan = (handleStatus = errorHandler) =>
   load({
     request: getUserCareTeamRequest,
     run: () => graphqlClient.query<ApplicantCarePlanData>({ query: FETCH_APPLICANT_CARE_PLAN }),
@@ -94,7 +97,17 @@ export const fetchApplicantCarePlan = () =>
       }),
     failure: getUserCareTeamFailure,
     defaultText: messages.carePlanNotLoaded,
+    handleStatus,
   })
 
-export const fetchCarePlan = (): AsyncAction<Promise<boolean>> => (dispatch, getState) =>
-  dispatch(selectAccountType(getState()) === 'applicant' ? fetchApplicantCarePlan() : fetchUserCarePlan())
+export const fetchCarePlan =
+  (handleStatus = errorHandler): AsyncAction<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const fetch = selectAccountType(getState()) === 'applicant' ? fetchApplicantCarePlan : fetchUserCarePlan
+    return dispatch(fetch(handleStatus))
+  }
+
+/** Loads the care plan once more if that has failed. It opens no dialog, which would come again at each visit. */
+export const repeatFailedCarePlan = (): AsyncAction => (dispatch, getState) => {
+  if (selectUserCareTeamError(getState())) void dispatch(fetchCarePlan(loginErrorHandler))
+}

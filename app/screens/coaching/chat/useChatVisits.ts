@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { repeatFailedCarePlan } from '../../../actions/carePlan'
 import { sendChatCursor } from '../../../actions/chat/chatCursor'
 import { markApplicantMessagesAsRead } from '../../../actions/chat/markApplicantMessagesAsRead'
 import { updateNotificationBadgeCount } from '../../../actions/notifications/badge'
@@ -51,7 +52,11 @@ export const useChatVisits = (isVisible: boolean) => {
   }
 
   const refresh = useEffectEvent(() => {
-    if (isOnShow) void dispatch(updateNotificationBadgeCount(0))
+    if (isOnShow) {
+      void dispatch(updateNotificationBadgeCount(0))
+      // It has the name of the coach.
+      dispatch(repeatFailedCarePlan())
+    }
     if (isOnShow || !hasLoaded) void load()
   })
   useEffect(() => {
