@@ -3,7 +3,7 @@ import { type AssistantDialog } from '@zelto/chat/dialog/AssistantDialog'
 import { convertDialogToResponse } from '@zelto/chat/dialog/dialogOnWire'
 import { StructuredOptionDialogData } from '@zelto/chat/samples/dialogs'
 import { type ServerChatMessage } from '@zelto/wire/chat'
-import { AccessibilityInfo, Alert, Linking, StyleSheet } from 'react-native'
+import { AccessibilityInfo, Alert, StyleSheet } from 'react-native'
 import { fetchChatMessages } from '../../../actions/chat/fetchChatMessages'
 import { NavigationRouter } from '../../../navigation/router'
 import { PATIENT_WEBSITE_URL } from '../../../settings'
@@ -230,16 +230,14 @@ test('a text looks like a sent one only once it has arrived', () => {
 })
 
 test.each([
-  ['www.example.com', 'http://www.example.com', undefined],
-  ['care@example.com', 'mailto:care@example.com', undefined],
-  [`${PATIENT_WEBSITE_URL}/history`, undefined, `${PATIENT_WEBSITE_URL}/history`],
-])('the link %s', (link, opened, shown) => {
-  const open = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(undefined)
+  ['www.example.com', 'http://www.example.com'],
+  ['care@example.com', 'mailto:care@example.com'],
+  [`${PATIENT_WEBSITE_URL}/history`, `${PATIENT_WEBSITE_URL}/history`],
+])('the link %s opens where the router finds it', (link, id) => {
   const navigate = jest.spyOn(NavigationRouter, 'navigateTo').mockClear().mockReturnValue()
   renderScreen(<MessageText source="Coach" text={`See ${link}.`} selectable />)
   fireEvent.press(screen.getByText(link))
-  expect(open.mock.calls[0]?.[0]).toBe(opened)
-  expect(navigate.mock.calls[0]?.[0].id).toBe(shown)
+  expect(navigate.mock.calls).toEqual([[{ id }]])
 })
 
 test('an applicant has the same chat without the lines for patients, and no read cursor', async () => {

@@ -6,7 +6,7 @@ import {
   getLinkStyle,
   type MessageSource,
 } from '../../../components/chat/chatStyles'
-import { openTextLink } from '../../../components/chat/openTextLink'
+import { navigateTo } from '../../../navigation/router'
 
 /** Each address has one of these within it. To look for addresses takes some milliseconds for each text. */
 const MAY_HAVE_ADDRESS = /\S[.:@]\S/
@@ -28,7 +28,7 @@ export const MessageText = ({ source, variant, text, selectable }: Props) => {
         const { url } = piece
         if (!url) return piece.text
         return (
-          <AppText key={index} style={[style, getLinkStyle(source)]} onPress={() => openTextLink(url)}>
+          <AppText key={index} style={[style, getLinkStyle(source)]} onPress={() => navigateTo({ id: url })}>
             {piece.text}
           </AppText>
         )
