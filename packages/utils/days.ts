@@ -19,7 +19,7 @@ export { isSameDay } from 'date-fns/isSameDay'
 export { isSameWeek } from 'date-fns/isSameWeek'
 export { subMonths } from 'date-fns/subMonths'
 export { subWeeks } from 'date-fns/subWeeks'
-export { endOfDay, endOfWeek, parseISO, startOfDay, startOfWeek }
+export { endOfDay, endOfWeek, startOfDay, startOfWeek }
 
 // The store uses this module, so it is loaded before Login: `format` and `parse` of date-fns would be too large.
 
