@@ -438,6 +438,19 @@ test('two people with a meter each keep both, until one pairs that of the other'
   expect(received).toEqual([104, 98])
 })
 
+test('who begins to pair the meter of somebody else, and leaves, takes none of their readings away', async () => {
+  await openPaired()
+  closeApp()
+  await pass()
+  meter.takeReading(98)
+  const ofBen = await openApp(newStore(BEN))
+  await STEPS['confirm, but leave before the end']!(ofBen)
+  closeApp()
+  await pass()
+  await openApp()
+  expect(received).toEqual([98])
+})
+
 test.each([
   ['of its owner', String(ANA), [BEN, ANA]],
   ['of who opens the app first', undefined, [ANA, BEN]],

@@ -5,7 +5,7 @@ import { setShowPairDeviceCallout } from '../../store/creators/appPreferences'
 import { selectUserId } from '../../store/slices/user'
 import { type MeterUse, runningMeterUse } from './meterLock'
 import { beginRead, keepRead, noteForgotten, noteReturned, putBack } from './meterLog'
-import { zeltoMeterPaired } from './storedMeter'
+import { otherOwnersOf, zeltoMeterPaired } from './storedMeter'
 import { storeTimezoneOffset } from './timezoneOffset'
 
 const READ_TIMEOUT_MS = 30_000
@@ -40,6 +40,9 @@ export const finishPairing =
     const use = runningMeterUse()
     if (!use || use.isEnding) return
     const owner = String(selectUserId(getState()))
+    // The meter gives what is new only once. If the person leaves before the end, it is still somebody else's.
+    for (const other of await otherOwnersOf(deviceIdentifier, owner))
+      await beginRead(other, deviceIdentifier, true)
     const { isFirst } = await beginRead(owner, deviceIdentifier)
     const readAll = () => DeviceManager.readRecords(false, false)
     const answer = await ask(use, 'recordsRead', READ_TIMEOUT_MS, readAll)

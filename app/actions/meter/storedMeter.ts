@@ -100,6 +100,12 @@ export const zeltoMeterPaired =
     })
   }
 
+/** Who else has paired this meter on this phone. */
+export const otherOwnersOf = async (deviceIdentifier: string, userId: string) =>
+  Object.entries(await changeMeters(userId))
+    .filter(([id, meter]) => id !== userId && meter.deviceIdentifier === deviceIdentifier)
+    .map(([id]) => id)
+
 export const zeltoMeterForgetDevice = (): AsyncAction => (dispatch, getState) => {
   const userId = ownerIn(getState())
   void changeMeters(userId, meters => ({ ...meters, [userId]: {} }))
