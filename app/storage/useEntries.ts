@@ -9,7 +9,7 @@ import { type Field, useDraft } from './useDraft'
  */
 export const useEntries = <Entries extends object>(field: Field, start: () => Entries) => {
   const { draft, keepDraft } = useDraft<Entries>(field)
-  const [first] = useState(() => draft ?? start())
+  const [first, setFirst] = useState(() => draft ?? start())
   const [entries, setEntries] = useState(first)
   useEffect(() => {
     if (entries !== first) keepDraft(entries)
@@ -17,5 +17,12 @@ export const useEntries = <Entries extends object>(field: Field, start: () => En
   const forget = () => keepDraft(undefined)
   useClosedInSession(forget)
   const change = (changes: Partial<Entries>) => setEntries(now => ({ ...now, ...changes }))
-  return { entries, change, forget }
+  /** Takes what `start` gives now, unless the person has entered something. */
+  const beginAnew = () => {
+    if (draft || entries !== first) return
+    const next = start()
+    setFirst(next)
+    setEntries(next)
+  }
+  return { entries, change, forget, beginAnew }
 }

@@ -89,7 +89,7 @@ export const Banner = ({ alert, onClosed }: { alert: BannerAlert; onClosed: () =
           <Icon color={Colors.white} />
         </View>
         <View style={styles.texts}>
-          <Text numberOfLines={4} maxFontSizeMultiplier={1.2} style={styles.text}>
+          <Text numberOfLines={6} maxFontSizeMultiplier={1.2} style={styles.text}>
             {alert.message}
           </Text>
         </View>

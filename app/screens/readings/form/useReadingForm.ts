@@ -13,6 +13,7 @@ import { useModalScreen } from '../../../navigation/screenTracking'
 import { BIOMARKERS } from '../../../readings/biomarkers'
 import { useEntries } from '../../../storage/useEntries'
 import { useDispatch } from '../../../store/hooks'
+import { useComeback } from '../../today/useComeback'
 
 /** The properties that a form is opened with. A link may set them to any text. */
 export interface AddBiomarkerModalProps {
@@ -52,7 +53,9 @@ export const useReadingForm = <Entries extends object>(
 ) => {
   useModalScreen(componentId, { origin, origin_parent })
   const dispatch = useDispatch()
-  const { entries, change, forget } = useEntries(kind, start)
+  const { entries, change, forget, beginAnew } = useEntries(kind, start)
+  // A form that was left open overnight would store the morning's value under the evening.
+  useComeback(beginAnew)
   const screen = getCommonProperties(componentId)
   const close = () => void dismissForm(BIOMARKERS[kind].formId)
 

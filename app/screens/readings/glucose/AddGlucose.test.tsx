@@ -3,6 +3,7 @@ import * as analytics from '@zelto/platform/analytics'
 import * as dialogs from '@zelto/platform/dialogs'
 import { marketing } from '@zelto/platform/marketing'
 import { ADD_GLUCOSE_ID } from '../../../navigation/screenIds'
+import { backgroundApp, foregroundApp } from '../../../store/creators/appState'
 import { logoutRequest } from '../../../store/creators/auth'
 import { selectQueuedBiomarkerReadings } from '../../../store/slices/biometrics'
 import { initialUserState } from '../../../store/slices/user'
@@ -102,4 +103,20 @@ test('what was typed is there again if the session has ended meanwhile, but not 
   endSession(next)
   open()
   expect(field()).toHaveProp('value', '')
+})
+
+test.each([
+  ['begins anew if nothing was entered', [], '2026-05-01T20:00'],
+  ['keeps the time of what was entered', ['Before Meal'], '2026-05-01T08:00'],
+])('a form that was left open since the morning %s', async (_, chosen, time) => {
+  jest.useFakeTimers({ now: new Date('2026-05-01T08:00:00'), advanceTimers: true })
+  const { store } = renderScreen(<AddGlucose componentId={ADD_GLUCOSE_ID} measurementTime="FASTING" />)
+  for (const name of chosen) await press(name)
+  act(() => void store.dispatch(backgroundApp()))
+  jest.setSystemTime(new Date('2026-05-01T20:00:00'))
+  act(() => void store.dispatch(foregroundApp()))
+  fireEvent.changeText(field(), '96')
+  await press('Save')
+  expect(selectQueuedBiomarkerReadings(store.getState())[0]!.payload.date).toContain(time)
+  jest.useRealTimers()
 })
