@@ -47,11 +47,11 @@ const ZeltoMeterConnectingModal = ({ componentId, operation: asked = 'pair' }: P
   const dispatch = useDispatch()
   const close = useCloseScreen()
   const isOverLimit = useSelector(selectIsZeltoMeterRecordsOverLimit)
-  const isReady = useRequestPermissions()
+  const isGranted = useRequestPermissions()
   const { machine, failure } = MACHINES[operation]
   const { step, setStep, confirm, serialNumber } = useMeterMachine(machine, {
     modalId: ZELTO_METER_CONNECTING_MODAL_ID,
-    isReady,
+    isReady: !!isGranted,
     failure,
   })
 
@@ -68,7 +68,7 @@ const ZeltoMeterConnectingModal = ({ componentId, operation: asked = 'pair' }: P
   return (
     <ZMConnectingScreen
       operation={operation}
-      step={step}
+      step={isGranted === false ? 'error' : step}
       serialNumber={serialNumber}
       onPrimaryMap={{
         confirmSerial: confirm,

@@ -16,6 +16,7 @@ const ZeltoMeterDeletingModal = ({ componentId }: ScreenProps) => {
   const close = useCloseScreen()
   const { step, setStep, serialNumber } = useMeterMachine(deleting, {
     modalId: ZELTO_METER_DELETING_MODAL_ID,
+    failure: 'Zelto device reset failed',
   })
   const hasFailed = useSelector(selectZeltoMeterError) !== ''
   useDismissed(() => void dispatch(abandonMeter()))

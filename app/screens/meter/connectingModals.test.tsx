@@ -126,11 +126,14 @@ test.each([
   expect(reports.mock.calls.map(([error]) => error.message)).toEqual([report])
 })
 
-test('nothing is asked of the meter without permission', async () => {
-  jest.mocked(requestMeterAccess).mockResolvedValueOnce(false)
-  const { dispatch, meter } = await openPairing()
-  await dispatch(zeltoMeterError('connectionError'))
-  screen.getByText(/Looking for your meter/)
+test.each([
+  ['before it is known', new Promise<boolean>(() => {}), /Looking for your meter/],
+  ['without permission', Promise.resolve(false), 'Pairing issue detected'],
+])('%s nothing is asked of the meter', async (_name, access, title) => {
+  jest.mocked(requestMeterAccess).mockReturnValueOnce(access)
+  const { meter } = await openPairing()
+  await settle()
+  screen.getByText(title)
   expect(meter().status).toBe(ZeltoMeterStatus.IDLE)
 })
 
@@ -164,6 +167,15 @@ test.each(['the person has left the app', 'the meter was lost'])(
     screen.getByText('Success!')
   },
 )
+
+test.each([UNREAD, DELETING])('a deletion whose meter is lost says so', async status => {
+  const { dispatch, setRecords } = await openDeletion()
+  await dispatch(startMeterAction(ZeltoMeterStatus.DELETING))
+  await setRecords(status)
+  await dispatch(zeltoMeterError('connectionError'))
+  await dispatch(setMeterIdle())
+  screen.getByText('No meter detected')
+})
 
 test('a sync that leaving the app has ended closes', async () => {
   const dismiss = jest.spyOn(shell, 'dismissModal')

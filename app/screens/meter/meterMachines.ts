@@ -136,9 +136,16 @@ export const syncing: MeterMachine = [
   },
 ]
 
-/** Deletes the records of the meter on request. The errors of the meter don't change what it shows. */
+/** Deletes the records of the meter on request. Whoever reads the warning meanwhile may lose the meter, and goes on. */
 export const deleting: MeterMachine = [
   { when: isFinished },
+  {
+    when: situation =>
+      hasFailed(situation) &&
+      situation.status === ZeltoMeterStatus.DELETING &&
+      !records(OVER_LIMIT)(situation),
+    step: 'error',
+  },
   {
     when: situation => !isFound(situation) && !situation.hasStarted,
     step: 'looking',

@@ -2,12 +2,16 @@ import { captureException } from '@zelto/platform/crashReporter'
 import { useEffect, useState } from 'react'
 import { requestMeterAccess } from './requestMeterAccess'
 
-/** Asks once for what the meter needs, and gives whether all of it is granted. */
+/** Asks once for what the meter needs, and gives whether all of it is granted, once that is known. */
 export const useRequestPermissions = () => {
-  const [isGranted, setGranted] = useState(false)
+  const [isGranted, setGranted] = useState<boolean>()
   useEffect(() => {
     let isOpen = true
-    requestMeterAccess().then(granted => isOpen && setGranted(granted), captureException)
+    const finish = (granted: boolean) => isOpen && setGranted(granted)
+    requestMeterAccess().then(finish, error => {
+      captureException(error)
+      finish(false)
+    })
     return () => {
       isOpen = false
     }

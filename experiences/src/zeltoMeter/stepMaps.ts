@@ -27,13 +27,18 @@ export type StepMap = { looking: ZMStepMapEntry } & Partial<Record<string, ZMSte
 
 const warning = { statusIcon: 'warning', progressCircleColor: color.phosphorousOrange500 } as const
 
-const error = {
+const error = { percentDone: 0, statusIcon: 'error', showCancel: true } as const
+
+const support = {
   descriptionBottom: messages.meterErrorDescriptionBottom,
-  percentDone: 0,
-  statusIcon: 'error',
-  showCancel: true,
   supportLinkLabel: messages.readSupportArticle,
-} as const
+}
+
+const noMeter: ZMStepMapEntry = {
+  title: messages.meterConnectingErrorTitle,
+  descriptionTop: messages.meterConnectingErrorDescriptionTop,
+  ...error,
+}
 
 const looking: ZMStepMapEntry = {
   title: messages.meterLookingTitle,
@@ -130,6 +135,7 @@ export const ZMPairingScreenStepMap: StepMap = {
     title: messages.meterPairingErrorTitle,
     descriptionTop: messages.meterPairingErrorDescriptionTop,
     ...error,
+    ...support,
   },
 }
 
@@ -143,11 +149,7 @@ export const ZMManualSyncScreenStepMap: StepMap = {
   },
   maxRecords,
   ...dataLimit,
-  error: {
-    title: messages.meterConnectingErrorTitle,
-    descriptionTop: messages.meterConnectingErrorDescriptionTop,
-    ...error,
-  },
+  error: { ...noMeter, ...support },
 }
 
 /** For a history that is reset from the settings. */
@@ -156,4 +158,5 @@ export const ZMDeletingScreenStepMap: StepMap = {
   confirmDelete: { ...confirmDelete, title: messages.manualResetMeterHistoryTitle, percentDone: 33 },
   deletingRecords: { ...deletingRecords, percentDone: 66 },
   deletedRecords,
+  error: noMeter,
 }
