@@ -36,14 +36,15 @@ export const submitReflection =
       load({
         run: api => api.post<ReflectionAnswer>(REFLECTION_API_ENDPOINT, data),
         success: answer => () => {
-          const [response = NO_FEEDBACK] = translateResponse(getState(), answer).feedback
+          const [response = NO_FEEDBACK] = translateResponse(getState(), answer).feedback ?? [null]
           // It has failed, so that the app's own guidance opens: nobody with low glucose may be left with a page on meals.
-          if (data.theme === REFLECTION_THEME ? !response.content : !saysSomething(response))
+          if (data.theme === REFLECTION_THEME && !response?.content)
             throw new Error('The programme says nothing to the answer')
-          nextLocation = {
-            location: REFLECTION_RESPONSE_MODAL_ID,
-            passProps: { reflectionTemplate: [response] },
-          }
+          if (response && saysSomething(response))
+            nextLocation = {
+              location: REFLECTION_RESPONSE_MODAL_ID,
+              passProps: { reflectionTemplate: [response] },
+            }
           dispatch(submitReflectionSuccess(data.theme))
         },
         failure: () => submitReflectionFailure(data.theme),

@@ -140,11 +140,18 @@ test('whoever has low glucose gets guidance, also if the programme has accepted 
   }
 })
 
-test('an empty answer to another question leads to the guides on meals', async () => {
-  await open([{ ...lowGlucose, key: 'reflection_high_blood_pressure' }])
-  answerWith({ 'POST /api/v1/reflection': { feedback: [] } })
+test.each<[string, reply: object, texts: string[]]>([
+  ['an empty list', { feedback: [] }, ['Portion Sizes', 'Done']],
+  // The answer has arrived, so it isn't sent again.
+  ['nothing', {}, []],
+  ['no text', { feedback: [{ key: 'static_response_new' }] }, []],
+])('%s in reply to an answer about blood pressure', async (_name, reply, expected) => {
+  const store = await open([{ ...lowGlucose, key: 'reflection_low_blood_pressure' }])
+  answerWith({ 'POST /api/v1/reflection': reply })
   await press('Yes')
-  expect(texts()).toEqual(expect.arrayContaining(['Portion Sizes', 'Done']))
+  expect(texts().filter(text => expected.includes(text))).toEqual(expected)
+  expect(texts()).not.toContain(QUESTION)
+  expect(store.getState().alerts.errors).toEqual([])
 })
 
 test.each<[BiomarkerFeedbackItem[], texts: string[]]>([
