@@ -20,6 +20,7 @@ const question: KetoneQuestionAnswer = {
           answer_options: [
             { title: 'Illness', label: 'I am ill', mapper_key: 'illness' },
             { title: 'Carbs', label: 'I ate more', mapper_key: 'carbs' },
+            { title: 'None of these', label: '', mapper_key: 'none' },
           ],
         },
       ],
@@ -123,6 +124,11 @@ test('a change of the value has to be confirmed again, and a refused one stays i
 
 test.each([
   ['no answer', [], {}],
+  [
+    'the answer that has no further words',
+    ['None of these'],
+    { title: 'Low ketones?', theme: 'low_ketones', answers: { 'Low ketones?': ['none'] } },
+  ],
   [
     'the answers in the order in which they were ticked',
     ['Carbs', 'Illness'],

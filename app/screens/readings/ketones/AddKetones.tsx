@@ -92,6 +92,10 @@ const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
   const previous = usePreviousKetones()
   const { reflection, selectedOptions, handleSelect } = useTroubleshooting()
   const question = reflection && readReflection(reflection).content[0]
+  // "None of these" may come without the grey line.
+  const options = reflection?.content?.[0]?.answer_options?.filter(
+    ({ title, label, mapper_key }) => label || (title && mapper_key),
+  )
   const questionId = useId()
 
   const submitForm = async () => {
@@ -138,7 +142,7 @@ const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
           <FormLabel nativeID={questionId}>{reflection.title}</FormLabel>
           <AppText type="explanatory">{question.question}</AppText>
           <TroubleshootingOptions
-            options={question.answer_options}
+            options={options ?? []}
             selectedOptions={selectedOptions}
             handleSelect={handleSelect}
           />
