@@ -88,7 +88,6 @@ test.each([
 const estimate = {
   estimatedA1cLowerbound: 6.54,
   estimatedA1cUpperbound: 7.06,
-  estimatedA1c: 6.8,
   recordedOn: '2026-06-03',
 }
 
@@ -146,7 +145,8 @@ const ESTIMATED: Partial<WeeklySummaryAnswer> = {
   last_sunday_a1c_estimation: {
     estimated_a1c_lowerbound: 6.5,
     estimated_a1c_upperbound: 7,
-    estimated_a1c: 6.8,
+    // It isn't shown, so it may be missing.
+    estimated_a1c: null!,
     recorded_on: '2026-06-07',
   },
 }

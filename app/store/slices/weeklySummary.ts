@@ -26,7 +26,6 @@ const baselineFields = fieldMap<NonNullable<WeeklySummaryAnswer['baseline_a1c']>
 const estimateFields = fieldMap<NonNullable<WeeklySummaryAnswer['last_sunday_a1c_estimation']>>()({
   estimatedA1cLowerbound: 'estimated_a1c_lowerbound',
   estimatedA1cUpperbound: 'estimated_a1c_upperbound',
-  estimatedA1c: 'estimated_a1c',
   recordedOn: 'recorded_on',
 })
 const personFields = fieldMap<NonNullable<WeeklySummaryAnswer['permanent_coach']>>()({
