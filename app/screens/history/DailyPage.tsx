@@ -14,6 +14,9 @@ import {
   selectActivityNextLink,
 } from '../../store/slices/activity'
 
+/** A reading that was just saved may be missing then. */
+const selectIsNewestMissing = ({ activity }: RootState) => !!activity.error && !activity.lastFetch
+
 /** Before the first load there is nothing to show either. */
 const selectIsWaiting = ({ activity }: RootState) =>
   activity.isFetching || (!activity.lastFetch && !activity.error)
@@ -34,6 +37,7 @@ export const DailyPage = memo(() => {
         loading={useSelector(selectIsWaiting)}
         nextLink={useSelector(selectActivityNextLink)}
         error={useSelector(selectActivityError)}
+        isNewestMissing={useSelector(selectIsNewestMissing)}
         onLoadMore={() => void dispatch(fetchMoreActivity())}
         inline
         onBiomarkerEditPress={saveMeasurementTime}

@@ -81,6 +81,11 @@ test('the foot leads on, also after a failure', () => {
   expect(screen.queryByRole('button', { name: 'View More Activities' })).toBeNull()
   fireEvent.press(screen.getByRole('button', { name: 'Try Again' }))
   expect(onLoadMore).toHaveBeenCalledTimes(2)
+  const texts = () => screen.getAllByText(/Out of order|May 1/).map(({ children }) => children.join(''))
+  expect(texts().at(-1)).toBe('Out of order')
+  update({ data, error: 'Out of order', isNewestMissing: true })
+  expect(texts()[0]).toBe('Out of order')
+  expect(texts()).toHaveLength(2)
 
   update({ data: [], loading: true })
   expect(screen.getByLabelText('Loading...')).toBeTruthy()

@@ -50,6 +50,8 @@ interface Props {
   onLoadMore?: () => void
   /** Why the last load failed. */
   error?: string | null
+  /** That load was for the newest days. The error then stands above them, or nobody would find it. */
+  isNewestMissing?: boolean
   /** Each entry in one line. */
   inline?: boolean
   /** Saves when glucose was measured. Rejects if that isn't possible. Without it nothing can be changed. */
@@ -61,7 +63,7 @@ interface Props {
   listHeaderComponent?: ReactElement
 }
 
-/** The foot of the list: what went wrong, or the way to the days before. */
+/** What went wrong, or the way to the days before. */
 const More = ({ error, nextLink, loading, onLoadMore }: Props) => {
   const theme = useTheme()
   const button = { onPress: onLoadMore, loading }
@@ -91,6 +93,7 @@ export const ActivityList = (props: Props) => {
     data,
     loading = false,
     error,
+    isNewestMissing = false,
     onLoadMore,
     inline = false,
     onBiomarkerEditPress,
@@ -150,11 +153,14 @@ export const ActivityList = (props: Props) => {
         renderSectionFooter={() => <View style={{ height: theme.activitiesSectionSpacerMargin }} />}
         stickySectionHeadersEnabled={false}
         ListHeaderComponent={
-          listHeaderComponent ?? <View style={{ marginTop: theme.activitiesHeaderMargin }} />
+          <>
+            {listHeaderComponent ?? <View style={{ marginTop: theme.activitiesHeaderMargin }} />}
+            {isNewestMissing && <More {...props} />}
+          </>
         }
         // To say that nothing was logged would be wrong when the load has failed.
         ListEmptyComponent={error ? null : <ActivityEmpty />}
-        ListFooterComponent={<More {...props} onLoadMore={onLoadMore && loadMore} />}
+        ListFooterComponent={isNewestMissing ? null : <More {...props} onLoadMore={onLoadMore && loadMore} />}
         showsVerticalScrollIndicator={false}
         style={styles.list}
         drawDistance={DRAW_DISTANCE}
