@@ -42,7 +42,7 @@ export interface FormsPackageQuestionSchema {
 
 export interface FormsPackageSectionSchema {
   heading?: string
-  description?: readonly string[]
+  description?: readonly string[] | null
   icon?: string
   /** Also for the questions that have none of their own. */
   interpolation?: DynamicFormInterpolation
@@ -64,7 +64,7 @@ export interface FormsPackageButtonControls {
 
 export interface FormsPackagePageSchema {
   heading?: string
-  description?: readonly string[]
+  description?: readonly string[] | null
   sections?: readonly FormsPackageSectionSchema[]
   testID?: string
   interpolation?: DynamicFormInterpolation

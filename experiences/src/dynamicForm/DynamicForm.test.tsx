@@ -303,20 +303,40 @@ test('a complete form leaves nothing to keep, not even of a page that its answer
 
 test('what a server has left empty in a form takes away only itself', async () => {
   const [first] = schema.pages
-  const [city, had] = first!.sections[0]!.questions
+  const [city] = first!.sections[0]!.questions
   const gaps = [
+    null,
     { ...city!, key: null },
-    { ...had!, options: null, validation: required },
-    { ...city!, key: 'list', type: 'objectList', optionsSchema: null },
+    { ...city!, key: 'list', type: 'objectList', optionsSchema: null, validation: null },
     { key: 'links', type: 'linkOptions', label: null, linkOptions: null },
-    { ...city!, options: null },
+    { ...city!, options: null, validation: [null, ...required], showWhen: [null] },
   ]
   const sections = [{ interpolation: { styleB: null }, questions: gaps }, { questions: null }]
-  const pages = [{ ...first!, sections }, { sections: null }] as unknown as DynamicFormSchema['pages']
+  const pages = [null, { ...first!, sections }, { sections: null }] as unknown as DynamicFormSchema['pages']
   const onSubmit = await start({ schema: { ...schema, pages }, initialValues: { city: 'Reno' } })
   expect(screen.getAllByLabelText('City')).toHaveLength(1)
   await press('Next')
-  expect(onSubmit).toHaveBeenCalledWith({ city: 'Reno', links: '' }, false)
+  expect(onSubmit).toHaveBeenCalledWith({ city: 'Reno', list: [], links: '' }, false)
   await press('Submit')
   expect(onSubmit).toHaveBeenCalledTimes(2)
+})
+
+const [yes, no] = [
+  { value: true, label: 'yes' },
+  { value: false, label: 'no' },
+]
+test.each([
+  ['no choices', { type: 'radio', options: null }, 0],
+  ['only a "No"', { type: 'radio', options: [{ ...yes, value: null }, no] }, 0],
+  ['one choice less', { type: 'radio', options: [null, yes, no] }, 2],
+  ['no fields', { type: 'objectList', optionsSchema: null, addLabel: 'add' }, 0],
+])('a required question that came with %s holds its page', async (_, question, choices) => {
+  const questions = [{ key: 'had', label: 'surgeries', validation: required, ...question }]
+  const pages = [{ sections: [{ questions }] }] as unknown as DynamicFormSchema['pages']
+  const onSubmit = await start({ schema: { ...schema, pages } })
+  expect(screen.queryAllByRole('radio')).toHaveLength(choices)
+  if (question.type === 'objectList') await press('Add')
+  await press('Submit')
+  expect(screen.getByText('Required')).toBeTruthy()
+  expect(onSubmit).not.toHaveBeenCalled()
 })

@@ -86,7 +86,13 @@ test('a path that names no text leaves no empty heading, paragraph or button', a
   const none = 'common.nothing'
   const questions = [{ key: 'rows', type: 'objectList', label: null, data: { addLabel: none } }]
   const top = { heading: none, description: [none, 'common.forms.email'] }
-  const page = { ...top, sections: [{ ...top, questions }] }
+  const page = {
+    ...top,
+    sections: [
+      { ...top, questions },
+      { description: null, questions: [] },
+    ],
+  }
   render(
     <RawIntlProvider value={intlFor('en')}>
       <DynamicForm.Root schema={{ heading: none, pages: [page] }} onSubmit={onSubmit}>
@@ -97,7 +103,7 @@ test('a path that names no text leaves no empty heading, paragraph or button', a
   )
   expect(screen.queryByRole('header')).toBeNull()
   const texts = screen.getAllByText(/^/).map(({ props }) => props.children)
-  expect(texts).toEqual(['Email', 'Email', 'Remove', 'Add'])
+  expect(texts).toEqual(['Email', 'Email', 'Add'])
 })
 
 test('a required box has to be ticked, also after it was ticked and unticked', async () => {

@@ -29,7 +29,7 @@ export const useFormTexts = (interpolation: DynamicFormInterpolation | undefined
     const message = findMessage(path)
     return message && values ? [message, values] : message
   }
-  const textsAt = (paths: readonly string[] = []) =>
-    paths.map(path => textAt(path)).filter(text => text !== undefined)
+  const textsAt = (paths: readonly string[] | null | undefined) =>
+    (paths ?? []).map(path => textAt(path)).filter(text => text !== undefined)
   return { textAt, textsAt }
 }

@@ -73,3 +73,7 @@ const OTHER_KIND: QuestionKind = { holds: 'text' }
 
 export const kindOf = <Of extends Question>({ kinds }: FormRules<Of>, { type }: Question) =>
   (Object.hasOwn(kinds, type) && kinds[type]) || OTHER_KIND
+
+/** Whether the answer is a list whose rows ask nothing, since the server has left their fields out. */
+export const hasBlankRows = <Of extends Question>(rules: FormRules<Of>, question: Of) =>
+  kindOf(rules, question).holds === 'rows' && !rules.rowQuestions(question).length

@@ -5,6 +5,7 @@ import { conditionsHold, conditionsHoldInRow, questionsOf } from './conditions'
 import {
   type DefaultMessage,
   type FormRules,
+  hasBlankRows,
   type Held,
   kindOf,
   type Page,
@@ -80,6 +81,7 @@ const createCheck = <Of extends Question>(
 ): Check => {
   const { holds, ownCheck, isEmptyTextAnswer, isTickBox } = kindOf(rules, question)
   const isList = holds === 'list' || holds === 'rows'
+  const isBlank = hasBlankRows(rules, question)
   const textOf = (
     { label }: Partial<DynamicFormValidationRule>,
     otherwise: DefaultMessage,
@@ -100,7 +102,7 @@ const createCheck = <Of extends Question>(
     ]
   })
   return value => {
-    const answer = isList || holds === 'record' || value == null ? value : String(value)
+    const answer = isBlank ? [] : isList || holds === 'record' || value == null ? value : String(value)
     const isMissing =
       answer == null || answer === '' || (isTickBox && !value) || (isList && !(answer as unknown[]).length)
     if (isMissing && required) return textOf(required, 'required')

@@ -15,7 +15,7 @@ const rules: FormRules<Question> = {
     checklist: { holds: 'list', isChoice: true },
   },
   startOf: ({ defaultValue }) => defaultValue ?? '',
-  rowQuestions: () => [...ROW, kind],
+  rowQuestions: ({ key }) => (key === 'medicines' ? [...ROW, kind] : []),
   findMessage: () => undefined,
 }
 const page = {
@@ -26,6 +26,8 @@ const page = {
         { key: 'medicines', type: 'objectList', showWhen: [{ key: 'takesAny', value: ['true'] }] },
         { key: 'conditions', type: 'checklist', exclusiveWith: 'none' },
         { key: 'age', type: 'number' },
+        // Its fields are missing.
+        { key: 'surgeries', type: 'objectList' },
       ],
     },
   ],
@@ -99,6 +101,13 @@ test.each<[string, had: Values, own: Values, stored: Values, merged: Values]>([
     { age: 3, ...list(insulin) },
     { ...list(insulin), takesAny: false },
     { age: 3, ...list(insulin), takesAny: false },
+  ],
+  [
+    'rows without fields are as stored',
+    { surgeries: [row('Knee')] },
+    { surgeries: [row('Knee')] },
+    { surgeries: [row('Knee'), row('Eye')] },
+    { surgeries: [row('Knee'), row('Eye')] },
   ],
   [
     'ticks of both sides count',

@@ -2,7 +2,7 @@ import { cloneDeep, isSame } from '@zelto/utils/values'
 import { get, set } from 'react-hook-form'
 import { comparable } from './comparable'
 import { conditionsHold } from './conditions'
-import { type FormRules, kindOf, type Question } from './FormRules'
+import { type FormRules, hasBlankRows, kindOf, type Question } from './FormRules'
 import { entriesOf, isSameList, mergeEntries } from './listEntries'
 import { type Values } from './startingValues'
 
@@ -13,7 +13,7 @@ export interface Had {
 }
 
 const isList = <Of extends Question>(rules: FormRules<Of>, question: Of) =>
-  ['list', 'rows'].includes(kindOf(rules, question).holds)
+  ['list', 'rows'].includes(kindOf(rules, question).holds) && !hasBlankRows(rules, question)
 
 /** Whether two answers to a question say the same. */
 export const isAlike = <Of extends Question>(

@@ -2,37 +2,37 @@ import { isRecord } from '@zelto/utils/values'
 
 /** The lists of a form, with what each of their records can't do without. */
 const LISTS: Partial<Record<string, readonly string[]>> = {
+  pages: [],
   sections: [],
   questions: ['key', 'type'],
   optionsSchema: ['key', 'type'],
   options: ['value'],
   linkOptions: ['url'],
+  validation: ['type'],
+  showWhen: ['key'],
 }
 
-/** Without this list nobody can answer a question of the type. */
-const NEEDED_LISTS: Partial<Record<string, string>> = {
-  radio: 'options',
-  select: 'options',
-  dropdownSelect: 'options',
-  checklist: 'options',
-  objectList: 'optionsSchema',
+const readList = (
+  name: string,
+  needed: readonly string[],
+  items: readonly (Record<string, any> | null)[],
+) => {
+  const whole = items.filter(item => item && needed.every(field => item[field] != null))
+  // Nobody has to say "No" because the "Yes" is missing.
+  const isForced = name === 'options' && whole.length === 1 && items.length > 1
+  return isForced ? [] : whole.map(item => read(item))
 }
-
-const canBeAnswered = (item: Record<string, any>) =>
-  (item.data ?? item)[NEEDED_LISTS[item.type] ?? ''] !== null
 
 const read = (value: unknown, name = ''): unknown => {
   const needed = LISTS[name]
-  if (needed)
-    return ((value ?? []) as Record<string, any>[])
-      .filter(item => needed.every(field => item[field] != null) && canBeAnswered(item))
-      .map(item => read(item))
+  if (needed) return readList(name, needed, (value ?? []) as Record<string, any>[])
   if (!isRecord(value)) return value
   return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, read(inner, key)]))
 }
 
 /**
- * The pages as a server has written them, but a gap costs only itself: null for a list is an empty one, and a question that
- * nobody could answer is left out. Any other null stays, since that of a label means that there is none.
+ * The pages as a server has written them, but a gap costs only itself: null for a list is an empty one, and what is null in a
+ * list is left out. A question without its choices stays: where an answer is required, the form isn't complete without it. Any
+ * other null stays, too, since that of a label means that there is none.
  */
-export const readPages = <Page>(pages: readonly Page[]) => pages.map(page => read(page) as Page)
+export const readPages = <Page>(pages: readonly Page[]) => read(pages, 'pages') as Page[]

@@ -1,6 +1,6 @@
 import { cloneDeep, isRecord } from '@zelto/utils/values'
 import { get, set } from 'react-hook-form'
-import { type FormRules, kindOf, type Page, type Question } from './FormRules'
+import { type FormRules, hasBlankRows, kindOf, type Page, type Question } from './FormRules'
 
 export type Values = Record<string, any>
 
@@ -30,7 +30,7 @@ const fill = <Of extends Question>(questions: readonly Of[], valueOf: (question:
 const defaultsOf = <Of extends Question>(questions: readonly Of[], rules: FormRules<Of>): Values =>
   fill(questions, question => {
     const { holds } = kindOf(rules, question)
-    if (holds === 'list') return []
+    if (holds === 'list' || hasBlankRows(rules, question)) return []
     if (holds === 'rows') return [defaultsOf(rules.rowQuestions(question), rules)]
     return holds === 'record' ? undefined : rules.startOf(question)
   })
