@@ -53,7 +53,7 @@ interface Actions {
   actions?: object
   /** Completes a person's single actions: those that the filter names, or all if it names nothing. */
   retrieveAndCompleteActions: (zeltoId: string, filter: ActionFilter) => Promise<void>
-  /** Assigns actions by their slugs. Doesn't wait for the back end. */
+  /** Assigns actions by their slugs. Rejects if one of them fails. */
   assignActions: (zeltoId: string, slugs: string[]) => Promise<void>
   /** Assigns series by their slugs. Rejects if that fails. */
   assignSeries: (zeltoId: string, slugs: string[]) => Promise<void>
@@ -77,6 +77,7 @@ interface Host {
 
 const actionsBy = (client: GraphQLClient, { env, onChange, hasEnded = () => false }: Host): Actions => ({
   retrieveAndCompleteActions: async (zeltoId, filter) => {
+    if (hasEnded()) return
     const { actionSlug, actionContentId } = filter
     // The name or the id that was asked for may be unknown. It must not stand for all actions then.
     if (Object.keys(filter).length && !actionSlug && !actionContentId) return
@@ -100,11 +101,13 @@ const actionsBy = (client: GraphQLClient, { env, onChange, hasEnded = () => fals
   },
   assignActions: async (zeltoId, slugs) => {
     if (hasEnded()) return
-    for (const actionContentId of idsOf(slugs, retrieveActionIdsByEnv(env)))
-      client
-        .mutate({ mutation: ASSIGN_ACTION_MUTATION, variables: { zeltoId, actionContentId } })
-        .then(onChange)
-        .catch(captureException)
+    await Promise.all(
+      idsOf(slugs, retrieveActionIdsByEnv(env)).map(actionContentId =>
+        client
+          .mutate({ mutation: ASSIGN_ACTION_MUTATION, variables: { zeltoId, actionContentId } })
+          .then(onChange),
+      ),
+    )
   },
   assignSeries: async (zeltoId, slugs) => {
     if (hasEnded()) return

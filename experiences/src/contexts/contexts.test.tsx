@@ -110,9 +110,9 @@ test('what nobody waits for reports each failure once', async () => {
     ),
   })
   await result.current.retrieveAndCompleteActions('me', { actionSlug: LABS })
-  await result.current.assignActions('me', [LABS, 'unknown'])
   await act(async () => {})
-  expect(reports).toHaveBeenCalledTimes(3)
+  expect(reports).toHaveBeenCalledTimes(2)
+  await expect(result.current.assignActions('me', [LABS, 'unknown'])).rejects.toThrow('Offline')
   await expect(result.current.assignSeries('me', [])).rejects.toThrow('Offline')
-  expect(reports).toHaveBeenCalledTimes(3)
+  expect(reports).toHaveBeenCalledTimes(2)
 })

@@ -1,11 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
-import { createElement, type PropsWithChildren } from 'react'
+import { createElement, type PropsWithChildren, useContext } from 'react'
 import { RequestProvider } from '../contexts/RequestContext'
+import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { advance, type Flow, judge, start, stepFor } from './eligibilityFlow'
 import { createOrUpdateCoverageReq, updateUserReq } from './eligibilityRequests'
 import { isAnswerTo } from './isAnswerTo'
 import { useCoverage } from './useCoverage'
+import { useInsuranceAction } from './useInsuranceAction'
 import { waitForAnswer } from './waitForAnswer'
 
 const eligible = { outcome: 'Eligible', discrepancies: [] }
@@ -135,4 +137,21 @@ test('an insurance that was saved with an empty answer is changed next, and not 
   for (const memberId of ['A1', 'B1']) await act(() => result.current.save({ memberId }))
   expect(epPost).toHaveBeenCalledTimes(1)
   expect(epPatch).toHaveBeenCalledWith('/normalized-coverages', expect.objectContaining({ coverageId: 'c' }))
+})
+
+test('the card for the insurance goes once what follows it is assigned, which is tried again', async () => {
+  const assignActions = jest.fn(async () => {}).mockRejectedValueOnce(new Error('Offline'))
+  const retrieveAndCompleteActions = jest.fn(async () => {})
+  const Applicant = ({ children }: PropsWithChildren) => {
+    const calls = { assignActions, retrieveAndCompleteActions }
+    const value = { ...useContext(RoviviHistoryContext), user: { zeltoId: 'ana' }, ...calls }
+    return createElement(RoviviHistoryContext.Provider, { value }, children)
+  }
+  const { result } = renderHook(() => useInsuranceAction('LOCALHOST'), { wrapper: Applicant })
+  const completions = []
+  for (const _press of [1, 2, 3]) {
+    await act(result.current)
+    completions.push(retrieveAndCompleteActions.mock.calls.length)
+  }
+  expect(completions).toEqual([0, 1, 1])
 })

@@ -182,7 +182,7 @@ export const useEligibility = (
     },
     skip: async () => {
       setLeaving(true)
-      // The card would still be there if the host looked for it before.
+      // A website may load another page then, and nothing would be assigned.
       await completeAction()
       if (!isUnmounted()) await leave()
     },

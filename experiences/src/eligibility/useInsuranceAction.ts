@@ -13,8 +13,8 @@ import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { useLatestStatuses } from '../contexts/useLatestStatuses'
 
 /**
- * Gives a function that completes the action for the insurance and assigns those that follow it, once. It resolves when
- * the completion is on its way, and never rejects.
+ * Gives a function that assigns the actions that follow the one for the insurance, and then completes that, once. It resolves
+ * when that is on its way, and never rejects.
  */
 export const useInsuranceAction = (env: string | undefined) => {
   // More may be known by the time at which the insurance is saved.
@@ -25,19 +25,21 @@ export const useInsuranceAction = (env: string | undefined) => {
   const complete = async (zeltoId: string) => {
     const { opsTasks, clientFeatureFlags, ...actions } = latest.current
     const flag = clientFeatureFlags.streamlinedEnrollmentFlag
-    const completed = actions.retrieveAndCompleteActions(zeltoId, {
-      actionContentId: getContentId(env, INSURANCE_ACTION),
-    })
     // Another device may have completed the health history. Only this one assigns what follows both.
     const { tasks, labsRequirement = latest.current.labsRequirement } = (await loadLatest().catch(noop)) ?? {}
     const { isComplete } = tasks?.roviviHistory ?? latest.current.roviviHistory ?? {}
-    void actions.assignActions(
-      zeltoId,
-      getFinalEnrollmentActions(true, !!isComplete, opsTasks, labsRequirement, flag),
-    )
+    const due = getFinalEnrollmentActions(true, !!isComplete, opsTasks, labsRequirement, flag)
+    const actionContentId = getContentId(env, INSURANCE_ACTION)
+    actions
+      .assignActions(zeltoId, due)
+      // Not before: its card is the way back to those that couldn't be assigned.
+      .then(() => actions.retrieveAndCompleteActions(zeltoId, { actionContentId }))
+      .catch(error => {
+        completion.current = undefined
+        captureException(error)
+      })
     if (flag === STREAMLINED_ACCELERATED_VARIANT)
       actions.assignSeries(zeltoId, [BASICS_OF_BLOOD_GUCOSE_SERIES]).catch(captureException)
-    await completed
   }
 
   return async () => {

@@ -312,6 +312,18 @@ test.each([
   },
 )
 
+test('if what follows can’t be assigned, the flow ends, and its card stays as the way back', async () => {
+  const assignActions = () => Promise.reject(new Error('Offline'))
+  const { retrieveAndCompleteActions, navigateTo } = await open({
+    Flow: RoviviProfile,
+    context: { assignActions },
+  })
+  await press('Next')
+  await press('Submit')
+  expect(navigateTo).toHaveBeenCalled()
+  expect(retrieveAndCompleteActions).not.toHaveBeenCalled()
+})
+
 test('thanks stand for five seconds', async () => {
   const { navigateTo, refresh } = await open({
     Flow: RoviviProfile,

@@ -15,8 +15,8 @@ import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { useLatestStatuses } from '../contexts/useLatestStatuses'
 
 /**
- * For the end of the health history: completes the action that has asked for it, and assigns those that are due next.
- * Resolves once all of that is on its way.
+ * For the end of the health history: assigns the actions that are due next, and then completes the one that has asked for it.
+ * Resolves once that is on its way.
  */
 export const useFollowingActions = (env?: string) => {
   const { epGet } = useRequestContext()
@@ -32,17 +32,18 @@ export const useFollowingActions = (env?: string) => {
       () => true,
     )
   return async (given: RoviviHistoryAnswer) => {
-    if (!user?.zeltoId) return
-    const completed = retrieveAndCompleteActions(user.zeltoId, {
-      actionContentId: getContentId(env, ROVIVI_INFO_ACTION),
-    })
+    const zeltoId = user?.zeltoId
+    if (!zeltoId) return
     const answer = formatResponse<RoviviHistoryAnswer>(given)
     // It may be empty. The statuses tell it, too.
     const { labsRequirement } = answer.labsRequirement ? answer : ((await loadLatest().catch(noop)) ?? {})
     const actions = getFinalEnrollmentActions(await findCoverage(), true, opsTasks, labsRequirement, flag)
     const series = flag === STREAMLINED_ACCELERATED_VARIANT ? [ABOUT_THE_ZELTO_TREATMENT_SERIES] : []
-    void assignActions(user.zeltoId, actions)
-    assignSeries(user.zeltoId, series).catch(captureException)
-    await completed
+    const actionContentId = getContentId(env, ROVIVI_INFO_ACTION)
+    assignActions(zeltoId, actions)
+      // Not before: its card is the way back to those that couldn't be assigned.
+      .then(() => retrieveAndCompleteActions(zeltoId, { actionContentId }))
+      .catch(captureException)
+    assignSeries(zeltoId, series).catch(captureException)
   }
 }
