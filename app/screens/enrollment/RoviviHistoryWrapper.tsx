@@ -1,6 +1,7 @@
 import { ActionsProvider } from '@zelto/experiences/contexts/ActionsContext'
 import { ApplicantTaskProvider } from '@zelto/experiences/contexts/ApplicantTaskContext'
 import { FeatureFlagProvider } from '@zelto/experiences/contexts/FeatureFlagContext'
+import { STREAMLINED_ACCELERATED_VARIANT } from '@zelto/experiences/contexts/featureFlags'
 import { FormSchemaProvider } from '@zelto/experiences/contexts/FormSchemaContext'
 import { NavigationProvider } from '@zelto/experiences/contexts/NavigationContext'
 import { RequestProvider } from '@zelto/experiences/contexts/RequestContext'
@@ -58,7 +59,7 @@ export const RoviviHistoryWrapper = ({ children }: { children: ReactNode }) => {
     <RequestProvider {...requests} on401Exception={noop}>
       <ApplicantTaskProvider>
         <FormSchemaProvider>
-          <FeatureFlagProvider>
+          <FeatureFlagProvider variant={STREAMLINED_ACCELERATED_VARIANT}>
             <ActionsProvider env={env} onChange={reloadCards} hasEnded={hasEnded}>
               <NavigationProvider navigateTo={navigateTo}>
                 <RoviviHistoryProvider enrollment={useEnrollmentContext()}>{children}</RoviviHistoryProvider>

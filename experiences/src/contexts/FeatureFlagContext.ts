@@ -16,9 +16,16 @@ export const FeatureFlagDefaults = {
   clientFeatureFlags: defaultFlags,
 }
 
-const useProvideFeatureFlags = (): typeof FeatureFlagDefaults => {
+interface Host {
+  /** The variant of the enrollment that holds as long as the flag service doesn't name one. */
+  variant?: string
+}
+
+const useProvideFeatureFlags = ({
+  variant = STREAMLINED_CONTROL_VARIANT,
+}: Host): typeof FeatureFlagDefaults => {
   const { launchDarkly } = useContext(ZeltoContextComponents)
-  const [clientFeatureFlags, setFlags] = useState(defaultFlags)
+  const [clientFeatureFlags, setFlags] = useState({ ...defaultFlags, streamlinedEnrollmentFlag: variant })
   const retrieveFeatureFlags = useCallback(async () => {
     if (!launchDarkly) return
     const isOn = (flag: string) => launchDarkly.getBooleanFlag(flag, false)
@@ -31,10 +38,7 @@ const useProvideFeatureFlags = (): typeof FeatureFlagDefaults => {
     ] = await Promise.all([
       isOn(featureFlags.show_calendly_error),
       isOn(featureFlags.show_lab_order_download),
-      launchDarkly.getStringFlag(
-        featureFlags.streamlined_enrollment_optional_ic,
-        STREAMLINED_CONTROL_VARIANT,
-      ),
+      launchDarkly.getStringFlag(featureFlags.streamlined_enrollment_optional_ic, variant),
       isOn(featureFlags.CALENDLY_FOR_CIC),
       isOn(featureFlags.ACCELERATED_ONBOARDING_WEB),
     ])
@@ -45,7 +49,7 @@ const useProvideFeatureFlags = (): typeof FeatureFlagDefaults => {
       calendlyForHPFlag,
       acceleratedOnboardingWeb,
     })
-  }, [launchDarkly])
+  }, [launchDarkly, variant])
   return { retrieveFeatureFlags, clientFeatureFlags }
 }
 

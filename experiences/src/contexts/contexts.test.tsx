@@ -6,6 +6,7 @@ import { type ReactNode } from 'react'
 import { NON_LABCORP_DEPLOYMENTS } from '../contentIds'
 import { ActionsProvider, useActionsContext } from './ActionsContext'
 import { getFinalEnrollmentActions } from './enrollmentActions'
+import { FeatureFlagProvider, useFeatureFlagContext } from './FeatureFlagContext'
 import { FormSchemaProvider, useFormSchemaContext } from './FormSchemaContext'
 import { RequestProvider, UnauthenticatedRequestError, useRequestContext } from './RequestContext'
 
@@ -90,6 +91,25 @@ test('of two forms the one that arrives is kept, and the load fails once both ha
 test.each([null, [], {}, { pages: [] }])('%j is no form', async answer => {
   const { result } = withRequests(useFormSchemaContext, async () => answer)
   await expect(result.current.retrieveEligibilityFormSchema()).rejects.toThrow('without its pages')
+})
+
+test.each([
+  ['control', undefined],
+  ['accelerated', 'accelerated'],
+])('without the flag service the enrollment is %s if its host names %s', async (expected, variant) => {
+  const fallBack = async (_flag: string, fallback: unknown) => fallback
+  const launchDarkly = { getStringFlag: fallBack, getBooleanFlag: fallBack } as SharedValues['launchDarkly']
+  const { result } = renderHook(useFeatureFlagContext, {
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <ZeltoContextComponents.Provider value={{ launchDarkly }}>
+        <FeatureFlagProvider variant={variant}>{children}</FeatureFlagProvider>
+      </ZeltoContextComponents.Provider>
+    ),
+  })
+  const variantNow = () => result.current.clientFeatureFlags.streamlinedEnrollmentFlag
+  expect(variantNow()).toBe(expected)
+  await act(result.current.retrieveFeatureFlags)
+  expect(variantNow()).toBe(expected)
 })
 
 test('what nobody waits for reports each failure once', async () => {
