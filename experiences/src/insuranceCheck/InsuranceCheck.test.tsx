@@ -104,21 +104,39 @@ test.each([
 test.each([
   [V1, 'skip', ['/coverage']],
   [V2, 'continue', ['/coverage', '/applicant_tasks/rovivi_history']],
-] as const)('who comes directly goes on before anything is stored (%#)', async (Check, call, paths) => {
-  const { told, save, press } = await show(Check, {
-    isDTP: true,
-    epLocation: 'hhApplication',
-    aobAccepted: true,
-    planName: 'Juniper',
-  })
-  save.mockReturnValueOnce(new Promise(resolve => setTimeout(resolve, 5000, COVERAGE)))
-  fireEvent.changeText(screen.getByTestId('planInputField'), 'Juniper')
-  fireEvent.changeText(screen.getByTestId('subscriberId'), 'A1')
-  await press('Next')
-  expect(told.slice(-2)).toEqual(['/input Submit', call])
-  await pass(5000)
-  expect(save.mock.calls.map(([path]) => path)).toEqual(paths)
-})
+] as const)(
+  'who comes directly goes on once all is stored, unless they have skipped that (%#)',
+  async (Check, call, paths) => {
+    const { told, records, save, press } = await show(Check, {
+      isDTP: true,
+      epLocation: 'hhApplication',
+      aobAccepted: true,
+      planName: 'Juniper',
+    })
+    const submit = async () => {
+      save.mockImplementationOnce(async () => {
+        await new Promise(resolve => setTimeout(resolve, 5000))
+        records['/coverages'] = [COVERAGE]
+        return COVERAGE
+      })
+      await press('Next')
+      expect(told.at(-1)).toBe('/input Submit')
+    }
+    fireEvent.changeText(screen.getByTestId('planInputField'), 'Juniper')
+    fireEvent.changeText(screen.getByTestId('subscriberId'), 'A1')
+    await submit()
+    await press('Skip')
+    await pass(5000)
+    expect(told.slice(-2)).toEqual(['/input Skip', 'skip'])
+    save.mockClear()
+    // The portal has left the page as it is.
+    await pass(1000)
+    await submit()
+    await pass(5000)
+    expect(told.slice(-2)).toEqual(['/input Submit', call])
+    expect(save.mock.calls.map(([path]) => path)).toEqual(paths)
+  },
+)
 
 test('the check goes on only when the insurer’s data are stored', async () => {
   const log = jest.spyOn(console, 'log').mockImplementation()
@@ -194,12 +212,30 @@ test('what can’t be read before a save isn’t overwritten, and the page says 
   expect(error()).toBeNull()
 })
 
-test('who went on at once reads of a failure, too, if the page is still there', async () => {
+test('who comes directly reads of a failure, and goes on with the next try', async () => {
   jest.spyOn(console, 'log').mockImplementation()
-  const { records, save, press } = await show(V2, { isDTP: true, aobAccepted: true, planName: 'Juniper' })
+  const { told, records, save, press } = await show(V2, {
+    isDTP: true,
+    aobAccepted: true,
+    planName: 'Juniper',
+  })
+  const submit = async () => {
+    await press('Next')
+    await pass(1000)
+  }
+  const failure = 'Sorry, an unexpected error occurred. Please try again later.'
   records['/coverages'] = undefined
   fireEvent.changeText(screen.getByTestId('subscriberId'), 'A1')
-  await press('Next')
-  screen.getByText('Sorry, an unexpected error occurred. Please try again later.')
-  expect(save).not.toHaveBeenCalledWith('/coverage', expect.anything())
+  await submit()
+  screen.getByText(failure)
+  expect(save).not.toHaveBeenCalled()
+
+  records['/coverages'] = [COVERAGE]
+  // Only the consent is refused.
+  save.mockResolvedValueOnce(COVERAGE).mockRejectedValueOnce(new Error('500'))
+  await submit()
+  screen.getByText(failure)
+  expect(told).not.toContain('continue')
+  await submit()
+  expect(told).toContain('continue')
 })

@@ -54,6 +54,7 @@ const Check = (props: CheckProps & NewerProps) => {
           <CoverageForm
             {...form}
             {...{ isDTP, aobAccepted, planName, deploymentName }}
+            isLoading={entry.isStoring}
             onSubmit={submitEntry}
           />
         )

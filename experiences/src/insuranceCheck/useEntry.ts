@@ -24,6 +24,7 @@ export const useEntry = (
 ) => {
   /** What was sent. The form shows it until the coverage has it, and opens with it again if that fails. */
   const [sent, setSent] = useState<Entered>()
+  const [isStoring, setStoring] = useState(false)
   const polling = useRef<AbortController>(undefined)
 
   const startPoll = () => {
@@ -80,15 +81,27 @@ export const useEntry = (
 
   return {
     sent,
+    /** While somebody waits for it who goes on then. */
+    isStoring,
     submit: (values: CoverageValues) => submitAndWait(values, Stage.POLLING),
     submitAgain: (values: EntryValues) => submitAndWait(values, Stage.POLLING_TWO),
-    /** For who goes on at once: the form stays, and tells of a failure if it is still on show. */
+    /** For who goes on without the insurer's answer. Gives whether all is stored. If not, the form says so. */
     submitInPassing: async (values: CoverageValues) => {
       setNotice(undefined)
       polling.current?.abort()
       setSent(values)
-      await save(values).catch(() => setNotice(messages.apiError))
-      await askInsurer(values)
+      setStoring(true)
+      try {
+        await save(values)
+        await saveConsent(values)
+      } catch {
+        setNotice(messages.apiError)
+        return false
+      } finally {
+        setStoring(false)
+      }
+      startPoll()
+      return true
     },
   }
 }

@@ -1,5 +1,7 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
-import { useState } from 'react'
+import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
+import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
+import { useRef, useState } from 'react'
 import { type CheckProps, type NewerProps } from './CheckProps'
 import { HH_APPLICATION_LOCATION } from './constants'
 import { type CoverageValues } from './entryValues'
@@ -20,7 +22,15 @@ export const useInsuranceCheck = (props: CheckProps & NewerProps, version: Versi
   const saves = useSaves(props, records, version)
   const stages = useStage(props, records)
   const entry = useEntry(props, records, stages, saves, setNotice)
-  const skip = () => (epLocation === HH_APPLICATION_LOCATION ? onSkip : onContinue)?.()
+  const passOver = epLocation === HH_APPLICATION_LOCATION ? onSkip : onContinue
+  const latestGoOn = useLatest(version.skipsAfterEntry ? passOver : onContinue)
+  const isUnmounted = useIsUnmounted()
+  /** Whether the person has gone on while the entry was being stored. */
+  const hasSkipped = useRef(false)
+  const skip = () => {
+    hasSkipped.current = true
+    passOver?.()
+  }
   return {
     notice,
     closeNotice: () => setNotice(undefined),
@@ -28,13 +38,12 @@ export const useInsuranceCheck = (props: CheckProps & NewerProps, version: Versi
     stages,
     insurerOptions: useInsurers(props, records, version),
     entry,
-    submitEntry: (values: CoverageValues) => {
+    submitEntry: async (values: CoverageValues) => {
       if (!isDTP) return entry.submit(values)
-      const submission = entry.submitInPassing(values)
-      if (version.skipsAfterEntry) skip()
-      else onContinue?.()
-      // Until it has ended, the form takes no other press.
-      return submission
+      hasSkipped.current = false
+      const isStored = await entry.submitInPassing(values)
+      if (isStored && !hasSkipped.current && !isUnmounted()) latestGoOn.current?.()
+      return isStored
     },
     correction: useCorrection(onContinue, stages, saves, setNotice),
     upload: useCardUpload(saves.saveImages, stages.setStage, setNotice),

@@ -26,6 +26,7 @@ interface Props
   insurerOptions: string[]
   /** What was sent from here, and isn't in the coverage yet. */
   sent?: CoverageValues
+  isLoading?: boolean
   onSubmit: (values: CoverageValues) => unknown
   onSkip?: () => void
 }
@@ -36,6 +37,7 @@ export const CoverageForm = ({
   insurerOptions,
   coverage,
   sent,
+  isLoading,
   deploymentName = '',
   epLocation,
   onSubmit,
@@ -72,6 +74,7 @@ export const CoverageForm = ({
           <SubmitButton
             intent={intent}
             width={isCard ? (hasSkip ? 150 : 'wide') : undefined}
+            loading={isLoading}
             labelMessage={messages.next}
             testID="primaryInsuranceSubmitButton"
           />
