@@ -122,6 +122,8 @@ export const calloutRows = {
   visitCall: [
     { when: ({ isHPComplete }) => isHPComplete, ...visitComplete, icon: CalendarCheck },
     { when: isCallBooked, ...visitScheduled, icon: CalendarScheduled, buttons: [viewCallDetails] },
+    // Its task may still be open.
+    { when: isVisitComplete, ...visitComplete, icon: CalendarCheck },
     { when: isCallMissing, ...visitNotScheduled, buttons: [scheduleVisit] },
   ],
   /** A visit that is booked in the programme's own calendar. */

@@ -183,6 +183,16 @@ test.each<[name: string, given: Case, expected: string[]]>([
     [...FIRST, 'Your Provider Visit is Not Scheduled | Schedule Your Call', LABS_DONE],
   ],
   [
+    'after a visit nobody has to book another',
+    { showCalendlyForHP: true, answers: { ...insured, ...notBooked } },
+    [...FIRST, VISIT_DONE, LABS_DONE, APPROVAL],
+  ],
+  [
+    'a second visit that is booked',
+    { showCalendlyForHP: true, answers: { ...insured, ...booked } },
+    [...FIRST, 'Your Provider Video Visit is Scheduled | View Call Details', LABS_DONE, APPROVAL],
+  ],
+  [
     'a visit at the scheduling service',
     { opsTasks: visit('scheduled'), showCalendlyForHP: true, answers: { ...insured, ...booked } },
     [...FIRST, 'Your Provider Video Visit is Scheduled | View Call Details', LABS_DONE],
