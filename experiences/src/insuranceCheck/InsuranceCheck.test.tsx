@@ -178,6 +178,17 @@ test('a name is stored as it was typed last, although the insurance could not be
   expect(names).toMatchObject([{ firstName: 'Tayler' }, { firstName: 'Taylor' }])
 })
 
+test('what was just corrected isn’t offered as the insurer’s correction', async () => {
+  const { records, press } = await show(V2, { answers: NO, shouldShowCorrectedInfo: true })
+  await press('Edit Info')
+  fireEvent.changeText(screen.getByDisplayValue('Taylor'), 'Tayler')
+  const patient = { name: [{ use: v('OFFICIAL'), given: [v('Tayler')], family: v('Hill') }] }
+  records['/eligibility_responses'] = [{ ...answer('Eligible'), contained: [{ patient }] }]
+  await press('Next')
+  await pass(10_000)
+  expect(screen.getByText("Good news! You're covered.")).toBeTruthy()
+})
+
 test('what can’t be read before a save isn’t overwritten, and the page says so', async () => {
   jest.spyOn(console, 'log').mockImplementation()
   const { records, save, press } = await show(V2, { answers: NO })

@@ -1,4 +1,5 @@
 import { type RestClient } from '@zelto/components/context/clients'
+import { type ApplicantUser } from '@zelto/wire/enrollment'
 import {
   type Coverage,
   type EligibilityResponse,
@@ -38,7 +39,9 @@ export const useRecords = (
   { client, hardcodedUser, hardcodedEligResponses }: CheckProps & NewerProps,
   { followsClient }: Version,
 ) => {
-  const [user, setUser] = useState(hardcodedUser)
+  const [loadedUser, setLoadedUser] = useState(hardcodedUser)
+  /** What the second form has stored since. */
+  const [enteredUser, holdUser] = useState<ApplicantUser>()
   const [coverages, setCoverages] = useState<Coverage[]>()
   /** The current one. It also changes with each save. */
   const [coverage, hold] = useState<Coverage>({})
@@ -56,7 +59,10 @@ export const useRecords = (
   }
   const load = useEffectEvent(() =>
     Promise.all([
-      receives(fetchUser, client, setUser),
+      receives(fetchUser, client, user => {
+        setLoadedUser(user)
+        holdUser(undefined)
+      }),
       receives(fetchCoverages, client, list => {
         setCoverages(list)
         hold(findCurrentCoverage(list) ?? {})
@@ -73,15 +79,16 @@ export const useRecords = (
 
   const loadFirstAnswers = useEffectEvent(() => receives(loadAnswers, client, setAnswers))
   useEffect(() => {
-    if (user && coverages) void loadFirstAnswers().then(hasCome => noteFailure([hasCome]))
-  }, [user, coverages, subject])
+    if (loadedUser && coverages) void loadFirstAnswers().then(hasCome => noteFailure([hasCome]))
+  }, [loadedUser, coverages, subject])
 
   return {
-    user,
+    user: loadedUser && { ...loadedUser, ...enteredUser },
+    holdUser,
     coverage,
     hold,
     /** Only once all that they are compared with is there. */
-    answers: user && coverages && answers,
+    answers: loadedUser && coverages && answers,
     setAnswers,
     loadAnswers,
     deployments,

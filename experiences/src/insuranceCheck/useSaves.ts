@@ -1,5 +1,4 @@
 import { type RestClient } from '@zelto/components/context/clients'
-import { type ApplicantUser } from '@zelto/wire/enrollment'
 import { type Coverage } from '@zelto/wire/insurance'
 import { useRef } from 'react'
 import { findCurrentCoverage } from '../insurance/findCurrentCoverage'
@@ -47,14 +46,12 @@ const readStored = async <Answer>(loader: Loader<Answer>, client: RestClient) =>
 /** What the check sends. Each of them rejects if it wasn't stored. */
 export const useSaves = (
   { client, zeltoId, epLocation, structuredPayersEnabled, trackGenericEvent }: CheckProps & NewerProps,
-  { user, coverage, hold, payors }: ReturnType<typeof useRecords>,
+  { user, holdUser, coverage, hold, payors }: ReturnType<typeof useRecords>,
   { isSame }: Version,
 ) => {
   // Set while something may have been stored although its answer got lost.
   const isUserUnconfirmed = useRef(false)
   const isCoverageUnconfirmed = useRef(false)
-  /** What the second form has stored of the user. It opens with that again if the coverage can't be stored. */
-  const savedUser = useRef<ApplicantUser>(undefined)
 
   const patchUser = async (changes: object | undefined) => {
     if (!changes) return
@@ -90,9 +87,9 @@ export const useSaves = (
       if (!entered) return
       const changes = isUserUnconfirmed.current
         ? entered
-        : withStored(entered, savedUser.current ?? user, await readStored(fetchUser, client))
+        : withStored(entered, user, await readStored(fetchUser, client))
       await patchUser(changes)
-      savedUser.current = entered
+      holdUser(entered)
     },
     saveCoverage: async (typed: CoverageValues) => {
       const stored = await readAgain()
