@@ -6,6 +6,7 @@ import { FontSize, FontWeight } from '@zelto/theme/fonts'
 import { Space } from '@zelto/theme/space'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
+import { type ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { NavigationRouter } from '../../navigation/router'
 import { CONTACT_SUPPORT_SCREEN_ID } from '../../navigation/screenIds'
@@ -44,10 +45,12 @@ interface Props {
   isRefreshing?: boolean
   /** Adds a button to try again. */
   onRefresh?: () => void
+  /** Further buttons. */
+  children?: ReactNode
 }
 
 /** Covers its parent with an error message. */
-const ErrorOverlay = ({ message = messages.oopsError, style, isRefreshing, onRefresh }: Props) => (
+const ErrorOverlay = ({ message = messages.oopsError, style, isRefreshing, onRefresh, children }: Props) => (
   <View style={[styles.overlay, style]}>
     <ContentColumn style={styles.content}>
       <SpacedStack>
@@ -70,6 +73,7 @@ const ErrorOverlay = ({ message = messages.oopsError, style, isRefreshing, onRef
           labelMessage={messages.patientProfileContactSupport}
           onPress={contactSupport}
         />
+        {children}
       </SpacedStack>
     </ContentColumn>
   </View>

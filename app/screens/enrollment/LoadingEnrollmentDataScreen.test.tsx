@@ -106,13 +106,14 @@ test.each([
   expect(store.getState().user.accountType).toBe(plan ? 'patient' : 'applicant')
 })
 
-test('the flag service gets what it decides by, and a failed load can be repeated', async () => {
+test('the flag service gets what it decides by, and a failed load can be repeated, or left', async () => {
   let statuses: unknown = new Error('offline')
   const { identify } = open(() => {
     if (statuses instanceof Error) throw statuses
     return statuses
   })
   const tryAgain = await screen.findByText('Try Again')
+  expect(screen.getByText('Log out')).toBeTruthy()
   statuses = answerOf({ earlyQualification: { ...notQualified, diabetes_diagnosis: 'type2' } })
   fireEvent.press(tryAgain)
   await waitFor(() =>
