@@ -139,7 +139,8 @@ journey(
     await heading(messages.somethingNotRight).waitFor()
     await press(messages.next)
     assert.equal(await field(messages.memberId).inputValue(), 'A1')
-    await field(messages.memberId).fill('B1')
+    // As it was copied.
+    await field(messages.memberId).fill('B1 ')
     // A web page is no answer, so nobody knows whether the consent has arrived.
     await spoil({ method: 'PATCH', path: HEALTH_PROFILE, body: '<html></html>', times: 1 })
     await press(messages.submit)

@@ -2,6 +2,7 @@ import { captureException } from '@zelto/platform/crashReporter'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { noop } from '@zelto/utils/noop'
+import { trimTexts } from '@zelto/utils/texts'
 import { type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
 import { type RoviviHistoryTask } from '@zelto/wire/enrollment'
 import { useContext, useEffect, useRef, useState } from 'react'
@@ -159,7 +160,8 @@ export const useEligibility = (
             return false
           }
           tell('submit')
-          for (const name of sends ?? []) await sendings[name](answers)
+          // No insurer knows a member id with a blank at its end.
+          for (const name of sends ?? []) await sendings[name](trimTexts(answers))
           // What couldn't be sent before isn't saved by a page that sends nothing.
           return !!sends
         })
