@@ -273,6 +273,12 @@ test('a form that fails to load says so, and is loaded again', async () => {
   expect(retrieveFormSchema).toHaveBeenCalledTimes(2)
 })
 
+test('a part of the history opens although the form of the other one fails to load', async () => {
+  const retrieveFormSchema = () => Promise.reject(new Error('Offline'))
+  await open({ context: { formSchemas: { aboutYou: formSchemas.aboutYou }, retrieveFormSchema } })
+  expect(screen.getByLabelText('City')).toBeTruthy()
+})
+
 test.each([
   // flag, labs, coverages, actions and series
   [
