@@ -128,7 +128,8 @@ export const OptionList = ({
   const search = useRef<TextInput>(null)
   const list = useRef<View>(null)
   useFirstFocus(search, list)
-  const isSearched = options.length >= SEARCHED_FROM
+  // Own answers are typed there, too.
+  const isSearched = options.length >= SEARCHED_FROM || specialOptionCreators.length > 0
   // So a typed character shows at once, however long the list is.
   const query = useDeferredValue(searchText)
   const listed = useMemo(() => {

@@ -59,8 +59,8 @@ test('the face follows the field', async () => {
   expect(screen.getByText('Nevada')).toBeTruthy()
 })
 
-test('a creatable list offers to add what no option is called', async () => {
-  show('', <LabeledCreatableDropdownField {...State} />, 'es')
+test('a creatable list, however short, offers to add what no option is called', async () => {
+  show('', <LabeledCreatableDropdownField {...State} options={options.slice(1)} />, 'es')
   await press('Select')
   for (const text of ['  ', 'texas ']) {
     search(text)
