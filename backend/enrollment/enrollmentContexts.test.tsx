@@ -125,7 +125,7 @@ test('a flow that outlasts its session sends nothing for whoever logs in next', 
     ...useContext(RoviviHistoryContext),
     ...useRequestContext(),
   }))
-  const { epPatch, assignActions, assignSeries } = result.current
+  const { epPatch, assignActions, assignSeries, retrieveAndCompleteActions } = result.current
   const path = '/applicant_tasks/rovivi_history'
   await epPatch(path, { smokingHabits: 'quit' })
   await act(async () => {
@@ -136,5 +136,6 @@ test('a flow that outlasts its session sends nothing for whoever logs in next', 
   await expect(epPatch(path, { smokingHabits: 'none' })).rejects.toThrow('The session has ended')
   await assignActions(person.zeltoId, [LABS_ACTION])
   await assignSeries(person.zeltoId, ['about-the-zelto-treatment'])
+  await retrieveAndCompleteActions(person.zeltoId, { actionSlug: LABS_ACTION })
   expect(calls.received).toEqual([])
 })
