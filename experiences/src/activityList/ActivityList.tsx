@@ -124,6 +124,12 @@ export const ActivityList = (props: Props) => {
   const Wrapper = useWrapper ? WrapperLarge : View
   return (
     <Wrapper style={styles.list} testID={ACTIVITYLIST_SECTIONLIST_TESTID}>
+      {/* Not in the list, which keeps its days in place when something comes above them. */}
+      {isNewestMissing && (
+        <View style={{ marginTop: theme.activitiesHeaderMargin }}>
+          <More {...props} />
+        </View>
+      )}
       <SectionList
         sections={sections}
         keyExtractor={entry => keys.get(entry)!}
@@ -153,10 +159,7 @@ export const ActivityList = (props: Props) => {
         renderSectionFooter={() => <View style={{ height: theme.activitiesSectionSpacerMargin }} />}
         stickySectionHeadersEnabled={false}
         ListHeaderComponent={
-          <>
-            {listHeaderComponent ?? <View style={{ marginTop: theme.activitiesHeaderMargin }} />}
-            {isNewestMissing && <More {...props} />}
-          </>
+          listHeaderComponent ?? <View style={{ marginTop: theme.activitiesHeaderMargin }} />
         }
         // To say that nothing was logged would be wrong when the load has failed.
         ListEmptyComponent={error ? null : <ActivityEmpty />}
