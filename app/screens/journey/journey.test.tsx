@@ -1,11 +1,13 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { type SingleAction } from '@zelto/experiences/actions/SingleAction'
 import { type TreatmentJourneyStage } from '@zelto/experiences/journey/TreatmentJourneyStage'
 import { registerComponents } from '@zelto/platform/navigation'
 import { shell } from '@zelto/platform/navigation/shell'
+import { noop } from '@zelto/utils/noop'
 import { type PlanDefinitionName } from '@zelto/wire/patientUser'
 import {
   dismissAddGlucoseModal,
+  dismissAllTJModals,
   navigateToCourseDetails,
   navigateToStageDetails,
   navigateToTreatmentJourney,
@@ -20,10 +22,12 @@ import {
   TREATMENT_JOURNEY_MODAL_NAME,
 } from '../../navigation/screenIds'
 import { setRootWithPropsAndUpdateNavigationService } from '../../navigation/setRoot'
+import { setTreatmentJourney } from '../../store/creators/treatmentJourney'
 import { initialUserState } from '../../store/slices/user'
 import { renderScreen } from '../../testing/renderScreen'
 import { settle } from '../../testing/settle'
 import { testStore } from '../../testing/testStore'
+import { SanityActions } from '../today/actionCards/SanityActions'
 import { journeyLinks } from './journeyLinks'
 import StageDetailsModal from './StageDetailsModal'
 
@@ -52,6 +56,11 @@ beforeAll(() => {
     registerComponents({ [name]: () => null })
 })
 
+afterEach(async () => {
+  jest.useRealTimers()
+  await dismissAllTJModals().catch(() => {})
+})
+
 test('a link to a tab closes the journey, which would cover it, and one to a modal opens above it', async () => {
   setRootWithPropsAndUpdateNavigationService(selectFullLoggedInRoot(testStore({ user }).getState())!)
   void navigateToTreatmentJourney()
@@ -65,6 +74,37 @@ test('a link to a tab closes the journey, which would cover it, and one to a mod
   journeyLinks.goToLink('/history', action)
   await settle()
   expect(shell.get().modals).toEqual([])
+})
+
+test.each([false, true])('the last step of a stage opens the journey, if that is on: %s', async isOn => {
+  jest.useFakeTimers()
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+  const step = { patientActionId: 'a', actionContentId: 'read', type: 'checkmark', title: 'Read' }
+  const { store } = renderScreen(
+    <SanityActions
+      page={{ flags: { isTreatmentJourneyUIEnabled: isOn }, refreshHabits: noop, scrollToHabits: noop }}
+      allLoaded
+      lastRefreshedAt={0}
+      doneLoading={noop}
+    />,
+    {
+      state: { user },
+      answers: {
+        'POST /graphql': ({ body }: RequestInit) => ({
+          data: String(body).includes('markAction')
+            ? { markAction: { hasNewHabitualAction: false, patientActionId: null } }
+            : { seriesList: [], actions: { oneTimeActions: [step] } },
+        }),
+      },
+    },
+  )
+  const last = { id: 'reada', contentId: 'read', title: text('Read') }
+  const series = [{ backendId: 'course', title: text('Course'), actions: [last] }]
+  act(() => void store.dispatch(setTreatmentJourney([{ ...stage, series }])))
+  await pass(1000)
+  fireEvent.press(screen.getByRole('button', { name: 'Done' }))
+  await pass(3000)
+  expect(shell.get().modals).toHaveLength(isOn ? 1 : 0)
 })
 
 test('a dislike names the stage, and a form asks for the reason', async () => {

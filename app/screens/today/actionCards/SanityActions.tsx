@@ -60,6 +60,7 @@ const useJourneyUpdates = ({ allLoaded, page }: Pick<Props, 'allLoaded' | 'page'
 /** The steps that the care team has assigned, and the card of the treatment journey. */
 export const SanityActions = ({ onRetrieveActions, careProtocols, ...section }: Props) => {
   const { page, allLoaded, lastRefreshedAt, doneLoading } = section
+  const { isTreatmentJourneyUIEnabled } = page.flags
   const dispatch = useDispatch()
   const list = useRef<ActionCardListHandle>(null)
   const stages = useSelector(selectTreatmentJourney)
@@ -80,14 +81,14 @@ export const SanityActions = ({ onRetrieveActions, careProtocols, ...section }: 
         ref={list}
         noDisplay={!areShown}
         careProtocols={careProtocols}
-        stageList={page.flags.isTreatmentJourneyUIEnabled ? stages : undefined}
+        stageList={isTreatmentJourneyUIEnabled ? stages : undefined}
         onTJCardPressed={openJourney}
         onRetrieveActions={entries => {
           onRetrieveActions?.(entries)
           updateJourney(entries)
         }}
         onSkipRetrieveActions={updateJourney}
-        onMarkedComplete={id => dispatch(ifFinalActionInStageCongratulate(id))}
+        onMarkedComplete={id => isTreatmentJourneyUIEnabled && dispatch(ifFinalActionInStageCongratulate(id))}
         goToLink={(link, action) => void navigateToActionLink(link, action, list)}
         displayActionDetails={navigateToActionDetails}
         closeActionDetails={() => void dismissBasicModal().catch(() => {})}
