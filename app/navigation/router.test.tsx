@@ -1,8 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native'
+import { type TreatmentJourneyStage } from '@zelto/experiences/journey/TreatmentJourneyStage'
 import {
   dismissModal,
   dismissOverlay,
   onShellEvent,
+  openModalIds,
   push,
   registerComponents,
   type ScreenProps,
@@ -13,7 +15,14 @@ import { type PlanDefinitionName } from '@zelto/wire/patientUser'
 import { Linking, Text } from 'react-native'
 import { rootReducer } from '../store/rootReducer'
 import { settle } from '../testing/settle'
-import { navigateToAddGlucoseModal, navigateToBasicModal, navigateToReflectionModal } from './modals'
+import {
+  navigateToAddGlucoseModal,
+  navigateToBasicModal,
+  navigateToContentPageModal,
+  navigateToReflectionModal,
+  navigateToStageDetails,
+  navigateToTreatmentJourney,
+} from './modals'
 import { selectFullLoggedInRoot } from './patientRoot'
 import { screen as node } from './rootLayout'
 import { type NavigationTarget, NavigationRouter } from './router'
@@ -24,11 +33,14 @@ import {
   CARE_PLAN_SCREEN_NAME,
   COACHING_SCREEN_NAME,
   COACHING_TAB,
+  CONTENT_PAGE_NAME,
   HISTORY_SCREEN_NAME,
   IMAGE_MODAL_NAME,
   MORE_SIDE_MENU_SCREEN_NAME,
   REFLECTION_MODAL_NAME,
+  STAGE_DETAILS_MODAL_NAME,
   TODAY_SCREEN_NAME,
+  TREATMENT_JOURNEY_MODAL_NAME,
   ZELTO_ASSISTANT_SCREEN_NAME,
 } from './screenIds'
 import {
@@ -74,7 +86,14 @@ beforeEach(async () => {
     ZELTO_ASSISTANT_SCREEN_NAME,
   ])
     registerComponents({ [name]: Screen })
-  for (const name of [ADD_GLUCOSE_NAME, BASIC_MODAL_NAME, REFLECTION_MODAL_NAME])
+  for (const name of [
+    ADD_GLUCOSE_NAME,
+    BASIC_MODAL_NAME,
+    CONTENT_PAGE_NAME,
+    REFLECTION_MODAL_NAME,
+    STAGE_DETAILS_MODAL_NAME,
+    TREATMENT_JOURNEY_MODAL_NAME,
+  ])
     registerComponents({ [name]: Modal })
   registerComponents({ [IMAGE_MODAL_NAME]: Overlay })
   inSight.clear()
@@ -94,6 +113,17 @@ test('a target closes what is in the way, and is shown in its place with its pro
   await go({ id: '/history' })
   await go({ id: '/today' })
   expect([...inSight]).toEqual(['/care_plan'])
+})
+
+test('a link in an article also closes the journey below it, and nothing else', async () => {
+  await act(async () => {
+    void navigateToAddGlucoseModal()
+    void navigateToTreatmentJourney()
+    void navigateToStageDetails({ stage: {} as TreatmentJourneyStage })
+    void navigateToContentPageModal({ contentId: 'a' })
+  })
+  await go({ id: '/history' })
+  expect(openModalIds()).toEqual(['/glucose'])
 })
 
 test('what a link from outside leads to waits below a question about a reading', async () => {

@@ -3,10 +3,12 @@ import {
   dismissModal,
   dismissOverlay,
   mergeOptions,
+  openModalIds,
   showOverlay,
   updateProps,
 } from '@zelto/platform/navigation'
 import { appSwitchToLink } from './appSwitchToLink'
+import { dismissAllTJModals } from './modals'
 import { type ModalId, modalKindOf } from './modalTable'
 import { type NavigationTarget, normalizeTarget, type ResourcesRedirect } from './normalizeTarget'
 import { openModal, pushOnce } from './operations'
@@ -19,7 +21,12 @@ import {
   resolveTarget,
 } from './resolveTarget'
 import { type RootLayout, type StackEntry } from './rootLayout'
-import { BOTTOM_TABS_LAYOUT, IN_APP_WEB_BROWSER_ID, ZELTO_WEBVIEW_SCREEN_ID } from './screenIds'
+import {
+  BOTTOM_TABS_LAYOUT,
+  IN_APP_WEB_BROWSER_ID,
+  TREATMENT_JOURNEY_MODAL_ID,
+  ZELTO_WEBVIEW_SCREEN_ID,
+} from './screenIds'
 
 export { type NavigationTarget }
 
@@ -80,8 +87,11 @@ class Router {
     const { main, modal, overlay } = resolveTarget(this.layout, normalized, target)
     const current = this.currentScreen
     const stays = isFromOutside && modalKindOf(current.modal?.id ?? '').isGuidance
-    if (current.modal && main && !stays) void dismissModal(current.modal.id)
-    else if (current.overlay) void dismissOverlay(current.overlay.id)
+    if (current.modal && main && !stays) {
+      void dismissModal(current.modal.id)
+      // An article that was opened from the treatment journey lies above it.
+      if (openModalIds().includes(TREATMENT_JOURNEY_MODAL_ID)) void dismissAllTJModals().catch(() => {})
+    } else if (current.overlay) void dismissOverlay(current.overlay.id)
 
     if (modal) void openModal(modal.id as ModalId, modal.component.passProps)
     else if (overlay) void showOverlay({ component: overlay.component })
