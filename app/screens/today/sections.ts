@@ -7,7 +7,7 @@ import { GoalView } from './goal/GoalView'
 import { Greeting } from './Greeting'
 import { ActionList } from './habits/ActionList'
 import { ViewDailyHistory } from './habits/ViewDailyHistory'
-import { InsightsContainer } from './insights/InsightsContainer'
+import { TodaysInsight } from './insights/TodaysInsight'
 import { MeterRow } from './meter/MeterRow'
 import { CreatePersonalNoteContainer } from './notes/CreatePersonalNoteContainer'
 import { type Section } from './PageSection'
@@ -42,7 +42,7 @@ const SECTIONS: PatientSection[] = [
   { name: 'goalTask', Section: GoalTaskListView, loads: true, isOnPage: hasPhases },
   {
     name: 'insights',
-    Section: InsightsContainer,
+    Section: TodaysInsight,
     loads: true,
     isOnPage: page => page.isZeltoInsightsUIEnabled,
   },

@@ -1,10 +1,11 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { setReportSink } from '@zelto/platform/crashReporter'
 import { type InsightAction } from '@zelto/wire/insights'
 import { initialUserState } from '../../../store/slices/user'
 import { renderScreen } from '../../../testing/renderScreen'
 import { settle } from '../../../testing/settle'
 import { InsightsContainer } from './InsightsContainer'
+import { TodaysInsight } from './TodaysInsight'
 
 const insight = {
   patientActionId: 'first',
@@ -92,4 +93,27 @@ test('a rating is sent, and reported once if that fails', async () => {
   ])
   const text = 'Error creating action completion for insight action'
   expect(reports.mock.calls.map(([error]) => error.message)).toEqual([text])
+})
+
+test('the next day has its own insight, also after that of today was closed', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 11, 23, 59) })
+  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+  let title = 'Sleep well'
+  renderScreen(<TodaysInsight allLoaded doneLoading={() => {}} />, {
+    state: { user: { ...initialUserState, zeltoId: 'ana' } },
+    answers: {
+      'POST /graphql': ({ body }: RequestInit) =>
+        String(body).includes('EndAction')
+          ? { data: { endAction: { patientActionId: 'first', endDateUtc: null } } }
+          : answerOf({ ...insight, title }),
+    },
+  })
+  await wait(1000)
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }))
+  await wait(1000)
+  expect(buttons()).toBe(0)
+  title = 'Walk'
+  await wait(60_000)
+  screen.getByText('Walk')
+  jest.useRealTimers()
 })

@@ -1,0 +1,8 @@
+import { useToday } from '@zelto/ui-kit/hooks/useToday'
+import { type SectionProps } from '../useSectionLoad'
+import { InsightsContainer } from './InsightsContainer'
+
+/** Each day has its own, also while the page stays open. */
+export const TodaysInsight = (props: Pick<SectionProps, 'allLoaded' | 'doneLoading'>) => (
+  <InsightsContainer key={useToday()} {...props} />
+)
