@@ -10,6 +10,7 @@ import {
   navigateToResetPassword,
   navigateToTopLoggedOutStack,
 } from '../navigation/loggedOutStack'
+import { pathOf } from '../navigation/normalizeTarget'
 import { NavigationRouter } from '../navigation/router'
 import { LOGIN_SCREEN_ID, TODAY_SCREEN_ID } from '../navigation/screenIds'
 
@@ -28,8 +29,8 @@ const followClickLink = async (url: string) => {
   // Without the access token, since the service isn't ours.
   const response = await fetch(url, { headers: headers(), credentials: 'include' })
   if (!response.url) return undefined
-  const { searchParams, pathname } = new URL(response.url)
-  return searchParams.get('next') ?? pathname
+  const target = new URL(response.url)
+  return target.searchParams.get('next') ?? pathOf(target) ?? target.href
 }
 
 /** The link that waits has been there in a session that has ended by itself. So it is only for the same person. */

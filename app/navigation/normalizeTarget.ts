@@ -61,7 +61,7 @@ const parse = (id: string) => {
 }
 
 /** The path on the website, or nothing for an address elsewhere. */
-const pathOf = ({ protocol, host, pathname }: URL) => {
+export const pathOf = ({ protocol, host, pathname }: URL) => {
   // In "zeltohealth://today" the parser takes "today" for the host, in "zeltohealth:today" for the path.
   if (protocol === APP_SCHEME) return `/${host}${pathname}`.replace(/^\/+/, '/')
   if (host === OLD_RESOURCES_HOST) return `/resources${pathname}`
