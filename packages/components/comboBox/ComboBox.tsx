@@ -35,7 +35,7 @@ export interface ComboBoxProps extends Omit<InputProps, 'children'> {
   /** A row was chosen. */
   onSelectOption?: (value: ChosenValue) => void
   emptyResultsMessage?: MessageDescriptor
-  /** In a browser the pane is at most 200 high, and scrolls. */
+  /** The pane is at most 200 high, and scrolls. On Android the page around it does. */
   limitDropdownHeight?: boolean
   /** The field opens its pane when it gets the focus. */
   expandOnFocus?: boolean

@@ -1,5 +1,5 @@
 import { useAnnounced } from '@zelto/platform/announcements'
-import { platformName } from '@zelto/platform/name'
+import { isAndroid } from '@zelto/platform/name'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
@@ -73,7 +73,7 @@ export interface OptionsPaneProps {
   onSelect?: (value: ChosenValue) => void
   emptyResultsMessage?: MessageDescriptor
   isThick?: boolean
-  /** In a browser the pane is at most 200 high, and scrolls. */
+  /** The pane is at most 200 high, and scrolls. On Android the page around it does. */
   limitHeight?: boolean
   /** Lets arrow keys choose a row. */
   keys?: Pick<ReturnType<typeof useRowKeys>, 'active' | 'list' | 'row'>
@@ -110,7 +110,7 @@ export const OptionsPane = ({
       <PaneRows
         rows={rows}
         active={keys?.active}
-        maxHeight={limitHeight && platformName === 'web' ? MAX_HEIGHT : undefined}
+        maxHeight={limitHeight && !isAndroid() ? MAX_HEIGHT : undefined}
         list={keys?.list}
         render={(row, index) => (
           <PaneRow

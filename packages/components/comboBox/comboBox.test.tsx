@@ -29,10 +29,24 @@ test('typing offers the entries that contain the text, and choosing one makes it
   expect(screen.getByText('No results')).toBeTruthy()
 })
 
-test('a long list is shown whole', () => {
-  show(<Cities data={Array.from({ length: 600 }, (_, index) => `City ${index}`)} />)
+test.each([
+  ['is shown whole', false, [600, 600]],
+  ['goes on when it is scrolled, if its height is limited', true, [12, 52, 92]],
+])('a long list %s', (_name, limitDropdownHeight, counts) => {
+  show(
+    <ComboBox placeholderMessage="City" limitDropdownHeight={limitDropdownHeight}>
+      {Array.from({ length: 600 }, (_, index) => (
+        <Option key={index}>{`City ${index}`}</Option>
+      ))}
+    </ComboBox>,
+  )
   fireEvent.press(screen.getByTestId('menubutton'))
-  expect(screen.getAllByText(/City/)).toHaveLength(600)
+  const sizes = { layoutMeasurement: { height: 200 }, contentSize: { height: 500 } }
+  for (const count of counts) {
+    const rows = screen.getAllByText(/City/)
+    expect(rows).toHaveLength(count)
+    fireEvent.scroll(rows[0]!, { nativeEvent: { ...sizes, contentOffset: { y: 300 } } })
+  }
 })
 
 test('a row can still be pressed while the field loses the focus, and then the pane closes', () => {

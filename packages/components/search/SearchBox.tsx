@@ -23,7 +23,7 @@ interface Props extends Omit<
 > {
   onSelectResult?: (value: ChosenValue) => void
   showSearchResults?: boolean
-  /** In a browser the results are at most 200 high, and scroll. */
+  /** The results are at most 200 high, and scroll. On Android the page around them does. */
   limitHeight?: boolean
 }
 
