@@ -15,6 +15,7 @@ test.each([
   ['anne-marie o’neil', 'Anne-Marie O’neil'],
   ['élan', 'Élan'],
   [undefined, ''],
+  [null, ''],
 ])('%s is greeted as %s', (name, expected) => {
   expect(capitalizeWords(name)).toBe(expected)
 })

@@ -14,8 +14,8 @@ export const startCase = (text: string | null | undefined) =>
     .join(' ')
 
 /** "ana maría" gives "Ana María". What else is in a name stays as its owner writes it: "DeShawn", "Anne-Marie". */
-export const capitalizeWords = (name = '') =>
-  name.replace(/(^|[\s-])\p{Ll}/gu, beginning => beginning.toUpperCase())
+export const capitalizeWords = (name: string | null | undefined) =>
+  (name ?? '').replace(/(^|[\s-])\p{Ll}/gu, beginning => beginning.toUpperCase())
 
 /** "MY BLOOD glucose" gives "My Blood Glucose". White space stays as it is. */
 export const toTitleCase = (text: string) => text.replace(/[\p{L}\p{N}_]\S*/gu, capitalize)
