@@ -1,5 +1,5 @@
 import { ListCard } from '@zelto/components/cards/ListCard'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { trackViewedCollection } from './browsingEvents'
 import { type CollectionProps } from './CarouselRow'
@@ -11,19 +11,21 @@ interface Props extends CollectionProps {
   content: ContentItem[]
   /** The title of the collection. */
   category: string
-  /** Where somebody was in the collections that they have looked at, by title. */
-  places: Map<string, ListPlace>
+  /** Where somebody was in the collections that they have looked at, by title. Without it the page keeps its own. */
+  places?: Map<string, ListPlace>
 }
 
 /** All of a collection. */
 export const CategoryPage = ({
   content,
   category,
-  places,
+  places: given,
   handleOpenContent,
   analyticsClient,
   isCompact,
 }: Props) => {
+  const [own] = useState(() => new Map<string, ListPlace>())
+  const places = given ?? own
   // Each time that it is drawn anew.
   useEffect(() => void trackViewedCollection(analyticsClient, category))
   return (

@@ -6,6 +6,7 @@ import { designTokens } from '@zelto/tokens/designTokens'
 import { type GraphQLClient } from '@zelto/utils/graphql'
 import { type ComponentProps } from 'react'
 import { RefreshControl } from 'react-native'
+import { CategoryPage } from './CategoryPage'
 import { DiscoverTab } from './DiscoverTab'
 
 beforeEach(() => void jest.useFakeTimers({ now: new Date('2026-12-24T12:00:00Z') }))
@@ -108,6 +109,21 @@ test('a carousel shows the first of a collection, and "See all" leads to the oth
   fireEvent.press(screen.getByText('f'))
   expect(handleOpenContent.mock.calls).toEqual([['f']])
   expect(events.at(-1)).toEqual(['Content', { screen_name: 'f', screen_path: 'f', origin: 'Meals', rank: 6 }])
+})
+
+test('a collection can be shown without the tab', async () => {
+  const texts = { previewText: '', heroImage: '', timeToComplete: '' }
+  render(
+    <ZeltoContext theme={designTokens.base}>
+      <CategoryPage
+        content={[{ id: 'a', type: 'article', title: 'a', ...texts }]}
+        category="Meals"
+        handleOpenContent={jest.fn()}
+      />
+    </ZeltoContext>,
+  )
+  await pass()
+  expect(shown()).toEqual(['a'])
 })
 
 const three = ['x', 'y', 'w'].map(id => article(id))
