@@ -265,6 +265,8 @@ journey(
     await page.reload()
     await page.getByText('Unable to load lab results for this patient.').waitFor()
     await look('lab results that were not loaded')
+    await press('Try Again')
+    await panel('Hemoglobin A1c').getByText('5.4').waitFor()
   },
   RILEY,
 )

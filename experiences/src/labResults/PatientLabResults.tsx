@@ -39,12 +39,12 @@ interface Props {
 const LabResults = ({ client, zeltoId, loadingIndicator, onSelectDiagnosticReport }: Props) => {
   const [period, setPeriod] = useState(DEFAULT_ISSUED_SINCE)
   const [selections, setSelections] = useState(initialDisplayValues)
-  const { results, isLoading, hasFailed } = useLabResults(client, zeltoId, period)
+  const { results, isLoading, hasFailed, tryAgain } = useLabResults(client, zeltoId, period)
   const { data } = useQuery<{ patient: Patient | null }>(GET_PATIENT_GENDER_SEX_AT_BIRTH, {
     variables: { patientId: zeltoId },
     skip: !zeltoId,
   })
-  if (hasFailed) return <NotLoaded message={labResultsMessages.loadingError} />
+  if (hasFailed) return <NotLoaded message={labResultsMessages.loadingError} tryAgain={tryAgain} />
 
   const { genderName, sexAssignedAtBirth } = data?.patient ?? {}
   const sex = getSexAtBirthOrGenderStrForPatient(genderName, sexAssignedAtBirth)

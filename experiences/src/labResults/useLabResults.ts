@@ -21,12 +21,12 @@ export const useLabResults = (
   period: string,
 ) => {
   const subject = useMemo(() => ({ client, zeltoId, period }), [client, zeltoId, period])
-  const { data, isLoading, hasFailed } = useLoad(async (): Promise<Results> => {
+  const { data, ...load } = useLoad(async (): Promise<Results> => {
     if (!client || !zeltoId) return NONE
     const sets = await fetchLabResults(client, zeltoId, period)
     return { ...buildStructuredPanels(sets), sets: keyBy(sets, ({ id = '' }) => id) }
   }, subject)
   const [shown, setShown] = useState(NONE)
   if (data && data !== shown) setShown(data)
-  return { results: shown, isLoading, hasFailed }
+  return { results: shown, ...load }
 }

@@ -1,6 +1,8 @@
+import { Button } from '@zelto/components/buttons/Button'
 import { Toast } from '@zelto/components/progress/Toast'
 import { Body } from '@zelto/components/text/textFamily'
-import { StyleSheet } from 'react-native'
+import { messages } from '@zelto/translations/messages'
+import { StyleSheet, View } from 'react-native'
 import { type Notice } from './useNotice'
 
 const TIMEOUT_MS = 200_000
@@ -8,15 +10,18 @@ const TIMEOUT_MS = 200_000
 const styles = StyleSheet.create({
   place: { left: 10, maxWidth: '90%' },
   box: { padding: 15 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 15 },
   text: { flexShrink: 1, color: 'white', fontWeight: '700', textAlign: 'center' },
 })
 
 /** Tells what went wrong, in the corner of the page. */
-export const EditorNotice = ({ notice: { shown, close } }: { notice: Notice }) =>
-  shown && (
+export const EditorNotice = ({ notice: { shown, close } }: { notice: Notice }) => {
+  if (!shown) return null
+  const { message, count, tryAgain } = shown
+  return (
     <Toast
       // Each notice has its own time, and is announced.
-      key={shown.count}
+      key={count}
       isOpen
       handleClose={close}
       notificationType="error"
@@ -26,6 +31,20 @@ export const EditorNotice = ({ notice: { shown, close } }: { notice: Notice }) =
       positionValues={styles.place}
       style={styles.box}
     >
-      <Body style={styles.text} message={shown.message} />
+      <View style={styles.row}>
+        <Body style={styles.text} message={message} />
+        {tryAgain && (
+          <Button
+            size="small"
+            intent="none"
+            labelMessage={messages.tryAgain}
+            onPress={() => {
+              close()
+              tryAgain()
+            }}
+          />
+        )}
+      </View>
     </Toast>
   )
+}

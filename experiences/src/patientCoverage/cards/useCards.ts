@@ -45,21 +45,29 @@ const upload = async (patientId: string, coverageId: string, file: File) => {
 export const useCards = ({ patientId, client, coverageId, logEvent, notice }: Options) => {
   const [references, setReferences] = useState<References>()
   const { run, isRunning: isUpdating } = useOneAtATime()
-  const images = useCardImages(references, () => notice.show(editorMessages.fetchImagesError))
 
   const fetchDocumentReferences = async (): Promise<References> => {
     const all: unknown = await client?.get(`/coverage_document_references/${encodeURIComponent(patientId)}`)
     if (!Array.isArray(all)) throw new Error('No list of cards came')
     return (all as References).filter(({ status }) => status?.value !== SUPERSEDED)
   }
+  /** A new list also fetches the files that are missing. */
+  const loadAgain = () =>
+    run(async () => {
+      const all = await fetchDocumentReferences().catch(() => undefined)
+      if (all) setReferences(all)
+      else tellFailure()
+    })
+  const tellFailure = () => notice.show(editorMessages.fetchImagesError, () => void loadAgain())
+  const images = useCardImages(references, tellFailure)
   const loadFirst = useEffectEvent(fetchDocumentReferences)
-  const tellFailure = useEffectEvent(() => notice.show(editorMessages.fetchImagesError))
+  const tellFirstFailure = useEffectEvent(tellFailure)
   useEffect(() => {
     let isShown = true
     loadFirst().then(
       // A card that was added in the meantime has brought a newer list.
       all => isShown && setReferences(newer => newer ?? all),
-      () => isShown && tellFailure(),
+      () => isShown && tellFirstFailure(),
     )
     return () => {
       isShown = false
