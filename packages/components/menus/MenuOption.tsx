@@ -33,13 +33,13 @@ export const MenuOption = ({ value, onSelect, padding = '0 0 0 20px', isLast = f
       }}
       rowStyle={{
         minHeight: 42,
+        paddingVertical: 8,
         borderBottomWidth: isLast ? 0 : theme.menubuttonMainBorderWidth,
         borderBottomColor: theme.menubuttonMainBorderColor,
       }}
     >
       <Label
         $padding={padding}
-        numberOfLines={1}
         style={{
           ...getFontFamilyAndWeight('Standard', '400'),
           fontSize: theme.menubuttonTextSize,
