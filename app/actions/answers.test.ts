@@ -7,12 +7,13 @@ import { answerWith } from '../testing/answers'
 import { HABIT_ID, type LoadRow, loads } from '../testing/loads'
 import { testStore } from '../testing/testStore'
 
-const action = { patientActionId: HABIT_ID, startDateUtc: 'Wed, 01 May 2024 17:00:00 GMT' } as PatientAction
+const TIME = 'Wed, 01 May 2024 17:00:00 GMT'
+const action = { patientActionId: HABIT_ID, startDateUtc: TIME } as PatientAction
 
 const hasFailed = async ([path, load, , errorOf]: LoadRow, answer: unknown) => {
   const { dispatch, getState } = testStore()
   graphqlClientOf(String(Math.random()), getState().config.websiteURL)
-  dispatch(loadPatientActionsSuccess([action], { after: action.startDateUtc, before: action.startDateUtc }))
+  dispatch(loadPatientActionsSuccess([action], { after: TIME, before: TIME }))
   answerWith({ [`${path === '/graphql' ? 'POST' : 'GET'} ${path}`]: answer })
   try {
     return (await dispatch(load)) === false || !!errorOf?.(getState())

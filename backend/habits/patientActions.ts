@@ -174,11 +174,11 @@ const answer = (action: PatientActionAnswer, query: Query): PatientActionAnswer 
   }
 }
 
-const isActive = ({ start_date_utc, end_date_utc }: PatientActionAnswer, query: Query) => {
+const isActive = ({ start_date_utc, created_on_utc, end_date_utc }: PatientActionAnswer, query: Query) => {
   const { after, before } = windowOf(query)
   const end = end_date_utc ? Date.parse(end_date_utc) : Infinity
   // The app shows an action until the end of its last day, but one that was just ended has to go.
-  return Date.parse(start_date_utc) <= before && end >= after && !isSameDay(end, Date.now())
+  return Date.parse(start_date_utc ?? created_on_utc) <= before && end >= after && !isSameDay(end, Date.now())
 }
 
 const answerAll = (actions: PatientActionAnswer[], query: Query): PatientActionsAnswer => ({

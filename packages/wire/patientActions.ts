@@ -19,7 +19,8 @@ export interface PatientActionRequest {
   zelto_id: string
   action_template_id: string
   title: string
-  start_date_utc: string
+  /** Null if nobody knows when it began. */
+  start_date_utc: string | null
   /** Null while the action goes on. */
   end_date_utc?: string | null
   variable_value?: string | null

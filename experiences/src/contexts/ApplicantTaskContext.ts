@@ -1,12 +1,12 @@
-import { type RoviviHistoryAnswer, type RoviviHistoryTask } from '@zelto/wire/enrollment'
+import { type RoviviHistoryTask } from '@zelto/wire/enrollment'
 import { useMemo } from 'react'
 import { createSharedValue } from './createSharedValue'
 import { useRequestContext } from './RequestContext'
 
 interface ApplicantTasks {
   applicantTasks: { roviviHistory?: RoviviHistoryTask }
-  /** Sends answers of the health history. Gives nothing once the session has ended. */
-  updateRoviviHistory: (body: object) => Promise<RoviviHistoryAnswer | undefined>
+  /** Sends answers of the health history. Gives what has come, for `formatResponse`; nothing once the session has ended. */
+  updateRoviviHistory: (body: object) => Promise<object | undefined>
 }
 
 export const ApplicantTaskDefaults: ApplicantTasks = {

@@ -38,7 +38,7 @@ interface Props extends Omit<HistoryFlowProps, 'env'> {
   /** Whether the health history is complete with the last page. */
   isLastForm: boolean
   /** Called once the last page is saved. If it fails, that page can be sent again. */
-  finish: (answer: RoviviHistoryAnswer) => Promise<void>
+  finish: (answer: object) => Promise<void>
 }
 
 /** A form of the health history. Each page saves all answers so far. Only the last one insists on it. */

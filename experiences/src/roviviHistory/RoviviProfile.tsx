@@ -1,5 +1,4 @@
 import { noop } from '@zelto/utils/noop'
-import { type RoviviHistoryAnswer } from '@zelto/wire/enrollment'
 import { useContext, useState } from 'react'
 import { STREAMLINED_CONTROL_VARIANT } from '../contexts/featureFlags'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
@@ -24,7 +23,7 @@ export const RoviviProfile = ({ env, isMobile = false, ...props }: HistoryFlowPr
     navigateTo(isControl ? '/enrollment/final-steps' : '/enrollment/next-steps')
   }, env)
 
-  const finish = async (answer: RoviviHistoryAnswer) => {
+  const finish = async (answer: object) => {
     if (!isThanking) await follow(answer)
     // The new status ends the flow.
     if (isThanking || !thanks) return statusRetriever?.()

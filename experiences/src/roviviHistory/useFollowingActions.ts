@@ -31,7 +31,7 @@ export const useFollowingActions = (env?: string) => {
       coverages => coverages?.length !== 0,
       () => true,
     )
-  return async (given: RoviviHistoryAnswer) => {
+  return async (given: object) => {
     const zeltoId = user?.zeltoId
     if (!zeltoId) return
     const answer = formatResponse<RoviviHistoryAnswer>(given)

@@ -40,6 +40,8 @@ const doneOn = (day: number): PatientActionCompletionAnswer => ({
   user_timezone: 'America/Los_Angeles',
 })
 
+const BEGAN = new Date(2026, 1, 25).toUTCString()
+
 const habit = (title: string, own: Partial<PatientActionAnswer> = {}): PatientActionAnswer => ({
   patient_action_id: title,
   zelto_id: 'z',
@@ -47,7 +49,7 @@ const habit = (title: string, own: Partial<PatientActionAnswer> = {}): PatientAc
   title,
   populated_title: title,
   type: 'checkmark',
-  start_date_utc: new Date(2026, 1, 25).toUTCString(),
+  start_date_utc: BEGAN,
   is_recurring: true,
   completions: [],
   created_on_utc: '',
@@ -181,10 +183,9 @@ test('each return to the app looks at the day anew, and after a flight without a
   expect(screen.getByText('We couldn’t get your habits')).toBeTruthy()
 })
 
-const BEGAN = habit('').start_date_utc
 test.each([
   ['began', {}],
-  ['was made, if nothing says when it began', { start_date_utc: null!, created_on_utc: BEGAN }],
+  ['was made, if nothing says when it began', { start_date_utc: null, created_on_utc: BEGAN }],
 ])('the details show the weeks since the habit %s', async (_name, own) => {
   const answer = habit('Walk', {
     ...own,
