@@ -174,7 +174,7 @@ test.each([UNREAD, DELETING])('a deletion whose meter is lost says so', async st
   await setRecords(status)
   await dispatch(zeltoMeterError('connectionError'))
   await dispatch(setMeterIdle())
-  screen.getByText('No meter detected')
+  expect(screen.getByText('No meter detected')).toBeTruthy()
 })
 
 test('a sync that leaving the app has ended closes', async () => {
