@@ -30,13 +30,12 @@ journey(
     await page.setViewportSize({ width: upright.height, height: upright.width })
     await save(page).click()
     await page.setViewportSize(upright)
-    // The form has closed.
-    await tile.filter({ hasText: '1/1' }).waitFor()
     const next = button('Continue')
     await next.waitFor()
     await look('Achievement')
     await next.click()
     await next.waitFor({ state: 'detached' })
+    await tile.filter({ hasText: '1/1' }).waitFor()
 
     const [sent, ...others] = await callsTo('POST', GLUCOSE)
     assert.equal(others.length, 0)
