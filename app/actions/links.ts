@@ -30,7 +30,8 @@ const followClickLink = async (url: string) => {
   const response = await fetch(url, { headers: headers(), credentials: 'include' })
   if (!response.url) return undefined
   const target = new URL(response.url)
-  return target.searchParams.get('next') ?? pathOf(target) ?? target.href
+  const path = pathOf(target)
+  return path === undefined ? target.href : (target.searchParams.get('next') ?? path)
 }
 
 /** The link that waits has been there in a session that has ended by itself. So it is only for the same person. */

@@ -151,7 +151,7 @@ test('a link that the system reports twice is opened once', async () => {
 test.each([
   ['https://my.zelto.example/a?next=%2Fskills', '/skills {}'],
   ['https://my.zelto.example/care-plan?utm=1', '/care_plan {}'],
-  ['https://other.example/a?b=1', '/web_browser {"uri":"https://other.example/a?b=1"}'],
+  ['https://other.example/a?next=%2Fb', '/web_browser {"uri":"https://other.example/a?next=%2Fb"}'],
 ])('a marketing link that leads to %s opens that', async (url, text) => {
   const request = jest.spyOn(globalThis, 'fetch').mockResolvedValue({ url } as Response)
   await showToday()

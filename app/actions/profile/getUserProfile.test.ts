@@ -69,6 +69,7 @@ test('a record without a care plan makes no patient of an applicant', async () =
 test.each([
   ['the coach costs only that', {}, 'loaded'],
   ["the plan's name is a failure", { currentPlanDefinition: { __typename: 'Plan', name: null } }, 'error'],
+  ['the id is a failure', { zeltoId: null }, 'error'],
 ])('an error about %s, and is reported', async (_name, gap, fetchStatus) => {
   const report = jest.fn()
   setReportSink(report)

@@ -110,8 +110,8 @@ export const getUserProfile = (showAlert = true, resetCache = false) =>
           dispatch(getUserProfileSuccessGQL(profile))
         }
         if (error) captureException(error)
-        // The plan is all that the app can't start without.
-        if (!profile || (error && !hasPlan))
+        // These two are all that the app can't start without.
+        if (!profile || (error && !(hasPlan && profile.zeltoId)))
           dispatch(getUserProfileFailure(intlFormatMessage(messages.profileNotLoaded)))
       },
     failure: getUserProfileFailure,

@@ -47,7 +47,9 @@ export const fetchStructuredChatConversations =
           if (number < loads.answered) return fetchStructuredChatConversations(watermark, isLoadMore, isQuiet)
           loads.answered = number
           const sessions = readEach(conversations, readSession)
-          return addConversations(sessions, isLoadMore, fetchNextSteps)
+          // An error covers the conversation, and "Load more" may be what has failed.
+          const isCovered = !!getState().structuredChat.error
+          return addConversations(sessions, isLoadMore || isCovered, fetchNextSteps)
         },
         failure: isQuiet ? undefined : fetchStructuredChatConversationsFailure,
         defaultText: messages.chatNotLoaded,

@@ -116,6 +116,20 @@ test('the bot may need a while for its answer; a load that fails meanwhile leave
   expect(load).toHaveBeenCalledTimes(31)
 })
 
+test('while the chat waits for the bot, it also gets what "Load more" could not', async () => {
+  const { store, held, shown } = start(session('low', 'a'))
+  await store.dispatch(fetchStructuredChatConversations())
+  await store.dispatch(sendStructuredChatMessage({ text: 'Bye' }, { id: 'low' }))
+  answerWith({ [`GET ${CONVERSATIONS}`]: refusal(503, {}) })
+  await store.dispatch(fetchMoreConversations())
+  expect(selectStructuredChatError(store.getState())).toBeTruthy()
+  held.conversations = [session('low', 'a'), session('high', 'd')]
+  answerWith({ [`GET ${CONVERSATIONS}`]: held })
+  await pass(2000)
+  expect(selectStructuredChatError(store.getState())).toBeNull()
+  expect(shown()).toEqual(['low a', 'high d'])
+})
+
 test('an answer that a newer one has overtaken takes nothing away', async () => {
   const { store, held, shown } = start(session('low', 'a'))
   await store.dispatch(fetchStructuredChatConversations())

@@ -89,7 +89,6 @@ export const structuredChat = slice(initial, on => {
   on(updateActivitiesFilterDate, ({ payload }) => ({ activitiesFilter: payload }))
   on(addStructuredChatActivitiesToConversation, ({ payload, meta }, { conversations }) => ({
     isFetching: false,
-    error: null,
     conversations: changeActivities(conversations, meta, () => payload),
   }))
   on(addStructuredChatActivityToConversation, ({ payload, meta }, { conversations }) => ({
