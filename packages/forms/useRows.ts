@@ -1,5 +1,6 @@
 import { useFormFact } from '@zelto/components/forms/useFormFact'
 import { moveFocus } from '@zelto/platform/keyboardFocus'
+import { isEmpty } from '@zelto/utils/values'
 import { useContext, useEffect, useRef, useState } from 'react'
 import { useFieldArray, useFormContext, useFormState } from 'react-hook-form'
 import { type View } from 'react-native'
@@ -13,6 +14,8 @@ export const useRows = (name: string, makeRow: () => object, onChange?: () => vo
   const { fields, append, remove } = useFieldArray({ name })
   const error = useFormFact(form, ({ getFieldState }) => getFieldState(listErrorPath(name)).error?.message)
   const focusTargets = useContext(FocusTargets)
+  // The server has left the fields out. Nobody would see what they add or remove.
+  const isBlank = isEmpty(makeRow())
   const rows = useRef<(View | null)[]>([])
   const addButton = useRef<View>(null)
   const [removed, setRemoved] = useState<{ index: number }>()
@@ -26,7 +29,7 @@ export const useRows = (name: string, makeRow: () => object, onChange?: () => vo
     return () => void targets.delete(listErrorPath(name))
   }, [focusTargets, name])
   return {
-    rows: fields.map(({ id }, index) => ({
+    rows: (isBlank ? [] : fields).map(({ id }, index) => ({
       key: id,
       path: `${name}.${index}`,
       /** For the frame of the row, which needs a `tabIndex` of -1. */
@@ -41,6 +44,7 @@ export const useRows = (name: string, makeRow: () => object, onChange?: () => vo
     })),
     /** The focus goes to the first field of the new row. */
     add: () => {
+      if (isBlank) return
       append(makeRow())
       onChange?.()
     },

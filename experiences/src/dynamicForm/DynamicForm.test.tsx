@@ -304,6 +304,7 @@ test('a complete form leaves nothing to keep, not even of a page that its answer
 test('what a server has left empty in a form takes away only itself', async () => {
   const [first] = schema.pages
   const [city] = first!.sections[0]!.questions
+  const list = [{ name: 'Knee' }]
   const gaps = [
     null,
     { ...city!, key: null },
@@ -313,10 +314,12 @@ test('what a server has left empty in a form takes away only itself', async () =
   ]
   const sections = [{ interpolation: { styleB: null }, questions: gaps }, { questions: null }]
   const pages = [null, { ...first!, sections }, { sections: null }] as unknown as DynamicFormSchema['pages']
-  const onSubmit = await start({ schema: { ...schema, pages }, initialValues: { city: 'Reno' } })
+  const onSubmit = await start({ schema: { ...schema, pages }, initialValues: { city: 'Reno', list } })
   expect(screen.getAllByLabelText('City')).toHaveLength(1)
+  // Nobody removes what they can't see.
+  expect(screen.queryByText('Remove')).toBeNull()
   await press('Next')
-  expect(onSubmit).toHaveBeenCalledWith({ city: 'Reno', list: [], links: '' }, false)
+  expect(onSubmit).toHaveBeenCalledWith({ city: 'Reno', list, links: '' }, false)
   await press('Submit')
   expect(onSubmit).toHaveBeenCalledTimes(2)
 })
