@@ -357,32 +357,28 @@ test.each([
   expect(received).toEqual(later)
 })
 
-test('what a server in trouble has put off arrives within a minute, and only its result opens', async () => {
+test.each([
+  ['all arrives, and only its result opens', accept, [62, 104], 0],
+  [
+    'one is always refused: the others arrive, and the person hears that it waits',
+    (init: RequestInit) => (String(init.body).includes('62') ? refusal(500, {})() : accept(init)),
+    [104],
+    1,
+  ],
+])('within a minute after a server was in trouble, %s', async (_name, answer, arriving, offlineModals) => {
   const store = await openPaired()
   const offlineModal = jest.mocked(modals.navigateToZeltoMeterSyncOfflineModal).mockClear()
   const resultModal = jest.mocked(modals.navigateToZeltoMeterSyncSuccessModal).mockClear()
   const ids = jest.spyOn(shell, 'openModalIds').mockReturnValue(['/weight'])
   answerSyncs(refusal(500, {}))
   await sync(store, 62)
-  answerSyncs(accept)
+  await sync(store, 104)
+  answerSyncs(answer)
   await pass(60_000)
-  expect(received).toEqual([62])
+  expect(received).toEqual(arriving)
   ids.mockRestore()
   whenNoWindowIsOpen(() => {})
-  expect([offlineModal, resultModal].map(({ mock }) => mock.calls.length)).toEqual([0, 1])
-})
-
-test('a reading that the server can never take holds back no later one', async () => {
-  const store = await openPaired()
-  const spoil = (init: RequestInit) => (String(init.body).includes('98') ? refusal(500, {})() : accept(init))
-  answerSyncs(spoil)
-  await sync(store, 98)
-  answerSyncs(new TypeError())
-  await sync(store, 104)
-  answerSyncs(spoil)
-  await returnInternet()
-  await pass()
-  expect(received).toEqual([104])
+  expect([offlineModal, resultModal].map(({ mock }) => mock.calls.length)).toEqual([offlineModals, 1])
 })
 
 test('readings go to nobody but the person whose meter it is', async () => {

@@ -150,8 +150,9 @@ export const sendMeterRecords =
     if (!isOwnerLoggedIn()) return
     // Whoever has closed its modal may be typing a reading by now.
     const isAwaited = isManual && !isWindowOpen(ZELTO_METER_CONNECTING_MODAL_ID)
-    // Otherwise the page that says so could still open beside the result.
-    if (sent.length && !failure && selectHasSyncFailed(getState())) dispatch(zeltoMeterError(''))
+    // Nothing waits any more, and the page that says so must not open beside the result.
+    const isAllSent = sent.length > 0 && sent.length === entries.length
+    if (isAllSent && selectHasSyncFailed(getState())) dispatch(zeltoMeterError(''))
     if (sent.length) dispatch(complete(sent, isAwaited, !!failure))
     if (failure) dispatch(fail(failure, isAwaited))
   }

@@ -219,6 +219,18 @@ test('a reading that could not be sent blocks its tile until it is tried again o
   expect(store.getState().biometrics.queuedReadings).toMatchObject([{ id: '1', status: 'QUEUED' }])
 })
 
+test('a reading that only waits for the internet leaves its tile open', async () => {
+  const { store } = show(answerOf(action('weight')))
+  await heading()
+  const reading = { id: '1', type: 'weight-measurement', endpoint: '', payload: {} } as const
+  act(
+    () =>
+      void store.dispatch(queueBiometricReading({ ...reading, status: 'ERROR', hasPreviouslyFailed: false })),
+  )
+  expect(screen.getByText('Try Again')).toBeTruthy()
+  expect(tiles().map(tile => tile.props.accessibilityState?.disabled)).toEqual([false])
+})
+
 test('who declines for the third time to pair the meter hears where to do it later', async () => {
   const { store } = show(answerOf(), 'reversal', { hasZeltoMeterDevice: true })
   await heading()

@@ -6,7 +6,7 @@ import { useTheme } from '@zelto/components/styled'
 import { messages } from '@zelto/translations/messages'
 import { type MeasurementTimeRequest } from '@zelto/wire/meter'
 import { type ReactElement, useCallback, useMemo, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { ActivityEmpty, WrapperLarge } from './ActivityEmpty'
 import { type ActivityDay, type ActivityEntry } from './ActivityEntry'
 import { activityEntryKeys } from './activityEntryKeys'
@@ -22,6 +22,8 @@ const DRAW_DISTANCE = 2000
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  // So that large letters leave room for the days on a low window.
+  notice: { flexGrow: 0, maxHeight: '50%' },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 })
 
@@ -126,9 +128,9 @@ export const ActivityList = (props: Props) => {
     <Wrapper style={styles.list} testID={ACTIVITYLIST_SECTIONLIST_TESTID}>
       {/* Not in the list, which keeps its days in place when something comes above them. */}
       {isNewestMissing && (
-        <View style={{ marginTop: theme.activitiesHeaderMargin }}>
+        <ScrollView style={[styles.notice, { marginTop: theme.activitiesHeaderMargin }]}>
           <More {...props} />
-        </View>
+        </ScrollView>
       )}
       <SectionList
         sections={sections}

@@ -144,7 +144,11 @@ const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
           <TroubleshootingOptions
             options={options ?? []}
             selectedOptions={selectedOptions}
-            handleSelect={handleSelect}
+            handleSelect={key => {
+              // So that the form counts as touched, and keeps its time.
+              change({})
+              handleSelect(key)
+            }}
           />
         </View>
       )}
