@@ -295,6 +295,20 @@ test.each([
   expect(received).toEqual(arriving)
 })
 
+test('what is measured right after the pairing arrives, although the clock of the meter knows only whole seconds', async () => {
+  jest.setSystemTime(new Date('2026-05-01T08:00:00.900'))
+  const store = await openApp()
+  await beginPairing(store)
+  const { discoveredDeviceIdentifier, connectedSerialNumber } = stateOf(store)
+  void store.dispatch(finishPairing(discoveredDeviceIdentifier, connectedSerialNumber))
+  await pass(2000)
+  expect(stateOf(store).pairedSerialNumber).not.toBe('')
+  meter.takeReading(52)
+  store.dispatch(abandonMeter())
+  await pass()
+  expect(received).toEqual([52])
+})
+
 test('the system is asked about Bluetooth only once a meter is paired', async () => {
   const store = await openApp()
   expect(store.getState().bluetooth.state).toBe('Unknown')

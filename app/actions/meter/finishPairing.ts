@@ -40,6 +40,7 @@ export const finishPairing =
     const use = runningMeterUse()
     if (!use || use.isEnding) return
     const owner = String(selectUserId(getState()))
+    const confirmedAt = Date.now()
     // The meter gives what is new only once. If the person leaves before the end, it is still somebody else's.
     for (const other of await otherOwnersOf(deviceIdentifier, owner))
       await beginRead(other, deviceIdentifier, true)
@@ -58,7 +59,7 @@ export const finishPairing =
       await storeTimezoneOffset(new Date().getTimezoneOffset()).catch(captureException)
     use.listener = undefined
     if (use.isEnding) return
-    void noteReturned(owner)
+    void noteReturned(owner, confirmedAt)
     dispatch(zeltoMeterPaired(deviceIdentifier, serialNumber))
     dispatch(setShowPairDeviceCallout(false))
   }

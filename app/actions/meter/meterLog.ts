@@ -98,14 +98,12 @@ export const noteForgotten = (owner: string) => {
   return changeLog(owner, log => [{ ...log, away: [...(log.away ?? []), { from }] }, undefined])
 }
 
-/** The meter is this person's from now on. */
-export const noteReturned = (owner: string) => {
-  const now = Date.now()
-  return changeLog(owner, log => {
-    const away = log.away?.map(({ from, until = now }) => ({ from, until }))
-    return [{ ...log, away }, undefined]
+/** The meter has been this person's since then. What it measures right now may bear an earlier second. */
+export const noteReturned = (owner: string, since: number) =>
+  changeLog(owner, log => {
+    const away = log.away?.filter(({ from }) => from < since)
+    return [{ ...log, away: away?.map(({ from, until = since }) => ({ from, until })) }, undefined]
   })
-}
 
 /** Somebody else has this meter now. If it comes back, their readings stay out of this person's record. */
 export const forgetStart = (owner: string, meter: string) =>
