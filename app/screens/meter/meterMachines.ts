@@ -136,7 +136,7 @@ export const syncing: MeterMachine = [
   },
 ]
 
-/** Deletes the records of the meter on request. Whoever reads the warning meanwhile may lose the meter, and goes on. */
+/** Deletes the records of the meter on request. Who loses it while they read the warning can go on from there. */
 export const deleting: MeterMachine = [
   { when: isFinished },
   {
