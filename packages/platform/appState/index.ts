@@ -15,3 +15,20 @@ export const whenActiveAgain = () =>
       resolve()
     })
   })
+
+/**
+ * Runs the action at once, or at the return to the app: in the background a phone shows no question and answers none.
+ * Gives a function that calls it off.
+ */
+export const whenOnShow = (action: () => void) => {
+  if (AppState.currentState !== 'background') {
+    action()
+    return () => {}
+  }
+  const unsubscribe = onAppStateChange(state => {
+    if (state !== 'active') return
+    unsubscribe()
+    action()
+  })
+  return unsubscribe
+}
