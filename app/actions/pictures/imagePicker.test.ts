@@ -26,7 +26,11 @@ beforeEach(async () => {
   testStore()
   reports.length = 0
   await storage.removeItem('image-picker-denied-message-shown')
-  jest.spyOn(Alert, 'alert').mockImplementation((...alert) => void testDevice.seen.push(alert[0]))
+  // The person closes each dialog at once.
+  jest.spyOn(Alert, 'alert').mockImplementation((title, _message, _buttons, options) => {
+    testDevice.seen.push(title)
+    options?.onDismiss?.()
+  })
   jest.mocked(takePicture).mockResolvedValue(photo)
   jest.mocked(choosePictures).mockResolvedValue(photo)
 })

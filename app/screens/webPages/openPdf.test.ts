@@ -71,7 +71,11 @@ beforeEach(() => {
   reports.length = 0
   mockFolders.clear()
   mockDownload.mockReset()
-  jest.spyOn(Alert, 'alert').mockImplementation((...alert) => void testDevice.seen.push(alert[0]))
+  // The person closes each dialog at once.
+  jest.spyOn(Alert, 'alert').mockImplementation((title, _message, _buttons, options) => {
+    testDevice.seen.push(title)
+    options?.onDismiss?.()
+  })
   jest
     .spyOn(Linking, 'openURL')
     .mockImplementation(async address => void testDevice.seen.push(`the system: ${address}`))

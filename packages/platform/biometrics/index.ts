@@ -1,10 +1,16 @@
 import * as LocalAuthentication from 'expo-local-authentication'
-import type { Biometrics } from './types'
+import { whenOnShow } from '../appState'
+import type { BiometricCheck, Biometrics } from './types'
 
 export const biometrics: Biometrics = {
   hasHardware: LocalAuthentication.hasHardwareAsync,
   isEnrolled: LocalAuthentication.isEnrolledAsync,
   getSupportedTypes: LocalAuthentication.supportedAuthenticationTypesAsync,
+  // In the background Android would neither ask nor answer.
   check: (promptMessage, cancelLabel) =>
-    LocalAuthentication.authenticateAsync({ promptMessage, cancelLabel }),
+    new Promise<BiometricCheck>((resolve, reject) => {
+      whenOnShow(() => {
+        LocalAuthentication.authenticateAsync({ promptMessage, cancelLabel }).then(resolve, reject)
+      })
+    }),
 }

@@ -28,6 +28,9 @@ const encryptionKey = async () => {
 
 export const seal = async (bytes: Uint8Array) => aesEncryptAsync(bytes, await encryptionKey())
 
-/** Android takes nothing but bytes. */
-export const unseal = async (sealed: Uint8Array) =>
-  aesDecryptAsync(AESSealedData.fromCombined(sealed), await encryptionKey())
+/** Android takes nothing but bytes. Up to Android 8.1 it gives back more than there were, with zeros at the end. */
+export const unseal = async (sealed: Uint8Array) => {
+  const data = AESSealedData.fromCombined(sealed)
+  const bytes = await aesDecryptAsync(data, await encryptionKey())
+  return bytes.slice(0, data.combinedSize - data.ivSize - data.tagSize)
+}

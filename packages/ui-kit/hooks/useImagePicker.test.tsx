@@ -25,7 +25,11 @@ const wrapper = ({ children }: { children: ReactNode }) => <IntlProvider locale=
 beforeEach(async () => {
   await storage.removeItem('camera-permission-message-shown')
   await storage.removeItem('photo-library-permission-message-shown')
-  jest.spyOn(Alert, 'alert').mockImplementation(title => void testDevice.seen.push(title))
+  // The person closes each dialog at once.
+  jest.spyOn(Alert, 'alert').mockImplementation((title, _message, _buttons, options) => {
+    testDevice.seen.push(title)
+    options?.onDismiss?.()
+  })
 })
 afterEach(() => jest.restoreAllMocks())
 
