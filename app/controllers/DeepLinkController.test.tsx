@@ -32,7 +32,7 @@ const Page = ({ componentId, forwardedUri, ...props }: ScreenProps & { forwarded
   <Provider store={store}>
     {componentId === '/prelogindata' && <EarlyLinkController />}
     {['/login', '/loading', '/today'].includes(componentId) && (
-      <DeepLinkController forwardedUri={forwardedUri} />
+      <DeepLinkController componentId={componentId} forwardedUri={forwardedUri} />
     )}
     <Text>{`${componentId} ${JSON.stringify(props)}`}</Text>
   </Provider>

@@ -2,8 +2,8 @@ const listeners = new Set<() => void>()
 let hasLaunched = false
 
 /**
- * Calls the listener when the shell is ready for its root, and again each time the system recreates the app's window.
- * Returns a function that unsubscribes it.
+ * Calls the listener once the shell is ready for its root. A new window of the app shows the same root again. Returns a
+ * function that unsubscribes the listener.
  */
 export const onAppLaunched = (listener: () => void) => {
   listeners.add(listener)
@@ -14,6 +14,7 @@ export const onAppLaunched = (listener: () => void) => {
 }
 
 export const notifyLaunched = () => {
+  if (hasLaunched) return
   hasLaunched = true
   for (const listener of listeners) listener()
 }

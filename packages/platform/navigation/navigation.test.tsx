@@ -32,6 +32,7 @@ import {
   useIsUsable,
   useIsVisible,
 } from '.'
+import { AppWindow } from './AppWindow'
 import { TAB_BAR_HEIGHT } from './constants'
 import { EMPTY_STATE } from './model'
 import { goBack, shell } from './shell'
@@ -479,3 +480,35 @@ test('onAppLaunched also calls listeners that are added after the launch', async
   onAppLaunched(launched)()
   expect(launched).toHaveBeenCalledTimes(1)
 })
+
+test.each(['before the old one goes', 'after the old one has gone'])(
+  'a new window of Android that comes %s shows the same root, without modals, and nobody has closed anything',
+  async order => {
+    const events: string[] = []
+    const Form = ({ componentId }: ScreenProps) => {
+      useClosed(() => events.push(`${componentId} closed`))
+      useEffect(() => {
+        events.push(componentId)
+      }, [componentId])
+      return null
+    }
+    registerComponents({ Form })
+    const form = (id: string) => ({ component: { id, name: 'Form' } })
+    const old = render(<AppWindow />)
+    await run(() => setRoot({ root: stack('s', page('a'), form('pushed')) }))
+    await run(() => showModal(form('modal')))
+    const launched = jest.fn()
+    const unsubscribe = onAppLaunched(launched)
+    if (order.startsWith('after')) old.unmount()
+    const latest = render(<AppWindow />)
+    if (order.startsWith('before')) old.unmount()
+    await run(() => {})
+    expect(events).toEqual(['pushed', 'modal', 'pushed'])
+    expect(visibleIds()).toEqual(['pushed'])
+    await run(() => pop('s'))
+    latest.getByText(/^a/)
+    expect(events.slice(3)).toEqual(['pushed closed'])
+    expect(launched).toHaveBeenCalledTimes(1)
+    unsubscribe()
+  },
+)

@@ -50,6 +50,11 @@ const tabsOf = ({ root }: ShellState): TabsItem | undefined => {
   return item?.kind === 'tabs' ? item : undefined
 }
 
+const tellReplaced = ({ root, modals }: ShellState) => {
+  for (const { id, key } of [...(root ? [root] : []), ...modals].flatMap(componentsOf))
+    emit('replaced', { componentId: id, key })
+}
+
 /** Sets the new state first, then sends the events for what has changed, so that listeners find the new state. */
 const applyState = (next: ShellState) => {
   const before = shell.get()
@@ -57,9 +62,7 @@ const applyState = (next: ShellState) => {
   for (const modal of before.modals.filter(({ key }) => !next.modals.some(each => each.key === key)))
     for (const { id, key } of componentsOf(modal)) emit('modalDismissed', { componentId: id, key })
 
-  if (before.root && before.root.key !== next.root?.key)
-    for (const { id, key } of [before.root, ...before.modals].flatMap(componentsOf))
-      emit('replaced', { componentId: id, key })
+  if (before.root && before.root.key !== next.root?.key) tellReplaced(before)
 
   const tabs = tabsOf(next)
   const tabsBefore = tabsOf(before)
@@ -144,6 +147,13 @@ export const mergeOptions = (id: string, options: Options) =>
   applyState(withOptions(shell.get(), id, options))
 
 // Called only by the components of the shell
+
+/** Closes all modals. The other screens stay, but are mounted again: that closes none of them, as with a new root. */
+export const renewScreens = () => {
+  const before = shell.get()
+  applyState(withoutModals(before))
+  tellReplaced(before)
+}
 
 export const selectTab = (tabs: TabsItem, index: number) => applyState(withTab(shell.get(), tabs, index))
 export const openMenu = (isOpen: boolean) => applyState(withMenu(shell.get(), isOpen))

@@ -1,0 +1,29 @@
+import { useEffect, useLayoutEffect, useState } from 'react'
+import { StatusBar } from 'react-native'
+import { whenOnShow } from '../appState'
+import { observable } from './observable'
+import { renewScreens } from './shell'
+import { ShellView } from './ShellView'
+
+/** The window that draws the app. */
+const current = observable<object | undefined>(undefined)
+
+/**
+ * For larger letters, another display size or another language Android makes the app's window anew, while the code goes
+ * on. The new window may come before the old one goes: then it draws nothing until the old screens know that they go.
+ */
+export const AppWindow = () => {
+  const [own] = useState(() => ({}))
+  useLayoutEffect(() => {
+    if (current.get()) renewScreens()
+    current.set(own)
+    return () => {
+      if (current.get() !== own) return
+      renewScreens()
+      current.set(undefined)
+    }
+  }, [own])
+  // The status bar has a light background. A new window begins with light letters.
+  useEffect(() => whenOnShow(() => StatusBar.setBarStyle('dark-content')), [])
+  return current.use() === own && <ShellView />
+}
