@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { registerComponents, type ScreenProps } from '@zelto/platform/navigation'
-import { ShellView } from '@zelto/platform/navigation/ShellView'
+import { AppWindow } from '@zelto/platform/navigation/AppWindow'
 import { type PlanDefinitionName } from '@zelto/wire/patientUser'
 import { Linking, Text } from 'react-native'
 import { Provider } from 'react-redux'
@@ -61,7 +61,7 @@ beforeEach(() => {
   jest.useFakeTimers()
   initialLink.mockResolvedValue(null)
   registerComponents(Object.fromEntries(Object.values(componentNames).map(name => [name, Page])))
-  render(<ShellView />)
+  render(<AppWindow />)
 })
 afterEach(() => jest.useRealTimers())
 
@@ -71,6 +71,13 @@ test('the link that opened the app waits for the login, and is followed only onc
   await show(FULL_LOADING_USER_DATA_ROOT)
   await showToday()
   expect(isShown('/care_plan {}')).toBe(true)
+
+  // Later Android makes the window anew.
+  jest.advanceTimersByTime(500)
+  screen.unmount()
+  render(<AppWindow />)
+  await act(async () => {})
+  expect(screen.getAllByText('/care_plan {}')).toHaveLength(1)
 
   await showToday()
   await act(async () => store.dispatch(backgroundApp()))
