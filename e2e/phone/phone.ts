@@ -93,7 +93,7 @@ export const startPhone = (platform: Platform, extra: Record<string, string>, li
   evaluate(`settings = ${JSON.stringify({ platform, manifest, link })}`)
   for (const path of [...['host', 'screen', 'modules'].map(name => pathOf(`native/${name}.js`)), bundle])
     evaluate(`${readFileSync(path, 'utf8')}\n//# sourceURL=${basename(path)}`)
-  run('RN$AppRegistry.runApplication("main", { rootTag: 1, initialProps: {} })')
+  run('phone.openWindow()')
 
   /** Puts the code that has failed below the message: the phones' engine only says "undefined is not a function". */
   const explain = (error: string) => {
@@ -123,6 +123,8 @@ export const startPhone = (platform: Platform, extra: Record<string, string>, li
       await see(name)
       act('type', name, text)
     },
+    /** Android makes the app's window anew. The old one goes before or after the new one has come. */
+    renewWindow: (order: 'before' | 'after') => act('renewWindow', order),
     /** Presses a link outside the app, which runs. */
     openLink: (link: string) => act('openLink', link),
     stop,

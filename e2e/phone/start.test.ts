@@ -106,7 +106,7 @@ for (const platform of ['android', 'ios'] as const)
     journey(
       platform,
       'a patient looks back and ahead, writes to the care team, measures and pairs a meter',
-      async ({ see, press, type, logIn, openLink, urls }) => {
+      async ({ see, press, type, logIn, openLink, renewWindow, urls }) => {
         await logIn('reversal')
         await press('CURRENT STAGE Recalibrate your care plan')
         await see(
@@ -138,6 +138,12 @@ for (const platform of ['android', 'ios'] as const)
         await type(platform === 'android' ? 'Blood Glucose' : 'Blood Glucose input', '62')
         await press('Save')
         await see('Done button')
+        // The new window shows the guidance again, once.
+        if (platform === 'android')
+          for (const order of ['before', 'after'] as const) {
+            renewWindow(order)
+            await see('Done button')
+          }
         // Guidance stays above whatever a link opens.
         openLink('https://my.zelto.example/care-plan')
         await press('Done button')

@@ -78,6 +78,7 @@
   const isColumn = ({ family, props }) =>
     family.name === 'RCTScrollContentView' && props.flexDirection !== 'row'
   let isKeyboardOpen = false
+  let window = 1
   /** Where a screen reader would stop. Of a stack of screens only the last one is on show. */
   const stopsIn = (each, rooms = 0, isInColumn = false) => {
     const { family, props, children } = each
@@ -108,7 +109,18 @@
       phone.emit(`keyboard${time}${isOpen ? 'Show' : 'Hide'}`, { endCoordinates: keyboard })
   }
 
+  const openWindow = () => RN$AppRegistry.runApplication('main', { rootTag: window, initialProps: {} })
+
   Object.assign(phone, {
+    openWindow,
+    /** As Android does for larger letters. The old window goes before or after the new one has come. */
+    renewWindow: order => {
+      const old = window
+      window += 10
+      if (order === 'after') openWindow()
+      RN$stopSurface(old)
+      if (order === 'before') openWindow()
+    },
     look: () => stops().map(nameOf).filter(Boolean),
     press: name => {
       dispatch(find(name), 'topClick')
