@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { setReportSink } from '@zelto/platform/crashReporter'
 import { type InsightAction } from '@zelto/wire/insights'
+import { useReducer } from 'react'
+import { Text } from 'react-native'
 import { initialUserState } from '../../../store/slices/user'
 import { renderScreen } from '../../../testing/renderScreen'
 import { settle } from '../../../testing/settle'
@@ -95,25 +97,42 @@ test('a rating is sent, and reported once if that fails', async () => {
   expect(reports.mock.calls.map(([error]) => error.message)).toEqual([text])
 })
 
-test('the next day has its own insight, also after that of today was closed', async () => {
+test('the next day has its own insight, also after that of today was closed, and after a midnight without a line', async () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 11, 23, 59) })
   const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
-  let title = 'Sleep well'
-  renderScreen(<TodaysInsight allLoaded doneLoading={() => {}} />, {
+  const Page = () => {
+    const [refreshes, refresh] = useReducer((count: number) => count + 1, 0)
+    return (
+      <>
+        <TodaysInsight allLoaded doneLoading={() => {}} lastRefreshedAt={refreshes} />
+        <Text onPress={refresh}>Refresh</Text>
+      </>
+    )
+  }
+  const refreshPage = () => {
+    fireEvent.press(screen.getByText('Refresh'))
+    return wait(1000)
+  }
+  let answer: object | undefined = answerOf(insight)
+  renderScreen(<Page />, {
     state: { user: { ...initialUserState, zeltoId: 'ana' } },
     answers: {
       'POST /graphql': ({ body }: RequestInit) =>
         String(body).includes('EndAction')
           ? { data: { endAction: { patientActionId: 'first', endDateUtc: null } } }
-          : answerOf({ ...insight, title }),
+          : answer,
     },
   })
   await wait(1000)
   fireEvent.press(screen.getByRole('button', { name: 'Close' }))
   await wait(1000)
+  await refreshPage()
   expect(buttons()).toBe(0)
-  title = 'Walk'
+  answer = undefined
   await wait(60_000)
+  answer = answerOf({ ...insight, title: 'Walk' })
+  expect(buttons()).toBe(0)
+  await refreshPage()
   screen.getByText('Walk')
   jest.useRealTimers()
 })

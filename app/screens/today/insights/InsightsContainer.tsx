@@ -1,7 +1,7 @@
 import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
 import { GutterView } from '@zelto/theme/GutterView'
 import { type InsightAction } from '@zelto/wire/insights'
-import { useContext, useState } from 'react'
+import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { endInsight, queryInsights, TODAY_LOCATION } from '../../../actions/insightActions'
 import { ClickableElement, ViewableElement } from '../../../analytics/elements'
@@ -16,6 +16,8 @@ import { getInsightAnalyticsProperties, parseInsightAction } from './parseInsigh
 const styles = StyleSheet.create({ closing: { opacity: 0.5 } })
 
 interface Props extends Pick<SectionProps, 'allLoaded' | 'doneLoading'> {
+  /** A change loads the insight again after a failure. */
+  lastRefreshedAt?: number
   /** The screen that it is on. */
   componentId?: string
   /** Shown in place of the patient's first insight for Today. */
@@ -29,6 +31,7 @@ interface Props extends Pick<SectionProps, 'allLoaded' | 'doneLoading'> {
 export const InsightsContainer = ({
   allLoaded,
   doneLoading,
+  lastRefreshedAt,
   componentId = TODAY_SCREEN_ID,
   insightActionData,
   hideDismissButton = false,
@@ -44,13 +47,17 @@ export const InsightsContainer = ({
     const { data } = await queryInsights(gqlClient, zeltoId)
     return data?.actions?.insightsActions?.[0]
   }
-  // Always the same time, so that it loads only once.
-  useSectionLoad({ lastRefreshedAt: 0, doneLoading }, async () => {
+  // Always the same time, so that a refresh of the page loads it again only after a failure.
+  const { hasFailed, tryAgain } = useSectionLoad({ lastRefreshedAt: 0, doneLoading }, async () => {
     const found = await findInsight()
     if (!found) return
     setInsight(found)
     logViewedEvent(ViewableElement.InsightCard, getInsightAnalyticsProperties(componentId, found))
   })
+  const refresh = useEffectEvent(() => {
+    if (hasFailed) tryAgain()
+  })
+  useEffect(() => refresh(), [lastRefreshedAt])
 
   if (!allLoaded || !insight || !parseInsightAction(insight) || closing === 'done') return null
 

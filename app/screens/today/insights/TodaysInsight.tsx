@@ -3,6 +3,6 @@ import { type SectionProps } from '../useSectionLoad'
 import { InsightsContainer } from './InsightsContainer'
 
 /** Each day has its own, also while the page stays open. */
-export const TodaysInsight = (props: Pick<SectionProps, 'allLoaded' | 'doneLoading'>) => (
+export const TodaysInsight = (props: Omit<SectionProps, 'page'>) => (
   <InsightsContainer key={useToday()} {...props} />
 )
