@@ -72,6 +72,7 @@ test('a question that is written wrongly shows an error in its place, and the ot
     { key: 'plan', type: 'text' },
     { key: 'size', type: 'slider', label: null },
     { key: 'tip', type: 'callout', label: null, description: 'common.forms.add', data: { intent: 'info' } },
+    { key: 'diet', type: 'radio', label: null, data: null as never },
   ]
   render(formOf({ pages: [pageWith(...questions)] }))
   expect(screen.getByText('Oh no something went wrong with the --PLAN---TEXT-- field')).toBeTruthy()

@@ -26,6 +26,7 @@ const readList = (
 const read = (value: unknown, name = ''): unknown => {
   const needed = LISTS[name]
   if (needed) return readList(name, needed, (value ?? []) as Record<string, any>[])
+  if (name === 'data' && value === null) return {}
   if (!isRecord(value)) return value
   return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, read(inner, key)]))
 }
@@ -33,6 +34,6 @@ const read = (value: unknown, name = ''): unknown => {
 /**
  * The pages as a server has written them, but a gap costs only itself: null for a list is an empty one, and what is null in a
  * list is left out. A question without its choices stays: where an answer is required, the form isn't complete without it. Any
- * other null stays, too, since that of a label means that there is none.
+ * other null but that of `data` stays, too, since that of a label means that there is none.
  */
 export const readPages = <Page>(pages: readonly Page[]) => read(pages, 'pages') as Page[]
