@@ -84,7 +84,8 @@ const processQueue =
 
 /**
  * Files the conversations of a load. Only what is new in the newest one is shown step by step; the first load and
- * earlier sessions show at once. `loadAgain` makes another load.
+ * earlier sessions show at once, as does all that "Load more" brings from before the newest step on show. `loadAgain`
+ * makes another load.
  */
 export const addConversations =
   (
@@ -95,18 +96,20 @@ export const addConversations =
   (dispatch, getState) => {
     const held = selectConversations(getState())[0]
     const [newest, ...others] = conversations
-    if (!held || !newest || isLoadMore) {
+    if (!held || !newest) {
       dispatch(replaceConversations(conversations))
       return
     }
     const { activities } = newest.activities
     const id = newest.user_flow.user_flow_id
-    if (id === held.user_flow.user_flow_id) {
-      dispatch(addActivities(activities, held.activities.activities, id))
-    } else {
-      dispatch(replaceConversations([{ ...newest, activities: { activities: [] } }, ...others]))
-      dispatch(addActivities(activities, [], id))
+    const isHeld = id === held.user_flow.user_flow_id
+    let shown = isHeld ? held.activities.activities : []
+    if (isLoadMore || !isHeld) {
+      const newestShown = activities.findIndex(activity => shown.some(step => step.id === activity.id))
+      shown = newestShown < 0 ? [] : activities.slice(newestShown)
+      dispatch(replaceConversations([{ ...newest, activities: { activities: shown } }, ...others]))
     }
+    dispatch(addActivities(activities, shown, id))
     if (waiting.length && !selectIsProcessingActivitiesQueue(getState()))
       void dispatch(processQueue(loadAgain))
   }

@@ -1,3 +1,4 @@
+import { uniqueBy } from '@zelto/utils/collections'
 import { readEach } from '@zelto/utils/readEach'
 import { type StructuredChatConversation, type StructuredChatElement } from '@zelto/wire/structuredChat'
 
@@ -9,24 +10,27 @@ const readElement = (element: StructuredChatElement): StructuredChatElement => (
 
 /**
  * Fills the gaps of a session, which would take away all sessions where they are drawn. Without `user_flow` it can't be
- * told from others, and is left out.
+ * told from others, and is left out. A step that is listed twice stays once.
  */
 export const readSession = (session: StructuredChatConversation): StructuredChatConversation | null =>
   session.user_flow && {
     ...session,
     flow_history: session.flow_history ?? [],
     activities: {
-      activities: readEach(session.activities?.activities ?? [], activity => ({
-        ...activity,
-        // Taken for the bot's, whose advice may be urgent.
-        from: activity.from ?? { id: '', role: 'bot' },
-        conversation: activity.conversation ?? { id: session.user_flow.user_flow_id },
-        attachments: readEach(
-          activity.attachments ?? [],
-          ({ content }) =>
-            content && { content: { ...content, body: readEach(content.body ?? [], readElement) } },
-        ),
-        suggestedActions: { actions: activity.suggestedActions?.actions ?? [] },
-      })),
+      activities: readEach(
+        uniqueBy(session.activities?.activities ?? [], step => step?.id),
+        activity => ({
+          ...activity,
+          // Taken for the bot's, whose advice may be urgent.
+          from: activity.from ?? { id: '', role: 'bot' },
+          conversation: activity.conversation ?? { id: session.user_flow.user_flow_id },
+          attachments: readEach(
+            activity.attachments ?? [],
+            ({ content }) =>
+              content && { content: { ...content, body: readEach(content.body ?? [], readElement) } },
+          ),
+          suggestedActions: { actions: activity.suggestedActions?.actions ?? [] },
+        }),
+      ),
     },
   }

@@ -130,6 +130,22 @@ test('while the chat waits for the bot, it also gets what "Load more" could not'
   expect(shown()).toEqual(['low a', 'high d'])
 })
 
+test('after a failed "Load more" the bot goes on step by step, too; earlier steps show at once', async () => {
+  const { store, held, shown } = start(session('low', 'b'))
+  await store.dispatch(fetchStructuredChatConversations())
+  answerWith({ [`GET ${CONVERSATIONS}`]: refusal(503, {}) })
+  await store.dispatch(fetchMoreConversations())
+  answerWith({ [`GET ${CONVERSATIONS}`]: () => held })
+  held.conversations = [session('low', 'a', 'b', 'c', 'd', 'd'), session('high', 'e', 'e')]
+  await store.dispatch(fetchStructuredChatConversations(undefined, true))
+  expect(shown()).toEqual(['low a b c', 'high e'])
+  await pass(1000)
+  expect(shown()).toEqual(['low a b c d', 'high e'])
+  held.conversations = [session('low', 'a', 'b', 'c', 'd', 'f')]
+  await pass(1000)
+  expect(shown()).toEqual(['low a b c d f', 'high e'])
+})
+
 test('an answer that a newer one has overtaken takes nothing away', async () => {
   const { store, held, shown } = start(session('low', 'a'))
   await store.dispatch(fetchStructuredChatConversations())
