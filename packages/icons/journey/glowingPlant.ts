@@ -20,14 +20,19 @@ const leaf: Shape[] = [
   { d: 'M1.5 0C6-2 12-2 16.5.4', ...blackLine },
 ]
 
-const star = (x: number, y: number, radius: number, turn: number): Shape => ({
+/** `centre` is the size of its white centre, as a part of its own. */
+const star = (x: number, y: number, radius: number, turn: number, centre = 0.35): Shape => ({
   transform: `translate(${x} ${y}) rotate(${turn}) scale(${radius / 10})`,
   shapes: [
     {
       d: 'M0-10C2.45-2.88 2.88-2.45 10 0 2.88 2.45 2.45 2.88 0 10-2.45 2.88-2.88 2.45-10 0-2.88-2.45-2.45-2.88 0-10z',
       fill: '#00B3FF',
     },
-    { d: 'M0-3.5Q1.37-1.37 3.5 0 1.37 1.37 0 3.5-1.37 1.37-3.5 0-1.37-1.37 0-3.5z', fill: 'white' },
+    {
+      d: 'M0-10Q3.91-3.91 10 0 3.91 3.91 0 10-3.91 3.91-10 0-3.91-3.91 0-10z',
+      transform: `scale(${centre})`,
+      fill: 'white',
+    },
   ],
 })
 
@@ -52,5 +57,5 @@ export const [GlowingPlantIcon, GlowingPlantIconLarge] = inTwoSizes(0.65, 79, 80
   star(9.7, 8.8, 3.5, 7),
   star(40.1, 32.3, 7.5, 7),
   star(30.1, 3.8, 3.7, 5),
-  star(5.4, 18.4, 5, 4),
+  star(5.4, 18.4, 5, 4, 0.26),
 ])
