@@ -149,7 +149,8 @@ export const WebView = ({
           <WhileLoading loading={loading} error={failure} onLate={() => onLoadEnd?.(false)} />
         )}
         renderError={() => failure}
-        decelerationRate="normal"
+        // "normal". The library translates the word only on iOS, and Android would end the app.
+        decelerationRate={0.998}
       />
       {hasFailed && failure}
     </View>
