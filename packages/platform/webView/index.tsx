@@ -1,6 +1,7 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { WebView as NativeWebView } from 'react-native-webview'
+import { whenOnShow } from '../appState'
 import { originOf } from '../links'
 import { isAndroid } from '../name'
 import { replacementOf } from './replacementOf'
@@ -41,29 +42,49 @@ export const WebView = ({
   const address = useRef(source.uri)
   /** Some page stands there, also while the next one is loading. */
   const hasPage = useRef(false)
+  /** A page has come to its end in this view. */
+  const hasLoaded = useRef(false)
   /** A page was asked for, and nothing of it has come yet. */
   const isAwaited = useRef(true)
   const isRefused = useRef(false)
   const [hasFailed, setFailed] = useState(false)
+  /** The system has ended the page's process, mostly to save memory. Android can't use its view any more. */
+  const [hasEnded, setEnded] = useState(false)
 
   // Any other source would be loaded at once, also one that only has a newer token.
   const [load, setLoad] = useState({ source, count: 0 })
   if (load.source.uri !== source.uri) {
     setLoad({ source, count: load.count })
     setFailed(false)
+    setEnded(false)
   }
   useEffect(() => {
     isAwaited.current = true
   }, [load])
 
+  const loadAnew = () => {
+    // A new view sends the newest headers.
+    hasPage.current = false
+    hasLoaded.current = false
+    setFailed(false)
+    setEnded(false)
+    setLoad({ source, count: load.count + 1 })
+  }
+  const loadAgain = useEffectEvent(loadAnew)
+  useEffect(() => (hasEnded && hasLoaded.current ? whenOnShow(() => loadAgain()) : undefined), [hasEnded])
+  const end = () => {
+    setEnded(true)
+    if (hasLoaded.current) return
+    // It would do so each time.
+    setFailed(true)
+    onLoadEnd?.(false)
+  }
+
   useImperativeHandle(ref, () => ({
     run: text => view.current?.injectJavaScript(text + END),
     reload: () => {
       if (hasPage.current && !hasFailed && address.current !== source.uri) return view.current?.reload()
-      // A new view sends the newest headers.
-      hasPage.current = false
-      setFailed(false)
-      setLoad({ source, count: load.count + 1 })
+      loadAnew()
     },
     goBack: () => view.current?.goBack(),
   }))
@@ -97,61 +118,68 @@ export const WebView = ({
   const failure = <View style={styles.error}>{error}</View>
   return (
     <View style={styles.view} testID={testID} aria-label={name}>
-      <NativeWebView<object>
-        key={load.count}
-        ref={view}
-        source={load.source}
-        style={styles.view}
-        // All addresses are decided on here, also those that the library would hand to the system by itself.
-        originWhitelist={['*']}
-        // A frame within the page may load what it likes. Only iOS tells frames and presses apart.
-        onShouldStartLoadWithRequest={({ url, isTopFrame, navigationType = 'other' }) =>
-          isTopFrame === false || mayLoad(url, navigationType !== 'other')
-        }
-        onOpenWindow={({ nativeEvent: { targetUrl } }) => {
-          if (mayLoad(targetUrl, true))
-            view.current?.injectJavaScript(`location.assign(${JSON.stringify(targetUrl)})${END}`)
-        }}
-        injectedJavaScript={script && script + END}
-        injectedJavaScriptBeforeContentLoaded={scriptOfSite}
-        onMessage={({ nativeEvent: { data } }) => onMessage?.(data)}
-        onLoadStart={() => {
-          // There it comes with the first content, on iOS with the request.
-          if (isAndroid()) {
+      {!hasEnded && (
+        <NativeWebView<object>
+          key={load.count}
+          ref={view}
+          source={load.source}
+          style={styles.view}
+          // All addresses are decided on here, also those that the library would hand to the system by itself.
+          originWhitelist={['*']}
+          // A frame within the page may load what it likes. Only iOS tells frames and presses apart.
+          onShouldStartLoadWithRequest={({ url, isTopFrame, navigationType = 'other' }) =>
+            isTopFrame === false || mayLoad(url, navigationType !== 'other')
+          }
+          onOpenWindow={({ nativeEvent: { targetUrl } }) => {
+            if (mayLoad(targetUrl, true))
+              view.current?.injectJavaScript(`location.assign(${JSON.stringify(targetUrl)})${END}`)
+          }}
+          injectedJavaScript={script && script + END}
+          injectedJavaScriptBeforeContentLoaded={scriptOfSite}
+          onMessage={({ nativeEvent: { data } }) => onMessage?.(data)}
+          onLoadStart={() => {
+            // There it comes with the first content, on iOS with the request.
+            if (isAndroid()) {
+              // It also comes with the system's own page about a failed load, which has ended by then.
+              if (!isAwaited.current) return
+              isAwaited.current = false
+              hasPage.current = true
+            }
+            onLoadStart?.()
+          }}
+          onHttpError={({ nativeEvent: { statusCode } }) => {
+            isRefused.current = statusCode >= 500
+          }}
+          onLoadEnd={({ nativeEvent }) => {
             isAwaited.current = false
             hasPage.current = true
-          }
-          onLoadStart?.()
-        }}
-        onHttpError={({ nativeEvent: { statusCode } }) => {
-          isRefused.current = statusCode >= 500
-        }}
-        onLoadEnd={({ nativeEvent }) => {
-          isAwaited.current = false
-          hasPage.current = true
-          if (isRefused.current) setFailed(true)
-          // Only failures have a code.
-          onLoadEnd?.(!isRefused.current && !('code' in nativeEvent))
-          isRefused.current = false
-        }}
-        onNavigationStateChange={({ url, canGoBack }) => {
-          address.current = url
-          onCanGoBack?.(canGoBack)
-          if (!isAndroid()) onAddress?.(url)
-        }}
-        onLoadProgress={({ nativeEvent: { url } }) => {
-          // There it also tells of pages that change their address by a script.
-          if (isAndroid()) onAddress?.(url)
-        }}
-        onScroll={({ nativeEvent: { contentOffset } }) => onScroll?.(contentOffset.y)}
-        startInLoadingState
-        renderLoading={() => (
-          <WhileLoading loading={loading} error={failure} onLate={() => onLoadEnd?.(false)} />
-        )}
-        renderError={() => failure}
-        // "normal". The library translates the word only on iOS, and Android would end the app.
-        decelerationRate={0.998}
-      />
+            hasLoaded.current = true
+            if (isRefused.current) setFailed(true)
+            // Only failures have a code.
+            onLoadEnd?.(!isRefused.current && !('code' in nativeEvent))
+            isRefused.current = false
+          }}
+          onNavigationStateChange={({ url, canGoBack }) => {
+            address.current = url
+            onCanGoBack?.(canGoBack)
+            if (!isAndroid()) onAddress?.(url)
+          }}
+          onLoadProgress={({ nativeEvent: { url } }) => {
+            // There it also tells of pages that change their address by a script.
+            if (isAndroid()) onAddress?.(url)
+          }}
+          onContentProcessDidTerminate={end}
+          onRenderProcessGone={end}
+          onScroll={({ nativeEvent: { contentOffset } }) => onScroll?.(contentOffset.y)}
+          startInLoadingState
+          renderLoading={() => (
+            <WhileLoading loading={loading} error={failure} onLate={() => onLoadEnd?.(false)} />
+          )}
+          renderError={() => failure}
+          // "normal". The library translates the word only on iOS, and Android would end the app.
+          decelerationRate={0.998}
+        />
+      )}
       {hasFailed && failure}
     </View>
   )

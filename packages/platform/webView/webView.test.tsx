@@ -3,6 +3,8 @@ import { createRef } from 'react'
 import { Text } from 'react-native'
 import type { WebViewProps as NativeProps } from 'react-native-webview'
 import { WebView, type WebViewHandle, type WebViewProps } from '.'
+import { controlAppState } from '../appState/testing'
+import * as name from '../name'
 
 const mockInject = jest.fn()
 const mockLoads: NativeProps['source'][] = []
@@ -42,7 +44,10 @@ beforeEach(() => {
   mockLoads.length = 0
   for (const mock of [mockInject, leave, onLoadEnd]) mock.mockClear()
 })
-afterEach(() => void jest.useRealTimers())
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
 
 test('a new token goes into the page on show, and into the headers of its next load', () => {
   const { rerender } = render(withToken('OLD'))
@@ -132,4 +137,44 @@ test('a page that does not come gives way to the error, and still shows if it co
   expect([screen.queryByText('Failed') !== null, onLoadEnd.mock.calls]).toEqual([true, [[false]]])
   ends()
   expect(onLoadEnd).toHaveBeenLastCalledWith(true)
+})
+
+test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'] as const)(
+  'after hours in the background, when the system has ended the page, it is there again: %s',
+  event => {
+    const become = controlAppState()
+    const endProcess = () => act(() => mockView[event]!({} as never))
+    const { rerender } = render(withToken('OLD', { onLoadEnd }))
+    ends()
+    become('background')
+    endProcess()
+    rerender(withToken('NEW', { onLoadEnd }))
+    expect(mockLoads).toHaveLength(1)
+    act(() => become('active'))
+    expect(mockLoads.slice(1)).toEqual([{ uri: PAGE, headers: { Authorization: 'NEW' } }])
+
+    // One that never comes so far would go on like this for ever.
+    endProcess()
+    expect(mockLoads).toHaveLength(2)
+    expect(onLoadEnd).toHaveBeenLastCalledWith(false)
+    screen.getByText('Failed')
+    act(() => view.current!.reload())
+    expect(mockLoads).toHaveLength(3)
+    expect(screen.queryByText('Failed')).toBeNull()
+  },
+)
+
+test('the page of Android about a failed load is none that anybody waits for', () => {
+  jest.spyOn(name, 'isAndroid').mockReturnValue(true)
+  const onLoadStart = jest.fn()
+  render(withToken('', { onLoadStart }))
+  const starts = () => act(() => mockView.onLoadStart!({} as never))
+  // It tells of the end first, and of the page's start last.
+  ends()
+  ends({ code: -2 })
+  starts()
+  expect(onLoadStart).not.toHaveBeenCalled()
+  asks(`${PAGE}post/1`)
+  starts()
+  expect(onLoadStart).toHaveBeenCalledTimes(1)
 })
