@@ -1,5 +1,8 @@
-import { BleManager } from 'react-native-ble-plx'
+import { startActivityAsync } from 'expo-intent-launcher'
+import { BleManager, State } from 'react-native-ble-plx'
 import { bluetooth } from '.'
+
+jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }))
 
 test('the state is known once the person has answered the question of iOS', async () => {
   let tell = (_state: string) => {}
@@ -15,3 +18,19 @@ test('the state is known once the person has answered the question of iOS', asyn
   expect(await state).toBe('Unauthorized')
   expect(remove).toHaveBeenCalledTimes(1)
 })
+
+test.each([true, false])(
+  'Bluetooth is on once people have answered Android, if they agree: %s',
+  async agrees => {
+    const state = jest.spyOn(BleManager.prototype, 'state').mockResolvedValue(State.Unknown)
+    jest.mocked(startActivityAsync).mockImplementation(async () => {
+      if (agrees) state.mockResolvedValue(State.PoweredOn)
+      return { resultCode: agrees ? -1 : 0 }
+    })
+    const isOn = bluetooth.turnOn().then(
+      () => true,
+      () => false,
+    )
+    expect(await isOn).toBe(agrees)
+  },
+)

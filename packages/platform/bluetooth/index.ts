@@ -1,6 +1,6 @@
+import { startActivityAsync } from 'expo-intent-launcher'
 import { Linking } from 'react-native'
 import { BleManager, State } from 'react-native-ble-plx'
-import { whenActiveAgain } from '../appState'
 import type { Bluetooth } from './types'
 
 let created: BleManager | undefined
@@ -26,9 +26,8 @@ export const bluetooth: Bluetooth = {
   onChange,
   // Since Android 12 the manager's own function doesn't ask anybody, and waits without end.
   turnOn: async () => {
-    const answered = whenActiveAgain()
-    await Linking.sendIntent('android.bluetooth.adapter.action.REQUEST_ENABLE')
-    await answered
+    // `Linking.sendIntent` would ask from within the system's settings, and leave the person there.
+    await startActivityAsync('android.bluetooth.adapter.action.REQUEST_ENABLE')
     if ((await manager().state()) !== State.PoweredOn) throw new Error('Bluetooth stays off')
   },
   openSettings: () => Linking.openURL('App-Prefs:Bluetooth'),

@@ -4,7 +4,6 @@ import { captureException } from '@zelto/platform/crashReporter'
 import { isIOS } from '@zelto/platform/name'
 import { openAppSettings } from '@zelto/platform/permissions'
 import { messages } from '@zelto/translations/messages'
-import { noop } from '@zelto/utils/noop'
 import { tID } from '@zelto/utils/testId'
 import { useState } from 'react'
 import { View } from 'react-native'
@@ -22,11 +21,8 @@ const IOS = {
 const OTHERS = {
   description: messages.calloutBluetoothPermissionsWarningDescriptionAndroid,
   label: messages.grantPermissions,
-  mend: {
-    // The state tells whether the person has agreed.
-    PoweredOff: () => bluetooth.turnOn().catch(noop),
-    Unauthorized: requestMeterAccess,
-  },
+  // Without the permission Android doesn't let an app ask for Bluetooth either.
+  mend: { PoweredOff: requestMeterAccess, Unauthorized: requestMeterAccess },
 }
 
 /** Says that the meter can't be synced, and helps to change that. */
