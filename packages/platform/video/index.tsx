@@ -1,6 +1,7 @@
 import { useVideoPlayer, type VideoPlayerStatus, VideoView } from 'expo-video'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { whenOnShow } from '../appState'
 import { platformName } from '../name'
 import type { VideoProps } from './types'
 
@@ -32,7 +33,8 @@ export const Video = ({ name, source, onClose, loading, error }: VideoProps) => 
     // Nobody could read the error behind the system's player.
     if (status === 'failed' && isFullScreen.current) void view.current?.exitFullscreen()
     if (status !== 'ready') return
-    if (platformName !== 'ios') return player.play()
+    // Otherwise Android plays in a locked phone what has loaded since.
+    if (platformName !== 'ios') return whenOnShow(() => player.play())
     const timer = setTimeout(() => {
       player.play()
       void view.current?.enterFullscreen()

@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react-native'
 import type { VideoPlayerStatus, VideoViewProps } from 'expo-video'
 import { Text } from 'react-native'
 import { Video } from '.'
+import { controlAppState } from '../appState/testing'
 import * as name from '../name'
 
 const mockPlayer = { status: 'loading', play: jest.fn(), addListener: jest.fn() }
@@ -93,4 +94,18 @@ test('on Android it plays where it is, and leaving the full screen leads back th
   act(() => mockView.onFullscreenEnter!())
   act(() => mockView.onFullscreenExit!())
   expect(onClose).not.toHaveBeenCalled()
+})
+
+test('on Android nothing begins to sound in a locked phone, nor once the video has been closed', () => {
+  const becomeApp = controlAppState()
+  for (const isClosed of [false, true]) {
+    const { unmount } = show('android')
+    becomeApp('background')
+    become('readyToPlay')
+    expect(mockPlayer.play).not.toHaveBeenCalled()
+    if (isClosed) unmount()
+    becomeApp('active')
+    expect(mockPlayer.play).toHaveBeenCalledTimes(isClosed ? 0 : 1)
+    mockPlayer.play.mockClear()
+  }
 })
