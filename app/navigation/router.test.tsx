@@ -113,6 +113,11 @@ test('a target closes what is in the way, and is shown in its place with its pro
   await go({ id: '/history' })
   await go({ id: '/today' })
   expect([...inSight]).toEqual(['/care_plan'])
+  // Also both at once: an overlay above a modal.
+  await go({ id: '/glucose' })
+  await go({ id: '/image' })
+  await go({ id: '/history' })
+  expect([...inSight]).toEqual(['/history'])
 })
 
 test('a link in an article also closes the journey below it, and nothing else', async () => {

@@ -91,7 +91,8 @@ class Router {
       void dismissModal(current.modal.id)
       // An article that was opened from the treatment journey lies above it.
       if (openModalIds().includes(TREATMENT_JOURNEY_MODAL_ID)) void dismissAllTJModals().catch(() => {})
-    } else if (current.overlay) void dismissOverlay(current.overlay.id)
+    }
+    if (current.overlay) void dismissOverlay(current.overlay.id)
 
     if (modal) void openModal(modal.id as ModalId, modal.component.passProps)
     else if (overlay) void showOverlay({ component: overlay.component })

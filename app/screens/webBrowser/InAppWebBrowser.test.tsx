@@ -1,5 +1,5 @@
 import { act, render } from '@testing-library/react-native'
-import { openWebBrowser } from '@zelto/platform/webBrowser'
+import { closeWebBrowser, openWebBrowser } from '@zelto/platform/webBrowser'
 import { Alert, Linking } from 'react-native'
 import { dismissInAppWebBrowserOverlay } from '../../navigation/overlays'
 import InAppWebBrowser from './InAppWebBrowser'
@@ -15,8 +15,9 @@ const onClose = jest.fn()
 beforeEach(() => jest.clearAllMocks())
 
 const open = async (uri: string) => {
-  render(<InAppWebBrowser componentId="/web_browser" uri={uri} onClose={onClose} />)
+  const { unmount } = render(<InAppWebBrowser componentId="/web_browser" uri={uri} onClose={onClose} />)
   await act(async () => {})
+  return unmount
 }
 
 /** Presses a button of the dialog on show, or dismisses it. */
@@ -38,6 +39,22 @@ test('the overlay goes when the browser is closed, and tells its caller', async 
   expect(calls()).toEqual({ closed: 0, removed: 0, outside: [] })
   await act(async () => close())
   expect(calls()).toEqual({ closed: 1, removed: 1, outside: [] })
+})
+
+test('a page goes with its overlay, and the next one opens after that and stays', async () => {
+  // An iPhone answers both calls once the page has slid away.
+  let slideAway = () => {}
+  const isAway = new Promise<void>(resolve => void (slideAway = resolve))
+  browse.mockReturnValue(isAway)
+  const replace = await open(PAGE)
+  jest.mocked(closeWebBrowser).mockReturnValueOnce(isAway)
+  replace()
+  browse.mockReturnValue(new Promise(() => {}))
+  await open(`${PAGE}/next`)
+  expect(browse).toHaveBeenCalledTimes(1)
+  await act(async () => slideAway())
+  expect(browse).toHaveBeenLastCalledWith(`${PAGE}/next`, expect.anything())
+  expect(calls()).toEqual({ closed: 1, removed: 0, outside: [] })
 })
 
 test.each([

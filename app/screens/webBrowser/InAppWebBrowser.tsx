@@ -1,10 +1,11 @@
 import { captureException, captureMessage } from '@zelto/platform/crashReporter'
 import { isWebPage, withoutSecrets } from '@zelto/platform/links'
 import { type ScreenProps } from '@zelto/platform/navigation'
-import { openWebBrowser, type WebBrowserOptions } from '@zelto/platform/webBrowser'
+import { closeWebBrowser, openWebBrowser, type WebBrowserOptions } from '@zelto/platform/webBrowser'
 import { Colors } from '@zelto/theme/colors'
 import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
+import { wait } from '@zelto/utils/wait'
 import { useEffect } from 'react'
 import { appSwitchToLink } from '../../navigation/appSwitchToLink'
 import { dismissInAppWebBrowserOverlay } from '../../navigation/overlays'
@@ -30,8 +31,17 @@ interface Props extends ScreenProps {
   onClose?: () => void
 }
 
-const open = async ({ uri, options, onClose }: Omit<Props, 'componentId'>) => {
-  const remove = () => void dismissInAppWebBrowserOverlay()
+/** An iPhone doesn't always tell that a page has closed. */
+const CLOSING_MS = 2000
+
+/** Resolves when the page of the last overlay has closed. An iPhone would close the next one with it. */
+let closing = Promise.resolve()
+
+const open = async ({ uri, options, onClose }: Omit<Props, 'componentId'>, isThere: () => boolean) => {
+  const remove = () => {
+    // Otherwise it would be the next one, which has the same id.
+    if (isThere()) void dismissInAppWebBrowserOverlay()
+  }
   const close = () => {
     onClose?.()
     remove()
@@ -42,6 +52,8 @@ const open = async ({ uri, options, onClose }: Omit<Props, 'componentId'>) => {
   }
   // A mail address or a phone number is for other apps.
   if (!isWebPage(uri)) return openOutside()
+  await closing
+  if (!isThere()) return
   const address = withoutSecrets(uri)
   captureMessage(ATTEMPT, { extra: { uri: address, ...options } })
   try {
@@ -62,10 +74,18 @@ const open = async ({ uri, options, onClose }: Omit<Props, 'componentId'>) => {
   }
 }
 
-/** Opens a page in the system's browser view, and dismisses itself when that closes. It renders nothing. */
+/** Opens a page in the system's browser view. When one of the two closes, so does the other. It renders nothing. */
 const InAppWebBrowser = ({ componentId, uri, options, onClose }: Props) => {
   useOverlayScreen(componentId)
-  useEffect(() => void open({ uri, options, onClose }), [uri, options, onClose])
+  useEffect(() => {
+    let isThere = true
+    void open({ uri, options, onClose }, () => isThere)
+    return () => {
+      isThere = false
+      // On an iPhone it would cover what a notification opens.
+      closing = Promise.race([closeWebBrowser(), wait(CLOSING_MS)])
+    }
+  }, [uri, options, onClose])
   return null
 }
 InAppWebBrowser.options = { layout: { background: 'transparent' }, overlay: { interceptTouches: false } }

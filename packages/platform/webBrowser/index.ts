@@ -1,4 +1,5 @@
 import {
+  dismissBrowser,
   getCustomTabsSupportingBrowsersAsync,
   openBrowserAsync,
   type WebBrowserPresentationStyle,
@@ -7,7 +8,7 @@ import {
 import { onAppStateChange } from '../appState'
 import { isWebPage } from '../links/allowedAddresses'
 import { isAndroid } from '../name'
-import type { OpenWebBrowser, WebBrowserOptions } from './types'
+import type { CloseWebBrowser, OpenWebBrowser, WebBrowserOptions } from './types'
 
 export type { WebBrowserOptions } from './types'
 
@@ -50,4 +51,13 @@ export const openWebBrowser: OpenWebBrowser = async (address, options) => {
   if (type === WebBrowserResultType.LOCKED) throw new Error('Another page is still open')
   // On Android the promise resolves as soon as the page is open.
   if (type === WebBrowserResultType.OPENED) await waitUntilAppIsActive()
+}
+
+export const closeWebBrowser: CloseWebBrowser = async () => {
+  try {
+    // Only iOS has it. On Android the page stands beside the app, and covers nothing of it.
+    await dismissBrowser()
+  } catch {
+    // No page is open.
+  }
 }

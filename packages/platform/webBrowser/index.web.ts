@@ -1,6 +1,6 @@
 import { openLink } from '../links'
 import { isWebPage } from '../links/allowedAddresses'
-import type { OpenWebBrowser } from './types'
+import type { CloseWebBrowser, OpenWebBrowser } from './types'
 
 export type { WebBrowserOptions } from './types'
 
@@ -9,3 +9,6 @@ export const openWebBrowser: OpenWebBrowser = async address => {
   if (!isWebPage(address)) throw new Error('This address is not opened')
   await openLink(address)
 }
+
+/** The tab is the person's own. */
+export const closeWebBrowser: CloseWebBrowser = async () => {}

@@ -22,3 +22,6 @@ export interface WebBrowserOptions {
 
 /** Shows a web page above the app until the user closes it. Rejects if it isn't a web page or can't be shown. */
 export type OpenWebBrowser = (address: string, options?: WebBrowserOptions) => Promise<void>
+
+/** Closes the page that the app has opened, if it is still there. Resolves once it has gone. */
+export type CloseWebBrowser = () => Promise<void>
