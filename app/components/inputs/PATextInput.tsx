@@ -3,7 +3,7 @@ import { useMessageText } from '@zelto/components/text/useMessageText'
 import { useAnnounced } from '@zelto/platform/announcements'
 import { useContentHeight } from '@zelto/platform/contentHeight'
 import { enterBehavior } from '@zelto/platform/keyboard'
-import { isAndroid, platformName } from '@zelto/platform/name'
+import { isAndroid, isIOS, platformName } from '@zelto/platform/name'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { FontSize, FontWeight } from '@zelto/theme/fonts'
@@ -111,9 +111,12 @@ export const PATextInput = ({
   useImperativeHandle(withRef, () => input.current!, [])
   const [isFocused, setFocused] = useState(false)
   const [height, setHeight] = useState<number>(Sizes.TEXT_INPUT_HEIGHT)
+  // An iPhone fits a field to its text by itself, and tells no content size of one that has a height.
+  const growsByItself = autoGrow && isIOS()
   const growing = useContentHeight(
     input,
     autoGrow &&
+      !growsByItself &&
       (content => {
         setHeight(Math.min(Math.ceil(content) + growingPadding(style), Sizes.TEXT_INPUT_MAX_HEIGHT))
       }),
@@ -164,7 +167,7 @@ export const PATextInput = ({
             styles.input,
             appearance === 'light' ? styles.light : styles.normal,
             !!error && styles.wrong,
-            !fitsPlaceholder && { height },
+            growsByItself ? { maxHeight: Sizes.TEXT_INPUT_MAX_HEIGHT } : !fitsPlaceholder && { height },
             isFocused && styles.focused,
             height === Sizes.TEXT_INPUT_MAX_HEIGHT && styles.scrolling,
             style,

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { animationDuration } from '@zelto/platform/animationDuration'
+import { isIOS } from '@zelto/platform/name'
 import { Theme } from '@zelto/theme/theme'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { messages } from '@zelto/translations/messages'
@@ -16,6 +17,7 @@ jest.mock('@zelto/platform/animationDuration', () => ({ animationDuration: jest.
 jest.mock('@zelto/platform/name', () => ({
   ...jest.requireActual<object>('@zelto/platform/name'),
   hasNativeDriver: false,
+  isIOS: jest.fn(() => false),
 }))
 
 const show = (element: ReactElement) =>
@@ -45,6 +47,14 @@ test('the height of an empty field that grows is left to the phone, which fits i
   show(<PATextInput label="Note" autoGrow multiline value="" />)
   fireEvent(input(), 'contentSizeChange', { nativeEvent: { contentSize: { height: 60 } } })
   expect(inputStyle().height).toBeUndefined()
+})
+
+test('an iPhone, which tells no content size of a field with a height, gets none for a field that grows', () => {
+  jest.mocked(isIOS).mockReturnValue(true)
+  show(<PATextInput label="Note" autoGrow multiline value="One line" />)
+  const { height, maxHeight } = inputStyle()
+  expect([height, maxHeight]).toEqual([undefined, 170])
+  jest.mocked(isIOS).mockReturnValue(false)
 })
 
 test('an error colours the frame, an error message alone does not, and the focus wins', () => {
