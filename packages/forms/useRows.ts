@@ -1,5 +1,7 @@
 import { useFormFact } from '@zelto/components/forms/useFormFact'
+import { hideKeyboard } from '@zelto/platform/keyboard'
 import { moveFocus } from '@zelto/platform/keyboardFocus'
+import { focusField } from '@zelto/platform/scrollIntoView'
 import { isEmpty } from '@zelto/utils/values'
 import { useContext, useEffect, useRef, useState } from 'react'
 import { useFieldArray, useFormContext, useFormState } from 'react-hook-form'
@@ -25,7 +27,7 @@ export const useRows = (name: string, makeRow: () => object, onChange?: () => vo
   }, [removed])
   useEffect(() => {
     const targets = focusTargets.current
-    targets.set(listErrorPath(name), () => addButton.current?.focus())
+    targets.set(listErrorPath(name), () => addButton.current && focusField(addButton.current))
     return () => void targets.delete(listErrorPath(name))
   }, [focusTargets, name])
   return {
@@ -37,6 +39,8 @@ export const useRows = (name: string, makeRow: () => object, onChange?: () => vo
         rows.current[index] = row
       },
       remove: () => {
+        // With its field gone, Android would move the cursor into another one.
+        hideKeyboard()
         remove(index)
         setRemoved({ index })
         onChange?.()

@@ -1,3 +1,5 @@
+import { focusField } from '@zelto/platform/scrollIntoView'
+import { useCallback } from 'react'
 import { useController, useFormContext } from 'react-hook-form'
 import { useFormFact } from './useFormFact'
 
@@ -5,6 +7,11 @@ import { useFormFact } from './useFormFact'
 export const useField = (name: string) => {
   // Nothing else is read of the controller: each reader of the form's state is drawn again at every key.
   const { field } = useController({ name })
+  const { ref: register } = field
+  const ref = useCallback(
+    (element: { focus: () => void } | null) => register(element && { focus: () => focusField(element) }),
+    [register],
+  )
   const form = useFormContext()
   const isTouched = useFormFact(form, () => form.getFieldState(name).isTouched)
   const currentError = useFormFact(form, () => form.getFieldState(name).error?.message)
@@ -21,7 +28,7 @@ export const useField = (name: string) => {
       check()
     },
     /** For the component that gets the focus when this is the first field with an error on submit. */
-    ref: field.ref,
+    ref,
     /** The field's error, once the person has been there or has tried to submit. */
     error: (isTouched && currentError) || undefined,
     /** The same, but from the first check on. */

@@ -1,5 +1,11 @@
 import { type ViewProps } from 'react-native'
 
+/** Only phones need it: browsers keep the text that is typed in sight. */
+export const keepFieldsInSight = () => {}
+
+/** Leads to a field of a form. Browsers also scroll to what gets the focus. */
+export const focusField = (field: { focus: () => void }) => field.focus()
+
 /**
  * Scrolls to the element with this id: as far as needed, or until it stands at the top. Only browsers need it, where
  * arrow keys move through lists and a page takes the place of another.
