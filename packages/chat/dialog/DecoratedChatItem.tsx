@@ -2,6 +2,7 @@ import { Button } from '@zelto/ui-kit/components/button/Button'
 import { Modal } from '@zelto/ui-kit/components/surface/Modal'
 import { Box, Flex } from '@zelto/ui-kit/core/layout'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
+import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { ResponseType } from './AssistantDialog'
 import { type FormDrafts, useDialogContext } from './DialogProvider'
@@ -40,6 +41,11 @@ export const DecoratedChatItem = ({
   const isFormOpen = isForm && (!comesFirst || isFirstFormOpen)
   // The options stay below a form, and get the focus back from it.
   const choice = isForm ? dialog.prompts[0] : focusedPrompt
+  const [attempt, setAttempt] = useState(0)
+  // An iPhone doesn't open a window while another one is open, such as the photo library, nor later on. It opens a new one.
+  const retry = useSinglePress(() => {
+    if (isFormOpen) setAttempt(attempt + 1)
+  })
   const closeForm = useRef<() => void>(null)
   /** What the forms were closed with. */
   const [drafts, setDrafts] = useState<FormDrafts>(draft ?? {})
@@ -72,12 +78,16 @@ export const DecoratedChatItem = ({
             variant="outline"
             size="small"
             text={promptData?.[0]?.text}
-            onPress={() => setIsFirstFormOpen(true)}
+            onPress={() => {
+              setIsFirstFormOpen(true)
+              retry()
+            }}
           />
         </Flex>
       )}
       {isForm && (
         <Modal
+          key={attempt}
           isOpen={isFormOpen}
           onRequestClose={() => closeForm.current?.()}
           accessibilityLabel={promptData?.[0]?.text}

@@ -130,6 +130,16 @@ test('a form that comes first opens by itself only once, and only at the last me
   expect(isOpen()).toBe(true)
 })
 
+test('a press opens the form that an iPhone could not open while the photo library was open', () => {
+  show({ ...FormOnlyDialogData, conversationDialogId: 13 })
+  // The phone tries it once for each window, and doesn't tell that it has failed.
+  const tried = () => screen.UNSAFE_getByType(Modal).instance
+  const failed = tried()
+  fireEvent.press(screen.getAllByText('Add to form')[0]!)
+  expect(tried()).not.toBe(failed)
+  expect(screen.getByText('Submit')).toBeTruthy()
+})
+
 test.each([
   ['2026-01-01T00:00:00+00:00', 0],
   [null, 1],
