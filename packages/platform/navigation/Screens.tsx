@@ -50,6 +50,8 @@ export const Screens = <T extends { key: string }>({
                 stackAnimation={animationOf(item, index)}
                 replaceAnimation="push"
                 gestureEnabled={canSwipeBack(item)}
+                // From iOS 26 on, a swipe anywhere on the screen would else close it, and not only one from the edge.
+                fullScreenSwipeEnabled={false}
                 screenOrientation={staysUpright(item) ? 'portrait_up' : undefined}
                 onDismissed={() => onClosed(item.key)}
               >
