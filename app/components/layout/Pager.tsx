@@ -1,6 +1,7 @@
 import { Region } from '@zelto/platform/navigation/Region'
 import { MENU_EDGE_WIDTH } from '@zelto/platform/navigation/SideMenu'
-import { Children, type ReactNode, useLayoutEffect, useRef, useState } from 'react'
+import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
+import { Children, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import {
   Dimensions,
   type NativeScrollEvent,
@@ -36,6 +37,12 @@ export const Pager = ({ page, onPageChange, isSwipeable = true, children }: Prop
 
   const x = page * width
   useLayoutEffect(() => scrollView.current?.scrollTo({ x, animated: false }), [x])
+  // Android scrolls before the pages have their new width, and so not far enough.
+  const latestX = useLatest(x)
+  useEffect(() => {
+    const timer = setTimeout(() => scrollView.current?.scrollTo({ x: latestX.current, animated: false }), 100)
+    return () => clearTimeout(timer)
+  }, [width, latestX])
 
   // Such a swipe opens the side menu.
   const [isFromEdge, setIsFromEdge] = useState(false)
