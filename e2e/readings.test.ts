@@ -242,8 +242,18 @@ journey('the daily log in Spanish, with both further questions', async ({ page, 
   await page.getByRole('button', { name: /^Síntomas/ }).click()
   await choose('Bueno')
   await choose('Dolor de cabeza')
-  await page.getByText('¿Desea más información sobre su síntoma?').waitFor()
+  const question = page.getByRole('group', { name: '¿Desea más información sobre su síntoma?' })
+  await question.waitFor()
   await look('Daily log')
+  // Without an answer to it, the log is refused. The question comes into sight.
+  await page.getByRole('button', { name: 'Excelente' }).scrollIntoViewIfNeeded()
+  await choose('Confirmar')
+  await question.evaluate(
+    element =>
+      new Promise<void>(resolve =>
+        new IntersectionObserver(([entry]) => entry!.isIntersecting && resolve()).observe(element),
+      ),
+  )
   await choose('Mareos')
   await page.getByText('¿Desea hablar de esto con su coach?').waitFor()
   await choose('Sí')

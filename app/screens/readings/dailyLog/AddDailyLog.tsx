@@ -66,6 +66,7 @@ const AddDailyLog = (props: ScreenProps & AddBiomarkerModalProps) => {
   const { scales, symptoms, answer, details } = entries
   const dispatch = useDispatch()
   const scrollView = useRef<ScrollView>(null)
+  const question = useRef<View>(null)
   const detailsField = useRef<View>(null)
   // Of the scales, and of the symptoms after them.
   const [groups] = useState(() => [...SCALES, SYMPTOMS].map(() => createRef<View>()))
@@ -78,11 +79,14 @@ const AddDailyLog = (props: ScreenProps & AddBiomarkerModalProps) => {
 
   const submitForm = async () => {
     if (followUp && answer === undefined) {
-      const question = intlFormatMessage(FOLLOW_UPS[followUp].question)
-      dispatch(alertError(intlFormatMessage(messages.selectAnswerPrompt, { question })))
+      const text = intlFormatMessage(FOLLOW_UPS[followUp].question)
+      dispatch(alertError(intlFormatMessage(messages.selectAnswerPrompt, { question: text })))
+      scrollToRef(question, scrollView)
       return false
     }
-    const { mood, cravings, hunger, energy } = scales
+    const { mood, cravings, hunger, energy, ...unsent } = scales
+    // A new scale has to be sent, too.
+    unsent satisfies Record<string, never>
     const wouldLike = (offer: typeof followUp) => followUp === offer && answer === true
     return submit(
       submitSymptoms(
@@ -133,7 +137,7 @@ const AddDailyLog = (props: ScreenProps & AddBiomarkerModalProps) => {
         onSelect={toggleSymptom}
       />
       {followUp && (
-        <View style={styles.followUp}>
+        <View ref={question} style={styles.followUp}>
           <RadioGroup
             isAnnounced
             message={FOLLOW_UPS[followUp].question}
