@@ -6,7 +6,6 @@ import { nativeConfiguration } from '@zelto/platform/configuration'
 import { device } from '@zelto/platform/device'
 import { loadFonts } from '@zelto/platform/fonts'
 import { onAppLaunched, setDefaultOptions, startShell } from '@zelto/platform/navigation'
-import { keepFieldsInSight } from '@zelto/platform/scrollIntoView'
 import { LogBox } from 'react-native'
 import { defaultOptions } from './defaultOptions'
 import { FULL_LOGGED_OUT_ROOT } from './navigation/layouts'
@@ -21,4 +20,3 @@ registerScreens()
 setDefaultOptions(defaultOptions)
 onAppLaunched(() => void setRootWithPropsAndUpdateNavigationService(FULL_LOGGED_OUT_ROOT))
 startShell()
-keepFieldsInSight()
