@@ -12,13 +12,16 @@ export const setCodePushVersionHeader = (description: string) => {
   codePushVersion = description
 }
 
+/** Android sends no request at all if a header has any other character. */
+const sendable = (text: string) => text.replace(/[^ -~]/g, '?')
+
 /** `Authorization` holds the bare token, without a scheme in front of it. */
 export const headers = (token?: string | null, contentType = 'application/json', isUncached = false) => ({
   'Content-Type': contentType,
   'User-Agent': userAgent,
   'X-MOBILE-APP-VERSION': appVersion,
-  'X-MOBILE-CODEPUSH-SHA': codePushVersion,
-  'X-MOBILE-DEVICE-MODEL': device.model,
+  'X-MOBILE-CODEPUSH-SHA': sendable(codePushVersion),
+  'X-MOBILE-DEVICE-MODEL': sendable(device.model),
   'X-MOBILE-DEVICE-OS-VERSION': device.systemVersion,
   ...(token ? { Authorization: token } : {}),
   ...(isUncached ? { 'Cache-Control': 'no-cache, no-store, max-age=0' } : {}),

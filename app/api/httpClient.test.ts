@@ -1,8 +1,10 @@
 import { setReportSink } from '@zelto/platform/crashReporter'
+import { device } from '@zelto/platform/device'
 import { authSuccess, logoutRequest } from '../store/creators/auth'
 import { answerWith, refusal } from '../testing/answers'
 import { testStore } from '../testing/testStore'
 import { type ApiErrorRecord } from './apiError'
+import { setCodePushVersionHeader } from './headers'
 import { get, post, postFormData } from './httpClient'
 import { checkClock, handleTokenExpiration } from './tokenRefresh'
 
@@ -98,6 +100,25 @@ test('bodies and tokens go as they are given', async () => {
   expect(none!.headers).not.toHaveProperty('Authorization')
   // Only the platform knows the boundary between the parts, which the type has to name.
   expect(form!.headers).not.toHaveProperty('Content-Type')
+})
+
+test('a request gets through, whatever the phone or the update is called', async () => {
+  logIn(now() + 60)
+  jest.replaceProperty(device, 'model', 'Téléphone 7')
+  setCodePushVersionHeader('Größere Knöpfe –\nnow “faster”')
+  answerWith({
+    'GET /a': ({ headers }: RequestInit) => {
+      // Android's check of each value.
+      for (const value of Object.values(headers as Record<string, string>))
+        if (/[^\t -~]/.test(value)) throw new Error('Unexpected char in a header')
+      return headers
+    },
+  })
+  expect(await get(SITE, '/a')).toMatchObject({
+    'X-MOBILE-DEVICE-MODEL': 'T?l?phone 7',
+    'X-MOBILE-CODEPUSH-SHA': 'Gr??ere Kn?pfe ??now ?faster?',
+  })
+  setCodePushVersionHeader('')
 })
 
 describe('a token that has run out', () => {
