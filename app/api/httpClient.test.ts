@@ -41,8 +41,8 @@ test.each([
   ],
   ['plain text', () => new Response('OK'), undefined],
   [
-    'JSON without any text',
-    () => new Response('', { headers: { 'content-type': 'application/json' } }),
+    'JSON that has no text',
+    () => new Response('', { headers: { 'content-type': 'application/json', 'content-length': '0' } }),
     undefined,
   ],
 ])('an answer of %s', async (_name, answer, given) => {
@@ -77,6 +77,11 @@ test.each([
   // As phones throw it.
   ['without a connection', new Error('fetch failed: Unable to resolve host')],
   ['in a network that answers with its own page', page(200)],
+  [
+    // Android gives an empty text then.
+    'when the line is lost between the headers and the text',
+    () => new Response('', { headers: { 'content-type': 'application/json' } }),
+  ],
 ])('%s each call fails, and one failure in three is reported', async (_name, answer) => {
   logIn(now() + 60)
   answerWith({ 'GET /a': answer })

@@ -37,6 +37,15 @@ const isJson = ({ headers }: Response) =>
 /** The back end never answers with a page: it comes from a hotel's network, a proxy, or a site under maintenance. */
 const isWebPage = (text: string) => text.trimStart().startsWith('<')
 
+/** If the line is lost after the headers, Android gives an empty text and no error. */
+const hasLostText = (response: Response, text: string) =>
+  !text &&
+  response.ok &&
+  isJson(response) &&
+  // These have none.
+  response.status !== 204 &&
+  response.headers.get('content-length') !== '0'
+
 type OnHeaders = (headers: Headers) => void
 
 const fetchText = async (url: string, init: RequestInit, timeoutMs: number, onHeaders?: OnHeaders) => {
@@ -55,6 +64,7 @@ const fetchText = async (url: string, init: RequestInit, timeoutMs: number, onHe
     const response = await withTimeout(fetch(url, { ...init, signal: controller.signal }))
     onHeaders?.(response.headers)
     const text = await withTimeout(response.text())
+    if (hasLostText(response, text)) throw new Error('The text of the answer was lost')
     if (!isWebPage(text)) return { response, text: isJson(response) ? text : undefined }
     if (response.ok) throw new Error('A web page came in place of the answer')
     return { response }
