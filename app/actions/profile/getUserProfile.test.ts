@@ -3,7 +3,7 @@ import { wait } from '@zelto/utils/wait'
 import { graphqlClientOf } from '../../api/graphqlLink'
 import { authSuccess, logoutRequest } from '../../store/creators/auth'
 import { setAccountType } from '../../store/creators/user'
-import { selectCurrentPlanDefinitionName } from '../../store/slices/user'
+import { initialUserState, selectCurrentPlanDefinitionName } from '../../store/slices/user'
 import { type Answers, answerWith, refusal } from '../../testing/answers'
 import { testStore } from '../../testing/testStore'
 import { getUserProfile } from './getUserProfile'
@@ -11,6 +11,7 @@ import { getUserProfile } from './getUserProfile'
 const GRAPHQL = 'POST /graphql'
 const patientUser = {
   __typename: 'PatientUser',
+  userId: 7,
   zeltoId: 'z',
   name: 'Ana Lake',
   primaryMobilePhone: '+1 415-555-0132',
@@ -19,7 +20,7 @@ const patientUser = {
   adaptedOn: '2026-03-02',
 }
 const fields =
-  'userId nickname personalGoal primaryEmail timezone preferredLanguage billableCondition versionId daysOnZelto coach permanentCoachId participantSubtype participantType participantFeatures pendingPhone registeredOn hasCompletedZeltoBasics hasZeltoMeterDevice photoUrl'
+  'nickname personalGoal primaryEmail timezone preferredLanguage billableCondition versionId daysOnZelto coach permanentCoachId participantSubtype participantType participantFeatures pendingPhone registeredOn hasCompletedZeltoBasics hasZeltoMeterDevice photoUrl'
 const profile = { ...Object.fromEntries(fields.split(' ').map(name => [name, null])), ...patientUser }
 
 const start = (answers: Answers, tokenExpiration = 4_000_000_000) => {
@@ -55,7 +56,7 @@ test.each([
 })
 
 test('a record without a care plan makes no patient of an applicant', async () => {
-  const record = { ...profile, userId: 7, currentPlanDefinition: null }
+  const record = { ...profile, currentPlanDefinition: null }
   const { store } = start({ [GRAPHQL]: { data: { patientUser: record } } })
   store.dispatch(setAccountType('applicant'))
   await load(store)
@@ -66,17 +67,21 @@ test('a record without a care plan makes no patient of an applicant', async () =
   })
 })
 
+/** Nothing of the profile is taken. */
+const FAILED = { ...initialUserState, fetchStatus: 'error' }
+
 test.each([
-  ['the coach costs only that', {}, 'loaded'],
-  ["the plan's name is a failure", { currentPlanDefinition: { __typename: 'Plan', name: null } }, 'error'],
-  ['the id is a failure', { zeltoId: null }, 'error'],
-])('an error about %s, and is reported', async (_name, gap, fetchStatus) => {
+  ['the coach costs only that', {}, { fullName: 'Ana Lake', fetchStatus: 'loaded' }],
+  ["the plan's name is a failure", { currentPlanDefinition: { __typename: 'Plan', name: null } }, FAILED],
+  ['an id is a failure', { zeltoId: null }, FAILED],
+  ['the other id is a failure', { userId: null }, FAILED],
+])('an error about %s, and is reported', async (_name, gap, user) => {
   const report = jest.fn()
   setReportSink(report)
   const answer = { data: { patientUser: { ...profile, ...gap } }, errors: [{ message: 'No' }] }
   const { store } = start({ [GRAPHQL]: answer })
   await load(store)
-  expect(store.getState().user).toMatchObject({ fullName: 'Ana Lake', fetchStatus })
+  expect(store.getState().user).toMatchObject(user)
   expect(report).toHaveBeenCalled()
 })
 

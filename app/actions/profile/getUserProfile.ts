@@ -13,7 +13,7 @@ import {
   getUserProfileRequest,
   getUserProfileSuccessGQL,
 } from '../../store/creators/user'
-import { selectAccountType, selectCurrentPlanDefinitionName } from '../../store/slices/user'
+import { selectAccountType } from '../../store/slices/user'
 import { load } from '../load'
 import { errorHandler, loginErrorHandler } from '../statusHandlers'
 import { becomePatient } from './becomePatient'
@@ -96,11 +96,12 @@ export const getUserProfile = (showAlert = true, resetCache = false) =>
       ({ data, error }): AsyncAction =>
       (dispatch, getState) => {
         const isApplicant = selectAccountType(getState()) === 'applicant'
-        const hasPlan = !!data?.patientUser?.currentPlanDefinition?.name?.value
-        // Of an applicant there may be a record without a plan. And a plan that couldn't be read hasn't gone: without one, a
-        // patient has no tabs.
-        const isGap = !hasPlan && (isApplicant || (!!error && !!selectCurrentPlanDefinitionName(getState())))
-        const profile = isGap ? null : data?.patientUser
+        const found = data?.patientUser
+        const hasPlan = !!found?.currentPlanDefinition?.name?.value
+        // Of an applicant there may be a record without a plan. And what couldn't be read hasn't gone: without a plan a patient
+        // has no tabs, and without an id their readings are kept for nobody.
+        const isGap = error ? !(hasPlan && found?.userId && found.zeltoId) : isApplicant && !hasPlan
+        const profile = isGap ? null : found
         if (profile) {
           // The back end has made this one a patient, and the app hasn't heard of it.
           if (isApplicant) void dispatch(becomePatient())
@@ -110,9 +111,7 @@ export const getUserProfile = (showAlert = true, resetCache = false) =>
           dispatch(getUserProfileSuccessGQL(profile))
         }
         if (error) captureException(error)
-        // These two are all that the app can't start without.
-        if (!profile || (error && !(hasPlan && profile.zeltoId)))
-          dispatch(getUserProfileFailure(intlFormatMessage(messages.profileNotLoaded)))
+        if (!profile) dispatch(getUserProfileFailure(intlFormatMessage(messages.profileNotLoaded)))
       },
     failure: getUserProfileFailure,
     defaultText: messages.profileNotLoaded,
