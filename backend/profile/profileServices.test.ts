@@ -165,7 +165,12 @@ test('a phone number is checked, saved, and confirmed by the link that is sent t
   expect(user().pendingPhone).toBe('4155550123')
   const openLink = () => dispatch(verifyPhoneToken(link.split('/').at(-1)!))
   // A web page, which may come from a hotel's network, or from the link itself once it has worked.
-  calls.faults.push({ path: link, body: '<html></html>', times: 2 })
+  calls.faults.push({ path: link, body: '<html></html>', times: 3 })
+  expect(await openLink()).toBe(false)
+  // The profile can't tell.
+  const unread = { ...person.profile, pendingPhone: null }
+  const body = { data: { patientUser: unread }, errors: [{ message: 'No phone' }] }
+  calls.faults.push({ path: '/graphql', body, times: 1 })
   expect(await openLink()).toBe(false)
   person.profile!.pendingPhone = null
   expect(await openLink()).toBe(true)
