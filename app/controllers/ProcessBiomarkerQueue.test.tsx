@@ -13,7 +13,7 @@ import LowGlucoseModal from '../screens/responses/LowGlucoseModal'
 import { dequeueBiometricReading } from '../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../store/slices/biometrics'
 import { initialUserState } from '../store/slices/user'
-import { answerWith } from '../testing/answers'
+import { answerWith, refusal } from '../testing/answers'
 import { settle } from '../testing/settle'
 import { TestSession } from '../testing/TestSession'
 import { testStore } from '../testing/testStore'
@@ -26,7 +26,8 @@ jest.mock('@zelto/platform/encryptedStorage', () =>
 const Messages = ({ messages }: { messages: object }) => <Text>{JSON.stringify(messages)}</Text>
 
 let tell = (_state: NetworkState) => {}
-const setInternet = (isReachable: boolean) => act(async () => tell({ type: 'wifi', isReachable }))
+const setInternet = (isReachable: boolean, type = isReachable ? 'wifi' : 'none') =>
+  act(async () => tell({ type, isReachable }))
 
 afterEach(() => jest.useRealTimers())
 
@@ -69,6 +70,32 @@ test('a reading that is entered offline waits for the internet, and then its ans
   await setInternet(true)
   expect(await screen.findByText(/Two pounds less/)).toBeTruthy()
   expect(selectQueuedBiomarkerReadings(store.getState())).toEqual([])
+})
+
+test('where only the check of the internet is blocked readings arrive, and an outage stops no later one', async () => {
+  render(<ShellView />)
+  const store = await openApp()
+  const enter = async (reading: ReturnType<typeof submitWeight>) => {
+    await act(async () => void (await store.dispatch(reading)))
+    await settle(300)
+    return selectQueuedBiomarkerReadings(store.getState()).map(
+      ({ status, hasPreviouslyFailed }) => status + (hasPreviouslyFailed ? ', needs attention' : ''),
+    )
+  }
+  const glucose = () => submitGlucose('96', 'FASTING', new Date())
+  const lost = answerWith({})
+  const posts = () => lost.mock.calls.filter(([, init]) => init?.method === 'POST').length
+  await setInternet(false, 'wifi')
+  expect(await enter(submitWeight('150', new Date()))).toEqual(['ERROR'])
+  expect(await enter(glucose())).toEqual(['ERROR', 'ERROR'])
+  expect(posts()).toBe(2)
+  expect(store.getState().alerts.errors).toEqual([])
+
+  // Any answer shows that the internet is there. What is refused isn't sent again.
+  answerWith({ 'POST /api/v1/weight': {}, 'POST /api/v2/glucose': refusal(422, { message: 'Too old' }) })
+  expect(await enter(glucose())).toEqual(['ERROR, needs attention', 'ERROR, needs attention'])
+  expect(posts()).toBe(3)
+  expect(store.getState().alerts.errors).toEqual(['Too old', 'Too old'])
 })
 
 test('guidance opens once for a low value that nobody answers, until the question about it comes', async () => {

@@ -20,9 +20,9 @@ export const ProcessBiomarkerQueue = () => {
 
   useEffect(() => {
     let isKnown = false
-    return network.onChange(({ isReachable }) => {
-      dispatch(followInternet(isReachable === true, isKnown))
-      isKnown ||= isReachable !== null
+    return network.onChange(state => {
+      dispatch(followInternet(state, isKnown))
+      isKnown ||= state.isReachable !== null
     })
   }, [dispatch])
 

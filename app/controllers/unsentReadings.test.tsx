@@ -43,7 +43,7 @@ const setInternet = async (isReachable: boolean | null) => {
 
 const openToday = async (store: Store) => {
   jest.spyOn(network, 'onChange').mockImplementation(listener => {
-    tell = isReachable => listener({ type: 'wifi', isReachable })
+    tell = isReachable => listener({ type: isReachable === false ? 'none' : 'wifi', isReachable })
     return () => {}
   })
   const { unmount } = render(

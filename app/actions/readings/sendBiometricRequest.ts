@@ -8,7 +8,7 @@ import { BIOMARKERS, kindOfReading } from '../../readings/biomarkers'
 import { isLowGlucose, type QueuedReading, takenAt } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { invalidateAllHistory } from '../../store/creators/activity'
-import { alertSuccess } from '../../store/creators/alerts'
+import { alertError, alertSuccess } from '../../store/creators/alerts'
 import { bumpBiomarkerTemporarily, restoreBiomarker } from '../../store/creators/biomarkerActions'
 import {
   dequeueBiometricReading,
@@ -64,7 +64,7 @@ const finish =
   }
 
 const keepForLater =
-  (reading: QueuedReading, status?: number): AsyncAction =>
+  (reading: QueuedReading, isStillWaiting: boolean, status?: number): AsyncAction =>
   dispatch => {
     // With the session the back end has refused the reading, so it never arrived, and goes by itself after the login. But
     // only once: one that is always refused would end each session.
@@ -73,7 +73,7 @@ const keepForLater =
       updateQueuedBiometricReading({
         ...reading,
         status: 'ERROR',
-        hasPreviouslyFailed: !isUnsent || reading.hasPreviouslyFailed,
+        hasPreviouslyFailed: !(isUnsent || isStillWaiting) || reading.hasPreviouslyFailed,
         ...(isUnsent && { hasEndedSession: true }),
       }),
     )
@@ -81,9 +81,12 @@ const keepForLater =
     dispatch(submitBiometricFailure())
   }
 
-/** Sends a reading of the queue. One that fails stays there. Never rejects. */
+/**
+ * Sends a reading of the queue. One that fails stays there. Never rejects. If the phone says that the internet can't be
+ * reached, this is only a try: without an answer the reading waits on, and nobody hears of it.
+ */
 export const sendBiometricRequest =
-  (reading: QueuedReading): AsyncAction<Promise<ReadingSendResult>> =>
+  (reading: QueuedReading, isReachable = true): AsyncAction<Promise<ReadingSendResult>> =>
   async dispatch => {
     let nextLocation: ResponseModalTarget | undefined
     dispatch(submitBiometricRequest())
@@ -95,9 +98,12 @@ export const sendBiometricRequest =
         success: answer => () => {
           nextLocation = dispatch(finish(reading, answer))
         },
-        failure: (_text, status) => keepForLater(reading, status),
+        failure: (text, status) => () => {
+          const isStillWaiting = !isReachable && !status
+          dispatch(keepForLater(reading, isStillWaiting, status))
+          if (!isStillWaiting) dispatch(alertError(text))
+        },
         defaultText: messages.readingSubmitError,
-        showsAlert: true,
         handleStatus: sendErrorHandler,
       }),
     )

@@ -1,12 +1,14 @@
+import { type NetworkState } from '@zelto/platform/network'
 import { MODAL_DISMISS_DURATION } from '@zelto/theme/animation'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
 import { dismissLowGlucoseModal } from '../../navigation/modals'
 import { modalKindOf } from '../../navigation/modalTable'
 import { LOW_GLUCOSE_MODAL_ID } from '../../navigation/screenIds'
 import { whenNoWindowIsOpen } from '../../navigation/screenTracking'
-import { isLowGlucose, type QueuedReading } from '../../readings/QueuedReading'
+import { isLowGlucose, needsAttention, type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
+import { type RootState } from '../../store/rootReducer'
 import {
   queuedErrorReadingsSelector,
   queuedReadingsSelector,
@@ -23,7 +25,11 @@ const SEND_DELAY_MS = 100
 const MAX_SENDING = 5
 
 /** `returns` counts how often the internet has come back. */
-const internet = { isReachable: false, returns: 0 }
+const internet = { isReachable: false, isWorthATry: false, returns: 0 }
+
+/** With any connection readings are tried: some workplaces, filters and VPNs block only the phone's check. */
+const isWorthATry = ({ type, isReachable }: NetworkState) =>
+  isReachable === true || (isReachable === false && type !== 'none' && type !== 'unknown')
 
 const setStatus =
   (readings: QueuedReading[], status: QueuedReading['status']): AsyncAction =>
@@ -31,29 +37,36 @@ const setStatus =
     for (const reading of readings) dispatch(updateQueuedBiometricReading({ ...reading, status }))
   }
 
+/** Those that only wait for the internet. */
+const selectWaiting = (state: RootState) =>
+  queuedErrorReadingsSelector(state).filter(reading => !needsAttention(reading))
+
 /** `isChange` is false until it is first known, after Today has opened, whether the internet can be reached. */
 export const followInternet =
-  (isReachable: boolean, isChange: boolean): AsyncAction =>
+  (state: NetworkState, isChange: boolean): AsyncAction =>
   (dispatch, getState) => {
-    const isBack = isReachable && !internet.isReachable
-    internet.isReachable = isReachable
-    if (isBack) {
+    const before = { ...internet }
+    internet.isReachable = state.isReachable === true
+    internet.isWorthATry = isWorthATry(state)
+    const isBack = internet.isReachable && !before.isReachable
+    if (isBack || (internet.isWorthATry && !before.isWorthATry)) {
       internet.returns++
       // At first only those that have never been sent: the others failed in an earlier session, and may have arrived.
-      const waiting = queuedErrorReadingsSelector(getState()).filter(
-        ({ hasPreviouslyFailed }) => isChange || !hasPreviouslyFailed,
-      )
-      dispatch(setStatus(waiting, 'QUEUED'))
-    } else if (!isReachable) dispatch(setStatus(queuedReadingsSelector(getState()), 'ERROR'))
+      const select = isBack && isChange ? queuedErrorReadingsSelector : selectWaiting
+      dispatch(setStatus(select(getState()), 'QUEUED'))
+    } else if (!internet.isWorthATry) dispatch(setStatus(queuedReadingsSelector(getState()), 'ERROR'))
   }
 
 const send =
   (reading: QueuedReading): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
-    const { returns } = internet
-    const { nextLocation } = await dispatch(sendBiometricRequest(reading))
+    const { returns, isReachable } = internet
+    const { nextLocation } = await dispatch(sendBiometricRequest(reading, isReachable))
     if (!isSameSession()) return
+    const waiting = selectWaiting(getState())
+    // An answer shows that the internet is there after all.
+    if (!isReachable && waiting.every(({ id }) => id !== reading.id)) dispatch(setStatus(waiting, 'QUEUED'))
     if (internet.returns !== returns) {
       // When the internet came back, the lost request hadn't failed yet. So the reading is queued again only now.
       const failed = queuedErrorReadingsSelector(getState()).filter(({ id }) => id === reading.id)
@@ -91,6 +104,6 @@ export const sendQueuedReadings =
   dispatch => {
     if (!queued.length) return
     // No need to clear the timer: a new root has the same queue, and a logout empties it.
-    if (internet.isReachable) setTimeout(() => dispatch(sendWaiting(queued)), SEND_DELAY_MS)
+    if (internet.isWorthATry) setTimeout(() => dispatch(sendWaiting(queued)), SEND_DELAY_MS)
     else dispatch(setStatus(queued, 'ERROR'))
   }
