@@ -9,7 +9,8 @@ import { selectIsBluetoothEnabled } from '../store/slices/bluetooth'
 import { selectUserHasZeltoMeterDevice, selectUserId } from '../store/slices/user'
 import { selectIsZeltoMeterAvailable, selectIsZeltoMeterPaired } from '../store/slices/zeltoMeter'
 
-const RETRY_MS = 60_000
+const MINUTE_MS = 60_000
+const LONGEST_PAUSE = 30
 
 /** Syncs the paired meter each time the app opens, and then sends what earlier syncs have left. */
 export const ZeltoMeterAutoSync = () => {
@@ -38,8 +39,17 @@ export const ZeltoMeterAutoSync = () => {
   useEffect(() => {
     if (!isForegrounded || !isReachable) return undefined
     void dispatch(syncOfflineData())
-    // A back end in trouble comes back without any change of the line.
-    const timer = setInterval(() => void dispatch(sendMeterRecords(owner)), RETRY_MS)
+    // A back end in trouble comes back without any change of the line. One that is too slow to answer may get the same
+    // readings each time, so the pause between the tries grows.
+    let pause = 1
+    let minutes = 0
+    const tryAgain = async () => {
+      if (++minutes < pause) return
+      minutes = 0
+      const isAnswered = await dispatch(sendMeterRecords(owner))
+      pause = isAnswered ? 1 : Math.min(2 * pause, LONGEST_PAUSE)
+    }
+    const timer = setInterval(() => void tryAgain(), MINUTE_MS)
     return () => clearInterval(timer)
   }, [dispatch, isForegrounded, isReachable, owner])
   return null

@@ -4,6 +4,7 @@ import { type SimulatedMeter } from '@zelto/platform/bloodMeter/createSimulatedM
 import * as shell from '@zelto/platform/navigation/shell'
 import { network } from '@zelto/platform/network'
 import { type storage as plainStorage } from '@zelto/platform/storage'
+import { wait } from '@zelto/utils/wait'
 import { type MeterReadingPayload } from '@zelto/wire/meter'
 import { Provider } from 'react-redux'
 import { finishPairing } from '../actions/meter/finishPairing'
@@ -393,6 +394,44 @@ test.each([
   ids.mockRestore()
   whenNoWindowIsOpen(() => {})
   expect([offlineModal, resultModal].map(({ mock }) => mock.calls.length)).toEqual([offlineModals, 1])
+})
+
+test('a back end that is too slow to answer gets the same readings ever less often, until it answers', async () => {
+  const store = await openPaired()
+  answerSyncs(new TypeError())
+  await sync(store, 62)
+  await returnInternet()
+  const start = Date.now()
+  const minutes: number[] = []
+  answerSyncs(() => {
+    minutes.push(Math.round((Date.now() - start) / 60_000))
+    return minutes.length === 8 ? refusal(503, {})() : new TypeError()
+  })
+  await pass(125 * 60_000)
+  expect(minutes).toEqual([0, 1, 3, 7, 15, 31, 61, 91, 92, 94, 98, 106, 122])
+})
+
+test('as long as a reading waits, the person hears of it, even if an earlier one arrives meanwhile', async () => {
+  const store = await openPaired()
+  answerSyncs(new TypeError())
+  await sync(store, 62)
+  await returnInternet()
+  await pass(55_000)
+  answerSyncs(async (init: RequestInit) => {
+    if (!String(init.body).includes('62')) return refusal(503, {})()
+    await wait(6000)
+    return accept(init)
+  })
+  // Its readings are sent while the try of that minute still waits for its answer.
+  meter.takeReading(104)
+  void store.dispatch(syncMeter())
+  await pass()
+  expect(received).toEqual([62])
+  expect(stateOf(store).error).toBe('Sync Failure')
+  answerSyncs(accept)
+  await pass(60_000)
+  expect(received).toEqual([62, 104])
+  expect(stateOf(store).error).toBe('')
 })
 
 test('readings go to nobody but the person whose meter it is', async () => {

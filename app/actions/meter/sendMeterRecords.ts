@@ -29,7 +29,7 @@ import { selectDateSynced, selectHasSyncFailed } from '../../store/slices/zeltoM
 import { fetchBiomarkerActions } from '../patientActionsApi'
 import { sessionCheck } from '../sessionCheck'
 import { loginErrorHandler } from '../statusHandlers'
-import { putBack, removeSent, takeUnsent, type UnsentRecords } from './meterLog'
+import { hasUnsent, putBack, removeSent, takeUnsent, type UnsentRecords } from './meterLog'
 import { parseBiomarkersApiResponse, parseRawRecords } from './meterReadings'
 import { zeltoMeterSynced } from './storedMeter'
 import { showSyncResult } from './syncResult'
@@ -130,29 +130,33 @@ const fail =
 /**
  * Sends what a sync has brought, and then what earlier ones have left. What fails stays for a later try, and ends this one
  * if there is no line, or if it is the new sync. If somebody else has logged in, nothing is sent. Only a failure of the new
- * records is shown. `isManual` says that the patient has asked for the sync.
+ * records is shown. `isManual` says that the patient has asked for the sync. Gives false if an answer is missing.
  */
 export const sendMeterRecords =
-  (owner: string, synced?: UnsentRecords, isManual = false): AsyncAction<Promise<void>> =>
+  (owner: string, synced?: UnsentRecords, isManual = false): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     const isOwnerLoggedIn = () => String(selectUserId(getState())) === owner
     const entries = [...(synced ? [synced] : []), ...(await takeUnsent(owner))]
     const sent: Sent[] = []
     let failure: Failure | undefined
+    let isAnswered = true
     for (const entry of entries) {
       if (!isOwnerLoggedIn()) break
       const result = await dispatch(send(owner, entry))
       if (typeof result === 'object') sent.push(result)
       else if (entry === synced) failure = result
-      if (result === 'offline' || failure === 'unavailable') break
+      isAnswered = result !== 'offline'
+      if (!isAnswered || failure === 'unavailable') break
     }
     putBack(entries)
-    if (!isOwnerLoggedIn()) return
+    // Another sync may have left some meanwhile.
+    const isAllSent = sent.length > 0 && !(await hasUnsent(owner))
+    if (!isOwnerLoggedIn()) return isAnswered
     // Whoever has closed its modal may be typing a reading by now.
     const isAwaited = isManual && !isWindowOpen(ZELTO_METER_CONNECTING_MODAL_ID)
     // Nothing waits any more, and the page that says so must not open beside the result.
-    const isAllSent = sent.length > 0 && sent.length === entries.length
     if (isAllSent && selectHasSyncFailed(getState())) dispatch(zeltoMeterError(''))
     if (sent.length) dispatch(complete(sent, isAwaited, !!failure))
     if (failure) dispatch(fail(failure, isAwaited))
+    return isAnswered
   }
