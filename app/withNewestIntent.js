@@ -1,0 +1,27 @@
+// Android may end the app in the background, and remembers with what it was opened long ago. It opens the app with that
+// first, and hands over the link or the notification that was pressed just now before any JavaScript runs. So the first one
+// is forgotten, and the new one stands in its place until the JavaScript asks for it.
+const { CodeGenerator, withMainActivity } = require('expo/config-plugins')
+
+const FORGET_OLD = `    if (savedInstanceState != null || (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
+      intent = android.content.Intent()
+    }`
+
+// While the app still loads, nobody else tells the library for notifications. If it hears of one twice, `push` drops that.
+const KEEP_NEW = `  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener().onCreate(this, null)
+    super.onNewIntent(intent)
+  }
+`
+
+/** Stops the build if the line of `anchor` isn't there any more. */
+const insert = (src, tag, anchor, newSrc) =>
+  CodeGenerator.mergeContents({ src, tag, anchor, newSrc, offset: 0, comment: '  //' }).contents
+
+module.exports = config =>
+  withMainActivity(config, ({ modResults, ...rest }) => {
+    const forgetting = insert(modResults.contents, 'forget-old-intent', /super\.onCreate\(/, FORGET_OLD)
+    const contents = insert(forgetting, 'keep-new-intent', /override fun onCreate\(/, KEEP_NEW)
+    return { ...rest, modResults: { ...modResults, contents } }
+  })
