@@ -1,6 +1,7 @@
-const { getDefaultConfig } = require('expo/metro-config')
+const { getSentryExpoConfig } = require('@sentry/react-native/metro')
 
-const config = getDefaultConfig(__dirname)
+// Expo's own, which also gives each bundle and its source map an id: by it crash reports find the lines of the code.
+const config = getSentryExpoConfig(__dirname)
 // The browser's fonts.
 config.resolver.assetExts.push('woff2')
 // A module runs when something in it is first used, not when the app starts.
