@@ -7,6 +7,7 @@ import { fileURLToPath } from 'node:url'
 import { Worker } from 'node:worker_threads'
 import { expo } from '../../app/app.json'
 import { bundleOf, type Platform } from './bundle'
+import { nativeProperties } from './nativeProperties'
 
 interface Request {
   id: number
@@ -90,7 +91,7 @@ export const startPhone = (platform: Platform, extra: Record<string, string>, li
 
   const evaluate = (code: string) => stdin.write(`(0, eval)(${JSON.stringify(code)}); undefined\n`)
   const manifest = { ...expo, extra: { ...expo.extra, ...extra } }
-  evaluate(`settings = ${JSON.stringify({ platform, manifest, link })}`)
+  evaluate(`settings = ${JSON.stringify({ platform, manifest, link, nativeProperties })}`)
   for (const path of [...['host', 'screen', 'modules'].map(name => pathOf(`native/${name}.js`)), bundle])
     evaluate(`${readFileSync(path, 'utf8')}\n//# sourceURL=${basename(path)}`)
   run('phone.openWindow()')

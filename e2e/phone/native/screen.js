@@ -1,6 +1,6 @@
 // Keeps the tree that React draws, and does what a person does with it. Each element is as large as the window.
 {
-  const { addTimer, answering, guard } = phone
+  const { addTimer, answering, fail, guard } = phone
   const frame = { x: 0, y: 0, width: 390, height: 844 }
   const keyboard = { screenX: 0, screenY: 500, width: 390, height: 344 }
   const insets = { top: 0, right: 0, bottom: 0, left: 0 }
@@ -12,8 +12,19 @@
 
   // React makes a new version of an element for each change. What stays the same is in its "family".
   const make = (family, props, children) => ({ family, props, children })
-  const changed = (props, changes) =>
-    Object.fromEntries(Object.entries({ ...props, ...changes }).filter(([, value]) => value !== null))
+  /** On Android, a text in place of a number ends the app. */
+  const check = (name, props) => {
+    for (const [property, value] of Object.entries(props ?? {})) {
+      const wanted = settings.nativeProperties[name]?.[property]
+      const given = Array.isArray(value) ? 'array' : typeof value
+      if (wanted && value != null && given !== wanted)
+        fail(`${name} takes "${property}" as ${wanted}, but gets ${JSON.stringify(value)}`)
+    }
+  }
+  const changed = (name, props, changes) => {
+    check(name, changes)
+    return Object.fromEntries(Object.entries({ ...props, ...changes }).filter(([, value]) => value !== null))
+  }
   const mount = ({ family, props, children }) => {
     if (!family.isMounted) {
       family.isMounted = true
@@ -42,13 +53,14 @@
     unstable_getCurrentEventPriority: () => {},
     dispatchCommand: () => {},
     sendAccessibilityEvent: () => {},
-    createNode: (tag, name, _root, props, instance) => make({ tag, name, instance }, changed({}, props), []),
+    createNode: (tag, name, _root, props, instance) =>
+      make({ tag, name, instance }, changed(name, {}, props), []),
     cloneNode: ({ family, props, children }) => make(family, props, [...children]),
     cloneNodeWithNewChildren: ({ family, props }) => make(family, props, []),
     cloneNodeWithNewProps: ({ family, props, children }, changes) =>
-      make(family, changed(props, changes), [...children]),
+      make(family, changed(family.name, props, changes), [...children]),
     cloneNodeWithNewChildrenAndProps: ({ family, props }, changes) =>
-      make(family, changed(props, changes), []),
+      make(family, changed(family.name, props, changes), []),
     appendChild: (parent, child) => {
       parent.children.push(child)
       return parent
