@@ -1,6 +1,6 @@
 import { answerWith, refusal } from '../testing/answers'
 import { testStore } from '../testing/testStore'
-import { epPatch, epPost } from './enrollmentClient'
+import { epLogin, epPatch, epPost } from './enrollmentClient'
 
 const LEADS = 'POST /api/v1/leads'
 
@@ -19,6 +19,18 @@ test('whoever signs up stays there when they are refused', async () => {
   await expect(epPost('/leads', {})).rejects.toMatchObject({ status: 401 })
   await new Promise(resolve => setTimeout(resolve))
   expect(store.getState().alerts.errors).toEqual([])
+})
+
+test.each([
+  ['whose answer loses its text on the way has an account', 201, 'token'],
+  ['who is refused has none', 422, null],
+])('somebody who signs up and %s', async (_name, status, token) => {
+  const store = testStore({ auth: undefined })
+  const headers = { 'content-type': 'application/json', ...(token && { 'x-zelto-token': token }) }
+  answerWith({ 'POST /api/v1/users': () => new Response('', { status, headers }) })
+  const account = { user: { primary_email: 'ana@example.com' }, language: 'en' }
+  await epLogin(account as Parameters<typeof epLogin>[0]).catch(() => {})
+  expect(store.getState().auth.token).toBe(token)
 })
 
 test('a change is saved although its answer is empty, but not if a web page comes', async () => {

@@ -96,7 +96,10 @@ export const epLogin = async (body: ApplicantAccountRequest): Promise<any> => {
     headers => {
       token = headers.get('x-zelto-token')
     },
-  )
+  ).catch(failure => {
+    // With the token there is an account, even if the rest of the answer got lost.
+    if (!token) throw failure
+  })
   if (!token) throw new Error('The answer to the new account holds no token')
   // In the meantime somebody may have gone back to Login.
   if (selectAuthToken(getState()) !== tokenBefore) throw new Error('Somebody else has logged in')

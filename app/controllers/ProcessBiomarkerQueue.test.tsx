@@ -73,11 +73,13 @@ test('a reading that is entered offline waits for the internet, and then its ans
 })
 
 test('where only the check of the internet is blocked readings arrive, and an outage stops no later one', async () => {
+  jest.useFakeTimers()
+  const pass = (ms = 10) => act(() => jest.advanceTimersByTimeAsync(ms))
   render(<ShellView />)
-  const store = await openApp()
+  const store = await openApp(pass)
   const enter = async (reading: ReturnType<typeof submitWeight>) => {
     await act(async () => void (await store.dispatch(reading)))
-    await settle(300)
+    for (const wait of [2000, 2000]) await pass(wait)
     return selectQueuedBiomarkerReadings(store.getState()).map(
       ({ status, hasPreviouslyFailed }) => status + (hasPreviouslyFailed ? ', needs attention' : ''),
     )
@@ -96,6 +98,37 @@ test('where only the check of the internet is blocked readings arrive, and an ou
   expect(await enter(glucose())).toEqual(['ERROR, needs attention', 'ERROR, needs attention'])
   expect(posts()).toBe(3)
   expect(store.getState().alerts.errors).toEqual(['Too old', 'Too old'])
+})
+
+test('a reading that Android tries before it has checked a new connection is sent once, also if the app ends', async () => {
+  jest.useFakeTimers()
+  const pass = (ms = 10) => act(() => jest.advanceTimersByTimeAsync(ms))
+  const postsOf = (requests: ReturnType<typeof answerWith>, path: string) =>
+    requests.mock.calls.filter(([url, init]) => init?.method === 'POST' && String(url).endsWith(path)).length
+  render(<ShellView />)
+  let store = await openApp(pass)
+  // What the test before has left.
+  for (const reading of selectQueuedBiomarkerReadings(store.getState()))
+    act(() => void store.dispatch(dequeueBiometricReading(reading)))
+  await setInternet(false)
+  await act(async () => void (await store.dispatch(submitWeight('150', new Date()))))
+  const refusing = answerWith({ 'POST /api/v1/weight': refusal(422, { message: 'Too old' }) })
+  await setInternet(false, 'cellular')
+  await pass(500)
+  await setInternet(true, 'cellular')
+  await pass(20_000)
+  expect([postsOf(refusing, '/weight'), store.getState().alerts.errors]).toEqual([1, ['Too old']])
+
+  answerWith({ 'POST /api/v2/glucose': () => new Promise(() => {}) })
+  await setInternet(false, 'cellular')
+  await act(async () => void (await store.dispatch(submitGlucose('96', 'FASTING', new Date()))))
+  await pass(3000)
+  store = await openApp(pass)
+  const requests = answerWith({ 'POST /api/v2/glucose': {} })
+  await setInternet(true, 'cellular')
+  await pass(3000)
+  expect(postsOf(requests, '/glucose')).toBe(1)
+  expect(selectQueuedBiomarkerReadings(store.getState())).toMatchObject([{ type: 'weight-measurement' }])
 })
 
 test('guidance opens once for a low value that nobody answers, until the question about it comes', async () => {

@@ -1,6 +1,6 @@
 import { network } from '@zelto/platform/network'
 import { useEffect, useRef, useState } from 'react'
-import { sendMeterRecords } from '../actions/meter/sendMeterRecords'
+import { meterAnswers, sendMeterRecords } from '../actions/meter/sendMeterRecords'
 import { syncMeter, syncOfflineData } from '../actions/meter/zeltoMeterActions'
 import { logEventZeltoMeterAutoSync } from '../analytics/meterEvents'
 import { useDispatch, useSelector } from '../store/hooks'
@@ -43,11 +43,13 @@ export const ZeltoMeterAutoSync = () => {
     // readings each time, so the pause between the tries grows.
     let pause = 1
     let minutes = 0
+    let answers = meterAnswers.count
     const tryAgain = async () => {
-      if (++minutes < pause) return
+      if (++minutes < pause && answers === meterAnswers.count) return
       minutes = 0
       const isAnswered = await dispatch(sendMeterRecords(owner))
       pause = isAnswered ? 1 : Math.min(2 * pause, LONGEST_PAUSE)
+      answers = meterAnswers.count
     }
     const timer = setInterval(() => void tryAgain(), MINUTE_MS)
     return () => clearInterval(timer)

@@ -409,6 +409,12 @@ test('a back end that is too slow to answer gets the same readings ever less oft
   })
   await pass(125 * 60_000)
   expect(minutes).toEqual([0, 1, 3, 7, 15, 31, 61, 91, 92, 94, 98, 106, 122])
+  // So does the answer to a sync.
+  answerSyncs(refusal(503, {}))
+  await sync(store, 52)
+  answerSyncs(accept)
+  await pass(60_000)
+  expect(received.toSorted()).toEqual([52, 62])
 })
 
 test('as long as a reading waits, the person hears of it, even if an earlier one arrives meanwhile', async () => {

@@ -10,6 +10,8 @@ export interface QueuedReading {
   /** One with an error waits for the internet, or for the patient to try again. */
   status: 'QUEUED' | 'SENDING' | 'ERROR'
   hasPreviouslyFailed: boolean
+  /** Whether the phone said that the internet can't be reached when this was sent. */
+  isTry?: boolean
   /** Whether the app has opened its own guidance, since the programme didn't answer in time. */
   hasGuidance?: true
   /** Whether the back end has refused the session when this was sent. */

@@ -127,6 +127,9 @@ const fail =
     else whenNoWindowIsOpen(openOfflineModal)
   }
 
+/** How often the back end has answered, also to a sync. */
+export const meterAnswers = { count: 0 }
+
 /**
  * Sends what a sync has brought, and then what earlier ones have left. What fails stays for a later try, and ends this one
  * if there is no line, or if it is the new sync. If somebody else has logged in, nothing is sent. Only a failure of the new
@@ -146,6 +149,7 @@ export const sendMeterRecords =
       if (typeof result === 'object') sent.push(result)
       else if (entry === synced) failure = result
       isAnswered = result !== 'offline'
+      if (isAnswered) meterAnswers.count++
       if (!isAnswered || failure === 'unavailable') break
     }
     putBack(entries)

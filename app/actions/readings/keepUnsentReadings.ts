@@ -11,7 +11,8 @@ const restore =
   (readings: QueuedReading[]): AsyncAction =>
   dispatch => {
     for (const reading of readings) {
-      const hasPreviouslyFailed = reading.hasPreviouslyFailed || reading.status === 'SENDING'
+      const hasPreviouslyFailed =
+        reading.hasPreviouslyFailed || (reading.status === 'SENDING' && !reading.isTry)
       dispatch(
         queueBiometricReading({
           ...reading,

@@ -27,6 +27,8 @@ import { fetchTasks } from '../taskActions'
 import { chooseResponse } from './chooseResponse'
 
 export interface ReadingSendResult {
+  /** Whether the back end has taken or refused it. */
+  isAnswered: boolean
   /** In this or an earlier attempt. */
   hasPreviouslyFailedToSend: boolean
   /** What the answer calls for. */
@@ -89,8 +91,9 @@ export const sendBiometricRequest =
   (reading: QueuedReading, isReachable = true): AsyncAction<Promise<ReadingSendResult>> =>
   async dispatch => {
     let nextLocation: ResponseModalTarget | undefined
+    let isAnswered = true
     dispatch(submitBiometricRequest())
-    dispatch(updateQueuedBiometricReading({ ...reading, status: 'SENDING' }))
+    dispatch(updateQueuedBiometricReading({ ...reading, status: 'SENDING', isTry: !isReachable }))
     dispatch(bumpBiomarkerTemporarily(reading.type, takenAt(reading)))
     const isSent = await dispatch(
       load({
@@ -99,7 +102,8 @@ export const sendBiometricRequest =
           nextLocation = dispatch(finish(reading, answer))
         },
         failure: (text, status) => () => {
-          const isStillWaiting = !isReachable && !status
+          isAnswered = !!status
+          const isStillWaiting = !isReachable && !isAnswered
           dispatch(keepForLater(reading, isStillWaiting, status))
           if (!isStillWaiting) dispatch(alertError(text))
         },
@@ -107,5 +111,5 @@ export const sendBiometricRequest =
         handleStatus: sendErrorHandler,
       }),
     )
-    return { hasPreviouslyFailedToSend: !isSent || reading.hasPreviouslyFailed, nextLocation }
+    return { isAnswered, hasPreviouslyFailedToSend: !isSent || reading.hasPreviouslyFailed, nextLocation }
   }

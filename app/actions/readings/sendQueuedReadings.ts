@@ -20,6 +20,8 @@ import { sendBiometricRequest } from './sendBiometricRequest'
 import { keepResponse } from './unreadResponses'
 
 const SEND_DELAY_MS = 100
+/** On Android each new connection is "not reachable" at first. What is sent by then would soon be sent again. */
+const TRY_DELAY_MS = 1500
 
 /** Phones open only a few connections to a host. More requests would time out while they wait for one. */
 const MAX_SENDING = 5
@@ -62,11 +64,10 @@ const send =
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
     const { returns, isReachable } = internet
-    const { nextLocation } = await dispatch(sendBiometricRequest(reading, isReachable))
+    const { isAnswered, nextLocation } = await dispatch(sendBiometricRequest(reading, isReachable))
     if (!isSameSession()) return
-    const waiting = selectWaiting(getState())
-    // An answer shows that the internet is there after all.
-    if (!isReachable && waiting.every(({ id }) => id !== reading.id)) dispatch(setStatus(waiting, 'QUEUED'))
+    // The internet is there after all.
+    if (!isReachable && isAnswered) dispatch(setStatus(selectWaiting(getState()), 'QUEUED'))
     if (internet.returns !== returns) {
       // When the internet came back, the lost request hadn't failed yet. So the reading is queued again only now.
       const failed = queuedErrorReadingsSelector(getState()).filter(({ id }) => id === reading.id)
@@ -104,6 +105,7 @@ export const sendQueuedReadings =
   dispatch => {
     if (!queued.length) return
     // No need to clear the timer: a new root has the same queue, and a logout empties it.
-    if (internet.isWorthATry) setTimeout(() => dispatch(sendWaiting(queued)), SEND_DELAY_MS)
+    const delay = internet.isReachable ? SEND_DELAY_MS : TRY_DELAY_MS
+    if (internet.isWorthATry) setTimeout(() => dispatch(sendWaiting(queued)), delay)
     else dispatch(setStatus(queued, 'ERROR'))
   }

@@ -18,7 +18,7 @@ export const readSession = (session: StructuredChatConversation): StructuredChat
     flow_history: session.flow_history ?? [],
     activities: {
       activities: readEach(
-        uniqueBy(session.activities?.activities ?? [], step => step?.id),
+        uniqueBy(session.activities?.activities ?? [], step => step?.id ?? step),
         activity => ({
           ...activity,
           // Taken for the bot's, whose advice may be urgent.
