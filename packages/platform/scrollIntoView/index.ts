@@ -45,9 +45,12 @@ export const keepFieldsInSight = () => {
 
 /** Leads to a field of a form. Phones only give the focus to text fields, so the column scrolls to any other one. */
 export const focusField = (field: { focus: () => void }) => {
-  field.focus()
   const view = field as HostInstance
-  const place = view === TextInput.State.currentlyFocusedInput() ? undefined : placeInColumn(view)
+  const hasFocus = () => view === TextInput.State.currentlyFocusedInput()
+  // To a text field that gets the focus the phone scrolls by itself, but not to one that has it already.
+  const hadFocus = hasFocus()
+  field.focus()
+  const place = hasFocus() && !hadFocus ? undefined : placeInColumn(view)
   if (!place) return
   const { start, end, height, scrollBy } = place
   // The question stands above it.

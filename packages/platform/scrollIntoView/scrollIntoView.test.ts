@@ -49,10 +49,12 @@ test.each([
     focusedInput.mockReturnValue(null as never)
     focusField(choice)
     expect(scrollTo.mock.calls).toEqual(y === undefined ? [] : [[{ y, animated: true }]])
-    // To a text field, which gets it, the phone scrolls by itself.
-    focusedInput.mockReturnValue(choice as never)
+    // To a text field that gets it the phone scrolls by itself, but not to one that has it already.
+    choice.focus.mockImplementation(() => void focusedInput.mockReturnValue(choice as never))
+    const times = y === undefined ? 0 : 1
     focusField(choice)
-    expect(choice.focus).toHaveBeenCalledTimes(2)
-    expect(scrollTo).toHaveBeenCalledTimes(y === undefined ? 0 : 1)
+    expect(scrollTo).toHaveBeenCalledTimes(times)
+    focusField(choice)
+    expect(scrollTo).toHaveBeenCalledTimes(2 * times)
   },
 )

@@ -54,7 +54,7 @@ export const WebView = ({
   // Any other source would be loaded at once, also one that only has a newer token.
   const [load, setLoad] = useState({ source, count: 0 })
   if (load.source.uri !== source.uri) {
-    setLoad({ source, count: load.count })
+    setLoad({ source, count: load.count + Number(hasEnded) })
     setFailed(false)
     setEnded(false)
   }
