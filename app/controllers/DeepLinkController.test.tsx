@@ -112,7 +112,8 @@ test('between two screens no link is lost, and none is heard twice', async () =>
       // The new screen isn't drawn yet.
       listeners.forEach(listener => listener({ url: link }))
     })
-    expect(listeners.size).toBe(1)
+    // Besides the one that only notes each link.
+    expect(listeners.size).toBe(2)
   }
   expect(screen.getAllByText('/care_plan {}')).toHaveLength(1)
 })

@@ -10,6 +10,7 @@ import { readStoredCredentials } from '../../storage/credentialEntries'
 import { type AsyncAction } from '../../store/actions'
 import { setAuthEmail, setAuthPassword } from '../../store/creators/auth'
 import { setAccountType } from '../../store/creators/user'
+import { selectIsLoggedIn } from '../../store/slices/auth'
 import { login } from '../session/login'
 import { biometricLabel } from './biometricLabel'
 import { logAutoLoginEvent } from './logAutoLoginEvent'
@@ -23,15 +24,19 @@ interface FailedCheckHandlers {
 
 const showFailedCheck =
   (status: string, label: MessageDescriptor, handlers: FailedCheckHandlers): AsyncAction =>
-  dispatch => {
+  (dispatch, getState) => {
     const biometricType = label.defaultMessage
+    // A new window of Android checks again, and may have logged the person in behind this dialog.
+    const isOver = () => selectIsLoggedIn(getState())
     const close = () => {
+      if (isOver()) return
       logAutoLoginEvent('Closing Biometric Login', { status, biometricType })
       void dispatch(clearStoredCredentials())
       captureException(new Error('The biometric check failed'), { extra: { status } })
       handlers.close()
     }
     const tryAgain = () => {
+      if (isOver()) return
       logAutoLoginEvent('Retrying Biometric Login', { status, biometricType })
       handlers.tryAgain()
     }

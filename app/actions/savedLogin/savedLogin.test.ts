@@ -5,6 +5,7 @@ import { Alert } from 'react-native'
 import { handleTokenExpiration } from '../../api/tokenRefresh'
 import { setAutoLogin, setCredentialsSaved, setUseBiometricAuth } from '../../store/creators/appPreferences'
 import { authSuccess } from '../../store/creators/auth'
+import { initialAuthState } from '../../store/slices/auth'
 import { type Answers, answerWith, refusal } from '../../testing/answers'
 import { testStore } from '../../testing/testStore'
 import { autoLogin } from './autoLogin'
@@ -70,7 +71,7 @@ const start = ({
   useBiometrics = false,
   answers = {},
 }: { useBiometrics?: boolean; answers?: Answers } = {}) => {
-  const store = testStore()
+  const store = testStore({ auth: initialAuthState })
   store.dispatch(setUseBiometricAuth(useBiometrics))
   store.dispatch(setCredentialsSaved(true))
   store.dispatch(setAutoLogin(true))
@@ -230,6 +231,16 @@ describe('automatic login', () => {
       status: 'lockout',
       biometricType: 'Face ID',
     })
+  })
+
+  test('keeps the password of someone whom a new window of Android has logged in meanwhile', async () => {
+    const { store, callback } = start({ useBiometrics: true })
+    save(byPassword)
+    localAuthentication.authenticateAsync.mockResolvedValueOnce({ success: false, error: 'app_cancel' })
+    await store.dispatch(autoLogin(callback))
+    store.dispatch(authSuccess('new-token'))
+    await press('Close')
+    expect(mockEntries.size).toBe(3)
   })
 
   test('keeps the password of someone who has removed all biometrics', async () => {

@@ -62,8 +62,11 @@
   }
   class SealedData {
     static fromCombined = bytes => new SealedData(bytes)
+    ivSize = 0
+    tagSize = 0
     constructor(bytes) {
       this.bytes = bytes
+      this.combinedSize = bytes.length
     }
     combined = async () => btoa(String.fromCharCode(...this.bytes))
   }

@@ -7,9 +7,9 @@ test('each link that has opened the app is passed on once', async () => {
   await incomingLinks.takeInitial(listener)
   expect(listener).not.toHaveBeenCalled()
 
-  const open = jest.spyOn(Linking, 'addEventListener')
-  incomingLinks.onLink(() => {})
-  open.mock.lastCall![1]({ url: 'https://my.example.com/skills' })
+  // Pressed while the app runs, and nobody listens any more.
+  incomingLinks.onLink(() => {})()
+  jest.mocked(Linking.addEventListener).mock.calls[0]![1]({ url: 'https://my.example.com/skills' })
   getInitialURL.mockResolvedValue('https://my.example.com/skills')
   await incomingLinks.takeInitial(listener)
 

@@ -7,6 +7,17 @@ interface LinkModule {
 }
 
 const taken = new Set<string>()
+let isFollowing = false
+
+/**
+ * Android later tells a link that comes while the app runs as the one that has opened it. But by then it isn't for whoever
+ * logs in next, even if nobody has listened, as with applicants.
+ */
+const follow = () => {
+  if (isFollowing) return
+  isFollowing = true
+  Linking.addEventListener('url', ({ url }) => void taken.add(url))
+}
 
 export const incomingLinks: IncomingLinks = {
   takeInitial: async listener => {
@@ -20,11 +31,8 @@ export const incomingLinks: IncomingLinks = {
   },
   forgetInitial: () => {},
   onLink: listener => {
-    const subscription = Linking.addEventListener('url', ({ url }) => {
-      // Some builds for Android then also tell it as the link that has opened the app.
-      taken.add(url)
-      listener(url)
-    })
+    follow()
+    const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
     return () => subscription.remove()
   },
 }

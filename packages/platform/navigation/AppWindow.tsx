@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useState } from 'react'
-import { StatusBar } from 'react-native'
+import { DeviceEventEmitter, StatusBar } from 'react-native'
 import { whenOnShow } from '../appState'
 import { observable } from './observable'
 import { renewScreens } from './shell'
@@ -8,6 +8,12 @@ import { ShellView } from './ShellView'
 /** The window that draws the app. */
 const current = observable<object | undefined>(undefined)
 
+const leaveOldWindow = () => {
+  renewScreens()
+  // Its keyboard goes with it, which Android doesn't tell: the new screens would keep room for it.
+  DeviceEventEmitter.emit('keyboardDidHide')
+}
+
 /**
  * For larger letters, another display size or another language Android makes the app's window anew, while the code goes
  * on. The new window may come before the old one goes: then it draws nothing until the old screens know that they go.
@@ -15,11 +21,11 @@ const current = observable<object | undefined>(undefined)
 export const AppWindow = () => {
   const [own] = useState(() => ({}))
   useLayoutEffect(() => {
-    if (current.get()) renewScreens()
+    if (current.get()) leaveOldWindow()
     current.set(own)
     return () => {
       if (current.get() !== own) return
-      renewScreens()
+      leaveOldWindow()
       current.set(undefined)
     }
   }, [own])

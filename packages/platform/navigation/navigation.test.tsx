@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { memo, useEffect, useState } from 'react'
-import { DeviceEventEmitter, Platform, Pressable, StyleSheet, Text } from 'react-native'
+import { DeviceEventEmitter, Keyboard, Platform, Pressable, StyleSheet, Text } from 'react-native'
 import { ScreenStackItem } from 'react-native-screens'
 import {
   type ComponentNode,
@@ -497,6 +497,7 @@ test.each(['before the old one goes', 'after the old one has gone'])(
     const old = render(<AppWindow />)
     await run(() => setRoot({ root: stack('s', page('a'), form('pushed')) }))
     await run(() => showModal(form('modal')))
+    DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 296 } })
     const launched = jest.fn()
     const unsubscribe = onAppLaunched(launched)
     if (order.startsWith('after')) old.unmount()
@@ -504,6 +505,8 @@ test.each(['before the old one goes', 'after the old one has gone'])(
     if (order.startsWith('before')) old.unmount()
     await run(() => {})
     expect(events).toEqual(['pushed', 'modal', 'pushed'])
+    // It went with the old window, without a word.
+    expect(Keyboard.metrics()).toBeUndefined()
     expect(visibleIds()).toEqual(['pushed'])
     await run(() => pop('s'))
     latest.getByText(/^a/)
