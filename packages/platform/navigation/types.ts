@@ -134,7 +134,10 @@ export interface ShellEvents {
   disappeared: { componentId: string; componentName: string }
   /** Sent for each component of the modal, however it was closed. `key` distinguishes components with the same id. */
   modalDismissed: { componentId: string; key: string }
-  /** Sent for each component of the root and its modals when a new root or window takes their place. Nobody has closed them. */
+  /**
+   * Sent for each component of the root and its modals when a new root takes their place, or when a new window draws the
+   * root again. Nobody has closed them.
+   */
   replaced: { componentId: string; key: string }
   buttonPressed: { componentId: string; buttonId: string }
   /** `componentId` is the id of the tabs. */
