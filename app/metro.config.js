@@ -11,7 +11,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   // Records the pages of a browser. The phones' crash reporter imports it, but can't use it.
   if (name.startsWith('@sentry-internal/replay')) return { type: 'empty' }
   // Imported as an ES module and as a CommonJS module, it would be in the bundle twice.
-  if (name === '@sentry/core')
+  if (name.startsWith('@sentry/core'))
     return context.resolveRequest({ ...context, isESMImport: true }, name, platform)
   // It imports all of react-native-web, and so would run every component when the app starts.
   if (name === 'react-native-web/dist/index' && context.originModulePath.includes('styled-components'))
