@@ -83,18 +83,18 @@ const drawSheets = async () => {
 rmSync(folder, { recursive: true, force: true })
 mkdirSync(single, { recursive: true })
 console.log('Taking pictures, which takes a few minutes …')
-const { status, stdout } = spawnSync('npm', ['run', '--silent', 'journeys'], {
+const { status, stdout } = spawnSync('npm run --silent journeys', {
   cwd: root,
   env: { ...process.env, PICTURES: single },
   encoding: 'utf8',
   maxBuffer: 2 ** 30,
-  shell: process.platform === 'win32',
+  shell: true,
 })
 void drawSheets().then(() => {
   console.log(`The sheets are in ${folder}`)
   if (status === 0) return
   writeFileSync(`${folder}/journeys.log`, stdout)
   console.log('Pictures may be missing, because these journeys failed (journeys.log has the reasons):')
-  console.log(stdout.match(/^ *not ok .*$/gm)?.join('\n'))
+  console.log(stdout.match(/^ *(not ok|✖(?! failing tests)) .*$/gm)?.join('\n'))
   process.exitCode = 1
 })

@@ -20,6 +20,13 @@ const isOlder = (version, least) => {
 
 const readJson = path => JSON.parse(readFileSync(`${root}${path}`, 'utf8'))
 
+/** `versions` is a list such as "^20.19.4 || >=22.13.0". */
+const isAmong = (version, versions) =>
+  versions.split(' || ').some(range => {
+    const least = range.replace(/^\D+/, '')
+    return !isOlder(version, least) && (range.startsWith('>') || parseInt(version) === parseInt(least))
+  })
+
 /** Compares with npm's own list of what it has installed. What is optional may be for other platforms. */
 const isInstalled = () => {
   const list = 'node_modules/.package-lock.json'
@@ -34,10 +41,14 @@ const isInstalled = () => {
   )
 }
 
+/** The command and the arguments for `spawn`. On Windows only a shell finds npm, and with a shell all is one text. */
+export const npmCommand = (...args) =>
+  process.platform === 'win32' ? [['npm', ...args].join(' '), []] : ['npm', args]
+
 /** Resolves with what npm has to say about a failure, and with nothing if all went well. */
 const npm = (args, timeout) =>
   new Promise(resolve => {
-    const child = spawn('npm', [...args, '--loglevel=error'], {
+    const child = spawn(...npmCommand(...args, '--loglevel=error'), {
       cwd: root,
       // A tool for uploads would fetch itself from elsewhere; nothing here uses it.
       env: { ...process.env, ...endWithParent, SENTRYCLI_SKIP_DOWNLOAD: '1' },
@@ -69,9 +80,9 @@ const install = async () => {
 }
 
 export const prepare = async () => {
-  const least = readJson('package.json').engines.node.replace('>=', '')
-  if (isOlder(process.versions.node, least))
-    fail(`This needs Node ${least} or newer; here is ${process.versions.node}.`)
+  const { node } = readJson('package.json').engines
+  if (!isAmong(process.versions.node, node))
+    fail(`This needs Node ${node.replace('||', 'or')}; here is ${process.versions.node}.`)
   if (!isInstalled()) await install()
 }
 

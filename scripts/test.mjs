@@ -1,7 +1,7 @@
 // Checks everything, from types to journeys in a browser. Each part also runs alone: npm run <its name>.
 import { spawn } from 'node:child_process'
 import { endWithParent } from './endWithParent.mjs'
-import { prepare, root } from './prepare.mjs'
+import { npmCommand, prepare, root } from './prepare.mjs'
 
 await prepare()
 
@@ -13,8 +13,8 @@ const lists = [
 ]
 // Twice what the longest part takes.
 const LIMIT_MS = 15 * 60_000
-// How the runners begin the line of a test, or a file of tests, that failed.
-const FAILED_TEST = /^(FAIL |not ok | +● (?!Console)).+$/gm
+// How the runners begin the line of a test, or a file of tests, that failed. From Node 24 on, its own writes "✖".
+const FAILED_TEST = /^(FAIL |not ok |✖ (?!failing tests)| +● (?!Console)).+$/gm
 
 let passed = 0
 const failed = []
@@ -22,7 +22,7 @@ const failed = []
 const run = name =>
   new Promise(resolve => {
     const started = Date.now()
-    const child = spawn('npm', ['run', '--silent', name], {
+    const child = spawn(...npmCommand('run', '--silent', name), {
       cwd: root,
       env: { ...process.env, ...endWithParent, FORCE_COLOR: '0' },
       shell: process.platform === 'win32',

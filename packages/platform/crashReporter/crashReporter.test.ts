@@ -1,6 +1,13 @@
 import * as Sentry from '@sentry/react-native'
 import { waitFor } from '@testing-library/react-native'
-import { addBreadcrumb, captureException, setReportedUser, startCrashReporter, startSpan } from '.'
+import {
+  addBreadcrumb,
+  captureException,
+  setReportedUser,
+  startCrashReporter,
+  startSpan,
+  surviveErrors,
+} from '.'
 
 test("reports are sent without secrets in addresses and without a server's words", async () => {
   // The library starts an interval that it never clears.
@@ -56,4 +63,17 @@ test("reports are sent without secrets in addresses and without a server's words
     expect(sent).toContain(expected)
   expect(sent).not.toContain('SECRET')
   expect(sent).not.toContain('Aborted')
+})
+
+test.each([
+  ['is only reported', false],
+  ['shows as ever in development', true],
+])('once the app has started, an error that nobody has caught %s', (_what, isDevelopment) => {
+  const handle = jest.fn()
+  ErrorUtils.setGlobalHandler(handle)
+  jest.replaceProperty(globalThis as unknown as { __DEV__: boolean }, '__DEV__', isDevelopment)
+  surviveErrors()
+  const error = new Error('Nobody has caught it')
+  ErrorUtils.getGlobalHandler()(error, true)
+  expect(handle).toHaveBeenCalledWith(error, isDevelopment)
 })

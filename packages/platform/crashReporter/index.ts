@@ -67,3 +67,9 @@ export const startSpan: CrashReporter['startSpan'] = name =>
 
 export const setReportedUser: CrashReporter['setReportedUser'] = id =>
   service?.setUser(id === undefined ? null : { id })
+
+export const surviveErrors: CrashReporter['surviveErrors'] = () => {
+  if (__DEV__) return
+  const report = ErrorUtils.getGlobalHandler()
+  ErrorUtils.setGlobalHandler(error => report(error, false))
+}

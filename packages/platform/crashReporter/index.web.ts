@@ -11,3 +11,4 @@ export const startCrashReporter: CrashReporter['startCrashReporter'] = () =>
 export const addBreadcrumb: CrashReporter['addBreadcrumb'] = () => {}
 export const startSpan: CrashReporter['startSpan'] = () => ({ end: () => {} })
 export const setReportedUser: CrashReporter['setReportedUser'] = () => {}
+export const surviveErrors: CrashReporter['surviveErrors'] = () => {}

@@ -32,4 +32,10 @@ export interface CrashReporter {
   startSpan: (name: string) => Span
   /** Sets the user for all following reports. */
   setReportedUser: (id: string | undefined) => void
+  /**
+   * An error that nobody has caught would end the app on an iPhone, and leave a white screen on Android. From here on it is
+   * only reported, and the app goes on, as in a browser. To be called once the app has started: a start that has failed
+   * shows nothing that could go on.
+   */
+  surviveErrors: () => void
 }

@@ -1,7 +1,7 @@
 // Android may end the app in the background, and remembers with what it was opened long ago. It opens the app with that
 // first, and hands over the link or the notification that was pressed just now before any JavaScript runs. So the first one
 // is forgotten, and the new one stands in its place until the JavaScript asks for it.
-const { CodeGenerator, withMainActivity } = require('expo/config-plugins')
+const { insertInMainActivity } = require('./insertInMainActivity')
 
 const FORGET_OLD = `    if (savedInstanceState != null || (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
       intent = android.content.Intent()
@@ -15,13 +15,7 @@ const KEEP_NEW = `  override fun onNewIntent(intent: android.content.Intent) {
   }
 `
 
-/** Stops the build if the line of `anchor` isn't there any more. */
-const insert = (src, tag, anchor, newSrc) =>
-  CodeGenerator.mergeContents({ src, tag, anchor, newSrc, offset: 0, comment: '  //' }).contents
-
-module.exports = config =>
-  withMainActivity(config, ({ modResults, ...rest }) => {
-    const forgetting = insert(modResults.contents, 'forget-old-intent', /super\.onCreate\(/, FORGET_OLD)
-    const contents = insert(forgetting, 'keep-new-intent', /override fun onCreate\(/, KEEP_NEW)
-    return { ...rest, modResults: { ...modResults, contents } }
-  })
+module.exports = config => {
+  const forgetting = insertInMainActivity(config, 'forget-old-intent', /super\.onCreate\(/, FORGET_OLD)
+  return insertInMainActivity(forgetting, 'keep-new-intent', /override fun onCreate\(/, KEEP_NEW)
+}
