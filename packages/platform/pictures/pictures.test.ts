@@ -1,7 +1,10 @@
-import { type Asset, launchImageLibrary } from 'react-native-image-picker'
-import { choosePictures } from '.'
+import { type Asset, launchCamera, launchImageLibrary } from 'react-native-image-picker'
+import { choosePictures, takePicture } from '.'
 
-jest.mock('react-native-image-picker', () => ({ launchImageLibrary: jest.fn() }))
+jest.mock('react-native-image-picker', () => ({ launchCamera: jest.fn(), launchImageLibrary: jest.fn() }))
+
+const options = { mediaType: 'photo', quality: 0.6, maxWidth: 1000, maxHeight: 1000 } as const
+const choose = () => choosePictures({ ...options, selectionLimit: 1 })
 
 test.each<[string, Asset, object]>([
   [
@@ -21,13 +24,29 @@ test.each<[string, Asset, object]>([
   ],
 ])('the photo library gives %s', async (_name, asset, expected) => {
   jest.mocked(launchImageLibrary).mockResolvedValue({ assets: [asset] })
-  const picked = await choosePictures({
-    mediaType: 'photo',
-    quality: 0.6,
-    maxWidth: 1000,
-    maxHeight: 1000,
-    selectionLimit: 1,
-  })
+  const picked = await choose()
   expect(picked).toMatchObject(expected)
   expect(!picked.assets).toBe('errorCode' in expected)
+})
+
+test('nothing opens while a photo still comes out of the cloud, but not for ever', async () => {
+  jest.useFakeTimers()
+  const photo = { assets: [{ uri: 'file:///a.jpg', fileSize: 9000 }] }
+  const answers: ((answer: typeof photo) => void)[] = []
+  jest.mocked(launchImageLibrary).mockImplementation(() => new Promise(resolve => answers.push(resolve)))
+  jest.mocked(launchCamera).mockResolvedValue(photo)
+  const take = () => takePicture({ ...options, saveToPhotos: true })
+
+  const chosen = choose()
+  expect(await take()).toEqual({ didCancel: true })
+  answers[0]!(photo)
+  expect([await chosen, await take()]).toEqual([photo, photo])
+
+  // This one is never answered.
+  void choose()
+  jest.advanceTimersByTime(119_000)
+  expect(await take()).toEqual({ didCancel: true })
+  jest.advanceTimersByTime(1000)
+  expect(await take()).toEqual(photo)
+  jest.useRealTimers()
 })
