@@ -27,6 +27,7 @@ jest.mock('expo-local-authentication', () => ({
   isEnrolledAsync: jest.fn(async () => true),
   supportedAuthenticationTypesAsync: jest.fn(async () => [2]),
   authenticateAsync: jest.fn(async () => ({ success: true })),
+  cancelAuthenticate: async () => {},
 }))
 const mockEvents: [name: string, properties: object][] = []
 jest.mock('@amplitude/analytics-react-native', () => ({

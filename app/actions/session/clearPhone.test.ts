@@ -29,6 +29,7 @@ jest.mock('expo-local-authentication', () => ({
   isEnrolledAsync: async () => true,
   supportedAuthenticationTypesAsync: async () => [1],
   authenticateAsync: async () => ({ success: true }),
+  cancelAuthenticate: async () => {},
 }))
 const mockCookies = new Set<string>()
 const mockClearCookies = jest.fn(async () => mockCookies.clear())

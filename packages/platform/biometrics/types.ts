@@ -8,8 +8,8 @@ export interface Biometrics {
   /** 1 is fingerprint, 2 is face, 3 is iris. */
   getSupportedTypes: () => Promise<number[]>
   /**
-   * Asks the user to authenticate. If that fails, the promise resolves with `success: false`; it does not reject. The label
-   * of the button that cancels is only for iOS: Android has its own.
+   * Asks the user to authenticate. If that fails, the promise resolves with `success: false`; it does not reject. Only the
+   * latest question is answered. The label of the button that cancels is only for iOS: Android has its own.
    */
   check: (prompt: string, cancelLabel: string) => Promise<BiometricCheck>
 }
