@@ -1,7 +1,7 @@
 import { setReportSink } from '@zelto/platform/crashReporter'
 import { wait } from '@zelto/utils/wait'
 import { graphqlClientOf } from '../../api/graphqlLink'
-import { authSuccess, logoutRequest } from '../../store/creators/auth'
+import { authSuccess, loginSuccess, logoutRequest } from '../../store/creators/auth'
 import { setAccountType } from '../../store/creators/user'
 import { initialUserState, selectCurrentPlanDefinitionName } from '../../store/slices/user'
 import { type Answers, answerWith, refusal } from '../../testing/answers'
@@ -83,6 +83,14 @@ test.each([
   await load(store)
   expect(store.getState().user).toMatchObject(user)
   expect(report).toHaveBeenCalled()
+})
+
+test('an error about the id that the login has told keeps nobody out', async () => {
+  const answer = { data: { patientUser: { ...profile, userId: null } }, errors: [{ message: 'No' }] }
+  const { store } = start({ [GRAPHQL]: answer })
+  store.dispatch(loginSuccess({ userId: 7 }))
+  await load(store)
+  expect(store.getState().user).toMatchObject({ userId: 7, fullName: 'Ana Lake', fetchStatus: 'loaded' })
 })
 
 test('a care plan that cannot be read is no lost one', async () => {

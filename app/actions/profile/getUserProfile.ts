@@ -13,7 +13,7 @@ import {
   getUserProfileRequest,
   getUserProfileSuccessGQL,
 } from '../../store/creators/user'
-import { selectAccountType } from '../../store/slices/user'
+import { selectAccountType, selectUserId } from '../../store/slices/user'
 import { load } from '../load'
 import { errorHandler, loginErrorHandler } from '../statusHandlers'
 import { becomePatient } from './becomePatient'
@@ -96,7 +96,9 @@ export const getUserProfile = (showAlert = true, resetCache = false) =>
       ({ data, error }): AsyncAction =>
       (dispatch, getState) => {
         const isApplicant = selectAccountType(getState()) === 'applicant'
-        const found = data?.patientUser
+        const answered = data?.patientUser
+        // The login has told this id, too.
+        const found = answered && { ...answered, userId: answered.userId || selectUserId(getState())! }
         const hasPlan = !!found?.currentPlanDefinition?.name?.value
         // Of an applicant there may be a record without a plan. And what couldn't be read hasn't gone: without a plan a patient
         // has no tabs, and without an id their readings are kept for nobody.
