@@ -131,6 +131,46 @@ test('a reading that Android tries before it has checked a new connection is sen
   expect(selectQueuedBiomarkerReadings(store.getState())).toMatchObject([{ type: 'weight-measurement' }])
 })
 
+test("a reading that is tried on a slow new connection is the patient's to send again, also if the app ends", async () => {
+  jest.useFakeTimers()
+  const pass = (ms = 10) => act(() => jest.advanceTimersByTimeAsync(ms))
+  render(<ShellView />)
+  let store = await openApp(pass)
+  for (const reading of selectQueuedBiomarkerReadings(store.getState()))
+    act(() => void store.dispatch(dequeueBiometricReading(reading)))
+  // Each may have arrived, but its answer is lost.
+  const requests = answerWith({ 'POST /api/v1/weight': () => wait(20_000) })
+  const posts = () => requests.mock.calls.filter(([, init]) => init?.method === 'POST').length
+  const queue = () => selectQueuedBiomarkerReadings(store.getState())
+  const enterOnNewConnection = async () => {
+    await setInternet(false)
+    await setInternet(false, 'cellular')
+    await act(async () => void (await store.dispatch(submitWeight('150', new Date()))))
+    await pass(3000)
+    await setInternet(true, 'cellular')
+  }
+  await enterOnNewConnection()
+  await pass(30_000)
+  expect([posts(), store.getState().alerts.errors.length]).toEqual([1, 1])
+  expect(queue()).toMatchObject([{ status: 'ERROR', hasPreviouslyFailed: true }])
+  act(() => void store.dispatch(dequeueBiometricReading(queue()[0]!)))
+
+  await enterOnNewConnection()
+  store = await openApp(pass)
+  await pass(30_000)
+  expect(posts()).toBe(2)
+  expect(queue()).toMatchObject([{ status: 'ERROR', hasPreviouslyFailed: true }])
+  act(() => void store.dispatch(dequeueBiometricReading(queue()[0]!)))
+
+  // This one is interrupted by an outage.
+  await enterOnNewConnection()
+  await setInternet(false)
+  await setInternet(true)
+  answerWith({ 'POST /api/v1/weight': {} })
+  await pass(30_000)
+  expect(queue()).toEqual([])
+})
+
 test('guidance opens once for a low value that nobody answers, until the question about it comes', async () => {
   jest.useFakeTimers()
   // Praise comes too late by then.

@@ -10,7 +10,7 @@ export interface QueuedReading {
   /** One with an error waits for the internet, or for the patient to try again. */
   status: 'QUEUED' | 'SENDING' | 'ERROR'
   hasPreviouslyFailed: boolean
-  /** Whether the phone said that the internet can't be reached when this was sent. */
+  /** Whether the phone has said all the time since this was sent that the internet can't be reached. */
   isTry?: boolean
   /** Whether the app has opened its own guidance, since the programme didn't answer in time. */
   hasGuidance?: true

@@ -85,11 +85,11 @@ const keepForLater =
 
 /**
  * Sends a reading of the queue. One that fails stays there. Never rejects. If the phone says that the internet can't be
- * reached, this is only a try: without an answer the reading waits on, and nobody hears of it.
+ * reached, this is only a try until it can: without an answer the reading waits on, and nobody hears of it.
  */
 export const sendBiometricRequest =
   (reading: QueuedReading, isReachable = true): AsyncAction<Promise<ReadingSendResult>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     let nextLocation: ResponseModalTarget | undefined
     let isAnswered = true
     dispatch(submitBiometricRequest())
@@ -103,7 +103,8 @@ export const sendBiometricRequest =
         },
         failure: (text, status) => () => {
           isAnswered = !!status
-          const isStillWaiting = !isReachable && !isAnswered
+          const sent = selectQueuedBiomarkerReadings(getState()).find(({ id }) => id === reading.id)
+          const isStillWaiting = !!sent?.isTry && !isAnswered
           dispatch(keepForLater(reading, isStillWaiting, status))
           if (!isStillWaiting) dispatch(alertError(text))
         },

@@ -20,14 +20,14 @@ import { sendBiometricRequest } from './sendBiometricRequest'
 import { keepResponse } from './unreadResponses'
 
 const SEND_DELAY_MS = 100
-/** On Android each new connection is "not reachable" at first. What is sent by then would soon be sent again. */
+/** On Android each new connection is "not reachable" at first. What fails by then would soon be sent again. */
 const TRY_DELAY_MS = 1500
 
 /** Phones open only a few connections to a host. More requests would time out while they wait for one. */
 const MAX_SENDING = 5
 
-/** `returns` counts how often the internet has come back. */
-const internet = { isReachable: false, isWorthATry: false, returns: 0 }
+/** Counts how often the internet has gone, and has come: also when a new connection turns out to reach it. */
+const internet = { isReachable: false, isWorthATry: false, outages: 0, returns: 0 }
 
 /** With any connection readings are tried: some workplaces, filters and VPNs block only the phone's check. */
 const isWorthATry = ({ type, isReachable }: NetworkState) =>
@@ -50,6 +50,12 @@ export const followInternet =
     const before = { ...internet }
     internet.isReachable = state.isReachable === true
     internet.isWorthATry = isWorthATry(state)
+    if ((before.isReachable && !internet.isReachable) || (before.isWorthATry && !internet.isWorthATry))
+      internet.outages++
+    // What is still being tried may arrive now. So its failure counts, also if the app ends before.
+    if (internet.isReachable)
+      for (const reading of sendingReadingsSelector(getState()).filter(({ isTry }) => isTry))
+        dispatch(updateQueuedBiometricReading({ ...reading, isTry: false }))
     const isBack = internet.isReachable && !before.isReachable
     if (isBack || (internet.isWorthATry && !before.isWorthATry)) {
       internet.returns++
@@ -63,12 +69,12 @@ const send =
   (reading: QueuedReading): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
-    const { returns, isReachable } = internet
+    const { outages, returns, isReachable } = internet
     const { isAnswered, nextLocation } = await dispatch(sendBiometricRequest(reading, isReachable))
     if (!isSameSession()) return
     // The internet is there after all.
     if (!isReachable && isAnswered) dispatch(setStatus(selectWaiting(getState()), 'QUEUED'))
-    if (internet.returns !== returns) {
+    if (internet.outages !== outages && internet.returns !== returns) {
       // When the internet came back, the lost request hadn't failed yet. So the reading is queued again only now.
       const failed = queuedErrorReadingsSelector(getState()).filter(({ id }) => id === reading.id)
       dispatch(setStatus(failed, 'QUEUED'))
