@@ -46,10 +46,13 @@ export const WebView = ({
   const hasLoaded = useRef(false)
   /** A page was asked for, and nothing of it has come yet. */
   const isAwaited = useRef(true)
-  const isRefused = useRef(false)
+  /** What the server has answered to the load under way, if that is an error. */
+  const httpError = useRef(0)
   const [hasFailed, setFailed] = useState(false)
   /** The system has ended the page's process, mostly to save memory. Android can't use its view any more. */
   const [hasEnded, setEnded] = useState(false)
+  /** All that has come in this view is a refusal of the token, which mostly had run out. So nobody has typed anything yet. */
+  const [isUnauthorized, setUnauthorized] = useState(false)
 
   // Any other source would be loaded at once, also one that only has a newer token.
   const [load, setLoad] = useState({ source, count: 0 })
@@ -68,10 +71,14 @@ export const WebView = ({
     hasLoaded.current = false
     setFailed(false)
     setEnded(false)
+    setUnauthorized(false)
     setLoad({ source, count: load.count + 1 })
   }
   const loadAgain = useEffectEvent(loadAnew)
   useEffect(() => (hasEnded && hasLoaded.current ? whenOnShow(() => loadAgain()) : undefined), [hasEnded])
+  const token = source.headers?.Authorization
+  const hasNewToken = isUnauthorized && !!token && token !== load.source.headers?.Authorization
+  useEffect(() => (hasNewToken ? whenOnShow(() => loadAgain()) : undefined), [hasNewToken])
   const end = () => {
     setEnded(true)
     if (hasLoaded.current) return
@@ -138,6 +145,7 @@ export const WebView = ({
           injectedJavaScriptBeforeContentLoaded={scriptOfSite}
           onMessage={({ nativeEvent: { data } }) => onMessage?.(data)}
           onLoadStart={() => {
+            setUnauthorized(false)
             // There it comes with the first content, on iOS with the request.
             if (isAndroid()) {
               // It also comes with the system's own page about a failed load, which has ended by then.
@@ -148,16 +156,18 @@ export const WebView = ({
             onLoadStart?.()
           }}
           onHttpError={({ nativeEvent: { statusCode } }) => {
-            isRefused.current = statusCode >= 500
+            httpError.current = statusCode
           }}
           onLoadEnd={({ nativeEvent }) => {
+            if (httpError.current === 401 && !hasLoaded.current) setUnauthorized(true)
             isAwaited.current = false
             hasPage.current = true
             hasLoaded.current = true
-            if (isRefused.current) setFailed(true)
+            const isRefused = httpError.current >= 500
+            if (isRefused) setFailed(true)
             // Only failures have a code.
-            onLoadEnd?.(!isRefused.current && !('code' in nativeEvent))
-            isRefused.current = false
+            onLoadEnd?.(!isRefused && !('code' in nativeEvent))
+            httpError.current = 0
           }}
           onNavigationStateChange={({ url, canGoBack }) => {
             address.current = url

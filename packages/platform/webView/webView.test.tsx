@@ -164,6 +164,38 @@ test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'] as const)(
   },
 )
 
+test.each(['iOS', 'Android'])(
+  'on %s a first page whose token had run out comes with the next one',
+  system => {
+    jest.spyOn(name, 'isAndroid').mockReturnValue(system === 'Android')
+    const { rerender } = render(withToken('OLD'))
+    const refuse = () => mockView.onHttpError!({ nativeEvent: { statusCode: 401 } } as never)
+    const start = () => mockView.onLoadStart!({} as never)
+    const comes = (isRefused: boolean) => {
+      act(() => {
+        if (system === 'iOS') start()
+        if (isRefused) refuse()
+        if (system === 'Android') start()
+      })
+      ends()
+    }
+    const sent = () => mockLoads.map(source => (source as WebViewProps['source']).headers!.Authorization)
+    comes(true)
+    rerender(withToken(''))
+    expect(sent()).toEqual(['OLD'])
+    rerender(withToken('NEW'))
+    comes(true)
+    expect(sent()).toEqual(['OLD', 'NEW'])
+
+    // The refusal has a form to log in, and what follows it is the person's.
+    comes(false)
+    rerender(withToken('NEWER'))
+    comes(true)
+    rerender(withToken('NEWEST'))
+    expect(sent()).toEqual(['OLD', 'NEW'])
+  },
+)
+
 test('the page of Android about a failed load is none that anybody waits for', () => {
   jest.spyOn(name, 'isAndroid').mockReturnValue(true)
   const onLoadStart = jest.fn()
