@@ -17,7 +17,7 @@ const load =
   async (dispatch, getState) => {
     const answer = await epGet<AllEnrollmentStatuses>('/all-enrollment-statuses')
     if (!isSameSession()) return
-    if (!answer.tasks || !answer.user) throw new Error('The answer is incomplete')
+    if (!answer.user) throw new Error('The answer is incomplete')
     dispatch(loadEnrollmentStatusesSuccess(answer))
     dispatch(setEnrollmentSteps(calculateSteps(answer)))
     // Whoever has just made their account isn't known by it yet.

@@ -20,13 +20,17 @@ const STATUSES = 'GET /api/v1/all-enrollment-statuses'
 const ACTIVATION = 'POST /api/v1/activate-care-team'
 
 interface Records {
-  earlyQualification?: EarlyQualificationTask
+  /** Null if the answer has no tasks. */
+  earlyQualification?: EarlyQualificationTask | null
   deployment?: OpsTasks['deployment']
   phoneVerified?: boolean
 }
 
 const answerOf = ({ earlyQualification, deployment, phoneVerified = true }: Records) => ({
-  tasks: { early_qualification: { is_complete: true, ...earlyQualification } },
+  tasks:
+    earlyQualification === null
+      ? undefined
+      : { early_qualification: { is_complete: true, ...earlyQualification } },
   ops_tasks: { deployment },
   user: { zelto_id: 'zelto-1', phone_verified: phoneVerified },
 })
@@ -63,6 +67,7 @@ test.each<[string, Records, string, string]>([
     'accelerated',
     ENROLLMENT_SCREEN_ID,
   ],
+  ['so does who has no tasks yet', { earlyQualification: null }, 'accelerated', ENROLLMENT_SCREEN_ID],
   [
     'so does who has not proved the phone',
     { earlyQualification: notComplete, phoneVerified: false },
