@@ -187,6 +187,12 @@ test.each<[string, Partial<UserSliceState>, CareTeamAnswer | undefined, string[]
     { permanent_coach: ANA, covering_coach: BEN },
     ['Message Ben...', 'Ben Okafor'],
   ],
+  [
+    'a patient whose covering coach has no name',
+    DIABETES,
+    { permanent_coach: ANA, covering_coach: { fullname: '' } },
+    ['Message Ana...', 'Ana Rivera'],
+  ],
   ['a patient without a coach', {}, { permanent_coach: null }, ['Message your coach...']],
   ['a patient before the first load', {}, undefined, ['Message your coach...']],
   [

@@ -73,7 +73,7 @@ const ChatInput = ({
   return (
     <View style={styles.bar}>
       <CoachBanner
-        coach={coveringCoach ?? permanentCoach}
+        coach={coveringCoach?.fullname ? coveringCoach : permanentCoach}
         isVisible={coachBannerEnabled && displayCoachBanner && !isKeyboardVisible}
       />
       <View style={styles.row}>
