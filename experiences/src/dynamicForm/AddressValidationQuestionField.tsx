@@ -38,6 +38,10 @@ const readAddress = (record: PostalAddress) => {
 const differences = (first: PostalAddress, second: PostalAddress) =>
   PARTS.filter(part => first[part].trim().toLowerCase() !== second[part].trim().toLowerCase())
 
+/** Only a flat has a second line. */
+const isWhole = (address: PostalAddress) =>
+  PARTS.every(part => part === 'address_2' || !!address[part].trim())
+
 const makeOption = (
   value: ValidationOption['value'],
   address: PostalAddress,
@@ -67,7 +71,7 @@ export const AddressValidationQuestionField = ({ name, testID, style }: Question
     const check = async () => {
       const reply: AddressValidationReply = await enrollmentClient!.post('api/v1/address-validation', entered)
       const suggested = readAddress(reply.suggested)
-      if (differences(suggested, entered).length)
+      if (isWhole(suggested) && differences(suggested, entered).length)
         options.push(
           makeOption('suggested', suggested, prefix, differences(suggested, readAddress(reply.original))),
         )

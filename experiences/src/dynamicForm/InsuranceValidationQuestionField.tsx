@@ -1,7 +1,8 @@
 import { messages } from '@zelto/translations/enrollment'
 import { type MessageDescriptor } from '@zelto/translations/message'
-import { snakeCase } from '@zelto/utils/keyCase'
+import { camelCase, snakeCase } from '@zelto/utils/keyCase'
 import { intlFormatMessage } from '@zelto/utils/messages'
+import { isEmpty, isSame } from '@zelto/utils/values'
 import { type EligibilityInformation, type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
 import { useEffect, useState } from 'react'
 import { useFormContext } from 'react-hook-form'
@@ -42,6 +43,11 @@ const describe = (information: EligibilityInformation, differing: readonly strin
 const makeOptions = (values: Record<string, unknown>) => {
   const eligibilityResponse = values.eligibilityResponse as NormalizedEligibilityResponse | null | undefined
   const { originalInformation, suggestedInformation, discrepancies } = eligibilityResponse ?? {}
+  // What the insurance leaves out stays as it was entered.
+  const told = Object.fromEntries(
+    Object.entries(suggestedInformation ?? {}).filter(([, value]) => !isEmpty(value)),
+  )
+  const suggested = { ...originalInformation, ...told }
   // The data takes the place of all that was entered on the person, under whichever names. What the question is made of
   // stays, or it couldn't be shown again.
   const nothing = Object.fromEntries(Object.keys(values).map(field => [field, undefined]))
@@ -53,12 +59,15 @@ const makeOptions = (values: Record<string, unknown>) => {
       description: describe(originalInformation),
       data: { ...nothing, ...originalInformation, eligibilityResponse },
     })
-  if (suggestedInformation && discrepancies?.length)
+  if (discrepancies?.length && !isSame(suggested, originalInformation ?? {}))
     options.push({
       value: 'suggested',
       label: messages.suggestedInfo,
-      description: describe(suggestedInformation, discrepancies),
-      data: { ...nothing, ...suggestedInformation, eligibilityResponse },
+      description: describe(
+        suggested,
+        discrepancies.filter(name => camelCase(name) in told),
+      ),
+      data: { ...nothing, ...suggested, eligibilityResponse },
     })
   return options
 }

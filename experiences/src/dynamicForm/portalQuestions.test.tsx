@@ -133,6 +133,18 @@ test('after Back the question is about the new address, and has no answer until 
   )
 })
 
+test.each(['address_1', 'city', 'province', 'postal_code'])(
+  'an address without "%s" is not suggested',
+  async part => {
+    const onSubmit = await start(addressPages.slice(1), entered)
+    const original = address('San Fransisco', '94105')
+    await answer(0, { original, suggested: { ...address('San Francisco', '94105'), [part]: null } })
+    expect(screen.getAllByRole('radio')).toHaveLength(1)
+    await press('Submit')
+    expect(onSubmit).toHaveBeenCalledWith(expect.objectContaining({ ...entered, checked: 'original' }))
+  },
+)
+
 test('an address that could not be checked stays as it was entered', async () => {
   const onSubmit = await start(addressPages.slice(1), entered)
   await refuse(0)
@@ -158,6 +170,33 @@ test('insurance data takes the place of all answers, but the question can be sho
   expect(onSubmit).toHaveBeenCalledWith({ ...person, eligibilityResponse, insurance: 'original' })
   await press('Back')
   expect(screen.getAllByRole('radio')).toHaveLength(2)
+})
+
+test('what the insurance leaves out stays as it was entered', async () => {
+  const originalInformation = { firstName: 'Anna', insuranceCarrier: 'Example Health', memberId: 'A-77' }
+  const pages = [[asking('insurance', 'insuranceValidation')]]
+  const open = (suggestedInformation: object) =>
+    start(pages, {
+      eligibilityResponse: {
+        originalInformation,
+        suggestedInformation,
+        discrepancies: ['first_name', 'insurance_carrier', 'member_id'],
+      },
+    })
+  const onSubmit = await open({ firstName: 'Ana', insuranceCarrier: null })
+  expect(screen.getByRole('radio', { name: 'Suggested information:' })).toHaveProp(
+    'accessibilityHint',
+    expect.stringMatching(/First Name: Ana\n.*Insurance Plan: Example Health\n.*Member ID: A-77/s),
+  )
+  // Only what differs is a text of its own.
+  expect(screen.getByText('Ana')).toBeTruthy()
+  expect(screen.queryByText('A-77')).toBeNull()
+  await press('Submit')
+  expect(onSubmit).toHaveBeenCalledWith(expect.objectContaining({ ...originalInformation, firstName: 'Ana' }))
+  screen.unmount()
+
+  await open({ memberId: '' })
+  expect(screen.getAllByRole('radio')).toHaveLength(1)
 })
 
 test.each([
