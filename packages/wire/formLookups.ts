@@ -29,5 +29,5 @@ export interface PhysicianRecord {
 
 /** GET /api/v1/physicians?search=smith&postal_code=94105&limit=3 */
 export interface PhysiciansAnswer {
-  data: PhysicianRecord[]
+  data?: PhysicianRecord[] | null
 }

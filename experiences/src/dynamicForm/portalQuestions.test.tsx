@@ -259,6 +259,13 @@ describe('the search for a doctor', () => {
     expect(isLoading()).toBe(false)
   })
 
+  test('says that nobody was found also if the list is left out', async () => {
+    await start(searchPage, { postalZip: '94105' })
+    await search('smith')
+    await answer(0, {})
+    expect(screen.getByText('No providers were found')).toBeTruthy()
+  })
+
   test('a pick sends the page once, and so does the wish to enter the details', async () => {
     const onSubmit = await start(searchPage, { postalZip: '94105' })
     await press('Submit')

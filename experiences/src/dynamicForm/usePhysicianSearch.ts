@@ -29,7 +29,7 @@ export const usePhysicianSearch = (postalCode = '', typed = '') => {
       store('running')
       const query = new URLSearchParams({ search: name, postal_code: postalCode, limit: LIMIT })
       const answer: PhysiciansAnswer = await latest.current.enrollmentClient!.get(`/physicians?${query}`)
-      store(answer.data)
+      store(answer.data ?? [])
     }
     const pause = setTimeout(() => void start().catch(() => store('failed')), PAUSE_MS)
     return () => clearTimeout(pause)
