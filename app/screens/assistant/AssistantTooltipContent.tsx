@@ -37,7 +37,7 @@ export const AssistantTooltipContent = ({ parentComponentName, componentId, acti
   useEffect(() => noteDelivery(), [])
   return (
     <View style={styles.content}>
-      <Logomark />
+      <Logomark fill={Colors.white} />
       <BodyLight message={{ ...messages.assistantTooltip, values: boldText }} style={styles.text} />
       <Button
         text={messages.tryItOut}
