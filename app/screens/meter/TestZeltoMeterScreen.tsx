@@ -43,7 +43,7 @@ const dateError = (text: string) => {
   const year = parseDate(text, SHOWN_DATE, now).getFullYear()
   const oldest = now.getFullYear() - OLDEST_YEARS
   if (Number.isNaN(year)) return messages.testBadDate
-  return year < oldest ? { ...messages.testOldDate, values: { year: oldest } } : undefined
+  return year < oldest ? { message: messages.testOldDate, values: { year: oldest } } : undefined
 }
 
 /** What a single reading is to be. */
