@@ -21,8 +21,10 @@ afterEach(() => jest.useRealTimers())
 const texts = () => screen.queryAllByRole('alert').map(alert => within(alert).getByText(/./).props.children)
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms))
 
-const closeBanner = (ms = 1000) => {
+const layOut = () =>
   fireEvent(screen.getByRole('alert'), 'layout', { nativeEvent: { layout: { height: 60 } } })
+const closeBanner = (ms = 1000) => {
+  layOut()
   fireEvent.press(screen.getByRole('alert'))
   pass(ms)
 }
@@ -57,6 +59,28 @@ test('what has stood for a second gives way to an error for good', () => {
   expect(texts()).toEqual(['Too low'])
   closeBanner()
   expect(texts()).toEqual(['Saved'])
+  closeBanner()
+  expect(texts()).toEqual([])
+})
+
+test('quick presses that fail alike leave one banner, and a later one is told anew', () => {
+  const { store } = renderScreen(<DropdownAlerts />)
+  const fail = (ms: number) => {
+    act(() => void store.dispatch(alertError('Not saved')))
+    pass(ms)
+  }
+  for (let press = 0; press < 4; press++) fail(200)
+  expect(texts()).toEqual(['Not saved'])
+  closeBanner()
+  expect(texts()).toEqual([])
+
+  fail(50)
+  layOut()
+  pass(3900)
+  fail(50)
+  layOut()
+  pass(3000)
+  expect(texts()).toEqual(['Not saved'])
   closeBanner()
   expect(texts()).toEqual([])
 })

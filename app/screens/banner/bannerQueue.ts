@@ -36,7 +36,12 @@ export const changeBanners = (queue: BannerQueue, event: BannerEvent): BannerQue
   if (event.type === 'closed') return { alerts: rest, since: event.at }
 
   const givesWay = event.alert.type === 'error' && event.at - queue.since >= LEAST_TIME_MS
-  const all = [...(givesWay ? rest : queue.alerts), { ...event.alert, key: ++lastKey }]
+  const left = givesWay ? rest : queue.alerts
+  // Quick presses on the same button fail alike.
+  const isKnown =
+    event.alert.type === 'error' &&
+    left.some(({ type, message }) => type === 'error' && message === event.alert.message)
+  const all = isKnown ? left : [...left, { ...event.alert, key: ++lastKey }]
   const alerts = ['error', 'success'].flatMap(type => all.filter(alert => alert.type === type))
   return { alerts, since: alerts[0] === first ? queue.since : event.at }
 }
