@@ -83,16 +83,12 @@ const processQueue =
   }
 
 /**
- * Files the conversations of a load. Only what is new in the newest one is shown step by step; the first load and
- * earlier sessions show at once, as does all that "Load more" brings from before the newest step on show. `loadAgain`
+ * Files the conversations of a load. Only what the newest one has after the newest step on show is shown step by step; the
+ * first load, earlier sessions and earlier steps show at once: any load may bring what "Load more" could not. `loadAgain`
  * makes another load.
  */
 export const addConversations =
-  (
-    conversations: StructuredChatConversation[],
-    isLoadMore: boolean,
-    loadAgain: () => AsyncAction<unknown>,
-  ): AsyncAction =>
+  (conversations: StructuredChatConversation[], loadAgain: () => AsyncAction<unknown>): AsyncAction =>
   (dispatch, getState) => {
     const held = selectConversations(getState())[0]
     const [newest, ...others] = conversations
@@ -102,13 +98,10 @@ export const addConversations =
     }
     const { activities } = newest.activities
     const id = newest.user_flow.user_flow_id
-    const isHeld = id === held.user_flow.user_flow_id
-    let shown = isHeld ? held.activities.activities : []
-    if (isLoadMore || !isHeld) {
-      const newestShown = activities.findIndex(activity => shown.some(step => step.id === activity.id))
-      shown = newestShown < 0 ? [] : activities.slice(newestShown)
-      dispatch(replaceConversations([{ ...newest, activities: { activities: shown } }, ...others]))
-    }
+    const onShow = id === held.user_flow.user_flow_id ? held.activities.activities : []
+    const newestShown = activities.findIndex(activity => onShow.some(step => step.id === activity.id))
+    const shown = newestShown < 0 ? [] : activities.slice(newestShown)
+    dispatch(replaceConversations([{ ...newest, activities: { activities: shown } }, ...others]))
     dispatch(addActivities(activities, shown, id))
     if (waiting.length && !selectIsProcessingActivitiesQueue(getState()))
       void dispatch(processQueue(loadAgain))

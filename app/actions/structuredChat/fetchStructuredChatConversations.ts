@@ -26,12 +26,11 @@ const REPEATS = 30
 const loads = { started: 0, answered: 0 }
 
 /**
- * Loads the sessions since `watermark`. Those of "Load more" show at once, what is new in others step by step. An answer
- * that comes later than that of a newer load may lack the latest steps, so the sessions are asked for again. Nobody waits
- * for a quiet load: if it fails, the conversation stays on show.
+ * Loads the sessions since `watermark`. An answer that comes later than that of a newer load may lack the latest steps, so
+ * the sessions are asked for again. Nobody waits for a quiet load: if it fails, the conversation stays on show.
  */
 export const fetchStructuredChatConversations =
-  (watermark?: Date, isLoadMore = false, isQuiet = false): AsyncAction<Promise<boolean>> =>
+  (watermark?: Date, isQuiet = false): AsyncAction<Promise<boolean>> =>
   (dispatch, getState) => {
     const number = ++loads.started
     const since = watermark ?? selectStructuredChatActivitiesFilter(getState())
@@ -44,12 +43,9 @@ export const fetchStructuredChatConversations =
             'conversations',
           ),
         success: ({ conversations }) => {
-          if (number < loads.answered) return fetchStructuredChatConversations(watermark, isLoadMore, isQuiet)
+          if (number < loads.answered) return fetchStructuredChatConversations(watermark, isQuiet)
           loads.answered = number
-          const sessions = readEach(conversations, readSession)
-          // An error covers the conversation, and "Load more" may be what has failed.
-          const isCovered = !!getState().structuredChat.error
-          return addConversations(sessions, isLoadMore || isCovered, fetchNextSteps)
+          return addConversations(readEach(conversations, readSession), fetchNextSteps)
         },
         failure: isQuiet ? undefined : fetchStructuredChatConversationsFailure,
         defaultText: messages.chatNotLoaded,
@@ -58,7 +54,7 @@ export const fetchStructuredChatConversations =
     )
   }
 
-const fetchNextSteps = () => fetchStructuredChatConversations(undefined, false, true)
+const fetchNextSteps = () => fetchStructuredChatConversations(undefined, true)
 
 /**
  * Loads the sessions, and goes on for a minute until the bot has said more than the `known` steps: it may need a while.
@@ -88,5 +84,5 @@ export const fetchMoreConversations = (): AsyncAction<Promise<boolean>> => (disp
     TIME_IN_MONTHS_TO_QUERY_ACTIVITIES,
   )
   dispatch(updateActivitiesFilterDate(since))
-  return dispatch(fetchStructuredChatConversations(since, true))
+  return dispatch(fetchStructuredChatConversations(since))
 }

@@ -137,11 +137,11 @@ test('after a failed "Load more" the bot goes on step by step, too; earlier step
   await store.dispatch(fetchMoreConversations())
   answerWith({ [`GET ${CONVERSATIONS}`]: () => held })
   held.conversations = [session('low', 'a', 'b', 'c', 'd', 'd'), session('high', 'e', 'e')]
-  await store.dispatch(fetchStructuredChatConversations(undefined, true))
+  await store.dispatch(fetchStructuredChatConversations())
   expect(shown()).toEqual(['low a b c', 'high e'])
   await pass(1000)
   expect(shown()).toEqual(['low a b c d', 'high e'])
-  held.conversations = [session('low', 'a', 'b', 'c', 'd', 'f')]
+  held.conversations = [session('low', 'a', 'b', 'c', 'd', 'f'), session('high', 'e')]
   await pass(1000)
   expect(shown()).toEqual(['low a b c d f', 'high e'])
 })

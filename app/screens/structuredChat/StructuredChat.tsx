@@ -29,14 +29,12 @@ import { spokenText } from './spokenText'
 import { TopicsSheet } from './TopicsSheet'
 
 /** Gives when the conversations have been loaded, or couldn't be. */
-const fetchComponentData =
-  (isLoadMore = false): AsyncAction<Promise<unknown>> =>
-  (dispatch, getState) => {
-    void dispatch(fetchStructuredChatTopicsIfNeeded())
-    if (!selectHasUsedStructuredChat(getState()) || selectHasUsedStructuredChatError(getState()))
-      void dispatch(fetchHasUsedStructuredChat())
-    return dispatch(fetchStructuredChatConversations(undefined, isLoadMore))
-  }
+const fetchComponentData = (): AsyncAction<Promise<unknown>> => (dispatch, getState) => {
+  void dispatch(fetchStructuredChatTopicsIfNeeded())
+  if (!selectHasUsedStructuredChat(getState()) || selectHasUsedStructuredChatError(getState()))
+    void dispatch(fetchHasUsedStructuredChat())
+  return dispatch(fetchStructuredChatConversations())
+}
 
 /** What the bot has just said, once its typing dots are gone. */
 const selectNewStep = (state: RootState) => {
@@ -72,8 +70,7 @@ const tryAgain = (): AsyncAction => (dispatch, getState) => {
     return
   }
   dispatch(dismissStructuredChatRefusal())
-  // "Load more" may be what has failed.
-  void dispatch(fetchComponentData(true))
+  void dispatch(fetchComponentData())
 }
 
 /** The conversations with the bot that helps with troubleshooting. */
