@@ -95,6 +95,8 @@ void drawSheets().then(() => {
   if (status === 0) return
   writeFileSync(`${folder}/journeys.log`, stdout)
   console.log('Pictures may be missing, because these journeys failed (journeys.log has the reasons):')
-  console.log(stdout.match(/^ *(not ok|✖(?! failing tests)) .*$/gm)?.join('\n'))
+  // From Node 24 on, a summary at the end names them again.
+  const failed = stdout.match(/^ *(not ok|✖(?! failing tests)) .*$/gm)?.map(line => line.trim())
+  console.log([...new Set(failed)].join('\n'))
   process.exitCode = 1
 })
