@@ -44,7 +44,7 @@ for (const platform of ['android', 'ios'] as const)
     journey(
       platform,
       'the app starts, and a patient logs in and sees Today',
-      async ({ see, press, type, logIn, urls }) => {
+      async ({ see, press, type, logIn, renewWindow, urls }) => {
         await logIn('reversal')
         await see('Biomarker Tracking')
         await press('More')
@@ -100,6 +100,17 @@ for (const platform of ['android', 'ios'] as const)
         await press('More')
         await press('Devices & Settings')
         await see('Receive Push Notifications')
+        await press('Discover')
+        await see('Guides recommended just for you.')
+        // What works beside Today goes on in a new window, whichever tab is open there.
+        if (platform === 'android')
+          for (const order of ['before', 'after'] as const) {
+            renewWindow(order)
+            await see('Guides recommended just for you.')
+          }
+        await press('More')
+        await press('Log out button')
+        await see('Log in button')
       },
     )
 

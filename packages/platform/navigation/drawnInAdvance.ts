@@ -33,12 +33,13 @@ export const useDrawnInAdvance = (key: string | undefined, draw: (key: string) =
 }
 
 /**
- * The keys of the tabs that are drawn: each from when it is first opened. With `attach: 'afterInitialTab'` the others
- * follow by themselves, one by one, while the open tab is in view and has nothing else to do.
+ * The keys of the tabs that are drawn: the first one, since the app's controllers live there, and each other from when it is
+ * first opened. With `attach: 'afterInitialTab'` these follow by themselves, one by one, while the open tab is in view and
+ * has nothing else to do.
  */
 export const useDrawnTabs = (tabs: TabsItem, isVisible: boolean) => {
   const open = selectedTabOf(tabs).key
-  const [drawn, setDrawn] = useState([open])
+  const [drawn, setDrawn] = useState([tabs.children[0]!.key])
   if (!drawn.includes(open)) setDrawn([...drawn, open])
 
   const drawsAll = useOptionsOf()(tabs).bottomTabs?.attach === 'afterInitialTab'
