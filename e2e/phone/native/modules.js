@@ -178,7 +178,7 @@
       configure: nothing,
       getCurrentState: resolves({ isConnected: true, isInternetReachable: true }),
     },
-    RNCSafeAreaContext: { getConstants: gives({}) },
+    RNCSafeAreaContext: { getConstants: gives({ initialWindowMetrics: phone.metrics }) },
     RNCWebViewModule: {},
     RNPermissions: {
       check: resolves('granted'),

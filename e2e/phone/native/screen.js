@@ -4,6 +4,7 @@
   const frame = { x: 0, y: 0, width: 390, height: 844 }
   const keyboard = { screenX: 0, screenY: 500, width: 390, height: 344 }
   const insets = { top: 0, right: 0, bottom: 0, left: 0 }
+  phone.metrics = { insets, frame }
 
   const roots = new Map()
   let onEvent
@@ -29,7 +30,7 @@
     if (!family.isMounted) {
       family.isMounted = true
       if (family.name === 'RNCSafeAreaProvider')
-        addTimer(() => dispatch(family, 'topInsetsChange', { insets, frame }))
+        addTimer(() => dispatch(family, 'topInsetsChange', phone.metrics))
       if (props.onLayout) addTimer(() => dispatch(family, 'topLayout', { layout: frame }))
     }
     children.forEach(mount)

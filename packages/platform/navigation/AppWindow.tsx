@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useState } from 'react'
+import { useDeferredValue, useEffect, useLayoutEffect, useState } from 'react'
 import { DeviceEventEmitter, StatusBar } from 'react-native'
 import { whenOnShow } from '../appState'
 import { observable } from './observable'
@@ -20,6 +20,7 @@ const leaveOldWindow = () => {
  */
 export const AppWindow = () => {
   const [own] = useState(() => ({}))
+  const [isAlone] = useState(() => !current.get())
   useLayoutEffect(() => {
     if (current.get()) leaveOldWindow()
     current.set(own)
@@ -31,5 +32,8 @@ export const AppWindow = () => {
   }, [own])
   // The status bar has a light background. A new window begins with light letters.
   useEffect(() => whenOnShow(() => StatusBar.setBarStyle('dark-content')), [])
-  return current.use() === own && <ShellView />
+  const isCurrent = current.use() === own
+  // Deferred, so that the old screens have ended when the new ones begin. Without an old window that would only take time.
+  const mayDraw = useDeferredValue(isCurrent || isAlone)
+  return isCurrent && mayDraw && <ShellView />
 }

@@ -489,6 +489,7 @@ test.each(['before the old one goes', 'after the old one has gone'])(
       useClosed(() => events.push(`${componentId} closed`))
       useEffect(() => {
         events.push(componentId)
+        return () => void events.push(`${componentId} ended`)
       }, [componentId])
       return null
     }
@@ -504,13 +505,13 @@ test.each(['before the old one goes', 'after the old one has gone'])(
     const latest = render(<AppWindow />)
     if (order.startsWith('before')) old.unmount()
     await run(() => {})
-    expect(events).toEqual(['pushed', 'modal', 'pushed'])
+    expect(events).toEqual(['pushed', 'modal', 'pushed ended', 'modal ended', 'pushed'])
     // It went with the old window, without a word.
     expect(Keyboard.metrics()).toBeUndefined()
     expect(visibleIds()).toEqual(['pushed'])
     await run(() => pop('s'))
     latest.getByText(/^a/)
-    expect(events.slice(3)).toEqual(['pushed closed'])
+    expect(events.slice(5)).toEqual(['pushed closed', 'pushed ended'])
     expect(launched).toHaveBeenCalledTimes(1)
     unsubscribe()
   },
