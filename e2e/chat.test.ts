@@ -14,7 +14,8 @@ journey('a question is answered, and a dot tells of what comes later', async ({ 
   await bubbles.last().waitFor()
   await look('The chat')
   const photo = page.getByRole('button', { name: wordsOf(messages.chatPhoto) })
-  await photo.click()
+  // The second press of a double one doesn't close it.
+  await photo.dblclick()
   await page.getByRole('button', { name: wordsOf(messages.close) }).waitFor()
   await look('A photo of the chat')
   await page.keyboard.press('Escape')

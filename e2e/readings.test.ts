@@ -127,7 +127,7 @@ journey(
   'an evening: ketones and a blood pressure, and a glucose that needs care',
   async ({ page, logIn, textOf, button, look }) => {
     const open = async (name: string) => {
-      await page.getByRole('button', { name: wordsOf('Add') }).click()
+      await page.getByRole('button', { name: wordsOf('Add') }).dblclick()
       await page.getByRole('button', { name: wordsOf(name) }).click()
       await page.locator('input:focus').waitFor()
     }

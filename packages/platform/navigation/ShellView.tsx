@@ -1,6 +1,7 @@
 import { useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from '../safeArea'
+import { DoublePressShield } from './DoublePressShield'
 import { escapeKey } from './escapeKey'
 import { handleHardwareBack } from './hardwareBack'
 import { ItemView } from './ItemView'
@@ -56,6 +57,8 @@ export const ShellView = () => {
           <View key={overlay.key} style={StyleSheet.absoluteFill} {...closingKey}>
             <Region isCovered={interceptsTouches.includes(true, index + 1)} style={styles.fill}>
               {page}
+              {/* Within the region, so that the press leaves the focus there. */}
+              <DoublePressShield />
             </Region>
           </View>
         ) : (
