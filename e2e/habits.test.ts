@@ -74,6 +74,8 @@ journey('a habit that a link opens has its instructions, and counts as done', as
   await page.goto(new URL('/action_details?patientActionId=scale-1001', page.url()).href)
   await logIn('reversal')
   await page.getByText('Put the scale on a hard floor.').waitFor()
-  await buttonOf(page, messages.markHabitComplete).click()
+  // So small that the tab of the chat comes back in the place of the button.
+  await page.setViewportSize({ width: 320, height: 400 })
+  await buttonOf(page, messages.markHabitComplete).dblclick()
   await page.getByRole('button', { name: /^Get to know your scale.*Done/ }).waitFor()
 })

@@ -1,7 +1,8 @@
 import { memo, useMemo } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from '../safeArea'
 import { TAB_BAR_HEIGHT } from './constants'
+import { DoublePressShield } from './DoublePressShield'
 import { useDrawnTabs } from './drawnInAdvance'
 import { type Item, selectedTabOf, type StackItem, type TabsItem } from './model'
 import { Page } from './Page'
@@ -12,12 +13,15 @@ import { SideMenu } from './SideMenu'
 import { TabBar } from './TabBar'
 import { TabBarSpace } from './TabBarSpace'
 
-const fill = { flex: 1 }
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  tabBarSpace: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+})
 
 const StackView = ({ stack, isVisible }: { stack: StackItem; isVisible: boolean }) => {
   const optionsOf = useOptionsOf()
   return (
-    <View style={fill}>
+    <View style={styles.fill}>
       <Screens
         items={stack.children}
         animation="slide"
@@ -54,7 +58,7 @@ const TabsView = ({ tabs, isVisible }: { tabs: TabsItem; isVisible: boolean }) =
   )
   return (
     <TabBarSpace.Provider value={space}>
-      <View style={fill}>
+      <View style={styles.fill}>
         <Panes
           panes={tabs.children
             .filter(({ key }) => drawnTabs.includes(key))
@@ -65,6 +69,9 @@ const TabsView = ({ tabs, isVisible }: { tabs: TabsItem; isVisible: boolean }) =
             }))}
         />
         <TabBar tabs={tabs} isVisible={isBarVisible} />
+        <View style={[styles.tabBarSpace, { height: space.height }]} pointerEvents="box-none">
+          <DoublePressShield key={String(isBarVisible)} />
+        </View>
       </View>
     </TabBarSpace.Provider>
   )
