@@ -12,7 +12,12 @@ import type { firstScreens } from '../registration/firstScreens'
 import type { sessionScreens } from '../registration/sessionScreens'
 import { type ModalId, modalKindOf } from './modalTable'
 import { screen } from './rootLayout'
-import { type componentNames, type ScreenId } from './screenIds'
+import {
+  type componentNames,
+  CONTACT_SUPPORT_SCREEN_ID,
+  REQUEST_SUPPLIES_SCREEN_ID,
+  type ScreenId,
+} from './screenIds'
 
 // Builders for the navigate and dismiss functions, so that most of those are a single line.
 
@@ -44,10 +49,17 @@ const mayOpen = (key: string) => {
   return true
 }
 
+/**
+ * They send what was typed, and keep it until then. So a new one takes the place of one that was left half filled, which
+ * could else be sent, too.
+ */
+const sendingForms: (string | undefined)[] = [CONTACT_SUPPORT_SCREEN_ID, REQUEST_SUPPLIES_SCREEN_ID]
+
 /** Resolves to "" for the second press of a double one. `stackId` is the id of the stack, or of any screen on it. */
 export const pushOnce = async (stackId: string, node: ReturnType<typeof screen>): Promise<string> => {
   const { id } = node.component
-  return mayOpen(`${stackId} ${id}`) || !isInRoot(id) ? push(stackId, node) : ''
+  if (!mayOpen(`${stackId} ${id}`) && isInRoot(id)) return ''
+  return push(stackId, node, { isOnly: sendingForms.includes(id) })
 }
 
 export const pushes =

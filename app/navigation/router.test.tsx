@@ -5,6 +5,7 @@ import {
   dismissOverlay,
   onShellEvent,
   openModalIds,
+  pop,
   push,
   registerComponents,
   type ScreenProps,
@@ -37,9 +38,11 @@ import {
   HISTORY_SCREEN_NAME,
   IMAGE_MODAL_NAME,
   MORE_SIDE_MENU_SCREEN_NAME,
+  REQUEST_SUPPLIES_SCREEN_NAME,
   REFLECTION_MODAL_NAME,
   STAGE_DETAILS_MODAL_NAME,
   TODAY_SCREEN_NAME,
+  TODAY_TAB,
   TREATMENT_JOURNEY_MODAL_NAME,
   ZELTO_ASSISTANT_SCREEN_NAME,
 } from './screenIds'
@@ -83,6 +86,7 @@ beforeEach(async () => {
     COACHING_SCREEN_NAME,
     CARE_PLAN_SCREEN_NAME,
     MORE_SIDE_MENU_SCREEN_NAME,
+    REQUEST_SUPPLIES_SCREEN_NAME,
     ZELTO_ASSISTANT_SCREEN_NAME,
   ])
     registerComponents({ [name]: Screen })
@@ -179,6 +183,19 @@ test('what waits for a menu to close also waits for the form that was chosen fro
   await act(async () => jest.runAllTimers())
   expect(open).toHaveBeenCalledTimes(1)
   jest.useRealTimers()
+})
+
+test('a form that orders something is never open twice on its stack, so that none can be sent again', async () => {
+  await go({ id: '/request_supplies' })
+  await go({ id: '/care_plan' })
+  await go({ id: '/history' })
+  // Else it would be a double press.
+  await settle(250)
+  await go({ id: '/request_supplies' })
+  for (const below of ['/care_plan', '/today']) {
+    await act(async () => void pop(TODAY_TAB))
+    expect([...inSight]).toEqual([below])
+  }
 })
 
 test('from a screen that several tabs have, a target still opens its own tab', async () => {

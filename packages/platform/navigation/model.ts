@@ -209,10 +209,18 @@ const findStack = (state: ShellState, id: string) => {
 const withChildren = (state: ShellState, stack: StackItem, children: ComponentItem[]) =>
   updateInState(state, stack, () => ({ ...stack, children }))
 
-export const withPushedScreen = (state: ShellState, id: string, layout: ComponentNode): ShowResult => {
+/** With `isOnly` it takes the place of those on the stack that have the same id. */
+export const withPushedScreen = (
+  state: ShellState,
+  id: string,
+  layout: ComponentNode,
+  isOnly: boolean,
+): ShowResult => {
   const stack = findStack(state, id)
   const screen = build(state, layout)
-  return [withoutUsedProps(withChildren(state, stack, [...stack.children, screen]), screen), screen.id]
+  const [first, ...others] = stack.children
+  const below = isOnly ? others.filter(each => each.id !== screen.id) : others
+  return [withoutUsedProps(withChildren(state, stack, [first!, ...below, screen]), screen), screen.id]
 }
 
 /** Removes the top screen, unless it is the only one in its stack. */

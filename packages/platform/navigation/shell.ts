@@ -102,9 +102,12 @@ const runFor = (id: string, operation: (state: ShellState) => ShellState) =>
 /** Replaces the root, and closes all modals. */
 export const setRoot = ({ root }: { root: LayoutNode }) => run(state => withRoot(state, root))
 
-/** Adds a screen to the stack that has this id, or that contains the component with this id. */
-export const push = (id: string, screen: ComponentNode) =>
-  runIfRegistered(screen, state => withPushedScreen(state, id, screen))
+/**
+ * Adds a screen to the stack that has this id, or that contains the component with this id. With `isOnly` it takes the place
+ * of those on the stack that have the same id.
+ */
+export const push = (id: string, screen: ComponentNode, { isOnly = false } = {}) =>
+  runIfRegistered(screen, state => withPushedScreen(state, id, screen, isOnly))
 export const pop = (id: string) => runFor(id, state => withoutTopScreen(state, id))
 /** Removes all screens above this one. */
 export const popTo = (componentId: string) =>
