@@ -1,7 +1,7 @@
-import { Linking, NativeModules } from 'react-native'
+import { Linking, NativeModules, Platform } from 'react-native'
 import { incomingLinks } from '.'
 
-test('each link that has opened the app is passed on once', async () => {
+test('each link that has opened the app is passed on once, but on Android again for a new window', async () => {
   const listener = jest.fn()
   const getInitialURL = jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(null)
   await incomingLinks.takeInitial(listener)
@@ -16,12 +16,25 @@ test('each link that has opened the app is passed on once', async () => {
   getInitialURL.mockResolvedValue('https://my.example.com/today')
   await incomingLinks.takeInitial(listener)
   await incomingLinks.takeInitial(listener)
+  incomingLinks.startWindow()
+  await incomingLinks.takeInitial(listener)
+  expect(listener.mock.calls).toEqual([['https://my.example.com/today']])
+
+  const system = jest.replaceProperty(Platform, 'OS', 'android')
+  incomingLinks.startWindow()
+  await incomingLinks.takeInitial(listener)
+  await incomingLinks.takeInitial(listener)
+  expect(listener).toHaveBeenCalledTimes(2)
 
   // The app's own module may know a link that the system doesn't tell.
   NativeModules.LinkModule = {
     getInitialURL: (call: (link: string) => void) => call('zeltohealth://history'),
   }
   getInitialURL.mockRejectedValue(new Error('No activity'))
-  await expect(incomingLinks.takeInitial(listener)).rejects.toThrow('No activity')
-  expect(listener.mock.calls).toEqual([['https://my.example.com/today'], ['zeltohealth://history']])
+  for (let times = 0; times < 2; times++) {
+    await expect(incomingLinks.takeInitial(listener)).rejects.toThrow('No activity')
+    incomingLinks.startWindow()
+  }
+  expect(listener.mock.calls.slice(2)).toEqual([['zeltohealth://history']])
+  system.restore()
 })

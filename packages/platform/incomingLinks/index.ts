@@ -1,4 +1,4 @@
-import { Linking, NativeModules } from 'react-native'
+import { Linking, NativeModules, Platform } from 'react-native'
 import type { IncomingLinks } from './types'
 
 /** A native module that some Android builds have. Its later links come as events of `Linking`. */
@@ -6,7 +6,9 @@ interface LinkModule {
   getInitialURL: (callback: (link?: string | null) => void) => void
 }
 
-const taken = new Set<string>()
+/** Each link that was taken, with the number of the window that it came to. */
+const taken = new Map<string, number>()
+let window = 0
 let isFollowing = false
 
 /**
@@ -16,18 +18,24 @@ let isFollowing = false
 const follow = () => {
   if (isFollowing) return
   isFollowing = true
-  Linking.addEventListener('url', ({ url }) => void taken.add(url))
+  Linking.addEventListener('url', ({ url }) => void taken.set(url, window))
 }
 
 export const incomingLinks: IncomingLinks = {
   takeInitial: async listener => {
-    const take = (link?: string | null) => {
-      if (!link || taken.has(link)) return
-      taken.add(link)
+    const take = (link: string) => {
+      taken.set(link, window)
       listener(link)
     }
-    ;(NativeModules.LinkModule as LinkModule | undefined)?.getInitialURL(take)
-    take(await Linking.getInitialURL())
+    ;(NativeModules.LinkModule as LinkModule | undefined)?.getInitialURL(link => {
+      if (link && !taken.has(link)) take(link)
+    })
+    const link = await Linking.getInitialURL()
+    if (link && taken.get(link) !== window) take(link)
+  },
+  startWindow: () => {
+    // iPhones go on telling the link that has started the app.
+    if (Platform.OS === 'android') window++
   },
   forgetInitial: () => {},
   onLink: listener => {

@@ -24,6 +24,7 @@ export const incomingLinks: IncomingLinks = {
     history.replaceState(history.state, '', '/')
     listener(link)
   },
+  startWindow: () => {},
   forgetInitial: () => tabStorage()?.removeItem(KEY),
   onLink: () => () => {},
 }

@@ -1,6 +1,7 @@
 import { useDeferredValue, useEffect, useLayoutEffect, useState } from 'react'
 import { DeviceEventEmitter, StatusBar } from 'react-native'
 import { whenOnShow } from '../appState'
+import { incomingLinks } from '../incomingLinks'
 import { observable } from './observable'
 import { renewScreens } from './shell'
 import { ShellView } from './ShellView'
@@ -23,6 +24,7 @@ export const AppWindow = () => {
   const [isAlone] = useState(() => !current.get())
   useLayoutEffect(() => {
     if (current.get()) leaveOldWindow()
+    else incomingLinks.startWindow()
     current.set(own)
     return () => {
       if (current.get() !== own) return

@@ -32,6 +32,7 @@ import {
   useIsUsable,
   useIsVisible,
 } from '.'
+import { incomingLinks } from '../incomingLinks'
 import { AppWindow } from './AppWindow'
 import { TAB_BAR_HEIGHT } from './constants'
 import { EMPTY_STATE } from './model'
@@ -495,6 +496,7 @@ test.each(['before the old one goes', 'after the old one has gone'])(
     }
     registerComponents({ Form })
     const form = (id: string) => ({ component: { id, name: 'Form' } })
+    const startWindow = jest.spyOn(incomingLinks, 'startWindow')
     const old = render(<AppWindow />)
     await run(() => setRoot({ root: stack('s', page('a'), form('pushed')) }))
     await run(() => showModal(form('modal')))
@@ -513,6 +515,9 @@ test.each(['before the old one goes', 'after the old one has gone'])(
     latest.getByText(/^a/)
     expect(events.slice(5)).toEqual(['pushed closed', 'pushed ended'])
     expect(launched).toHaveBeenCalledTimes(1)
+    // Only with a window that comes while there is none may a link open again.
+    expect(startWindow).toHaveBeenCalledTimes(order.startsWith('after') ? 2 : 1)
+    startWindow.mockRestore()
     unsubscribe()
   },
 )
