@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { marketing } from '@zelto/platform/marketing'
+import { makeScreenContext, ScreenContext } from '@zelto/platform/navigation/useShell'
 import { type SuppliesRequestData } from '@zelto/wire/supplies'
 import { graphqlClient } from '../../api/graphqlClient'
 import { initialUserState } from '../../store/slices/user'
@@ -79,6 +80,36 @@ test('only an id means that supplies are ordered; until then all that was typed 
     makeDefault: true,
   }
   expect(sent.CreateSuppliesRequest).toEqual([{ requestData }, { requestData }])
+})
+
+test('who opened another tab before the supplies were ordered learns of it in a new form, once', async () => {
+  const { sent, answers } = graphql({
+    FetchRequestSupplies: FORM,
+    CreateSuppliesRequest: { createSuppliesRequest: { supplyRequestId: 'order' } },
+  })
+  const open = async (screenContext = makeScreenContext('form', 'Form')) => {
+    const form = (
+      <ScreenContext.Provider value={screenContext}>
+        <RequestSupplies previousScreenId="/my_supply_shipments" />
+      </ScreenContext.Provider>
+    )
+    renderScreen(form, { state: { user }, answers })
+    await settle(50)
+    return screenContext
+  }
+  const { visibleName } = await open()
+  await press('Lancets', 'checkbox')
+  fireEvent.press(screen.getByRole('button', { name: 'Submit' }))
+  act(() => visibleName.set(undefined))
+  await settle(50)
+  screen.unmount()
+
+  await open()
+  screen.getByText("You're all set!")
+  screen.unmount()
+  await open()
+  screen.getByRole('button', { name: 'Submit' })
+  expect(sent.CreateSuppliesRequest).toHaveLength(1)
 })
 
 const KIT_FORM = {

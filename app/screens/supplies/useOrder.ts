@@ -1,6 +1,6 @@
-import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
+import { useIsVisible } from '@zelto/platform/navigation'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { draftOf, keepDraft } from '../../storage/drafts'
 import { useSelector } from '../../store/hooks'
 import { selectPersonId } from '../../store/slices/user'
@@ -17,17 +17,15 @@ interface Typed {
  */
 export const useOrder = (name: string) => {
   const [person] = useState(useSelector(selectPersonId))
-  const isUnmounted = useIsUnmounted()
   const typedName = `${name} typed`
 
-  /** Until somebody has seen how it went, the order is kept. */
-  const follow = async (order: Promise<void>) => {
-    try {
-      await order
-    } finally {
-      if (!isUnmounted()) keepDraft(person, name, undefined)
-    }
-  }
+  /** Until somebody has seen how it went, the order is kept. Meanwhile another tab may be open. */
+  const [ended, setEnded] = useState<Promise<void>>()
+  const isVisible = useIsVisible()
+  useEffect(() => {
+    if (isVisible && ended && draftOf(person, name) === ended) keepDraft(person, name, undefined)
+  }, [isVisible, ended, person, name])
+  const follow = (order: Promise<void>) => order.finally(() => setEnded(order))
   const [earlier] = useState(() => draftOf<Promise<void>>(person, name))
   const { data, isLoading, hasFailed } = useLoad(async () => {
     if (earlier) await follow(earlier)
