@@ -73,7 +73,7 @@ test('the link that opened the app waits for the login, and is followed only onc
   expect(isShown('/care_plan {}')).toBe(true)
 
   // Later Android makes the window anew.
-  jest.advanceTimersByTime(500)
+  act(() => jest.advanceTimersByTime(500))
   screen.unmount()
   render(<AppWindow />)
   await act(async () => {})
@@ -141,7 +141,7 @@ test.each([
 ])('%s opens a screen for people who are logged out', async (url, text) => {
   await showLogin()
   await open('https://my.zelto.example/forgot-password')
-  jest.advanceTimersByTime(500)
+  act(() => jest.advanceTimersByTime(500))
   await open(url)
   expect(isShown(text)).toBe(true)
   await showToday()
