@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { readFile } from 'node:fs/promises'
 import { messages } from '@zelto/translations/enrollment'
-import { applicantOn, checkOff, comeBackToToday } from './hands/applicantOn'
+import { applicantOn, checkOff, comeBackToToday, pressUntilMarked } from './hands/applicantOn'
 import { behindApplicant } from './hands/behindApplicant'
 import { type Hands, journey, type Text, wordsOf } from './journey'
 
@@ -38,7 +38,7 @@ journey(
     // Whoever is done with the insurance gets a course, and a card for the lab work in place of the callout.
     // The card for the visit is there already, before that for the insurance.
     await startButtons.nth(1).click()
-    await press(messages.skip)
+    await pressUntilMarked(page, () => press(messages.skip))
     await button('Done').nth(2).waitFor()
     await page.getByText(wordsOf(messages.labsNotReceived)).waitFor({ state: 'hidden' })
     await checkOff(page, () => button('Done').last().click())

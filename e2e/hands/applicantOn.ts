@@ -30,12 +30,16 @@ export const comeBackToToday = async (page: Page) => {
   ])
 }
 
-/** Presses "Done" on a card of Today, and comes back when the back end knows of it. */
-export const checkOff = async (page: Page, press: () => Promise<void>) => {
-  await Promise.all([
+/** Waits until the back end knows that what is pressed has checked off a card of Today. */
+export const pressUntilMarked = (page: Page, press: () => Promise<void>) =>
+  Promise.all([
     page.waitForResponse(answer => !!answer.request().postData()?.includes('markAction')),
     press(),
   ])
+
+/** Presses "Done" on a card of Today, and comes back when the back end knows of it. */
+export const checkOff = async (page: Page, press: () => Promise<void>) => {
+  await pressUntilMarked(page, press)
   // Nothing is loaded anew before the answer is read. The buttons of the other cards rest until then.
   await applicantOn(page).button('Done').first().click({ trial: true })
   await comeBackToToday(page)
