@@ -1,5 +1,6 @@
-import { Linking, NativeModules, Platform } from 'react-native'
+import { Linking, NativeModules } from 'react-native'
 import { incomingLinks } from '.'
+import * as name from '../name'
 
 test('each link that has opened the app is passed on once, but on Android again for a new window', async () => {
   const listener = jest.fn()
@@ -20,7 +21,7 @@ test('each link that has opened the app is passed on once, but on Android again 
   await incomingLinks.takeInitial(listener)
   expect(listener.mock.calls).toEqual([['https://my.example.com/today']])
 
-  const system = jest.replaceProperty(Platform, 'OS', 'android')
+  jest.spyOn(name, 'isAndroid').mockReturnValue(true)
   incomingLinks.startWindow()
   await incomingLinks.takeInitial(listener)
   await incomingLinks.takeInitial(listener)
@@ -36,5 +37,4 @@ test('each link that has opened the app is passed on once, but on Android again 
     incomingLinks.startWindow()
   }
   expect(listener.mock.calls.slice(2)).toEqual([['zeltohealth://history']])
-  system.restore()
 })

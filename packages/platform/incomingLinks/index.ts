@@ -1,4 +1,5 @@
-import { Linking, NativeModules, Platform } from 'react-native'
+import { Linking, NativeModules } from 'react-native'
+import { isAndroid } from '../name'
 import type { IncomingLinks } from './types'
 
 /** A native module that some Android builds have. Its later links come as events of `Linking`. */
@@ -8,7 +9,7 @@ interface LinkModule {
 
 /** Each link that was taken, with the number of the window that it came to. */
 const taken = new Map<string, number>()
-let window = 0
+let windowNumber = 0
 let isFollowing = false
 
 /**
@@ -18,24 +19,24 @@ let isFollowing = false
 const follow = () => {
   if (isFollowing) return
   isFollowing = true
-  Linking.addEventListener('url', ({ url }) => void taken.set(url, window))
+  Linking.addEventListener('url', ({ url }) => void taken.set(url, windowNumber))
 }
 
 export const incomingLinks: IncomingLinks = {
   takeInitial: async listener => {
     const take = (link: string) => {
-      taken.set(link, window)
+      taken.set(link, windowNumber)
       listener(link)
     }
     ;(NativeModules.LinkModule as LinkModule | undefined)?.getInitialURL(link => {
       if (link && !taken.has(link)) take(link)
     })
     const link = await Linking.getInitialURL()
-    if (link && taken.get(link) !== window) take(link)
+    if (link && taken.get(link) !== windowNumber) take(link)
   },
   startWindow: () => {
     // iPhones go on telling the link that has started the app.
-    if (Platform.OS === 'android') window++
+    if (isAndroid()) windowNumber++
   },
   forgetInitial: () => {},
   onLink: listener => {
