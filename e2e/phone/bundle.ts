@@ -1,6 +1,5 @@
 import { execFile } from 'node:child_process'
 import { existsSync, readdirSync } from 'node:fs'
-import { devNull } from 'node:os'
 import { fileURLToPath } from 'node:url'
 import { promisify } from 'node:util'
 
@@ -21,5 +20,7 @@ const compilers: Partial<Record<string, string>> = { darwin: 'osx-bin', win32: '
 export const compile = async (platform: Platform) => {
   const folder = compilers[process.platform] ?? 'linux64-bin'
   const compiler = pathOf(`node_modules/hermes-compiler/hermesc/${folder}/hermesc`)
-  await promisify(execFile)(compiler, ['-w', '-O0', '-emit-binary', '-out', devNull, bundleOf(platform)])
+  const bundle = bundleOf(platform)
+  // A file of its own: as root the compiler replaces even the null device. The name sorts behind the bundle's.
+  await promisify(execFile)(compiler, ['-w', '-O0', '-emit-binary', '-out', `${bundle}.hbc`, bundle])
 }

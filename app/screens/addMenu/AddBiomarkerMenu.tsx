@@ -82,7 +82,13 @@ const AddBiomarkerMenu = ({ componentId, origin }: ScreenProps & { origin?: stri
         <Gradient colors={Gradients.overlay} angle={Gradients.angle} style={StyleSheet.absoluteFill} />
       </Animated.View>
       {/* For fingers and pointers only: the button below does the same. */}
-      <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={() => dismiss()} />
+      <Pressable
+        aria-hidden
+        accessible={false}
+        tabIndex={-1}
+        style={StyleSheet.absoluteFill}
+        onPress={() => dismiss()}
+      />
       {items
         .map((item, index) => (
           <AddMenuItem

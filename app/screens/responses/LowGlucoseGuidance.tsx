@@ -20,7 +20,7 @@ export const LowGlucoseGuidance = ({ children }: { children: ReactNode }) => {
   // The pressed button has gone, and the focus with it.
   useEffect(() => moveFocus(page.current), [])
   return (
-    <View ref={page} tabIndex={-1} role="alert" style={styles.page}>
+    <View ref={page} collapsable={false} tabIndex={-1} role="alert" style={styles.page}>
       {children}
     </View>
   )

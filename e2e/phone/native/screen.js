@@ -26,7 +26,34 @@
     check(name, changes)
     return Object.fromEntries(Object.entries({ ...props, ...changes }).filter(([, value]) => value !== null))
   }
-  const mount = ({ family, props, children }) => {
+  const keeping =
+    /^(accessible|accessibilityElementsHidden|elevation|nativeID|removeClippedSubviews|shadowColor|transform|on(?!Layout)[A-Z].*)$/
+  /** Otherwise React Native makes no view of it, or puts what is in it beside it (`formsView` in ViewShadowNode.cpp). */
+  const isKept = ({ props, children }) =>
+    props.collapsable === false ||
+    Object.keys(props).some(name => keeping.test(name) && props[name]) ||
+    (props.opacity ?? 1) !== 1 ||
+    (props.zIndex !== undefined && props.position !== 'static') ||
+    (props.overflow ?? 'visible') !== 'visible' ||
+    (props.importantForAccessibility ?? 'auto') !== 'auto' ||
+    ['none', 'box-only'].includes(props.pointerEvents) ||
+    props.display === 'none' ||
+    (!children.length && !!(props.backgroundColor || props.testID))
+  const checkView = each => {
+    const { family, props, children } = each
+    const isCover =
+      !children.length && props.top === 0 && props.bottom === 0 && props.pointerEvents !== 'box-none'
+    const isNamedPicture = props.role === 'img' && props.accessibilityLabel
+    if (
+      family.name === 'RCTView' &&
+      (props.accessibilityLiveRegion || isNamedPicture || isCover) &&
+      !isKept(each)
+    )
+      fail(`React Native leaves out a view without collapsable={false}: ${JSON.stringify(props)}`)
+  }
+  const mount = each => {
+    const { family, props, children } = each
+    checkView(each)
     if (!family.isMounted) {
       family.isMounted = true
       if (family.name === 'RNCSafeAreaProvider')

@@ -118,7 +118,7 @@ export const ActivityEntryRow = ({
           </View>
           {inline && (
             <View style={[styles.group, styles.time]}>
-              <View role="img" aria-label={verb}>
+              <View accessible role="img" aria-label={verb}>
                 {isSynced ? <SourceSyncIcon /> : <TouchpadFingerIcon />}
               </View>
               {time}

@@ -100,7 +100,7 @@ const Tile = ({
       ]}
     >
       {/* With a label of its own, the button would no longer be called what it shows. */}
-      <View role="img" aria-label={`${title}, ${progress}`}>
+      <View collapsable={false} role="img" aria-label={`${title}, ${progress}`}>
         <View aria-hidden style={styles.picture}>
           <ProgressCircle
             radius={radius}

@@ -45,7 +45,11 @@ export const FileRow = ({ file, fileId, onChoose, ...button }: Props) => {
   return (
     <>
       <View style={styles.row}>
-        <View aria-live="polite" style={[styles.box, { borderColor: theme.avatarBaseBorderColor }]}>
+        <View
+          collapsable={false}
+          aria-live="polite"
+          style={[styles.box, { borderColor: theme.avatarBaseBorderColor }]}
+        >
           <Text
             nativeID={fileId}
             style={{

@@ -118,7 +118,7 @@ export const PhysicianSearchField = ({ question, name, testID, style }: Question
         }
       />
       <FieldError message={search === 'failed' ? messages.pcpSearchError : undefined} />
-      <View aria-live="polite" style={styles.results}>
+      <View collapsable={false} aria-live="polite" style={styles.results}>
         {renderResults()}
       </View>
       <Button

@@ -55,7 +55,7 @@ interface Props
 }
 
 export const ValidationOptions = ({ field, answer, nameMessage, options, notice, testID, style }: Props) => (
-  <View aria-live="polite" style={[styles.box, style]}>
+  <View collapsable={false} aria-live="polite" style={[styles.box, style]}>
     {options ? (
       <RadioInputList
         isButton

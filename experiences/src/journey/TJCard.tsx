@@ -51,7 +51,12 @@ const Card = ({ stage, onPress, noActions }: Omit<Props, 'stageList'> & { stage:
   return (
     <PressTarget onPress={onPress} disabled={!onPress} pressedOpacity={0.6} testID={PRESSABLE_TJCARD_ID}>
       {/* Screen readers don't come to the progress bar: it is a part of the button. */}
-      <View role="img" aria-label={[caption, title, progress].join(', ')} style={styles.card}>
+      <View
+        collapsable={false}
+        role="img"
+        aria-label={[caption, title, progress].join(', ')}
+        style={styles.card}
+      >
         {isJourneyComplete ? (
           <StageCircleBasicFill />
         ) : (

@@ -77,6 +77,7 @@ export const StarterKitScreen = ({
     >
       <Image
         alt=""
+        aria-hidden
         resizeMode="contain"
         source={{ uri: `${imageHost}/lineup${isReversal ? '' : 'glucose'}1280.png` }}
         style={styles.picture}

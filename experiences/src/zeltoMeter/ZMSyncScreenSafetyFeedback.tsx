@@ -60,7 +60,7 @@ export const ZMSyncScreenSafetyFeedback = ({ feedbackList, onGuidanceEnd, ...suc
   return (
     <Animated.View style={[styles.page, style]}>
       {/* Each page begins without an answer, and at its top. */}
-      <View key={`${index} ${answer}`} ref={page} tabIndex={-1} style={styles.page}>
+      <View key={`${index} ${answer}`} ref={page} collapsable={false} tabIndex={-1} style={styles.page}>
         {content()}
       </View>
     </Animated.View>

@@ -1,3 +1,4 @@
+import { useAnnounced } from '@zelto/platform/announcements'
 import { textPress } from '@zelto/platform/textPress'
 import { messages } from '@zelto/translations/messages'
 import { isWindowLg, isWindowXL } from '@zelto/utils/windowSize'
@@ -5,6 +6,7 @@ import { useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Toast } from '../progress/Toast'
 import { Base } from '../text/textFamily'
+import { useMessageText } from '../text/useMessageText'
 
 const WIDTH = 250
 const ABOVE_EDGE = 24
@@ -28,6 +30,8 @@ interface Props {
 /** Tells that a bookmark was saved. Each bookmark needs a toast of its own, with a new key. */
 export const BookmarkToast = ({ handleClick, isMobile = false, isCommunity = false }: Props) => {
   const [isOpen, setOpen] = useState(true)
+  const message = handleClick ? messages.savedToBookmarks : messages.viewBookmarksInDiscover
+  useAnnounced(useMessageText(message))
   const { width } = useWindowDimensions()
   const hasBar = !isMobile && !isCommunity && !isWindowLg(width) && !isWindowXL(width)
   return (
@@ -45,7 +49,7 @@ export const BookmarkToast = ({ handleClick, isMobile = false, isCommunity = fal
     >
       {handleClick ? (
         <View style={styles.row}>
-          <Base message={messages.savedToBookmarks} style={styles.text} />
+          <Base message={message} style={styles.text} />
           <Base
             message={messages.viewBookmarks}
             {...textPress(handleClick)}
@@ -53,7 +57,7 @@ export const BookmarkToast = ({ handleClick, isMobile = false, isCommunity = fal
           />
         </View>
       ) : (
-        <Base message={messages.viewBookmarksInDiscover} style={styles.text} />
+        <Base message={message} style={styles.text} />
       )}
     </Toast>
   )

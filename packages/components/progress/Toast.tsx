@@ -7,6 +7,9 @@ import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { useTheme } from '../styled'
 import { useMessageText } from '../text/useMessageText'
 
+/** Browsers tell what it says by themselves. On phones whoever shows it calls `useAnnounced`. */
+const announced = platformName === 'web' ? ({ role: 'alert', 'aria-live': 'assertive' } as const) : undefined
+
 const KINDS = { success: 'Success', error: 'Error', info: 'Info' } as const
 
 const styles = StyleSheet.create({
@@ -81,7 +84,7 @@ const OpenToast = ({
           style,
         ]}
       >
-        <View role="alert" aria-live="assertive" style={styles.content}>
+        <View {...announced} style={styles.content}>
           {children}
         </View>
         <PressTarget

@@ -13,5 +13,5 @@ export const DoublePressShield = () => {
     const timer = setTimeout(() => setUp(false), DOUBLE_PRESS_MS)
     return () => clearTimeout(timer)
   }, [])
-  return isUp && <View style={styles.shield} />
+  return isUp && <View collapsable={false} style={styles.shield} />
 }

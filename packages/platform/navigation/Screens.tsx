@@ -2,6 +2,8 @@ import { type ReactNode, useEffect, useState } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { ScreenStack, ScreenStackItem } from 'react-native-screens'
 import { animationDuration } from '../animationDuration'
+import { isAndroid, isIOS } from '../name'
+import { DoublePressShield } from './DoublePressShield'
 import { Region } from './Region'
 import type { ScreensProps } from './sharedTypes'
 
@@ -34,6 +36,13 @@ export const Screens = <T extends { key: string }>({
   const indexed = items.map((item, index) => ({ item, index }))
   const isFloating = ({ item, index }: { item: T; index: number }) => index > 0 && isTransparent(item)
   const lowestVisible = indexed.findLastIndex(each => !isFloating(each))
+  const page = (item: T, index: number) => (
+    <>
+      {children(item, index)}
+      {/* A new page takes presses while it is still coming. After going back the next one is meant: a swipe has ended. */}
+      {isIOS() && <DoublePressShield />}
+    </>
+  )
   return (
     <>
       <Region isCovered={lowestVisible < top} style={StyleSheet.absoluteFill}>
@@ -55,7 +64,7 @@ export const Screens = <T extends { key: string }>({
                 screenOrientation={staysUpright(item) ? 'portrait_up' : undefined}
                 onDismissed={() => onClosed(item.key)}
               >
-                {children(item, index)}
+                {page(item, index)}
               </ScreenStackItem>
             ))}
         </ScreenStack>
@@ -63,10 +72,11 @@ export const Screens = <T extends { key: string }>({
       {indexed.filter(isFloating).map(({ item, index }) => (
         <Floating key={item.key}>
           <Region isCovered={index < top} isHidden={index < lowestVisible} style={StyleSheet.absoluteFill}>
-            {children(item, index)}
+            {page(item, index)}
           </Region>
         </Floating>
       ))}
+      {isAndroid() && <DoublePressShield key={items.at(-1)?.key} />}
     </>
   )
 }

@@ -69,6 +69,7 @@ const Tab = ({
           style={[styles.icon, iconInsets, index !== shown && styles.hidden]}
           resizeMode="contain"
           alt=""
+          aria-hidden
         />
       ))}
       <Text

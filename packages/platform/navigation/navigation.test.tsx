@@ -111,6 +111,26 @@ test('a phone stays upright exactly while a screen that asks for it is on top', 
   expect(orientation()).toBeUndefined()
 })
 
+test('the keyboard closes with its page, but not for a banner, nor after a swipe back', async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss')
+  /** How often the keyboard was closed. */
+  const closings = async (change: () => unknown) => {
+    dismiss.mockClear()
+    await run(change)
+    return dismiss.mock.calls.length
+  }
+  await show(tabs(stack('s', page('a')), stack('t', page('b'))))
+  expect(await closings(() => showOverlay(page('banner')))).toBe(0)
+  expect(await closings(() => push('a', page('c')))).toBe(1)
+  expect(await closings(() => screen.UNSAFE_getAllByType(ScreenStackItem).at(-1)!.props.onDismissed())).toBe(
+    0,
+  )
+  expect(visibleIds()).toContain('a')
+  expect(await closings(() => showModal(page('modal')))).toBe(1)
+  expect(await closings(goBack)).toBe(1)
+  expect(await closings(() => mergeOptions('tabs', { bottomTabs: { currentTabId: 't' } }))).toBe(1)
+})
+
 test('a screen hears that it was closed, unless a new root takes its place', async () => {
   const closed: string[] = []
   const Form = ({ componentId }: ScreenProps) => {

@@ -1,4 +1,6 @@
 import { backHandlers } from '../backButton'
+import { hideKeyboard } from '../keyboard'
+import { platformName } from '../name'
 import { emit } from './events'
 import {
   afterGoingBack,
@@ -55,8 +57,14 @@ const tellReplaced = ({ root, modals }: ShellState) => {
     emit('replaced', { componentId: id, key })
 }
 
+/** What lies above the pages doesn't count: neither banners nor the menu. */
+const openPageOf = ({ root, modals }: ShellState) => {
+  const layer = modals.at(-1) ?? root
+  return layer && componentsOf(layer)[0]!.key
+}
+
 /** Sets the new state first, then sends the events for what has changed, so that listeners find the new state. */
-const applyState = (next: ShellState) => {
+const changeState = (next: ShellState) => {
   const before = shell.get()
   shell.set(next)
   for (const modal of before.modals.filter(({ key }) => !next.modals.some(each => each.key === key)))
@@ -72,6 +80,12 @@ const applyState = (next: ShellState) => {
       index: tabs.history.at(-1)!,
       previousIndex: tabsBefore.history.at(-1)!,
     })
+}
+
+/** On phones the keyboard would stay open above the next page, or leave its room there. */
+const applyState = (next: ShellState) => {
+  if (platformName !== 'web' && openPageOf(next) !== openPageOf(shell.get())) hideKeyboard()
+  changeState(next)
 }
 
 /**
@@ -154,13 +168,14 @@ export const mergeOptions = (id: string, options: Options) =>
 /** Closes all modals. The other screens stay, but are mounted again: that closes none of them, as with a new root. */
 export const renewScreens = () => {
   const before = shell.get()
-  applyState(withoutModals(before))
+  changeState(withoutModals(before))
   tellReplaced(before)
 }
 
 export const selectTab = (tabs: TabsItem, index: number) => applyState(withTab(shell.get(), tabs, index))
 export const openMenu = (isOpen: boolean) => applyState(withMenu(shell.get(), isOpen))
-export const removeClosedScreen = (key: string) => applyState(withoutClosedScreen(shell.get(), key))
+/** Leaves the keyboard as it is: after a swipe back the person may have pressed a field already. */
+export const removeClosedScreen = (key: string) => changeState(withoutClosedScreen(shell.get(), key))
 
 // The hardware back button
 

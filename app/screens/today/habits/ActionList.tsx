@@ -98,7 +98,7 @@ export const ActionList = ({ page, allLoaded, ...section }: SectionProps) => {
   )
 
   return (
-    <View ref={page.habitsRef} tabIndex={-1} style={styles.section}>
+    <View ref={page.habitsRef} collapsable={false} tabIndex={-1} style={styles.section}>
       {allLoaded ? (
         <GutterView fills={false}>
           <SectionHeader

@@ -1,5 +1,7 @@
 import { Toast } from '@zelto/components/progress/Toast'
+import { useMessageText } from '@zelto/components/text/useMessageText'
 import { animationDuration } from '@zelto/platform/animationDuration'
+import { useAnnounced } from '@zelto/platform/announcements'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
 import { messages } from '@zelto/translations/messages'
@@ -28,6 +30,8 @@ interface Props {
 
 /** Says that a note was saved, and leads to it. */
 export const PersonalNoteToastMessage = ({ isOpen, closeToast }: Props) => {
+  const text = useMessageText(messages.toastSuccess)
+  useAnnounced(isOpen ? text : undefined)
   const view = () => {
     closeToast()
     navigateToDailyHistory()
