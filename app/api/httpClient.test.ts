@@ -100,7 +100,11 @@ test('bodies and tokens go as they are given', async () => {
   await post(SITE, '/a')
   await postFormData(SITE, '/photo', new FormData(), 'token')
   const [empty, none, form] = requests.mock.calls.map(([, init]) => init!)
-  expect(empty).toMatchObject({ body: '{}', credentials: 'include', headers: { Authorization: 'token' } })
+  expect(empty).toMatchObject({
+    body: '{}',
+    credentials: 'include',
+    headers: { Authorization: 'token', 'Cache-Control': 'no-store' },
+  })
   expect(none!.body).toBeUndefined()
   expect(none!.headers).not.toHaveProperty('Authorization')
   // Only the platform knows the boundary between the parts, which the type has to name.

@@ -1,3 +1,5 @@
+import { platformName } from '@zelto/platform/name'
+
 /** How long a request waits for the headers of the answer, and then again for its body. */
 export const FETCH_TIMEOUT_MS = 10_000
 
@@ -46,6 +48,12 @@ const hasLostText = (response: Response, text: string) =>
   response.status !== 204 &&
   response.headers.get('content-length') !== '0'
 
+/**
+ * Phones keep answers in a file, where they could be read after the logout, and Android shows old ones again. A browser
+ * would ask other hosts first whether it may send this header.
+ */
+const unkept = platformName === 'web' ? undefined : { 'Cache-Control': 'no-store' }
+
 type OnHeaders = (headers: Headers) => void
 
 const fetchText = async (url: string, init: RequestInit, timeoutMs: number, onHeaders?: OnHeaders) => {
@@ -61,7 +69,8 @@ const fetchText = async (url: string, init: RequestInit, timeoutMs: number, onHe
     return Promise.race([step, aborted]).finally(() => clearTimeout(timer))
   }
   try {
-    const response = await withTimeout(fetch(url, { ...init, signal: controller.signal }))
+    const headers = { ...unkept, ...(init.headers as Record<string, string>) }
+    const response = await withTimeout(fetch(url, { ...init, headers, signal: controller.signal }))
     onHeaders?.(response.headers)
     const text = await withTimeout(response.text())
     if (hasLostText(response, text)) throw new Error('The text of the answer was lost')

@@ -1,7 +1,7 @@
 // Android may end the app in the background, and remembers with what it was opened long ago. It opens the app with that
 // first, and hands over the link or the notification that was pressed just now before any JavaScript runs. So the first one
 // is forgotten, and the new one stands in its place until the JavaScript asks for it. Expo 58 still needs this.
-const { insertInMainActivity } = require('./insertInMainActivity')
+const { insertInMainActivity } = require('./insertCode')
 
 const FORGET_OLD = `    if (savedInstanceState != null || (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
       intent = android.content.Intent()

@@ -1,6 +1,6 @@
 // Two fingers on something that scrolls can make Android throw an error, which would end the app. Needless with
 // React Native 0.87.
-const { insertInMainActivity } = require('./insertInMainActivity')
+const { insertInMainActivity } = require('./insertCode')
 
 const GO_ON = `  override fun dispatchTouchEvent(event: android.view.MotionEvent): Boolean =
     try {

@@ -1,4 +1,5 @@
 import { useAnnounced } from '@zelto/platform/announcements'
+import { whenOnShow } from '@zelto/platform/appState'
 import { useSafeAreaInsets } from '@zelto/platform/safeArea'
 import { Animation } from '@zelto/theme/animation'
 import { Colors } from '@zelto/theme/colors'
@@ -46,8 +47,14 @@ export const Banner = ({ alert, onClosed }: { alert: BannerAlert; onClosed: () =
   const [shown] = useState(() => new Animated.Value(0))
 
   useEffect(() => {
-    const timer = setTimeout(() => setOpen(false), readingTime(alert))
-    return () => clearTimeout(timer)
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const stopWaiting = whenOnShow(() => {
+      timer = setTimeout(() => setOpen(false), readingTime(alert))
+    })
+    return () => {
+      stopWaiting()
+      clearTimeout(timer)
+    }
   }, [alert])
 
   useEffect(() => {

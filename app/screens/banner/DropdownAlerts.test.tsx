@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native'
 import { animationDuration } from '@zelto/platform/animationDuration'
+import { controlAppState } from '@zelto/platform/appState/testing'
 import { registerComponents } from '@zelto/platform/navigation'
 import { View } from 'react-native'
 import { dismissAddKetonesModal, navigateToAddKetonesModal } from '../../navigation/modals'
@@ -60,6 +61,22 @@ test('what has stood for a second gives way to an error for good', () => {
   closeBanner()
   expect(texts()).toEqual(['Saved'])
   closeBanner()
+  expect(texts()).toEqual([])
+})
+
+test('what comes while the phone is put away is still there at the return', () => {
+  const become = controlAppState()
+  const { store } = renderScreen(<DropdownAlerts />)
+  become('background')
+  act(() => void store.dispatch(alertError('Not saved')))
+  pass(60_000)
+  layOut()
+  pass(60_000)
+  act(() => become('active'))
+  pass(3900)
+  expect(texts()).toEqual(['Not saved'])
+  pass(200)
+  pass(1000)
   expect(texts()).toEqual([])
 })
 

@@ -44,6 +44,8 @@ export const WebView = ({
   const hasPage = useRef(false)
   /** A page has come to its end in this view. */
   const hasLoaded = useRef(false)
+  /** Nothing has come yet from the address that the screen wants. */
+  const isFirstAnswer = useRef(true)
   /** A page was asked for, and nothing of it has come yet. */
   const isAwaited = useRef(true)
   /** What the server has answered to the load under way, if that is an error. */
@@ -51,7 +53,7 @@ export const WebView = ({
   const [hasFailed, setFailed] = useState(false)
   /** The system has ended the page's process, mostly to save memory. Android can't use its view any more. */
   const [hasEnded, setEnded] = useState(false)
-  /** All that has come in this view is a refusal of the token, which mostly had run out. So nobody has typed anything yet. */
+  /** All that has come from this address is a refusal of the token, which mostly had run out. So nobody has typed anything yet. */
   const [isUnauthorized, setUnauthorized] = useState(false)
 
   // Any other source would be loaded at once, also one that only has a newer token.
@@ -63,6 +65,7 @@ export const WebView = ({
   }
   useEffect(() => {
     isAwaited.current = true
+    isFirstAnswer.current = true
   }, [load])
 
   const loadAnew = () => {
@@ -159,7 +162,8 @@ export const WebView = ({
             httpError.current = statusCode
           }}
           onLoadEnd={({ nativeEvent }) => {
-            if (httpError.current === 401 && !hasLoaded.current) setUnauthorized(true)
+            if (httpError.current === 401 && isFirstAnswer.current) setUnauthorized(true)
+            isFirstAnswer.current = false
             isAwaited.current = false
             hasPage.current = true
             hasLoaded.current = true

@@ -193,6 +193,13 @@ test.each(['iOS', 'Android'])(
     comes(true)
     rerender(withToken('NEWEST'))
     expect(sent()).toEqual(['OLD', 'NEW'])
+
+    // As for a notification, hours later.
+    const post = { uri: `${PAGE}post/1`, headers: { Authorization: 'NEWEST' } }
+    rerender(withToken('', { source: post }))
+    comes(true)
+    rerender(withToken('', { source: { ...post, headers: { Authorization: 'FRESH' } } }))
+    expect(sent().slice(2)).toEqual(['NEWEST', 'FRESH'])
   },
 )
 

@@ -1,8 +1,8 @@
-const { CodeGenerator, withMainActivity } = require('expo/config-plugins')
+const { CodeGenerator, withAppDelegate, withMainActivity } = require('expo/config-plugins')
 
 /** Inserts code above the line that `anchor` finds. Stops the build if there is no such line any more. */
-exports.insertInMainActivity = (config, tag, anchor, newSrc) =>
-  withMainActivity(config, ({ modResults, ...rest }) => {
+const insertWith = withFile => (config, tag, anchor, newSrc) =>
+  withFile(config, ({ modResults, ...rest }) => {
     const { contents } = CodeGenerator.mergeContents({
       src: modResults.contents,
       tag,
@@ -13,3 +13,6 @@ exports.insertInMainActivity = (config, tag, anchor, newSrc) =>
     })
     return { ...rest, modResults: { ...modResults, contents } }
   })
+
+exports.insertInMainActivity = insertWith(withMainActivity)
+exports.insertInAppDelegate = insertWith(withAppDelegate)
