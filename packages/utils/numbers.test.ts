@@ -1,4 +1,4 @@
-import { decimalToFractionString } from './numbers'
+import { decimalToFractionString, plainDigits } from './numbers'
 
 test.each([
   [2, '2'],
@@ -19,4 +19,9 @@ test.each([
 
 test('a closer tolerance gives a closer fraction', () => {
   expect(decimalToFractionString(0.33, 0.001)).toBe('33/100')
+})
+
+test('the digits of other scripts are read', () => {
+  expect(['١٢٣٫٤', '۱۲۳٫۴', '१२३.४', '123.4'].map(plainDigits)).toEqual(Array(4).fill('123.4'))
+  expect(plainDigits('٠٩ ۰۹ ०९')).toBe('09 09 09')
 })

@@ -1,4 +1,5 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
+import { isIOS } from '@zelto/platform/name'
 import { Colors } from '@zelto/theme/colors'
 import { ICON_SVGS } from '@zelto/theme/iconMaps'
 import { Sizes } from '@zelto/theme/sizes'
@@ -24,6 +25,8 @@ const RevealablePasswordInput = ({
   // Keyboards learn the words that they correct, also a revealed password.
   autoCorrect = false,
   spellCheck = false,
+  // The usual keyboard of an iPhone types ’ for ' once the password is revealed.
+  keyboardType = isIOS() ? 'ascii-capable' : undefined,
   style,
   ...input
 }: Omit<PATextInputProps, 'overlay'>) => {
@@ -34,7 +37,7 @@ const RevealablePasswordInput = ({
     <View style={styles.available}>
       <PATextInput
         {...input}
-        {...{ autoCorrect, spellCheck }}
+        {...{ autoCorrect, spellCheck, keyboardType }}
         style={[styles.field, style]}
         secureTextEntry={!isRevealed}
         onChangeText={text => {

@@ -25,8 +25,8 @@ const ForgotPasswordScreen = ({ componentId, email: typed = '' }: ScreenProps & 
   const sendLink = () => {
     // In a browser the field keeps the focus when Enter is pressed.
     keepEmail()
-    // What went wrong is in the store.
-    void send(() => dispatch(forgotPassword(email)).then(goBackToLogin, () => {}))
+    // Phones put a space behind an address that they suggest. What went wrong is in the store.
+    void send(() => dispatch(forgotPassword(email.trim())).then(goBackToLogin, () => {}))
   }
   return (
     <AccountPage>

@@ -12,15 +12,22 @@ jest.mock('@zelto/platform/locationSettings')
 jest.mock('@zelto/platform/name')
 jest.mock('@zelto/platform/permissions')
 
-beforeEach(() => void jest.mocked(askForMeterAccess).mockResolvedValue(true))
+beforeEach(() => void jest.mocked(askForMeterAccess).mockResolvedValue('granted'))
 
-/** Runs the check, the person accepting each dialog, and gives its result with the seconds that it took. */
-const check = async (platform: 'ios' | 'android', states: string[], isLocationOn = true) => {
+/** Runs the check, the person accepting or declining each dialog, and gives its result with the seconds that it took. */
+const check = async (
+  platform: 'ios' | 'android',
+  states: string[],
+  isLocationOn = true,
+  does: 'accepts' | 'declines' = 'accepts',
+) => {
   jest.useFakeTimers()
   jest.mocked(isAndroid).mockReturnValue(platform === 'android')
   jest.mocked(isIOS).mockReturnValue(platform === 'ios')
   jest.mocked(turnOnLocation).mockResolvedValue(isLocationOn)
-  jest.mocked(alert).mockImplementation((_title, _message, buttons) => buttons?.at(-1)?.onPress?.())
+  jest
+    .mocked(alert)
+    .mockImplementation((_title, _message, buttons) => buttons?.at(does === 'accepts' ? -1 : 0)?.onPress?.())
   const getState = jest.mocked(bluetooth.getState)
   for (const state of states) getState.mockResolvedValueOnce(state)
   jest.mocked(bluetooth.getKnownState).mockImplementation(getState)
@@ -37,7 +44,7 @@ const check = async (platform: 'ios' | 'android', states: string[], isLocationOn
   return result
 }
 
-test.each<[...Parameters<typeof check>, unknown[]]>([
+test.each<['ios' | 'android', string[], boolean, unknown[]]>([
   ['ios', ['PoweredOn'], true, [true, 0]],
   ['android', ['PoweredOn'], true, [true, 2]],
   ['android', [], false, [false, 0]],
@@ -56,7 +63,17 @@ test.each<[...Parameters<typeof check>, unknown[]]>([
   expect(await check(platform, states, isOn)).toEqual(expected)
 })
 
-test('a refused permission ends the check', async () => {
-  jest.mocked(askForMeterAccess).mockResolvedValue(false)
-  expect(await check('android', [])).toEqual([false, 0])
+test.each([
+  ['a refused permission ends the check', 'accepts', ['refused'], false],
+  ['one that was refused for good can be granted in the settings', 'accepts', ['blocked', 'granted'], true],
+  ['or is refused there, too', 'accepts', ['blocked', 'blocked'], false],
+  ['whoever declines that is not asked again', 'declines', ['blocked'], false],
+] as const)('%s', async (_name, does, answers, isGranted) => {
+  const ask = jest.mocked(askForMeterAccess).mockReset()
+  for (const answer of answers) ask.mockResolvedValueOnce(answer)
+  expect(await check('android', isGranted ? ['PoweredOn'] : [], true, does)).toEqual([
+    isGranted,
+    isGranted ? 2 : 0,
+  ])
+  expect(ask).toHaveBeenCalledTimes(answers.length)
 })

@@ -11,23 +11,36 @@ import { wait } from '@zelto/utils/wait'
 /** The phone finds no meter right after it was allowed to look for one. */
 const SETTLING_MS = 2000
 
-/** Offers to open a page of the system's settings. Resolves once the person has come back or has declined. */
+/** Offers to open a page of the system's settings. Gives whether the person was there, once they have come back. */
 const offerSettings = (title: MessageDescriptor, message: MessageDescriptor, open: () => Promise<void>) =>
-  new Promise<void>((resolve, reject) => {
+  new Promise<boolean>((resolve, reject) => {
     const visit = async () => {
       const isBack = whenActiveAgain()
       await open()
       await isBack
+      return true
     }
     showDialog({
       title,
       message,
       buttons: [
-        { label: messages.cancel, style: 'cancel', onPress: resolve },
+        { label: messages.cancel, style: 'cancel', onPress: () => resolve(false) },
         { label: messages.goToSettings, onPress: () => void visit().then(resolve, reject) },
       ],
     })
   })
+
+const isAllowed = async () => {
+  const answer = await askForMeterAccess()
+  if (answer !== 'blocked') return answer === 'granted'
+  // The back button in Android's own question also counts as "blocked". So whoever declines here isn't asked once more.
+  const wasThere = await offerSettings(
+    messages.authorizeBluetoothTitle,
+    messages.authorizeMeterDescriptionAndroid,
+    openAppSettings,
+  )
+  return wasThere && (await askForMeterAccess()) === 'granted'
+}
 
 const turnOnBluetooth = () =>
   isIOS()
@@ -44,7 +57,7 @@ const turnOnBluetooth = () =>
  * search can begin.
  */
 export const requestMeterAccess = async (): Promise<boolean> => {
-  if (!(await askForMeterAccess()) || !(await turnOnLocation())) return false
+  if (!(await isAllowed()) || !(await turnOnLocation())) return false
   const firstState = await bluetooth.getState()
   if (firstState === 'PoweredOn') {
     if (isAndroid()) await wait(SETTLING_MS)

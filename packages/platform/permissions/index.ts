@@ -7,7 +7,7 @@ import {
   requestMultiple,
 } from 'react-native-permissions'
 import { isAndroid } from '../name'
-import type { AskPermission, Facility } from './types'
+import type { AskPermission, Facility, PermissionAnswer } from './types'
 
 export type { PermissionAnswer } from './types'
 
@@ -56,20 +56,19 @@ const METER_PERMISSIONS_SINCE_ANDROID_12: Permission[] = [
   'android.permission.BLUETOOTH_CONNECT',
 ]
 
-/**
- * Asks for all that a search for the blood meter needs, and tells whether it is granted. iOS asks by itself when Bluetooth
- * is first used.
- */
-export const askForMeterAccess = async () => {
-  if (!isAndroid()) return true
+/** Asks for all that a search for the blood meter needs. iOS asks by itself when Bluetooth is first used. */
+export const askForMeterAccess = async (): Promise<PermissionAnswer> => {
+  if (!isAndroid()) return 'granted'
   const isAndroid12 = Number(Platform.Version) >= 31
   const needed = isAndroid12 ? METER_PERMISSIONS_SINCE_ANDROID_12 : METER_PERMISSIONS
   const areGranted = (states: Record<string, string>) =>
     needed.every(permission => states[permission] === 'granted')
 
-  if (areGranted(await checkMultiple(needed))) return true
+  if (areGranted(await checkMultiple(needed))) return 'granted'
   // Android 12 ignores a question about the precise location alone.
-  return areGranted(await requestMultiple([...needed, 'android.permission.ACCESS_COARSE_LOCATION']))
+  const states = await requestMultiple([...needed, 'android.permission.ACCESS_COARSE_LOCATION'])
+  if (areGranted(states)) return 'granted'
+  return needed.some(permission => states[permission] === 'blocked') ? 'blocked' : 'refused'
 }
 
 /** Opens the app's page in the settings of the system. */

@@ -6,7 +6,7 @@ export type { PermissionAnswer } from './types'
 export const askPermission: AskPermission = async () => 'granted'
 
 /** The blood meter of the browser is simulated. */
-export const askForMeterAccess = async () => true
+export const askForMeterAccess = async () => 'granted'
 
 /** A page can't open the settings of the browser. */
 export const openAppSettings = async () => {}

@@ -9,16 +9,19 @@ const ROUGH_LOCATION = 'android.permission.ACCESS_COARSE_LOCATION'
 const NEARBY_DEVICES = ['android.permission.BLUETOOTH_SCAN', 'android.permission.BLUETOOTH_CONNECT']
 
 test.each([
-  ['Android 11 needs only the location', 30, [LOCATION], [], true],
-  ['Android 12 also asks for nearby devices', 31, [LOCATION], NEARBY_DEVICES, true],
-  ['a rough location is not enough', 31, NEARBY_DEVICES, [ROUGH_LOCATION], false],
-])('access to the blood meter: %s', async (_, version, granted, grantedWhenAsked, expected) => {
+  ['Android 11 needs only the location', 30, [LOCATION], [], 'denied', 'granted'],
+  ['Android 12 also asks for nearby devices', 31, [LOCATION], NEARBY_DEVICES, 'denied', 'granted'],
+  ['a rough location is not enough', 31, NEARBY_DEVICES, [ROUGH_LOCATION], 'denied', 'refused'],
+  ['only the settings change what was refused twice', 31, NEARBY_DEVICES, [], 'blocked', 'blocked'],
+])('access to the blood meter: %s', async (_, version, granted, grantedWhenAsked, refusal, expected) => {
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version)
-  const states = (all: string[], asked: string[]) =>
-    Object.fromEntries(asked.map(name => [name, all.includes(name) ? 'granted' : 'denied']))
-  jest.mocked(system.checkMultiple).mockImplementation(async asked => states(granted, asked) as never)
+  const states = (all: string[], asked: string[], otherwise: string) =>
+    Object.fromEntries(asked.map(name => [name, all.includes(name) ? 'granted' : otherwise]))
+  jest
+    .mocked(system.checkMultiple)
+    .mockImplementation(async asked => states(granted, asked, 'denied') as never)
   jest
     .mocked(system.requestMultiple)
-    .mockImplementation(async asked => states([...granted, ...grantedWhenAsked], asked) as never)
+    .mockImplementation(async asked => states([...granted, ...grantedWhenAsked], asked, refusal) as never)
   expect(await askForMeterAccess()).toBe(expected)
 })

@@ -46,6 +46,10 @@ export const meter = catalog({
     'To directly sync readings from your meter, you need to enable this in your device settings. Look for the toggle labeled "Bluetooth".',
     'Para sincronizar directamente las lecturas de su medidor, debe activar esta opción en la configuración de su dispositivo. Busque el interruptor “Bluetooth”.',
   ],
+  authorizeMeterDescriptionAndroid: [
+    'To directly sync readings from your meter, you need to enable this in your device settings. Under "Permissions", allow "Location" and "Nearby devices".',
+    'Para sincronizar directamente las lecturas de su medidor, debe activar esta opción en la configuración de su dispositivo. En “Permisos”, permita “Ubicación” y “Dispositivos cercanos”.',
+  ],
   turnOnBluetoothTitle: [
     'Turn on Bluetooth to connect to your meter',
     'Active el Bluetooth para conectarse a su medidor',

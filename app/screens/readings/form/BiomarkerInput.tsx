@@ -12,6 +12,7 @@ import { Theme } from '@zelto/theme/theme'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { messages } from '@zelto/translations/messages'
 import { fieldAccessibility } from '@zelto/ui-kit/behaviour/text/fieldAccessibility'
+import { plainDigits } from '@zelto/utils/numbers'
 import { tID } from '@zelto/utils/testId'
 import { type Ref, useId, useState } from 'react'
 import {
@@ -24,7 +25,10 @@ import {
 } from 'react-native'
 
 /** Keeps the points, also where only whole numbers are accepted: without its point 5.6 would become 56. */
-const numberIn = (typed: string) => typed.replace(/[^\d.,]/g, '').replaceAll(',', '.')
+const numberIn = (typed: string) =>
+  plainDigits(typed)
+    .replace(/[^\d.,]/g, '')
+    .replaceAll(',', '.')
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: Space[4] },

@@ -1,3 +1,4 @@
+import { plainDigits } from '@zelto/utils/numbers'
 import { type Ref, useRef, useState } from 'react'
 import { TextInput, type TextInputChangeEvent, type TextInputProps } from 'react-native'
 import { changeMasked, type Mask, showMasked } from './mask'
@@ -35,7 +36,7 @@ export const MaskedTextInput = ({
   const [selection, setSelection] = useState<{ start: number; end: number }>()
 
   const change = (typed: string) => {
-    const changed = changeMasked(mask, text, typed, cursor.current)
+    const changed = changeMasked(mask, text, plainDigits(typed), cursor.current)
     cursor.current = undefined
     // If the mask has changed the typed text, the platform would misplace the cursor.
     setSelection(changed.text === typed ? undefined : { start: changed.cursor, end: changed.cursor })

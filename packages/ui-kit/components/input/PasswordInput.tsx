@@ -77,6 +77,13 @@ const HINTS =
     ? ({ password: 'current-password', 'password-new': 'new-password' } as const)
     : ({ password: 'password', 'password-new': 'password-new' } as const)
 
+const keyboardFor = (isHidden: boolean) => {
+  // The usual keyboard of an iPhone types ’ for ' once the password is shown.
+  if (platformName === 'ios') return 'ascii-capable'
+  // On Android this keyboard shows the password even if the field hides it.
+  return platformName === 'android' && !isHidden ? 'visible-password' : 'default'
+}
+
 interface Props extends Omit<TextInputProps, 'autoComplete' | 'mask' | 'beforeIcon' | 'afterIcon'> {
   autoComplete?: keyof typeof HINTS
   /** Listed under the field. Only those of the first render count. */
@@ -120,8 +127,7 @@ export const PasswordInput = ({
         autoCapitalize="none"
         autoCorrect={false}
         autoComplete={HINTS[autoComplete]}
-        // On Android this keyboard shows the password even if the field hides it.
-        keyboardType={platformName === 'android' && !isHidden ? 'visible-password' : 'default'}
+        keyboardType={keyboardFor(isHidden)}
         secureTextEntry={isHidden}
         onChangeText={text => {
           setTyped(text)
