@@ -73,6 +73,14 @@ const toAppSpelling = (path: string) => {
   return path.replace(from, to).replace(/\/$/, '') || '/today'
 }
 
+/** The article that a path of the website leads to. */
+const articleIn = (websitePath: string) => {
+  const path = websitePath.replace(/\/$/, '')
+  const name = path.split('/').at(-1)
+  if (DISCOVER_UUID_REGEX.test(path)) return { contentId: name }
+  return DISCOVER_SLUG_REGEX.test(path) ? { contentSlug: name } : undefined
+}
+
 const ORIGIN = ['origin', 'origin_parent']
 
 /**
@@ -131,6 +139,10 @@ export const normalizeTarget = (
   if (websitePath === undefined)
     return { id: IN_APP_WEB_BROWSER_ID, passProps: { ...target.passProps, uri: url.href } }
 
+  // First of all, since names of articles such as "your-care-plan" have words that all below would take for other screens.
+  const article = articleIn(websitePath)
+  if (article) return { id: CONTENT_PAGE_ID, passProps: article }
+
   const path = toAppSpelling(websitePath)
   const fragment = url.hash.slice(1)
   const parts = path.split('/').filter(Boolean)
@@ -175,12 +187,10 @@ export const normalizeTarget = (
 
   if (path.includes('profile')) return { id: path, passProps: { ...passProps, defaultMenuItem: fragment } }
 
-  if (path.includes('discover')) {
-    if (parts.length < 3) return { id: DISCOVER_SCREEN_ID, passProps: target.passProps }
-    if (DISCOVER_UUID_REGEX.test(path)) return { id: CONTENT_PAGE_ID, passProps: { contentId: last } }
-    if (DISCOVER_SLUG_REGEX.test(path)) return { id: CONTENT_PAGE_ID, passProps: { contentSlug: last } }
-    return { id: DISCOVER_SCREEN_ID }
-  }
+  if (path.includes('discover'))
+    return parts.length < 3
+      ? { id: DISCOVER_SCREEN_ID, passProps: target.passProps }
+      : { id: DISCOVER_SCREEN_ID }
 
   return { id: path, passProps }
 }

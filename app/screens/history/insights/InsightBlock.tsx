@@ -18,7 +18,16 @@ const styles = StyleSheet.create({
   title: { fontSize: 14, fontWeight: '500' },
   small: { fontSize: 13 },
   stats: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginTop: 8, rowGap: 8 },
-  stat: { flexDirection: 'row', alignItems: 'center', flexGrow: 1, marginRight: 10, columnGap: 8 },
+  // With the largest letters of a phone the value comes below its caption.
+  stat: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    flexGrow: 1,
+    flexShrink: 1,
+    marginRight: 10,
+    columnGap: 8,
+  },
   value: { fontSize: 16, fontWeight: '500' },
   rule: { height: 1, backgroundColor: Colors.carbonGray400, alignSelf: 'stretch' },
   valueRule: { marginVertical: 4 },
