@@ -243,6 +243,16 @@ test('guidance opens once for a low value that nobody answers, until the questio
   await setInternet(true)
   expect(await openAfter(1000)).toEqual([names.REFLECTION_MODAL_ID])
 
+  // What the programme says to it weeks later is about another day.
+  await setInternet(false)
+  await enter('47')
+  expect(await openAfter(3500)).toEqual([names.REFLECTION_MODAL_ID, names.LOW_GLUCOSE_MODAL_ID])
+  await act(async () => fireEvent.press(screen.getByText('Next')))
+  jest.setSystemTime(Date.now() + 21 * 24 * 60 * 60_000)
+  await setInternet(true)
+  expect(await openAfter(1000)).toEqual([names.REFLECTION_MODAL_ID])
+  expect(selectQueuedBiomarkerReadings(store.getState())).toEqual([])
+
   // One that can't be asked is no reason to be silent.
   await enter('49')
   expect(await openAfter(1000)).toEqual([names.REFLECTION_MODAL_ID, names.LOW_GLUCOSE_MODAL_ID])

@@ -45,7 +45,11 @@ test.each<[string, string, Record<string, unknown>?]>([
   ['/discover/content/low-carb', '/content', { contentSlug: 'low-carb' }],
   ['/discover/content/low-carb/?a=b#a', '/content', { contentSlug: 'low-carb' }],
   ...['your-care-plan', 'lipid-profile', 'my_history', 'community-resources'].map(
-    (name): [string, string, object] => [`/discover/content/${name}`, '/content', { contentSlug: name }],
+    (name): [string, string, Record<string, unknown>] => [
+      `/discover/content/${name}`,
+      '/content',
+      { contentSlug: name },
+    ],
   ),
   ['/discover/food/eggs', '/discover'],
   // Addresses of other hosts open in the browser.

@@ -3,6 +3,7 @@ import { GLUCOSE_DIABETIC_THRESHOLD_LOWER } from './limits'
 
 /** A reading on its way to the back end. */
 export interface QueuedReading {
+  /** The time at which it was saved, or the next number that was free. */
   id: string
   type: BiomarkerReadingType
   endpoint: string
@@ -17,6 +18,9 @@ export interface QueuedReading {
   /** Whether the back end has refused the session when this was sent. */
   hasEndedSession?: true
 }
+
+/** When the reading was saved, in milliseconds since the epoch. */
+export const enteredAt = ({ id }: QueuedReading) => Number(id)
 
 /** When the reading was taken, in milliseconds since the epoch. */
 export const takenAt = ({ payload }: QueuedReading) => Date.parse(String(payload.date))

@@ -5,7 +5,7 @@ import { dismissLowGlucoseModal } from '../../navigation/modals'
 import { modalKindOf } from '../../navigation/modalTable'
 import { LOW_GLUCOSE_MODAL_ID } from '../../navigation/screenIds'
 import { whenNoWindowIsOpen } from '../../navigation/screenTracking'
-import { isLowGlucose, needsAttention, type QueuedReading } from '../../readings/QueuedReading'
+import { enteredAt, isLowGlucose, needsAttention, type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
 import { type RootState } from '../../store/rootReducer'
@@ -17,7 +17,7 @@ import {
 import { selectPersonId } from '../../store/slices/user'
 import { sessionCheck } from '../sessionCheck'
 import { sendBiometricRequest } from './sendBiometricRequest'
-import { keepResponse } from './unreadResponses'
+import { keepResponse, LONGEST_MS } from './unreadResponses'
 
 const SEND_DELAY_MS = 100
 /** On Android each new connection is "not reachable" at first. What fails by then would soon be sent again. */
@@ -80,6 +80,9 @@ const send =
       dispatch(setStatus(failed, 'QUEUED'))
     }
     if (!nextLocation) return
+    // The app's own guidance was there at once, and "Have 4 glucose tabs" bears no date. A question about other values has
+    // to open at any time: only its answer leads to what to do.
+    if (isLowGlucose(reading) && enteredAt(reading) < Date.now() - LONGEST_MS) return
     const forget = keepResponse(selectPersonId(getState()), nextLocation)
     const { isGuidance } = modalKindOf(nextLocation.location)
     const open = () => {

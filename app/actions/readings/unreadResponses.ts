@@ -9,7 +9,7 @@ import { sessionCheck } from '../sessionCheck'
 
 const { unreadResponses } = encryptedFlags
 
-/** Whoever comes back later than this is asked about another day's symptoms. */
+/** What is older than this is about another day's symptoms. */
 export const LONGEST_MS = 24 * 60 * 60_000
 
 interface Unread {

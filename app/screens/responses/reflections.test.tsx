@@ -13,6 +13,7 @@ import {
   TODAY_SCREEN_NAME,
 } from '../../navigation/screenIds'
 import { within } from '../../registration/within'
+import { backgroundApp, foregroundApp } from '../../store/creators/appState'
 import { answerWith, refusal } from '../../testing/answers'
 import { TestSession } from '../../testing/TestSession'
 import { testStore } from '../../testing/testStore'
@@ -109,6 +110,21 @@ test('the question about a low value stays until the programme has said what to 
   expect(texts()).toEqual(['Do this now:', '1', 'Drink juice.', '2', 'Measure again in 15 minutes.', 'Done'])
   await press('Done')
   expect(texts()).toEqual([])
+})
+
+test.each([
+  ['guidance closes', [guidance], 0],
+  ['a question still waits for its answer', [lowGlucose], 3],
+])('after more than a day away %s', async (_name, feedback, lines) => {
+  const store = await open(feedback)
+  const comeBackAfter = (hours: number) => {
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + hours * 60 * 60_000)
+    for (const change of [backgroundApp(), foregroundApp()]) act(() => void store.dispatch(change))
+    clock.mockRestore()
+    return texts().length
+  }
+  expect(comeBackAfter(23)).toBeGreaterThan(2)
+  expect(comeBackAfter(25)).toBe(lines)
 })
 
 test('an answer that is slow closes its own question, not that about the next reading', async () => {

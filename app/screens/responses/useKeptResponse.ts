@@ -1,11 +1,17 @@
+import { useCloseScreen } from '@zelto/platform/navigation'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { keepResponse } from '../../actions/readings/unreadResponses'
+import { keepResponse, LONGEST_MS } from '../../actions/readings/unreadResponses'
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
+import { REFLECTION_MODAL_ID } from '../../navigation/screenIds'
 import { useClosedInSession } from '../../storage/useClosedInSession'
 import { useSelector } from '../../store/hooks'
 import { selectPersonId } from '../../store/slices/user'
+import { useComeback } from '../today/useComeback'
 
-/** For a modal with a question or guidance: if the session or the app ends, it opens again after the person's next login. */
+/**
+ * For a modal with a question or guidance: if the session or the app ends, it opens again after the person's next login.
+ * Guidance about another day closes at the return to the app. A question stays, or it would never be answered.
+ */
 export const useKeptResponse = (response: ResponseModalTarget) => {
   const [person] = useState(useSelector(selectPersonId))
   const forget = useRef<() => unknown>(undefined)
@@ -14,4 +20,9 @@ export const useKeptResponse = (response: ResponseModalTarget) => {
   })
   useEffect(() => keep(), [])
   useClosedInSession(() => forget.current?.())
+  const close = useCloseScreen()
+  const [openedAt] = useState(Date.now)
+  useComeback(() => {
+    if (response.location !== REFLECTION_MODAL_ID && openedAt < Date.now() - LONGEST_MS) close()
+  })
 }

@@ -2,7 +2,7 @@ import { createContext, useContext, useEffect, useEffectEvent, useRef, useState 
 import { onShellEvent } from './events'
 import { componentsOf } from './model'
 import { observable } from './observable'
-import { openModalIds, optionsOf, removeClosedScreen, shell } from './shell'
+import { closeScreen, openModalIds, optionsOf, shell } from './shell'
 
 /**
  * The screen around a component: its `key`, because several screens may have the same id, and its registered name while
@@ -96,7 +96,7 @@ export const useClosed = (listener: () => void) => {
  */
 export const useCloseScreen = () => {
   const { key } = useContext(ScreenContext)
-  return () => removeClosedScreen(key)
+  return () => closeScreen(key)
 }
 
 /** Whether the surrounding screen lies in a modal. Some screens are shown in both ways. */

@@ -3,6 +3,8 @@ import { Colors } from '@zelto/theme/colors'
 import { Sizes } from '@zelto/theme/sizes'
 import { Theme } from '@zelto/theme/theme'
 import { useEachMinute } from '@zelto/ui-kit/hooks/useEachMinute'
+import { useToday } from '@zelto/ui-kit/hooks/useToday'
+import { isSameDay } from '@zelto/utils/days'
 import { textLanguage } from '@zelto/utils/messages'
 import { useIntl } from 'react-intl'
 import { StyleSheet } from 'react-native'
@@ -21,13 +23,15 @@ interface Props {
   error: string | null
 }
 
-/** When a message was sent, or why it wasn't. */
+/** When a message was sent, or why it wasn't. One that is left from another day also says when it was written. */
 export const MessageTimestamp = ({ sentOn, isToUser, error }: Props) => {
   const language = textLanguage(useIntl())
   useEachMinute()
-  return error ? (
-    <AppText style={[styles.error, !isToUser && styles.own]}>{error}</AppText>
-  ) : (
-    <AppText style={styles.time}>{formattedRelative(sentOn, language)}</AppText>
+  const isOfToday = isSameDay(sentOn, useToday())
+  return (
+    <>
+      {!(error && isOfToday) && <AppText style={styles.time}>{formattedRelative(sentOn, language)}</AppText>}
+      {!!error && <AppText style={[styles.error, !isToUser && styles.own]}>{error}</AppText>}
+    </>
   )
 }

@@ -3,7 +3,9 @@ import { hideKeyboard } from '@zelto/platform/keyboard'
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
+import { useState } from 'react'
 import { type Submission } from '../../../actions/readings/submitReadings'
+import { LONGEST_MS } from '../../../actions/readings/unreadResponses'
 import { getCommonProperties, logClickEvent } from '../../../analytics/events'
 import { logEventBiomarkerCancel, logEventBiomarkerSubmission } from '../../../analytics/readingEvents'
 import { ANALYTICS_FAIL, ANALYTICS_SUCCESS } from '../../../analytics/vocabulary'
@@ -54,10 +56,12 @@ export const useReadingForm = <Entries extends object>(
   useModalScreen(componentId, { origin, origin_parent })
   const dispatch = useDispatch()
   const { entries, change, forget, beginAnew } = useEntries(kind, start)
-  // A form that was left open overnight would store the morning's value under the evening.
-  useComeback(beginAnew)
   const screen = getCommonProperties(componentId)
   const close = () => void dismissForm(BIOMARKERS[kind].formId)
+  const [openedAt] = useState(Date.now)
+  // A form that was left open overnight would store the morning's value under the evening. Within a day it keeps what was
+  // entered, and its time. Later all of it is about another day.
+  useComeback(() => (openedAt < Date.now() - LONGEST_MS ? close() : beginAnew()))
 
   const navigateToSupportCenter = ({ element, article }: HelpLink) => {
     logClickEvent(element, screen)

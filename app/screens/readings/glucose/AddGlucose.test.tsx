@@ -1,13 +1,20 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import * as analytics from '@zelto/platform/analytics'
 import * as dialogs from '@zelto/platform/dialogs'
 import { marketing } from '@zelto/platform/marketing'
-import { ADD_GLUCOSE_ID } from '../../../navigation/screenIds'
+import { openModalIds, registerComponents, setRoot } from '@zelto/platform/navigation'
+import { ShellView } from '@zelto/platform/navigation/ShellView'
+import { View } from 'react-native'
+import { navigateToAddGlucoseModal } from '../../../navigation/modals'
+import { ADD_GLUCOSE_ID, ADD_GLUCOSE_NAME, TODAY_SCREEN_NAME } from '../../../navigation/screenIds'
+import { within } from '../../../registration/within'
 import { backgroundApp, foregroundApp } from '../../../store/creators/appState'
 import { logoutRequest } from '../../../store/creators/auth'
 import { selectQueuedBiomarkerReadings } from '../../../store/slices/biometrics'
 import { initialUserState } from '../../../store/slices/user'
 import { renderScreen } from '../../../testing/renderScreen'
+import { TestSession } from '../../../testing/TestSession'
+import { testStore } from '../../../testing/testStore'
 import AddGlucose, { BRAZE_BIOMARKER_LOGGED } from './AddGlucose'
 
 const alert = jest.spyOn(dialogs, 'alert')
@@ -119,4 +126,19 @@ test.each([
   await press('Save')
   expect(selectQueuedBiomarkerReadings(store.getState())[0]!.payload.date).toContain(time)
   jest.useRealTimers()
+})
+
+test('one that was left open for days closes, and what was entered is forgotten', async () => {
+  registerComponents({ [TODAY_SCREEN_NAME]: View, [ADD_GLUCOSE_NAME]: within(TestSession, AddGlucose) })
+  const store = testStore({ user: { ...initialUserState, userId: 8 } })
+  render(<ShellView />)
+  await act(async () => void setRoot({ root: { component: { name: TODAY_SCREEN_NAME } } }))
+  await act(async () => void navigateToAddGlucoseModal())
+  fireEvent.changeText(field(), '96')
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 60 * 60_000)
+  for (const change of [backgroundApp(), foregroundApp()]) act(() => void store.dispatch(change))
+  clock.mockRestore()
+  expect(openModalIds()).toEqual([])
+  await act(async () => void navigateToAddGlucoseModal())
+  expect(field()).toHaveProp('value', '')
 })
