@@ -10,9 +10,8 @@ export interface QueuedReading {
   payload: Record<string, unknown>
   /** One with an error waits for the internet, or for the patient to try again. */
   status: 'QUEUED' | 'SENDING' | 'ERROR'
+  /** Whether it may have arrived, or was refused (`actions/readings/whatFollows.ts`). */
   hasPreviouslyFailed: boolean
-  /** Whether the phone has said all the time since this was sent that the internet can't be reached. */
-  isTry?: boolean
   /** Whether the app has opened its own guidance, since the programme didn't answer in time. */
   hasGuidance?: true
   /** Whether the back end has refused the session when this was sent. */

@@ -5,21 +5,13 @@ import { type AsyncAction } from '../../store/actions'
 import { queueBiometricReading } from '../../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { guideLowGlucose } from './guideLowGlucose'
+import { whenRestored } from './whatFollows'
 
-/** One that was sent before may have arrived. So it comes back as failed, and the patient decides. */
 const restore =
   (readings: QueuedReading[]): AsyncAction =>
   dispatch => {
     for (const reading of readings) {
-      const hasPreviouslyFailed =
-        reading.hasPreviouslyFailed || (reading.status === 'SENDING' && !reading.isTry)
-      dispatch(
-        queueBiometricReading({
-          ...reading,
-          status: hasPreviouslyFailed ? 'ERROR' : 'QUEUED',
-          hasPreviouslyFailed,
-        }),
-      )
+      dispatch(queueBiometricReading(whenRestored(reading)))
       dispatch(guideLowGlucose(reading))
     }
   }

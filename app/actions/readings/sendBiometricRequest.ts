@@ -5,7 +5,7 @@ import { type BiomarkerSubmitResponse, type ReadingAnswer } from '@zelto/wire/re
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { LOW_GLUCOSE_MODAL_ID } from '../../navigation/screenIds'
 import { BIOMARKERS, kindOfReading } from '../../readings/biomarkers'
-import { isLowGlucose, type QueuedReading, takenAt } from '../../readings/QueuedReading'
+import { isLowGlucose, needsAttention, type QueuedReading, takenAt } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { invalidateAllHistory } from '../../store/creators/activity'
 import { alertError, alertSuccess } from '../../store/creators/alerts'
@@ -25,6 +25,7 @@ import { fetchBiomarkerActions } from '../patientActionsApi'
 import { sendErrorHandler } from '../statusHandlers'
 import { fetchTasks } from '../taskActions'
 import { chooseResponse } from './chooseResponse'
+import { Line, whenNotTaken, whenSent } from './whatFollows'
 
 export interface ReadingSendResult {
   /** Whether the back end has taken or refused it. */
@@ -65,35 +66,14 @@ const finish =
     }
   }
 
-const keepForLater =
-  (reading: QueuedReading, isStillWaiting: boolean, status?: number): AsyncAction =>
-  dispatch => {
-    // With the session the back end has refused the reading, so it never arrived, and goes by itself after the login. But
-    // only once: one that is always refused would end each session.
-    const isUnsent = status === 401 && !reading.hasEndedSession
-    dispatch(
-      updateQueuedBiometricReading({
-        ...reading,
-        status: 'ERROR',
-        hasPreviouslyFailed: !(isUnsent || isStillWaiting) || reading.hasPreviouslyFailed,
-        ...(isUnsent && { hasEndedSession: true }),
-      }),
-    )
-    dispatch(restoreBiomarker(reading.type, takenAt(reading)))
-    dispatch(submitBiometricFailure())
-  }
-
-/**
- * Sends a reading of the queue. One that fails stays there. Never rejects. If the phone says that the internet can't be
- * reached, this is only a try until it can: without an answer the reading waits on, and nobody hears of it.
- */
+/** Sends a reading of the queue. One that fails stays there. Never rejects. Nobody hears of one that only waits on. */
 export const sendBiometricRequest =
-  (reading: QueuedReading, isReachable = true): AsyncAction<Promise<ReadingSendResult>> =>
+  (reading: QueuedReading, line = Line.Good): AsyncAction<Promise<ReadingSendResult>> =>
   async (dispatch, getState) => {
     let nextLocation: ResponseModalTarget | undefined
     let isAnswered = true
     dispatch(submitBiometricRequest())
-    dispatch(updateQueuedBiometricReading({ ...reading, status: 'SENDING', isTry: !isReachable }))
+    dispatch(updateQueuedBiometricReading(whenSent(reading, line)))
     dispatch(bumpBiomarkerTemporarily(reading.type, takenAt(reading)))
     const isSent = await dispatch(
       load({
@@ -104,9 +84,11 @@ export const sendBiometricRequest =
         failure: (text, status) => () => {
           isAnswered = !!status
           const sent = selectQueuedBiomarkerReadings(getState()).find(({ id }) => id === reading.id)
-          const isStillWaiting = !!sent?.isTry && !isAnswered
-          dispatch(keepForLater(reading, isStillWaiting, status))
-          if (!isStillWaiting) dispatch(alertError(text))
+          const left = whenNotTaken(sent ?? whenSent(reading, line), reading, status)
+          dispatch(updateQueuedBiometricReading(left))
+          dispatch(restoreBiomarker(reading.type, takenAt(reading)))
+          dispatch(submitBiometricFailure())
+          if (isAnswered || needsAttention(left)) dispatch(alertError(text))
         },
         defaultText: messages.readingSubmitError,
         handleStatus: sendErrorHandler,
