@@ -7,7 +7,8 @@ const tasks = []
 const context = createContext({
   print: text => process.stdout.write(`${text}\n`),
   setTimeout: task => void tasks.push(task),
-  HermesInternal: { hasPromise: () => true },
+  // Rejections are told below.
+  HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker: () => {} },
   TextEncoder,
   atob,
   btoa,

@@ -13,8 +13,13 @@ type Hands = Omit<ReturnType<typeof startPhone>, 'stop'> &
     logIn: (account: string) => Promise<void>
   }
 
-/** A test in the app on a phone, with a back end of its own. `link` has opened the app. */
-const journey = (platform: Platform, name: string, go: (hands: Hands) => Promise<void>, link?: string) =>
+/** A test in the app on a phone, with a back end of its own. `link` has opened the app, and `dsn` is where reports go. */
+const journey = (
+  platform: Platform,
+  name: string,
+  go: (hands: Hands) => Promise<void>,
+  { link, dsn = '' }: { link?: string; dsn?: string } = {},
+) =>
   test(name, async () => {
     const backend = await startBackend({ websitePort: 0, enrollmentPort: 0, outsidePort: 0 })
     const urls = {
@@ -22,7 +27,8 @@ const journey = (platform: Platform, name: string, go: (hands: Hands) => Promise
       ENROLLMENT_URL: backend.enrollmentUrl,
       OUTSIDE_URL: backend.outsideUrl,
     }
-    const { stop, ...hands } = startPhone(platform, urls, link)
+    const reports = { SENTRY_DSN_ANDROID: dsn, SENTRY_DSN_IOS: dsn }
+    const { stop, ...hands } = startPhone(platform, { ...urls, ...reports }, link)
     const logIn = async (account: string) => {
       await hands.type('Email', `${account}@example.com`)
       await hands.type('Password', SAMPLE_PASSWORD)
@@ -112,6 +118,8 @@ for (const platform of ['android', 'ios'] as const)
         await press('Log out button')
         await see('Log in button')
       },
+      // A crash reporter that breaks would keep each release from starting. Only here: it hides errors that nobody caught.
+      { dsn: 'https://key@reports.example/1' },
     )
 
     journey(
@@ -223,7 +231,7 @@ for (const platform of ['android', 'ios'] as const)
         await press('Community')
         await see('Complete your enrollment to unlock this feature!')
       },
-      'https://my.zelto.example/apply/get-started',
+      { link: 'https://my.zelto.example/apply/get-started' },
     )
 
     journey(platform, 'an applicant tells of the own health', async ({ see, press, type, logIn }) => {

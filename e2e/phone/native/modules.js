@@ -135,7 +135,7 @@
       getCurrentAppState: callback => callback({ app_state: 'active' }),
     },
     Appearance: { getColorScheme: gives('light'), setColorScheme: nothing },
-    BlobModule: { getConstants: gives({}), createFromParts: nothing },
+    BlobModule: { getConstants: gives({}), ...named('createFromParts addNetworkingHandler', nothing) },
     CookieManager: { clearAll: resolves(true) },
     BlePlx: { createClient: nothing, state: resolves('PoweredOn') },
     DeviceInfo: {
@@ -168,7 +168,7 @@
     NativeDOMCxx: { ...elements, linkRootNode: nothing },
     NativeIdleCallbacksCxx: { requestIdleCallback: addTimer },
     NativeMicrotasksCxx: { queueMicrotask: callback => void Promise.resolve().then(() => guard(callback)) },
-    PlatformConstants: { getConstants: gives({}) },
+    PlatformConstants: { getConstants: gives({ reactNativeVersion: { major: 0, minor: 0, patch: 0 } }) },
     RNCAsyncStorage: {
       multiGet: storage(key => [key, stored.get(key) ?? null]),
       multiSet: storage(([key, value]) => stored.set(key, value)),
@@ -183,6 +183,15 @@
     RNPermissions: {
       check: resolves('granted'),
       checkMultiple: async permissions => named(permissions.join(' '), 'granted'),
+    },
+    // The crash reporter. What it would send is dropped.
+    RNSentry: {
+      ...named('addBreadcrumb enableNativeFramesTracking setContext setUser', nothing),
+      ...named(
+        'captureEnvelope fetchModules fetchNativeAppStart fetchNativeDeviceContexts fetchNativeFrames ' +
+          'fetchNativeRelease fetchNativeSdkInfo initNativeSdk popTimeToDisplayFor',
+        resolves(null),
+      ),
     },
     SourceCode: { getConstants: gives({ scriptURL: 'file://phone.bundle' }) },
     StatusBarManager: { getConstants: gives({}), setStyle: nothing },

@@ -48,7 +48,10 @@ test('events logged before the library is loaded are sent in order, and a failin
       'init',
       'key',
       undefined,
-      expect.objectContaining({ appVersion: '1.0.0-debug', trackingOptions: { ipAddress: false } }),
+      expect.objectContaining({
+        appVersion: '1.0.0-debug',
+        trackingOptions: { ipAddress: false, adid: false },
+      }),
     ],
     ['logEvent', 'first', undefined],
     ['setUserId', '7'],

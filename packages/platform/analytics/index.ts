@@ -20,7 +20,7 @@ const loadLibrary = async (apiKey: string, appVersion: string) => {
   // Not awaited: the library itself queues events until it is initialized.
   const { promise } = library.init(apiKey, undefined, {
     appVersion,
-    trackingOptions: { ipAddress: false },
+    trackingOptions: { ipAddress: false, adid: false },
     // In a browser it would record the referring page.
     attribution: { disabled: true },
   })

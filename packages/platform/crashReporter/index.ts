@@ -45,6 +45,8 @@ export const startCrashReporter: CrashReporter['startCrashReporter'] = ({
     tracesSampleRate: traceSampleRate,
     tracePropagationTargets: tracingOrigins,
     sendDefaultPii: false,
+    // After a trace that ends without an end, such as that of a refused login, it would tick 20 times a second for good.
+    enableStallTracking: false,
     // The message of a console breadcrumb already contains the arguments.
     beforeBreadcrumb: ({ data, ...breadcrumb }) =>
       redactTexts({ ...breadcrumb, data: breadcrumb.category === 'console' ? undefined : data }),

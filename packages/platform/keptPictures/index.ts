@@ -32,27 +32,13 @@ const inTurn = <Value>(work: () => Promise<Value>, otherwise: Value) => {
   return result
 }
 
-const sealInto = async (folder: Directory, picture: File) => {
-  const sealed = await seal(await picture.bytes())
-  new File(folder, picture.name + SEALED).write(await sealed.combined())
-}
-
-/** Earlier versions of the app have left them as they were, whoever has used the phone. */
-const sealOldPictures = async () => {
-  for (const folder of entriesOf(new Directory(Paths.document, FOLDER)))
-    for (const file of folder instanceof Directory ? entriesOf(folder) : [])
-      if (file instanceof File && !file.name.endsWith(SEALED))
-        await attempt(async () => {
-          await sealInto(folder as Directory, file)
-          file.delete()
-        }, undefined)
-}
-
 export const keepPicture: KeptPictures['keepPicture'] = (owner, uri) =>
   inTurn(async () => {
     const folder = folderOf(owner)
     folder.create({ intermediates: true, idempotent: true })
-    await sealInto(folder, new File(uri))
+    const picture = new File(uri)
+    const sealed = await seal(await picture.bytes())
+    new File(folder, picture.name + SEALED).write(await sealed.combined())
   }, undefined)
 
 export const forgetPicture: KeptPictures['forgetPicture'] = (owner, uri) =>
@@ -76,7 +62,6 @@ const open = async (owner: string, uri: string) => {
 export const restorePictures: KeptPictures['restorePictures'] = (owner, uris) =>
   inTurn(
     async () => {
-      await sealOldPictures()
       const names = uris.map(nameOf)
       const copies = [folderOf(owner), new Directory(Paths.cache, FOLDER)].flatMap(entriesOf)
       for (const copy of copies) if (!names.includes(copy.name.replace(SEALED, ''))) copy.delete()

@@ -45,15 +45,12 @@ jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
 const put = (uri: string) => void mockFiles.set(uri, new TextEncoder().encode('My lunch'))
 const textOf = (uri?: string) => new TextDecoder().decode(mockFiles.get(uri!))
 const documents = () => [...mockFiles.keys()].filter(uri => uri.startsWith('file:///documents'))
-const OLD = 'file:///documents/unsent-pictures/2/old.jpg'
 
-test.each([
-  ['an empty cache', 'file:///cache/new.jpg', () => mockFiles.delete('file:///cache/new.jpg')],
-  ['an update of the app, which left pictures as they were', OLD, () => {}],
-])('a picture outlasts %s, and among the documents nobody can read it', async (_, uri, happen) => {
+test('a picture outlasts an empty cache, and among the documents nobody can read it', async () => {
+  const uri = 'file:///cache/new.jpg'
   put(uri)
-  if (uri !== OLD) await keepPicture('2', uri)
-  happen()
+  await keepPicture('2', uri)
+  mockFiles.delete(uri)
   await restorePictures('1', [])
   expect(documents().map(textOf)).toEqual([expect.not.stringContaining('lunch')])
 
