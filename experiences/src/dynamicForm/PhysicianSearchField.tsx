@@ -11,6 +11,7 @@ import { TessorBody } from '@zelto/components/text/tessorText'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { CloseSymbol } from '@zelto/icons/handDrawnIcons'
 import { useAnnounced } from '@zelto/platform/announcements'
+import { platformName } from '@zelto/platform/name'
 import { messages } from '@zelto/translations/enrollment'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
 import { isSame } from '@zelto/utils/values'
@@ -72,6 +73,9 @@ export const PhysicianSearchField = ({ question, name, testID, style }: Question
     () => ({ focus: () => (firstResult.current ?? input.inputRef.current)?.focus() }),
     [input.inputRef],
   )
+  // Browsers tell who was found by themselves.
+  const found = Array.isArray(search) ? search : []
+  useAnnounced(found.map(({ firstName, lastName }) => `${firstName} ${lastName}`).join(', '))
   const answer = (physician: object) => {
     // What is being sent stays on show.
     if (isSubmitting) return
@@ -118,7 +122,7 @@ export const PhysicianSearchField = ({ question, name, testID, style }: Question
         }
       />
       <FieldError message={search === 'failed' ? messages.pcpSearchError : undefined} />
-      <View collapsable={false} aria-live="polite" style={styles.results}>
+      <View aria-live={platformName === 'web' ? 'polite' : undefined} style={styles.results}>
         {renderResults()}
       </View>
       <Button

@@ -4,6 +4,9 @@ import { FieldError } from '@zelto/components/forms/FieldError'
 import { useField } from '@zelto/components/forms/useField'
 import { Spinner } from '@zelto/components/progress/Spinner'
 import { TessorBody } from '@zelto/components/text/tessorText'
+import { useMessageText } from '@zelto/components/text/useMessageText'
+import { useAnnounced } from '@zelto/platform/announcements'
+import { platformName } from '@zelto/platform/name'
 import { type ZeltoIntlMessage } from '@zelto/translations/message'
 import { useFormContext } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
@@ -54,23 +57,27 @@ interface Props
   notice?: ZeltoIntlMessage
 }
 
-export const ValidationOptions = ({ field, answer, nameMessage, options, notice, testID, style }: Props) => (
-  <View collapsable={false} aria-live="polite" style={[styles.box, style]}>
-    {options ? (
-      <RadioInputList
-        isButton
-        {...{ ...field, nameMessage, options, testID }}
-        onChange={chosen => {
-          const option = options.find(({ value }) => value === chosen)!
-          answer(option.value, option.data)
-        }}
-      />
-    ) : (
-      <>
-        <Spinner size="large" />
-        <FieldError message={field.error} />
-      </>
-    )}
-    <FieldError message={notice} />
-  </View>
-)
+export const ValidationOptions = ({ field, answer, nameMessage, options, notice, testID, style }: Props) => {
+  // Browsers tell by themselves what has come.
+  useAnnounced(useMessageText(options && nameMessage))
+  return (
+    <View aria-live={platformName === 'web' ? 'polite' : undefined} style={[styles.box, style]}>
+      {options ? (
+        <RadioInputList
+          isButton
+          {...{ ...field, nameMessage, options, testID }}
+          onChange={chosen => {
+            const option = options.find(({ value }) => value === chosen)!
+            answer(option.value, option.data)
+          }}
+        />
+      ) : (
+        <>
+          <Spinner size="large" />
+          <FieldError message={field.error} />
+        </>
+      )}
+      <FieldError message={notice} />
+    </View>
+  )
+}
