@@ -1,6 +1,6 @@
 // iOS stops an app about a second after somebody has left it or locked the phone. What was being sent then would read later
 // that it has failed, though it has arrived. So the app asks for more time. With scenes, iOS calls no method of the delegate
-// for it, but still sends the notification. Each request for time has to end, or iOS ends the app.
+// for it, but still sends the notification. Each request for time has to end, or iOS ends the app. Needed with every version.
 const { insertInAppDelegate } = require('./insertCode')
 
 const LISTEN = `    NotificationCenter.default.addObserver(

@@ -4,6 +4,7 @@ import { captureException } from '@zelto/platform/crashReporter'
 import { isIOS } from '@zelto/platform/name'
 import { openAppSettings } from '@zelto/platform/permissions'
 import { messages } from '@zelto/translations/messages'
+import { useSinglePress } from '@zelto/ui-kit/hooks/useSinglePress'
 import { tID } from '@zelto/utils/testId'
 import { useState } from 'react'
 import { View } from 'react-native'
@@ -28,18 +29,17 @@ const OTHERS = {
 /** Says that the meter can't be synced, and helps to change that. */
 export const BluetoothCallout = ({ state }: { state: State }) => {
   const [isDismissed, setDismissed] = useState(false)
-  if (isDismissed) return null
   const { description, label, mend } = isIOS() ? IOS : OTHERS
+  // A second press would ask the same question again.
+  const mendIt = useSinglePress(() => void mend[state]().catch(captureException))
+  if (isDismissed) return null
   return (
     <View testID={tID(ZELTOMETER_SYNC_BT_DISABLED_TESTID)}>
       <Callout
         intent="warning"
         title={messages.calloutBluetoothPermissionsWarningTitle}
         description={description}
-        primaryActionProps={{
-          labelMessage: label,
-          onPress: () => void mend[state]().catch(captureException),
-        }}
+        primaryActionProps={{ labelMessage: label, onPress: mendIt }}
         secondaryActionProps={{ labelMessage: messages.notNow, onPress: () => setDismissed(true) }}
       />
     </View>
