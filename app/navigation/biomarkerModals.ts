@@ -1,4 +1,4 @@
-import { openModalIds } from '@zelto/platform/navigation'
+import { openModalIds, updateProps } from '@zelto/platform/navigation'
 import { BIOMARKERS } from '../readings/biomarkers'
 import {
   navigateToBiometricsMessagesModal,
@@ -53,8 +53,11 @@ const RESPONSES: Partial<Record<string, Open>> = {
 }
 
 export const navigateToBiomarkerResponseModal = ({ location, passProps }: ResponseModalTarget) => {
-  // One page says it for all readings.
-  if (location === LOW_GLUCOSE_MODAL_ID && openModalIds().includes(location)) return
+  // One page says it for all readings, and stays for as long as the newest needs it.
+  if (location === LOW_GLUCOSE_MODAL_ID && openModalIds().includes(location)) {
+    updateProps(location, { renewedAt: Date.now() })
+    return
+  }
   // These lie above all modals, and would hide the guidance. So would the form that is chosen in the menu for readings.
   if (modalKindOf(location).isGuidance)
     for (const dismiss of [dismissAddBiomarkerMenuOverlay, dismissImageModalOverlay, dismissVideoOverlay])

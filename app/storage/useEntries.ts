@@ -4,11 +4,16 @@ import { type Field, useDraft } from './useDraft'
 
 /**
  * What a person enters into a form that opens anew each time; at first it has what `start` gives. If the session ends by
- * itself while the form is open, or the app begins anew, the same person finds it all there again. What was sent has to be
- * forgotten at once: the session may end before the form has gone.
+ * itself while the form is open, or the app begins anew, the same person finds it all there again, unless it is outdated.
+ * What was sent has to be forgotten at once: the session may end before the form has gone.
  */
-export const useEntries = <Entries extends object>(field: Field, start: () => Entries) => {
-  const { draft, keepDraft } = useDraft<Entries>(field)
+export const useEntries = <Entries extends object>(
+  field: Field,
+  start: () => Entries,
+  isOutdated: (draft: Entries) => boolean = () => false,
+) => {
+  const { draft: kept, keepDraft } = useDraft<Entries>(field)
+  const draft = kept && !isOutdated(kept) ? kept : undefined
   const [first, setFirst] = useState(() => draft ?? start())
   const [entries, setEntries] = useState(first)
   useEffect(() => {

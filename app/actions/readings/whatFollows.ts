@@ -8,11 +8,11 @@ import { needsAttention, type QueuedReading } from '../../readings/QueuedReading
  *     there is no line               waits ("ERROR")                waits
  *     the line is doubtful           is tried                       waits for a good one, or for "Try Again"
  *     the line is good               is sent                        is sent if it has just come back, not when Today opens
- *     no answer has come             waits for another line, or     needs the patient
+ *     no answer has come             waits for a better line, or    waits for the patient, or for a good line to come back
  *                                    until another one is answered
  *     was refused with the session   goes after the login, once     is again what it was before it was sent, once
- *     was refused otherwise          needs the patient              needs the patient
- *     the app or session has ended   is sent                        needs the patient
+ *     was refused otherwise          belongs to the right now       waits likewise
+ *     the app or session has ended   is sent                        waits likewise
  */
 
 /**

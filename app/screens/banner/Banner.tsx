@@ -1,5 +1,5 @@
 import { useAnnounced } from '@zelto/platform/announcements'
-import { whenOnShow } from '@zelto/platform/appState'
+import { onAppStateChange, whenOnShow } from '@zelto/platform/appState'
 import { useSafeAreaInsets } from '@zelto/platform/safeArea'
 import { Animation } from '@zelto/theme/animation'
 import { Colors } from '@zelto/theme/colors'
@@ -48,11 +48,16 @@ export const Banner = ({ alert, onClosed }: { alert: BannerAlert; onClosed: () =
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined
-    const stopWaiting = whenOnShow(() => {
+    const start = () => {
+      clearTimeout(timer)
       timer = setTimeout(() => setOpen(false), readingTime(alert))
-    })
+    }
+    const stopWaiting = whenOnShow(start)
+    // Whoever leaves the app before it is read has the whole time at the return.
+    const stopFollowing = onAppStateChange(state => (state === 'active' ? start() : clearTimeout(timer)))
     return () => {
       stopWaiting()
+      stopFollowing()
       clearTimeout(timer)
     }
   }, [alert])

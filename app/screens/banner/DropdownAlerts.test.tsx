@@ -74,6 +74,11 @@ test('what comes while the phone is put away is still there at the return', () =
   pass(60_000)
   act(() => become('active'))
   pass(3900)
+  // Once more, before it was read.
+  act(() => become('inactive'))
+  pass(60_000)
+  act(() => become('active'))
+  pass(3900)
   expect(texts()).toEqual(['Not saved'])
   pass(200)
   pass(1000)

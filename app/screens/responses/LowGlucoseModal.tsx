@@ -6,10 +6,15 @@ import { useBlockedBack } from '../../navigation/useBlockedBack'
 import { LowGlucoseGuidance } from './LowGlucoseGuidance'
 import { useKeptResponse } from './useKeptResponse'
 
+interface Props extends ScreenProps {
+  /** When another low value has called for it while it was open. */
+  renewedAt?: number
+}
+
 /** Opens by itself if a low value was entered and the programme doesn't answer in time. */
-const LowGlucoseModal = ({ componentId }: ScreenProps) => {
+const LowGlucoseModal = ({ componentId, renewedAt }: Props) => {
   useModalScreen(componentId)
-  useKeptResponse({ location: LOW_GLUCOSE_MODAL_ID })
+  useKeptResponse({ location: LOW_GLUCOSE_MODAL_ID }, renewedAt)
   useBlockedBack(true)
   return (
     <LowGlucoseGuidance>

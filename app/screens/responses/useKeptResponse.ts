@@ -12,7 +12,7 @@ import { useComeback } from '../today/useComeback'
  * For a modal with a question or guidance: if the session or the app ends, it opens again after the person's next login.
  * Guidance about another day closes at the return to the app. A question stays, or it would never be answered.
  */
-export const useKeptResponse = (response: ResponseModalTarget) => {
+export const useKeptResponse = (response: ResponseModalTarget, renewedAt?: number) => {
   const [person] = useState(useSelector(selectPersonId))
   const forget = useRef<() => unknown>(undefined)
   const keep = useEffectEvent(() => {
@@ -23,6 +23,7 @@ export const useKeptResponse = (response: ResponseModalTarget) => {
   const close = useCloseScreen()
   const [openedAt] = useState(Date.now)
   useComeback(() => {
-    if (response.location !== REFLECTION_MODAL_ID && openedAt < Date.now() - LONGEST_MS) close()
+    if (response.location !== REFLECTION_MODAL_ID && (renewedAt ?? openedAt) < Date.now() - LONGEST_MS)
+      close()
   })
 }

@@ -1,9 +1,8 @@
 import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { hideKeyboard } from '@zelto/platform/keyboard'
-import { type ScreenProps } from '@zelto/platform/navigation'
+import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
-import { useState } from 'react'
 import { type Submission } from '../../../actions/readings/submitReadings'
 import { LONGEST_MS } from '../../../actions/readings/unreadResponses'
 import { getCommonProperties, logClickEvent } from '../../../analytics/events'
@@ -44,6 +43,8 @@ const displayWarningAlert = (onLeave: () => void) =>
     ],
   })
 
+const isOutdated = ({ openedAt }: { openedAt: number }) => openedAt < Date.now() - LONGEST_MS
+
 /**
  * What the forms for readings have in common: something is entered, and they are cancelled, saved, or left for the help
  * centre.
@@ -55,13 +56,17 @@ export const useReadingForm = <Entries extends object>(
 ) => {
   useModalScreen(componentId, { origin, origin_parent })
   const dispatch = useDispatch()
-  const { entries, change, forget, beginAnew } = useEntries(kind, start)
+  const { entries, change, forget, beginAnew } = useEntries(
+    kind,
+    () => ({ ...start(), openedAt: Date.now() }),
+    isOutdated,
+  )
   const screen = getCommonProperties(componentId)
   const close = () => void dismissForm(BIOMARKERS[kind].formId)
-  const [openedAt] = useState(Date.now)
+  const closeThis = useCloseScreen()
   // A form that was left open overnight would store the morning's value under the evening. Within a day it keeps what was
   // entered, and its time. Later all of it is about another day.
-  useComeback(() => (openedAt < Date.now() - LONGEST_MS ? close() : beginAnew()))
+  useComeback(() => (isOutdated(entries) ? closeThis() : beginAnew()))
 
   const navigateToSupportCenter = ({ element, article }: HelpLink) => {
     logClickEvent(element, screen)

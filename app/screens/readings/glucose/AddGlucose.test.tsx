@@ -133,11 +133,19 @@ test('one that was left open for days closes, and what was entered is forgotten'
   const store = testStore({ user: { ...initialUserState, userId: 8 } })
   render(<ShellView />)
   await act(async () => void setRoot({ root: { component: { name: TODAY_SCREEN_NAME } } }))
+  const start = Date.now()
   await act(async () => void navigateToAddGlucoseModal())
+  const comeBackAfter = (hours: number) => {
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(start + hours * 60 * 60_000)
+    for (const change of [backgroundApp(), foregroundApp()]) act(() => void store.dispatch(change))
+    clock.mockRestore()
+  }
+  comeBackAfter(23)
   fireEvent.changeText(field(), '96')
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 60 * 60_000)
-  for (const change of [backgroundApp(), foregroundApp()]) act(() => void store.dispatch(change))
-  clock.mockRestore()
+  // It has begun anew an hour ago.
+  comeBackAfter(25)
+  expect(field()).toHaveProp('value', '96')
+  comeBackAfter(48)
   expect(openModalIds()).toEqual([])
   await act(async () => void navigateToAddGlucoseModal())
   expect(field()).toHaveProp('value', '')
