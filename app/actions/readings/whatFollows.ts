@@ -59,7 +59,7 @@ export const whenNotTaken = (
   status?: number,
 ): QueuedReading => {
   if (!status) return { ...reading, status: 'ERROR' }
-  // The back end has refused it with the session, so it hasn't arrived. But one that is always refused would end each session.
+  // It was refused with the session, so it hasn't arrived. But one that is always refused would end each session.
   if (status === 401 && !before.hasEndedSession)
     return {
       ...reading,

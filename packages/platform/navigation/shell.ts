@@ -175,7 +175,7 @@ export const renewScreens = () => {
 export const selectTab = (tabs: TabsItem, index: number) => applyState(withTab(shell.get(), tabs, index))
 export const openMenu = (isOpen: boolean) => applyState(withMenu(shell.get(), isOpen))
 export const closeScreen = (key: string) => applyState(withoutClosedScreen(shell.get(), key))
-/** After the system's own gesture. Leaves the keyboard as it is: after a swipe back the person may have pressed a field already. */
+/** After a swipe back. Leaves the keyboard as it is: the person may have pressed a field already. */
 export const removeClosedScreen = (key: string) => changeState(withoutClosedScreen(shell.get(), key))
 
 // The hardware back button

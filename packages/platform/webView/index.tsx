@@ -53,7 +53,7 @@ export const WebView = ({
   const [hasFailed, setFailed] = useState(false)
   /** The system has ended the page's process, mostly to save memory. Android can't use its view any more. */
   const [hasEnded, setEnded] = useState(false)
-  /** All that has come from this address is a refusal of the token, which mostly had run out. So nobody has typed anything yet. */
+  /** All that has come from this address is a refusal of the token, which mostly had run out. Nobody has typed anything yet. */
   const [isUnauthorized, setUnauthorized] = useState(false)
 
   // Any other source would be loaded at once, also one that only has a newer token.
