@@ -188,9 +188,7 @@ export const normalizeTarget = (
   if (path.includes('profile')) return { id: path, passProps: { ...passProps, defaultMenuItem: fragment } }
 
   if (path.includes('discover'))
-    return parts.length < 3
-      ? { id: DISCOVER_SCREEN_ID, passProps: target.passProps }
-      : { id: DISCOVER_SCREEN_ID }
+    return { id: DISCOVER_SCREEN_ID, passProps: parts.length < 3 ? target.passProps : undefined }
 
   return { id: path, passProps }
 }

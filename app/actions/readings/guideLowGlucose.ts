@@ -5,7 +5,7 @@ import { type AsyncAction } from '../../store/actions'
 import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { selectPersonId } from '../../store/slices/user'
-import { LONGEST_MS } from './unreadResponses'
+import { isLongPast } from './unreadResponses'
 
 /** Nobody who may feel unwell waits longer for guidance. */
 export const PATIENCE_MS = 3000
@@ -22,7 +22,7 @@ export const guideLowGlucose =
       const waiting = selectQueuedBiomarkerReadings(getState()).find(({ id }) => id === reading.id)
       // After the end of a session it opens once the person is back.
       if (!waiting || waiting.hasGuidance || !selectPersonId(getState())) return
-      if (takenAt(waiting) < Date.now() - LONGEST_MS) return
+      if (isLongPast(takenAt(waiting))) return
       dispatch(updateQueuedBiometricReading({ ...waiting, hasGuidance: true }))
       navigateToBiomarkerResponseModal({ location: LOW_GLUCOSE_MODAL_ID })
     }, PATIENCE_MS)

@@ -17,7 +17,7 @@ import {
 import { selectPersonId } from '../../store/slices/user'
 import { sessionCheck } from '../sessionCheck'
 import { sendBiometricRequest } from './sendBiometricRequest'
-import { keepResponse, LONGEST_MS } from './unreadResponses'
+import { isLongPast, keepResponse } from './unreadResponses'
 import { Line, lineOf, whenAnotherIsAnswered, whenLineChanges } from './whatFollows'
 
 const SEND_DELAY_MS = 100
@@ -69,7 +69,7 @@ const send =
     if (!nextLocation) return
     // The app's own guidance was there at once, and "Have 4 glucose tabs" bears no date. A question about other values has
     // to open at any time: only its answer leads to what to do.
-    if (isLowGlucose(reading) && enteredAt(reading) < Date.now() - LONGEST_MS) return
+    if (isLowGlucose(reading) && isLongPast(enteredAt(reading))) return
     const forget = keepResponse(selectPersonId(getState()), nextLocation)
     const { isGuidance } = modalKindOf(nextLocation.location)
     const open = () => {

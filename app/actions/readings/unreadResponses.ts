@@ -9,8 +9,10 @@ import { sessionCheck } from '../sessionCheck'
 
 const { unreadResponses } = encryptedFlags
 
-/** What is older than this is about another day's symptoms. */
-export const LONGEST_MS = 24 * 60 * 60_000
+const LONGEST_MS = 24 * 60 * 60_000
+
+/** What is older than a day is about other symptoms than those of now. */
+export const isLongPast = (time: number) => time < Date.now() - LONGEST_MS
 
 interface Unread {
   response: ResponseModalTarget
@@ -53,6 +55,5 @@ export const openUnreadResponses = (): AsyncAction<Promise<void>> => async (_dis
   if (!isSameSession() || !unread.length) return
   // The modals keep them again.
   keepUnread(person, unreadResponses, [])
-  for (const { response, since } of unread)
-    if (since > Date.now() - LONGEST_MS) navigateToBiomarkerResponseModal(response)
+  for (const { response, since } of unread) if (!isLongPast(since)) navigateToBiomarkerResponseModal(response)
 }

@@ -67,7 +67,9 @@ test('an account is activated once, and when the login after it fails, the next 
 })
 
 test('a link for a new password is asked for, and an error stays no longer than its visit', async () => {
-  const { store } = renderScreen(<ForgotPasswordScreen componentId="/forgot_password" email="ana@" />)
+  const { store, requests } = renderScreen(
+    <ForgotPasswordScreen componentId="/forgot_password" email="ana@" />,
+  )
   act(() => void store.dispatch(forgotPasswordFailure('Of an earlier visit')))
   expect(screen.queryByText('Of an earlier visit')).toBeNull()
   fireEvent.press(screen.getByText('Send Reset Link'))
@@ -75,4 +77,9 @@ test('a link for a new password is asked for, and an error stays no longer than 
   expect(screen.getByLabelText('Email').props.value).toBe('ana@')
   // Login begins with it, also when the field has kept the focus.
   expect(store.getState().auth.authEmail).toBe('ana@')
+
+  // As phones fill it in.
+  fireEvent.changeText(screen.getByLabelText('Email'), 'ana@example.com ')
+  await act(async () => fireEvent.press(screen.getByText('Send Reset Link')))
+  expect(String(requests.mock.lastCall![1]!.body)).toContain('"ana@example.com"')
 })

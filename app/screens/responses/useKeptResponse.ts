@@ -1,6 +1,6 @@
 import { useCloseScreen } from '@zelto/platform/navigation'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { keepResponse, LONGEST_MS } from '../../actions/readings/unreadResponses'
+import { isLongPast, keepResponse } from '../../actions/readings/unreadResponses'
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { REFLECTION_MODAL_ID } from '../../navigation/screenIds'
 import { useClosedInSession } from '../../storage/useClosedInSession'
@@ -23,7 +23,6 @@ export const useKeptResponse = (response: ResponseModalTarget, renewedAt?: numbe
   const close = useCloseScreen()
   const [openedAt] = useState(Date.now)
   useComeback(() => {
-    if (response.location !== REFLECTION_MODAL_ID && (renewedAt ?? openedAt) < Date.now() - LONGEST_MS)
-      close()
+    if (response.location !== REFLECTION_MODAL_ID && isLongPast(renewedAt ?? openedAt)) close()
   })
 }

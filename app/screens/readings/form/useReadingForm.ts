@@ -4,7 +4,7 @@ import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
 import { type Submission } from '../../../actions/readings/submitReadings'
-import { LONGEST_MS } from '../../../actions/readings/unreadResponses'
+import { isLongPast } from '../../../actions/readings/unreadResponses'
 import { getCommonProperties, logClickEvent } from '../../../analytics/events'
 import { logEventBiomarkerCancel, logEventBiomarkerSubmission } from '../../../analytics/readingEvents'
 import { ANALYTICS_FAIL, ANALYTICS_SUCCESS } from '../../../analytics/vocabulary'
@@ -43,7 +43,7 @@ const displayWarningAlert = (onLeave: () => void) =>
     ],
   })
 
-const isOutdated = ({ openedAt }: { openedAt: number }) => openedAt < Date.now() - LONGEST_MS
+const isOutdated = ({ openedAt }: { openedAt: number }) => isLongPast(openedAt)
 
 /**
  * What the forms for readings have in common: something is entered, and they are cancelled, saved, or left for the help
