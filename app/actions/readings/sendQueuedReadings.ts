@@ -103,6 +103,8 @@ export const sendQueuedReadings =
     // No need to clear the timer: a new root has the same queue, and a logout empties it.
     const { line } = internet
     const delay = line === Line.Good ? SEND_DELAY_MS : TRY_DELAY_MS
-    if (line !== Line.None) setTimeout(() => dispatch(sendWaiting(queued)), delay)
+    // On a line that has just become worse they would get lost, and need the patient. So they wait anew.
+    const go = () => dispatch(internet.line < line ? sendQueuedReadings(queued) : sendWaiting(queued))
+    if (line !== Line.None) setTimeout(go, delay)
     else dispatch(changeAll(reading => whenLineChanges(reading, { before: line, now: line, isChange: true })))
   }
