@@ -101,10 +101,13 @@ export const sendQueuedReadings =
   dispatch => {
     if (!queued.length) return
     // No need to clear the timer: a new root has the same queue, and a logout empties it.
-    const { line } = internet
+    const { line, outages } = internet
     const delay = line === Line.Good ? SEND_DELAY_MS : TRY_DELAY_MS
     // On a line that has just become worse they would get lost, and need the patient. So they wait anew.
-    const go = () => dispatch(internet.line < line ? sendQueuedReadings(queued) : sendWaiting(queued))
+    const go = () => {
+      const isWorse = internet.line !== Line.Good && internet.outages !== outages
+      dispatch(isWorse ? sendQueuedReadings(queued) : sendWaiting(queued))
+    }
     if (line !== Line.None) setTimeout(go, delay)
     else dispatch(changeAll(reading => whenLineChanges(reading, { before: line, now: line, isChange: true })))
   }
