@@ -8,11 +8,12 @@ const PLAY = /^(Play video|Reproducir el video): /
 const openPath = (page: Page, path: string) => page.goto(new URL(path, page.url()).href)
 const heading = (page: Page, name: Text) => page.getByRole('heading', { name: wordsOf(name) })
 
-/** Waits until the video moves, or stands still. */
+/** Waits until the video moves, or stands still, and can have the focus: it may play for a moment before it is on show. */
 const waitForVideo = (page: Page, state: 'playing' | 'paused') =>
   page.waitForFunction(isPaused => {
     const video = document.querySelector('video')
-    return video && video.currentTime > 0 && video.paused === isPaused
+    if (!video?.checkVisibility({ visibilityProperty: true })) return false
+    return video.currentTime > 0 && video.paused === isPaused
   }, state === 'paused')
 
 journey(
@@ -33,7 +34,7 @@ journey(
     await page.keyboard.press('Escape')
     await page.locator('video').waitFor({ state: 'detached' })
 
-    await spoil({ path: '/api/v1/program_content/video', method: 'GET', delayMs: 1500, times: 1 })
+    await spoil({ path: '/api/v1/program_content/video', method: 'GET', delayMs: 5000, times: 1 })
     await button(messages.videoWatched).dblclick()
     // By now a further press isn't taken for the second one of a double press any more.
     await page.waitForTimeout(1100)
