@@ -1,5 +1,9 @@
 const preset = require('jest-expo/jest-preset')
 
+// Jest reads the path of its folder as a pattern, and would only say that there are no tests.
+if (/[()]/.test(__dirname))
+  throw new Error(`Jest finds no tests in a folder with "(" or ")" in its path: ${__dirname}`)
+
 // Patients live west of Greenwich, where a date that is read as midnight in UTC shows as the day before.
 process.env.TZ = 'America/Los_Angeles'
 

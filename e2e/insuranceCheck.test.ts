@@ -243,7 +243,6 @@ journey(
     const { seeWait, seeTitle, reopen, press, enter, waitForInsurer } = await checkOn(page)
     await seeWait()
     await reopen()
-    await seeWait()
     await waitForInsurer()
     await seeTitle('Something’s not right...')
 

@@ -1,12 +1,12 @@
 // Shows a folder's app in the browser, by Expo's development server, which ends with the command.
 import { spawn } from 'node:child_process'
-import { connect } from 'node:net'
+import { connect, createServer } from 'node:net'
 import { endWithParent } from './endWithParent.mjs'
 import { expo, expoEnvironment, fail, root } from './prepare.mjs'
 
 const LIMIT_MS = 120_000
 
-const isTaken = port =>
+const isAnswered = port =>
   new Promise(resolve => {
     const socket = connect(port, 'localhost', () => {
       socket.destroy()
@@ -14,6 +14,16 @@ const isTaken = port =>
     })
     socket.on('error', () => resolve(false))
   })
+
+/** Windows keeps ranges of ports back, for Docker and others: nobody answers there, and nobody may listen. */
+const isReserved = port =>
+  new Promise(resolve => {
+    const server = createServer()
+    server.on('error', ({ code }) => resolve(code === 'EACCES'))
+    server.listen(port, 'localhost', () => server.close(() => resolve(false)))
+  })
+
+const isTaken = async port => (await isAnswered(port)) || (await isReserved(port))
 
 const promised = new Set()
 

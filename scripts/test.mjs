@@ -1,18 +1,20 @@
 // Checks everything, from types to journeys in a browser. Each part also runs alone: npm run <its name>.
 import { spawn } from 'node:child_process'
+import { availableParallelism } from 'node:os'
 import { endWithParent } from './endWithParent.mjs'
 import { npmCommand, prepare, root } from './prepare.mjs'
 
 await prepare()
 
-// What stands in one list runs one after the other; the lists run side by side.
+// What stands in one list runs one after the other. With enough cores the lists run side by side.
 const lists = [
   ['types', 'lint', 'format:check', 'unit'],
   ['bundle:web', 'bundle:gallery', 'journeys'],
   ['bundle:android', 'bundle:ios', 'phones'],
 ]
-// Twice what the longest part takes.
-const LIMIT_MS = 15 * 60_000
+const hasFewCores = availableParallelism() <= 4
+// Twice what the longest part takes, or more.
+const LIMIT_MS = (hasFewCores ? 60 : 15) * 60_000
 // How the runners begin the line of a test, or a file of tests, that failed. From Node 24 on, its own writes "✖".
 const FAILED_TEST = /^(FAIL |not ok |✖ (?!failing tests)| +● (?!Console)).+$/gm
 
@@ -42,14 +44,15 @@ const run = name =>
     })
   })
 
-await Promise.all(
-  lists.map(async list => {
-    for (const name of list) {
-      // Without new bundles the journeys and the phones would run old ones.
-      if (!(await run(name)) && name.startsWith('bundle')) break
-    }
-  }),
-)
+const runList = async list => {
+  for (const name of list) {
+    // Without new bundles the journeys and the phones would run old ones.
+    if (!(await run(name)) && name.startsWith('bundle')) break
+  }
+}
+
+if (hasFewCores) for (const list of lists) await runList(list)
+else await Promise.all(lists.map(runList))
 if (failed.length) console.log(`What failed:\n${failed.join('\n')}`)
 console.log(`${passed} passed, ${failed.length} failed`)
 process.exit(failed.length ? 1 : 0)

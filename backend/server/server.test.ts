@@ -79,14 +79,15 @@ test('a browser on another port of this machine may call, with the headers of th
         url: '/api/v1/login',
         headers: {
           origin,
-          'access-control-request-headers': 'authorization,x-mobile-app-version,x-zelto-gql-kind,x-other',
+          'access-control-request-headers':
+            'authorization,user-agent,x-mobile-app-version,x-zelto-gql-kind,x-other',
         },
       })
     ).headers
   expect(await ask('http://localhost:8081')).toMatchObject({
     'access-control-allow-origin': 'http://localhost:8081',
     'access-control-allow-credentials': 'true',
-    'access-control-allow-headers': 'authorization, x-mobile-app-version, x-zelto-gql-kind',
+    'access-control-allow-headers': 'authorization, user-agent, x-mobile-app-version, x-zelto-gql-kind',
   })
   for (const origin of ['https://example.com', 'http://localhost.example.com', 'null'])
     expect(await ask(origin)).not.toHaveProperty('access-control-allow-origin')

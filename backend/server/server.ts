@@ -5,7 +5,8 @@ import { Refusal } from './refusal'
 /** Both sides of an insurance card, each with the 25 MB that a file may have. */
 const LARGEST_BODY = 51 * 1024 * 1024
 
-const ALLOWED_HEADERS = /^(x-mobile-.+|x-zelto-gql-.+|authorization|cache-control|content-type)$/i
+/** Chromium never asks for `User-Agent`: it drops it. Safari and Firefox send nothing if it may not come along. */
+const ALLOWED_HEADERS = /^(x-mobile-.+|x-zelto-gql-.+|authorization|cache-control|content-type|user-agent)$/i
 
 const THIS_MACHINE = ['localhost', '127.0.0.1', '[::1]']
 /** What the emulator of Android calls the machine that it runs on. */

@@ -14,6 +14,9 @@ export const bundleOf = (platform: Platform) => {
   return `${folder}/${readdirSync(folder)[0]}`
 }
 
+/** There is none for Linux on ARM. */
+export const hasCompiler = process.platform !== 'linux' || process.arch === 'x64'
+
 const compilers: Partial<Record<string, string>> = { darwin: 'osx-bin', win32: 'win64-bin' }
 
 /** Fails with the place of what phones can't read. */

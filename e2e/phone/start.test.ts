@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict'
+import { availableParallelism } from 'node:os'
 import { describe, test } from 'node:test'
 import { LABS_ACTION, SCHEDULE_HP_ACTION } from '@zelto/experiences/contexts/enrollmentActions'
 import { startBackend } from '../../backend/backend'
 import { SAMPLE_PASSWORD } from '../../backend/people'
 import { behindApplicant, type Urls } from '../hands/behindApplicant'
-import { compile, type Platform } from './bundle'
+import { compile, hasCompiler, type Platform } from './bundle'
 import { startPhone } from './phone'
 
 type Hands = Omit<ReturnType<typeof startPhone>, 'stop'> &
@@ -43,9 +44,9 @@ const journey = (
   })
 
 for (const platform of ['android', 'ios'] as const)
-  describe(platform, { concurrency: true }, () => {
+  describe(platform, { concurrency: availableParallelism() }, () => {
     // Node reads more than phones do, such as the regular expression /a/v. They would refuse the whole bundle for it.
-    test('a phone can read the whole bundle', () => compile(platform))
+    test('a phone can read the whole bundle', { skip: !hasCompiler }, () => compile(platform))
 
     journey(
       platform,

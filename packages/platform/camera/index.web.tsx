@@ -18,14 +18,17 @@ export const openCamera: Camera['openCamera'] = async () =>
 const takeStill = async (stream: MediaStream) =>
   new ImageCapture(stream.getVideoTracks()[0]).takePhoto({ imageWidth: SIZE.width, imageHeight: SIZE.height })
 
-const takeFrame = (video: HTMLVideoElement) =>
-  new Promise<Blob | undefined>(resolve => {
+const takeFrame = async (video: HTMLVideoElement) => {
+  if (!video.videoWidth)
+    await new Promise(resolve => video.addEventListener('loadeddata', resolve, { once: true }))
+  return new Promise<Blob | undefined>(resolve => {
     const canvas = document.createElement('canvas')
     canvas.width = video.videoWidth
     canvas.height = video.videoHeight
     canvas.getContext('2d')!.drawImage(video, 0, 0)
     canvas.toBlob(frame => resolve(frame ?? undefined), 'image/jpeg')
   })
+}
 
 /** Browsers without still photos, and cameras that refuse one of this size, give the frame on show. */
 export const takePhoto: Camera['takePhoto'] = video =>
