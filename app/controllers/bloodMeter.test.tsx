@@ -372,6 +372,28 @@ test.each([
   expect(received).toEqual(later)
 })
 
+test('guidance opens once for a value that is low now and was not taken, also without a line', async () => {
+  const store = await openPaired()
+  const guidance = jest.mocked(modals.navigateToLowGlucoseModal)
+  for (const [answer, values, minutesAgo, opened] of [
+    [new TypeError(), [104, 48], 55, 1],
+    [refusal(503, {}), [48], 0, 1],
+    [refusal(422, {}), [48], 0, 1],
+    [new TypeError(), [48, 104], 0, 0],
+    [new TypeError(), [48], 61, 0],
+    [accept, [48], 0, 0],
+  ] as const) {
+    guidance.mockClear()
+    answerSyncs(answer)
+    values.forEach(value => meter.takeReading(value))
+    await pass(minutesAgo * 60_000)
+    await sync(store)
+    // Later tries fail, too.
+    await pass(61_000)
+    expect([values, minutesAgo, guidance.mock.calls.length]).toEqual([values, minutesAgo, opened])
+  }
+})
+
 test.each([
   ['all arrives, and only its result opens', accept, [62, 104], 0],
   [

@@ -8,7 +8,7 @@ import {
 } from '@zelto/platform/bloodMeter'
 import { captureMessage } from '@zelto/platform/crashReporter'
 import { type MeterReadingPayload, type MeterReadingsAnswer } from '@zelto/wire/meter'
-import { READING_LIMITS } from '../../readings/limits'
+import { GLUCOSE_DIABETIC_THRESHOLD_LOWER, READING_LIMITS } from '../../readings/limits'
 
 /** Absent for what isn't a reading of the patient's, such as an error or an index that the meter has calculated. */
 const parseReadingType = (sampleCode: number) => {
@@ -70,6 +70,16 @@ export const parseRawRecords = (records: RawMeterRecord[]): MeterReadingPayload[
   if (unknown.size)
     captureMessage('The meter has records that are no readings', { extra: { codes: [...unknown] } })
   return readings
+}
+
+const HOUR_MS = 60 * 60_000
+
+/** Whether glucose is low now, by what a sync has brought, the newest first. That of last night was about other symptoms. */
+export const isGlucoseLowNow = (records: RawMeterRecord[]) => {
+  const newest = parseRawRecords(records).find(({ reading_type }) => reading_type === 'glucose')
+  return (
+    !!newest && newest.value < GLUCOSE_DIABETIC_THRESHOLD_LOWER && newest.occurred_on > Date.now() - HOUR_MS
+  )
 }
 
 /** The readings that the back end has made of those sent, first all of glucose, then all of ketones. */

@@ -11,11 +11,12 @@ import { logEventZeltoMeterError } from '../../analytics/meterEvents'
 import { errorStatus, errorText, reportProgramError } from '../../api/apiError'
 import { METER_READINGS_API_ENDPOINT } from '../../api/endpoints'
 import { patientApi } from '../../api/patientApi'
+import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
 import {
   dismissZeltoMeterConnectingModal,
   navigateToZeltoMeterSyncOfflineModal,
 } from '../../navigation/modals'
-import { ZELTO_METER_CONNECTING_MODAL_ID } from '../../navigation/screenIds'
+import { LOW_GLUCOSE_MODAL_ID, ZELTO_METER_CONNECTING_MODAL_ID } from '../../navigation/screenIds'
 import { isWindowOpen, whenNoWindowIsOpen } from '../../navigation/screenTracking'
 import { LOCAL_WEBSITE_URL, PATIENT_WEBSITE_URL } from '../../settings'
 import { type AsyncAction } from '../../store/actions'
@@ -30,7 +31,7 @@ import { fetchBiomarkerActions } from '../patientActionsApi'
 import { sessionCheck } from '../sessionCheck'
 import { loginErrorHandler } from '../statusHandlers'
 import { hasUnsent, putBack, removeSent, takeUnsent, type UnsentRecords } from './meterLog'
-import { parseBiomarkersApiResponse, parseRawRecords } from './meterReadings'
+import { isGlucoseLowNow, parseBiomarkersApiResponse, parseRawRecords } from './meterReadings'
 import { zeltoMeterSynced } from './storedMeter'
 import { showSyncResult } from './syncResult'
 
@@ -162,5 +163,8 @@ export const sendMeterRecords =
     if (isAllSent && selectHasSyncFailed(getState())) dispatch(zeltoMeterError(''))
     if (sent.length) dispatch(complete(sent, isAwaited, !!failure))
     if (failure) dispatch(fail(failure, isAwaited))
+    // Above the page that says that they weren't sent, or nobody would hear of the value.
+    if (failure && synced && isGlucoseLowNow(synced.records))
+      navigateToBiomarkerResponseModal({ location: LOW_GLUCOSE_MODAL_ID })
     return isAnswered
   }

@@ -1,5 +1,5 @@
 import { useAnnounced } from '@zelto/platform/announcements'
-import { onAppStateChange, whenOnShow } from '@zelto/platform/appState'
+import { isInBackground, onAppStateChange } from '@zelto/platform/appState'
 import { useSafeAreaInsets } from '@zelto/platform/safeArea'
 import { Animation } from '@zelto/theme/animation'
 import { Colors } from '@zelto/theme/colors'
@@ -48,19 +48,20 @@ export const Banner = ({ alert, onClosed }: { alert: BannerAlert; onClosed: () =
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined
-    const start = () => {
+    // Whoever leaves the app before an error is read has the whole time at the return. By then a success would seem to be
+    // about the next reading.
+    const follow = (state: string) => {
       clearTimeout(timer)
-      timer = setTimeout(() => setOpen(false), readingTime(alert))
+      if (state === 'active') timer = setTimeout(() => setOpen(false), readingTime(alert))
+      else if (state === 'background' && alert.type === 'success') onClosed()
     }
-    const stopWaiting = whenOnShow(start)
-    // Whoever leaves the app before it is read has the whole time at the return.
-    const stopFollowing = onAppStateChange(state => (state === 'active' ? start() : clearTimeout(timer)))
+    follow(isInBackground() ? 'background' : 'active')
+    const stopFollowing = onAppStateChange(follow)
     return () => {
-      stopWaiting()
       stopFollowing()
       clearTimeout(timer)
     }
-  }, [alert])
+  }, [alert, onClosed])
 
   useEffect(() => {
     if (!height) return undefined

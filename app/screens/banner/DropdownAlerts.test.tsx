@@ -64,10 +64,18 @@ test('what has stood for a second gives way to an error for good', () => {
   expect(texts()).toEqual([])
 })
 
-test('what comes while the phone is put away is still there at the return', () => {
+test('of what comes while the phone is put away only errors are still there at the return', () => {
   const become = controlAppState()
   const { store } = renderScreen(<DropdownAlerts />)
-  become('background')
+  const succeed = () => {
+    for (const text of ['Weight saved', 'Ketones saved']) act(() => void store.dispatch(alertSuccess(text)))
+    pass(50)
+  }
+  succeed()
+  expect(texts()).toEqual(['Weight saved'])
+  act(() => become('background'))
+  expect(texts()).toEqual([])
+  succeed()
   act(() => void store.dispatch(alertError('Not saved')))
   pass(60_000)
   layOut()

@@ -1,6 +1,9 @@
+import { useMessageText } from '@zelto/components/text/useMessageText'
 import { LowGlucoseWithSymptoms } from '@zelto/experiences/safetyFeedback/pages'
+import { useAnnounced } from '@zelto/platform/announcements'
 import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
+import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { wait } from '@zelto/utils/wait'
 import { type BiomarkerFeedbackItem, type ReflectionRequest } from '@zelto/wire/readings'
@@ -22,6 +25,16 @@ import { useKeptResponse } from './useKeptResponse'
 
 /** Large, for somebody who may not feel well. */
 const Question = (props: TextProps) => <AppText type="h2" {...props} />
+
+/** Only the programme's reply to an answer says what to do about symptoms. This stands in for one that doesn't come. */
+const EmergencyNumber = () => {
+  const text = useMessageText(messages.chatUrgency)
+  return (
+    <AppText {...useAnnounced(text)} style={{ paddingTop: Space[5] }}>
+      {text}
+    </AppText>
+  )
+}
 
 /**
  * Sends one answer at a time. After a success it stays busy, since the question is about to close. `onSilence` is called if
@@ -106,6 +119,8 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
   return (
     <ResponsePage isCentred announcement={question} footer={buttons}>
       <ProgrammeText text={question} Text={Question} />
+      {/* For low glucose the app has guidance of its own. */}
+      {wasSilent && theme !== REFLECTION_THEME && <EmergencyNumber />}
     </ResponsePage>
   )
 }

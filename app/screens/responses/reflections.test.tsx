@@ -4,7 +4,7 @@ import { registerComponents, setRoot } from '@zelto/platform/navigation'
 import { goBack } from '@zelto/platform/navigation/shell'
 import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { type BiomarkerFeedbackItem } from '@zelto/wire/readings'
-import { View } from 'react-native'
+import { AccessibilityInfo, View } from 'react-native'
 import { chooseResponse } from '../../actions/readings/chooseResponse'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
 import {
@@ -154,6 +154,16 @@ test('whoever has low glucose gets guidance, also if the programme has accepted 
     await leaveOwnGuidance()
     expect(texts()).toEqual([QUESTION, 'Yes', 'No', 'Done'])
   }
+})
+
+test('whoever has symptoms with their blood pressure is told the emergency number if the answer gets lost', async () => {
+  await open([{ ...lowGlucose, key: 'reflection_high_blood_pressure' }])
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear()
+  answerWith({})
+  await press('Yes')
+  const number = 'For urgent medical issues, call 911'
+  expect(texts()).toEqual([QUESTION, number, 'Yes', 'No', 'Done'])
+  expect(announce.mock.calls).toEqual([[number, { queue: true }]])
 })
 
 test.each<[string, reply: object, texts: string[]]>([

@@ -16,12 +16,14 @@ export const whenActiveAgain = () =>
     })
   })
 
+export const isInBackground = () => AppState.currentState === 'background'
+
 /**
  * Runs the action at once, or at the return to the app: in the background a phone shows no question and answers none.
  * Gives a function that calls it off.
  */
 export const whenOnShow = (action: () => void) => {
-  if (AppState.currentState !== 'background') {
+  if (!isInBackground()) {
     action()
     return () => {}
   }
