@@ -171,6 +171,44 @@ test("a reading that is tried on a slow new connection is the patient's to send 
   expect(queue()).toEqual([])
 })
 
+test('what is lost between Wi-Fi and mobile data goes again, but not what was refused while the line flickered', async () => {
+  jest.useFakeTimers()
+  const pass = (ms = 10) => act(() => jest.advanceTimersByTimeAsync(ms))
+  render(<ShellView />)
+  const store = await openApp(pass)
+  for (const reading of selectQueuedBiomarkerReadings(store.getState()))
+    act(() => void store.dispatch(dequeueBiometricReading(reading)))
+  const enter = async (answer: unknown) => {
+    const requests = answerWith({ 'POST /api/v1/weight': answer })
+    await act(async () => void (await store.dispatch(submitWeight('150', new Date()))))
+    await pass(1000)
+    return () => requests.mock.calls.filter(([, init]) => init?.method === 'POST').length
+  }
+  const queue = () => selectQueuedBiomarkerReadings(store.getState())
+
+  // The failure comes before the system tells of the other connection, or after it.
+  for (const [type, lostAfterMs] of [
+    ['cellular', 500],
+    ['wifi', 1500],
+  ] as const) {
+    await setInternet(true, type === 'wifi' ? 'cellular' : 'wifi')
+    await enter(() => wait(lostAfterMs).then(() => Promise.reject(new TypeError())))
+    answerWith({ 'POST /api/v1/weight': {} })
+    await setInternet(true, type)
+    for (const ms of [1000, 1000]) await pass(ms)
+    expect([type, queue()]).toEqual([type, []])
+  }
+
+  const posts = await enter(() => wait(2000).then(refusal(422, { message: 'Too old' })))
+  await setInternet(false)
+  await setInternet(true)
+  for (const ms of [3000, 3000]) await pass(ms)
+  expect([posts(), store.getState().alerts.errors.filter(text => text === 'Too old')]).toEqual([
+    1,
+    ['Too old'],
+  ])
+})
+
 test('guidance opens once for a low value that nobody answers, until the question about it comes', async () => {
   jest.useFakeTimers()
   // Praise comes too late by then.

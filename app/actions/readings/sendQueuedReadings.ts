@@ -28,7 +28,7 @@ const TRY_DELAY_MS = 1500
 const MAX_SENDING = 5
 
 /** Counts how often the line has become worse, and better: also when a new connection turns out to reach the internet. */
-const internet = { line: Line.None, outages: 0, returns: 0 }
+const internet = { line: Line.None, type: 'none', outages: 0, returns: 0 }
 
 const changeAll =
   (whatFollows: (reading: QueuedReading) => QueuedReading): AsyncAction =>
@@ -43,11 +43,13 @@ const changeAll =
 export const followInternet =
   (state: NetworkState, isChange: boolean): AsyncAction =>
   dispatch => {
-    const before = internet.line
+    // From Wi-Fi to mobile data an iPhone tells of no outage, but what was under way is lost.
+    const before = state.type === internet.type ? internet.line : Line.None
     const now = lineOf(state)
-    internet.line = now
-    if (now < before) internet.outages++
+    if (Math.min(before, now) < internet.line) internet.outages++
     if (now > before) internet.returns++
+    internet.line = now
+    internet.type = state.type
     dispatch(changeAll(reading => whenLineChanges(reading, { before, now, isChange })))
   }
 
@@ -60,7 +62,7 @@ const send =
     if (!isSameSession()) return
     if (line !== Line.Good && isAnswered) dispatch(changeAll(whenAnotherIsAnswered))
     // When the internet came back, the request that was lost before hadn't failed yet. So it goes again only now.
-    if (internet.outages !== outages && internet.returns !== returns)
+    if (!isAnswered && internet.outages !== outages && internet.returns !== returns)
       dispatch(
         changeAll(each =>
           each.id === reading.id && each.status === 'ERROR' ? { ...each, status: 'QUEUED' } : each,
