@@ -49,8 +49,8 @@ const hasLostText = (response: Response, text: string) =>
   response.headers.get('content-length') !== '0'
 
 /**
- * Phones keep answers in a file, where they could be read after the logout, and Android shows old ones again. A browser
- * would ask other hosts first whether it may send this header.
+ * Android keeps answers in a file, where they could be read after the logout, and shows old ones again. For iPhones
+ * `app/plugins/withoutKeptAnswers.js` does the same. A browser would ask other hosts first whether it may send this header.
  */
 const unkept = platformName === 'web' ? undefined : { 'Cache-Control': 'no-store' }
 

@@ -1,8 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { ScreenStack, ScreenStackItem } from 'react-native-screens'
 import { animationDuration } from '../animationDuration'
-import { isAndroid, isIOS } from '../name'
 import { DoublePressShield } from './DoublePressShield'
 import { Region } from './Region'
 import type { ScreensProps } from './sharedTypes'
@@ -14,6 +13,15 @@ const Floating = ({ children }: { children: ReactNode }) => {
     Animated.timing(opacity, { toValue: 1, duration: animationDuration(250), useNativeDriver: true }).start()
   }, [opacity])
   return <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>{children}</Animated.View>
+}
+
+/** For each page that comes to the top, unless a swipe has brought it: that has ended, so the next press is meant for it. */
+const PageShield = ({ wasSwiped }: { wasSwiped: RefObject<boolean> }) => {
+  const [isNeeded] = useState(() => !wasSwiped.current)
+  useEffect(() => {
+    wasSwiped.current = false
+  }, [wasSwiped])
+  return isNeeded && <DoublePressShield />
 }
 
 /** Uses native screens, so the system handles transitions, swiping back, and the memory of covered screens. */
@@ -36,13 +44,7 @@ export const Screens = <T extends { key: string }>({
   const indexed = items.map((item, index) => ({ item, index }))
   const isFloating = ({ item, index }: { item: T; index: number }) => index > 0 && isTransparent(item)
   const lowestVisible = indexed.findLastIndex(each => !isFloating(each))
-  const page = (item: T, index: number) => (
-    <>
-      {children(item, index)}
-      {/* A new page takes presses while it is still coming. After going back the next one is meant: a swipe has ended. */}
-      {isIOS() && <DoublePressShield />}
-    </>
-  )
+  const wasSwiped = useRef(false)
   return (
     <>
       <Region isCovered={lowestVisible < top} style={StyleSheet.absoluteFill}>
@@ -62,9 +64,13 @@ export const Screens = <T extends { key: string }>({
                 // From iOS 26 on, a swipe anywhere on the screen would else close it, and not only one from the edge.
                 fullScreenSwipeEnabled={false}
                 screenOrientation={staysUpright(item) ? 'portrait_up' : undefined}
-                onDismissed={() => onClosed(item.key)}
+                // Only after a swipe: what the app itself has closed hears nothing any more.
+                onDismissed={() => {
+                  wasSwiped.current = true
+                  onClosed(item.key)
+                }}
               >
-                {page(item, index)}
+                {children(item, index)}
               </ScreenStackItem>
             ))}
         </ScreenStack>
@@ -72,11 +78,11 @@ export const Screens = <T extends { key: string }>({
       {indexed.filter(isFloating).map(({ item, index }) => (
         <Floating key={item.key}>
           <Region isCovered={index < top} isHidden={index < lowestVisible} style={StyleSheet.absoluteFill}>
-            {page(item, index)}
+            {children(item, index)}
           </Region>
         </Floating>
       ))}
-      {isAndroid() && <DoublePressShield key={items.at(-1)?.key} />}
+      <PageShield key={items.at(-1)?.key} wasSwiped={wasSwiped} />
     </>
   )
 }

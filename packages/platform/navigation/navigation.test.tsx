@@ -35,6 +35,7 @@ import {
 import { incomingLinks } from '../incomingLinks'
 import { AppWindow } from './AppWindow'
 import { TAB_BAR_HEIGHT } from './constants'
+import { DoublePressShield } from './DoublePressShield'
 import { EMPTY_STATE } from './model'
 import { goBack, shell } from './shell'
 import { ShellView } from './ShellView'
@@ -129,6 +130,21 @@ test('the keyboard closes with its page, but not for a banner, nor after a swipe
   expect(await closings(() => showModal(page('modal')))).toBe(1)
   expect(await closings(goBack)).toBe(1)
   expect(await closings(() => mergeOptions('tabs', { bottomTabs: { currentTabId: 't' } }))).toBe(1)
+})
+
+test('each page that comes to the top is shielded from a double press, but not after a swipe back', async () => {
+  await show(stack('s', page('a')))
+  /** How many shields more there are than at first. */
+  const shields = () => screen.UNSAFE_queryAllByType(DoublePressShield).length - atFirst
+  const atFirst = screen.UNSAFE_queryAllByType(DoublePressShield).length
+  await run(() => push('a', page('b')))
+  expect(shields()).toBe(0)
+  await run(() => screen.UNSAFE_getAllByType(ScreenStackItem).at(-1)!.props.onDismissed())
+  expect([visibleIds(), shields()]).toEqual([['a'], -1])
+  await run(() => push('a', page('c')))
+  expect(shields()).toBe(0)
+  await run(() => pop('s'))
+  expect(shields()).toBe(0)
 })
 
 test('a screen hears that it was closed, unless a new root takes its place', async () => {
