@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { ScreenStack, ScreenStackItem } from 'react-native-screens'
 import { animationDuration } from '../animationDuration'
@@ -13,15 +13,6 @@ const Floating = ({ children }: { children: ReactNode }) => {
     Animated.timing(opacity, { toValue: 1, duration: animationDuration(250), useNativeDriver: true }).start()
   }, [opacity])
   return <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>{children}</Animated.View>
-}
-
-/** For each page that comes to the top, unless a swipe has brought it: that has ended, so the next press is meant for it. */
-const PageShield = ({ wasSwiped }: { wasSwiped: RefObject<boolean> }) => {
-  const [isNeeded] = useState(() => !wasSwiped.current)
-  useEffect(() => {
-    wasSwiped.current = false
-  }, [wasSwiped])
-  return isNeeded && <DoublePressShield />
 }
 
 /** Uses native screens, so the system handles transitions, swiping back, and the memory of covered screens. */
@@ -44,7 +35,10 @@ export const Screens = <T extends { key: string }>({
   const indexed = items.map((item, index) => ({ item, index }))
   const isFloating = ({ item, index }: { item: T; index: number }) => index > 0 && isTransparent(item)
   const lowestVisible = indexed.findLastIndex(each => !isFloating(each))
-  const wasSwiped = useRef(false)
+  const topKey = items[top]?.key
+  const [shown, setShown] = useState<{ topKey?: string; before?: string }>({ topKey })
+  if (shown.topKey !== topKey) setShown({ topKey, before: shown.topKey })
+  const [swipedKey, setSwipedKey] = useState('')
   return (
     <>
       <Region isCovered={lowestVisible < top} style={StyleSheet.absoluteFill}>
@@ -66,7 +60,7 @@ export const Screens = <T extends { key: string }>({
                 screenOrientation={staysUpright(item) ? 'portrait_up' : undefined}
                 // Only after a swipe: what the app itself has closed hears nothing any more.
                 onDismissed={() => {
-                  wasSwiped.current = true
+                  setSwipedKey(item.key)
                   onClosed(item.key)
                 }}
               >
@@ -82,7 +76,8 @@ export const Screens = <T extends { key: string }>({
           </Region>
         </Floating>
       ))}
-      <PageShield key={items.at(-1)?.key} wasSwiped={wasSwiped} />
+      {/* A swipe has ended when the page below stands there, so the next press is meant for that. */}
+      {shown.before !== swipedKey && <DoublePressShield key={topKey} />}
     </>
   )
 }
