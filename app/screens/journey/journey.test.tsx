@@ -72,7 +72,8 @@ test('a link to a tab closes the journey, which would cover it, and one to a mod
   expect(shell.get().modals).toHaveLength(4)
   await dismissAddGlucoseModal()
   journeyLinks.goToLink('/history', action)
-  await settle()
+  // By then the next test may open the journey: it would count as a second press.
+  await settle(300)
   expect(shell.get().modals).toEqual([])
 })
 
