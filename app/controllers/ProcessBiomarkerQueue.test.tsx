@@ -10,6 +10,7 @@ import { navigateToAddBiomarkerMenuOverlay, navigateToVideoOverlay } from '../na
 import * as names from '../navigation/screenIds'
 import { within } from '../registration/within'
 import LowGlucoseModal from '../screens/responses/LowGlucoseModal'
+import { type Store } from '../store/createStore'
 import { dequeueBiometricReading } from '../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../store/slices/biometrics'
 import { initialUserState } from '../store/slices/user'
@@ -48,12 +49,20 @@ beforeEach(() => {
   })
 })
 
+const pass = (ms = 10) => act(() => jest.advanceTimersByTimeAsync(ms))
+
 /** Begins anew with an empty store, as after an end of the app, which closes no modal. */
 const openApp = async (pause: () => Promise<unknown> = settle) => {
   const store = testStore({ user: { ...initialUserState, userId: 1 } })
   await act(async () => void setRoot({ root: { component: { name: names.TODAY_SCREEN_NAME } } }))
   await pause()
   return store
+}
+
+/** The copies on the phone outlast the store, also from one test to the next. */
+const emptyQueue = (store: Store) => {
+  for (const reading of selectQueuedBiomarkerReadings(store.getState()))
+    act(() => void store.dispatch(dequeueBiometricReading(reading)))
 }
 
 test('a reading that is entered offline waits for the internet, and then its answer opens', async () => {
@@ -74,7 +83,6 @@ test('a reading that is entered offline waits for the internet, and then its ans
 
 test('where only the check of the internet is blocked readings arrive, and an outage stops no later one', async () => {
   jest.useFakeTimers()
-  const pass = (ms = 10) => act(() => jest.advanceTimersByTimeAsync(ms))
   render(<ShellView />)
   const store = await openApp(pass)
   const enter = async (reading: ReturnType<typeof submitWeight>) => {
@@ -102,14 +110,11 @@ test('where only the check of the internet is blocked readings arrive, and an ou
 
 test('a reading that Android tries before it has checked a new connection is sent once, also if the app ends', async () => {
   jest.useFakeTimers()
-  const pass = (ms = 10) => act(() => jest.advanceTimersByTimeAsync(ms))
   const postsOf = (requests: ReturnType<typeof answerWith>, path: string) =>
     requests.mock.calls.filter(([url, init]) => init?.method === 'POST' && String(url).endsWith(path)).length
   render(<ShellView />)
   let store = await openApp(pass)
-  // What the test before has left.
-  for (const reading of selectQueuedBiomarkerReadings(store.getState()))
-    act(() => void store.dispatch(dequeueBiometricReading(reading)))
+  emptyQueue(store)
   await setInternet(false)
   await act(async () => void (await store.dispatch(submitWeight('150', new Date()))))
   const refusing = answerWith({ 'POST /api/v1/weight': refusal(422, { message: 'Too old' }) })
@@ -133,11 +138,9 @@ test('a reading that Android tries before it has checked a new connection is sen
 
 test("a reading that is tried on a slow new connection is the patient's to send again, also if the app ends", async () => {
   jest.useFakeTimers()
-  const pass = (ms = 10) => act(() => jest.advanceTimersByTimeAsync(ms))
   render(<ShellView />)
   let store = await openApp(pass)
-  for (const reading of selectQueuedBiomarkerReadings(store.getState()))
-    act(() => void store.dispatch(dequeueBiometricReading(reading)))
+  emptyQueue(store)
   // Each may have arrived, but its answer is lost.
   const requests = answerWith({ 'POST /api/v1/weight': () => wait(20_000) })
   const posts = () => requests.mock.calls.filter(([, init]) => init?.method === 'POST').length
@@ -173,11 +176,9 @@ test("a reading that is tried on a slow new connection is the patient's to send 
 
 test('what is lost between Wi-Fi and mobile data goes again, but not what was refused while the line flickered', async () => {
   jest.useFakeTimers()
-  const pass = (ms = 10) => act(() => jest.advanceTimersByTimeAsync(ms))
   render(<ShellView />)
   const store = await openApp(pass)
-  for (const reading of selectQueuedBiomarkerReadings(store.getState()))
-    act(() => void store.dispatch(dequeueBiometricReading(reading)))
+  emptyQueue(store)
   const enter = async (answer: unknown) => {
     const requests = answerWith({ 'POST /api/v1/weight': answer })
     await act(async () => void (await store.dispatch(submitWeight('150', new Date()))))
@@ -229,7 +230,6 @@ test('guidance opens once for a low value that nobody answers, until the questio
     },
   })
   render(<ShellView />)
-  const pass = (ms = 10) => act(() => jest.advanceTimersByTimeAsync(ms))
   let store = await openApp(pass)
   await setInternet(true)
   const enter = async (glucose: string, agoMs = 0) => {
@@ -257,8 +257,7 @@ test('guidance opens once for a low value that nobody answers, until the questio
   await act(async () => fireEvent.press(screen.getByText('Next')))
   expect(await openAfter(3500)).toEqual([])
 
-  for (const reading of selectQueuedBiomarkerReadings(store.getState()))
-    act(() => void store.dispatch(dequeueBiometricReading(reading)))
+  emptyQueue(store)
   await setInternet(false)
   await enter('48')
   await act(async () => void navigateToAddBiomarkerMenuOverlay())

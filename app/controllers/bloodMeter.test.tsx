@@ -388,7 +388,7 @@ test('guidance opens once for a value that is low now and was not taken, also wi
     values.forEach(value => meter.takeReading(value))
     await pass(minutesAgo * 60_000)
     await sync(store)
-    // Later tries fail, too.
+    // A later try never opens it, whether it fails or not.
     await pass(61_000)
     expect([values, minutesAgo, guidance.mock.calls.length]).toEqual([values, minutesAgo, opened])
   }

@@ -133,18 +133,22 @@ test('the keyboard closes with its page, but not for a banner, nor after a swipe
 })
 
 test('each page that comes to the top is shielded from a double press, but not after a swipe back', async () => {
+  jest.useFakeTimers()
   await show(stack('s', page('a')))
-  /** How many shields more there are than at first. */
-  const shields = () => screen.UNSAFE_queryAllByType(DoublePressShield).length - atFirst
-  const atFirst = screen.UNSAFE_queryAllByType(DoublePressShield).length
-  await run(() => push('a', page('b')))
-  expect(shields()).toBe(0)
-  await run(() => screen.UNSAFE_getAllByType(ScreenStackItem).at(-1)!.props.onDismissed())
-  expect([visibleIds(), shields()]).toEqual([['a'], -1])
-  await run(() => push('a', page('c')))
-  expect(shields()).toBe(0)
-  await run(() => pop('s'))
-  expect(shields()).toBe(0)
+  const swipeBack = () => screen.UNSAFE_getAllByType(ScreenStackItem).at(-1)!.props.onDismissed()
+  for (const [change, top, isShielded] of [
+    [() => push('a', page('b')), 'b', true],
+    [swipeBack, 'a', false],
+    [() => push('a', page('c')), 'c', true],
+    [() => pop('s'), 'a', true],
+  ] as const) {
+    // By then no shield is left.
+    await run(() => jest.advanceTimersByTime(1000))
+    await run(change)
+    const shields = screen.UNSAFE_getAllByType(DoublePressShield)
+    expect([visibleIds(), shields.some(({ children }) => children.length)]).toEqual([[top], isShielded])
+  }
+  jest.useRealTimers()
 })
 
 test('a screen hears that it was closed, unless a new root takes its place', async () => {
