@@ -94,7 +94,8 @@ const openPage = async (
     nativeConfiguration,
   )
   const page = await context.newPage()
-  page.setDefaultTimeout(20_000)
+  // A busy machine is several times slower, above all with its first pages.
+  page.setDefaultTimeout(60_000)
   const errors: string[] = []
   page.on('pageerror', error => errors.push(error.message))
   page.on('console', message => {

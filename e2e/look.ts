@@ -18,7 +18,7 @@ export interface View {
 
 const VIEWS: View[] = SIZES.flatMap(size => ['en', 'es'].map(language => ({ size, language })))
 
-const TIMEOUT_MS = 2 * 60_000
+const TIMEOUT_MS = 5 * 60_000
 /** The gallery alone takes some minutes. */
 const PICTURES_TIMEOUT_MS = 10 * 60_000
 

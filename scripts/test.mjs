@@ -15,8 +15,9 @@ const lists = [
 const hasFewCores = availableParallelism() <= 4
 // Twice what the longest part takes, or more.
 const LIMIT_MS = (hasFewCores ? 60 : 15) * 60_000
-// How the runners begin the line of a test, or a file of tests, that failed. From Node 24 on, its own writes "✖".
-const FAILED_TEST = /^(FAIL |not ok |✖ (?!failing tests)| +● (?!Console)).+$/gm
+// How the runners begin the line of a test, or a file of tests, that failed. From Node 24 on, its own writes "✖", before
+// that the reason below the line, between "---" and "...".
+const FAILED_TEST = /^(FAIL | *not ok |✖ (?!failing tests)| +● (?!Console)).+(\n +---(\n .*)*?\n +\.{3}$)?/gm
 
 let passed = 0
 const failed = []

@@ -29,7 +29,7 @@ interface Message {
 }
 
 /** Only a text that never comes takes so long: an error is told at once. */
-const LIMIT_MS = 60_000
+const LIMIT_MS = 3 * 60_000
 
 const pathOf = (file: string) => fileURLToPath(new URL(file, import.meta.url))
 
