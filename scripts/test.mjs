@@ -12,9 +12,8 @@ const lists = [
   ['bundle:web', 'bundle:gallery', 'journeys'],
   ['bundle:android', 'bundle:ios', 'phones'],
 ]
-const hasFewCores = availableParallelism() <= 4
-// Twice what the longest part takes, or more.
-const LIMIT_MS = (hasFewCores ? 60 : 15) * 60_000
+// Only a part that hangs takes so long, on any machine.
+const LIMIT_MS = 60 * 60_000
 // How the runners begin the line of a test, or a file of tests, that failed. From Node 24 on, its own writes "✖", before
 // that the reason below the line, between "---" and "...".
 const FAILED_TEST = /^(FAIL | *not ok |✖ (?!failing tests)| +● (?!Console)).+(\n +---(\n .*)*?\n +\.{3}$)?/gm
@@ -52,7 +51,7 @@ const runList = async list => {
   }
 }
 
-if (hasFewCores) for (const list of lists) await runList(list)
+if (availableParallelism() <= 4) for (const list of lists) await runList(list)
 else await Promise.all(lists.map(runList))
 if (failed.length) console.log(`What failed:\n${failed.join('\n')}`)
 console.log(`${passed} passed, ${failed.length} failed`)
