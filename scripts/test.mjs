@@ -14,8 +14,8 @@ const lists = [
 ]
 // Only a part that hangs takes so long, on any machine.
 const LIMIT_MS = 60 * 60_000
-// How the runners begin the line of a test, or a file of tests, that failed. From Node 24 on, its own writes "✖", before
-// that the reason below the line, between "---" and "...".
+// How the runners begin the line of a test, or a file of tests, that failed. Before Node 24 its own puts the reason below
+// that line, between "---" and "...". From then on it writes "✖".
 const FAILED_TEST = /^(FAIL | *not ok |✖ (?!failing tests)| +● (?!Console)).+(\n +---(\n .*)*?\n +\.{3}$)?/gm
 
 let passed = 0
