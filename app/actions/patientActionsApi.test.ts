@@ -67,7 +67,8 @@ const start = (answers: Record<string, unknown>) => {
 }
 
 test('habits are listed for the days on which they are active, up to today', async () => {
-  const ended = answer('ended', { end_date_utc: new Date(2026, 2, 9, 8).toUTCString() })
+  // Late in the evening of the 9th.
+  const ended = answer('ended', { end_date_utc: '2026-03-10T06:30:00' })
   const { dispatch, getState, lastRequest } = start({
     'GET /api/v2/actions': { patient_actions: [answer('running'), ended] },
   })
@@ -88,8 +89,9 @@ test('habits are listed for the days on which they are active, up to today', asy
 })
 
 test('a habit that is checked off twice has one completion for the day', async () => {
+  const yesterday = { ...completion(10, 'true'), completed_on_utc: '2026-03-11 06:30:00' }
   const { dispatch, getState, lastRequest } = start({
-    'GET /api/v2/actions': { patient_actions: [answer('a', { completions: [completion(10, 'true')] })] },
+    'GET /api/v2/actions': { patient_actions: [answer('a', { completions: [yesterday] })] },
     'PATCH /api/v1/patients/actions/a/completions': ({ body }: RequestInit) => ({
       ...JSON.parse(String(body)),
       patient_action_completion_id: 'given',

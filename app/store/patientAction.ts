@@ -1,9 +1,20 @@
+import { parseTime } from '@zelto/utils/days'
 import { fieldMap } from '@zelto/utils/fieldMap'
 import {
   type PatientActionAnswer,
   type PatientActionCompletionAnswer,
   type PatientActionRequest,
 } from '@zelto/wire/patientActions'
+
+/**
+ * The time as the phone writes it ("Wed, 01 May 2024 17:00:00 GMT"). `new Date` would take one without a zone, which is
+ * in UTC, for a local one. What can't be read stays as it is.
+ */
+const withZone = <Time>(time: Time) => {
+  if (typeof time !== 'string' || time.endsWith(' GMT')) return time
+  const date = parseTime(time)
+  return isNaN(date.getTime()) ? time : date.toUTCString()
+}
 
 const completionFields = fieldMap<PatientActionCompletionAnswer>()({
   patientActionCompletionId: 'patient_action_completion_id',
@@ -16,7 +27,12 @@ const completionFields = fieldMap<PatientActionCompletionAnswer>()({
 /** One that was made on the phone has no id yet. */
 export type PatientActionCompletion = ReturnType<typeof completionFields.read>
 
-export const parsePatientActionCompletionJSON = completionFields.read
+export const parsePatientActionCompletionJSON = (
+  answer: PatientActionCompletionAnswer,
+): PatientActionCompletion => ({
+  ...completionFields.read(answer),
+  completedOnUtc: withZone(answer.completed_on_utc),
+})
 export const parsePatientActionCompletion = completionFields.write
 
 /** The fields that are also sent back. */
@@ -54,6 +70,9 @@ const resourceFields = fieldMap<NonNullable<PatientActionAnswer['linked_resource
 export const parsePatientActionJSON = (answer: PatientActionAnswer) => ({
   ...actionFields.read(answer),
   ...shownFields.read(answer),
+  startDateUtc: withZone(answer.start_date_utc),
+  endDateUtc: withZone(answer.end_date_utc),
+  createdOnUtc: withZone(answer.created_on_utc),
   completions: answer.completions?.map(parsePatientActionCompletionJSON),
   linkedResource: answer.linked_resource ? resourceFields.read(answer.linked_resource) : undefined,
 })

@@ -1,4 +1,5 @@
-// Times in `…_utc` fields are in the HTTP date form ("Wed, 01 May 2024 17:00:00 GMT").
+// Times in `…_utc` fields are in UTC. The phone writes them in the HTTP date form ("Wed, 01 May 2024 17:00:00 GMT"), the back
+// end in any, also without a zone.
 
 /** Also the body and the answer of PATCH /api/v1/patients/actions/:id/completions. */
 export interface PatientActionCompletionAnswer {

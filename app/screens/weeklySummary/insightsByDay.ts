@@ -1,4 +1,5 @@
 import { formatDateHeading } from '@zelto/utils/dates'
+import { parseTime } from '@zelto/utils/days'
 import { type WeeklySummaryInsight } from '../../store/slices/weeklySummary'
 
 const MAX_INSIGHTS = 3
@@ -9,7 +10,7 @@ export const insightsByDay = (insights: WeeklySummaryInsight[], language: string
     .sort((one, other) => other.startDateUtc.localeCompare(one.startDateUtc))
     .slice(0, MAX_INSIGHTS)
   const dayOf = ({ startDateUtc }: WeeklySummaryInsight) =>
-    formatDateHeading(new Date(startDateUtc), 'EEEE, MMMM d', language)
+    formatDateHeading(parseTime(startDateUtc), 'EEEE, MMMM d', language)
   return [...new Set(latest.map(dayOf))].map(day => ({
     day,
     insights: latest.filter(insight => dayOf(insight) === day),

@@ -117,7 +117,7 @@ test('an A1c status without its data, or an unknown one, is reported', () => {
 })
 
 test('the three latest insights stand under their days', () => {
-  const startDates = ['2026-06-01T16:00Z', '2026-06-04T06:00Z', '2026-06-03T16:00Z', '2026-06-05T16:00Z']
+  const startDates = ['2026-06-01T16:00Z', '2026-06-04T06:00', '2026-06-03T16:00Z', '2026-06-05T16:00Z']
   const insights = startDates.map(startDateUtc => ({ startDateUtc }) as WeeklySummaryInsight)
   const shown = insightsByDay(insights, 'en').map(({ day, insights: ofDay }) => [day, ofDay.length])
   // In Los Angeles the second one began on the evening before.

@@ -4,7 +4,7 @@ import { Base, BodySpaced, Heading2, Heading4 } from '@zelto/components/text/tex
 import { messages } from '@zelto/translations/messages'
 import { useToday } from '@zelto/ui-kit/hooks/useToday'
 import { formatReadingValue } from '@zelto/utils/biomarkers'
-import { formatDate, parseISO } from '@zelto/utils/dates'
+import { formatDate, parseAnyDate } from '@zelto/utils/dates'
 import { textLanguage } from '@zelto/utils/messages'
 import { useIntl } from 'react-intl'
 import { StyleSheet, View } from 'react-native'
@@ -26,7 +26,7 @@ export interface BiomarkerReading {
   /** "blood_glucose"; anything else is shown as ketones. */
   type: string
   value: number
-  /** A timestamp in milliseconds, or a date and time in the ISO format. */
+  /** A timestamp in milliseconds, or a date and time in the ISO or the HTTP format. */
   occurred_on: number | string
   /** "high"; anything else is shown as low. */
   status: string
@@ -34,7 +34,7 @@ export interface BiomarkerReading {
 
 /** "Today  -  7:05AM" */
 const dayAndTime = (time: BiomarkerReading['occurred_on'], language: string, today: number) => {
-  const date = typeof time === 'string' ? parseISO(time) : new Date(time)
+  const date = typeof time === 'string' ? parseAnyDate(time) : new Date(time)
   const day = nearDayName(date, today) ?? formatDate(date, 'MM/dd', language)
   return `${day}  -  ${formatDate(date, 'h:mma')}`
 }
