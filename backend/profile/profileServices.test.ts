@@ -212,7 +212,19 @@ test.each<[string, (calls: Calls) => void, AccountType, fetchStatus: string]>([
     'patient',
     'error',
   ],
-  ['refuses', ({ faults }) => faults.push({ path: TRANSITION, status: 500 }), 'applicant', 'error'],
+  [
+    'refuses, although there is a care plan',
+    ({ faults }) => {
+      const patientUser = {
+        userId: 'u',
+        zeltoId: 'z',
+        currentPlanDefinition: { name: { value: 'reversal' } },
+      }
+      faults.push({ path: TRANSITION, status: 500 }, { path: '/graphql', body: { data: { patientUser } } })
+    },
+    'applicant',
+    'idle',
+  ],
 ])(
   'who starts the treatment with two presses: the back end %s',
   async (_name, spoil, accountType, fetchStatus) => {

@@ -1,8 +1,15 @@
 import { askGraphQL } from '@zelto/utils/askGraphQL'
 import { gql } from '@zelto/utils/graphql'
 import { type PatientUser } from '@zelto/wire/patientUser'
+import { errorStatus } from '../../api/apiError'
+import { CARE_PLAN_ENDPOINT } from '../../api/endpoints'
 import { graphqlClient } from '../../api/graphqlClient'
+import { headers } from '../../api/headers'
+import { sendFetch } from '../../api/sendFetch'
+import { renew } from '../../api/tokenRefresh'
 import { type AsyncAction } from '../../store/actions'
+import { selectAuthToken, selectRefreshToken } from '../../store/slices/auth'
+import { selectWebsiteURL } from '../../store/slices/config'
 import { selectEnrollmentData } from '../../store/slices/enrollment'
 
 const FETCH_PATIENT_ID = gql`
@@ -18,13 +25,43 @@ const FETCH_PATIENT_ID = gql`
   }
 `
 
+/** The access token with which the person was no patient yet. */
+let refusedToken: string | undefined
+
+/**
+ * Whether the API of patients answers the person. The old token has the rights of an applicant, so it is renewed first.
+ * Gives undefined if that can't be done, since the session has ended then.
+ */
+export const isTreated = (): AsyncAction<Promise<boolean | undefined>> => async (_dispatch, getState) => {
+  refusedToken = undefined
+  const refreshToken = selectRefreshToken(getState())
+  if (!refreshToken) return undefined
+  const { token, isRefused } = await renew(refreshToken)
+  if (!token) return isRefused ? undefined : false
+  const websiteURL = selectWebsiteURL(getState())
+  try {
+    // The client of this API would take a refusal for the end of the session.
+    await sendFetch(
+      websiteURL + CARE_PLAN_ENDPOINT,
+      { method: 'GET', credentials: 'include', headers: headers(token) },
+      websiteURL,
+    )
+    return true
+  } catch (thrown) {
+    if (errorStatus(thrown)) refusedToken = token
+    return false
+  }
+}
+
 /**
  * Whether the back end takes the applicant for a patient. A record without a care plan is none of a patient: their tabs
- * depend on the plan. Gives false if that can't be found out.
+ * depend on the plan. But the plan may stand before the treatment begins. Gives false if that can't be found out.
  */
-export const hasPatientProfile = (): AsyncAction<Promise<boolean>> => async (_dispatch, getState) => {
+export const hasPatientProfile = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   // Nobody is treated before that.
   if (!selectEnrollmentData(getState()).roviviHistory?.isComplete) return false
+  // This is asked at each return to the app, and a renewal whose answer is lost ends the session.
+  if (refusedToken && selectAuthToken(getState()) === refusedToken) return false
   try {
     const data = await askGraphQL<{ patientUser: Pick<PatientUser, 'currentPlanDefinition'> | null }>(
       graphqlClient,
@@ -32,7 +69,7 @@ export const hasPatientProfile = (): AsyncAction<Promise<boolean>> => async (_di
       {},
       'No answer about the profile',
     )
-    return !!data?.patientUser?.currentPlanDefinition
+    return !!data?.patientUser?.currentPlanDefinition && !!(await dispatch(isTreated()))
   } catch {
     return false
   }

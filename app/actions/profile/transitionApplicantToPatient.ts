@@ -1,7 +1,6 @@
 import { messages } from '@zelto/translations/messages'
 import { type TransitionRequest } from '@zelto/wire/account'
 import { TRANSITION_ENDPOINT } from '../../api/endpoints'
-import { handleTokenExpiration } from '../../api/tokenRefresh'
 import { type AsyncAction } from '../../store/actions'
 import {
   transitionApplicantFailed,
@@ -15,7 +14,7 @@ import { sessionCheck } from '../sessionCheck'
 import { ignoreStatus } from '../statusHandlers'
 import { becomePatient } from './becomePatient'
 import { getUserProfile } from './getUserProfile'
-import { hasPatientProfile } from './hasPatientProfile'
+import { hasPatientProfile, isTreated } from './hasPatientProfile'
 
 /** Tells the back end that the applicant becomes a patient. Gives whether it agrees. */
 export const updateApplicantPermissions = (): AsyncAction<Promise<boolean>> => (dispatch, getState) => {
@@ -39,9 +38,8 @@ export const updateApplicantPermissions = (): AsyncAction<Promise<boolean>> => (
  */
 export const readPatientProfile = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
-  // The old token has the rights of an applicant.
-  await handleTokenExpiration(true)
-  if (!isSameSession()) return false
+  // If the session has ended, the profile tells it.
+  if ((await dispatch(isTreated())) === false || !isSameSession()) return false
   await dispatch(getUserProfile(false, true))
   return isSameSession() && selectAccountType(getState()) === 'patient'
 }
@@ -77,5 +75,5 @@ export const noticeTreatment = (): AsyncAction<Promise<void>> => async (dispatch
   const isSameSession = sessionCheck(getState)
   const hasBegun = await dispatch(hasPatientProfile())
   if (hasBegun && isSameSession() && selectAccountType(getState()) === 'applicant')
-    await dispatch(readPatientProfile())
+    await dispatch(getUserProfile(false, true))
 }

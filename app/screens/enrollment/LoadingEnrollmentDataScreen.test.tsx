@@ -2,6 +2,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { setRoot } from '@zelto/platform/navigation'
 import { shell } from '@zelto/platform/navigation/shell'
 import { type EarlyQualificationTask, type OpsTasks } from '@zelto/wire/enrollment'
+import { noticeTreatment } from '../../actions/profile/transitionApplicantToPatient'
+import { CARE_PLAN_ENDPOINT, REFRESH_TOKEN_API_ENDPOINT } from '../../api/endpoints'
 import { ZeltoLaunchDarklyClient } from '../../flags/flagClient'
 import { FULL_LOADING_ENROLLMENT_DATA_ROOT } from '../../navigation/layouts'
 import { selectInitial } from '../../navigation/rootLayout'
@@ -12,7 +14,9 @@ import {
   LOADING_USER_DATA_SCREEN_ID,
 } from '../../navigation/screenIds'
 import { setAutoLogin } from '../../store/creators/appPreferences'
+import { refreshSuccess } from '../../store/creators/auth'
 import { setAccountType } from '../../store/creators/user'
+import { type Answers, refusal } from '../../testing/answers'
 import { renderScreen } from '../../testing/renderScreen'
 import LoadingEnrollmentDataScreen from './LoadingEnrollmentDataScreen'
 
@@ -35,15 +39,21 @@ const answerOf = ({ earlyQualification, deployment, phoneVerified = true }: Reco
   user: { zelto_id: 'zelto-1', phone_verified: phoneVerified },
 })
 
-const open = (statuses: unknown, variant = 'accelerated', data: object = { patientUser: null }) => {
+const open = (
+  statuses: unknown,
+  variant = 'accelerated',
+  data: object = { patientUser: null },
+  answers: Answers = {},
+) => {
   const identify = jest.spyOn(ZeltoLaunchDarklyClient, 'identify').mockResolvedValue()
   jest.spyOn(ZeltoLaunchDarklyClient, 'getStringFlag').mockResolvedValue(variant)
   const { store, requests } = renderScreen(<LoadingEnrollmentDataScreen />, {
-    answers: { [STATUSES]: statuses, [ACTIVATION]: {}, 'POST /graphql': { data } },
+    answers: { [STATUSES]: statuses, [ACTIVATION]: {}, 'POST /graphql': { data }, ...answers },
   })
   store.dispatch(setAutoLogin(true))
-  const isActivated = () => requests.mock.calls.some(([url]) => String(url).endsWith('activate-care-team'))
-  return { store, identify, isActivated }
+  const callsTo = (path: string) => requests.mock.calls.filter(([url]) => String(url).endsWith(path)).length
+  const isActivated = () => callsTo('activate-care-team') > 0
+  return { store, identify, isActivated, callsTo }
 }
 
 beforeEach(() => setRoot(selectInitial(FULL_LOADING_ENROLLMENT_DATA_ROOT)))
@@ -88,27 +98,43 @@ test.each<[string, Records, string, string]>([
   expect([isActivated(), store.getState().appPreferences.shouldAutoLogin]).toEqual([isInTabs, isInTabs])
 })
 
-test.each([
+test.each<[string, string | null, unknown, string]>([
   // Whichever it is: the back end may know more plans than this app.
   [
     'a care plan has begun the treatment, without this phone hearing of it',
     'new',
+    {},
     LOADING_USER_DATA_SCREEN_ID,
   ],
-  ['no care plan is still an applicant', null, ENROLLMENT_TODAY_SCREEN_ID],
-])('whose record has %s', async (_name, plan, id) => {
+  [
+    'a care plan, but is refused as a patient, is still an applicant',
+    'new',
+    refusal(401, {}),
+    ENROLLMENT_TODAY_SCREEN_ID,
+  ],
+  ['no care plan is still an applicant', null, {}, ENROLLMENT_TODAY_SCREEN_ID],
+])('whose record has %s', async (_name, plan, carePlan, id) => {
   const currentPlanDefinition = plan && { __typename: 'Plan', name: { __typename: 'Name', value: plan } }
-  const { store } = open(
+  const { store, callsTo } = open(
     {
       ...answerOf({}),
       tasks: { early_qualification: { is_complete: true }, rovivi_history: { is_complete: true } },
     },
     'accelerated',
     { patientUser: { __typename: 'PatientUser', zeltoId: 'zelto-1', currentPlanDefinition } },
+    {
+      [`POST ${REFRESH_TOKEN_API_ENDPOINT}`]: { token: 'new', refreshToken: 'next', expiration: 9e9 },
+      [`GET ${CARE_PLAN_ENDPOINT}`]: carePlan,
+    },
   )
   store.dispatch(setAccountType('applicant'))
+  store.dispatch(refreshSuccess('token', 9e9, 'first'))
   await waitFor(() => expect(isShown(id)).toBe(true))
-  expect(store.getState().user.accountType).toBe(plan ? 'patient' : 'applicant')
+  const isPatient = id === LOADING_USER_DATA_SCREEN_ID
+  // As each return to the app does. No renewal may be lost for nothing.
+  if (!isPatient) await store.dispatch(noticeTreatment())
+  expect(store.getState().user.accountType).toBe(isPatient ? 'patient' : 'applicant')
+  expect(callsTo(REFRESH_TOKEN_API_ENDPOINT)).toBe(plan ? 1 : 0)
 })
 
 test('the flag service gets what it decides by, and a failed load can be repeated, or left', async () => {
