@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { formatResponse } from '@zelto/utils/keyCase'
 import { isRecord } from '@zelto/utils/values'
 import type { RoviviHistoryAnswer, RoviviHistoryTask } from '@zelto/wire/enrollment'
+import { Refusal } from '../server/refusal'
 import type { Subject } from '../server/Subject'
 import { enrollmentOf } from './enrollmentOf'
 import { activateCareTeam, workOn } from './enrollmentTeam'
@@ -21,7 +22,10 @@ export const applicants: Subject = {
 
     app.patch('/api/v1/applicant_tasks/rovivi_history', async (request, reply) => {
       const enrollment = enrollmentOf(callerOf(request))
-      const sent = Object.entries(formatResponse<RoviviHistoryTask>(request.body))
+      const task = formatResponse<RoviviHistoryTask>(request.body)
+      if (task.isComplete && enrollment.tasks?.roviviHistory?.isComplete)
+        throw new Refusal(400, 'A health history can be submitted only once.')
+      const sent = Object.entries(task)
       const answers = Object.fromEntries(sent.map(([key, answer]) => [key, withIds(answer)]))
       const roviviHistory = { ...enrollment.tasks?.roviviHistory, ...answers }
       enrollment.tasks = { ...enrollment.tasks, roviviHistory }

@@ -83,8 +83,8 @@ export const useEligibility = (
       if (given === undefined || given === acceptedConsent.current) return
       const aobAccepted = !!given
       const stored = storedHistory.current
-      // If that isn't known, the portal keeps what it has.
-      const sent = { aob_accepted: aobAccepted, is_complete: stored?.isComplete }
+      // A history can be submitted only once. If nobody knows whether it was, the portal keeps what it has.
+      const sent = { aob_accepted: aobAccepted, ...(stored?.isComplete === false && { is_complete: false }) }
       if (!(await inHistoryTurn(() => context.updateRoviviHistory(sent))))
         throw new Error('The session has ended')
       acceptedConsent.current = given

@@ -105,8 +105,10 @@ export const HistoryForm = ({
     const values = catchUp(latest)
     if (!values) return undefined
     const answers = answersToSend(values, latest)
-    const isComplete = !!stored?.isComplete || (isLastForm && isLastPage)
-    const answer = await updateRoviviHistory({ ...answers, is_complete: isComplete })
+    const isSubmitted = !!stored?.isComplete
+    const isComplete = isSubmitted || (isLastForm && isLastPage)
+    // A history can be submitted only once.
+    const answer = await updateRoviviHistory({ ...answers, ...(!isSubmitted && { is_complete: isComplete }) })
     if (!answer) throw new Error('The session has ended')
     const { labsRequirement: _labsRequirement, ...record } = formatResponse<RoviviHistoryAnswer>(answer)
     const saved = { ...stored, ...answers, ...record, isComplete }

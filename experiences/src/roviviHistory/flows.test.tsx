@@ -156,7 +156,8 @@ test('what another device has stored since isn’t undone, and ends the flow if 
   expect(afterSubmit).toHaveBeenCalledTimes(1)
   expect(screen.getByLabelText('City')).toHaveProp('value', 'Elko')
   await press('Next')
-  const sent = { city: 'Elko', age: '48', employerId: 'employer', is_complete: true }
+  // It can be submitted only once.
+  const sent = { city: 'Elko', age: '48', employerId: 'employer' }
   expect(updateRoviviHistory.mock.calls).toEqual([[sent]])
   expect(refresh).toHaveBeenCalledTimes(1)
 })
@@ -347,7 +348,7 @@ test('thanks stand for five seconds', async () => {
 test('whoever opens a history that is complete makes up for an end that was lost', async () => {
   const steps = { ...initialSteps, roviviHistory: StepStatus.COMPLETE }
   const calls = await open({ context: { steps } })
-  expect(calls.updateRoviviHistory.mock.calls).toEqual([[{ is_complete: true }]])
+  expect(calls.updateRoviviHistory).not.toHaveBeenCalled()
   expect(calls.retrieveAndCompleteActions).toHaveBeenCalledTimes(1)
   expect(calls.assignActions).toHaveBeenCalledTimes(1)
   expect(calls.navigateTo.mock.calls).toEqual([[undefined]])
