@@ -4,6 +4,7 @@ import { captureException } from '@zelto/platform/crashReporter'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { formatResponse } from '@zelto/utils/keyCase'
 import { noop } from '@zelto/utils/noop'
+import { isSame } from '@zelto/utils/values'
 import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
 import { type RoviviHistoryAnswer, type RoviviHistoryTask } from '@zelto/wire/enrollment'
 import { useContext, useState } from 'react'
@@ -30,6 +31,12 @@ export interface HistoryFlowProps extends Pick<DynamicFormProps, 'draft' | 'onCh
 }
 
 type Answers = Record<string, unknown>
+
+/** How a portal refuses answers that it can't read. */
+const REFUSALS: unknown[] = [400, 422]
+
+const withoutNulls = (answers: Answers) =>
+  Object.fromEntries(Object.entries(answers).filter(([, answer]) => answer !== null))
 
 interface Props extends Omit<HistoryFlowProps, 'env'> {
   schema: DynamicFormSchema | undefined
@@ -104,11 +111,23 @@ export const HistoryForm = ({
     const latest = answersOf(stored)
     const values = catchUp(latest)
     if (!values) return undefined
-    const answers = answersToSend(values, latest)
     const isSubmitted = !!stored?.isComplete
     const isComplete = isSubmitted || (isLastForm && isLastPage)
     // A history can be submitted only once.
-    const answer = await updateRoviviHistory({ ...answers, ...(!isSubmitted && { is_complete: isComplete }) })
+    const send = async (answers: Answers) => {
+      const answer = await updateRoviviHistory({
+        ...answers,
+        ...(!isSubmitted && { is_complete: isComplete }),
+      })
+      return { answers, answer }
+    }
+    const all = answersToSend(values, latest)
+    const { answers, answer } = await send(all).catch(refusal => {
+      const filled = withoutNulls(all)
+      // Perhaps it takes no null. Then the old answers stay, and show again.
+      if (REFUSALS.includes(refusal?.status) && !isSame(filled, all)) return send(filled)
+      throw refusal
+    })
     if (!answer) throw new Error('The session has ended')
     const { labsRequirement: _labsRequirement, ...record } = formatResponse<RoviviHistoryAnswer>(answer)
     const saved = { ...stored, ...answers, ...record, isComplete }

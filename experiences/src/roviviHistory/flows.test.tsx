@@ -142,6 +142,20 @@ test('all answers go out with each page, as the portal keeps them; an emptied on
   ])
 })
 
+test.each([400, 422])(
+  'if an emptied answer is refused with %d, the old one stays, and shows again',
+  async status => {
+    const { updateRoviviHistory } = await open({ history: { city: 'Reno', homeState: 'NV' } })
+    updateRoviviHistory.mockRejectedValueOnce({ status })
+    await type('City', '')
+    await press('Next')
+    const known = { homeState: 'NV', employerId: 'employer', is_complete: false }
+    expect(updateRoviviHistory.mock.calls).toEqual([[{ ...known, city: null }], [known]])
+    await press('Back')
+    expect(screen.getByLabelText('City')).toHaveProp('value', 'Reno')
+  },
+)
+
 test('what another device has stored since isn’t undone, and ends the flow if nothing is left to do', async () => {
   const { updateRoviviHistory, storeElsewhere, refresh, afterSubmit } = await open({
     history: { city: 'Reno', age: 47 },
