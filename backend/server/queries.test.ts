@@ -17,7 +17,9 @@ test('every query of the app fits the schema', () => {
     .filter(file => /\.tsx?$/.test(file) && !/node_modules|dist/.test(file))
   expect(sources).toContain('app/index.ts')
   const faults = sources.flatMap(file =>
-    queriesIn(readFileSync(file, 'utf8'), { ...queryFields }).flatMap(faultsOf),
+    queriesIn(readFileSync(file, 'utf8'), { ...queryFields })
+      .flatMap(faultsOf)
+      .map(fault => `${file}: ${fault}`),
   )
   expect(faults).toEqual([])
 
