@@ -213,6 +213,23 @@ test.each([
   ids.mockRestore()
 })
 
+test('a phone that tells everything twice says once what has arrived', async () => {
+  const { on } = DeviceManager
+  const twice = jest.spyOn(DeviceManager, 'on').mockImplementation((event, listener) =>
+    on(event, payload => {
+      listener(payload)
+      listener(payload)
+    }),
+  )
+  const store = await openPaired()
+  twice.mockRestore()
+  const resultModal = jest.mocked(modals.navigateToZeltoMeterSyncSuccessModal).mockClear()
+  await sync(store, 98)
+  expect(received).toEqual([98])
+  expect(stateOf(store).records).toMatchObject([{ value: 98 }])
+  expect(resultModal).toHaveBeenCalledTimes(1)
+})
+
 test('a meter that is not paired sends nothing', async () => {
   const store = await openPaired()
   store.dispatch(zeltoMeterForgetDevice())

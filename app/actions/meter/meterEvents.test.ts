@@ -1,7 +1,9 @@
 import { DeviceManager, type MeterEvent, type MeterEventPayload } from '@zelto/platform/bloodMeter'
 import { setReportSink } from '@zelto/platform/crashReporter'
+import { setPairedMeter } from '../../store/creators/zeltoMeter'
 import { testStore } from '../../testing/testStore'
 import { subscribeMeterEvents } from './meterEvents'
+import { freeMeter, runningMeterUse } from './meterLock'
 import { deleteRecords, pairMeter } from './zeltoMeterActions'
 
 const report = jest.fn()
@@ -23,7 +25,10 @@ beforeEach(() => {
   jest.useFakeTimers()
   setReportSink(report)
 })
-afterEach(() => void jest.useRealTimers())
+afterEach(() => {
+  freeMeter(runningMeterUse()!)
+  jest.useRealTimers()
+})
 
 test('an error of the app itself leaves the meter free', async () => {
   const { getState, listeners } = await beginPairing()
@@ -35,6 +40,29 @@ test('an error of the app itself leaves the meter free', async () => {
   expect(report.mock.lastCall![0]).toBe(error)
   await jest.advanceTimersByTimeAsync(1000)
   expect(getState().zeltoMeter.status).toBe('Idle')
+})
+
+test.each([
+  ['nothing is found, and the phone never says so', undefined, 'connectionError'],
+  ['a meter is found, whose person has to allow the connection first', 'meter', ''],
+])('after 30 seconds in which %s', async (_name, deviceIdentifier, error) => {
+  const { getState, listeners } = await beginPairing()
+  if (deviceIdentifier) listeners.deviceDiscovered!({ deviceIdentifier })
+  await jest.advanceTimersByTimeAsync(29_999)
+  expect(getState().zeltoMeter).toMatchObject({ error: '', status: 'Pairing' })
+  await jest.advanceTimersByTimeAsync(1001)
+  expect(getState().zeltoMeter).toMatchObject({ error, status: error ? 'Idle' : 'Pairing' })
+})
+
+test('once the number of a meter is known, another one that lies beside it changes nothing', async () => {
+  const { dispatch, getState, listeners } = await beginPairing()
+  const meter = { deviceIdentifier: 'meter', serialNumber: '21' }
+  listeners.deviceConnected!(meter)
+  listeners.serialNumberRead!(meter)
+  listeners.deviceDiscovered!({ deviceIdentifier: 'other' })
+  dispatch(setPairedMeter('meter', '21'))
+  listeners.deviceDiscovered!({ deviceIdentifier: 'other' })
+  expect(getState().zeltoMeter).toMatchObject({ discoveredDeviceIdentifier: 'meter', error: '' })
 })
 
 test.each([

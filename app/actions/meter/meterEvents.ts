@@ -4,7 +4,6 @@ import { isIOS } from '@zelto/platform/name'
 import { wait } from '@zelto/utils/wait'
 import {
   logEventZeltoMeterAllReadings,
-  logEventZeltoMeterError,
   logEventZeltoMeterSyncStatusBreakdown,
 } from '../../analytics/meterEvents'
 import { navigateToZeltoMeterConnectingModal } from '../../navigation/modals'
@@ -13,7 +12,6 @@ import { type AsyncAction } from '../../store/actions'
 import {
   zeltoMeterConnected,
   zeltoMeterDeviceDiscovered,
-  zeltoMeterError,
   zeltoMeterRecordsDeleted,
   zeltoMeterRecordsLimitOver,
   zeltoMeterRecordsLimitUnder,
@@ -23,6 +21,7 @@ import { ZeltoMeterStatus } from '../../store/meter'
 import { selectUserId, selectZeltoId } from '../../store/slices/user'
 import {
   selectDateSynced,
+  selectIsZeltoMeterConnected,
   selectIsZeltoMeterDeleting,
   selectIsZeltoMeterRecordsDeleting,
   selectIsZeltoMeterRecordsOverLimit,
@@ -42,7 +41,7 @@ import { sendMeterRecords } from './sendMeterRecords'
 import { zeltoMeterSynced } from './storedMeter'
 import { SYNCBUTTON_STATUS_DELAY } from './syncReminder'
 import { storeTimezoneOffset } from './timezoneOffset'
-import { disconnectMeter } from './zeltoMeterActions'
+import { disconnectMeter, failMeter } from './zeltoMeterActions'
 
 type Handler = (payload: MeterEventPayload) => AsyncAction<unknown>
 
@@ -65,17 +64,13 @@ const asked = {
   read: { isFirst: false, isAll: false } as MeterRead,
 }
 
-/** Ends the use of the meter after an error. `isShown` tells the meter's screens of it. */
 const fail =
-  (error: string, isShown = true): Handler =>
-  ({ message = '' }) =>
+  (error: string, isShown?: boolean): Handler =>
+  ({ message }) =>
   dispatch => {
     asked.isCounting = false
     asked.isReading = false
-    logEventZeltoMeterError(error)
-    captureException(new Error(`Zelto Meter Emitted Error: ${error}`), { extra: { errorMessage: message } })
-    if (isShown) dispatch(zeltoMeterError(error))
-    return dispatch(disconnectMeter())
+    return dispatch(failMeter(error, message, isShown))
   }
 
 /** Only a pairing may meet a meter that isn't paired yet. */
@@ -93,6 +88,13 @@ const discovered: Handler =
   ({ deviceIdentifier = '' }) =>
   dispatch =>
     dispatch(zeltoMeterDeviceDiscovered(deviceIdentifier))
+
+/** Once the number of a meter was read, the person is asked about that one, though others may lie beside it. */
+const beforeConnected =
+  (handler: Handler): Handler =>
+  payload =>
+  (dispatch, getState) =>
+    selectIsZeltoMeterConnected(getState()) ? undefined : dispatch(handler(payload))
 
 const connected: Handler = payload => dispatch => {
   asked.connectedAt = Date.now()
@@ -163,12 +165,15 @@ const recordsRead: Handler =
     const state = getState()
     if (!selectIsZeltoMeterSyncing(state)) return
     const use = runningMeterUse()
+    const isAsked = asked.isReading
     asked.isReading = false
     const owner = String(selectUserId(state))
     const isManual = selectZeltoMeterManuallySyncing(state)
     // If the app ended before the result is shown, the next sync would count as the first, and send nothing either.
     if (!selectDateSynced(state)) await dispatch(zeltoMeterSynced())
     const { entry, hasOldRecords } = await keepRead(owner, records, asked.read)
+    // Some phones tell it twice. The second time would say that there was nothing new.
+    if (!isAsked && !entry.records.length) return
 
     const readings = {
       zeltoId: selectZeltoId(state),
@@ -261,7 +266,7 @@ const ANDROID_ERRORS: MeterEvent[] = [
 ]
 
 const handlers = new Map<MeterEvent, Handler>([
-  ['deviceDiscovered', fromExpectedMeter(discovered)],
+  ['deviceDiscovered', beforeConnected(fromExpectedMeter(discovered))],
   ['deviceConnected', fromExpectedMeter(connected)],
   ['serialNumberRead', serialNumberRead],
   ['recordsCountRead', recordsCountRead],

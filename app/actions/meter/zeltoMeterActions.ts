@@ -1,10 +1,17 @@
 import { DeviceManager, type RawMeterRecord } from '@zelto/platform/bloodMeter'
+import { captureException } from '@zelto/platform/crashReporter'
+import { logEventZeltoMeterError } from '../../analytics/meterEvents'
 import { ABANDON_METER_TIMEOUT } from '../../constants'
 import { type AsyncAction } from '../../store/actions'
-import { setMeterIdle, startMeterAction, zeltoMeterRecordsDeleting } from '../../store/creators/zeltoMeter'
+import {
+  setMeterIdle,
+  startMeterAction,
+  zeltoMeterError,
+  zeltoMeterRecordsDeleting,
+} from '../../store/creators/zeltoMeter'
 import { ZeltoMeterStatus } from '../../store/meter'
 import { selectUserId } from '../../store/slices/user'
-import { selectZeltoMeterPairedDeviceIdentifier } from '../../store/slices/zeltoMeter'
+import { selectSyncButtonProps, selectZeltoMeterPairedDeviceIdentifier } from '../../store/slices/zeltoMeter'
 import { freeMeter, type MeterUse, runningMeterUse, takeMeter } from './meterLock'
 import { hasUnsent, keepMadeUp } from './meterLog'
 import { sendMeterRecords } from './sendMeterRecords'
@@ -18,9 +25,21 @@ export {
 } from './storedMeter'
 
 const CONNECTING_MS = 10_000
+/** Only the search is limited: a full meter may take minutes to give its records. */
+const SEARCH_MS = 30_000
 
 /** How often the meter was abandoned. */
 let abandons = 0
+
+/** Ends the use of the meter after an error. `isShown` tells the meter's screens of it. */
+export const failMeter =
+  (error: string, message = '', isShown = true): AsyncAction<Promise<void>> =>
+  dispatch => {
+    logEventZeltoMeterError(error)
+    captureException(new Error(`Zelto Meter Emitted Error: ${error}`), { extra: { errorMessage: message } })
+    if (isShown) dispatch(zeltoMeterError(error))
+    return dispatch(disconnectMeter())
+  }
 
 /** Waits for the meter, and connects to it. What the person has abandoned meanwhile is dropped. */
 const connect =
@@ -36,6 +55,10 @@ const connect =
     const paired = selectZeltoMeterPairedDeviceIdentifier(getState())
     const isPairing = status === ZeltoMeterStatus.PAIRING
     DeviceManager.startConnecting(CONNECTING_MS, paired && !isPairing ? [paired] : [])
+    setTimeout(() => {
+      const isLooking = selectSyncButtonProps(getState()).messageKey === 'meterLooking'
+      if (isLooking && use === runningMeterUse() && !use.isEnding) void dispatch(failMeter('connectionError'))
+    }, SEARCH_MS)
   }
 
 export const pairMeter = () => connect(ZeltoMeterStatus.PAIRING)
