@@ -79,8 +79,9 @@ const Week = ({ days, weeksAgo, startDay, today, isReached }: WeekProps) => {
 /** On which days the habit was done, week by week. */
 export const ActionHistory = ({ action }: { action: PatientAction }) => {
   const language = textLanguage(useIntl())
-  const startDay = startOfDay(new Date(startOf(action)))
   const today = useToday()
+  // A link also opens a habit that begins later.
+  const startDay = new Date(Math.min(+startOfDay(new Date(startOf(action))), today))
   const weeks = parseActionCompletionsByWeek(action.completions, startDay, new Date(today)).reverse()
   const { period, perPeriod } = getTarget(action)
   const summary = useMessageText(messages.habitWeekNumber, {
