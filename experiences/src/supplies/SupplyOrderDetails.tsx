@@ -76,7 +76,10 @@ export const SupplyOrderDetails = ({ order, getHelpClickHandler, openCarrierTrac
       <Row title={{ message: messages.itemCount, values: { count: items.length } }} />
       {items.map(({ title, quantity }, index) => (
         // The same item may come twice, and their order never changes.
-        <Row key={index} title={title} value={quantity} />
+        <Row key={index} title={title}>
+          {/* Unlike a value it doesn't shrink: beside a long title a number would break in two. */}
+          <BodyText text={quantity} />
+        </Row>
       ))}
       <Flex justify="center" paddingTop={3}>
         <GetHelpButton onPress={getHelpClickHandler} />
