@@ -2,7 +2,7 @@ import { InsightsLightbulb } from '@zelto/icons/generatedSvgIcons'
 import { Sizes } from '@zelto/theme/sizes'
 import { messages } from '@zelto/translations/messages'
 import { BodyText, HeadingText } from '@zelto/ui-kit/components/text/Text'
-import { Box, Flex } from '@zelto/ui-kit/core/layout'
+import { Box, Flex, FlexItem } from '@zelto/ui-kit/core/layout'
 import { textLanguage } from '@zelto/utils/messages'
 import { useIntl } from 'react-intl'
 import { View } from 'react-native'
@@ -25,12 +25,14 @@ export const InsightsSummary = ({ insights }: { insights: WeeklySummaryInsight[]
       backgroundColor="white"
     >
       <Flex align="center" justify="space-between" gap={2} padding={2}>
-        <HeadingText
-          // A long word of the Spanish title has to fit beside the drawing.
-          size={Sizes.isWindowSm() ? 2 : 1}
-          maxFontSizeMultiplier={1.3}
-          text={messages.insightsHeader}
-        />
+        <FlexItem shrink={1}>
+          <HeadingText
+            // A long word of the Spanish title has to fit beside the drawing.
+            size={Sizes.isWindowSm() ? 2 : 1}
+            maxFontSizeMultiplier={1.3}
+            text={messages.insightsHeader}
+          />
+        </FlexItem>
         <View aria-hidden>
           <InsightsLightbulb />
         </View>
