@@ -59,6 +59,10 @@ test('only an id means that supplies are ordered; until then all that was typed 
   }
   await open()
   await press('Lancets', 'checkbox')
+  screen.unmount()
+
+  await open()
+  screen.getByText('1 Main Street')
   await press('Change')
   fireEvent.changeText(screen.getByLabelText('Street Address'), '2 Side Street')
   await press('Submit')
@@ -66,7 +70,7 @@ test('only an id means that supplies are ordered; until then all that was typed 
   screen.unmount()
 
   await open()
-  screen.getByText('2 Side Street')
+  expect(screen.getByLabelText('Street Address')).toHaveDisplayValue('2 Side Street')
   await press('Submit')
   screen.getByText("You're all set!")
   const requestData: SuppliesRequestData = {

@@ -109,17 +109,23 @@ export const RequestSuppliesScreen = withZelto(
       async () => (onClickViewSupplyOrders ? getSupplyOrders(zeltoId!, gqlClient!) : []),
       !!form.outcome,
     )
-    const initialValues: Values = {
-      supplies: [],
+    const stored = {
       street1: address.street1 ?? '',
       street2: address.street2 ?? '',
       city: address.city ?? '',
       state: address.state ?? '',
       zip: address.zip ?? '',
+    }
+    const initialValues: Values = {
+      supplies: [],
+      ...stored,
       name: `${firstName ?? ''} ${lastName ?? ''}`.trim(),
       makeDefault: true,
       ...draft,
     }
+    const isStored = Object.entries(stored).every(
+      ([part, value]) => initialValues[part as keyof typeof stored] === value,
+    )
     return (
       <View testID={testID}>
         <OrderForm
@@ -146,7 +152,12 @@ export const RequestSuppliesScreen = withZelto(
           >
             <SuppliesField supplies={offeredSupplies({ adaptedOn, currentPlanDefinitionName, devices })} />
           </FormPart>
-          <ShippingAddressSection address={initialValues} firstName={firstName} lastName={lastName} />
+          <ShippingAddressSection
+            // One that was typed earlier may be half an address, so it opens in its fields.
+            address={isStored ? stored : {}}
+            firstName={firstName}
+            lastName={lastName}
+          />
         </OrderForm>
         <RecentOrderWarning
           isOpen={warning.isOpen && !isCovered}
