@@ -20,11 +20,15 @@ interface Index {
   search: <Hit>(query: string, options?: SearchOptions) => Promise<{ hits: Hit[] }>
 }
 
+/** A busy machine takes its time, and there is no other host to ask. */
+const LOCAL_TIMEOUT_MS = 20_000
+
 const localHosts = () => {
   if (!outsideUrl) return undefined
   const { protocol, host } = new URL(outsideUrl)
   return {
     hosts: [{ url: host, accept: 'readWrite', protocol: protocol === 'http:' ? 'http' : 'https' } as const],
+    timeouts: { connect: LOCAL_TIMEOUT_MS, read: LOCAL_TIMEOUT_MS, write: LOCAL_TIMEOUT_MS },
   }
 }
 
