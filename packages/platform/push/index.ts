@@ -29,10 +29,10 @@ export const push: Push = {
     )
     let lastOpened: string | undefined
     const open = ({ notification }: Notifications.NotificationResponse) => {
-      // The one that has opened the app may come twice.
-      const { identifier } = notification.request
-      if (identifier === lastOpened) return
-      lastOpened = identifier
+      // The one that has opened the app may come twice. A sender may give the same id to all of a kind.
+      const opened = `${notification.request.identifier} ${notification.date}`
+      if (opened === lastOpened) return
+      lastOpened = opened
       onNotification(toPushNotification(notification, false))
     }
     Notifications.addNotificationResponseReceivedListener(open)

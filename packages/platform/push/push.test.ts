@@ -3,19 +3,23 @@ import { push } from '.'
 
 const library = jest.mocked(Notifications)
 
-const notification = (identifier: string, request: object) =>
-  ({ request: { identifier, content: { body: 'Hello', badge: null }, ...request } }) as never
+const notification = (identifier: string, request: object, date = 1) =>
+  ({ date, request: { identifier, content: { body: 'Hello', badge: null }, ...request } }) as never
 
 test('notifications are the same on both systems, and the one that has opened the app comes once', () => {
-  const opened = notification('a', { trigger: { type: 'push', payload: { path: 'chat' } } })
+  const trigger = { type: 'push', payload: { path: 'chat' } }
+  const opened = notification('a', { trigger })
   library.getLastNotificationResponse.mockReturnValue({ notification: opened } as never)
   const onNotification = jest.fn()
   push.start({ onToken: jest.fn(), onNotification })
   const open = library.addNotificationResponseReceivedListener.mock.calls[0]![0]
   open({ notification: opened } as never)
+  // The next message, whose sender gives all of them one id.
+  open({ notification: notification('a', { trigger }, 2) } as never)
   const arrive = library.addNotificationReceivedListener.mock.calls[0]![0]
   arrive(notification('b', { trigger: null, content: { body: null, badge: 3, data: { e: '1' } } }))
   expect(onNotification.mock.calls).toEqual([
+    [{ foreground: false, message: 'Hello', badge: 0, data: { path: 'chat' } }],
     [{ foreground: false, message: 'Hello', badge: 0, data: { path: 'chat' } }],
     [{ foreground: true, message: '', badge: 3, data: { e: '1' } }],
   ])

@@ -144,7 +144,8 @@ export const WebView = ({
             if (mayLoad(targetUrl, true))
               view.current?.injectJavaScript(`location.assign(${JSON.stringify(targetUrl)})${END}`)
           }}
-          injectedJavaScript={script && script + END}
+          // In a block: on iOS a name that the page has, too, would be an error.
+          injectedJavaScript={script && `{\n${script}\n}${END}`}
           injectedJavaScriptBeforeContentLoaded={scriptOfSite}
           onMessage={({ nativeEvent: { data } }) => onMessage?.(data)}
           onLoadStart={() => {

@@ -69,6 +69,12 @@ test('the script of a site runs only there', () => {
   expect([runAt(SITE), runAt('https://other.example')]).toEqual([[['SECRET']], []])
 })
 
+test('a script may use names that the page has, too', () => {
+  render(withToken('', { script: 'const nav = 1' }))
+  // oxlint-disable-next-line no-new-func
+  expect(() => new Function(`const nav = 0; ${mockView.injectedJavaScript}`)).not.toThrow()
+})
+
 const leave = jest.fn()
 const onLoadEnd = jest.fn()
 /** A page that keeps only addresses below its own. */
