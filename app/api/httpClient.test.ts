@@ -239,15 +239,20 @@ describe('a call that is refused with 401', () => {
     expect(store.getState().auth.isRefreshingToken).toBe(false)
   })
 
-  test('does not touch somebody else who has logged in meanwhile', async () => {
+  test.each([
+    ['has logged in meanwhile', false],
+    ['has got a new token by then', true],
+  ])('does not touch somebody else who %s', async (_name, isRenewed) => {
     const store = logIn(now() + 60)
     const requests = answerWith({
-      'GET /a': () => {
+      [REFRESH]: renewed,
+      'GET /a': async () => {
         store.dispatch(authSuccess('of somebody else', now() + 60, 'refresh'))
+        if (isRenewed) await handleTokenExpiration(true)
         return refusal(401, {})()
       },
     })
     await expect(get(SITE, '/a', 'old')).rejects.toHaveProperty('status', undefined)
-    expect(requests).toHaveBeenCalledTimes(1)
+    expect(tokensOf(requests, '/a')).toEqual(['old'])
   })
 })

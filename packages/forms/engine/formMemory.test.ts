@@ -81,6 +81,13 @@ test.each<[string, had: Values, own: Values, stored: Values, merged: Values]>([
     list(statin),
   ],
   [
+    'a list that the answer leaves out was not removed',
+    list(insulin),
+    list(insulin, statin),
+    { takesAny: 'true' },
+    list(insulin, statin),
+  ],
+  [
     'a change outlasts a removal',
     list(insulin, statin),
     list(insulin, row('Statin', '40 mg')),

@@ -41,7 +41,8 @@ test.each([
   ['//my.example.com/api', false],
   ['/api/v1/goal', false],
 ])('%s is on one of our own sites: %s', (address, isOwn) => {
-  expect(isOwnAddress(address, ['https://my.example.com', 'http://localhost:3011'])).toBe(isOwn)
+  const notSet = ''
+  expect(isOwnAddress(address, ['https://my.example.com', 'http://localhost:3011', notSet])).toBe(isOwn)
 })
 
 test.each([
