@@ -4,13 +4,14 @@ import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { network, type NetworkState } from '@zelto/platform/network'
 import { wait } from '@zelto/utils/wait'
 import { Text, View } from 'react-native'
-import { submitGlucose, submitWeight } from '../actions/readings/submitReadings'
+import { submitBloodPressure, submitGlucose, submitWeight } from '../actions/readings/submitReadings'
 import { dismissUniversalAchievementModal, navigateToAddWeightModal } from '../navigation/modals'
 import { navigateToAddBiomarkerMenuOverlay, navigateToVideoOverlay } from '../navigation/overlays'
 import * as names from '../navigation/screenIds'
 import { within } from '../registration/within'
 import LowGlucoseModal from '../screens/responses/LowGlucoseModal'
 import { type Store } from '../store/createStore'
+import { logoutRequest } from '../store/creators/auth'
 import { dequeueBiometricReading } from '../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../store/slices/biometrics'
 import { initialUserState } from '../store/slices/user'
@@ -222,6 +223,7 @@ test('guidance opens once for a low value that nobody answers, until the questio
   }
   answerWith({
     'POST /api/v1/weight': { achievement: { icon: 'star' } },
+    'POST /api/v1/blood-pressure': { feedback: [{ ...question, key: 'reflection_high_blood_pressure' }] },
     'POST /api/v2/glucose': async ({ body }: RequestInit) => {
       const found = answers[JSON.parse(String(body)).glucose]
       // All others fail, but only after a while.
@@ -260,6 +262,9 @@ test('guidance opens once for a low value that nobody answers, until the questio
   emptyQueue(store)
   await setInternet(false)
   await enter('48')
+  // The session ends, and the person is back at once.
+  act(() => void store.dispatch(logoutRequest()))
+  store = await openApp(pass)
   await act(async () => void navigateToAddBiomarkerMenuOverlay())
   await act(async () => void navigateToVideoOverlay({ source: { uri: '' } }))
   expect(screen.getAllByText(/Menu|Video/)).toHaveLength(2)
@@ -280,17 +285,27 @@ test('guidance opens once for a low value that nobody answers, until the questio
   await setInternet(true)
   expect(await openAfter(1000)).toEqual([names.REFLECTION_MODAL_ID])
 
-  // What the programme says to it weeks later is about another day.
+  // What the programme says to it weeks later is about another day. The question about the blood pressure opens all the
+  // same, and leaves the guidance open.
   await setInternet(false)
   await enter('47')
+  await act(async () => void (await store.dispatch(submitBloodPressure('190', '125', new Date()))))
   expect(await openAfter(3500)).toEqual([names.REFLECTION_MODAL_ID, names.LOW_GLUCOSE_MODAL_ID])
-  await act(async () => fireEvent.press(screen.getByText('Next')))
   jest.setSystemTime(Date.now() + 21 * 24 * 60 * 60_000)
   await setInternet(true)
-  expect(await openAfter(1000)).toEqual([names.REFLECTION_MODAL_ID])
+  expect(await openAfter(1000)).toEqual([
+    names.REFLECTION_MODAL_ID,
+    names.LOW_GLUCOSE_MODAL_ID,
+    names.REFLECTION_MODAL_ID,
+  ])
+  await act(async () => fireEvent.press(screen.getByText('Next')))
   expect(selectQueuedBiomarkerReadings(store.getState())).toEqual([])
 
   // One that can't be asked is no reason to be silent.
   await enter('49')
-  expect(await openAfter(1000)).toEqual([names.REFLECTION_MODAL_ID, names.LOW_GLUCOSE_MODAL_ID])
+  expect(await openAfter(1000)).toEqual([
+    names.REFLECTION_MODAL_ID,
+    names.REFLECTION_MODAL_ID,
+    names.LOW_GLUCOSE_MODAL_ID,
+  ])
 })

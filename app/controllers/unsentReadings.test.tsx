@@ -145,6 +145,13 @@ test('what the end of a session interrupts waits for the same person, and nobody
   await setInternet(false)
   leaveToday()
 
+  // He is back before her readings have been read.
+  const opening = logIn(store, ANA)
+  act(() => void store.dispatch(loginSuccess({ userId: BEN })))
+  leaveToday = await opening
+  expect(queue(store)).toEqual([])
+  leaveToday()
+
   requests.mockClear()
   leaveToday = await logIn(store, ANA)
   await setInternet(true)

@@ -1,5 +1,6 @@
 import * as shell from '@zelto/platform/navigation/shell'
 import { navigateToZeltoMeterSyncSuccessModal } from '../../navigation/modals'
+import { encryptedFlags, setEncryptedItem } from '../../storage/encryptedItems'
 import { initialUserState } from '../../store/slices/user'
 import { answerWith } from '../../testing/answers'
 import { testStore } from '../../testing/testStore'
@@ -11,7 +12,7 @@ jest.mock('@zelto/platform/encryptedStorage', () =>
   jest.requireActual('@zelto/platform/encryptedStorage/index.web'),
 )
 
-const [ANA, BEN] = [1, 2]
+const [ANA, BEN, CARLA] = [1, 2, 3]
 const openModals = jest.spyOn(shell, 'openModalIds').mockReturnValue([])
 
 /** Logs somebody in. `sync` brings a value, and guidance if it is low; `shown` gives the values of the result that opened. */
@@ -63,6 +64,14 @@ test('whoever waits for a result sees it at once', async () => {
   openModals.mockReturnValue([])
   await openToday()
   expect(shown()).toBe(false)
+})
+
+test('guidance that was open when the app ended opens again', async () => {
+  const guidance = [{ key: 'dmoc_low_glucose', value: 62, occurred_on: '' }]
+  await setEncryptedItem(encryptedFlags.unreadSyncResult, { records: [], guidance }, CARLA)
+  const { openToday, shown } = logIn(CARLA)
+  await openToday()
+  expect(shown()).toEqual([[], [62]])
 })
 
 test('guidance outlasts a session that ends by itself, for nobody but its person', async () => {

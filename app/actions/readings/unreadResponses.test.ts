@@ -1,11 +1,15 @@
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
+import { encryptedFlags, setEncryptedItem } from '../../storage/encryptedItems'
 import { initialUserState } from '../../store/slices/user'
 import { testStore } from '../../testing/testStore'
 import { keepResponse, openUnreadResponses } from './unreadResponses'
 
 jest.mock('../../navigation/biomarkerModals')
+jest.mock('@zelto/platform/encryptedStorage', () =>
+  jest.requireActual('@zelto/platform/encryptedStorage/index.web'),
+)
 
-const ANA = 1
+const [ANA, BEN] = [1, 2]
 const question = { location: '/reflection_modal', passProps: { reflectionTemplate: { key: 'low' } } }
 
 test('a question that waits for its form to close is asked once, also if the app begins anew meanwhile', async () => {
@@ -18,6 +22,14 @@ test('a question that waits for its form to close is asked once, also if the app
   expect(second()).toBe(false)
   await dispatch(openUnreadResponses())
   expect(navigateToBiomarkerResponseModal).toHaveBeenCalledTimes(1)
+})
+
+test('a question that was open when the app ended is asked again', async () => {
+  const { dispatch } = testStore({ user: { ...initialUserState, userId: BEN } })
+  const opened = jest.mocked(navigateToBiomarkerResponseModal).mockClear()
+  await setEncryptedItem(encryptedFlags.unreadResponses, [{ response: question, since: Date.now() }], BEN)
+  await dispatch(openUnreadResponses())
+  expect(opened.mock.calls).toEqual([[question]])
 })
 
 test('nobody is asked about the symptoms of another day', async () => {

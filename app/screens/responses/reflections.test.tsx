@@ -6,6 +6,7 @@ import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { type BiomarkerFeedbackItem } from '@zelto/wire/readings'
 import { AccessibilityInfo, View } from 'react-native'
 import { chooseResponse } from '../../actions/readings/chooseResponse'
+import { openUnreadResponses } from '../../actions/readings/unreadResponses'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
 import {
   REFLECTION_MODAL_NAME,
@@ -14,22 +15,26 @@ import {
 } from '../../navigation/screenIds'
 import { within } from '../../registration/within'
 import { backgroundApp, foregroundApp } from '../../store/creators/appState'
+import { initialUserState } from '../../store/slices/user'
 import { answerWith, refusal } from '../../testing/answers'
 import { TestSession } from '../../testing/TestSession'
 import { testStore } from '../../testing/testStore'
 import ReflectionModal from './ReflectionModal'
 import ReflectionResponseModal from './ReflectionResponseModal'
 
+/** Also begins the app anew. */
+const openToday = () => act(async () => void setRoot({ root: { component: { name: TODAY_SCREEN_NAME } } }))
+
 /** Opens what follows a reading with this feedback. */
-const open = async (feedback: BiomarkerFeedbackItem[]) => {
-  const store = testStore()
+const open = async (feedback: BiomarkerFeedbackItem[], userId: number | null = null) => {
+  const store = testStore({ user: { ...initialUserState, userId } })
   registerComponents({
     [TODAY_SCREEN_NAME]: View,
     [REFLECTION_MODAL_NAME]: within(TestSession, ReflectionModal),
     [REFLECTION_RESPONSE_MODAL_NAME]: within(TestSession, ReflectionResponseModal),
   })
   render(<ShellView />)
-  await act(async () => void setRoot({ root: { component: { name: TODAY_SCREEN_NAME } } }))
+  await openToday()
   await act(async () => navigateToBiomarkerResponseModal(chooseResponse({ feedback })!))
   return store
 }
@@ -109,6 +114,23 @@ test('the question about a low value stays until the programme has said what to 
   })
   expect(texts()).toEqual(['Do this now:', '1', 'Drink juice.', '2', 'Measure again in 15 minutes.', 'Done'])
   await press('Done')
+  expect(texts()).toEqual([])
+})
+
+test('what nobody has gone through opens again after the end of the app', async () => {
+  const { dispatch } = await open([lowGlucose], 1)
+  const restart = async () => {
+    await openToday()
+    await act(() => dispatch(openUnreadResponses()))
+  }
+  await restart()
+  expect(texts()).toEqual([QUESTION, 'Yes', 'No'])
+  answerWith({ 'POST /api/v1/reflection': { feedback: [guidance] } })
+  await press('Yes')
+  await restart()
+  expect(texts()).toContain('Drink juice.')
+  await press('Done')
+  await restart()
   expect(texts()).toEqual([])
 })
 
