@@ -394,9 +394,9 @@ test('guidance opens once for a value that is low now and was not taken, also wi
   const guidance = jest.mocked(modals.navigateToLowGlucoseModal)
   for (const [answer, values, minutesAgo, opened] of [
     [new TypeError(), [104, 48], 55, 1],
-    [refusal(503, {}), [48], 0, 1],
+    [refusal(503, {}), [69], 0, 1],
     [refusal(422, {}), [48], 0, 1],
-    [new TypeError(), [48, 104], 0, 0],
+    [new TypeError(), [48, 70], 0, 0],
     [new TypeError(), [48], 61, 0],
     [accept, [48], 0, 0],
   ] as const) {
@@ -479,25 +479,36 @@ test('as long as a reading waits, the person hears of it, even if an earlier one
   expect(stateOf(store).error).toBe('')
 })
 
-test('readings go to nobody but the person whose meter it is', async () => {
+test('readings go to nobody but the person whose meter it is, and nobody else sees them', async () => {
+  const logInBen = (store: Store) => {
+    store.dispatch(logoutRequest())
+    closeApp()
+    store.dispatch(loginSuccess({ userId: BEN }))
+    store.dispatch(authSuccess('of Ben'))
+  }
   const store = await openPaired()
   closeApp()
   await pass()
   meter.takeReading(98)
   // The records are read by then, and wait until the sync could be seen.
   await openApp(store, 5500)
-  store.dispatch(logoutRequest())
-  closeApp()
-  store.dispatch(loginSuccess({ userId: BEN }))
-  store.dispatch(authSuccess('of Ben'))
+  logInBen(store)
   await openApp(store)
   await sync(store, 104)
   expect(stateOf(store).pairedDeviceIdentifier).toBe('')
   expect(received).toEqual([])
   closeApp()
 
-  await openApp()
+  const ofAna = await openApp()
   expect(received).toEqual([98, 104])
+  answerSyncs((init: RequestInit) => {
+    // He is there before the answer.
+    logInBen(ofAna)
+    return accept(init)
+  })
+  await sync(ofAna, 112)
+  expect(received).toEqual([98, 104, 112])
+  expect(stateOf(ofAna).records).toEqual([])
 })
 
 test('two people with a meter each keep both, until one pairs that of the other', async () => {
@@ -644,9 +655,9 @@ test('simulated readings reach no site but the local back end', async () => {
   expect(requests).not.toHaveBeenCalled()
 })
 
-test('readings that a developer has made up on a phone never get into a real record', async () => {
+test('readings that a developer has made up on a phone never get into a real record, but those of the meter do', async () => {
   jest.replaceProperty(jest.requireMock('@zelto/platform/bloodMeter'), 'isSimulated', false)
-  const store = await openApp()
+  const store = await openPaired()
   const makeUp = () => store.dispatch(zeltoMeterSyncSuccess(makeTestRecords(ONE_READING), true))
   // Kept on the way to the test site, and still there when the developer turns to the other one.
   store.dispatch(changeConfig(UrlEnvironment.STAGING))
@@ -656,9 +667,11 @@ test('readings that a developer has made up on a phone never get into a real rec
   store.dispatch(changeConfig(UrlEnvironment.PRODUCTION))
   await makeUp()
   expect(requests).not.toHaveBeenCalled()
+  await sync(store, 98)
+  expect(received).toEqual([98])
   store.dispatch(changeConfig(UrlEnvironment.STAGING))
   await makeUp()
-  expect(received).toEqual([150])
+  expect(received).toEqual([98, 150])
 })
 
 test('500 readings arrive over a line that comes and goes, whenever the app ends', async () => {

@@ -26,6 +26,15 @@ test('goes on from what earlier versions have kept', async () => {
 })
 
 test.each([
+  ['is new: the clock of the meter was set back', false, [old]],
+  ['is old, if the meter was asked for all', true, []],
+])('what seems to be from before the last read %s', async (_name, isAll, added) => {
+  await keepRead('3', [latest], { isAll: true, isFirst: true })
+  const { entry } = await keepRead('3', [old], { isAll, isFirst: false })
+  expect(entry.records).toEqual(added)
+})
+
+test.each([
   [
     'moves the times of its records',
     [record(time + 180 - HOUR), record(time + 60 - HOUR), record(time - HOUR), record(time - 2 * HOUR)],

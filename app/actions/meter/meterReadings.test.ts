@@ -29,7 +29,7 @@ test('glucose is sent in whole mg/dL, and what is no reading is left out and rep
   const [GLUCOSE, KETONE, KETONE_CONTROL, GKI, HEMATOCRIT, NEW_KIND] = [0, 4, 6, 8, 10, 99]
   const readings = parseRawRecords([
     record(GLUCOSE, 104, MG),
-    record(GLUCOSE, 5.5, MMOL),
+    record(GLUCOSE, 5.6, MMOL),
     record(GLUCOSE, 150),
     ...[GKI, HEMATOCRIT, NEW_KIND].map(code => record(code, 3)),
     record(KETONE, 1.2, MMOL),
@@ -39,7 +39,7 @@ test('glucose is sent in whole mg/dL, and what is no reading is left out and rep
   ])
   expect(readings.map(({ reading_type, value }) => `${reading_type} ${value}`)).toEqual([
     'glucose 104',
-    'glucose 99',
+    'glucose 101',
     'glucose 150',
     'ketone 1.2',
     'ketone 2',

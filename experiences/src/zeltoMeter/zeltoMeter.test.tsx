@@ -4,6 +4,7 @@ import { setReportSink } from '@zelto/platform/crashReporter'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { type ComponentProps, type ReactElement } from 'react'
 import { AccessibilityInfo } from 'react-native'
+import { groupGuidance } from './groupGuidance'
 import { processZeltoMeterRecordsToActivitiesEntries } from './processZeltoMeterRecordsToActivitiesEntries'
 import { type SyncedReading } from './SyncedReading'
 import { ZMConnectingScreen } from './ZMConnectingScreen'
@@ -92,6 +93,18 @@ describe('the readings of a sync', () => {
       [['2026-03-02', '2: LO, 07:05 pm', '3: 98, 12:10 am']],
       [['2026-03-01', '1: HI, 11:50 pm']],
     ])
+  })
+
+  test.each([
+    ['dmoc_low_glucose', /^Have 4 glucose tabs/],
+    ['high_glucose_warning', /above 200/],
+    ['high_glucose_danger', /above 300/],
+    ['high_glucose_emergency', /please dial 911/],
+    ['high_ketones', /drink 4 tall glasses of water/],
+  ])('that need the guidance "%s" get its advice', (key, advice) => {
+    for (const { Page, values } of groupGuidance([{ key, value: 1, occurred_on: '2026-03-02T07:05:00' }]))
+      render(within(<Page values={values} nextScreen={jest.fn()} />))
+    expect(screen.getByText(advice)).toBeTruthy()
   })
 
   test('come after the guidance that they need, each with its answers', () => {
