@@ -1,3 +1,4 @@
+import { isInBackground } from '@zelto/platform/appState'
 import { useOpenModalIds } from '@zelto/platform/navigation'
 import { useCallback, useEffect, useEffectEvent, useReducer, useRef } from 'react'
 import { BIOMARKERS } from '../../readings/biomarkers'
@@ -66,10 +67,12 @@ export const DropdownAlerts = () => {
   }, [isFormOpen])
 
   useEffect(() => {
-    // They wait until the form is closed.
-    if (!successes.length || isFormOpen) return
+    // In the background Android's timers stop, so the banner would learn of it only at the return. That is too late.
+    const isLate = isInBackground()
+    // The others wait until the form is closed.
+    if (!successes.length || (isFormOpen && !isLate)) return
     dispatch(dismissMultipleSuccessAlerts(successes))
-    enqueue('success', successes)
+    if (!isLate) enqueue('success', successes)
   }, [successes, isFormOpen, dispatch, enqueue])
 
   useEffect(() => {
