@@ -1,5 +1,6 @@
 import { captureException } from '@zelto/platform/crashReporter'
 import { messages } from '@zelto/translations/messages'
+import { createQueue } from '@zelto/utils/createQueue'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type MeasurementTimeRequest } from '@zelto/wire/meter'
 import { ClickableElement } from '../../analytics/elements'
@@ -14,6 +15,9 @@ import { fetchBiomarkerActions } from '../patientActionsApi'
 import { sessionCheck } from '../sessionCheck'
 import { loginErrorHandler } from '../statusHandlers'
 
+/** A correction that is late must not undo the next one. */
+const inTurn = createQueue()
+
 /**
  * Corrects when glucose was measured, because the person has pressed another time on this screen. Shows an alert and
  * rejects if the back end doesn't accept it.
@@ -27,7 +31,9 @@ export const updateGlucoseMeasurementTime =
     })
     const isSameSession = sessionCheck(getState)
     try {
-      await patientApi(getState()).put(GLUCOSE_API_ENDPOINT, update)
+      await inTurn(async () => {
+        if (isSameSession()) await patientApi(getState()).put(GLUCOSE_API_ENDPOINT, update)
+      })
     } catch (thrown) {
       captureException(thrown)
       if (isSameSession()) {

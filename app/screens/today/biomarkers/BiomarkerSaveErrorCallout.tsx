@@ -7,10 +7,12 @@ import { formatDistanceToNow } from '@zelto/utils/dates'
 import { intlFormatMessage, textLanguage } from '@zelto/utils/messages'
 import { throttle } from '@zelto/utils/throttle'
 import { useIntl } from 'react-intl'
+import { fetchBiomarkerActions } from '../../../actions/patientActionsApi'
 import { StatusError } from '../../../components/pictures/appIcons'
 import { BIOMARKERS, kindOfReading } from '../../../readings/biomarkers'
-import { type QueuedReading, takenAt } from '../../../readings/QueuedReading'
+import { needsAttention, type QueuedReading, takenAt } from '../../../readings/QueuedReading'
 import { type Dispatch } from '../../../store/actions'
+import { invalidateAllHistory } from '../../../store/creators/activity'
 import { dequeueBiometricReading, updateQueuedBiometricReading } from '../../../store/creators/biometrics'
 import { useDispatch } from '../../../store/hooks'
 
@@ -31,7 +33,13 @@ const DOUBLE_PRESS_MS = 500
 
 /** The next notice moves up to where this one was. It must not get the second press of a double one. */
 const deleteReading = throttle(
-  (dispatch: Dispatch, reading: QueuedReading) => void dispatch(dequeueBiometricReading(reading)),
+  (dispatch: Dispatch, reading: QueuedReading) => {
+    dispatch(dequeueBiometricReading(reading))
+    if (!needsAttention(reading)) return
+    // It may have arrived. Then the record has it all the same.
+    dispatch(invalidateAllHistory())
+    void dispatch(fetchBiomarkerActions())
+  },
   DOUBLE_PRESS_MS,
   { trailing: false },
 )
