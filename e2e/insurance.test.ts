@@ -115,6 +115,9 @@ journey(
     await enter('A1')
     await press(messages.submit)
     await heading(messages.somethingNotRight).waitFor()
+    // Nobody is thanked for what couldn't be sent.
+    await press(messages.back)
+    assert.equal(await field(messages.memberId).inputValue(), 'A1')
     await press(messages.close)
     await card.waitFor()
     await mend()

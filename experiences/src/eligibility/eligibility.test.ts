@@ -45,8 +45,13 @@ test.each<[string, Event[], string[]]>([
   ],
   [
     'a failed save, and back from the second try',
-    ['submit', 'failed', 'submit', 'back', 'back', 'waited'],
-    ['waiting', 'refused', 'secondTry', 'refused', 'waiting', 'unsettled'],
+    ['submit', 'failed', 'submit', 'back', 'back'],
+    ['waiting', 'refused', 'secondTry', 'refused', 'coverage'],
+  ],
+  [
+    'back from a refusal',
+    ['submit', refusal, 'back', 'waited'],
+    ['waiting', 'refused', 'waiting', 'unsettled'],
   ],
 ])('%s', (_, events, pages) => {
   let flow = start
@@ -55,9 +60,9 @@ test.each<[string, Event[], string[]]>([
 
 test('the card photos are sent, and end the flow', () => {
   const photos: Flow = { ...start, page: 'photos' }
-  expect(stepFor('photos', 'submit').sends).toEqual(['photos'])
+  expect(stepFor(photos, 'submit').sends).toEqual(['photos'])
   expect(advance(photos, 'photosSent').page).toBe('unanswered')
-  expect(stepFor('unanswered', 'submit').leaves).toBe(true)
+  expect(stepFor({ ...start, page: 'unanswered' }, 'submit').leaves).toBe(true)
 })
 
 describe('the insurance is asked', () => {

@@ -68,12 +68,12 @@ const onAnyPage: Partial<Record<FlowEvent, Step>> = {
   noAnswer: { next: 'unanswered' },
 }
 
-export const stepFor = (page: Page, event: FlowEvent): Step => onPage[page][event] ?? onAnyPage[event] ?? {}
-
 export interface Flow {
   page: Page
   /** Where "Back" leads. */
   lastSubmitted: Page
+  /** The form that couldn't be sent, until another page of answers was. */
+  unsent?: Page
   /** Whether the person was asked which data is right. That happens once. */
   hasCorrected: boolean
   /** Whether the person may have to enter everything again. That happens once, too. */
@@ -87,12 +87,24 @@ export const start: Flow = {
   hasFailed: false,
 }
 
+export const stepFor = ({ page, unsent }: Flow, event: FlowEvent): Step => {
+  // The insurance has refused nothing: nobody has asked it.
+  if (unsent && page === 'refused' && event === 'back') return { next: unsent }
+  return onPage[page][event] ?? onAnyPage[event] ?? {}
+}
+
+const unsentAfter = ({ page, lastSubmitted, unsent }: Flow, event: FlowEvent) => {
+  if (event === 'failed') return page === 'waiting' ? lastSubmitted : page
+  return event === 'submit' || event === 'back' ? unsent : undefined
+}
+
 export const advance = (flow: Flow, event: FlowEvent): Flow => {
   const { page, lastSubmitted, hasCorrected, hasFailed } = flow
-  const { next = event === 'back' ? lastSubmitted : page } = stepFor(page, event)
+  const { next = event === 'back' ? lastSubmitted : page } = stepFor(flow, event)
   return {
     page: next,
     lastSubmitted: event === 'submit' && page !== 'waiting' ? page : lastSubmitted,
+    unsent: unsentAfter(flow, event),
     // Whoever goes back from the corrections can come to them again.
     hasCorrected: event === 'differing' || (hasCorrected && !(event === 'back' && page === 'corrections')),
     hasFailed: hasFailed || event === 'differing' || event === 'notCovered',

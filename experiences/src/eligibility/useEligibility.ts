@@ -146,7 +146,7 @@ export const useEligibility = (
     answer,
     isLeaving,
     submit: async (given: Answers, _isLastPage: boolean, submission: Submission) => {
-      const { sends, leaves } = stepFor(flow.page, 'submit')
+      const { sends, leaves } = stepFor(flow, 'submit')
       if (leaves) return leave()
       // An answer to what was sent before would come too late.
       endWait.current()
@@ -178,7 +178,7 @@ export const useEligibility = (
     goBack: () => {
       endWait.current()
       tell('back')
-      if (stepFor(flow.page, 'back').next !== 'waiting') return
+      if (stepFor(flow, 'back').next !== 'waiting') return
       const timer = setTimeout(() => tell('waited'), PASSING_MS)
       endWait.current = () => clearTimeout(timer)
     },
