@@ -50,3 +50,15 @@ test('nothing is sent as long as nobody knows what the patient has corrected mea
   )
   jest.useRealTimers()
 })
+
+test('what was typed for one patient doesn’t stand in the form of the next', () => {
+  const formOf = (zelto_id: string) => (
+    <ZeltoContext theme={designTokens.base}>
+      <ContactEdit patient={{ ...patient, zelto_id }} />
+    </ZeltoContext>
+  )
+  const { rerender } = render(formOf('z1'))
+  fireEvent.changeText(screen.getByDisplayValue('Lake'), 'Lakes')
+  rerender(formOf('z2'))
+  expect(screen.getByDisplayValue('Lake')).toBeTruthy()
+})

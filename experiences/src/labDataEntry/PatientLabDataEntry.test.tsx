@@ -1,0 +1,24 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { type RestClient } from '@zelto/components/context/clients'
+import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
+import { designTokens } from '@zelto/tokens/designTokens'
+import { GraphQLProvider } from '@zelto/utils/graphql'
+import { createGraphQLClient } from '@zelto/utils/graphqlClient'
+import { PatientLabDataEntry } from './PatientLabDataEntry'
+
+test('what was typed for one patient doesn’t stand in the form of the next', () => {
+  const unanswered = createGraphQLClient('/graphql', {}, () => new Promise(() => {}))
+  const formOf = (zeltoId: string) => (
+    <GraphQLProvider client={unanswered}>
+      <ZeltoContext theme={designTokens.base} client={{} as RestClient} zeltoId={zeltoId}>
+        <PatientLabDataEntry currentView="create" setCurrentView={() => {}} />
+      </ZeltoContext>
+    </GraphQLProvider>
+  )
+  const { rerender } = render(formOf('z1'))
+  const day = () => screen.getByLabelText('Collection Date')
+  fireEvent.changeText(day(), '03/01/2026')
+  expect(day()).toHaveDisplayValue('03/01/2026')
+  rerender(formOf('z2'))
+  expect(day()).toHaveDisplayValue('')
+})
