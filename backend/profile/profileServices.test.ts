@@ -12,6 +12,7 @@ import { transitionApplicantToPatient } from '../../app/actions/profile/transiti
 import { sendKeptPhoto, uploadUserProfilePhoto } from '../../app/actions/profile/uploadUserProfilePhoto'
 import { verifyPhoneToken } from '../../app/actions/profile/verifyPhoneToken'
 import { login } from '../../app/actions/session/login'
+import { logout } from '../../app/actions/session/logout'
 import { TRANSITION_ENDPOINT as TRANSITION } from '../../app/api/endpoints'
 import { graphqlClientOf } from '../../app/api/graphqlLink'
 import { setCredentialsSaved } from '../../app/store/creators/appPreferences'
@@ -34,16 +35,18 @@ const waitFor = async (isDone: () => boolean) => {
 const start = async (email = 'reversal@example.com') => {
   const app = connectApp()
   const { dispatch, getState } = app.store
-  await dispatch(login(email, SAMPLE_PASSWORD))
-  const client = graphqlClientOf(getState().auth.token, getState().config.websiteURL)
-  await client.clearStore()
+  const logIn = async (name: string) => {
+    await dispatch(login(name, SAMPLE_PASSWORD))
+    return graphqlClientOf(getState().auth.token, getState().config.websiteURL)
+  }
+  await (await logIn(email)).clearStore()
   const person = findPerson(app.context.people, email)!
   if (person.profile) await dispatch(getUserProfile())
   const alerts = () => {
     const { successes, errors } = getState().alerts
     return [...successes, ...errors]
   }
-  return { ...app, dispatch, person, alerts, user: () => getState().user }
+  return { ...app, logIn, dispatch, person, alerts, user: () => getState().user }
 }
 
 test('edits are saved one after the other', async () => {
@@ -263,6 +266,17 @@ test('what was saved stays, also if a photo or an earlier load of the profile en
   await waitFor(() => !!user().photoUrl)
   expect(user()).toMatchObject({ nickname: 'Jo', goal: 'Dance' })
   expect(await dispatch(editUserProfileNickname('J'))).toBe(true)
+})
+
+test('an edit whose turn comes after a logout is not saved for whoever logs in next', async () => {
+  const { logIn, dispatch, user, calls, context } = await start()
+  calls.faults.push({ path: '/graphql', operation: 'UpdatePatientProfile', delayMs: 500, times: 1 })
+  const edits = [dispatch(editUserProfileNickname('Jo')), dispatch(editUserProfileGoal('Dance'))]
+  await waitFor(() => user().isUpdating)
+  await dispatch(logout())
+  await logIn('diabetes@example.com')
+  await Promise.all(edits)
+  expect(findPerson(context.people, 'diabetes@example.com')!.profile!.personalGoal).not.toBe('Dance')
 })
 
 test('of two photos the last one stays, although the first takes longer', async () => {

@@ -1,6 +1,8 @@
-import { screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { getUserProfileSuccessGQL } from '../../store/creators/user'
 import { initialUserState } from '../../store/slices/user'
 import { renderScreen } from '../../testing/renderScreen'
+import { settle } from '../../testing/settle'
 import PreferredNameScreen from './PreferredNameScreen'
 
 test.each([
@@ -10,4 +12,17 @@ test.each([
   const user = { ...initialUserState, userId: 7, isFetching: true, versionId }
   renderScreen(<PreferredNameScreen componentId="/preferred_name" />, { state: { user } })
   expect(screen.getByRole('button', { name: 'Save', disabled })).toBeTruthy()
+})
+
+test('an open editor doesn’t replace what another device has saved meanwhile', async () => {
+  const user = { ...initialUserState, userId: 7, versionId: '1', nickname: 'Jo' }
+  const { store, requests } = renderScreen(<PreferredNameScreen componentId="/preferred_name" />, {
+    state: { user },
+  })
+  fireEvent.changeText(screen.getByDisplayValue('Jo'), 'Joe')
+  act(() => void store.dispatch(getUserProfileSuccessGQL({ userId: 7, versionId: '2', nickname: 'Jordan' })))
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }))
+  await settle()
+  expect(requests).not.toHaveBeenCalled()
+  expect(store.getState().alerts.errors).toHaveLength(1)
 })

@@ -153,6 +153,14 @@ test('a page that has other answers is seen before it is sent, also by way of an
   expect(memory.catchUp([page], 0, page, list(insulin))).toMatchObject(list(insulin, halfTyped))
 })
 
+test('what another device has stored joins a list that is half typed on an earlier page', () => {
+  const next = { sections: [] }
+  const memory = createFormMemory(rules, [page, next], {})
+  memory.keep(0, page, list(halfTyped))
+  memory.catchUp([page, next], 1, next, list(insulin))
+  expect(memory.valuesOn(0, page)).toMatchObject(list(insulin, halfTyped))
+})
+
 /** Numbers from 0 to below `limit`, the same for each seed. */
 const createDice = (seed: number) => {
   let state = seed * 2_654_435_761
