@@ -135,13 +135,17 @@ test.each([
 test('an insurance that was saved with an empty answer is changed next, and not created again', async () => {
   const epPost = jest.fn(async () => ({}))
   const epPatch = jest.fn(async () => ({}))
-  const epGet = async () => [{ coverageId: 'c' }]
+  const answer = { ...eligible, originalInformation: { memberId: 'A1' } }
+  const epGet = async (path: string) =>
+    path === '/normalized-coverages' ? [{ coverageId: 'c', memberId: 'B1' }] : answer
   const calls = { epGet, epPost, epPatch, on401Exception: () => {} }
   const wrapper = ({ children }: PropsWithChildren) => createElement(RequestProvider, calls, children)
   const { result } = renderHook(useCoverage, { wrapper })
   for (const memberId of ['A1', 'B1']) await act(() => result.current.save({ memberId }))
   expect(epPost).toHaveBeenCalledTimes(1)
   expect(epPatch).toHaveBeenCalledWith('/normalized-coverages', expect.objectContaining({ coverageId: 'c' }))
+  // What the insurer says is still about the member id before.
+  expect(await result.current.loadAnswer()).toBeUndefined()
 })
 
 test('the card for the insurance goes once what follows it is assigned, which is tried again', async () => {

@@ -17,6 +17,7 @@ const COVERAGE = {
   meta: { lastUpdated: { valueUs: 1 } },
   subscriberId: v('A1'),
   grouping: { plan: v('Juniper') },
+  payor: [{ uri: v('Organization/o1') }],
 }
 const answer = (code: string, plan = 'Juniper') => ({
   id: v(code),
@@ -160,6 +161,18 @@ test('the check goes on only when the insurer’s data are stored', async () => 
   expect(save.mock.lastCall?.[1]).toMatchObject({ grouping: { plan: v('Prairie') }, subscriberId: v('A1') })
 })
 
+test('the insurer’s data don’t take the place of what staff have corrected since', async () => {
+  const { told, records, save, press } = await show(V2, {
+    answers: [answer('Eligible', 'Prairie')],
+    shouldShowCorrectedInfo: true,
+    epLocation: 'finalSteps',
+  })
+  records['/coverages'] = [{ ...COVERAGE, meta: { lastUpdated: { valueUs: 3 } }, subscriberId: v('A7') }]
+  await press('Continue')
+  expect(told).toContain('continue')
+  expect(save).not.toHaveBeenCalled()
+})
+
 test('a name is stored as it was typed last, although the insurance could not be stored with the one before', async () => {
   jest.spyOn(console, 'log').mockImplementation()
   const { save, press } = await show(V2, { answers: NO })
@@ -191,7 +204,7 @@ test('what was just corrected isn’t offered as the insurer’s correction', as
 
 test('what can’t be read before a save isn’t overwritten, and the page says so', async () => {
   jest.spyOn(console, 'log').mockImplementation()
-  const { records, save, press } = await show(V2, { answers: NO })
+  const { records, save, press } = await show(V2, { answers: NO, structuredPayersEnabled: true })
   await press('Edit Info')
   fireEvent.changeText(screen.getByDisplayValue('Taylor'), 'Tayler')
   const submit = async () => {
@@ -221,6 +234,8 @@ test('what can’t be read before a save isn’t overwritten, and the page says 
   records['/users/self'] = undefined
   expect(await submit()).toEqual(['/users/self', '/coverage'])
   expect(error()).toBeNull()
+  // The organization that staff have chosen for this plan stays, too.
+  expect(save.mock.lastCall?.[1]).toMatchObject({ payor: COVERAGE.payor })
 })
 
 test('who comes directly reads of a failure, and goes on with the next try', async () => {

@@ -2,7 +2,7 @@ import { type Coverage } from '@zelto/wire/insurance'
 import { type Location } from './constants'
 import { entryErrors } from './entryErrors'
 import { startingCoverage, startingEntry } from './entryValues'
-import { consent, correctedCoverage, enteredCoverage, payorOf } from './requests'
+import { cardImages, consent, correctedCoverage, enteredCoverage, newCoverage, payorOf } from './requests'
 import { withStored } from './withStored'
 
 const v = <Value>(value: Value) => ({ value })
@@ -68,6 +68,18 @@ test('a saved coverage keeps what is not changed, and an empty plan of the insur
     subscriber,
   })
   expect(correctedCoverage(held, { plan: '', lastName: 'Rivers' }, 'z1')).toBeUndefined()
+})
+
+test('a new coverage has all that was entered, and the photos of its card belong to it', () => {
+  const fieldsOf = (form: FormData) => Object.fromEntries(form as unknown as Iterable<[string, unknown]>)
+  expect(fieldsOf(newCoverage({ ...entered, groupId: 'G' }, 'o2'))).toEqual({
+    member_id: 'A1',
+    plan_name: 'Juniper',
+    group_id: 'G',
+    organization_id: 'o2',
+  })
+  const front = new File(['a'], 'front.jpg')
+  expect(fieldsOf(cardImages(front, undefined, held))).toEqual({ front, coverage_id: 'c1' })
 })
 
 test.each<[Location, boolean]>([
