@@ -73,6 +73,12 @@ test('all that staff can type in comes back, is shown, and can be corrected', as
     'Clinical Trial',
     'Biometric',
   ])
+  const withoutRow = [...corePanels, ...otherPanels].flatMap(({ observationCodes, panelResults }) => {
+    const rows = observationCodes.flatMap(({ codes }) => codes)
+    return Object.keys(panelResults[0]!.observations).filter(code => !rows.includes(code))
+  })
+  // Only the size of HDL isn't among the results.
+  expect(withoutRow).toEqual(['62253-0'])
 
   const rewritten = transformFormToDiagnosticReport({
     ...initialState,

@@ -163,6 +163,8 @@ test('a message that another one was taken for fails in view', async () => {
   expect(shownIn(chat)).toEqual(['Yes'])
   chat.dispatch(confirmArrivedMessages())
   chat.dispatch(sendChatMessageSuccess(fromTablet, ''))
+  // The own one is on its way again.
+  expect(shownIn(chat)).toEqual(['Yes', 'Yes'])
   await pass(100)
   expect(shownIn(chat)).toEqual(['Yes', 'Yes (failed)'])
 })
@@ -178,7 +180,7 @@ test('an old message like it is not taken for one that was sent before the first
 
 test('an answer to a dialog that could not be sent stands there until the dialog is answered', async () => {
   const chat = testStore({ user: { ...initialUserState, zeltoId: 'z' } })
-  answerWith({})
+  answerWith({ [`POST ${CHAT}`]: store })
   const open = StructuredOptionDialogData
   const skip = [{ responseType: 'structured', responseValue: 'Skip' }]
   const answered = updateDialogWithResponses(cloneDeep(open), { [open.prompts[0]!.dialogPromptId]: skip })
@@ -200,6 +202,9 @@ test('an answer to a dialog that could not be sent stands there until the dialog
   await chat.dispatch(sendAssistantConversationDialog(answered, new Date()))
   expect(show(open)).toEqual(['Skip', 'Log it?', 'Skip (failed)'])
   expect(show(answered)).toEqual(['Skip', 'Log it?'])
+  await pass(0)
+  // As a message of its own it would stand there twice.
+  expect(arrived()).toEqual([])
 })
 
 test('a message that was confirmed while the person was asked what to do is not sent again', async () => {

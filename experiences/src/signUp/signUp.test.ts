@@ -10,7 +10,8 @@ const account = { dateOfBirth: '01/15/2019', mobile: '555-123-4567', password: '
 test('what is right has no errors', () => {
   const found = [
     leadErrors(lead),
-    leadErrors({ ...lead, lastName: 'O’Neil' }),
+    // Keyboards of phones put a blank behind a word.
+    leadErrors({ ...lead, lastName: 'O’Neil', email: 'ana@example.com ' }),
     accountErrors(account),
     codeErrors({ verificationCode: '012345' }),
     ...['055-123-4567', '0551234567'].map(phoneNumber => phoneErrors({ phoneNumber })),

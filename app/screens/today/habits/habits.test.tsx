@@ -95,7 +95,8 @@ test('habits that are done once come first, without a checkbox, and new ones say
 
 test('a completion without a value leaves its habit open, and all habits on show', async () => {
   const unclear = { ...doneOn(11), entity_value: null } as unknown as PatientActionCompletionAnswer
-  await show([habit('Walk', { completions: [unclear] }), habit('Drink', { completions: [doneOn(11)] })])
+  const done = { ...doneOn(11), entity_value: 'True' }
+  await show([habit('Walk', { completions: [unclear] }), habit('Drink', { completions: [done] })])
   expect(screen.getByRole('checkbox', { name: 'Walk' })).not.toBeChecked()
   expect(screen.getByRole('checkbox', { name: 'Drink' })).toBeChecked()
 })

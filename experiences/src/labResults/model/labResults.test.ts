@@ -129,6 +129,7 @@ test.each<[string, ReferenceRange | undefined, LabValue[], LabValue[]]>([
 
 test.each([
   ['Male', 'f', true],
+  ['Female', null, true],
   ['m', '', false],
   ['Other', null, false],
   [null, null, false],
