@@ -17,6 +17,7 @@ const insuranceOn = (hands: Hands) => {
   const open = () => startButtons.first().click()
   const card = page.getByRole('button', { name: /^(Add your insurance|Agregue la información de su seguro)/ })
   return {
+    page,
     press,
     heading,
     field,
@@ -53,10 +54,11 @@ const OUTCOMES: Record<
     await wait(messages.goodNewsCovered)
     await look('Insurance: eligible')
   },
-  'B2: another birth date on file, and eligible once corrected': async ({ wait, press }, look) => {
+  'B2: another birth date on file, and eligible once corrected': async ({ page, wait, press }, look) => {
     await wait(messages.letsCheckInsurance)
     await look('Insurance: corrections')
-    await press(messages.submit)
+    // Only the insurance knows whether that is enough, so it is asked again.
+    await Promise.all([page.waitForRequest(/eligibility_responses$/), press(messages.submit)])
     await wait(messages.goodNewsCovered)
   },
   'C3: refused twice': async ({ wait, press, heading, field }, look) => {

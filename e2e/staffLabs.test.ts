@@ -75,10 +75,15 @@ journey(
     await look('lab result form')
     await goBackTo(box('Lipids'))
     await page.keyboard.press('Space')
-    await type('180')
+    await type('180,5')
     await page.getByLabel('Select file').setInputFiles(PDF)
     await reach(button('Remove'), 'Enter')
     await page.getByLabel('Select file').setInputFiles(PDF)
+    await reach(button('Save and Start New'), 'Enter')
+    // The set isn't stored without a value that nobody can read.
+    await page.getByText('Error(s): Total Cholesterol').waitFor()
+    await goBackTo(field('Total Cholesterol'))
+    await type('180')
     await reach(button('Save and Start New'), 'Enter')
     await page.getByText('Lab result saved').waitFor()
     assert.equal(await field('Collection Date').inputValue(), '')
@@ -198,9 +203,11 @@ journey(
     const save = () => button('Save').dblclick()
     await logIn()
     await press('Add New Result')
-    await field('Collection Date').fill(dayBefore(3))
     await box('A1C').click()
     await field(A1C).fill('5.1')
+    await press('Save')
+    await page.getByText('Error(s): Missing collection date').waitFor()
+    await field('Collection Date').fill(dayBefore(3))
     // The first file takes longer to read than the second.
     await page.evaluate(() => {
       const { readAsDataURL } = FileReader.prototype
@@ -212,6 +219,8 @@ journey(
       }
     })
     await page.getByLabel('Select file').setInputFiles(PDF)
+    // Until then nobody can save the set without it.
+    await page.getByRole('button', { name: 'Save', exact: true, disabled: true }).waitFor()
     await page.getByLabel('Select file').setInputFiles({ ...PDF, name: 'a.pdf', buffer: Buffer.from('a') })
 
     // It is stored, but the answer comes too late for a server in between, and the list that would tell is lost.
@@ -241,8 +250,9 @@ journey(
     await panel('Hemoglobin A1c').getByText('5.2').waitFor()
     const stored = await setsOf(page, 1003)
     assert.deepEqual(valuesIn(stored), [[5.2]])
+    const files = stored[0]!.presentedForm!
     assert.deepEqual(
-      stored[0]!.presentedForm!.map(({ title }) => title),
+      files.map(({ title }) => title),
       ['a.pdf', PDF.name],
     )
 
@@ -255,9 +265,14 @@ journey(
     await save()
     await saveError.waitFor()
     await field(A1C).fill('5.4')
+    await button('Remove').first().click()
     await save()
     await panel('Hemoglobin A1c').getByText('5.4').waitFor()
-    assert.deepEqual(valuesIn(await setsOf(page, 1003)), [[5.4]])
+    const corrected = await setsOf(page, 1003)
+    assert.deepEqual(valuesIn(corrected), [[5.4]])
+    // The file that was taken off is gone everywhere.
+    assert.deepEqual(corrected[0]!.presentedForm, files.slice(1))
+    assert.equal(await page.evaluate(async url => (await fetch(url)).status, files[0]!.url!), 404)
     assert.deepEqual(asked, [])
 
     await mend()
