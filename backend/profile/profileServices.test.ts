@@ -269,12 +269,21 @@ test('what was saved stays, also if a photo or an earlier load of the profile en
 })
 
 test('an edit whose turn comes after a logout is not saved for whoever logs in next', async () => {
-  const { logIn, dispatch, user, calls, context } = await start()
-  calls.faults.push({ path: '/graphql', operation: 'UpdatePatientProfile', delayMs: 500, times: 1 })
+  const { logIn, dispatch, user, context } = await start()
+  const requests = jest.mocked(globalThis.fetch)
+  const send = requests.getMockImplementation()!
+  let goOn = () => {}
+  const nextLogin = new Promise<void>(resolve => (goOn = resolve))
+  requests.mockImplementation(async (input, init) => {
+    const answer = await send(input, init)
+    if (String(init?.body).includes('UpdatePatientProfile')) await nextLogin
+    return answer
+  })
   const edits = [dispatch(editUserProfileNickname('Jo')), dispatch(editUserProfileGoal('Dance'))]
   await waitFor(() => user().isUpdating)
   await dispatch(logout())
   await logIn('diabetes@example.com')
+  goOn()
   await Promise.all(edits)
   expect(findPerson(context.people, 'diabetes@example.com')!.profile!.personalGoal).not.toBe('Dance')
 })
