@@ -1,5 +1,6 @@
 import { askGraphQL } from '@zelto/utils/askGraphQL'
 import { gql } from '@zelto/utils/graphql'
+import { isRecord } from '@zelto/utils/values'
 import { type PatientUser } from '@zelto/wire/patientUser'
 import { errorStatus } from '../../api/apiError'
 import { CARE_PLAN_ENDPOINT } from '../../api/endpoints'
@@ -41,16 +42,18 @@ export const isTreated = (): AsyncAction<Promise<boolean | undefined>> => async 
   const websiteURL = selectWebsiteURL(getState())
   try {
     // The client of this API would take a refusal for the end of the session.
-    await sendFetch(
+    const carePlan = await sendFetch(
       websiteURL + CARE_PLAN_ENDPOINT,
       { method: 'GET', credentials: 'include', headers: headers(token) },
       websiteURL,
     )
-    return true
+    if (isRecord(carePlan)) return true
   } catch (thrown) {
-    if (errorStatus(thrown)) refusedToken = token
-    return false
+    // Nobody has answered.
+    if (!errorStatus(thrown)) return false
   }
+  refusedToken = token
+  return false
 }
 
 /**

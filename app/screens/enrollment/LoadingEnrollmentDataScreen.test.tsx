@@ -112,6 +112,7 @@ test.each<[string, string | null, unknown, string]>([
     refusal(401, {}),
     ENROLLMENT_TODAY_SCREEN_ID,
   ],
+  ['a care plan that is empty is still an applicant', 'new', null, ENROLLMENT_TODAY_SCREEN_ID],
   ['no care plan is still an applicant', null, {}, ENROLLMENT_TODAY_SCREEN_ID],
 ])('whose record has %s', async (_name, plan, carePlan, id) => {
   const currentPlanDefinition = plan && { __typename: 'Plan', name: { __typename: 'Name', value: plan } }

@@ -49,6 +49,11 @@ test.each<[string, Event[], string[]]>([
     ['waiting', 'refused', 'secondTry', 'refused', 'coverage'],
   ],
   [
+    'a second save that fails behind the first',
+    ['submit', 'back', 'failed', 'failed', 'back'],
+    ['waiting', 'coverage', 'refused', 'refused', 'coverage'],
+  ],
+  [
     'back from a refusal',
     ['submit', refusal, 'back', 'waited'],
     ['waiting', 'refused', 'waiting', 'unsettled'],

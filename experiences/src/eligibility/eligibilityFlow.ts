@@ -94,8 +94,10 @@ export const stepFor = ({ page, unsent }: Flow, event: FlowEvent): Step => {
 }
 
 const unsentAfter = ({ page, lastSubmitted, unsent }: Flow, event: FlowEvent) => {
+  // There an earlier save has failed, too.
+  if (event === 'submit' || event === 'back' || (event === 'failed' && page === 'refused')) return unsent
   if (event === 'failed') return page === 'waiting' ? lastSubmitted : page
-  return event === 'submit' || event === 'back' ? unsent : undefined
+  return undefined
 }
 
 export const advance = (flow: Flow, event: FlowEvent): Flow => {

@@ -35,9 +35,6 @@ type Answers = Record<string, unknown>
 /** How a portal refuses answers that it can't read. */
 const REFUSALS: unknown[] = [400, 422]
 
-const withoutNulls = (answers: Answers) =>
-  Object.fromEntries(Object.entries(answers).filter(([, answer]) => answer !== null))
-
 interface Props extends Omit<HistoryFlowProps, 'env'> {
   schema: DynamicFormSchema | undefined
   /** With what the form starts, by what the portal has. */
@@ -113,18 +110,16 @@ export const HistoryForm = ({
     if (!values) return undefined
     const isSubmitted = !!stored?.isComplete
     const isComplete = isSubmitted || (isLastForm && isLastPage)
-    // A history can be submitted only once.
-    const send = async (answers: Answers) => {
-      const answer = await updateRoviviHistory({
-        ...answers,
-        ...(!isSubmitted && { is_complete: isComplete }),
-      })
-      return { answers, answer }
-    }
+    // It can be submitted only once.
+    const status = isSubmitted ? undefined : { is_complete: isComplete }
+    const send = async (answers: Answers) => ({
+      answers,
+      answer: await updateRoviviHistory({ ...answers, ...status }),
+    })
     const all = answersToSend(values, latest)
     const { answers, answer } = await send(all).catch(refusal => {
-      const filled = withoutNulls(all)
-      // Perhaps it takes no null. Then the old answers stay, and show again.
+      // Perhaps it takes no null. Then the emptied answers stay there, and show again.
+      const filled = answersToSend(values, {})
       if (REFUSALS.includes(refusal?.status) && !isSame(filled, all)) return send(filled)
       throw refusal
     })

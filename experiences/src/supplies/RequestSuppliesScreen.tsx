@@ -7,6 +7,7 @@ import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { type GraphQLClient } from '@zelto/utils/graphql'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { getSupplyOrders } from '@zelto/utils/supplyOrders'
+import { isSame } from '@zelto/utils/values'
 import { type RequestSuppliesForm, type SuppliesRequestData } from '@zelto/wire/supplies'
 import { useEffect, useId, useState } from 'react'
 import { View } from 'react-native'
@@ -123,9 +124,7 @@ export const RequestSuppliesScreen = withZelto(
       makeDefault: true,
       ...draft,
     }
-    const isStored = Object.entries(stored).every(
-      ([part, value]) => initialValues[part as keyof typeof stored] === value,
-    )
+    const isStored = isSame({ ...initialValues, ...stored }, initialValues)
     return (
       <View testID={testID}>
         <OrderForm
