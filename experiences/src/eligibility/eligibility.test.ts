@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
-import { createElement, type PropsWithChildren, useContext } from 'react'
+import { type ContextType, createElement, type PropsWithChildren, useContext } from 'react'
+import { FeatureFlagDefaults } from '../contexts/FeatureFlagContext'
 import { RequestProvider } from '../contexts/RequestContext'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { advance, type Flow, judge, start, stepFor } from './eligibilityFlow'
@@ -153,15 +154,18 @@ test('an insurance that was saved with an empty answer is changed next, and not 
   expect(await result.current.loadAnswer()).toBeUndefined()
 })
 
+const renderInsuranceAction = (context: Partial<ContextType<typeof RoviviHistoryContext>>) => {
+  const Applicant = ({ children }: PropsWithChildren) => {
+    const value = { ...useContext(RoviviHistoryContext), user: { zeltoId: 'ana' }, ...context }
+    return createElement(RoviviHistoryContext.Provider, { value }, children)
+  }
+  return renderHook(() => useInsuranceAction('LOCALHOST'), { wrapper: Applicant }).result
+}
+
 test('the card for the insurance goes once what follows it is assigned, which is tried again', async () => {
   const assignActions = jest.fn(async () => {}).mockRejectedValueOnce(new Error('Offline'))
   const retrieveAndCompleteActions = jest.fn(async () => {})
-  const Applicant = ({ children }: PropsWithChildren) => {
-    const calls = { assignActions, retrieveAndCompleteActions }
-    const value = { ...useContext(RoviviHistoryContext), user: { zeltoId: 'ana' }, ...calls }
-    return createElement(RoviviHistoryContext.Provider, { value }, children)
-  }
-  const { result } = renderHook(() => useInsuranceAction('LOCALHOST'), { wrapper: Applicant })
+  const result = renderInsuranceAction({ assignActions, retrieveAndCompleteActions })
   const completions = []
   for (const _press of [1, 2, 3]) {
     await act(result.current)
@@ -169,3 +173,26 @@ test('the card for the insurance goes once what follows it is assigned, which is
   }
   expect(completions).toEqual([0, 1, 1])
 })
+
+test.each([
+  [undefined, undefined, []],
+  ['dtpv1', 'dtpv1', []],
+  ['employer', 'dtpv1', ['start-your-labwork']],
+  ['dtpv1', 'employer', ['start-your-labwork']],
+])(
+  'with the employer %s in the health history, and %s now, the insurance brings %j',
+  async (employerId, deploymentKey, labs) => {
+    const assignActions = jest.fn(async () => {})
+    const result = renderInsuranceAction({
+      assignActions,
+      roviviHistory: { isComplete: true, employerId },
+      opsTasks: { deployment: { deploymentKey } },
+      clientFeatureFlags: {
+        ...FeatureFlagDefaults.clientFeatureFlags,
+        streamlinedEnrollmentFlag: 'accelerated',
+      },
+    })
+    await act(result.current)
+    expect(assignActions.mock.calls).toEqual([['ana', [...labs, 'meet-with-a-zelto-provider']]])
+  },
+)

@@ -2,13 +2,17 @@ import { captureException } from '@zelto/platform/crashReporter'
 import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { noop } from '@zelto/utils/noop'
 import { useContext, useRef } from 'react'
+import { DTP_DEPLOYMENT_KEY } from '../contentIds'
 import {
   BASICS_OF_BLOOD_GUCOSE_SERIES,
   getContentId,
   getFinalEnrollmentActions,
   INSURANCE_ACTION,
+  LABS_ACTION,
+  OPTIONAL_LABS_ACTION,
 } from '../contexts/enrollmentActions'
 import { STREAMLINED_ACCELERATED_VARIANT } from '../contexts/featureFlags'
+import { replaceAction } from '../contexts/replaceAction'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { useLatestStatuses } from '../contexts/useLatestStatuses'
 
@@ -27,17 +31,19 @@ export const useInsuranceAction = (env: string | undefined) => {
     const flag = clientFeatureFlags.streamlinedEnrollmentFlag
     // Another device may have completed the health history. Only this one assigns what follows both.
     const { tasks, labsRequirement = latest.current.labsRequirement } = (await loadLatest().catch(noop)) ?? {}
-    const { isComplete } = tasks?.roviviHistory ?? latest.current.roviviHistory ?? {}
+    const { isComplete, employerId } = tasks?.roviviHistory ?? latest.current.roviviHistory ?? {}
     const due = getFinalEnrollmentActions(true, !!isComplete, opsTasks, labsRequirement, flag)
-    const actionContentId = getContentId(env, INSURANCE_ACTION)
-    actions
-      .assignActions(zeltoId, due)
-      // Not before: its card is the way back to those that couldn't be assigned.
-      .then(() => actions.retrieveAndCompleteActions(zeltoId, { actionContentId }))
-      .catch(error => {
-        completion.current = undefined
-        captureException(error)
-      })
+    const hasEmployer = [employerId, opsTasks?.deployment?.deploymentKey].some(
+      key => key && key !== DTP_DEPLOYMENT_KEY,
+    )
+    // Without an employer the lab work came with the health history. It may be done by now.
+    const following = hasEmployer
+      ? due
+      : due.filter(slug => slug !== LABS_ACTION && slug !== OPTIONAL_LABS_ACTION)
+    replaceAction(actions, zeltoId, getContentId(env, INSURANCE_ACTION), following).catch(error => {
+      completion.current = undefined
+      captureException(error)
+    })
     if (flag === STREAMLINED_ACCELERATED_VARIANT)
       actions.assignSeries(zeltoId, [BASICS_OF_BLOOD_GUCOSE_SERIES]).catch(captureException)
   }

@@ -10,6 +10,7 @@ import {
   ROVIVI_INFO_ACTION,
 } from '../contexts/enrollmentActions'
 import { STREAMLINED_ACCELERATED_VARIANT } from '../contexts/featureFlags'
+import { replaceAction } from '../contexts/replaceAction'
 import { useRequestContext } from '../contexts/RequestContext'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { useLatestStatuses } from '../contexts/useLatestStatuses'
@@ -20,8 +21,7 @@ import { useLatestStatuses } from '../contexts/useLatestStatuses'
  */
 export const useFollowingActions = (env?: string) => {
   const { epGet } = useRequestContext()
-  const { user, opsTasks, clientFeatureFlags, retrieveAndCompleteActions, assignActions, assignSeries } =
-    useContext(RoviviHistoryContext)
+  const { user, opsTasks, clientFeatureFlags, ...actions } = useContext(RoviviHistoryContext)
   const loadLatest = useLatestStatuses()
   const flag = clientFeatureFlags.streamlinedEnrollmentFlag
 
@@ -37,13 +37,9 @@ export const useFollowingActions = (env?: string) => {
     const answer = formatResponse<RoviviHistoryAnswer>(given)
     // It may be empty. The statuses tell it, too.
     const { labsRequirement } = answer.labsRequirement ? answer : ((await loadLatest().catch(noop)) ?? {})
-    const actions = getFinalEnrollmentActions(await findCoverage(), true, opsTasks, labsRequirement, flag)
+    const due = getFinalEnrollmentActions(await findCoverage(), true, opsTasks, labsRequirement, flag)
     const series = flag === STREAMLINED_ACCELERATED_VARIANT ? [ABOUT_THE_ZELTO_TREATMENT_SERIES] : []
-    const actionContentId = getContentId(env, ROVIVI_INFO_ACTION)
-    assignActions(zeltoId, actions)
-      // Not before: its card is the way back to those that couldn't be assigned.
-      .then(() => retrieveAndCompleteActions(zeltoId, { actionContentId }))
-      .catch(captureException)
-    assignSeries(zeltoId, series).catch(captureException)
+    replaceAction(actions, zeltoId, getContentId(env, ROVIVI_INFO_ACTION), due).catch(captureException)
+    actions.assignSeries(zeltoId, series).catch(captureException)
   }
 }
