@@ -50,6 +50,16 @@ test.each<[string, Event[], string[]]>([
     ['waiting', 'refused', 'secondTry', 'refused', 'coverage'],
   ],
   [
+    'corrections that can’t be sent, and back to the first form',
+    ['submit', differing, 'submit', 'failed', 'back', 'back'],
+    ['waiting', 'corrections', 'corrections', 'refused', 'corrections', 'coverage'],
+  ],
+  [
+    'a second try that can’t be sent, and back to the first form',
+    ['submit', refusal, 'submit', 'submit', 'failed', 'back', 'back'],
+    ['waiting', 'refused', 'secondTry', 'secondTry', 'refused', 'secondTry', 'coverage'],
+  ],
+  [
     'a second save that fails behind the first',
     ['submit', 'back', 'failed', 'failed', 'back'],
     ['waiting', 'coverage', 'refused', 'refused', 'coverage'],

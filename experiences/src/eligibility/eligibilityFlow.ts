@@ -100,12 +100,18 @@ const unsentAfter = ({ page, lastSubmitted, unsent }: Flow, event: FlowEvent) =>
   return undefined
 }
 
+const lastSubmittedAfter = ({ page, lastSubmitted }: Flow, event: FlowEvent) => {
+  if (event === 'submit' && page !== 'waiting') return page
+  // The next "Back" would lead to the same form again, or in a circle.
+  return event === 'back' ? 'coverage' : lastSubmitted
+}
+
 export const advance = (flow: Flow, event: FlowEvent): Flow => {
   const { page, lastSubmitted, hasCorrected, hasFailed } = flow
   const { next = event === 'back' ? lastSubmitted : page } = stepFor(flow, event)
   return {
     page: next,
-    lastSubmitted: event === 'submit' && page !== 'waiting' ? page : lastSubmitted,
+    lastSubmitted: lastSubmittedAfter(flow, event),
     unsent: unsentAfter(flow, event),
     // Whoever goes back from the corrections can come to them again.
     hasCorrected: event === 'differing' || (hasCorrected && !(event === 'back' && page === 'corrections')),
