@@ -1,13 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
+import { type AllEnrollmentStatuses } from '@zelto/wire/enrollment'
 import { type ContextType, createElement, type PropsWithChildren, useContext } from 'react'
 import { FeatureFlagDefaults } from '../contexts/FeatureFlagContext'
-import { RequestProvider } from '../contexts/RequestContext'
+import { RequestContext, requestDefaults, RequestProvider } from '../contexts/RequestContext'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { advance, type Flow, judge, start, stepFor } from './eligibilityFlow'
 import { createOrUpdateCoverageReq, updateUserReq } from './eligibilityRequests'
 import { isAnswerTo } from './isAnswerTo'
 import { useCoverage } from './useCoverage'
+import { useEligibility } from './useEligibility'
 import { useInsuranceAction } from './useInsuranceAction'
 import { waitForAnswer } from './waitForAnswer'
 
@@ -164,18 +166,25 @@ test('an insurance that was saved with an empty answer is changed next, and not 
   expect(await result.current.loadAnswer()).toBeUndefined()
 })
 
-const renderInsuranceAction = (context: Partial<ContextType<typeof RoviviHistoryContext>>) => {
+const renderForApplicant = <Value>(
+  useValue: () => Value,
+  context: Partial<ContextType<typeof RoviviHistoryContext>>,
+  statuses?: AllEnrollmentStatuses,
+) => {
+  const requests = { ...requestDefaults, epGet: async () => statuses }
   const Applicant = ({ children }: PropsWithChildren) => {
     const value = { ...useContext(RoviviHistoryContext), user: { zeltoId: 'ana' }, ...context }
-    return createElement(RoviviHistoryContext.Provider, { value }, children)
+    const flow = createElement(RoviviHistoryContext.Provider, { value }, children)
+    return createElement(RequestContext.Provider, { value: requests }, flow)
   }
-  return renderHook(() => useInsuranceAction('LOCALHOST'), { wrapper: Applicant }).result
+  return renderHook(useValue, { wrapper: Applicant }).result
 }
+const useAction = () => useInsuranceAction('LOCALHOST')
 
 test('the card for the insurance goes once what follows it is assigned, which is tried again', async () => {
   const assignActions = jest.fn(async () => {}).mockRejectedValueOnce(new Error('Offline'))
   const retrieveAndCompleteActions = jest.fn(async () => {})
-  const result = renderInsuranceAction({ assignActions, retrieveAndCompleteActions })
+  const result = renderForApplicant(useAction, { assignActions, retrieveAndCompleteActions })
   const completions = []
   for (const _press of [1, 2, 3]) {
     await act(result.current)
@@ -193,7 +202,7 @@ test.each([
   'with the employer %s in the health history, and %s now, the insurance brings %j',
   async (employerId, deploymentKey, labs) => {
     const assignActions = jest.fn(async () => {})
-    const result = renderInsuranceAction({
+    const result = renderForApplicant(useAction, {
       assignActions,
       roviviHistory: { isComplete: true, employerId },
       opsTasks: { deployment: { deploymentKey } },
@@ -206,3 +215,20 @@ test.each([
     expect(assignActions.mock.calls).toEqual([['ana', [...labs, 'meet-with-a-zelto-provider']]])
   },
 )
+
+test.each([
+  ['is on its way if there is none yet', { tasks: {} }, { is_complete: false }],
+  ['stays complete', { tasks: { roviviHistory: { isComplete: true } } }, {}],
+  ['stays as it is if nobody knows it', {}, {}],
+])('with the consent to benefits the health history %s', async (_, statuses, status) => {
+  const updateRoviviHistory = jest.fn(async () => ({}))
+  const opsTasks = { deployment: { deploymentKey: 'dtpv1' } }
+  const send = async () => undefined
+  const calls = { load: send, save: send, sendPhotos: send, loadAnswer: send }
+  const useFlow = () => useEligibility({ onContinue: send }, calls)
+  const result = renderForApplicant(useFlow, { updateRoviviHistory, opsTasks }, statuses)
+  const answers = { acceptAssignmentOfBenefitConsent: true }
+  const submission = { catchUp: () => answers, isChanged: () => false, takeStored: () => {} }
+  await act(() => result.current.submit(answers, false, submission))
+  expect(updateRoviviHistory.mock.calls).toEqual([[{ aob_accepted: true, ...status }]])
+})

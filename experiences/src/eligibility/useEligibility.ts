@@ -84,7 +84,7 @@ export const useEligibility = (
       const aobAccepted = !!given
       const stored = storedHistory.current
       // A history can be submitted only once. If nobody knows whether it was, the portal keeps what it has.
-      const sent = { aob_accepted: aobAccepted, ...(stored?.isComplete === false && { is_complete: false }) }
+      const sent = { aob_accepted: aobAccepted, ...(stored && !stored.isComplete && { is_complete: false }) }
       if (!(await inHistoryTurn(() => context.updateRoviviHistory(sent))))
         throw new Error('The session has ended')
       acceptedConsent.current = given
@@ -108,7 +108,7 @@ export const useEligibility = (
       loadCoverage(),
     ])
     const { user, opsTasks, roviviHistory } = { ...latest.current, ...statuses, ...statuses?.tasks }
-    storedHistory.current = statuses?.tasks?.roviviHistory ?? undefined
+    storedHistory.current = statuses?.tasks ? (roviviHistory ?? {}) : undefined
     return submission.catchUp(
       startingAnswers({
         user: user ?? null,
