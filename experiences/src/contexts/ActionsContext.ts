@@ -1,6 +1,7 @@
 import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
 import { captureException } from '@zelto/platform/crashReporter'
 import { gql, type GraphQLClient } from '@zelto/utils/graphql'
+import { noop } from '@zelto/utils/noop'
 import { type ActionIdsData } from '@zelto/wire/contentActions'
 import { useContext, useMemo } from 'react'
 import { markAsComplete } from '../actions/markAction'
@@ -53,7 +54,7 @@ interface Actions {
   actions?: object
   /** Completes a person's single actions: those that the filter names, or all if it names nothing. */
   retrieveAndCompleteActions: (zeltoId: string, filter: ActionFilter) => Promise<void>
-  /** Assigns actions by their slugs. Rejects if one of them fails. */
+  /** Assigns actions by their slugs. Rejects if one of them fails that the person doesn't have already. */
   assignActions: (zeltoId: string, slugs: string[]) => Promise<void>
   /** Assigns series by their slugs. Rejects if that fails. */
   assignSeries: (zeltoId: string, slugs: string[]) => Promise<void>
@@ -75,6 +76,20 @@ interface Host {
   hasEnded?: () => boolean
 }
 
+/** The ids of a person's single actions that are still open. */
+const findActions = async (client: GraphQLClient, zeltoId: string, filter: ActionFilter) => {
+  const { data } = await client.query<ActionIdsData>({
+    query: GET_ALL_ACTIONS,
+    variables: {
+      zeltoId,
+      slug: filter.actionSlug || undefined,
+      actionContentId: filter.actionContentId || undefined,
+    },
+    fetchPolicy: 'no-cache',
+  })
+  return (data?.actions?.oneTimeActions ?? []).flatMap(({ patientActionId }) => patientActionId || [])
+}
+
 const actionsBy = (client: GraphQLClient, { env, onChange, hasEnded = () => false }: Host): Actions => ({
   retrieveAndCompleteActions: async (zeltoId, filter) => {
     if (hasEnded()) return
@@ -82,19 +97,9 @@ const actionsBy = (client: GraphQLClient, { env, onChange, hasEnded = () => fals
     // The name or the id that was asked for may be unknown. It must not stand for all actions then.
     if (Object.keys(filter).length && !actionSlug && !actionContentId) return
     try {
-      const { data } = await client.query<ActionIdsData>({
-        query: GET_ALL_ACTIONS,
-        variables: {
-          zeltoId,
-          slug: actionSlug || undefined,
-          actionContentId: actionContentId || undefined,
-        },
-        fetchPolicy: 'no-cache',
-      })
+      const ids = await findActions(client, zeltoId, filter)
       if (hasEnded()) return
-      for (const { patientActionId } of data?.actions?.oneTimeActions ?? [])
-        if (patientActionId)
-          markAsComplete(client, zeltoId, patientActionId, 'UTC').then(onChange).catch(captureException)
+      for (const id of ids) markAsComplete(client, zeltoId, id, 'UTC').then(onChange).catch(captureException)
     } catch (error) {
       captureException(error)
     }
@@ -102,11 +107,17 @@ const actionsBy = (client: GraphQLClient, { env, onChange, hasEnded = () => fals
   assignActions: async (zeltoId, slugs) => {
     if (hasEnded()) return
     await Promise.all(
-      idsOf(slugs, retrieveActionIdsByEnv(env)).map(actionContentId =>
-        client
-          .mutate({ mutation: ASSIGN_ACTION_MUTATION, variables: { zeltoId, actionContentId } })
-          .then(onChange),
-      ),
+      idsOf(slugs, retrieveActionIdsByEnv(env)).map(async actionContentId => {
+        try {
+          await client.mutate({ mutation: ASSIGN_ACTION_MUTATION, variables: { zeltoId, actionContentId } })
+        } catch (refusal) {
+          if (hasEnded()) throw refusal
+          // Perhaps it was refused because the person has it already.
+          const held = await findActions(client, zeltoId, { actionContentId }).catch(noop)
+          if (!held?.length) throw refusal
+        }
+        onChange?.()
+      }),
     )
   },
   assignSeries: async (zeltoId, slugs) => {

@@ -5,7 +5,7 @@ import { setReportSink } from '@zelto/platform/crashReporter'
 import { type ReactNode } from 'react'
 import { NON_LABCORP_DEPLOYMENTS } from '../contentIds'
 import { ActionsProvider, useActionsContext } from './ActionsContext'
-import { getFinalEnrollmentActions } from './enrollmentActions'
+import { getContentId, getFinalEnrollmentActions } from './enrollmentActions'
 import { FeatureFlagProvider, useFeatureFlagContext } from './FeatureFlagContext'
 import { FormSchemaProvider, useFormSchemaContext } from './FormSchemaContext'
 import { RequestProvider, UnauthenticatedRequestError, useRequestContext } from './RequestContext'
@@ -115,9 +115,12 @@ test.each([
 test('what nobody waits for reports each failure once', async () => {
   const reports = jest.fn()
   setReportSink(reports)
-  const oneTimeActions = [{ patientActionId: 'a' }, { patientActionId: 'b' }]
+  const held = [{ patientActionId: 'a' }, { patientActionId: 'b' }]
+  const missing = getContentId('PRODUCTION', LABS)
   const gqlClient = {
-    query: async () => ({ data: { actions: { oneTimeActions } } }),
+    query: async ({ variables }: { variables: { actionContentId?: string } }) => ({
+      data: { actions: { oneTimeActions: variables.actionContentId === missing ? [] : held } },
+    }),
     mutate: async () => {
       throw new Error('Offline')
     },
@@ -133,6 +136,8 @@ test('what nobody waits for reports each failure once', async () => {
   await act(async () => {})
   expect(reports).toHaveBeenCalledTimes(2)
   await expect(result.current.assignActions('me', [LABS, 'unknown'])).rejects.toThrow('Offline')
+  // Who has an action already needs it no more.
+  await result.current.assignActions('me', [VISIT])
   await expect(result.current.assignSeries('me', [])).rejects.toThrow('Offline')
   expect(reports).toHaveBeenCalledTimes(2)
 })
