@@ -72,7 +72,7 @@ export const hasPatientProfile = (): AsyncAction<Promise<boolean>> => async (dis
       {},
       'No answer about the profile',
     )
-    return !!data?.patientUser?.currentPlanDefinition && !!(await dispatch(isTreated()))
+    return !!data?.patientUser?.currentPlanDefinition?.name?.value && !!(await dispatch(isTreated()))
   } catch {
     return false
   }

@@ -113,9 +113,11 @@ test.each<[string, string | null, unknown, string]>([
     ENROLLMENT_TODAY_SCREEN_ID,
   ],
   ['a care plan that is empty is still an applicant', 'new', null, ENROLLMENT_TODAY_SCREEN_ID],
+  ['a care plan without a name is still an applicant', '', {}, ENROLLMENT_TODAY_SCREEN_ID],
   ['no care plan is still an applicant', null, {}, ENROLLMENT_TODAY_SCREEN_ID],
 ])('whose record has %s', async (_name, plan, carePlan, id) => {
-  const currentPlanDefinition = plan && { __typename: 'Plan', name: { __typename: 'Name', value: plan } }
+  const name = { __typename: 'Name', value: plan }
+  const currentPlanDefinition = plan === null ? null : { __typename: 'Plan', name }
   const { store, callsTo } = open(
     {
       ...answerOf({}),
