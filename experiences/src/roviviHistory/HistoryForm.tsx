@@ -67,21 +67,16 @@ export const HistoryForm = ({
   } = useContext(RoviviHistoryContext)
   const { analyticsClient } = useContext(ZeltoContextComponents)
   const loadLatest = useLatestStatuses()
-  /** The form of the other part may be the one that fails. It isn't needed here. */
-  const hasSchemas = () =>
-    retrieveFormSchema().then(
-      () => true,
-      error => {
-        captureException(error)
-        return false
-      },
-    )
-  // The form may have been filled in on another device since the host has loaded the answers.
   const { data, isLoading, hasFailed, tryAgain } = useReportedLoad(
-    () => Promise.all([hasSchemas(), inHistoryTurn(async () => statusRetriever?.())]),
+    () =>
+      Promise.all([
+        // The form of the other part may be the one that fails. It isn't needed here.
+        retrieveFormSchema().catch(captureException),
+        // The form may have been filled in on another device since the host has loaded the answers.
+        inHistoryTurn(async () => statusRetriever?.()),
+      ]),
     captureException,
   )
-  const hasNoSchema = !schema && !isLoading && data?.[0] === false
   // A new object for each page that is shown, also when the person comes back to one.
   const [step, setStep] = useState({ schema, page: 0 })
   const [error, setError] = useState('')
@@ -91,7 +86,7 @@ export const HistoryForm = ({
   if (!start && schema && data && steps.roviviHistory !== StepStatus.COMPLETE)
     setStart(answersOf(roviviHistory))
   if (!schema || !start)
-    return hasFailed || hasNoSchema ? (
+    return hasFailed || !(schema || isLoading) ? (
       <RoviviHistoryContainer>
         <FormNotLoaded tryAgain={tryAgain} />
       </RoviviHistoryContainer>
