@@ -48,6 +48,7 @@ test.each<[language: string, answer: object | undefined, expected: object]>([
   ['vi', { es_us: say('Muy bien') }, say('Muy bien')],
   ['es', { en_us: say('Well done'), es_us: null }, say('Well done')],
   ['es-MX', say('Well done'), say('Well done')],
+  ['en', { ...say('Well done'), log_id: 7 }, { ...say('Well done'), log_id: 7 }],
   ['es', undefined, {}],
 ])('for the language "%s" the answer %j gives %j', (preferredLanguage, answer, expected) => {
   const { getState } = testStore({ user: { ...initialUserState, preferredLanguage } })

@@ -1,3 +1,4 @@
+import { isRecord } from '@zelto/utils/values'
 import { type BiomarkerFeedbackItem, type Translated } from '@zelto/wire/readings'
 import { type RootState } from './rootReducer'
 import { selectPreferredLanguage } from './slices/user'
@@ -26,7 +27,7 @@ export const sortFeedback = (items: BiomarkerFeedbackItem[]) => {
   }
 }
 
-/** The name of a language, such as "en_us" or "es_MX". No field of an answer looks like that. */
+/** The name of a language, such as "en_us" or "es_MX". A field like "log_id" looks the same, but holds no record. */
 const LANGUAGE = /^[a-z]{2,3}_([a-z]{2}|\d{3})$/i
 
 /**
@@ -38,7 +39,7 @@ export const translateResponse = <Answer extends object>(
   state: RootState,
   answer: Translated<Answer> | undefined,
 ): Answer => {
-  const parts = Object.entries(answer ?? {}).filter(([name, part]) => LANGUAGE.test(name) && part)
+  const parts = Object.entries(answer ?? {}).filter(([name, part]) => LANGUAGE.test(name) && isRecord(part))
   if (!parts.length) return (answer ?? {}) as Answer
   // "es", "es-us" and "es-MX" all may be answered in "es_us".
   const own = selectPreferredLanguage(state).replace('-', '_').toLowerCase()
