@@ -155,4 +155,20 @@ describe('the readings of a sync', () => {
     expect(onGuidanceEnd).toHaveBeenCalledTimes(1)
     expect(screen.getByText('Synced Readings')).toBeTruthy()
   })
+
+  test('get the guidance that their value calls for if the back end names one that is unknown', () => {
+    const guide = (key: string, value: number) =>
+      groupGuidance([{ key, value, occurred_on: '2026-03-02T07:05:00' }])
+    const values = {
+      high_ketones: [1.5, 9],
+      dmoc_low_glucose: [10, 69],
+      dmoc_low_glucose_concern: [70, 89],
+      high_glucose_warning: [201, 300],
+      high_glucose_danger: [301, 400],
+      high_glucose_emergency: [401, 600],
+    }
+    for (const [key, range] of Object.entries(values))
+      for (const value of range) expect(guide('unheard_of', value)).toEqual(guide(key, value))
+    for (const value of [0, 1.4, 90, 200]) expect(guide('unheard_of', value)).toEqual([])
+  })
 })
