@@ -207,6 +207,13 @@ test('a dialog keeps the input shut until it is answered, and stays as it is whi
   expect(screen.getByTestId('message-input').props.editable).toBe(true)
 })
 
+test('a dialog of a kind that the app does not show leaves the input open', async () => {
+  const prompts = StructuredOptionDialogData.prompts.map(prompt => ({ ...prompt, responseType: 'slider' }))
+  add('How much would you like that?', asking({ ...StructuredOptionDialogData, prompts }))
+  await show()
+  expect(screen.getByTestId('message-input').props.editable).toBe(true)
+})
+
 test.each([
   ['a queued message', { isQueued: true }, ['Resend', 'Delete', 'Cancel']],
   ['an answer to a dialog', { isQueued: true, conversationDialogId: 1 }, ['Delete', 'Cancel']],

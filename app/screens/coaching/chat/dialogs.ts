@@ -1,10 +1,14 @@
-import { type AssistantDialog } from '@zelto/chat/dialog/AssistantDialog'
+import { type AssistantDialog, ResponseType } from '@zelto/chat/dialog/AssistantDialog'
 import { hasDialogResponses } from '@zelto/chat/dialog/responses'
 import { disableOptions } from '@zelto/chat/dialog/StructuredOptionContainer'
 import { type ChatRow } from '../../../store/chatMessages'
 
 const hasMultipleDialogPromptOptions = ({ prompts }: AssistantDialog) =>
   prompts.some(({ options = [] }) => options.length > 1)
+
+/** Whether it begins with options or a form. Of what else a later back end may ask, nothing is shown. */
+const canBeAnswered = ({ prompts: [first] }: AssistantDialog) =>
+  first?.responseType === ResponseType.STRUCTURED || first?.responseType === ResponseType.FORM
 
 /** The dialog of a message that the person hasn't answered yet. */
 export const openDialogOf = (message: ChatRow) => {
@@ -15,5 +19,10 @@ export const openDialogOf = (message: ChatRow) => {
 /** Whether the person has to choose between options now. Only the last message can ask for that. */
 export const isWaitingForChoice = (lastMessage: ChatRow | undefined) => {
   const dialog = lastMessage && openDialogOf(lastMessage)
-  return !!dialog && hasMultipleDialogPromptOptions(dialog) && !disableOptions(undefined, dialog.expiresOn)
+  return (
+    !!dialog &&
+    canBeAnswered(dialog) &&
+    hasMultipleDialogPromptOptions(dialog) &&
+    !disableOptions(undefined, dialog.expiresOn)
+  )
 }
