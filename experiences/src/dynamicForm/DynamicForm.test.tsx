@@ -312,8 +312,8 @@ test('what a server has left empty in a form takes away only itself', async () =
     { key: 'links', type: 'linkOptions', label: null, linkOptions: null },
     { ...city!, options: null, validation: [null, ...required], showWhen: [null] },
   ]
-  const sections = [{ interpolation: { styleB: null }, questions: gaps }, { questions: null }]
-  const pages = [null, { ...first!, sections }, { sections: null }] as unknown as DynamicFormSchema['pages']
+  const sections = [{ interpolation: { styleB: null }, questions: gaps }, { questions: null }, {}]
+  const pages = [null, { ...first!, sections }, {}] as unknown as DynamicFormSchema['pages']
   const onSubmit = await start({ schema: { ...schema, pages }, initialValues: { city: 'Reno', list } })
   expect(screen.getAllByLabelText('City')).toHaveLength(1)
   // Nobody removes what they can't see.

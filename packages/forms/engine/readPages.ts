@@ -12,6 +12,9 @@ const LISTS: Partial<Record<string, readonly string[]>> = {
   showWhen: ['key'],
 }
 
+/** What a page or a section may lack if it asks nothing, such as one with only a video. */
+const CONTENT: Partial<Record<string, object>> = { pages: { sections: [] }, sections: { questions: [] } }
+
 const readList = (
   name: string,
   needed: readonly string[],
@@ -20,7 +23,7 @@ const readList = (
   const whole = items.filter(item => item && needed.every(field => item[field] != null))
   // Nobody has to say "No" because the "Yes" is missing.
   const isForced = name === 'options' && whole.length === 1 && items.length > 1
-  return isForced ? [] : whole.map(item => read(item))
+  return isForced ? [] : whole.map(item => read({ ...CONTENT[name], ...item }))
 }
 
 const read = (value: unknown, name = ''): unknown => {
