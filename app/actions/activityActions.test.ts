@@ -102,11 +102,11 @@ test('the page that could not be loaded is tried again', async () => {
   expect(getState().activity).toMatchObject({ error: null, entries: [{}, {}] })
 })
 
-test('entries show the local time, and one whose time is invalid shows none', async () => {
+test('entries show the local time, and one whose time or value is none shows neither', async () => {
   const { dispatch, getState } = testStore()
   const today = [
     entry({ activity_type_id: 'glucose', measurement_time_key: 'blood_glucose_morning_fasting' }),
-    entry({ occurred_on: 'soon', activity_id: 7 }),
+    entry({ occurred_on: 'soon', activity_id: 7, value: { low: 1 } as never }),
     entry({ measurement_time_key: 'blood_glucose_other', occurred_on: '2024-05-01 20:30:00 JST+0900' }),
   ]
   answers({ data: [{ '2024-05-01': today }], next: null })
@@ -118,5 +118,5 @@ test('entries show the local time, and one whose time is invalid shows none', as
     undefined,
     'OTHER',
   ])
-  expect(selectMostRecentKetoneActivity(getState())).toMatchObject({ readingId: 7 })
+  expect(selectMostRecentKetoneActivity(getState())).toMatchObject({ readingId: 7, value: '' })
 })

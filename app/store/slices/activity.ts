@@ -40,6 +40,8 @@ const timeOfDay = (time: Date) => {
 
 const parseEntry = (entry: HistoryEntry): ActivityEntry => ({
   ...entryFields.read(entry),
+  // No text can show a record or a list.
+  value: typeof entry.value === 'object' ? '' : entry.value,
   createdOn: timeOfDay(timeOfEntry(entry)),
   glucoseMeasurementTime: entry.measurement_time_key
     ? parseGlucoseMeasurementTimeFromKey(entry.measurement_time_key)
