@@ -34,6 +34,7 @@ test.each<[string, KitMessage | undefined, string | undefined]>([
   ['a message of the kit, which is English everywhere', [greeting, values], 'Hello Ana, read more'],
   ['the same with its values in a record', { message: greeting, values }, 'Hello Ana, read more'],
   ['a message of the catalogs', messages.next, 'Siguiente'],
+  ['a number', 0 as never, '0'],
   ['nothing', undefined, undefined],
 ])('screen readers get %s as a plain text', (_, message, text) => {
   const { result } = renderHook(() => useZeltoIntl(), { wrapper: spanish })

@@ -44,6 +44,7 @@ test.each([
   ['no text', 'en', { id: 'in no catalog', defaultMessage: '' }, undefined, ''],
   ['no message', 'en', undefined, undefined, ''],
   ['a plain text', 'en', 'Hello {name}', { name: 'Ana' }, 'Hello {name}'],
+  ['a number', 'en', 0 as never, undefined, '0'],
   ['own values', 'en', { message: days, values: { n: 2, name: 'Ben' } }, { n: 1 }, '2 days for Ben'],
 ])('%s', (_, locale, message, values, text) => {
   const log = jest.spyOn(console, 'error')

@@ -147,6 +147,8 @@ export const translationMessageToArgs = (
 export const formatMessageCreator =
   (intl: IntlShape) =>
   (message: ZeltoIntlMessage | undefined, values?: Values): string => {
+    // A back end may send one where a text is expected.
+    if (typeof message === 'number') return String(message)
     if (!message || typeof message === 'string') return message ?? ''
     return (intl.formatMessage as FormatMessage)(...translationMessageToArgs(message, values))
   }

@@ -20,6 +20,8 @@ const read = (message: Exclude<KitMessage, string>) => {
 }
 
 const format = (intl: IntlShape, message: KitMessage | undefined, isPlain: boolean): ReactNode => {
+  // A back end may send one where a text is expected.
+  if (typeof message === 'number') return String(message)
   if (!message || typeof message === 'string') return message
   const { descriptor, values = {} } = read(message) as {
     descriptor: Extract<KitMessage, { id: string }>
