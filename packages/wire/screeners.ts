@@ -41,7 +41,8 @@ export interface ScreenerAnswer {
   status?: Wrapped
   meta?: { lastUpdated?: unknown; profile?: Wrapped<unknown>; versionId?: Wrapped }
   item: WireItem[]
-  contained?: { valueSet: WireValueSet }[]
+  /** Records of other kinds have no value set. */
+  contained?: { valueSet?: WireValueSet }[]
 }
 
 interface Reference {

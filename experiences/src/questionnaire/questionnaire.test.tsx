@@ -102,13 +102,14 @@ const answer = async (label: string, choice: string) => {
 const single = screener(group('g', 'Mood', question('q')))
 
 test('questions come one by one, and the answers are sent in the order of the questionnaire', async () => {
-  const { client, events, calls } = await open(
-    screener(
-      group('g1', 'Mood', question('a'), question('b')),
-      group('g2', 'Sleep', question('c')),
-      group('g3', 'Mood', question('d')),
-    ),
+  const questionnaire = screener(
+    group('g1', 'Mood', question('a'), question('b')),
+    group('g2', 'Sleep', question('c')),
+    group('g3', 'Mood', question('d')),
   )
+  const ofAnotherKind = { codeSystem: {} }
+  const contained = [ofAnotherKind, ...questionnaire.contained!]
+  const { client, events, calls } = await open({ ...questionnaire, contained })
   expect(client.get).toHaveBeenCalledWith(PATH + QUERY)
   expect(shown()).toEqual(['a'])
   await answer('a', 'Never')

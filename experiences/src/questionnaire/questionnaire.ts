@@ -83,7 +83,7 @@ export const deserializeQuestionnaire = ({
     versionId: meta.versionId?.value,
   },
   item: item.map(deserializeItem),
-  contained: (contained ?? []).map(({ valueSet }) => deserializeValueSet(valueSet)),
+  contained: (contained ?? []).flatMap(({ valueSet }) => (valueSet ? deserializeValueSet(valueSet) : [])),
 })
 
 const isGroup = ({ type }: QuestionnaireItem) => type === 'group'
