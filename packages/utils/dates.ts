@@ -87,8 +87,8 @@ export const formatDistanceToNow = (
 export const formatDistance = (
   start: Date,
   end: Date,
-  { unit, language = 'en' }: { unit?: 'day'; language?: string } = {},
-) => formatDistanceStrict(start, end, { unit, locale: locales[language] })
+  { unit, addSuffix, language = 'en' }: { unit?: 'day'; addSuffix?: boolean; language?: string } = {},
+) => formatDistanceStrict(start, end, { unit, addSuffix, locale: locales[language] })
 
 /** A text that is no date comes back as it is: it may still be being typed. */
 export const convertDate = (from: string, to: string, text: string) =>

@@ -1,6 +1,6 @@
 import { DATE_TIME_FORMAT, SHORT_DATE_FORMAT, TIME_FORMAT } from '@zelto/utils/dateFormats'
-import { formatDate, formatDistanceToNow } from '@zelto/utils/dates'
-import { addDays, isSameDay, subMonths } from '@zelto/utils/days'
+import { formatDate, formatDistance, formatDistanceToNow } from '@zelto/utils/dates'
+import { addDays, isSameDay, startOfDay, subMonths } from '@zelto/utils/days'
 
 const HOUR_MS = 60 * 60 * 1000
 
@@ -13,6 +13,10 @@ export const formattedRelative = (time: Date, language = 'en') => {
   if (age < HOUR_MS) return distance()
   if (isSameDay(time, now)) return clockTime()
   if (age < 24 * HOUR_MS) return distance()
-  if (time > addDays(now, -3)) return `${distance()} — ${clockTime()}`
+  if (time > addDays(now, -3)) {
+    // By the calendar: with the time beside it, "1 day ago" means yesterday.
+    const days = formatDistance(startOfDay(time), startOfDay(now), { unit: 'day', addSuffix: true, language })
+    return `${days} — ${clockTime()}`
+  }
   return formatDate(time, time > subMonths(now, 1) ? DATE_TIME_FORMAT : SHORT_DATE_FORMAT, language)
 }
