@@ -15,8 +15,8 @@ import { fetchBiomarkerActions } from '../patientActionsApi'
 import { sessionCheck } from '../sessionCheck'
 import { loginErrorHandler } from '../statusHandlers'
 
-/** A correction that is late must not undo the next one. */
-const inTurn = createQueue()
+/** One for each reading, by its id: a late correction must not undo the next one, nor hold up those of other readings. */
+const queues: Record<number, ReturnType<typeof createQueue>> = {}
 
 /**
  * Corrects when glucose was measured, because the person has pressed another time on this screen. Shows an alert and
@@ -30,6 +30,7 @@ export const updateGlucoseMeasurementTime =
       glucoseMeasurementTime: update.measurement_time,
     })
     const isSameSession = sessionCheck(getState)
+    const inTurn = (queues[update.reading_id] ??= createQueue())
     try {
       await inTurn(async () => {
         if (isSameSession()) await patientApi(getState()).put(GLUCOSE_API_ENDPOINT, update)
