@@ -256,7 +256,7 @@ test.each<[string, Partial<PatientActionAnswer>]>([
   ],
   [
     "Nice work! You've hit this habit's target for the week. Continue to master this habit by completing it at least 1x daily",
-    { cadence: 'day', frequency: 1, completions: [doneOn(9)] },
+    { cadence: 'day', frequency: 1, completions: [{ ...doneOn(9), entity_value: 'True' }] },
   ],
 ])('the target reads "%s"', (text, own) => {
   const parts = describeTarget(parsePatientActionJSON(habit('Walk', own)))

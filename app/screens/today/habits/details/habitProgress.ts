@@ -6,6 +6,7 @@ import {
   startOfWeek,
   WEEK_STARTS_ON_MONDAY,
 } from '@zelto/utils/days'
+import { getCompletionStatus } from '../../../../store/completions'
 import { type PatientAction, type PatientActionCompletion } from '../../../../store/patientAction'
 
 /** How often a habit is to be done, and in which period. */
@@ -25,16 +26,16 @@ export const parseActionCompletionsByWeek = (
   start: Date,
   end: Date,
 ): HabitDay[][] => {
-  const values = new Map<string, string>()
-  for (const { completedOnUtc, entityValue } of completions) {
-    const key = dayKey(new Date(completedOnUtc))
+  const statuses = new Map<string, boolean>()
+  for (const completion of completions) {
+    const key = dayKey(new Date(completion.completedOnUtc))
     // The first one of a day counts.
-    if (!values.has(key)) values.set(key, entityValue)
+    if (!statuses.has(key)) statuses.set(key, getCompletionStatus(completion))
   }
   return eachWeekOfInterval({ start, end }, WEEK_STARTS_ON_MONDAY).map(monday =>
     eachDayOfInterval({ start: monday, end: endOfWeek(monday, WEEK_STARTS_ON_MONDAY) }).map(date => ({
       date,
-      completed: values.get(dayKey(date)) === 'true',
+      completed: !!statuses.get(dayKey(date)),
     })),
   )
 }
