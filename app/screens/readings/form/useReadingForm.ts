@@ -43,6 +43,8 @@ const displayWarningAlert = (onLeave: () => void) =>
     ],
   })
 
+const HOUR_MS = 60 * 60_000
+
 const isOutdated = ({ openedAt }: { openedAt: number }) => isLongPast(openedAt)
 
 /**
@@ -64,9 +66,12 @@ export const useReadingForm = <Entries extends object>(
   const screen = getCommonProperties(componentId)
   const close = () => void dismissForm(BIOMARKERS[kind].formId)
   const closeThis = useCloseScreen()
-  // A form that was left open overnight would store the morning's value under the evening. Within a day it keeps what was
-  // entered, and its time. Later all of it is about another day.
-  useComeback(() => (isOutdated(entries) ? closeThis() : beginAnew()))
+  // A form that was left open overnight would store the morning's value under the evening. So it keeps its time for an hour,
+  // and for a day if something was entered. Later all of it is about another day.
+  useComeback(() => {
+    if (isOutdated(entries)) closeThis()
+    else if (entries.openedAt < Date.now() - HOUR_MS) beginAnew()
+  })
 
   const navigateToSupportCenter = ({ element, article }: HelpLink) => {
     logClickEvent(element, screen)

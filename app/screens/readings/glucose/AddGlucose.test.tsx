@@ -113,18 +113,19 @@ test('what was typed is there again if the session has ended meanwhile, but not 
 })
 
 test.each([
-  ['begins anew if nothing was entered', [], '2026-05-01T20:00'],
-  ['keeps the time of what was entered', ['Before Meal'], '2026-05-01T08:00'],
-])('a form that was left open since the morning %s', async (_, chosen, time) => {
+  ['until 08:50 keeps its time', [], '08:50', '08:00'],
+  ['until 20:00 begins anew if nothing was entered', [], '20:00', '20:00'],
+  ['until 20:00 keeps the time of what was entered', ['Before Meal'], '20:00', '08:00'],
+])('a form that was left open from 08:00 %s', async (_, chosen, back, time) => {
   jest.useFakeTimers({ now: new Date('2026-05-01T08:00:00'), advanceTimers: true })
   const { store } = renderScreen(<AddGlucose componentId={ADD_GLUCOSE_ID} measurementTime="FASTING" />)
   for (const name of chosen) await press(name)
   act(() => void store.dispatch(backgroundApp()))
-  jest.setSystemTime(new Date('2026-05-01T20:00:00'))
+  jest.setSystemTime(new Date(`2026-05-01T${back}`))
   act(() => void store.dispatch(foregroundApp()))
   fireEvent.changeText(field(), '96')
   await press('Save')
-  expect(selectQueuedBiomarkerReadings(store.getState())[0]!.payload.date).toContain(time)
+  expect(selectQueuedBiomarkerReadings(store.getState())[0]!.payload.date).toContain(`2026-05-01T${time}`)
   jest.useRealTimers()
 })
 
