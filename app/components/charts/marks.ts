@@ -1,5 +1,3 @@
-import { line } from 'd3-shape'
-
 // One path draws all dots or bars of a series: a chart then needs only a few elements.
 
 export interface Place {
@@ -11,10 +9,7 @@ export interface Place {
 }
 
 export const linePath = (places: Place[]) =>
-  line<Place>(
-    ({ x }) => x,
-    ({ y }) => y,
-  )(places) ?? ''
+  places.map(({ x, y }, index) => `${index ? 'L' : 'M'}${x},${y}`).join('')
 
 /** Of a dot that would hide another one only the left half is drawn. */
 export const dotsPath = (places: Place[], radius: number) =>
