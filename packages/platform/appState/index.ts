@@ -6,15 +6,18 @@ export const onAppStateChange = (listener: (state: AppStateStatus) => void) => {
   return () => subscription.remove()
 }
 
-/** Resolves once the app has come back to the foreground, for example from the system's settings. */
-export const whenActiveAgain = () =>
-  new Promise<void>(resolve => {
-    const unsubscribe = onAppStateChange(state => {
-      if (state !== 'active') return
-      unsubscribe()
-      resolve()
-    })
+/** Calls the listener at the next return to the foreground. Gives a function that calls it off. */
+const onceActiveAgain = (listener: () => void) => {
+  const unsubscribe = onAppStateChange(state => {
+    if (state !== 'active') return
+    unsubscribe()
+    listener()
   })
+  return unsubscribe
+}
+
+/** Resolves once the app has come back to the foreground, for example from the system's settings. */
+export const whenActiveAgain = () => new Promise<void>(onceActiveAgain)
 
 export const isInBackground = () => AppState.currentState === 'background'
 
@@ -23,14 +26,7 @@ export const isInBackground = () => AppState.currentState === 'background'
  * Gives a function that calls it off.
  */
 export const whenOnShow = (action: () => void) => {
-  if (!isInBackground()) {
-    action()
-    return () => {}
-  }
-  const unsubscribe = onAppStateChange(state => {
-    if (state !== 'active') return
-    unsubscribe()
-    action()
-  })
-  return unsubscribe
+  if (isInBackground()) return onceActiveAgain(action)
+  action()
+  return () => {}
 }

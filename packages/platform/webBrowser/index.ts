@@ -5,21 +5,12 @@ import {
   type WebBrowserPresentationStyle,
   WebBrowserResultType,
 } from 'expo-web-browser'
-import { onAppStateChange } from '../appState'
+import { whenActiveAgain } from '../appState'
 import { isWebPage } from '../links/allowedAddresses'
 import { isAndroid } from '../name'
 import type { CloseWebBrowser, OpenWebBrowser, WebBrowserOptions } from './types'
 
 export type { WebBrowserOptions } from './types'
-
-const waitUntilAppIsActive = () =>
-  new Promise<void>(resolve => {
-    const unsubscribe = onAppStateChange(state => {
-      if (state !== 'active') return
-      unsubscribe()
-      resolve()
-    })
-  })
 
 // These options always get a value, because iOS doesn't accept undefined for them.
 const DEFAULTS = {
@@ -50,7 +41,7 @@ export const openWebBrowser: OpenWebBrowser = async (address, options) => {
   })
   if (type === WebBrowserResultType.LOCKED) throw new Error('Another page is still open')
   // On Android the promise resolves as soon as the page is open.
-  if (type === WebBrowserResultType.OPENED) await waitUntilAppIsActive()
+  if (type === WebBrowserResultType.OPENED) await whenActiveAgain()
 }
 
 export const closeWebBrowser: CloseWebBrowser = async () => {
