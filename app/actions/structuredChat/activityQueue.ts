@@ -3,7 +3,6 @@ import { type StructuredChatActivity, type StructuredChatConversation } from '@z
 import { addLogoutCleanup } from '../../api/logoutCleanups'
 import { type AsyncAction } from '../../store/actions'
 import {
-  addStructuredChatActivitiesToConversation,
   addStructuredChatActivityToConversation,
   fetchStructuredChatConversationsSuccess,
   setIsLoadingIncomingChats,
@@ -46,20 +45,6 @@ const replaceConversations =
     )
   }
 
-/** Keeps what the conversation shows, as far as the back end still has it, and puts the rest into the queue. */
-const addActivities =
-  (activities: StructuredChatActivity[], shown: StructuredChatActivity[], id: string): AsyncAction =>
-  dispatch => {
-    const isNew = new Set(diffActivityArrays(activities, shown))
-    dispatch(
-      addStructuredChatActivitiesToConversation(
-        activities.filter(activity => !isNew.has(activity)),
-        id,
-      ),
-    )
-    waiting = [...waiting, ...diffActivityArrays([...isNew], waiting).reverse()]
-  }
-
 /** Shows the waiting activities one by one, and then loads once more: the bot may have gone on by then. */
 const processQueue =
   (loadAgain: () => AsyncAction<unknown>): AsyncAction<Promise<void>> =>
@@ -100,9 +85,10 @@ export const addConversations =
     const id = newest.user_flow.user_flow_id
     const onShow = id === held.user_flow.user_flow_id ? held.activities.activities : []
     const newestShown = activities.findIndex(activity => onShow.some(step => step.id === activity.id))
-    const shown = newestShown < 0 ? [] : activities.slice(newestShown)
+    const next = diffActivityArrays(activities, newestShown < 0 ? [] : activities.slice(newestShown))
+    const shown = diffActivityArrays(activities, next)
     dispatch(replaceConversations([{ ...newest, activities: { activities: shown } }, ...others]))
-    dispatch(addActivities(activities, shown, id))
+    waiting = [...waiting, ...diffActivityArrays(next, waiting).reverse()]
     if (waiting.length && !selectIsProcessingActivitiesQueue(getState()))
       void dispatch(processQueue(loadAgain))
   }
