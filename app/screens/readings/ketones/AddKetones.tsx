@@ -20,7 +20,6 @@ import {
   clearTroubleshootingOptions,
   selectTroubleshootingOption,
 } from '../../../store/creators/biomarkerFeedback'
-import { readReflection } from '../../../store/feedback'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectMostRecentKetoneActivity } from '../../../store/slices/activity'
 import { getReflection, getSelectedTroubleshootingOptions } from '../../../store/slices/biomarkerFeedback'
@@ -91,9 +90,9 @@ const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
   const { changeText, confirm } = useConfirmedText(text => change({ ketones: text }))
   const previous = usePreviousKetones()
   const { reflection, selectedOptions, handleSelect } = useTroubleshooting()
-  const question = reflection && readReflection(reflection).content[0]
+  const question = reflection?.content?.[0]
   // "None of these" may come without the grey line.
-  const options = reflection?.content?.[0]?.answer_options?.filter(
+  const options = question?.answer_options?.filter(
     ({ title, label, mapper_key }) => label || (title && mapper_key),
   )
   const questionId = useId()
