@@ -70,12 +70,11 @@ export const pathOf = ({ protocol, host, pathname }: URL) => {
 
 const toAppSpelling = (path: string) => {
   const [from, to] = ALIASES.find(([alias]) => path.includes(alias)) ?? ['', '']
-  return path.replace(from, to).replace(/\/$/, '') || '/today'
+  return path.replace(from, to) || '/today'
 }
 
 /** The article that a path of the website leads to. */
-const articleIn = (websitePath: string) => {
-  const path = websitePath.replace(/\/$/, '')
+const articleIn = (path: string) => {
   const name = path.split('/').at(-1)
   if (DISCOVER_UUID_REGEX.test(path)) return { contentId: name }
   return DISCOVER_SLUG_REGEX.test(path) ? { contentSlug: name } : undefined
@@ -135,7 +134,7 @@ export const normalizeTarget = (
 ): NavigationTarget => {
   const url = parse(target.id)
   if (!url) return target
-  const websitePath = pathOf(url)
+  const websitePath = pathOf(url)?.replace(/\/$/, '')
   if (websitePath === undefined)
     return { id: IN_APP_WEB_BROWSER_ID, passProps: { ...target.passProps, uri: url.href } }
 
