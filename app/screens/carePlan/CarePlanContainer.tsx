@@ -13,11 +13,12 @@ import { selectUserCareTeam } from '../../store/slices/userCareTeam'
 import { getUserMedications } from '../../store/slices/userMedications'
 import { getUserNutrition } from '../../store/slices/userNutrition'
 import { getUserTracking, selectIsCarePlanLoaded } from '../../store/slices/userTracking'
+import { useComeback } from '../today/useComeback'
 import { CarePlan } from './CarePlan'
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.carbonGray200 } })
 
-/** Loads the care plan each time that the screen is opened. Without a plan there is nothing to load. */
+/** Loads the care plan when the screen is opened, and at each return to the app. Without a plan there is nothing to load. */
 export const CarePlanContainer = () => {
   const dispatch = useDispatch()
   const planDefinitionName = useSelector(selectCurrentPlanDefinitionName)
@@ -28,16 +29,22 @@ export const CarePlanContainer = () => {
   // The chat loads it, too.
   const isKnown = useSelector(selectIsCarePlanLoaded)
   const hasPlan = isOnPlan(planDefinitionName)
-  const { isLoading, hasFailed, tryAgain } = useLoad(async () => {
+  const {
+    data: isLoaded,
+    isLoading,
+    hasFailed,
+    tryAgain,
+  } = useLoad(async () => {
     if (!hasPlan) return true
     // The load would hold up the opening of the screen.
     await whenIdle()
     return dispatch(fetchUserCarePlan())
-  }, hasPlan)
+  }, planDefinitionName)
+  useComeback(tryAgain)
   return (
     <View style={styles.page}>
       <LoadedPage {...{ isLoading, hasFailed, tryAgain }} errorMessage={messages.carePlanNotLoaded}>
-        {(!hasPlan || (!isLoading && isKnown)) && (
+        {(!hasPlan || isLoaded || (!isLoading && isKnown)) && (
           <CarePlan
             {...{ planDefinitionName, userCareTeam, userTracking, userMedications, userNutrition }}
             notice={hasFailed && <SectionNotLoaded title={messages.carePlanNotLoaded} tryAgain={tryAgain} />}

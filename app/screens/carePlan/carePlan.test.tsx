@@ -1,8 +1,11 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { openLink } from '@zelto/platform/links'
 import { type ComponentProps } from 'react'
 import { Alert } from 'react-native'
+import { backgroundApp, foregroundApp } from '../../store/creators/appState'
+import { getUserProfileSuccessGQL } from '../../store/creators/user'
 import { initialUserState } from '../../store/slices/user'
+import { type Answers } from '../../testing/answers'
 import { renderScreen } from '../../testing/renderScreen'
 import { settle } from '../../testing/settle'
 import { CarePlan } from './CarePlan'
@@ -100,6 +103,30 @@ test('a plan that the chat has loaded stays when a newer one can not be had, and
   await settle(200)
   for (const text of ['Metformin', 'There was an issue retrieving your Care Plan', 'Try Again'])
     expect(screen.getByText(text)).toBeTruthy()
+})
+
+test('a new dose shows after a return to the app, and until then the old one; another plan has to be loaded first', async () => {
+  const taking = (dose: string) => ({
+    user_medications: [{ id: 'a', drugName: 'Metformin', currentDosages: [{ ...dosage, dose }] }],
+  })
+  const answers: Answers = { 'GET /api/v2/care_plan': taking('500') }
+  const { store } = renderScreen(<CarePlanScreen componentId="/care_plan" />, {
+    state: { user: reversal },
+    answers,
+  })
+  await settle(200)
+  answers['GET /api/v2/care_plan'] = taking('850')
+  act(() => void store.dispatch(backgroundApp()))
+  act(() => void store.dispatch(foregroundApp()))
+  expect(screen.getByText('500 mg')).toBeTruthy()
+  await settle(200)
+  expect(screen.getByText('850 mg')).toBeTruthy()
+
+  const currentPlanDefinition = { name: { value: 'diabetes-management' as const } }
+  act(() => void store.dispatch(getUserProfileSuccessGQL({ currentPlanDefinition })))
+  expect(screen.getByTestId('loading-container')).toBeTruthy()
+  await settle(200)
+  expect(screen.getByText('Diabetes Management Clinical')).toBeTruthy()
 })
 
 test('who has no plan loads nothing, and can write to support', async () => {
