@@ -24,9 +24,8 @@ import {
   getUserTrackingSuccess,
 } from '../store/creators/carePlan'
 import { selectAccountType } from '../store/slices/user'
-import { selectUserCareTeamError } from '../store/slices/userCareTeam'
 import { load } from './load'
-import { errorHandler, loginErrorHandler } from './statusHandlers'
+import { errorHandler } from './statusHandlers'
 
 const FETCH_APPLICANT_CARE_PLAN = gql`
   query FetchApplicantCarePlan {
@@ -106,8 +105,3 @@ export const fetchCarePlan =
     const fetch = selectAccountType(getState()) === 'applicant' ? fetchApplicantCarePlan : fetchUserCarePlan
     return dispatch(fetch(handleStatus))
   }
-
-/** Loads the care plan once more if that has failed. It opens no dialog, which would come again at each visit. */
-export const repeatFailedCarePlan = (): AsyncAction => (dispatch, getState) => {
-  if (selectUserCareTeamError(getState())) void dispatch(fetchCarePlan(loginErrorHandler))
-}

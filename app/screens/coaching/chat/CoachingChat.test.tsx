@@ -129,22 +129,24 @@ test('nothing counts as read that nobody saw', async () => {
   expect(cursors()).toBe(1)
 })
 
-test('the name of the coach that could not be loaded comes with a later visit, and no dialog till then', async () => {
+test('each visit loads the name of the coach, and opens no dialog if that fails', async () => {
   const alert = jest.spyOn(Alert, 'alert')
-  const plan = jest.fn((): unknown => ({ user_care_team: { permanent_coach: { fullname: 'Ana Rivera' } } }))
+  let fullname = 'Ana Rivera'
+  const plan = jest.fn((): unknown => ({ user_care_team: { permanent_coach: { fullname } } }))
+  // The first is that of the input.
   plan.mockReturnValueOnce(new TypeError()).mockImplementationOnce(refusal(500, {}))
   const { store } = await show({ 'GET /api/v2/care_plan': plan })
   const visit = async () => {
     for (const change of [backgroundApp, foregroundApp]) act(() => void store.dispatch(change()))
     await settle()
   }
-  await visit()
   expect(screen.queryByLabelText('Message Ana...')).toBeNull()
   await visit()
   expect(screen.getByLabelText('Message Ana...')).toBeTruthy()
-  expect(alert).not.toHaveBeenCalled()
+  fullname = 'Ben Cole'
   await visit()
-  expect(plan).toHaveBeenCalledTimes(3)
+  expect(screen.getByLabelText('Message Ben...')).toBeTruthy()
+  expect(alert).not.toHaveBeenCalled()
 })
 
 test.each([

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { repeatFailedCarePlan } from '../../../actions/carePlan'
+import { fetchCarePlan } from '../../../actions/carePlan'
 import { sendChatCursor } from '../../../actions/chat/chatCursor'
 import { markApplicantMessagesAsRead } from '../../../actions/chat/markApplicantMessagesAsRead'
 import { updateNotificationBadgeCount } from '../../../actions/notifications/badge'
+import { loginErrorHandler } from '../../../actions/statusHandlers'
 import { setHasUnreadChatMessages } from '../../../store/creators/appPreferences'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { type RootState } from '../../../store/rootReducer'
@@ -54,8 +55,8 @@ export const useChatVisits = (isVisible: boolean) => {
   const refresh = useEffectEvent(() => {
     if (isOnShow) {
       void dispatch(updateNotificationBadgeCount(0))
-      // It has the name of the coach.
-      dispatch(repeatFailedCarePlan())
+      // It has the name of the coach. A failure opens no dialog, which would come again at each visit.
+      void dispatch(fetchCarePlan(loginErrorHandler))
     }
     if (isOnShow || !hasLoaded) void load()
   })
