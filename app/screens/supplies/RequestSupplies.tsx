@@ -4,6 +4,8 @@ import {
 } from '@zelto/experiences/supplies/RequestSuppliesScreen'
 import { marketing } from '@zelto/platform/marketing'
 import { useIsUsable } from '@zelto/platform/navigation'
+import { isSame } from '@zelto/utils/values'
+import { useState } from 'react'
 import { placeOrder } from '../../actions/placeOrder'
 import { useSuppliesFormData, useSuppliesFormMutation } from '../../api/supplies'
 import { LoadedPage } from '../../components/layout/LoadedPage'
@@ -14,6 +16,7 @@ import { navigateToMySupplyOrdersScreen } from '../../navigation/screens'
 import { navigateBackTodayStack } from '../../navigation/todayStack'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectZeltoId } from '../../store/slices/user'
+import { useComeback } from '../today/useComeback'
 import { useOrder } from './useOrder'
 import { useQueryState } from './useQueryState'
 
@@ -30,7 +33,14 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
   const [createRequest] = useSuppliesFormMutation()
   const { isWaiting, isOrdered, hasFailed, place, typing } = useOrder('supplies')
   const state = useQueryState(query, isWaiting)
-  const form = query.data?.requestSuppliesForm
+  const [isSubmitted, setSubmitted] = useState(false)
+  const latest = query.data?.requestSuppliesForm
+  const [form, setForm] = useState(latest)
+  // Staff may correct the address meanwhile. Only then does the form begin anew, and never once it was submitted.
+  if (latest && !isSubmitted && !(form && isSame(latest.address, form.address))) setForm(latest)
+  useComeback(() => {
+    if (!isSubmitted) state.tryAgain()
+  })
 
   const order = async (requested: RequestedSupplies) => {
     const { questionnaireId, zeltoId, versionId } = form!
@@ -49,12 +59,16 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
       {form && !isWaiting && (
         <ScrollingColumn>
           <RequestSuppliesForm
+            key={JSON.stringify(form.address)}
             {...form}
             {...typing(form)}
             address={form.address ?? {}}
             testID="request-supplies-screen-component"
             outcome={outcome}
-            onSubmit={requested => place(() => order(requested))}
+            onSubmit={requested => {
+              setSubmitted(true)
+              return place(() => order(requested))
+            }}
             onSuccessClose={() => void navigateBackTodayStack()}
             onClickViewSupplyOrders={
               hasShipments && previousScreenId !== MY_SUPPLY_ORDERS_SCREEN_ID

@@ -3,6 +3,7 @@ import { marketing } from '@zelto/platform/marketing'
 import { makeScreenContext, ScreenContext } from '@zelto/platform/navigation/useShell'
 import { type SuppliesRequestData } from '@zelto/wire/supplies'
 import { graphqlClient } from '../../api/graphqlClient'
+import { backgroundApp, foregroundApp } from '../../store/creators/appState'
 import { initialUserState } from '../../store/slices/user'
 import { refusal } from '../../testing/answers'
 import { renderScreen } from '../../testing/renderScreen'
@@ -84,6 +85,43 @@ test('only an id means that supplies are ordered; until then all that was typed 
     makeDefault: true,
   }
   expect(sent.CreateSuppliesRequest).toEqual([{ requestData }, { requestData }])
+})
+
+test('an address that staff have corrected shows at the return to the app; else the form stays as it is', async () => {
+  let stored: () => unknown = () => ({ data: FORM })
+  const { answers } = graphql({
+    FetchRequestSupplies: () => stored(),
+    CreateSuppliesRequest: { createSuppliesRequest: { supplyRequestId: null } },
+  })
+  const { store } = renderScreen(<RequestSupplies previousScreenId="/my_supply_shipments" />, {
+    state: { user },
+    answers,
+  })
+  await settle(50)
+  const comeBack = async (answer: typeof stored) => {
+    stored = answer
+    for (const change of [backgroundApp, foregroundApp]) act(() => void store.dispatch(change()))
+    await settle(50)
+  }
+  const correctTo = (street: string) => () => {
+    const form = FORM.requestSuppliesForm
+    return { data: { requestSuppliesForm: { ...form, address: { ...form.address, street1: street } } } }
+  }
+  const isChosen = () => screen.getByRole('checkbox', { name: 'Lancets' }).props.accessibilityState?.checked
+
+  await press('Lancets', 'checkbox')
+  await comeBack(() => new TypeError())
+  await comeBack(() => ({ data: FORM }))
+  expect(isChosen()).toBe(true)
+  await comeBack(correctTo('2 Side Street'))
+  screen.getByText('2 Side Street')
+  expect(isChosen()).toBe(false)
+
+  await press('Lancets', 'checkbox')
+  await press('Submit')
+  await comeBack(correctTo('3 Back Street'))
+  screen.getByText('2 Side Street')
+  expect(isChosen()).toBe(true)
 })
 
 test('who opened another tab before the supplies were ordered learns of it in a new form, once', async () => {
