@@ -11,7 +11,7 @@ import { captureMessage } from '@zelto/platform/crashReporter'
 import { useCloseScreen } from '@zelto/platform/navigation'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/enrollment'
-import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react'
+import { type ReactNode, useContext, useEffect, useEffectEvent, useReducer, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ScrollingColumn } from '../../../components/layout/ScrollingColumn'
 import { appSwitchToLink } from '../../../navigation/appSwitchToLink'
@@ -22,6 +22,7 @@ import {
   selectEnrollmentUser,
   selectOpsTasks,
 } from '../../../store/slices/enrollment'
+import { useComeback } from '../../today/useComeback'
 import { useCallInfoWrapper } from './useCallInfoWrapper'
 
 /** How long after a booking the portal may not know of it. */
@@ -38,6 +39,9 @@ const styles = StyleSheet.create({
 /** The visit that is booked, with all that the portal knows of it. */
 const useBookedVisit = (isJustBooked: boolean) => {
   const { epGet } = useRequestContext()
+  // It may have been moved.
+  const [returns, countReturn] = useReducer((count: number) => count + 1, 0)
+  useComeback(countReturn)
   const visit = useCallInfoWrapper(
     'cic',
     useSelector(selectOpsTasks)?.deployment?.deploymentKey,
@@ -45,6 +49,7 @@ const useBookedVisit = (isJustBooked: boolean) => {
     useSelector(selectEnrollmentPreferredLanguage),
     useSelector(selectEnrollmentUser),
     useSelector(selectUrlEnvironment),
+    returns,
   )
   const [isRecent, setRecent] = useState(isJustBooked)
   useEffect(() => {
@@ -52,14 +57,19 @@ const useBookedVisit = (isJustBooked: boolean) => {
     return () => clearTimeout(timer)
   }, [])
 
-  const isAwaited = isRecent && !visit.isLoading && !visit.callConfirmationSchema
+  // Once it has begun, the portal may no longer list it.
+  const { callConfirmationSchema: schema, googleCalendarSchedulingEventLink: link } = visit
+  const [known, setKnown] = useState({ schema, link })
+  if (schema && (schema !== known.schema || link !== known.link)) setKnown({ schema, link })
+
+  const isAwaited = isRecent && !visit.isLoading && !known.schema
   const askAgain = useEffectEvent(visit.tryAgain)
   useEffect(() => {
     if (!isAwaited) return undefined
     const timer = setTimeout(() => askAgain(), PAUSE_MS)
     return () => clearTimeout(timer)
   }, [isAwaited])
-  return { ...visit, isLoading: visit.isLoading || isAwaited }
+  return { ...visit, ...known, isLoading: visit.isLoading || isAwaited }
 }
 
 /**
@@ -86,13 +96,7 @@ const PageStart = ({ children }: { children: ReactNode }) => <View {...usePageSt
 
 /** Tells an applicant when the visit to a provider is, and adds it to their calendar. */
 export const ProviderVisitConfirmation = ({ isJustBooked = false }: { isJustBooked?: boolean }) => {
-  const {
-    callConfirmationSchema: schema,
-    googleCalendarSchedulingEventLink: link,
-    isLoading,
-    hasFailed,
-    tryAgain,
-  } = useBookedVisit(isJustBooked)
+  const { schema, link, isLoading, hasFailed, tryAgain } = useBookedVisit(isJustBooked)
   const close = useCloseScreen()
   useCheckOff()
 

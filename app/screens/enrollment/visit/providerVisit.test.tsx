@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native'
 import { setReportSink } from '@zelto/platform/crashReporter'
 import type { WebViewProps } from '@zelto/platform/webView'
 import { ZeltoLaunchDarklyClient } from '../../../flags/flagClient'
+import { backgroundApp, foregroundApp } from '../../../store/creators/appState'
 import { setEnrollmentUser } from '../../../store/creators/enrollment'
 import { renderScreen } from '../../../testing/renderScreen'
 import { EnrollmentProvider } from '../EnrollmentContext'
@@ -34,7 +35,10 @@ beforeEach(() => {
 afterEach(() => void jest.useRealTimers())
 
 /** Opens the page for bookings. `readCalls` gives what the portal knows of the visit, or nothing while it can't be reached. */
-const open = async (readCalls: () => object | undefined = () => listOf()) => {
+const open = async (
+  readCalls: () => object | undefined = () => listOf(),
+  readForm: () => object = () => FORM,
+) => {
   const { store, requests } = renderScreen(
     <EnrollmentProvider>
       <ProviderVisit componentId="visit" />
@@ -43,7 +47,7 @@ const open = async (readCalls: () => object | undefined = () => listOf()) => {
       answers: {
         [`GET ${CALLS}`]: readCalls,
         [`GET ${CALLS}/7/invitees`]: listOf(`${EVENT}/invitees/12`),
-        'GET /api/v1/forms/intake-call-confirmation': FORM,
+        'GET /api/v1/forms/intake-call-confirmation': readForm,
         'POST /graphql': { data: { actions: { oneTimeActions: [] } } },
       },
     },
@@ -53,6 +57,7 @@ const open = async (readCalls: () => object | undefined = () => listOf()) => {
   })
   await wait(0)
   return {
+    store,
     book: () => act(() => mockView.onAddress!('https://service.example/visit/invitees/12')),
     countSent: () => requests.mock.calls.filter(([url]) => String(url).endsWith('/graphql')).length,
   }
@@ -95,6 +100,31 @@ test('a booking that the portal has not heard of is asked for again, but not for
   await wait(1000)
   screen.getByText('Your Provider Video Visit is Scheduled')
   expect(screen.getByText('Back')).toBeTruthy()
+})
+
+test('the new time of a visit that was moved shows at the return to the app', async () => {
+  let time = '9 AM'
+  let calls = listOf(EVENT)
+  const { store } = await open(
+    () => calls,
+    () => {
+      const question = { key: 'at', type: 'dateTimeConfirmation', label: null, date: 'Today', time }
+      return { pages: [{ sections: [{ questions: [question] }] }] }
+    },
+  )
+  const comeBack = async () => {
+    for (const change of [backgroundApp, foregroundApp]) act(() => void store.dispatch(change()))
+    expect(screen.queryByTestId('loading-container')).toBeNull()
+    await wait(100)
+  }
+  screen.getByText('9 AM')
+  time = '4 PM'
+  await comeBack()
+  screen.getByText('4 PM')
+  // It has begun.
+  calls = listOf()
+  await comeBack()
+  screen.getByText('4 PM')
 })
 
 test('reports of a page that has failed do not say who wanted to book', async () => {
