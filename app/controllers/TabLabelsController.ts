@@ -1,6 +1,6 @@
-import { onShellEvent, openModalIds } from '@zelto/platform/navigation'
+import { onShellEvent, openModalIds, useIsUsable } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
-import { useLayoutEffect, useRef } from 'react'
+import { useEffect, useLayoutEffect, useRef } from 'react'
 import { useIntl } from 'react-intl'
 import { graphqlClient } from '../api/graphqlClient'
 import { labelTabs } from '../navigation/labelTabs'
@@ -19,13 +19,14 @@ const LABELS = {
   [COMMUNITY_TAB]: messages.community,
 }
 
-/** Labels the tabs in the person's language. When the language changes, it sets the root anew. */
+/** Labels the tabs in the person's language. When that or the care plan changes, it sets the root anew. */
 export const TabLabelsController = () => {
   const dispatch = useDispatch()
   const { formatMessage } = useIntl()
   const language = useSelector(selectPreferredLanguage)
   const layout = useSelector(selectFullLoggedInRoot)
   const shown = useRef(language)
+  const shownLayout = useRef(layout)
   // Before anything is painted, so that nobody sees the labels change.
   useLayoutEffect(() => {
     if (language === shown.current) labelTabs(LABELS, formatMessage)
@@ -36,6 +37,7 @@ export const TabLabelsController = () => {
       if (language === shown.current || openModalIds().length) return
       // The new root mounts a controller of its own, which labels the new tabs.
       shown.current = language
+      shownLayout.current = layout
       dispatch(languageChanged())
       void graphqlClient.cache.reset()
       void setRootWithPropsAndUpdateNavigationService(layout)
@@ -43,5 +45,13 @@ export const TabLabelsController = () => {
     beginAnew()
     return onShellEvent('modalDismissed', beginAnew)
   }, [dispatch, language, layout, formatMessage])
+
+  // The plan may also change while the person reads a page of the tabs.
+  const isTodayOnTop = useIsUsable()
+  useEffect(() => {
+    if (!isTodayOnTop || !layout || layout === shownLayout.current) return
+    shownLayout.current = layout
+    void setRootWithPropsAndUpdateNavigationService(layout)
+  }, [isTodayOnTop, layout])
   return null
 }

@@ -5,9 +5,10 @@ import { device } from '@zelto/platform/device'
 import { marketing } from '@zelto/platform/marketing'
 import { registerComponents, setRoot } from '@zelto/platform/navigation'
 import { goBack, shell } from '@zelto/platform/navigation/shell'
+import { makeScreenContext, ScreenContext } from '@zelto/platform/navigation/useShell'
 import { logout } from '../actions/session/logout'
 import { screen } from '../navigation/rootLayout'
-import { CARE_PLAN_SCREEN_NAME, TODAY_SCREEN_ID } from '../navigation/screenIds'
+import { CARE_PLAN_SCREEN_NAME, TODAY_SCREEN_ID, TODAY_SCREEN_NAME } from '../navigation/screenIds'
 import { backgroundApp, foregroundApp } from '../store/creators/appState'
 import { logoutRequest } from '../store/creators/auth'
 import { getUserProfileSuccessGQL } from '../store/creators/user'
@@ -18,6 +19,7 @@ import { answerWith } from '../testing/answers'
 import { renderScreen } from '../testing/renderScreen'
 import { AutoLoginController } from './AutoLoginController'
 import { LoginSessionTracker } from './LoginSessionTracker'
+import { TabLabelsController } from './TabLabelsController'
 import { UserCarePlanController } from './UserCarePlanController'
 
 const mockCalls: unknown[][] = []
@@ -111,4 +113,29 @@ test('who loses the care plan sees it and can not go back until there is a new o
   reports.mockClear()
   act(() => void store.dispatch(logoutRequest()))
   expect(reports).not.toHaveBeenCalled()
+})
+
+test('the tabs of another care plan come once Today is in view, and the same plan changes nothing', () => {
+  const planned = (value: 'reversal' | 'diabetes-management') => ({
+    currentPlanDefinition: { name: { value } },
+  })
+  void setRoot({ root: screen(TODAY_SCREEN_ID) })
+  const context = makeScreenContext('', TODAY_SCREEN_NAME)
+  const { store } = renderScreen(
+    <ScreenContext.Provider value={context}>
+      <TabLabelsController />
+    </ScreenContext.Provider>,
+    { state: { user: { ...initialUserState, ...planned('diabetes-management'), preferredLanguage: 'en' } } },
+  )
+  const change = (profile: object) => act(() => void store.dispatch(getUserProfileSuccessGQL(profile)))
+  const hasTab = (id: string) => JSON.stringify(shell.get().root).includes(`"${id}"`)
+  change({ currentPlanDefinition: null })
+  change(planned('diabetes-management'))
+  expect(hasTab('TODAY_TAB')).toBe(false)
+
+  act(() => context.visibleName.set(undefined))
+  change(planned('reversal'))
+  expect(hasTab('TODAY_TAB')).toBe(false)
+  act(() => context.visibleName.set(TODAY_SCREEN_NAME))
+  expect(hasTab('COMMUNITY_TAB')).toBe(true)
 })
