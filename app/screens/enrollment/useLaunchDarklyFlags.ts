@@ -36,7 +36,7 @@ const readVariant = async (zeltoId: string | null, data: EnrollmentData) => {
 }
 
 /** Whether a step has to be done, or read, before the tabs make sense. Who isn't qualified may go on all the same. */
-const isHeldBack = (data: EnrollmentData) =>
+export const isHeldBack = (data: EnrollmentData) =>
   (!data.earlyQualification?.isComplete || applicantStanding(data).getIsSpecialStatus()) && !!nextStep(data)
 
 /** For answers that nobody should wait for long. */
