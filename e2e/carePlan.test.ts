@@ -91,6 +91,18 @@ journey(
   },
 )
 
+journey('who has no care plan reads so after the login, and can ask again', async hands => {
+  const { page, logIn, spoil, mend, look, button, seeToday } = hands
+  const profile = { ...makePeople()[0]!.profile!, currentPlanDefinition: null }
+  await spoil({ path: '/graphql', operation: 'FetchPatientUser', body: { data: { patientUser: profile } } })
+  await logIn('reversal')
+  await page.getByText(wordsOf(messages.noPlan)).waitFor()
+  await look('No care plan')
+  await mend()
+  await button(messages.tryAgain).click()
+  await seeToday()
+})
+
 journey('skills open their lessons, also after an error', async ({ page, logIn, webPage, spoil, look }) => {
   await spoil({ path: '/api/v1/actions/templates', status: 500, times: 1 })
   await logIn('diabetes')

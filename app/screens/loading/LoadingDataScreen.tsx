@@ -1,32 +1,46 @@
-import { Sizes } from '@zelto/theme/sizes'
+import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { useEffect } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { getUserProfile } from '../../actions/profile/getUserProfile'
 import { logout } from '../../actions/session/logout'
 import AppButton from '../../components/buttons/AppButton'
-import { ContentColumn } from '../../components/layout/ContentColumn'
+import { ScrollingColumn } from '../../components/layout/ScrollingColumn'
+import { UnseenHeading } from '../../components/text/UnseenHeading'
 import { LoggedOutController } from '../../controllers/LoggedOutController'
 import { selectFullLoggedInRoot } from '../../navigation/patientRoot'
 import { setRootWithPropsAndUpdateNavigationService } from '../../navigation/setRoot'
 import { FetchingStatus } from '../../store/fetchingStatus'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectAccountType, selectUserFetchStatus, selectZeltoId } from '../../store/slices/user'
+import { MyPlanSection } from '../carePlan/MyPlanSection'
 import LoadingPatientDataInterstitial from './LoadingPatientDataInterstitial'
 import { StartingTreatment } from './StartingTreatment'
 import { useContentRedirect } from './useContentRedirect'
 
-const styles = StyleSheet.create({
-  // Under the spinner, which stands in the middle.
-  logOut: {
-    position: 'absolute',
-    top: '50%',
-    marginTop: Sizes.ACTIVITY_INDICATOR_LG_SIZE_FIXED,
-  },
-})
+const styles = StyleSheet.create({ noPlan: { gap: Space[6] } })
 
-/** Shown after the login, until the care plan tells which tabs there are. Without a plan one can only log out. */
-const LoadingDataScreen = () => {
+/** For patients whose treatment has ended, or who have no care plan yet. */
+const NoPlan = () => {
   const dispatch = useDispatch()
+  return (
+    <ScrollingColumn>
+      <UnseenHeading message={messages.carePlan} />
+      <View style={styles.noPlan}>
+        <MyPlanSection planDefinitionName={undefined} />
+        <AppButton
+          type="secondary"
+          labelMessage={messages.tryAgain}
+          onPress={() => void dispatch(getUserProfile(false, true))}
+        />
+        <AppButton type="secondary" labelMessage={messages.logOut} onPress={() => void dispatch(logout())} />
+      </View>
+    </ScrollingColumn>
+  )
+}
+
+/** Shown after the login, until the care plan tells which tabs there are. */
+const LoadingDataScreen = () => {
   const isLoaded = useSelector(selectUserFetchStatus) === FetchingStatus.LOADED
   const isApplicant = useSelector(selectAccountType) === 'applicant'
   const isRedirectKnown = useContentRedirect(useSelector(selectZeltoId))
@@ -37,15 +51,10 @@ const LoadingDataScreen = () => {
   return (
     <>
       <LoggedOutController />
-      {isApplicant ? <StartingTreatment /> : <LoadingPatientDataInterstitial />}
-      {isLoaded && !layout && (
-        <ContentColumn style={styles.logOut}>
-          <AppButton
-            type="secondary"
-            labelMessage={messages.logOut}
-            onPress={() => void dispatch(logout())}
-          />
-        </ContentColumn>
+      {isApplicant ? (
+        <StartingTreatment />
+      ) : (
+        <LoadingPatientDataInterstitial>{isLoaded && !layout && <NoPlan />}</LoadingPatientDataInterstitial>
       )}
     </>
   )

@@ -2,7 +2,7 @@ import { captureMessage } from '@zelto/platform/crashReporter'
 import { AppText } from '@zelto/theme/AppText'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
-import { useCallback, useEffect, useState } from 'react'
+import { type ReactNode, useCallback, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { getUserProfile } from '../../actions/profile/getUserProfile'
 import { logout } from '../../actions/session/logout'
@@ -39,10 +39,18 @@ interface Props {
   userFetchStatus: FetchingStatus
   getUserProfile: (showAlert: boolean, resetCache: boolean) => void
   logOut: () => void
+  /** Takes the place of the spinner. */
+  children?: ReactNode
 }
 
 /** Requests the profile up to twice, and up to twice again when the person presses "Try Again". */
-export const LoadingPatientDataInterstitial = ({ token, userFetchStatus, getUserProfile, logOut }: Props) => {
+export const LoadingPatientDataInterstitial = ({
+  token,
+  userFetchStatus,
+  getUserProfile,
+  logOut,
+  children,
+}: Props) => {
   const [attempts, resetAttempts] = useAttempts(userFetchStatus)
   const [hasRetried, setRetried] = useState(false)
   const isIdle = userFetchStatus === FetchingStatus.IDLE || userFetchStatus === FetchingStatus.ERROR
@@ -72,7 +80,7 @@ export const LoadingPatientDataInterstitial = ({ token, userFetchStatus, getUser
     void clearLocalData()
   }, [isFinal])
 
-  if (!hasFailed) return <PATabLoadingOverlay />
+  if (!hasFailed) return children || <PATabLoadingOverlay />
   return (
     <ContentColumn style={styles.screen}>
       <UnseenHeading message={messages.profileNotLoaded} />
@@ -99,7 +107,7 @@ export const LoadingPatientDataInterstitial = ({ token, userFetchStatus, getUser
   )
 }
 
-const ConnectedInterstitial = () => {
+const ConnectedInterstitial = ({ children }: Pick<Props, 'children'>) => {
   const dispatch = useDispatch()
   return (
     <LoadingPatientDataInterstitial
@@ -110,7 +118,9 @@ const ConnectedInterstitial = () => {
         [dispatch],
       )}
       logOut={() => void dispatch(logout())}
-    />
+    >
+      {children}
+    </LoadingPatientDataInterstitial>
   )
 }
 

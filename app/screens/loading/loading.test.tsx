@@ -1,9 +1,15 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { shell } from '@zelto/platform/navigation/shell'
 import { storage } from '@zelto/platform/storage'
 import { graphqlClientOf } from '../../api/graphqlLink'
+import { BOTTOM_TABS_LAYOUT } from '../../navigation/screenIds'
+import { getUserProfileSuccessGQL } from '../../store/creators/user'
+import { FetchingStatus } from '../../store/fetchingStatus'
 import { initialAuthState } from '../../store/slices/auth'
+import { initialUserState } from '../../store/slices/user'
 import { refusal } from '../../testing/answers'
 import { renderScreen } from '../../testing/renderScreen'
+import LoadingDataScreen from './LoadingDataScreen'
 import LoadingPatientDataInterstitial from './LoadingPatientDataInterstitial'
 
 test('after two attempts and two more the person is told to restart the app or can log out, and stored data is deleted', async () => {
@@ -24,4 +30,24 @@ test('after two attempts and two more the person is told to restart the app or c
     appPreferences: { credentialsSaved: false, shouldAutoLogin: false },
     notifications: { person: null, isRegistered: false, address: null, hasOldAddress: false },
   })
+})
+
+test('a patient without a care plan reads so, until there is one', async () => {
+  const { store, requests } = renderScreen(<LoadingDataScreen />, {
+    state: {
+      auth: { ...initialAuthState, token: 'token' },
+      user: { ...initialUserState, zeltoId: 'z', fetchStatus: FetchingStatus.LOADED },
+    },
+    answers: { 'GET /flags': {}, 'POST /graphql': refusal(500, {}) },
+  })
+  expect(screen.getByText('No Plan')).toBeTruthy()
+  expect(screen.getByText('Log out')).toBeTruthy()
+  fireEvent.press(screen.getByText('Try Again'))
+  await waitFor(() =>
+    expect(requests.mock.calls.some(([url]) => String(url).endsWith('/graphql'))).toBe(true),
+  )
+  expect(screen.queryByText('No Plan')).toBeNull()
+  const currentPlanDefinition = { name: { value: 'reversal' as const } }
+  act(() => void store.dispatch(getUserProfileSuccessGQL({ currentPlanDefinition })))
+  await waitFor(() => expect(JSON.stringify(shell.get().root)).toContain(BOTTOM_TABS_LAYOUT))
 })
