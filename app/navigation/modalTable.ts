@@ -43,6 +43,8 @@ export interface ModalKind {
   isGuarded?: boolean
   /** A question, guidance or a result after a reading: no link from outside closes it before the person has read it. */
   isGuidance?: boolean
+  /** An article or a web page, on which nothing is typed: a link from outside closes it, wherever it lies. */
+  isPage?: boolean
 }
 
 /** Every modal. Both the functions that open one of them and the router go by this table. */
@@ -56,7 +58,7 @@ export const modalTable = {
   [BEHAVIORAL_ROVIVI_SCREENER_ID]: { isGuarded: true },
   [BIOMETRICS_MESSAGES_MODAL_ID]: { isGuidance: true },
   [CAN_NOT_FIND_LAB_MODAL_ID]: {},
-  [CONTENT_PAGE_ID]: {},
+  [CONTENT_PAGE_ID]: { isPage: true },
   [COURSE_DETAILS_MODAL_ID]: { hasTopBar: true, isGuarded: true },
   [DEBUG_MENU_SCREEN_ID]: { hasTopBar: true },
   [ELIGIBILITY_MODAL_ID]: { isGuarded: true },
@@ -81,9 +83,9 @@ export const modalTable = {
   [ZELTO_METER_SYNC_OFFLINE_MODAL_ID]: {},
   [ZELTO_METER_SYNC_SUCCESS_MODAL_ID]: { isGuidance: true },
   // The router opens it for pages that the app has no screen for.
-  [ZELTO_WEBVIEW_SCREEN_ID]: { hasTopBar: true },
+  [ZELTO_WEBVIEW_SCREEN_ID]: { hasTopBar: true, isPage: true },
   // Help with what a modal does is shown above that modal. All other help is a screen of a tab.
-  [ZENDESK_SCREEN_ID]: {},
+  [ZENDESK_SCREEN_ID]: { isPage: true },
 } satisfies Record<string, ModalKind>
 
 export type ModalId = keyof typeof modalTable

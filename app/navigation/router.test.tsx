@@ -30,6 +30,7 @@ import { type NavigationTarget, NavigationRouter } from './router'
 import {
   ADD_GLUCOSE_NAME,
   BASIC_MODAL_NAME,
+  BEHAVIORAL_ROVIVI_SCREENER_NAME,
   CARE_PLAN_SCREEN_ID,
   CARE_PLAN_SCREEN_NAME,
   COACHING_SCREEN_NAME,
@@ -93,6 +94,7 @@ beforeEach(async () => {
   for (const name of [
     ADD_GLUCOSE_NAME,
     BASIC_MODAL_NAME,
+    BEHAVIORAL_ROVIVI_SCREENER_NAME,
     CONTENT_PAGE_NAME,
     REFLECTION_MODAL_NAME,
     STAGE_DETAILS_MODAL_NAME,
@@ -141,6 +143,30 @@ test('what a link from outside leads to waits below a question about a reading',
   expect([...inSight]).toEqual(['/reflection_modal'])
   await act(async () => void dismissModal('/reflection_modal'))
   expect([...inSight]).toEqual(['/care_plan'])
+})
+
+test('a link from outside closes all articles that would cover its place, but no form', async () => {
+  await act(async () => {
+    void navigateToContentPageModal({ contentId: 'a' })
+    void navigateToContentPageModal({ contentId: 'b' })
+  })
+  await act(async () => NavigationRouter.navigateTo({ id: '/chat' }, true))
+  expect([...inSight]).toEqual(['/coaching'])
+  await act(async () => {
+    void navigateToAddGlucoseModal()
+    void navigateToContentPageModal({ contentId: 'c' })
+  })
+  await act(async () => NavigationRouter.navigateTo({ id: '/history' }, true))
+  expect(openModalIds()).toEqual(['/glucose'])
+})
+
+test('a questionnaire whose link is pressed again opens only once', async () => {
+  for (const _press of [1, 2]) {
+    await act(async () => NavigationRouter.navigateTo({ id: '/behavioral_rovivi' }, true))
+    // Else it would be a double press.
+    await settle(250)
+  }
+  expect(openModalIds()).toEqual(['/behavioral_rovivi'])
 })
 
 test('guidance also opens above the care plan that people see who have lost theirs', async () => {

@@ -22,6 +22,7 @@ import {
 } from './resolveTarget'
 import { type RootLayout, type StackEntry } from './rootLayout'
 import {
+  BEHAVIORAL_ROVIVI_SCREENER_ID,
   BOTTOM_TABS_LAYOUT,
   IN_APP_WEB_BROWSER_ID,
   TREATMENT_JOURNEY_MODAL_ID,
@@ -92,8 +93,12 @@ class Router {
       // An article that was opened from the treatment journey lies above it.
       if (openModalIds().includes(TREATMENT_JOURNEY_MODAL_ID)) void dismissAllTJModals().catch(() => {})
     }
+    if (isFromOutside && main)
+      for (const id of openModalIds()) if (modalKindOf(id).isPage) void dismissModal(id)
     if (current.overlay) void dismissOverlay(current.overlay.id)
 
+    // Nobody can leave it before its end, so a second one would have to be answered, too.
+    if (modal?.id === BEHAVIORAL_ROVIVI_SCREENER_ID && openModalIds().includes(modal.id)) return
     if (modal) void openModal(modal.id as ModalId, modal.component.passProps)
     else if (overlay) void showOverlay({ component: overlay.component })
     else if (isMenu(main)) mergeOptions(main.sideMenu.id ?? '', main.sideMenu.options ?? {})

@@ -13,8 +13,8 @@ export const screener = catalog({
   'behavioralRoviviScreener.labelMessage.dismissActivity': ['Not right now', ''],
 
   screenerNotLoaded: [
-    'We couldn’t open this questionnaire. It is still on your list, so please try again later.',
-    'No pudimos abrir este cuestionario. Sigue en su lista: inténtelo de nuevo más tarde.',
+    'We couldn’t open this questionnaire. If it is still on your list, please try again later.',
+    'No pudimos abrir este cuestionario. Si sigue en su lista, inténtelo de nuevo más tarde.',
   ],
   screenerNotSent: [
     'We couldn’t save your answers. Please open the questionnaire again and answer its last question.',
