@@ -1,4 +1,5 @@
 import { hideKeyboard } from '@zelto/platform/keyboard'
+import { dismissModal, openModalIds } from '@zelto/platform/navigation'
 import { type ReactNode } from 'react'
 import { type ModalId } from './modalTable'
 import { dismissesModal, openModal, opensModal, type PropsOf } from './operations'
@@ -78,10 +79,13 @@ export const navigateToBasicModal = (passProps?: PropsOf<typeof BASIC_MODAL_ID>,
 export const navigateToActionDetails = (children: ReactNode, guardKey?: string) =>
   void navigateToBasicModal({ children }, guardKey)
 
-/** Closes the form for a reading. The keyboard would otherwise stay open until the modal has closed. */
+/** Closes the form for a reading, and others of its kind below it: two reminders open two. */
 export const dismissForm = (id: ModalId) => {
+  // It would otherwise stay open until the modal has closed.
   hideKeyboard()
-  return dismissesModal(id)()
+  const closed = dismissModal(id)
+  while (openModalIds().includes(id)) void dismissModal(id)
+  return closed
 }
 
 export const dismissAddBloodPressureModal = () => dismissForm(ADD_BLOOD_PRESSURE_ID)

@@ -1,6 +1,6 @@
 import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { hideKeyboard } from '@zelto/platform/keyboard'
-import { type ScreenProps, useCloseScreen } from '@zelto/platform/navigation'
+import { type ScreenProps, useCloseScreen, useDismissed, useIsVisible } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
 import { type Submission } from '../../../actions/readings/submitReadings'
@@ -65,6 +65,11 @@ export const useReadingForm = <Entries extends object>(
   )
   const screen = getCommonProperties(componentId)
   const close = () => void dismissForm(BIOMARKERS[kind].formId)
+  // The back button closes only this one. And one that closes by itself may lie below a newer one, which stays.
+  const isOnTop = useIsVisible()
+  useDismissed(() => {
+    if (isOnTop) close()
+  })
   const closeThis = useCloseScreen()
   // A form that was left open overnight would store the morning's value under the evening. So it keeps its time for an hour,
   // and for a day if something was entered. Later all of it is about another day.

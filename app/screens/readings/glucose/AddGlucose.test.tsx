@@ -3,9 +3,10 @@ import * as analytics from '@zelto/platform/analytics'
 import * as dialogs from '@zelto/platform/dialogs'
 import { marketing } from '@zelto/platform/marketing'
 import { openModalIds, registerComponents, setRoot } from '@zelto/platform/navigation'
+import { goBack } from '@zelto/platform/navigation/shell'
 import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { View } from 'react-native'
-import { navigateToAddGlucoseModal } from '../../../navigation/modals'
+import { dismissAddGlucoseModal, navigateToAddGlucoseModal } from '../../../navigation/modals'
 import { ADD_GLUCOSE_ID, ADD_GLUCOSE_NAME, TODAY_SCREEN_NAME } from '../../../navigation/screenIds'
 import { within } from '../../../registration/within'
 import { backgroundApp, foregroundApp } from '../../../store/creators/appState'
@@ -129,15 +130,33 @@ test.each([
   jest.useRealTimers()
 })
 
-test('one that was left open for days closes, and what was entered is forgotten', async () => {
+/** Opens the form above Today. */
+const openInShell = async () => {
   registerComponents({ [TODAY_SCREEN_NAME]: View, [ADD_GLUCOSE_NAME]: within(TestSession, AddGlucose) })
   const store = testStore({ user: { ...initialUserState, userId: 8 } })
   render(<ShellView />)
   await act(async () => void setRoot({ root: { component: { name: TODAY_SCREEN_NAME } } }))
-  const start = Date.now()
   await act(async () => void navigateToAddGlucoseModal())
+  return store
+}
+
+test.each([
+  ['when it is cancelled', () => void dismissAddGlucoseModal()],
+  ['with the back button', () => void goBack()],
+])('a second form for the same kind of reading closes the first one, too, %s', async (_, close) => {
+  await openInShell()
+  await act(async () => void navigateToAddGlucoseModal())
+  expect(openModalIds()).toHaveLength(2)
+  await act(async () => close())
+  expect(openModalIds()).toEqual([])
+})
+
+test('one that was left open for days closes, and what was entered is forgotten', async () => {
+  const start = Date.now()
+  const store = await openInShell()
+  const setClock = (hours: number) => jest.spyOn(Date, 'now').mockReturnValue(start + hours * 60 * 60_000)
   const comeBackAfter = (hours: number) => {
-    const clock = jest.spyOn(Date, 'now').mockReturnValue(start + hours * 60 * 60_000)
+    const clock = setClock(hours)
     for (const change of [backgroundApp(), foregroundApp()]) act(() => void store.dispatch(change))
     clock.mockRestore()
   }
@@ -146,8 +165,10 @@ test('one that was left open for days closes, and what was entered is forgotten'
   // It has begun anew an hour ago.
   comeBackAfter(25)
   expect(field()).toHaveProp('value', '96')
-  comeBackAfter(48)
-  expect(openModalIds()).toEqual([])
+  // The reminder of that day may open a new one before that.
+  setClock(48)
   await act(async () => void navigateToAddGlucoseModal())
+  comeBackAfter(48)
+  expect(openModalIds()).toEqual([ADD_GLUCOSE_ID])
   expect(field()).toHaveProp('value', '')
 })
