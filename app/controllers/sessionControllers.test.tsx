@@ -8,9 +8,17 @@ import { goBack, shell } from '@zelto/platform/navigation/shell'
 import { makeScreenContext, ScreenContext } from '@zelto/platform/navigation/useShell'
 import { logout } from '../actions/session/logout'
 import { screen } from '../navigation/rootLayout'
-import { CARE_PLAN_SCREEN_NAME, TODAY_SCREEN_ID, TODAY_SCREEN_NAME } from '../navigation/screenIds'
+import {
+  CARE_PLAN_SCREEN_NAME,
+  ENROLLMENT_TODAY_SCREEN_ID,
+  ENROLLMENT_TODAY_SCREEN_NAME,
+  LOADING_ENROLLMENT_DATA_SCREEN_ID,
+  TODAY_SCREEN_ID,
+  TODAY_SCREEN_NAME,
+} from '../navigation/screenIds'
 import { backgroundApp, foregroundApp } from '../store/creators/appState'
 import { logoutRequest } from '../store/creators/auth'
+import { loadEnrollmentStatusesSuccess } from '../store/creators/enrollment'
 import { getUserProfileSuccessGQL } from '../store/creators/user'
 import { rootReducer } from '../store/rootReducer'
 import { initialAuthState } from '../store/slices/auth'
@@ -18,6 +26,7 @@ import { initialUserState } from '../store/slices/user'
 import { answerWith } from '../testing/answers'
 import { renderScreen } from '../testing/renderScreen'
 import { AutoLoginController } from './AutoLoginController'
+import { HeldBackController } from './HeldBackController'
 import { LoginSessionTracker } from './LoginSessionTracker'
 import { TabLabelsController } from './TabLabelsController'
 import { UserCarePlanController } from './UserCarePlanController'
@@ -138,4 +147,25 @@ test('the tabs of another care plan come once Today is in view, and the same pla
   expect(hasTab('TODAY_TAB')).toBe(false)
   act(() => context.visibleName.set(TODAY_SCREEN_NAME))
   expect(hasTab('COMMUNITY_TAB')).toBe(true)
+})
+
+test('who is put on the waitlist meanwhile is led to the page that says so, once Today is in view', () => {
+  void setRoot({ root: screen(ENROLLMENT_TODAY_SCREEN_ID) })
+  const context = makeScreenContext('', ENROLLMENT_TODAY_SCREEN_NAME)
+  const { store } = renderScreen(
+    <ScreenContext.Provider value={context}>
+      <HeldBackController />
+    </ScreenContext.Provider>,
+  )
+  const load = (isWaitlisted: boolean) => {
+    const tasks = { earlyQualification: { isComplete: true } }
+    const statuses = { user: { phoneVerified: true }, tasks, opsTasks: { deployment: { isWaitlisted } } }
+    act(() => void store.dispatch(loadEnrollmentStatusesSuccess(statuses)))
+  }
+  load(false)
+  act(() => context.visibleName.set(undefined))
+  load(true)
+  expect(shell.get().root?.id).toBe(ENROLLMENT_TODAY_SCREEN_ID)
+  act(() => context.visibleName.set(ENROLLMENT_TODAY_SCREEN_NAME))
+  expect(shell.get().root?.id).toBe(LOADING_ENROLLMENT_DATA_SCREEN_ID)
 })

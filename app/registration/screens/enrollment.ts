@@ -1,6 +1,7 @@
 import { ApplicantTabLabels } from '../../controllers/ApplicantTabLabels'
 import { AppStateController } from '../../controllers/AppStateController'
 import { ChatBadgeControllerApplicant } from '../../controllers/ChatBadgeControllerApplicant'
+import { HeldBackController } from '../../controllers/HeldBackController'
 import { LoggedOutController } from '../../controllers/LoggedOutController'
 import { LoginSessionTracker } from '../../controllers/LoginSessionTracker'
 import { ProcessChatQueue } from '../../controllers/ProcessChatQueue'
@@ -65,6 +66,7 @@ export const enrollmentScreens = {
     ApplicantScreen,
     EnrollmentTodayScreen,
     LoggedOutController,
+    HeldBackController,
     LoginSessionTracker,
     AppStateController,
     ApplicantTabLabels,

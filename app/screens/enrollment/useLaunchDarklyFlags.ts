@@ -15,8 +15,7 @@ import { useDispatch } from '../../store/hooks'
 import { type EnrollmentData, selectEnrollmentData } from '../../store/slices/enrollment'
 import { selectZeltoId } from '../../store/slices/user'
 import { activateCareTeam } from './activateCareTeam'
-import { applicantStanding } from './applicantStanding'
-import { nextStep } from './nextStep'
+import { isHeldBack } from './isHeldBack'
 
 /** What the flag service goes by. */
 const identityOf = ({ earlyQualification: task }: EnrollmentData) => ({
@@ -34,10 +33,6 @@ const readVariant = async (zeltoId: string | null, data: EnrollmentData) => {
     STREAMLINED_ACCELERATED_VARIANT,
   )
 }
-
-/** Whether a step has to be done, or read, before the tabs make sense. Who isn't qualified may go on all the same. */
-export const isHeldBack = (data: EnrollmentData) =>
-  (!data.earlyQualification?.isComplete || applicantStanding(data).getIsSpecialStatus()) && !!nextStep(data)
 
 /** For answers that nobody should wait for long. */
 const soon = <Value>(answer: Promise<Value>, fallback: Value) =>

@@ -1,12 +1,5 @@
 import { act, screen } from '@testing-library/react-native'
-import { shell } from '@zelto/platform/navigation/shell'
-import { makeScreenContext, ScreenContext } from '@zelto/platform/navigation/useShell'
 import { RefreshControl } from 'react-native'
-import {
-  ENROLLMENT_TODAY_SCREEN_NAME,
-  LOADING_ENROLLMENT_DATA_SCREEN_ID,
-} from '../../../navigation/screenIds'
-import { loadEnrollmentStatusesSuccess } from '../../../store/creators/enrollment'
 import { initialUserState } from '../../../store/slices/user'
 import { renderScreen } from '../../../testing/renderScreen'
 import { EnrollmentProvider } from '../EnrollmentContext'
@@ -30,33 +23,4 @@ test('pulling the page down loads all anew', async () => {
   expect(paths).toEqual(expect.arrayContaining(['/api/v1/all-enrollment-statuses', '/graphql']))
   expect(screen.UNSAFE_getByType(RefreshControl).props.refreshing).toBe(false)
   jest.useRealTimers()
-})
-
-test('who is put on the waitlist meanwhile is led to the page that says so, once Today is in view', () => {
-  const context = makeScreenContext('', ENROLLMENT_TODAY_SCREEN_NAME)
-  const { store } = renderScreen(
-    <ScreenContext.Provider value={context}>
-      <EnrollmentProvider>
-        <EnrollmentToday />
-      </EnrollmentProvider>
-    </ScreenContext.Provider>,
-  )
-  const load = (isWaitlisted: boolean) =>
-    act(
-      () =>
-        void store.dispatch(
-          loadEnrollmentStatusesSuccess({
-            user: { phoneVerified: true },
-            tasks: { earlyQualification: { isComplete: true } },
-            opsTasks: { deployment: { isWaitlisted } },
-          }),
-        ),
-    )
-  load(false)
-  act(() => context.visibleName.set(undefined))
-  load(true)
-  expect(shell.get().root).toBeNull()
-  act(() => context.visibleName.set(ENROLLMENT_TODAY_SCREEN_NAME))
-  expect(shell.get().root?.id).toBe(LOADING_ENROLLMENT_DATA_SCREEN_ID)
-  screen.unmount()
 })

@@ -1,19 +1,15 @@
 import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
-import { useAppeared, useIsUsable } from '@zelto/platform/navigation'
+import { useAppeared } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
-import { useEffect, useMemo, useRef, useState } from 'react'
+import { useMemo, useRef, useState } from 'react'
 import { noticeTreatment } from '../../../actions/profile/transitionApplicantToPatient'
-import { FULL_LOADING_ENROLLMENT_DATA_ROOT } from '../../../navigation/layouts'
-import { setRootWithPropsAndUpdateNavigationService } from '../../../navigation/setRoot'
 import { setSanityLastRefreshedAt } from '../../../store/creators/appState'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectLastRefreshedAt } from '../../../store/slices/appState'
-import { selectEnrollmentData } from '../../../store/slices/enrollment'
 import { type Section } from '../../today/PageSection'
 import { SectionPage } from '../../today/SectionPage'
 import { useComeback } from '../../today/useComeback'
 import { refreshStatuses } from '../refreshStatuses'
-import { isHeldBack } from '../useLaunchDarklyFlags'
 import { type ApplicantPage } from './ApplicantPage'
 import { EnrollmentActions } from './EnrollmentActions'
 import { EnrollmentActivity } from './EnrollmentActivity'
@@ -32,17 +28,6 @@ const SECTIONS: Section<ApplicantPage>[] = [
   { name: 'activity', Section: EnrollmentActivity, loads: true },
   { name: 'biomarkers', Section: TDFBiomarkersDisabled, isFarDown: true },
 ]
-
-/** Whoever can't go on any more gets the page that the login would show. Draws nothing, so that Today isn't drawn anew. */
-const WayOut = () => {
-  const isOver = isHeldBack(useSelector(selectEnrollmentData))
-  const isTodayOnTop = useIsUsable()
-  useEffect(() => {
-    if (isOver && isTodayOnTop)
-      void setRootWithPropsAndUpdateNavigationService(FULL_LOADING_ENROLLMENT_DATA_ROOT)
-  }, [isOver, isTodayOnTop])
-  return null
-}
 
 /** What is left to do until the treatment can begin. */
 export const EnrollmentToday = () => {
@@ -67,16 +52,13 @@ export const EnrollmentToday = () => {
     hasAppeared.current = true
   })
   return (
-    <>
-      <WayOut />
-      <SectionPage
-        sections={SECTIONS}
-        page={page}
-        isReady
-        refreshedAt={{ page: lastRefreshedAt ?? 0 }}
-        isRefreshing={false}
-        refresh={refresh}
-      />
-    </>
+    <SectionPage
+      sections={SECTIONS}
+      page={page}
+      isReady
+      refreshedAt={{ page: lastRefreshedAt ?? 0 }}
+      isRefreshing={false}
+      refresh={refresh}
+    />
   )
 }
