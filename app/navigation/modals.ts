@@ -1,5 +1,4 @@
 import { hideKeyboard } from '@zelto/platform/keyboard'
-import { dismissModal, openModalIds } from '@zelto/platform/navigation'
 import { type ReactNode } from 'react'
 import { type ModalId } from './modalTable'
 import { dismissesModal, openModal, opensModal, type PropsOf } from './operations'
@@ -79,13 +78,10 @@ export const navigateToBasicModal = (passProps?: PropsOf<typeof BASIC_MODAL_ID>,
 export const navigateToActionDetails = (children: ReactNode, guardKey?: string) =>
   void navigateToBasicModal({ children }, guardKey)
 
-/** Closes the form for a reading, and others of its kind below it: two reminders open two. */
+/** Closes the form for a reading. The keyboard would otherwise stay open until the modal has closed. */
 export const dismissForm = (id: ModalId) => {
-  // It would otherwise stay open until the modal has closed.
   hideKeyboard()
-  const closed = dismissModal(id)
-  while (openModalIds().includes(id)) void dismissModal(id)
-  return closed
+  return dismissesModal(id)()
 }
 
 export const dismissAddBloodPressureModal = () => dismissForm(ADD_BLOOD_PRESSURE_ID)

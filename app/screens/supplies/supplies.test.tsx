@@ -89,7 +89,7 @@ test('only an id means that supplies are ordered; until then all that was typed 
 
 test('an address that staff have corrected shows at the return to the app; else the form stays as it is', async () => {
   let stored: () => unknown = () => ({ data: FORM })
-  const { answers } = graphql({
+  const { sent, answers } = graphql({
     FetchRequestSupplies: () => stored(),
     CreateSuppliesRequest: { createSuppliesRequest: { supplyRequestId: null } },
   })
@@ -117,11 +117,18 @@ test('an address that staff have corrected shows at the return to the app; else 
   screen.getByText('2 Side Street')
   expect(isChosen()).toBe(false)
 
+  // Neither a late answer nor another return changes what was submitted.
   await press('Lancets', 'checkbox')
+  let answerLate = () => {}
+  await comeBack(() => new Promise(resolve => (answerLate = () => resolve(correctTo('3 Back Street')()))))
   await press('Submit')
+  answerLate()
+  await settle(50)
+  const count = sent.FetchRequestSupplies!.length
   await comeBack(correctTo('3 Back Street'))
   screen.getByText('2 Side Street')
   expect(isChosen()).toBe(true)
+  expect(sent.FetchRequestSupplies).toHaveLength(count)
 })
 
 test('who opened another tab before the supplies were ordered learns of it in a new form, once', async () => {

@@ -1,6 +1,12 @@
 import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { hideKeyboard } from '@zelto/platform/keyboard'
-import { type ScreenProps, useCloseScreen, useDismissed, useIsVisible } from '@zelto/platform/navigation'
+import {
+  openModalIds,
+  type ScreenProps,
+  useCloseScreen,
+  useDismissed,
+  useIsVisible,
+} from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
 import { type Submission } from '../../../actions/readings/submitReadings'
@@ -64,11 +70,13 @@ export const useReadingForm = <Entries extends object>(
     isOutdated,
   )
   const screen = getCommonProperties(componentId)
-  const close = () => void dismissForm(BIOMARKERS[kind].formId)
-  // The back button closes only this one. And one that closes by itself may lie below a newer one, which stays.
+  const { formId } = BIOMARKERS[kind]
+  const close = () => void dismissForm(formId)
+  // Each reminder opens a form. Whatever closes the upper one also closes the others. But one that closes by itself may lie
+  // below a newer one, which stays.
   const isOnTop = useIsVisible()
   useDismissed(() => {
-    if (isOnTop) close()
+    while (isOnTop && openModalIds().includes(formId)) close()
   })
   const closeThis = useCloseScreen()
   // A form that was left open overnight would store the morning's value under the evening. So it keeps its time for an hour,

@@ -143,10 +143,10 @@ const openInShell = async () => {
 test.each([
   ['when it is cancelled', () => void dismissAddGlucoseModal()],
   ['with the back button', () => void goBack()],
-])('a second form for the same kind of reading closes the first one, too, %s', async (_, close) => {
+])('a form closes those of its kind below it, too, %s', async (_, close) => {
   await openInShell()
-  await act(async () => void navigateToAddGlucoseModal())
-  expect(openModalIds()).toHaveLength(2)
+  for (const _reminder of [2, 3]) await act(async () => void navigateToAddGlucoseModal())
+  expect(openModalIds()).toHaveLength(3)
   await act(async () => close())
   expect(openModalIds()).toEqual([])
 })
