@@ -120,17 +120,23 @@ journey('each standing has its page, and who is not qualified may go on', async 
   await seeCards()
 })
 
-journey('who corrects an answer on another device goes on when they come back to this one', async hands => {
-  const { page, logIn } = hands
-  const { seeTitle, seeCards } = stepsOn(hands)
-  const covered = { accessOption: 'covered', coveringEmployer: 'Example Works' }
-  const correct = await apply(hands, 'robin', { ...covered, diabetesDiagnosis: 'type1' })
-  await logIn('robin')
-  await seeTitle(messages.sorryZeltoNotReady)
-  await correct({ ...covered, diabetesDiagnosis: 'type2' })
-  await leaveAndReturn(page)
-  await seeCards()
-})
+journey(
+  'who corrects an answer on another device goes on, or no further, when they come back',
+  async hands => {
+    const { page, logIn } = hands
+    const { seeTitle, seeCards } = stepsOn(hands)
+    const covered = { accessOption: 'covered', coveringEmployer: 'Example Works' }
+    const correct = await apply(hands, 'robin', { ...covered, diabetesDiagnosis: 'type1' })
+    await logIn('robin')
+    await seeTitle(messages.sorryZeltoNotReady)
+    await correct({ ...covered, diabetesDiagnosis: 'type2' })
+    await leaveAndReturn(page)
+    await seeCards()
+    await correct({ ...covered, diabetesDiagnosis: 'type1' })
+    await leaveAndReturn(page)
+    await seeTitle(messages.sorryZeltoNotReady)
+  },
+)
 
 journey('where the app has no enrollment, it sends applicants to the web', async hands => {
   const { page, look, logIn, logOut, spoil, button, callsTo } = hands
