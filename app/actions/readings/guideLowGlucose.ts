@@ -1,3 +1,4 @@
+import { isLongPast } from '@zelto/utils/isLongPast'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
 import { LOW_GLUCOSE_MODAL_ID } from '../../navigation/screenIds'
 import { isLowGlucose, type QueuedReading, takenAt } from '../../readings/QueuedReading'
@@ -5,7 +6,6 @@ import { type AsyncAction } from '../../store/actions'
 import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
 import { selectPersonId } from '../../store/slices/user'
-import { isLongPast } from './unreadResponses'
 
 /** Nobody who may feel unwell waits longer for guidance. */
 export const PATIENCE_MS = 3000

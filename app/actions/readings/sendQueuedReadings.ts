@@ -1,5 +1,6 @@
 import { type NetworkState } from '@zelto/platform/network'
 import { MODAL_DISMISS_DURATION } from '@zelto/theme/animation'
+import { isLongPast } from '@zelto/utils/isLongPast'
 import { isSame } from '@zelto/utils/values'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
 import { dismissLowGlucoseModal } from '../../navigation/modals'
@@ -17,7 +18,7 @@ import {
 import { selectPersonId } from '../../store/slices/user'
 import { sessionCheck } from '../sessionCheck'
 import { sendBiometricRequest } from './sendBiometricRequest'
-import { isLongPast, keepResponse } from './unreadResponses'
+import { keepResponse } from './unreadResponses'
 import { Line, lineOf, whenAnotherIsAnswered, whenLineChanges } from './whatFollows'
 
 const SEND_DELAY_MS = 100

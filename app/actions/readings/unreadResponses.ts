@@ -1,3 +1,4 @@
+import { isLongPast } from '@zelto/utils/isLongPast'
 import { isEmpty } from '@zelto/utils/values'
 import { navigateToBiomarkerResponseModal, type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { modalKindOf } from '../../navigation/modalTable'
@@ -8,11 +9,6 @@ import { selectPersonId } from '../../store/slices/user'
 import { sessionCheck } from '../sessionCheck'
 
 const { unreadResponses } = encryptedFlags
-
-const LONGEST_MS = 24 * 60 * 60_000
-
-/** What is older than a day is about other symptoms than those of now. */
-export const isLongPast = (time: number) => time < Date.now() - LONGEST_MS
 
 interface Unread {
   response: ResponseModalTarget

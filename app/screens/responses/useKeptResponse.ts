@@ -1,6 +1,7 @@
 import { useCloseScreen } from '@zelto/platform/navigation'
+import { isLongPast } from '@zelto/utils/isLongPast'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { isLongPast, keepResponse } from '../../actions/readings/unreadResponses'
+import { keepResponse } from '../../actions/readings/unreadResponses'
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
 import { REFLECTION_MODAL_ID } from '../../navigation/screenIds'
 import { useClosedInSession } from '../../storage/useClosedInSession'

@@ -8,9 +8,9 @@ import {
   useIsVisible,
 } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
+import { isLongPast } from '@zelto/utils/isLongPast'
 import { showDialog } from '@zelto/utils/showDialog'
 import { type Submission } from '../../../actions/readings/submitReadings'
-import { isLongPast } from '../../../actions/readings/unreadResponses'
 import { getCommonProperties, logClickEvent } from '../../../analytics/events'
 import { logEventBiomarkerCancel, logEventBiomarkerSubmission } from '../../../analytics/readingEvents'
 import { ANALYTICS_FAIL, ANALYTICS_SUCCESS } from '../../../analytics/vocabulary'
