@@ -184,7 +184,7 @@ test.each<[PlanDefinitionName, types: string[], tiles: string[]]>([
     TYPES,
     ['Blood Glucose: Fasting · Suggested 1x/day', 'Blood Glucose: Suggested 1x/day'],
   ],
-  ['diabetes-management', ['fasting blood glucose'], ['Blood Glucose: Suggested 1x/day']],
+  ['diabetes-management', ['fasting blood glucose'], ['Blood Glucose: Fasting · Suggested 1x/day']],
 ])('on the plan "%s" %j have the tiles %j', async (plan, types, expected) => {
   show(answerOf(action('weight', { frequency: 0 }), ...types.map(type => action(type))), plan)
   await heading()

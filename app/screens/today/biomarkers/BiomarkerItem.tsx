@@ -1,30 +1,32 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { BioTracker } from '@zelto/experiences/biomarkers/BioTracker'
 import { messages } from '@zelto/translations/messages'
+import { isSameDay } from '@zelto/utils/days'
 import { logEventBiomarkerActionAddClick } from '../../../analytics/elementEvents'
 import { getCommonProperties } from '../../../analytics/events'
 import { navigateTo } from '../../../navigation/router'
 import { TODAY_SCREEN_ID } from '../../../navigation/screenIds'
 import { measurementTimeOf } from '../../../readings/biomarkerActions'
 import { biomarkerOf } from '../../../readings/biomarkers'
+import { takenAt } from '../../../readings/QueuedReading'
 import { READING_TYPES } from '../../../readings/readingTypes'
+import { useSelector } from '../../../store/hooks'
 import { type PatientAction } from '../../../store/patientAction'
 import { isOnReversal } from '../../../store/plans'
-import { countReadings } from './shownActions'
+import { selectQueuedBiomarkerReadings } from '../../../store/slices/biometrics'
+import { countReadings, isDueToday } from './shownActions'
 
 interface Props {
   action: PatientAction
   today: number
   plan: string | null | undefined
   disabled: boolean
-  /** Whether a glucose tile says when to measure. Otherwise several tiles would look alike. */
-  saysWhen: boolean
   /** See `BioTracker`. */
   viewportSize?: number
 }
 
 /** The tile of a biomarker. It opens the form for the next reading. */
-export const BiomarkerItem = ({ action, today, plan, disabled, saysWhen, viewportSize }: Props) => {
+export const BiomarkerItem = ({ action, today, plan, disabled, viewportSize }: Props) => {
   const { type, frequency, cadence } = action
   const cadenceText = useMessageText(cadence ? messages[cadence] : undefined)
   const frequencyMessage = isOnReversal(plan)
@@ -33,11 +35,16 @@ export const BiomarkerItem = ({ action, today, plan, disabled, saysWhen, viewpor
   const frequencyText = useMessageText(frequencyMessage, { frequency, cadence: cadenceText })
   const measurementTime = measurementTimeOf(type)
   const readingType = READING_TYPES.find(({ value }) => value === measurementTime)
-  const when = useMessageText(saysWhen ? readingType?.labelMessage : undefined)
+  const when = useMessageText(readingType?.labelMessage)
+  const unsent = useSelector(selectQueuedBiomarkerReadings).filter(
+    reading => reading.payload.measurement_time === measurementTime && isSameDay(takenAt(reading), today),
+  )
   const formId = biomarkerOf(type)?.formId
 
   const open = (id: string) => {
-    navigateTo({ id, passProps: { measurementTime } })
+    // A second value of the day is hardly another fasting one.
+    const isDue = isDueToday(action, today, unsent.length)
+    navigateTo({ id, passProps: { measurementTime: isDue ? measurementTime : undefined } })
     logEventBiomarkerActionAddClick(type, getCommonProperties(TODAY_SCREEN_ID))
   }
   return (

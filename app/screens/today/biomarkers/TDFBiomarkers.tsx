@@ -1,6 +1,5 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { SkeletonPlaceholder } from '@zelto/components/progress/SkeletonPlaceholder'
-import { getNormalizedBiomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { PlusIconSmall } from '@zelto/icons/handDrawnIcons'
 import { GutterView } from '@zelto/theme/GutterView'
 import { Sizes } from '@zelto/theme/sizes'
@@ -59,7 +58,6 @@ export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
   const actions = Object.values(useSelector(selectBiomarkerActionsByIdMap))
   const errors = useSelector(errorBiomarkersSelector)
   const shown = shownActions(actions, plan)
-  const glucoseTiles = shown.filter(({ type }) => getNormalizedBiomarker(type) === 'glucose')
 
   if (!allLoaded) return <SkeletonPlaceholder layout={biomarkersSkeleton} />
   return (
@@ -75,7 +73,6 @@ export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
                   action={action}
                   today={today}
                   plan={plan}
-                  saysWhen={glucoseTiles.length > 1}
                   viewportSize={viewportSize}
                   disabled={
                     !!(errors as Partial<Record<string, QueuedReading[]>>)[action.type]?.some(needsAttention)

@@ -6,6 +6,7 @@ import { fetchBiomarkerActions } from '../../../actions/patientActionsApi'
 import { sendBiometricRequest } from '../../../actions/readings/sendBiometricRequest'
 import { submitGlucose } from '../../../actions/readings/submitReadings'
 import { pendingDate } from '../../../components/inputs/pendingDate'
+import { type PatientAction } from '../../../store/patientAction'
 import { selectBiomarkerActionsByIdMap } from '../../../store/slices/biomarkerActions'
 import { selectQueuedBiomarkerReadings } from '../../../store/slices/biometrics'
 import { answerWith } from '../../../testing/answers'
@@ -13,7 +14,7 @@ import { renderScreen } from '../../../testing/renderScreen'
 import { testStore } from '../../../testing/testStore'
 import { type TodayPage } from '../usePage'
 import { BiomarkerSaveErrorCallout } from './BiomarkerSaveErrorCallout'
-import { countReadings } from './shownActions'
+import { countReadings, isDueToday } from './shownActions'
 import { TDFBiomarkers } from './TDFBiomarkers'
 
 afterEach(() => jest.useRealTimers())
@@ -83,6 +84,22 @@ test.each([
   await dispatch(submitGlucose('96', 'FASTING', choose(chosen)))
   await dispatch(sendBiometricRequest(selectQueuedBiomarkerReadings(getState())[0]!))
   expect(onItsWay.mock.calls).toEqual([[sent, today, thisWeek]])
+})
+
+test.each([
+  // Times a day or a week, the days of the week on which it was taken, how many of today aren't sent yet.
+  [1, 'day', [3], 0, true],
+  [1, 'day', [4], 0, false],
+  [1, 'day', [], 1, false],
+  [3, 'day', [4, 4], 0, true],
+  [3, 'week', [3], 0, true],
+  [3, 'week', [4], 0, false],
+  [3, 'week', [1, 2, 3], 0, false],
+] as const)('%ix/%s with readings on %j and %i unsent: due on day 4 is %s', (...row) => {
+  const [frequency, cadence, days, unsent, isDue] = row
+  const completions = days.map(day => ({ completedOnUtc: new Date(2026, 0, 4 + day, 9).toUTCString() }))
+  const action = { frequency, cadence, completions } as unknown as PatientAction
+  expect(isDueToday(action, +new Date(2026, 0, 8, 20), unsent)).toBe(isDue)
 })
 
 test('at midnight the readings of the day before no longer count', async () => {

@@ -20,6 +20,13 @@ const isInPeriod = (cadence: PatientAction['cadence'], time: Date, now: number) 
 export const countReadings = ({ cadence, completions = [] }: PatientAction, now = Date.now()) =>
   completions.filter(({ completedOnUtc }) => isInPeriod(cadence, new Date(completedOnUtc), now)).length
 
+/** Whether a patient still has to take this reading today. Those of today that aren't sent yet count, too. */
+export const isDueToday = (action: PatientAction, now: number, unsent: number) => {
+  const takenToday = countReadings({ ...action, cadence: 'day' }, now) + unsent
+  const isEnoughForToday = action.cadence === 'day' ? takenToday >= (action.frequency ?? 0) : takenToday > 0
+  return !isEnoughForToday && countReadings(action, now) < (action.frequency ?? 0)
+}
+
 /** The readings that could not be sent, first those of the kinds that have an action. */
 export const failedReadings = (
   errors: Record<Biomarker, QueuedReading[]>,
