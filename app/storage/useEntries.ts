@@ -13,8 +13,7 @@ export const useEntries = <Entries extends object>(
   isOutdated: (draft: Entries) => boolean = () => false,
 ) => {
   const { draft: kept, keepDraft } = useDraft<Entries>(field)
-  const draft = kept && !isOutdated(kept) ? kept : undefined
-  const [first, setFirst] = useState(() => draft ?? start())
+  const [first] = useState(() => (kept && !isOutdated(kept) ? kept : start()))
   const [entries, setEntries] = useState(first)
   useEffect(() => {
     if (entries !== first) keepDraft(entries)
@@ -22,12 +21,5 @@ export const useEntries = <Entries extends object>(
   const forget = () => keepDraft(undefined)
   useClosedInSession(forget)
   const change = (changes: Partial<Entries>) => setEntries(now => ({ ...now, ...changes }))
-  /** Takes what `start` gives now, unless the person has entered something. */
-  const beginAnew = () => {
-    if (draft || entries !== first) return
-    const next = start()
-    setFirst(next)
-    setEntries(next)
-  }
-  return { entries, change, forget, beginAnew }
+  return { entries, change, forget }
 }

@@ -1,14 +1,7 @@
 import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { hideKeyboard } from '@zelto/platform/keyboard'
-import {
-  openModalIds,
-  type ScreenProps,
-  useCloseScreen,
-  useDismissed,
-  useIsVisible,
-} from '@zelto/platform/navigation'
+import { type ScreenProps } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
-import { isLongPast } from '@zelto/utils/isLongPast'
 import { showDialog } from '@zelto/utils/showDialog'
 import { type Submission } from '../../../actions/readings/submitReadings'
 import { getCommonProperties, logClickEvent } from '../../../analytics/events'
@@ -20,7 +13,7 @@ import { useModalScreen } from '../../../navigation/screenTracking'
 import { BIOMARKERS } from '../../../readings/biomarkers'
 import { useEntries } from '../../../storage/useEntries'
 import { useDispatch } from '../../../store/hooks'
-import { useComeback } from '../../today/useComeback'
+import { beginsEmpty, isOver, useOpenForm } from './openForms'
 
 /** The properties that a form is opened with. A link may set them to any text. */
 export interface AddBiomarkerModalProps {
@@ -49,10 +42,6 @@ const displayWarningAlert = (onLeave: () => void) =>
     ],
   })
 
-const HOUR_MS = 60 * 60_000
-
-const isOutdated = ({ openedAt }: { openedAt: number }) => isLongPast(openedAt)
-
 /**
  * What the forms for readings have in common: something is entered, and they are cancelled, saved, or left for the help
  * centre.
@@ -64,27 +53,11 @@ export const useReadingForm = <Entries extends object>(
 ) => {
   useModalScreen(componentId, { origin, origin_parent })
   const dispatch = useDispatch()
-  const { entries, change, forget, beginAnew } = useEntries(
-    kind,
-    () => ({ ...start(), openedAt: Date.now() }),
-    isOutdated,
-  )
+  const begin = () => ({ ...start(), openedAt: Date.now() })
+  const { entries, change, forget } = useEntries(kind, begin, earlier => beginsEmpty(kind, earlier))
+  useOpenForm(kind, entries)
   const screen = getCommonProperties(componentId)
-  const { formId } = BIOMARKERS[kind]
-  const close = () => void dismissForm(formId)
-  // Each reminder opens a form. Whatever closes the upper one also closes the others. But one that closes by itself may lie
-  // below a newer one, which stays.
-  const isOnTop = useIsVisible()
-  useDismissed(() => {
-    while (isOnTop && openModalIds().includes(formId)) close()
-  })
-  const closeThis = useCloseScreen()
-  // A form that was left open overnight would store the morning's value under the evening. So it keeps its time for an hour,
-  // and for a day if something was entered. Later all of it is about another day.
-  useComeback(() => {
-    if (isOutdated(entries)) closeThis()
-    else if (entries.openedAt < Date.now() - HOUR_MS) beginAnew()
-  })
+  const close = () => void dismissForm(BIOMARKERS[kind].formId)
 
   const navigateToSupportCenter = ({ element, article }: HelpLink) => {
     logClickEvent(element, screen)
@@ -94,7 +67,9 @@ export const useReadingForm = <Entries extends object>(
 
   return {
     entries,
-    change,
+    /** What is entered into a form that is over begins another reading, whose type has to be chosen. */
+    change: (changes: Partial<typeof entries>) =>
+      change(isOver(entries) ? { ...begin(), measurementTime: undefined, ...changes } : changes),
     onPressCancel: () => {
       logEventBiomarkerCancel(kind, screen)
       close()

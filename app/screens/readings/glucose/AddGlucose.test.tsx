@@ -8,6 +8,7 @@ import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { View } from 'react-native'
 import { dismissAddGlucoseModal, navigateToAddGlucoseModal } from '../../../navigation/modals'
 import { ADD_GLUCOSE_ID, ADD_GLUCOSE_NAME, TODAY_SCREEN_NAME } from '../../../navigation/screenIds'
+import { type QueuedReading } from '../../../readings/QueuedReading'
 import { within } from '../../../registration/within'
 import { backgroundApp, foregroundApp } from '../../../store/creators/appState'
 import { logoutRequest } from '../../../store/creators/auth'
@@ -114,19 +115,23 @@ test('what was typed is there again if the session has ended meanwhile, but not 
 })
 
 test.each([
-  ['until 08:50 keeps its time', [], '08:50', '08:00'],
-  ['until 20:00 begins anew if nothing was entered', [], '20:00', '20:00'],
-  ['until 20:00 keeps the time of what was entered', ['Before Meal'], '20:00', '08:00'],
-])('a form that was left open from 08:00 %s', async (_, chosen, back, time) => {
+  ['08:50', 'what is typed then', [], ['180'], ['08:00', 'FASTING']],
+  ['12:30', 'a value that was there', ['96'], ['96'], ['08:00', 'FASTING']],
+  ['12:30', 'what is typed then', [], ['180'], ['12:30', 'AFTER_MEAL']],
+  ['12:30', 'what takes the place of a value', ['96'], ['', '180'], ['12:30', 'AFTER_MEAL']],
+])('in a form of 08:00, at %s, %s has the right time and type', async (now, _, before, after, stored) => {
   jest.useFakeTimers({ now: new Date('2026-05-01T08:00:00'), advanceTimers: true })
   const { store } = renderScreen(<AddGlucose componentId={ADD_GLUCOSE_ID} measurementTime="FASTING" />)
-  for (const name of chosen) await press(name)
-  act(() => void store.dispatch(backgroundApp()))
-  jest.setSystemTime(new Date(`2026-05-01T${back}`))
-  act(() => void store.dispatch(foregroundApp()))
-  fireEvent.changeText(field(), '96')
+  for (const text of before) fireEvent.changeText(field(), text)
+  jest.setSystemTime(new Date(`2026-05-01T${now}`))
+  for (const text of after) fireEvent.changeText(field(), text)
   await press('Save')
-  expect(selectQueuedBiomarkerReadings(store.getState())[0]!.payload.date).toContain(`2026-05-01T${time}`)
+  if (store.getState().alerts.errors.includes('Please choose a Reading Type')) {
+    await press('After meal')
+    await press('Save')
+  }
+  const [{ payload }] = selectQueuedBiomarkerReadings(store.getState()) as [QueuedReading]
+  expect([String(payload.date).slice(11, 16), payload.measurement_time]).toEqual(stored)
   jest.useRealTimers()
 })
 
@@ -151,24 +156,35 @@ test.each([
   expect(openModalIds()).toEqual([])
 })
 
-test('one that was left open for days closes, and what was entered is forgotten', async () => {
+test('a form without a value closes after an hour, and one with a value after a day, but not the newer one above', async () => {
   const start = Date.now()
   const store = await openInShell()
-  const setClock = (hours: number) => jest.spyOn(Date, 'now').mockReturnValue(start + hours * 60 * 60_000)
+  const clock = jest.spyOn(Date, 'now')
   const comeBackAfter = (hours: number) => {
-    const clock = setClock(hours)
+    clock.mockReturnValue(start + hours * 60 * 60_000)
     for (const change of [backgroundApp(), foregroundApp()]) act(() => void store.dispatch(change))
-    clock.mockRestore()
+    return openModalIds().length
   }
-  comeBackAfter(23)
+  const openNext = () => act(async () => void navigateToAddGlucoseModal())
+  const fields = () => screen.getAllByLabelText('Blood Glucose input')
+
+  expect(comeBackAfter(0.9)).toBe(1)
+  expect(comeBackAfter(1.1)).toBe(0)
+  await openNext()
   fireEvent.changeText(field(), '96')
-  // It has begun anew an hour ago.
-  comeBackAfter(25)
-  expect(field()).toHaveProp('value', '96')
-  // The reminder of that day may open a new one before that.
-  setClock(48)
-  await act(async () => void navigateToAddGlucoseModal())
-  comeBackAfter(48)
-  expect(openModalIds()).toEqual([ADD_GLUCOSE_ID])
-  expect(field()).toHaveProp('value', '')
+  expect(comeBackAfter(5)).toBe(1)
+
+  // The reminder of the next meal.
+  await openNext()
+  expect(fields()[1]).toHaveProp('value', '')
+  fireEvent.changeText(fields()[1]!, '180')
+  await act(async () => void dismissAddGlucoseModal())
+  expect(openModalIds()).toHaveLength(1)
+  expect(fields()[0]).toHaveProp('value', '96')
+
+  await openNext()
+  fireEvent.changeText(fields().at(-1)!, '110')
+  expect(comeBackAfter(26)).toBe(1)
+  expect(fields().at(-1)).toHaveProp('value', '110')
+  clock.mockRestore()
 })

@@ -143,11 +143,7 @@ const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
           <TroubleshootingOptions
             options={options ?? []}
             selectedOptions={selectedOptions}
-            handleSelect={key => {
-              // So that the form counts as touched, and keeps its time.
-              change({})
-              handleSelect(key)
-            }}
+            handleSelect={handleSelect}
           />
         </View>
       )}
