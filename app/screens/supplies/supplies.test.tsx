@@ -47,7 +47,7 @@ const FORM = {
   },
 }
 
-test('only an id means that supplies are ordered; until then all that was typed stays', async () => {
+test('only an id means that supplies are ordered; until then all that was typed stays for a day', async () => {
   const ids = [null, 'order']
   const { sent, answers } = graphql({
     FetchRequestSupplies: FORM,
@@ -59,6 +59,12 @@ test('only an id means that supplies are ordered; until then all that was typed 
     await settle(50)
   }
   await open()
+  await press('Change')
+  fireEvent.changeText(screen.getByLabelText('Street Address'), '9 Old Street')
+  screen.unmount()
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 60 * 60_000)
+  await open()
+  clock.mockRestore()
   await press('Lancets', 'checkbox')
   screen.unmount()
 

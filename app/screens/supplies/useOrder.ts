@@ -1,5 +1,6 @@
 import { useIsVisible } from '@zelto/platform/navigation'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
+import { isLongPast } from '@zelto/utils/isLongPast'
 import { useEffect, useState } from 'react'
 import { draftOf, keepDraft } from '../../storage/drafts'
 import { useSelector } from '../../store/hooks'
@@ -9,11 +10,12 @@ interface Typed {
   /** What the form started with. */
   start: string
   values: object
+  changedAt: number
 }
 
 /**
- * For the form of an order. Keeps what was typed until it is ordered. Whoever closes the form on a slow line and opens it
- * again learns how the order went, and doesn't place a second one.
+ * For the form of an order. Keeps what was typed until it is ordered, for a day at most. Whoever closes the form on a slow
+ * line and opens it again learns how the order went, and doesn't place a second one.
  */
 export const useOrder = (name: string) => {
   const [person] = useState(useSelector(selectPersonId))
@@ -46,8 +48,9 @@ export const useOrder = (name: string) => {
       const start = JSON.stringify(data)
       const typed = draftOf<Typed>(person, typedName)
       return {
-        draft: typed?.start === start ? typed.values : undefined,
-        onChange: (values: object) => keepDraft(person, typedName, { start, values } satisfies Typed),
+        draft: typed?.start === start && !isLongPast(typed.changedAt) ? typed.values : undefined,
+        onChange: (values: object) =>
+          keepDraft(person, typedName, { start, values, changedAt: Date.now() } satisfies Typed),
       }
     },
   }
