@@ -197,13 +197,17 @@ test.each([
   expect(calls).toEqual(expected)
 })
 
-test('refused answers are there again, and sent after the last question', async () => {
+test('refused answers are there again for a day, and sent after the last question', async () => {
   const two = screener(group('g', 'Mood', question('a'), question('b')))
-  const { unmount } = await open(two, async () => refuse())
-  await answer('a', 'Always')
-  await answer('b', 'Never')
-  await pass(400)
-  unmount()
+  for (const hours of [0, 25]) {
+    jest.setSystemTime(Date.now() + hours * 60 * 60_000)
+    const { unmount } = await open(two, async () => refuse())
+    expect(shown()).toEqual(['a'])
+    await answer('a', 'Always')
+    await answer('b', 'Never')
+    await pass(400)
+    unmount()
+  }
 
   const { client, calls } = await open(two)
   expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ now: 1, max: 2 })

@@ -1,5 +1,6 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { type QuestionnaireResponse } from '@zelto/components/questionnaire/fhir'
+import { isLongPast } from '@zelto/utils/isLongPast'
 import { noop } from '@zelto/utils/noop'
 import { type ScreenerAnswer, type ScreenerFollowUp } from '@zelto/wire/screeners'
 import {
@@ -27,8 +28,10 @@ const queryOf = ({ patientActionId }: Screener) => `?patientActionId=${encodeURI
 export const loadScreener = async (screener: Screener) => {
   const { client, patientActionId } = screener
   // It may have been answered before, and the answers may still be on their way.
-  const answers = unsentAnswers.has(patientActionId) ? await unsentAnswers.get(patientActionId) : []
-  if (!answers) return undefined
+  const unsent = unsentAnswers.get(patientActionId)
+  const refused = await unsent
+  if (unsent && !refused) return undefined
+  const answers = refused && !isLongPast(refused.answeredAt) ? refused.answers : []
   const questionnaire = deserializeQuestionnaire(
     (await client.get(pathOf(screener) + queryOf(screener))) as ScreenerAnswer,
   )
@@ -47,7 +50,7 @@ export const sendAnswers = async (
   const body = serializeQuestionnaireResponse(response, questionnaire, zeltoId)
   const sending = client.post(`${pathOf(screener)}/response${queryOf(screener)}`, body)
   // Without the last one: giving it again sends them all.
-  const left = response.item!.slice(0, -1)
+  const left = { answers: response.item!.slice(0, -1), answeredAt: Date.now() }
   unsentAnswers.set(
     patientActionId,
     sending.then(noop, () => left),
