@@ -54,6 +54,8 @@ interface Actions {
   actions?: object
   /** Completes a person's single actions: those that the filter names, or all if it names nothing. */
   retrieveAndCompleteActions: (zeltoId: string, filter: ActionFilter) => Promise<void>
+  /** Whether a person's single action is still open, by its slug. Rejects if nobody knows. */
+  hasAction: (zeltoId: string, slug: string) => Promise<boolean>
   /** Assigns actions by their slugs. Rejects if one of them fails that the person doesn't have already. */
   assignActions: (zeltoId: string, slugs: string[]) => Promise<void>
   /** Assigns series by their slugs. Rejects if that fails. */
@@ -62,6 +64,7 @@ interface Actions {
 
 export const ActionsDefaults: Actions = {
   retrieveAndCompleteActions: async () => {},
+  hasAction: async () => false,
   assignActions: async () => {},
   assignSeries: async () => {},
 }
@@ -103,6 +106,11 @@ const actionsBy = (client: GraphQLClient, { env, onChange, hasEnded = () => fals
     } catch (error) {
       captureException(error)
     }
+  },
+  hasAction: async (zeltoId, slug) => {
+    const [actionContentId] = idsOf([slug], retrieveActionIdsByEnv(env))
+    if (hasEnded() || !actionContentId) return false
+    return (await findActions(client, zeltoId, { actionContentId })).length > 0
   },
   assignActions: async (zeltoId, slugs) => {
     if (hasEnded()) return

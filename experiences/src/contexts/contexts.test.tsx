@@ -138,6 +138,8 @@ test('what nobody waits for reports each failure once', async () => {
   await expect(result.current.assignActions('me', [LABS, 'unknown'])).rejects.toThrow('Offline')
   // Who has an action already needs it no more.
   await result.current.assignActions('me', [VISIT])
+  const has = [LABS, VISIT, 'unknown'].map(slug => result.current.hasAction('me', slug))
+  expect(await Promise.all(has)).toEqual([false, true, false])
   await expect(result.current.assignSeries('me', [])).rejects.toThrow('Offline')
   expect(reports).toHaveBeenCalledTimes(2)
 })

@@ -65,6 +65,7 @@ const open = async ({
   const calls = {
     navigateTo: jest.fn(),
     retrieveAndCompleteActions: jest.fn(async () => {}),
+    hasAction: async () => true,
     assignActions: jest.fn(async () => {}),
     assignSeries: jest.fn(() => Promise.reject(new Error('Offline'))),
     updateRoviviHistory: save,
@@ -359,11 +360,14 @@ test('thanks stand for five seconds', async () => {
   expect(navigateTo).toHaveBeenCalledTimes(2)
 })
 
-test('whoever opens a history that is complete makes up for an end that was lost', async () => {
+test.each([
+  ['makes up for an end that was lost', true, 1],
+  ['is brought nothing once its card is gone', false, 0],
+])('whoever opens a history that is complete %s', async (_name, hasCard, times) => {
   const steps = { ...initialSteps, roviviHistory: StepStatus.COMPLETE }
-  const calls = await open({ context: { steps } })
+  const calls = await open({ context: { steps, hasAction: async () => hasCard } })
   expect(calls.updateRoviviHistory).not.toHaveBeenCalled()
-  expect(calls.retrieveAndCompleteActions).toHaveBeenCalledTimes(1)
-  expect(calls.assignActions).toHaveBeenCalledTimes(1)
+  expect(calls.retrieveAndCompleteActions).toHaveBeenCalledTimes(times)
+  expect(calls.assignActions).toHaveBeenCalledTimes(times)
   expect(calls.navigateTo.mock.calls).toEqual([[undefined]])
 })
