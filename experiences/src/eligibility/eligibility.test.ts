@@ -166,6 +166,20 @@ test('an insurance that was saved with an empty answer is changed next, and not 
   expect(await result.current.loadAnswer()).toBeUndefined()
 })
 
+test('an emptied group takes the stored one away; if that is refused, all else is saved', async () => {
+  const stored = { coverageId: 'c', memberId: 'A1', groupId: 'G1' }
+  const epPatch = jest.fn(async (_path: string, _sent: unknown) => ({ coverage_id: 'c', group_id: 'G1' }))
+  epPatch.mockRejectedValueOnce({ status: 400 })
+  const calls = { ...requestDefaults, epGet: async () => [stored], epPatch, on401Exception: () => {} }
+  const wrapper = ({ children }: PropsWithChildren) => createElement(RequestProvider, calls, children)
+  const { result } = renderHook(useCoverage, { wrapper })
+  await act(result.current.load)
+  for (const groupId of ['', undefined, '']) await act(() => result.current.save({ memberId: 'B1', groupId }))
+  const rest = { coverageId: 'c', memberId: 'B1', insuranceCarrier: '' }
+  const emptied = { ...rest, groupId: '' }
+  expect(epPatch.mock.calls.map(([, sent]) => sent)).toEqual([emptied, rest, rest, emptied])
+})
+
 const renderForApplicant = <Value>(
   useValue: () => Value,
   context: Partial<ContextType<typeof RoviviHistoryContext>>,

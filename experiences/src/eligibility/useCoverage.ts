@@ -2,6 +2,7 @@ import { createQueue } from '@zelto/utils/createQueue'
 import { formatResponse } from '@zelto/utils/keyCase'
 import { type NormalizedCoverage, type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
 import { useRef, useState } from 'react'
+import { isRefusal } from '../contexts/isRefusal'
 import { useRequestContext } from '../contexts/RequestContext'
 import { type Answers, createOrUpdateCoverageReq, uploadImageReq } from './eligibilityRequests'
 import { isAnswerTo } from './isAnswerTo'
@@ -34,8 +35,15 @@ export const useCoverage = () => {
 
   /** Changes the insurance that was loaded last. */
   const save = async (answers: Answers) => {
-    const id = latest.current?.coverageId
-    const answer = await (id ? epPatch : epPost)(PATH, createOrUpdateCoverageReq(answers, id))
+    const { coverageId: id, groupId: held } = latest.current ?? {}
+    const given = createOrUpdateCoverageReq(answers, id)
+    const send = (sent: object) => (id ? epPatch : epPost)(PATH, sent)
+    // Only an emptied field is an empty text. Else the old group would stay with the new insurance.
+    const isGroupEmptied = !!held && answers.groupId === ''
+    const answer = await send(isGroupEmptied ? { ...given, groupId: '' } : given).catch(failure => {
+      if (isGroupEmptied && isRefusal(failure)) return send(given)
+      throw failure
+    })
     const { coverageId, groupId, memberId, insuranceCarrier } = formatResponse<NormalizedCoverage>(answer)
     if (coverageId) hold({ coverageId, groupId, memberId, insuranceCarrier })
     // Without its id the next save would create a second one.

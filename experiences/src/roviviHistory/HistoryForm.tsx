@@ -9,6 +9,7 @@ import { type DynamicFormSchema } from '@zelto/wire/dynamicForm'
 import { type RoviviHistoryAnswer, type RoviviHistoryTask } from '@zelto/wire/enrollment'
 import { useContext, useState } from 'react'
 import { StepStatus } from '../contexts/enrollmentSteps'
+import { isRefusal } from '../contexts/isRefusal'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { useLatestStatuses } from '../contexts/useLatestStatuses'
 import { useReportedLoad } from '../discover/useReportedLoad'
@@ -31,9 +32,6 @@ export interface HistoryFlowProps extends Pick<DynamicFormProps, 'draft' | 'onCh
 }
 
 type Answers = Record<string, unknown>
-
-/** How a portal refuses answers that it can't read. */
-const REFUSALS: unknown[] = [400, 422]
 
 interface Props extends Omit<HistoryFlowProps, 'env'> {
   schema: DynamicFormSchema | undefined
@@ -115,7 +113,7 @@ export const HistoryForm = ({
     const { answers, answer } = await send(all).catch(refusal => {
       // Perhaps it takes no null. Then the emptied answers stay there, and show again.
       const filled = answersToSend(values, {})
-      if (REFUSALS.includes(refusal?.status) && !isSame(filled, all)) return send(filled)
+      if (isRefusal(refusal) && !isSame(filled, all)) return send(filled)
       throw refusal
     })
     if (!answer) throw new Error('The session has ended')
