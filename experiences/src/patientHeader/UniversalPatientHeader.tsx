@@ -22,6 +22,7 @@ interface Props {
 export const UniversalPatientHeader = ({ id, supUrl, onRender }: Props) => {
   const { loading, error, data } = useQuery<{ user: PatientDetails | null }>(GET_PATIENT_DETAILS_AND_FLAGS, {
     variables: { id, ...readingWindow(now => subMonths(now, 1)) },
+    fetchPolicy: 'network-only',
   })
   const patient = data?.user
   // Once it is there, it stays while it is read again.

@@ -17,7 +17,7 @@ interface Props {
 export const PatientOverview = ({ id }: Props) => {
   const { loading, error, data } = useQuery<{ user: PatientOverviewData | null }>(
     GET_PATIENT_OVERVIEW_AND_OBSERVATIONS,
-    { variables: { id, ...readingWindow(now => subWeeks(now, 2)) } },
+    { variables: { id, ...readingWindow(now => subWeeks(now, 2)) }, fetchPolicy: 'network-only' },
   )
   if (data?.user) return <PatientOverviewLayout patient={data.user} />
   if (loading) return <Spinner />

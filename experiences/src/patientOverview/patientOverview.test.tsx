@@ -1,13 +1,17 @@
-import { render, screen } from '@testing-library/react-native'
+import { act, render, screen } from '@testing-library/react-native'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { designTokens } from '@zelto/tokens/designTokens'
+import { GraphQLProvider } from '@zelto/utils/graphql'
+import { createGraphQLClient } from '@zelto/utils/graphqlClient'
 import { setTimeZone } from '@zelto/utils/testing/setTimeZone'
 import { type PatientOverviewData } from '@zelto/wire/staffPatient'
 import { StyleSheet } from 'react-native'
+import { UniversalPatientHeader } from '../patientHeader/UniversalPatientHeader'
 import { BIOMARKER_ROWS, changeBetween, readingsIn, splitWeeks } from './biomarkerRows'
 import { ChangeSinceLastPeriod } from './ChangeSinceLastPeriod'
 import { baselineA1c, estimatedA1c, roundTo, summaryOf } from './overviewFacts'
 import { distanceText, isRecent, latestOf } from './overviewTimes'
+import { PatientOverview } from './PatientOverview'
 
 const setNow = (now: string) => jest.useFakeTimers({ now: new Date(now) })
 afterEach(() => void jest.useRealTimers())
@@ -118,4 +122,24 @@ test.each([
 test('without readings in one of the weeks there is no change', () => {
   const one = [{ effective: '', value: { value: 1 } }]
   expect([changeBetween([], one), changeBetween(one, [])]).toEqual([undefined, undefined])
+})
+
+test('whoever comes back from another patient sees what is new', async () => {
+  Object.defineProperty(globalThis, 'location', { value: { href: '' }, configurable: true })
+  const ask = jest.fn(async () => Response.json({ data: { user: null } }))
+  const client = createGraphQLClient('/graphql', {}, ask)
+  const pageOf = (id: string) => (
+    <GraphQLProvider client={client}>
+      <ZeltoContext theme={designTokens.base}>
+        <PatientOverview id={id} />
+        <UniversalPatientHeader id={id} supUrl="" onRender={() => {}} />
+      </ZeltoContext>
+    </GraphQLProvider>
+  )
+  const { rerender } = render(pageOf('1'))
+  for (const [index, id] of ['1', '2', '1'].entries()) {
+    rerender(pageOf(id))
+    await act(() => new Promise(resolve => setTimeout(resolve, 50)))
+    expect(ask).toHaveBeenCalledTimes(2 * (index + 1))
+  }
 })
