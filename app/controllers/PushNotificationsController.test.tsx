@@ -5,7 +5,7 @@ import { push } from '@zelto/platform/push'
 import { storage } from '@zelto/platform/storage'
 import { Provider } from 'react-redux'
 import { setPushNotificationsPreference } from '../actions/notifications/permission'
-import { logout } from '../actions/session/logout'
+import { endSession, logout } from '../actions/session/logout'
 import { PUSH_NOTIFICATION_PERMISSIONS_MODAL_NAME } from '../navigation/screenIds'
 import { backgroundApp, foregroundApp } from '../store/creators/appState'
 import { authSuccess, personArrived } from '../store/creators/auth'
@@ -121,6 +121,20 @@ test('who turns notifications off gets none, even if the first removal fails', a
   expect(sent()).toEqual(['DELETE a'])
   await act(() => store.dispatch(setPushNotificationsPreference(true)))
   expect(sent()).toEqual(['DELETE a', 'POST a'])
+})
+
+test('notifications stay turned off after the session has ended, until somebody else logs in', async () => {
+  const { store, sent, logIn, showToday } = start()
+  allow(true)
+  await act(() => store.dispatch(setPushNotificationsPreference(false)))
+  await act(() => store.dispatch(endSession()))
+  await act(async () => void store.dispatch(personArrived('ana', true)))
+  await logIn()
+  await showToday()
+  expect(sent()).toEqual([])
+  await act(async () => void store.dispatch(personArrived('ben', false)))
+  await showToday()
+  expect(sent()).toEqual(['POST a'])
 })
 
 test.each([

@@ -13,11 +13,11 @@ export const clearLocalData = async () => {
     await graphqlClient.clearStore()
     // The saved login stays usable: the cause may just be a bad connection.
     const { credentialsSaved, shouldAutoLogin, useBiometricAuth } = store.getState().appPreferences
-    // Whoever uses the phone next must not get this person's notifications.
-    const { person, isRegistered, address, hasOldAddress } = store.getState().notifications
+    // Whoever uses the phone next must not get this person's notifications, nor this person those that are turned off.
+    const { person, isTurnedOff, isRegistered, address, hasOldAddress } = store.getState().notifications
     await persistor.purge({
       appPreferences: { credentialsSaved, shouldAutoLogin, useBiometricAuth },
-      notifications: { person, isRegistered, address, hasOldAddress },
+      notifications: { person, isTurnedOff, isRegistered, address, hasOldAddress },
     })
   } catch {
     // The next start of the app is tried with whatever is left.

@@ -25,10 +25,16 @@ test('after two attempts and two more the person is told to restart the app or c
   expect(screen.queryByText('Try Again')).toBeNull()
   expect(screen.getByText('Log out')).toBeTruthy()
   expect(requests).toHaveBeenCalledTimes(4)
-  // All but what the next start needs to log in by itself, or to keep the notifications from somebody else.
+  // All but what the next start needs to log in by itself, or to keep notifications from who must not get them.
   expect(JSON.parse((await storage.getItem('root'))!)).toEqual({
     appPreferences: { credentialsSaved: false, shouldAutoLogin: false },
-    notifications: { person: null, isRegistered: false, address: null, hasOldAddress: false },
+    notifications: {
+      person: null,
+      isTurnedOff: false,
+      isRegistered: false,
+      address: null,
+      hasOldAddress: false,
+    },
   })
 })
 

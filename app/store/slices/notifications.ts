@@ -23,7 +23,7 @@ export interface NotificationsSliceState {
   isRegistered: boolean
   /** Whether the app may ask the system for the permission. */
   canRequestNotificationPermissions: boolean
-  /** The person has turned notifications off in the app, whatever the system allows. */
+  /** The person has turned notifications off in the app, whatever the system allows. Stays until somebody else logs in. */
   isTurnedOff: boolean
   /** The newest first. */
   push: PushNotificationItem[]
@@ -88,7 +88,7 @@ export const notifications = slice(initial, on => {
   }))
   on(unregisterPushNotificationsFailure, ({ error }) => ({ isRegistered: true, isFetching: false, error }))
 
-  on(logoutRequest, (_action, state) => leftBehind(state))
+  on(logoutRequest, (_action, state) => ({ ...leftBehind(state), isTurnedOff: state.isTurnedOff }))
   // The one before may have closed the app without a logout.
   on(personArrived, ({ person, isSame }, state) => ({ ...(isSame ? {} : leftBehind(state)), person }))
   // Of somebody who has just signed up.
