@@ -4,8 +4,7 @@ import {
 } from '@zelto/experiences/supplies/RequestSuppliesScreen'
 import { marketing } from '@zelto/platform/marketing'
 import { useIsUsable } from '@zelto/platform/navigation'
-import { isSame } from '@zelto/utils/values'
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { placeOrder } from '../../actions/placeOrder'
 import { useSuppliesFormData, useSuppliesFormMutation } from '../../api/supplies'
 import { LoadedPage } from '../../components/layout/LoadedPage'
@@ -17,6 +16,7 @@ import { navigateBackTodayStack } from '../../navigation/todayStack'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectZeltoId } from '../../store/slices/user'
 import { useComeback } from '../today/useComeback'
+import { useFormStart } from './useFormStart'
 import { useOrder } from './useOrder'
 import { useQueryState } from './useQueryState'
 
@@ -33,17 +33,20 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
   const [createRequest] = useSuppliesFormMutation()
   const { isWaiting, isOrdered, hasFailed, place, typing } = useOrder('supplies')
   const state = useQueryState(query, isWaiting)
-  const [isSubmitted, setSubmitted] = useState(false)
+  const [lastOrder, setLastOrder] = useState<'sent' | 'failed'>()
+  const hasJustFailed = lastOrder === 'failed'
   const latest = query.data?.requestSuppliesForm
-  const [form, setForm] = useState(latest)
-  // Staff may correct the address meanwhile. Only then does the form begin anew, and never once it was submitted.
-  if (latest && !isSubmitted && !(form && isSame(latest.address, form.address))) setForm(latest)
+  const { form, typed } = useFormStart(latest, lastOrder, typing)
   useComeback(() => {
-    if (!isSubmitted) state.tryAgain()
+    if (lastOrder !== 'sent') state.tryAgain()
   })
+  const askAgain = useEffectEvent(state.tryAgain)
+  useEffect(() => {
+    if (hasJustFailed) askAgain()
+  }, [hasJustFailed])
 
   const order = async (requested: RequestedSupplies) => {
-    const { questionnaireId, zeltoId, versionId } = form!
+    const { questionnaireId, zeltoId, versionId } = latest ?? form!
     const requestData = { questionnaireId, zeltoId, versionId, ...requested }
     const send = async () =>
       (await createRequest({ variables: { requestData } })).data?.createSuppliesRequest?.supplyRequestId
@@ -53,7 +56,7 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
       ),
     )
   }
-  const outcome = (isOrdered && 'Success') || (hasFailed && 'Error') || undefined
+  const outcome = (isOrdered && 'Success') || ((hasFailed || hasJustFailed) && 'Error') || undefined
   return (
     <LoadedPage {...state}>
       {form && !isWaiting && (
@@ -61,13 +64,18 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
           <RequestSuppliesForm
             key={JSON.stringify(form.address)}
             {...form}
-            {...typing(form)}
+            {...typed}
             address={form.address ?? {}}
             testID="request-supplies-screen-component"
             outcome={outcome}
-            onSubmit={requested => {
-              setSubmitted(true)
-              return place(() => order(requested))
+            onSubmit={async requested => {
+              setLastOrder('sent')
+              try {
+                await place(() => order(requested))
+              } catch (failure) {
+                setLastOrder('failed')
+                throw failure
+              }
             }}
             onSuccessClose={() => void navigateBackTodayStack()}
             onClickViewSupplyOrders={

@@ -93,29 +93,51 @@ test('only an id means that supplies are ordered; until then all that was typed 
   expect(sent.CreateSuppliesRequest).toEqual([{ requestData }, { requestData }])
 })
 
-test('an address that staff have corrected shows at the return to the app; else the form stays as it is', async () => {
+/** A form in which the patient has chosen lancets. */
+const openWithLancets = async () => {
   let stored: () => unknown = () => ({ data: FORM })
+  let order: () => unknown = () => ({ data: { createSuppliesRequest: { supplyRequestId: null } } })
   const { sent, answers } = graphql({
     FetchRequestSupplies: () => stored(),
-    CreateSuppliesRequest: { createSuppliesRequest: { supplyRequestId: null } },
+    CreateSuppliesRequest: () => order(),
   })
   const { store } = renderScreen(<RequestSupplies previousScreenId="/my_supply_shipments" />, {
     state: { user },
     answers,
   })
   await settle(50)
-  const comeBack = async (answer: typeof stored) => {
-    stored = answer
-    for (const change of [backgroundApp, foregroundApp]) act(() => void store.dispatch(change()))
-    await settle(50)
-  }
-  const correctTo = (street: string) => () => {
-    const form = FORM.requestSuppliesForm
-    return { data: { requestSuppliesForm: { ...form, address: { ...form.address, street1: street } } } }
-  }
-  const isChosen = () => screen.getByRole('checkbox', { name: 'Lancets' }).props.accessibilityState?.checked
-
   await press('Lancets', 'checkbox')
+  return {
+    sent,
+    comeBack: async (answer: typeof stored) => {
+      stored = answer
+      for (const change of [backgroundApp, foregroundApp]) act(() => void store.dispatch(change()))
+      await settle(50)
+    },
+    isChosen: () => screen.getByRole('checkbox', { name: 'Lancets' }).props.accessibilityState?.checked,
+    /** Gives the function that lets the next order fail. */
+    holdOrder: () => {
+      const fail = order
+      let end = () => {}
+      order = () => new Promise(resolve => (end = () => resolve(fail())))
+      return async () => {
+        end()
+        order = fail
+        await settle(50)
+      }
+    },
+  }
+}
+
+/** With each correction the record gets another version. */
+const correctTo = (street: string) => () => {
+  const form = FORM.requestSuppliesForm
+  const address = { ...form.address, street1: street }
+  return { data: { requestSuppliesForm: { ...form, address, versionId: `of ${street}` } } }
+}
+
+test('an address that staff have corrected shows at the return to the app; else the form stays as it is', async () => {
+  const { sent, comeBack, isChosen, holdOrder } = await openWithLancets()
   await comeBack(() => new TypeError())
   await comeBack(() => ({ data: FORM }))
   expect(isChosen()).toBe(true)
@@ -127,6 +149,7 @@ test('an address that staff have corrected shows at the return to the app; else 
   await press('Lancets', 'checkbox')
   let answerLate = () => {}
   await comeBack(() => new Promise(resolve => (answerLate = () => resolve(correctTo('3 Back Street')()))))
+  const fail = holdOrder()
   await press('Submit')
   answerLate()
   await settle(50)
@@ -135,6 +158,32 @@ test('an address that staff have corrected shows at the return to the app; else 
   screen.getByText('2 Side Street')
   expect(isChosen()).toBe(true)
   expect(sent.FetchRequestSupplies).toHaveLength(count)
+  await fail()
+})
+
+test('an order that failed goes to the corrected address at the next try, unless another one was typed for it', async () => {
+  const { sent, comeBack, isChosen, holdOrder } = await openWithLancets()
+  const fail = holdOrder()
+  await press('Submit')
+  await comeBack(correctTo('2 Side Street'))
+  await fail()
+  screen.getByText('2 Side Street')
+  screen.getByText('There was an error submitting the request form, please try again')
+  expect(isChosen()).toBe(true)
+  await press('Submit')
+  await comeBack(correctTo('3 Back Street'))
+  await press('Change')
+  fireEvent.changeText(screen.getByLabelText('Street Address'), '4 Own Street')
+  await press('Submit')
+  await comeBack(correctTo('5 High Street'))
+  await press('Submit')
+  const orders = sent.CreateSuppliesRequest!.map(({ requestData }) => requestData as SuppliesRequestData)
+  expect(orders.map(({ street1, versionId, lancets }) => [street1, versionId, lancets])).toEqual([
+    ['1 Main Street', '3', true],
+    ['2 Side Street', 'of 2 Side Street', true],
+    ['4 Own Street', 'of 3 Back Street', true],
+    ['4 Own Street', 'of 5 High Street', true],
+  ])
 })
 
 test('who opened another tab before the supplies were ordered learns of it in a new form, once', async () => {

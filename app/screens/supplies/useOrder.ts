@@ -48,7 +48,7 @@ export const useOrder = (name: string) => {
       const start = JSON.stringify(data)
       const typed = draftOf<Typed>(person, typedName)
       return {
-        draft: typed?.start === start && !isLongPast(typed.changedAt) ? typed.values : undefined,
+        draft: typed && typed.start === start && !isLongPast(typed.changedAt) ? typed.values : undefined,
         onChange: (values: object) =>
           keepDraft(person, typedName, { start, values, changedAt: Date.now() } satisfies Typed),
       }

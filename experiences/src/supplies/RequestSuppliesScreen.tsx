@@ -17,6 +17,7 @@ import { offeredSupplies, type Supply } from './offeredSupplies'
 import { OrderForm, type OrderFormProps } from './OrderForm'
 import { daysSinceRecentOrder, RecentOrderWarning } from './RecentOrderWarning'
 import { ShippingAddressSection } from './ShippingAddressSection'
+import { storedAddress } from './storedAddress'
 import { SuccessScreen } from './SuccessScreen'
 
 interface Values extends Pick<
@@ -110,13 +111,7 @@ export const RequestSuppliesScreen = withZelto(
       async () => (onClickViewSupplyOrders ? getSupplyOrders(zeltoId!, gqlClient!) : []),
       !!form.outcome,
     )
-    const stored = {
-      street1: address.street1 ?? '',
-      street2: address.street2 ?? '',
-      city: address.city ?? '',
-      state: address.state ?? '',
-      zip: address.zip ?? '',
-    }
+    const stored = storedAddress(address)
     const initialValues: Values = {
       supplies: [],
       ...stored,
