@@ -15,6 +15,11 @@ test.each([
   ['30 grams 1) less', ['30 grams', '1', 'less']],
   ['\n1) Rest.\nDo not drive.\n2) Eat', ['1', 'Rest.\nDo not drive.', '2', 'Eat']],
   ['Call 911 (now).', ['Call 911 (now).']],
+  [
+    'If it is low (below 70): 1) Eat (30 g) 2) Call us (at (800) 555-0100)',
+    ['If it is low (below 70):', '1', 'Eat (30 g)', '2', 'Call us (at (800) 555-0100)'],
+  ],
+  ['Eat (a snack\n1) Rest', ['Eat (a snack', '1', 'Rest']],
 ])('%j has the texts %j', (text, texts) => {
   expect(isNumberedList(text)).toBe(true)
   render(<ZeltoContext theme={designTokens.base}>{renderNumberedList(text)}</ZeltoContext>)

@@ -51,11 +51,19 @@ export const NumberedList = ({ rows }: { rows: Row[] }) => (
   </View>
 )
 
-/** Digits and a closing parenthesis, as in "2)", begin a numbered row. */
-const MARKER = /(\d+)\)/
+/**
+ * Digits and a closing parenthesis, as in "2)", begin a numbered row. So that those of "(below 70)" don't, what is in
+ * brackets is found first, also with others in it: "(call (800) 555-0100)". A bracket that nobody has closed ends with its
+ * line.
+ */
+const BRACKETS_OR_MARKER = /\((?:[^()\n]|\([^()\n]*\))*\)|(\d+)\)/g
+
+/** Alternates between texts and the numbers of rows. */
+const cut = (text: string) =>
+  text.replace(BRACKETS_OR_MARKER, (found, number?: string) => (number ? `\0${number}\0` : found)).split('\0')
 
 /** Whether `renderNumberedList` can show the text: its first line isn't empty, or it has numbered rows. */
-export const isNumberedList = (text: string) => /^./.test(text) || MARKER.test(text)
+export const isNumberedList = (text: string) => /^./.test(text) || cut(text).length > 1
 
 const boldFirstLine = (text: string) => {
   const end = text.indexOf('\n')
@@ -72,8 +80,7 @@ const boldFirstLine = (text: string) => {
  * is bold, and of the rows the first line, if each of them has more. `Text` gives all of them another look.
  */
 export const renderNumberedList = (text: string, Text: ComponentType<TextProps> = BodySpaced) => {
-  // Because the pattern has a group, the result alternates between texts and numbers.
-  const [start = '', ...parts] = text.split(MARKER)
+  const [start = '', ...parts] = cut(text)
   const lines = start.trim().split('\n')
   const heading = parts.length > 0 && lines.pop()
   const introduction = lines.join('\n')
