@@ -1,4 +1,5 @@
 import { CloseSymbol } from '@zelto/icons/handDrawn/CloseSymbol'
+import { animationDuration } from '@zelto/platform/animationDuration'
 import { platformName } from '@zelto/platform/name'
 import { messages } from '@zelto/translations/messages'
 import { PressTarget } from '@zelto/ui-kit/behaviour/PressTarget'
@@ -46,7 +47,7 @@ const OpenToast = ({
   timeoutDuration,
   height,
   slideEndPosition,
-  animationDuration = 1000,
+  animationDuration: slideMs = 1000,
   isMobile = false,
   positionValues,
   style,
@@ -59,12 +60,12 @@ const OpenToast = ({
   useEffect(() => {
     const slide = Animated.timing(bottom, {
       toValue: isClosing ? -height : slideEndPosition,
-      duration: animationDuration,
+      duration: animationDuration(slideMs),
       useNativeDriver: false,
     })
     slide.start(result => isClosing && result.finished && onClosed(result))
     return () => slide.stop()
-  }, [bottom, isClosing, height, slideEndPosition, animationDuration])
+  }, [bottom, isClosing, height, slideEndPosition, slideMs])
   useEffect(() => {
     if (!timeoutDuration) return undefined
     const timer = setTimeout(() => setClosing(true), timeoutDuration)

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
+import { animationDuration } from '@zelto/platform/animationDuration'
 import { device } from '@zelto/platform/device'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { type ReactElement } from 'react'
@@ -16,6 +17,7 @@ jest.mock('@zelto/platform/name', () => ({
   ...jest.requireActual('@zelto/platform/name'),
   hasNativeDriver: false,
 }))
+jest.mock('@zelto/platform/animationDuration', () => ({ animationDuration: jest.fn(ms => ms) }))
 jest.mock('@zelto/platform/repeatedMovement', () => ({ useRepeatedMovement: () => ({}) }))
 
 const inContext = (element: ReactElement) => (
@@ -125,6 +127,13 @@ describe('a toast', () => {
     pass(900)
     expect(handleClose).not.toHaveBeenCalled()
     pass(200)
+    expect(handleClose).toHaveBeenCalledTimes(1)
+  })
+
+  test('goes without sliding with reduced motion', () => {
+    jest.mocked(animationDuration).mockReturnValue(0)
+    render(toast({ animationDuration: 500 }))
+    fireEvent.press(screen.getByRole('button', { name: 'Close' }))
     expect(handleClose).toHaveBeenCalledTimes(1)
   })
 })

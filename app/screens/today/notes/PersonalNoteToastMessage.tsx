@@ -1,6 +1,5 @@
 import { Toast } from '@zelto/components/progress/Toast'
 import { useMessageText } from '@zelto/components/text/useMessageText'
-import { animationDuration } from '@zelto/platform/animationDuration'
 import { useAnnounced } from '@zelto/platform/announcements'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
@@ -45,7 +44,6 @@ export const PersonalNoteToastMessage = ({ isOpen, closeToast }: Props) => {
       height={50}
       slideEndPosition={10}
       timeoutDuration={2000}
-      animationDuration={animationDuration(1000)}
       positionValues={styles.place}
       style={styles.toast}
     >
