@@ -42,6 +42,8 @@ interface Props {
   title?: ZeltoIntlMessage
   titleVariables?: Record<string, unknown>
   description?: ZeltoIntlMessage
+  /** What is announced in place of a description that changes by itself. */
+  announcement?: string
   descriptionStyle?: StyleProp<TextStyle>
   /** Stands after the description. */
   descriptionNode?: ReactNode
@@ -94,6 +96,7 @@ export const Callout = ({
   title,
   titleVariables,
   description,
+  announcement,
   descriptionStyle,
   descriptionNode,
   descriptionLinks = [],
@@ -109,7 +112,7 @@ export const Callout = ({
   const descriptionText = useMessageText(description)
   const isError = intent === 'danger'
   const announced = useAnnounced(
-    isError ? [titleText, descriptionText].map(plainText).join('\n').trim() : undefined,
+    isError ? [titleText, announcement ?? descriptionText].map(plainText).join('\n').trim() : undefined,
   )
   const descriptionLook = textStyle(theme, intent, 'Description')
   return (
@@ -138,7 +141,13 @@ export const Callout = ({
             <View accessibilityRole={isError ? announced.accessibilityRole : undefined}>
               {!!titleText && <Text style={textStyle(theme, titleIntent, 'Title')}>{titleText}</Text>}
               {!!descriptionText && (
-                <Text style={[descriptionLook, descriptionStyle]}>{descriptionText}</Text>
+                <Text
+                  // A browser would announce each change.
+                  aria-live={announcement === undefined ? undefined : 'off'}
+                  style={[descriptionLook, descriptionStyle]}
+                >
+                  {descriptionText}
+                </Text>
               )}
               {descriptionNode}
               {descriptionLinks.map(({ text, anchorId }) => (

@@ -23,11 +23,9 @@ const getBiomarkerErrorValue = ({ type, payload }: QueuedReading) => {
   return value ? `${intlFormatMessage(getTitle(kind))} ${value}` : intlFormatMessage(messages.failedSymptom)
 }
 
-/** What the reading was, and how long ago. If the clock was set back since, its time may be ahead of now. */
-const describe = (reading: QueuedReading, language: string) => {
-  const time = Math.min(takenAt(reading), Date.now())
-  return `${getBiomarkerErrorValue(reading)} · ${formatDistanceToNow(time, { addSuffix: true, language })}`
-}
+/** How long ago the reading was. If the clock was set back since, its time may be ahead of now. */
+const ageOf = (reading: QueuedReading, language: string) =>
+  formatDistanceToNow(Math.min(takenAt(reading), Date.now()), { addSuffix: true, language })
 
 const DOUBLE_PRESS_MS = 500
 
@@ -49,12 +47,14 @@ export const BiomarkerSaveErrorCallout = ({ reading }: { reading: QueuedReading 
   const dispatch = useDispatch()
   const language = textLanguage(useIntl())
   useEachMinute()
+  const value = getBiomarkerErrorValue(reading)
   return (
     <Callout
       intent="danger"
       icon={StatusError}
       title={messages.biomarkerSaveError}
-      description={describe(reading, language)}
+      description={`${value} · ${ageOf(reading, language)}`}
+      announcement={value}
       primaryActionProps={{
         labelMessage: messages.tryAgain,
         onPress: () => dispatch(updateQueuedBiometricReading({ ...reading, status: 'QUEUED' })),

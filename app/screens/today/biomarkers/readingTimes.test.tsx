@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native'
 import { formatDate } from '@zelto/utils/dates'
 import { setTimeZone } from '@zelto/utils/testing/setTimeZone'
 import { type PatientActionAnswer, type PatientActionCompletionAnswer } from '@zelto/wire/patientActions'
+import { AccessibilityInfo } from 'react-native'
 import { fetchBiomarkerActions } from '../../../actions/patientActionsApi'
 import { sendBiometricRequest } from '../../../actions/readings/sendBiometricRequest'
 import { submitGlucose } from '../../../actions/readings/submitReadings'
@@ -123,12 +124,16 @@ test('at midnight the readings of the day before no longer count', async () => {
   expect(requests).toHaveBeenCalledTimes(2)
 })
 
-test('a reading that failed is never ahead of now when the clock was set back, and grows older', async () => {
+test('a reading that failed is never ahead of now when the clock was set back, and grows older in silence', async () => {
   jest.useFakeTimers()
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear()
   const { dispatch, getState } = testStore()
   await dispatch(submitGlucose('96', 'FASTING', new Date(Date.now() + 90_000)))
   renderScreen(<BiomarkerSaveErrorCallout reading={selectQueuedBiomarkerReadings(getState())[0]!} />)
   expect(screen.getByText('Blood Glucose 96 · less than a minute ago')).toBeTruthy()
   act(() => jest.advanceTimersByTime(5 * 60_000))
   expect(screen.getByText('Blood Glucose 96 · 4 minutes ago')).toBeTruthy()
+  expect(announce.mock.calls).toEqual([
+    ["The last reading couldn't be uploaded\nBlood Glucose 96", { queue: true }],
+  ])
 })
