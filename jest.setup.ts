@@ -82,6 +82,8 @@ jest.mock('@legendapp/list/section-list', () => {
       }),
   }
 })
+// Tests run as on an iPhone, where tabs, radios and checkboxes are buttons. Here they keep the roles that they were given.
+jest.mock('@zelto/platform/controlRole', () => ({ controlRole: (role: string) => role }))
 // On a busy machine an answer may take seconds. Only a test that fails waits this long.
 jest.mock('@testing-library/react-native', () => {
   const library = jest.requireActual('@testing-library/react-native')

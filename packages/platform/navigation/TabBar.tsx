@@ -1,6 +1,7 @@
 import { memo, useEffect, useState } from 'react'
 import { Animated, Image, Pressable, StyleSheet, Text, View } from 'react-native'
 import { animationDuration } from '../animationDuration'
+import { controlRole } from '../controlRole'
 import { hasNativeDriver } from '../name'
 import { useSafeAreaInsets } from '../safeArea'
 import { TAB_BAR_HEIGHT } from './constants'
@@ -54,7 +55,7 @@ const Tab = ({
   const shown = isOpen ? images.length - 1 : 0
   return (
     <Pressable
-      role="tab"
+      role={controlRole('tab')}
       aria-selected={isOpen}
       testID={testID}
       style={({ pressed }) => [styles.tab, pressed && styles.pressed]}

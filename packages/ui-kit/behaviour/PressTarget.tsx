@@ -1,3 +1,4 @@
+import { controlRole } from '@zelto/platform/controlRole'
 import { platformName } from '@zelto/platform/name'
 import { type ReactNode, type Ref } from 'react'
 import {
@@ -68,7 +69,7 @@ export const PressTarget = ({
   ...target
 }: PressTargetProps) => (
   <Pressable
-    accessibilityRole={accessibilityRole}
+    accessibilityRole={controlRole(accessibilityRole)}
     {...missingKey({ role: accessibilityRole, ...target })}
     {...pressedState(isPressed)}
     {...target}
