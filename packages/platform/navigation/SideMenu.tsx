@@ -100,7 +100,8 @@ export const SideMenu = ({
             role="button"
             aria-label={words?.closeMenu}
             testID="close-menu"
-            style={styles.fill}
+            // Assistive technology presses the middle of a control: it mustn't lie below the menu.
+            style={[styles.fill, { marginLeft: width }]}
             onPress={() => openMenu(false)}
           />
         </Animated.View>

@@ -358,6 +358,8 @@ test('mergeOptions changes the texts, components and buttons of the top bar, a t
   await merge('a', { sideMenu: { left: { visible: true, width: 123 } } })
   expect(visibleIds()).toEqual(['a', 'menu'])
   expect(JSON.stringify(screen.toJSON())).toContain('"width":123')
+  // All of what closes the menu can be pressed.
+  expect(screen.getByTestId('close-menu')).toHaveStyle({ marginLeft: 123 })
   await merge('tabs', { sideMenu: { left: { visible: false } } })
   expect(visibleIds()).toEqual(['a'])
   await merge('nowhere', { topBar: { visible: false } })
