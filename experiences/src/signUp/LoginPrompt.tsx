@@ -18,8 +18,8 @@ interface Props {
 export const LoginPrompt = ({ onGoToLogIn, testID }: Props) => (
   <View style={styles.line}>
     <BodySpaced message={messages.alreadyHaveApplication} />
-    <BodySpaced>
-      <TessorRun {...textPress(onGoToLogIn)} color="secondary" weight="semibold" testID={testID}>
+    <BodySpaced {...textPress(onGoToLogIn)} testID={testID}>
+      <TessorRun color="secondary" weight="semibold">
         {useMessageText(messages.logIn)}
       </TessorRun>
     </BodySpaced>

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import * as platform from '@zelto/platform/name'
 import { createTheme, designTokens } from '@zelto/tokens/designTokens'
 import { Linking, StyleSheet } from 'react-native'
 import { ZeltoContext } from '../context/ZeltoContext'
@@ -74,4 +75,21 @@ test('a link in a text opens only what the app opens', () => {
     fireEvent.press(screen.getByText(link))
   }
   expect(open.mock.calls).toEqual([['https://example.com/a']])
+})
+
+test('on Android a switch presses a link, too, and only once', () => {
+  const system = jest.replaceProperty(platform, 'platformName', 'android')
+  const onLinkPress = jest.fn()
+  render(
+    <ZeltoContext theme={theme}>
+      <TessorTextLink link="a" onLinkPress={onLinkPress}>
+        text
+      </TessorTextLink>
+    </ZeltoContext>,
+  )
+  const link = screen.getByText('text')
+  for (const { name } of link.props.accessibilityActions)
+    fireEvent(link, 'accessibilityAction', { nativeEvent: { actionName: name } })
+  expect(onLinkPress.mock.calls).toEqual([['a']])
+  system.restore()
 })

@@ -6,7 +6,14 @@ type Press = NonNullable<TextProps['onPress']>
 /** Returns the props that turn a text into a link. */
 export const textPress = (onPress: Press): TextProps => {
   const link: TextProps = { accessibilityRole: 'link', onPress }
-  if (platformName !== 'web') return link
+  if (platformName === 'ios') return link
+  // A switch presses only what has an action. Links within a text have one by themselves, a whole text hasn't.
+  if (platformName === 'android')
+    return {
+      ...link,
+      accessibilityActions: [{ name: 'activate' }],
+      onAccessibilityAction: event => onPress(event as never),
+    }
   // In a browser, Enter only works on links with an `href`, which these don't have.
   const onKeyDown = (event: Parameters<Press>[0] & { key: string }) => {
     if (event.key !== 'Enter') return
