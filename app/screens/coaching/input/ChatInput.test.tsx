@@ -106,13 +106,16 @@ test.each<[string, number, permissions.PermissionAnswer, pictures.PickedPictures
   expect(text()).toBe('My lunch')
 })
 
-test('a message that waits fills the box, but never replaces what was typed', () => {
+test('a message that waits fills the box, and replaces another one, but never what was typed', () => {
   show({ body: 'How do I pair my meter?' })
   expect(screen.getByTestId('message-input').props.autoFocus).toBe(true)
   change({ body: null })
   expect(text()).toBe('How do I pair my meter?')
-  change({ body: 'Where are my supplies?' })
-  expect(text()).toBe('How do I pair my meter?')
+  for (const body of ['When do I measure?', null, 'Where are my supplies?']) change({ body })
+  expect(text()).toBe('Where are my supplies?')
+  type('Where are my strips?')
+  change({ body: 'How do I pair my meter?' })
+  expect(text()).toBe('Where are my strips?')
   press('send-button')
   expect(text()).toBe('')
   change({ body: 'What can I eat?' })

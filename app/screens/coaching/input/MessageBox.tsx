@@ -50,10 +50,15 @@ export const MessageBox = ({ placeholder, disabled, ref }: Props) => {
   const [text, setText] = useState(draft || body || '')
   useEffect(() => keepDraft(text), [keepDraft, text])
   const [knownBody, setKnownBody] = useState(body)
+  // What was last put into the box. The context takes it back after a while.
+  const [filledBody, setFilledBody] = useState(body)
   if (body !== knownBody) {
     setKnownBody(body)
     // What the person has typed stays.
-    if (body && !text) setText(body)
+    if (body && (!text || text === filledBody)) {
+      setText(body)
+      setFilledBody(body)
+    }
   }
   useImperativeHandle(
     ref,
