@@ -110,7 +110,7 @@ journey(
     await logIn('diabetes')
     await pair()
     await finishFirstSync()
-    await meter('takeReading', 62)
+    await meter('takeReading', 310)
     await page
       .getByRole('button', { name: textOf(messages.weight) })
       .first()
@@ -155,5 +155,12 @@ journey('a low value from the meter brings guidance first', async ({ page, logIn
   await meter('takeReading', 62)
   await press(messages.syncMeter)
   await goThroughGuidance()
-  assert.deepEqual(valuesIn(await callsTo('POST', '/api/v3/biomarkers')), [52, 62])
+
+  // The last result is still open.
+  await meter('takeReading', 48)
+  await leaveAndReturn(page)
+  await goThroughGuidance()
+  await press(messages.done)
+  await see(messages.syncMeter)
+  assert.deepEqual(valuesIn(await callsTo('POST', '/api/v3/biomarkers')), [52, 62, 48])
 })

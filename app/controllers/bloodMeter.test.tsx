@@ -202,16 +202,21 @@ test('what the meter held at its pairing stays there, and each later reading arr
 })
 
 test.each([
-  ['closes its modal and types a reading', ['/glucose'], 0],
-  ['looks on', ['/zelto_meter_connecting_modal'], 1],
-])('the result of a sync, if the person has begun it and %s', async (_name, openModals, opened) => {
-  const store = await openPaired()
-  const resultModal = jest.mocked(modals.navigateToZeltoMeterSyncSuccessModal).mockClear()
-  const ids = jest.spyOn(shell, 'openModalIds').mockReturnValue(openModals)
-  await sync(store, 62)
-  expect(resultModal).toHaveBeenCalledTimes(opened)
-  ids.mockRestore()
-})
+  ['closes its modal and types a reading', ['/glucose'], 310, 0],
+  ['does so, but glucose is low now', ['/glucose'], 62, 1],
+  ['looks on', ['/zelto_meter_connecting_modal'], 310, 1],
+])(
+  'a result with guidance, if the person has begun the sync and %s',
+  async (_name, openModals, value, opened) => {
+    const store = await openPaired()
+    answerSyncs({ safety_guidance: [{ key: '', value, occurred_on: '' }] })
+    const resultModal = jest.mocked(modals.navigateToZeltoMeterSyncSuccessModal).mockClear()
+    const ids = jest.spyOn(shell, 'openModalIds').mockReturnValue(openModals)
+    await sync(store, value)
+    expect(resultModal).toHaveBeenCalledTimes(opened)
+    ids.mockRestore()
+  },
+)
 
 test('a phone that tells everything twice says once what has arrived', async () => {
   const { on } = DeviceManager

@@ -7,6 +7,7 @@ import {
   navigateToReflectionResponseModal,
   navigateToStructuredChatModal,
   navigateToUniversalAchievementModal,
+  navigateToZeltoMeterSyncSuccessModal,
 } from './modals'
 import { modalKindOf } from './modalTable'
 import { openModal, type Props, type PropsOf } from './operations'
@@ -20,6 +21,7 @@ import {
   REFLECTION_RESPONSE_MODAL_ID,
   STRUCTURED_CHAT_MODAL_ID,
   UNIVERSAL_ACHIEVEMENT_MODAL_ID,
+  ZELTO_METER_SYNC_SUCCESS_MODAL_ID,
 } from './screenIds'
 
 type Open = (passProps?: Props) => Promise<string>
@@ -50,6 +52,7 @@ const RESPONSES: Partial<Record<string, Open>> = {
   [UNIVERSAL_ACHIEVEMENT_MODAL_ID]: navigateToUniversalAchievementModal,
   [BIOMETRICS_MESSAGES_MODAL_ID]: navigateToBiometricsMessagesModal,
   [STRUCTURED_CHAT_MODAL_ID]: navigateToStructuredChatModal,
+  [ZELTO_METER_SYNC_SUCCESS_MODAL_ID]: navigateToZeltoMeterSyncSuccessModal,
 }
 
 export const navigateToBiomarkerResponseModal = ({ location, passProps }: ResponseModalTarget) => {

@@ -109,6 +109,7 @@ export const dismissTreatmentJourney = dismissesModal(TREATMENT_JOURNEY_MODAL_ID
 export const dismissUniversalAchievementModal = dismissesModal(UNIVERSAL_ACHIEVEMENT_MODAL_ID)
 export const dismissZeltoMeterConnectingModal = dismissesModal(ZELTO_METER_CONNECTING_MODAL_ID)
 export const dismissZeltoMeterDeletingModal = dismissesModal(ZELTO_METER_DELETING_MODAL_ID)
+export const dismissZeltoMeterSyncSuccessModal = dismissesModal(ZELTO_METER_SYNC_SUCCESS_MODAL_ID)
 
 /** Closes the treatment journey with everything that it has opened. Those that aren't open don't matter. */
 export const dismissAllTJModals = async () => {

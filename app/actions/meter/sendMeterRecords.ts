@@ -1,4 +1,4 @@
-import { isSimulated } from '@zelto/platform/bloodMeter'
+import { isSimulated, type RawMeterRecord } from '@zelto/platform/bloodMeter'
 import { captureException } from '@zelto/platform/crashReporter'
 import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
@@ -83,9 +83,12 @@ const send =
     }
   }
 
-/** Shows what the back end has made of the records. It has them now, so an error in here is only reported. */
+/**
+ * Shows what the back end has made of the records. It has them now, so an error in here is only reported. `synced` are
+ * those that the sync has brought, unless they have failed.
+ */
 const complete =
-  (sent: Sent[], isAwaited: boolean, hasFailed: boolean): AsyncAction =>
+  (sent: Sent[], isAwaited: boolean, synced?: RawMeterRecord[]): AsyncAction =>
   (dispatch, getState) => {
     try {
       const records = sent.flatMap(({ answer }) => parseBiomarkersApiResponse(answer))
@@ -98,9 +101,10 @@ const complete =
         // Tiles for glucose at a certain time are only counted by the back end.
         void dispatch(fetchBiomarkerActions())
       }
+      const isUrgent = guidance.length > 0 && !!synced && isGlucoseLowNow(synced)
       // Whoever waits also hears that there is nothing new.
-      if (records.length || guidance.length || (isAwaited && !hasFailed))
-        dispatch(showSyncResult({ records, guidance }, isAwaited))
+      if (records.length || guidance.length || (isAwaited && synced))
+        dispatch(showSyncResult({ records, guidance }, isAwaited || isUrgent))
     } catch (error) {
       captureException(error)
     }
@@ -161,7 +165,7 @@ export const sendMeterRecords =
     const isAwaited = isManual && !isWindowOpen(ZELTO_METER_CONNECTING_MODAL_ID)
     // Nothing waits any more, and the page that says so must not open beside the result.
     if (isAllSent && selectHasSyncFailed(getState())) dispatch(zeltoMeterError(''))
-    if (sent.length) dispatch(complete(sent, isAwaited, !!failure))
+    if (sent.length) dispatch(complete(sent, isAwaited, failure ? undefined : synced?.records))
     if (failure) dispatch(fail(failure, isAwaited))
     // Above the page that says that they weren't sent, or nobody would hear of the value.
     if (failure && synced && isGlucoseLowNow(synced.records))

@@ -1,6 +1,8 @@
 import { type SyncedReading } from '@zelto/experiences/zeltoMeter/SyncedReading'
 import { type SafetyFeedbackItem } from '@zelto/wire/meter'
-import { navigateToZeltoMeterSyncSuccessModal } from '../../navigation/modals'
+import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
+import { dismissZeltoMeterSyncSuccessModal } from '../../navigation/modals'
+import { ZELTO_METER_SYNC_SUCCESS_MODAL_ID } from '../../navigation/screenIds'
 import { whenNoWindowIsOpen } from '../../navigation/screenTracking'
 import { encryptedFlags } from '../../storage/encryptedItems'
 import { keepUnread, restoreUnread, unreadOf } from '../../storage/unreadGuidance'
@@ -43,9 +45,11 @@ export const syncResultSeen = (): AsyncAction => (_dispatch, getState) => {
 
 const open = (): AsyncAction => (dispatch, getState) => {
   const { records, guidance } = unseenIn(getState()) ?? NOTHING
+  // The last result may still be open. What the person hasn't read there is in this one, too.
+  void dismissZeltoMeterSyncSuccessModal()
   dispatch(zeltoMeterSyncComplete(records, guidance))
   if (!guidance.length) dispatch(syncResultSeen())
-  void navigateToZeltoMeterSyncSuccessModal()
+  navigateToBiomarkerResponseModal({ location: ZELTO_METER_SYNC_SUCCESS_MODAL_ID })
 }
 
 const openUnseen = () => {
@@ -59,15 +63,18 @@ export const showUnseenSyncResult = (): AsyncAction<Promise<void>> => async (_di
   whenNoWindowIsOpen(openUnseen)
 }
 
-/** Shows what a sync has brought, together with what is still unseen: at once if the person waits for it. */
+/**
+ * Shows what a sync has brought, together with what is still unseen: at once if it `isUrgent`, else as soon as it covers
+ * nothing.
+ */
 export const showSyncResult =
-  ({ records, guidance }: SyncResult, isAwaited: boolean): AsyncAction =>
+  ({ records, guidance }: SyncResult, isUrgent: boolean): AsyncAction =>
   (dispatch, getState) => {
     const unseen = unseenIn(getState()) ?? NOTHING
     keep(getState(), {
       records: [...records, ...unseen.records],
       guidance: [...unseen.guidance, ...guidance],
     })
-    if (isAwaited) dispatch(open())
+    if (isUrgent) dispatch(open())
     else whenNoWindowIsOpen(openUnseen)
   }
