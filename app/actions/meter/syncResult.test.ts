@@ -12,7 +12,7 @@ jest.mock('@zelto/platform/encryptedStorage', () =>
   jest.requireActual('@zelto/platform/encryptedStorage/index.web'),
 )
 
-const [ANA, BEN, CARLA] = [1, 2, 3]
+const [ANA, BEN, CARLA, DORA] = [1, 2, 3, 4]
 const openModals = jest.spyOn(shell, 'openModalIds').mockReturnValue([])
 
 /** Logs somebody in. `sync` brings a value, and guidance if it is low; `shown` gives the values of the result that opened. */
@@ -20,8 +20,8 @@ const logIn = (userId: number) => {
   answerWith({})
   const store = testStore({ user: { ...initialUserState, userId } })
   const opened = jest.mocked(navigateToZeltoMeterSyncSuccessModal).mockClear()
-  const sync = (value: number, isAwaited = false) => {
-    const guidance = value < 70 ? [{ key: 'dmoc_low_glucose', value, occurred_on: '' }] : []
+  const sync = (value: number, isAwaited = false, occurred_on = '') => {
+    const guidance = value < 70 ? [{ key: 'dmoc_low_glucose', value, occurred_on }] : []
     const records = [{ id: value, reading_type: 'glucose', value, occurred_on: 0 } as const]
     store.dispatch(showSyncResult({ records, guidance }, isAwaited))
   }
@@ -52,6 +52,20 @@ test('guidance stays until the person has gone through it, and what follows join
   dispatch(syncResultSeen())
   sync(98)
   expect(shown()).toEqual([[98], []])
+})
+
+test('guidance on the newest value comes first, also if an older one arrives later', () => {
+  const { sync, shown } = logIn(DORA)
+  for (const [value, day] of [
+    [62, 2],
+    [48, 3],
+    [55, 1],
+  ] as const)
+    sync(value, false, `2026-05-0${day}T08:00:00Z`)
+  expect(shown()).toEqual([
+    [55, 48, 62],
+    [48, 62, 55],
+  ])
 })
 
 test('whoever waits for a result sees it at once', async () => {

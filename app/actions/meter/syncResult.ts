@@ -20,6 +20,10 @@ interface SyncResult {
 
 const NOTHING: SyncResult = { records: [], guidance: [] }
 
+/** What to do now comes before what is about last night, which may have arrived later. */
+const newestFirst = (a: SafetyFeedbackItem, b: SafetyFeedbackItem) =>
+  Date.parse(b.occurred_on) - Date.parse(a.occurred_on)
+
 // What syncs have brought is kept until the person has seen it and gone through its guidance.
 const { unreadSyncResult } = encryptedFlags
 
@@ -73,7 +77,7 @@ export const showSyncResult =
     const unseen = unseenIn(getState()) ?? NOTHING
     keep(getState(), {
       records: [...records, ...unseen.records],
-      guidance: [...unseen.guidance, ...guidance],
+      guidance: [...guidance, ...unseen.guidance].sort(newestFirst),
     })
     if (isUrgent) dispatch(open())
     else whenNoWindowIsOpen(openUnseen)
