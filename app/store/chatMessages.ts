@@ -62,6 +62,8 @@ export interface QueuedChatMessage {
   newestBefore?: number
   /** The id of the message that it seems to have become, or of the dialog that it seems to have answered. */
   arrivedAs?: number
+  /** The ids of messages like it that were sent for other entries. They outlast the session, as the entry does. */
+  notArrivedAs?: number[]
   /** It is the answer to this dialog, which can only be given there. */
   conversationDialogId?: number
 }
@@ -176,6 +178,12 @@ const isSame = (entry: QueuedChatMessage, { source = 'patient', pictureURLs, con
   source === (entry.source ?? 'patient') &&
   (entry.pictureURLs?.length ? !!pictureURLs.length : !pictureURLs.length && entry.content === content)
 
+/** The back end has confirmed this message for an entry that has left the queue. Those left may look like it. */
+export const noteConfirmed = (queuedMessages: QueuedChatMessage[], message: ChatMessage) =>
+  queuedMessages.map(entry =>
+    isSame(entry, message) ? { ...entry, notArrivedAs: [...(entry.notArrivedAs ?? []), message.id] } : entry,
+  )
+
 const hasAnswered = ({ conversationDialogId }: QueuedChatMessage, { assistantDialogData }: ChatMessage) =>
   !!assistantDialogData &&
   assistantDialogData.conversationDialogId === conversationDialogId &&
@@ -193,7 +201,10 @@ export const markArrived = ({ messages, queuedMessages, confirmedIds }: Chat) =>
     .reverse()
   const takeLike = (entry: QueuedChatMessage) => {
     const index = candidates.findIndex(
-      message => message.sentOn.getTime() > (entry.newestBefore ?? 0) && isSame(entry, message),
+      message =>
+        message.sentOn.getTime() > (entry.newestBefore ?? 0) &&
+        !entry.notArrivedAs?.includes(message.id) &&
+        isSame(entry, message),
     )
     return index < 0 ? undefined : candidates.splice(index, 1)[0]
   }

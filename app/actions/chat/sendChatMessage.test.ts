@@ -35,6 +35,8 @@ const CARLA = 3
 const DORA = 4
 const ELI = 5
 const FAY = 6
+const GIL = 7
+const HAL = 8
 const CHAT = '/api/v1/chat'
 
 /** The messages that the back end has stored, by their tokens. */
@@ -284,6 +286,31 @@ test('a message that arrived although its writer had logged out does not come ba
   await keepUnsentChatMessages(phone)
   expect(shownIn(phone)).toEqual(['Hello'])
 })
+
+test.each([
+  ['has not arrived', GIL, refusal(503, {}), ['Call me', 'Call me (failed)']],
+  ['has arrived, but its answer got lost', HAL, store, ['Call me', 'Call me']],
+])(
+  'who writes a failed message again, which %s, finds it so after a new start',
+  async (_, person, first, shown) => {
+    let phone = testStore()
+    await logIn(phone, person)
+    isDeaf = true
+    answerWith({ [`POST ${CHAT}`]: first })
+    await write(phone, 'Call me')
+    await pass(100)
+    isDeaf = false
+    answerWith({ [`POST ${CHAT}`]: store })
+    await write(phone, 'Call me')
+    await pass(1)
+
+    phone = testStore()
+    answerWith(answers)
+    await logIn(phone, person)
+    await phone.dispatch(fetchChatMessages())
+    expect(shownIn(phone)).toEqual(shown)
+  },
+)
 
 test('what an applicant could not send waits for the same person as a patient, and for nobody else', async () => {
   const phone = testStore()

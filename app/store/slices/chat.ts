@@ -9,6 +9,7 @@ import {
   chatRowKey,
   markArrived,
   mergeMessages,
+  noteConfirmed,
   parseChatMessage,
   type QueuedChatMessage,
 } from '../chatMessages'
@@ -144,7 +145,7 @@ export const chat = slice(initialChatState, on => {
       revision: state.revision + 1,
       ...withArrivals({
         messages: mergeMessages(state.messages, added),
-        queuedMessages: state.queuedMessages,
+        queuedMessages: noteConfirmed(state.queuedMessages, sent),
         confirmedIds: [...state.confirmedIds, sent.id],
       }),
     }
