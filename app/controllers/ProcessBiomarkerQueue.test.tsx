@@ -45,6 +45,7 @@ beforeEach(() => {
     [names.ADD_BIOMARKER_MENU_NAME]: () => <Text>Menu</Text>,
     [names.VIDEO_OVERLAY_NAME]: () => <Text>Video</Text>,
     [names.REFLECTION_MODAL_NAME]: View,
+    [names.REFLECTION_RESPONSE_MODAL_NAME]: View,
     [names.UNIVERSAL_ACHIEVEMENT_MODAL_NAME]: View,
     [names.LOW_GLUCOSE_MODAL_NAME]: within(TestSession, LowGlucoseModal),
   })
@@ -211,11 +212,12 @@ test('what is lost between Wi-Fi and mobile data goes again, but not what was re
   ])
 })
 
+const content = [{ question: 'Are you shaky?', answer_options: [{ label: 'Yes' }, { label: 'No' }] }]
+const question = { type: 'reflection', key: 'reflection_hypoglycemia', content }
+
 test('guidance opens once for a low value that nobody answers, until the question about it comes', async () => {
   jest.useFakeTimers()
   // Praise comes too late by then.
-  const content = [{ question: 'Are you shaky?', answer_options: [{ label: 'Yes' }, { label: 'No' }] }]
-  const question = { type: 'reflection', key: 'reflection_hypoglycemia', content }
   const answers: Partial<Record<string, unknown>> = {
     47: { feedback: [question], achievement: { icon: 'star' } },
     48: {},
@@ -309,3 +311,38 @@ test('guidance opens once for a low value that nobody answers, until the questio
     names.LOW_GLUCOSE_MODAL_ID,
   ])
 })
+
+const treatment = { type: 'static_response', key: 'low', content: 'Have 4 glucose tabs' }
+
+test.each([
+  ['a later value that is not low', [45, 160], 5, treatment, []],
+  ['such a value, but asks for symptoms', [45, 160], 5, question, [names.REFLECTION_MODAL_ID]],
+  ['a value from before', [45, 160], -5, treatment, [names.REFLECTION_RESPONSE_MODAL_ID]],
+  ['an old value that is dated ahead', [160, 45], -5, treatment, [names.REFLECTION_RESPONSE_MODAL_ID]],
+])(
+  'the programme answers a low value that has waited beside %s',
+  async (_name, values, minutesBetween, feedback, opened) => {
+    jest.useFakeTimers()
+    answerWith({
+      'POST /api/v2/glucose': async ({ body }: RequestInit) => {
+        if (JSON.parse(String(body)).glucose !== '45') return {}
+        // The other one is answered first.
+        await wait(500)
+        return { feedback: [feedback] }
+      },
+    })
+    render(<ShellView />)
+    const store = await openApp(pass)
+    emptyQueue(store)
+    await setInternet(false)
+    for (const [index, value] of values.entries()) {
+      const date = new Date(Date.now() + index * minutesBetween * 60_000)
+      await act(async () => void (await store.dispatch(submitGlucose(String(value), 'FASTING', date))))
+    }
+    await pass(3500)
+    await act(async () => fireEvent.press(screen.getByText('Next')))
+    await setInternet(true)
+    for (const ms of [1000, 1000]) await pass(ms)
+    expect(openModalIds()).toEqual(opened)
+  },
+)

@@ -5,9 +5,9 @@ import { isSame } from '@zelto/utils/values'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
 import { dismissLowGlucoseModal } from '../../navigation/modals'
 import { modalKindOf } from '../../navigation/modalTable'
-import { LOW_GLUCOSE_MODAL_ID } from '../../navigation/screenIds'
+import { LOW_GLUCOSE_MODAL_ID, REFLECTION_MODAL_ID } from '../../navigation/screenIds'
 import { whenNoWindowIsOpen } from '../../navigation/screenTracking'
-import { enteredAt, isLowGlucose, type QueuedReading } from '../../readings/QueuedReading'
+import { enteredAt, isLowGlucose, type QueuedReading, takenAt } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
 import {
@@ -54,10 +54,22 @@ export const followInternet =
     dispatch(changeAll(reading => whenLineChanges(reading, { before, now, isChange })))
   }
 
+/**
+ * Whether the app's own guidance was there for a low value, and one that isn't low was taken since. It was entered later,
+ * too: a fast clock may have dated an old one ahead.
+ */
+const isOvercome = (low: QueuedReading, queue: QueuedReading[]) =>
+  !!low.hasGuidance &&
+  queue
+    .slice(queue.findIndex(({ id }) => id === low.id) + 1)
+    .some(each => each.type === low.type && !isLowGlucose(each) && takenAt(each) > takenAt(low))
+
 const send =
   (reading: QueuedReading): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
+    // The later value may be answered first, and leave the queue.
+    const wasOvercome = isOvercome(reading, selectQueuedBiomarkerReadings(getState()))
     const { outages, returns, line } = internet
     const { isAnswered, nextLocation } = await dispatch(sendBiometricRequest(reading, line))
     if (!isSameSession()) return
@@ -73,8 +85,9 @@ const send =
     // The app's own guidance was there at once, and "Have 4 glucose tabs" bears no date. A question about other values has
     // to open at any time: only its answer leads to what to do.
     if (isLowGlucose(reading) && isLongPast(enteredAt(reading))) return
-    const forget = keepResponse(selectPersonId(getState()), nextLocation)
     const { isGuidance } = modalKindOf(nextLocation.location)
+    if (wasOvercome && isGuidance && nextLocation.location !== REFLECTION_MODAL_ID) return
+    const forget = keepResponse(selectPersonId(getState()), nextLocation)
     const open = () => {
       // The modal keeps it from now on. Or it is open already, since the app has begun anew.
       if (!isSameSession() || !forget()) return
