@@ -20,8 +20,8 @@ const logIn = (userId: number) => {
   answerWith({})
   const store = testStore({ user: { ...initialUserState, userId } })
   const opened = jest.mocked(navigateToZeltoMeterSyncSuccessModal).mockClear()
-  const sync = (value: number, isAwaited = false, occurred_on = '') => {
-    const guidance = value < 70 ? [{ key: 'dmoc_low_glucose', value, occurred_on }] : []
+  const sync = (value: number, isAwaited = false) => {
+    const guidance = value < 70 ? [{ key: 'dmoc_low_glucose', value, occurred_on: '' }] : []
     const records = [{ id: value, reading_type: 'glucose', value, occurred_on: 0 } as const]
     store.dispatch(showSyncResult({ records, guidance }, isAwaited))
   }
@@ -54,18 +54,17 @@ test('guidance stays until the person has gone through it, and what follows join
   expect(shown()).toEqual([[98], []])
 })
 
-test('guidance on the newest value comes first, also if an older one arrives later', () => {
-  const { sync, shown } = logIn(DORA)
-  for (const [value, day] of [
-    [62, 2],
-    [48, 3],
-    [55, 1],
-  ] as const)
-    sync(value, false, `2026-05-0${day}T08:00:00Z`)
-  expect(shown()).toEqual([
-    [55, 48, 62],
-    [48, 62, 55],
-  ])
+test('guidance on the newest value comes first, but not ketones that were measured right after low glucose', () => {
+  const { dispatch, shown } = logIn(DORA)
+  const bring = (...values: [value: number, time: string][]) => {
+    const guidance = values.map(([value, time]) => ({ key: '', value, occurred_on: `2026-05-${time}:00Z` }))
+    dispatch(showSyncResult({ records: [], guidance }, true))
+    return shown()
+  }
+  bring([310, '01T22:00'])
+  expect(bring([290, '02T03:00'], [48, '02T08:00'], [3.2, '02T08:02'])).toEqual([[], [48, 3.2, 290, 310]])
+  // It had waited for the line.
+  expect(bring([320, '01T20:00'])).toEqual([[], [48, 3.2, 290, 310, 320]])
 })
 
 test('whoever waits for a result sees it at once', async () => {

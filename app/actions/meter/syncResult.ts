@@ -20,9 +20,14 @@ interface SyncResult {
 
 const NOTHING: SyncResult = { records: [], guidance: [] }
 
-/** What to do now comes before what is about last night, which may have arrived later. */
-const newestFirst = (a: SafetyFeedbackItem, b: SafetyFeedbackItem) =>
-  Date.parse(b.occurred_on) - Date.parse(a.occurred_on)
+const HOUR_MS = 60 * 60_000
+const hourOf = ({ occurred_on }: SafetyFeedbackItem) => Math.floor(Date.parse(occurred_on) / HOUR_MS)
+
+/**
+ * What to do now comes before what is about last night, which may have arrived later. Within an hour the order stays, or
+ * ketones that were measured right after low glucose would come before it.
+ */
+const newestFirst = (a: SafetyFeedbackItem, b: SafetyFeedbackItem) => hourOf(b) - hourOf(a)
 
 // What syncs have brought is kept until the person has seen it and gone through its guidance.
 const { unreadSyncResult } = encryptedFlags
