@@ -42,7 +42,7 @@ journey('who wants to be treated makes an account and proves the phone number', 
   await heard(messages.couldNotConfirmPhone)
   await look('Apply: your code')
   assert.equal(await code.inputValue(), wrong(right))
-  await code.fill(right)
+  await code.fill(`${right.slice(0, 3)} ${right.slice(3)}`)
   await code.press('Enter')
   await seeNextStep()
   for (const answer of [messages.type2Diabetes, messages.iWillPay])

@@ -89,7 +89,7 @@ journey(
     await submit.click()
     await page.getByText('Zip Code should be 5 digits').waitFor()
     await look('Request supplies to a wrong address')
-    await field(page, messages['requestSupplies.label.zip']).fill('94607')
+    await field(page, messages['requestSupplies.label.zip']).fill('94 607')
     await spoil({ path: '/graphql', operation: 'CreateSuppliesRequest', status: 503, times: 1 })
     await submit.click()
     const failure = page.getByText(wordsOf(messages['requestSuppliesForm.errorText.submitErrorTitle']))

@@ -32,6 +32,9 @@ export const AddressFields = ({ names, unitLabels }: Props) => (
     />
     <InputField
       isLarge
+      // Leaves out blanks. Digits beyond the fifth stay, so that a mistake is seen.
+      isMaskedMobile
+      mask="99999-9999"
       name={names.zip}
       labelMessage={messages['requestSupplies.label.zip']}
       autoComplete="postal-code"

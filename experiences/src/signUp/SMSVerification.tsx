@@ -15,6 +15,9 @@ import { useAttempt } from './useAttempt'
 const CodeField = () => (
   <InputField
     isThick
+    // Leaves out blanks. A seventh digit stays, so that the mistake is seen.
+    isMaskedMobile
+    mask="9999999"
     name="verificationCode"
     accessibilityLabel={useMessageText(messages.verificationCodeSmsVerification)}
     autoCorrect={false}
