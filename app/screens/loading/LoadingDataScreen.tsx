@@ -1,3 +1,4 @@
+import { SafeAreaView } from '@zelto/platform/safeArea'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { useEffect } from 'react'
@@ -18,24 +19,30 @@ import LoadingPatientDataInterstitial from './LoadingPatientDataInterstitial'
 import { StartingTreatment } from './StartingTreatment'
 import { useContentRedirect } from './useContentRedirect'
 
-const styles = StyleSheet.create({ noPlan: { gap: Space[6] } })
+const styles = StyleSheet.create({ screen: { flex: 1 }, noPlan: { gap: Space[6] } })
 
 /** For patients whose treatment has ended, or who have no care plan yet. */
 const NoPlan = () => {
   const dispatch = useDispatch()
   return (
-    <ScrollingColumn>
-      <UnseenHeading message={messages.carePlan} />
-      <View style={styles.noPlan}>
-        <MyPlanSection planDefinitionName={undefined} />
-        <AppButton
-          type="secondary"
-          labelMessage={messages.tryAgain}
-          onPress={() => void dispatch(getUserProfile(false, true))}
-        />
-        <AppButton type="secondary" labelMessage={messages.logOut} onPress={() => void dispatch(logout())} />
-      </View>
-    </ScrollingColumn>
+    <SafeAreaView style={styles.screen}>
+      <ScrollingColumn>
+        <UnseenHeading message={messages.carePlan} />
+        <View style={styles.noPlan}>
+          <MyPlanSection planDefinitionName={undefined} />
+          <AppButton
+            type="secondary"
+            labelMessage={messages.tryAgain}
+            onPress={() => void dispatch(getUserProfile(false, true))}
+          />
+          <AppButton
+            type="secondary"
+            labelMessage={messages.logOut}
+            onPress={() => void dispatch(logout())}
+          />
+        </View>
+      </ScrollingColumn>
+    </SafeAreaView>
   )
 }
 

@@ -1,5 +1,6 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native'
 import { shell } from '@zelto/platform/navigation/shell'
+import { SafeAreaView } from '@zelto/platform/safeArea'
 import { storage } from '@zelto/platform/storage'
 import { graphqlClientOf } from '../../api/graphqlLink'
 import { BOTTOM_TABS_LAYOUT } from '../../navigation/screenIds'
@@ -46,7 +47,8 @@ test('a patient without a care plan reads so, until there is one', async () => {
     },
     answers: { 'GET /flags': {}, 'POST /graphql': refusal(500, {}) },
   })
-  expect(screen.getByText('No Plan')).toBeTruthy()
+  // No top bar keeps it clear of the phone's clock.
+  expect(within(screen.UNSAFE_getByType(SafeAreaView)).getByText('No Plan')).toBeTruthy()
   expect(screen.getByText('Log out')).toBeTruthy()
   fireEvent.press(screen.getByText('Try Again'))
   await waitFor(() =>
