@@ -79,12 +79,15 @@ test.each([[null], [{}], [{ _type: 'podcast', body: [] }], [{ _type: 'article' }
 
 test.each([
   [4, { calorieCount: 250, servingCount: 4, carbohydrates: 13 }],
-  [0, { calorieCount: 1000, servingCount: 1, carbohydrates: 50 }],
-])('a recipe for %s has the amounts of one serving', (servings, { carbohydrates, ...facts }) => {
-  const item = { ...recipe, recipeData: { ...recipe.recipeData, servings } }
-  expect(convertEdamamItemToContent(item).nutritionFacts).toMatchObject({
-    ...facts,
-    carbohydrates: { amount: carbohydrates },
-    protein: { amount: undefined },
-  })
-})
+  [0, { calorieCount: undefined, servingCount: undefined, carbohydrates: undefined }],
+])(
+  'a recipe for %s tells the amounts of one serving, unless their number is unknown',
+  (servings, { carbohydrates, ...facts }) => {
+    const item = { ...recipe, recipeData: { ...recipe.recipeData, servings } }
+    expect(convertEdamamItemToContent(item).nutritionFacts).toMatchObject({
+      ...facts,
+      carbohydrates: { amount: carbohydrates },
+      protein: { amount: undefined },
+    })
+  },
+)

@@ -11,9 +11,10 @@ export const convertEdamamItemToContent = ({
   const { id, name, picture } = baseFoodData
   const { calories, carbohydrate, fat, protein, servingSize } = nutritionalInformation ?? {}
   const { ingredientLines, servingDescription, totalTime, url, source } = recipeData ?? {}
-  const servings = recipeData?.servings || 1
+  // Without their number nobody knows what one serving has.
+  const servings = recipeData?.servings || undefined
   const perServing = (amount: number | null | undefined) =>
-    mapAmount(amount, total => Math.round(total / servings))
+    servings && mapAmount(amount, total => Math.round(total / servings))
   const ofServing = (total: FoodQuantity | null | undefined): Quantity => ({
     amount: perServing(total?.amount),
     unit: { label: total?.unit?.label ?? undefined, abbreviation: total?.unit?.abbreviation ?? undefined },
