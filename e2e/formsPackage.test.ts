@@ -26,7 +26,7 @@ test('a form in Spanish leads from page to page by keys alone, and hands on all 
   // The first wrong field.
   await seeFocused(named('textbox', 'Nombre'))
   await type('Ana')
-  await reach(named('textbox', 'Fecha de nacimiento'))
+  await reach(named('textbox', 'Fecha de nacimiento (mes/día/año)'))
   await type('02291980')
   await reach(named('textbox', 'Teléfono'))
   await type('41555')

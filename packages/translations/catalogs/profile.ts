@@ -21,7 +21,7 @@ export const profile = catalog({
     'Nombre preferido, opcional (si es distinto de su nombre)',
   ],
   emailAddress: ['Email Address', 'Correo electrónico'],
-  dateOfBirth: ['Date of Birth', 'Fecha de nacimiento'],
+  dateOfBirth: ['Date of Birth', 'Fecha de nacimiento (mes/día/año)'],
   mobileNumber: ['Mobile Number', 'Número de celular'],
   gender: ['Gender', 'Género'],
   phone: ['Phone', 'Teléfono'],

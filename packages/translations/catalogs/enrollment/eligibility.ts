@@ -114,11 +114,11 @@ export const eligibility = catalog({
   ],
   formattedInsuranceInfo: [
     'First Name: {firstName}\nLast Name: {lastName}\nDate of Birth: {dateOfBirth}\nGender: {gender}\nInsurance Plan: {insuranceCarrier}\nGroup ID: {groupId}\nMember ID: {memberId}',
-    'Nombre: {firstName}\nApellido: {lastName}\nFecha de nacimiento: {dateOfBirth}\nGénero: {gender}\nPlan de seguro: {insuranceCarrier}\nIdentificación del grupo: {groupId}\nIdentificación del miembro: {memberId}',
+    'Nombre: {firstName}\nApellido: {lastName}\nFecha de nacimiento (mes/día/año): {dateOfBirth}\nGénero: {gender}\nPlan de seguro: {insuranceCarrier}\nIdentificación del grupo: {groupId}\nIdentificación del miembro: {memberId}',
   ], // description under each option label
   formattedInsuranceInfoCallout: [
     '<styleCallout><styleB>First Name:</styleB> {v1}\n<styleB>Last Name:</styleB> {v2}\n<styleB>Date of Birth:</styleB> {v3}\n<styleB>Gender:</styleB> {v4}\n<styleB>Insurance Plan:</styleB> {v5}\n<styleB>Group ID:</styleB> {v6}\n<styleB>Member ID:</styleB> {v7}</styleCallout>',
-    '<styleCallout><styleB>Nombre:</styleB> {v1}\n<styleB>Apellido:</styleB> {v2}\n<styleB>Fecha de nacimiento:</styleB> {v3}\n<styleB>Género:</styleB> {v4}\n<styleB>Plan de seguro:</styleB> {v5}\n<styleB>Identificación del grupo:</styleB> {v6}\n<styleB>Identificación del miembro:</styleB> {v7}</styleCallout>',
+    '<styleCallout><styleB>Nombre:</styleB> {v1}\n<styleB>Apellido:</styleB> {v2}\n<styleB>Fecha de nacimiento (mes/día/año):</styleB> {v3}\n<styleB>Género:</styleB> {v4}\n<styleB>Plan de seguro:</styleB> {v5}\n<styleB>Identificación del grupo:</styleB> {v6}\n<styleB>Identificación del miembro:</styleB> {v7}</styleCallout>',
   ],
   // In Spanish without the callout.
   assignmentOfBenefitConsentParragraph: [
