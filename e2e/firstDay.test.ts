@@ -79,7 +79,7 @@ journey(
     await startCard(labCard)
     await seeTitle(messages.getYourLabsHeader)
     await page.getByRole('tab').first().click()
-    await checkOff(page, () => pressOnCard(labCard, 'Done', 'Listo'))
+    await checkOff(page, () => pressOnCard(labCard, 'Done', 'Ya lo hice'))
     await look('Today, approved')
     await startCard(/^(Start your treatment|Comience su tratamiento)$/)
 

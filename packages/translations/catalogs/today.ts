@@ -66,7 +66,7 @@ export const today = catalog({
     '{time} {time, plural, one {minute} other {minutes}} to complete',
     '{time} {time, plural, one {minuto} other {minutos}} para completar',
   ],
-  actionCardMarkComplete: ['Done', 'Listo'],
+  actionCardMarkComplete: ['Done', 'Ya lo hice'],
   actionCardUndo: ['Undo', 'Deshacer'],
   actionCardProgressActionsCompleted: [
     '{completed} of {total} completed',
