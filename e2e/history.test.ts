@@ -14,7 +14,7 @@ journey(
     // The graphs of all time are on the page beside it.
     const graph = page
       .getByRole('img', { name: new RegExp(`^${textOf(messages.fastingGlucose)}`) })
-      .filter({ hasText: /\d\/\d/ })
+      .filter({ hasText: /\d\/\d|\d [a-z]{3}/ })
     await logIn('reversal')
     const tile = page.getByRole('button', { name: textOf(messages.glucose) })
     await tile.filter({ hasText: '0/1' }).click()

@@ -63,7 +63,9 @@ test.each([
 test.each([
   ['MMM d, yyyy', 'Dec 24, 2026', '24 dic 2026'],
   ['MMM d, yyyy — h:mm a', 'Dec 24, 2026 — 3:05 PM', '24 dic 2026 — 3:05 PM'],
-  ['MM/dd', '12/24', '24/12'],
+  ['M/d/yyyy h:mm a', '12/24/2026 3:05 PM', '24 dic 2026 3:05 PM'],
+  ['MM/dd', '12/24', '24 dic'],
+  ['M/d', '12/24', '24 dic'],
 ])('the pattern "%s" gives "%s" and "%s"', (pattern, english, spanish) => {
   const date = new Date(2026, 11, 24, 15, 5)
   expect([formatDate(date, pattern), formatDate(date, pattern, 'es')]).toEqual([english, spanish])

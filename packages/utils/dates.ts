@@ -32,7 +32,10 @@ export const parseISO = (text: Text) => parseISOText(text ?? '')
 
 const locales: Partial<Record<string, Locale>> = { es }
 
-/** The Spanish order of day and month, for the patterns of dates in texts. */
+/**
+ * The Spanish order of day and month, for the patterns of dates in texts. Months are words: forms take 3/4 for March 4,
+ * whatever the language.
+ */
 const SPANISH_PATTERNS: Partial<Record<string, string>> = {
   'EEEE, MMM d, yyyy': "EEEE, d 'de' MMMM 'de' yyyy",
   'EEEE, MMMM d': "EEEE, d 'de' MMMM",
@@ -42,9 +45,9 @@ const SPANISH_PATTERNS: Partial<Record<string, string>> = {
   'MMM d': 'd MMM',
   'MMM d, yyyy': 'd MMM yyyy',
   'MMM d, yyyy — h:mm a': 'd MMM yyyy — h:mm a',
-  'M/d/yyyy h:mm a': 'd/M/yyyy h:mm a',
-  'M/d': 'd/M',
-  'MM/dd': 'dd/MM',
+  'M/d/yyyy h:mm a': 'd MMM yyyy h:mm a',
+  'M/d': 'd MMM',
+  'MM/dd': 'd MMM',
   do: 'd',
 }
 
