@@ -1,4 +1,6 @@
 import { moveFocus } from '@zelto/platform/keyboardFocus'
+import { useIsUsable } from '@zelto/platform/navigation'
+import { LatePressShield } from '@zelto/platform/navigation/LatePressShield'
 import { Theme } from '@zelto/theme/theme'
 import { type ReactNode, useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -22,6 +24,8 @@ export const LowGlucoseGuidance = ({ children }: { children: ReactNode }) => {
   return (
     <View ref={page} collapsable={false} tabIndex={-1} role="alert" style={styles.page}>
       {children}
+      {/* Its button scrolls along, so it may be anywhere. */}
+      {useIsUsable() && <LatePressShield />}
     </View>
   )
 }

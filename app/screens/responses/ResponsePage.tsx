@@ -1,4 +1,6 @@
 import { useAnnounced } from '@zelto/platform/announcements'
+import { useIsUsable } from '@zelto/platform/navigation'
+import { LatePressShield } from '@zelto/platform/navigation/LatePressShield'
 import { ContentContainer } from '@zelto/theme/ContentContainer'
 import { Space } from '@zelto/theme/space'
 import { Theme } from '@zelto/theme/theme'
@@ -51,6 +53,8 @@ export const ResponsePage = ({ announcement, footer, isCentred = false, children
           <View style={styles.button}>{button}</View>
         ))}
       </View>
+      {/* Also once what lay above the page has closed, and when a further button has moved the others. */}
+      {useIsUsable() && <LatePressShield key={Children.count(footer)} />}
     </FooterBar>
   </View>
 )

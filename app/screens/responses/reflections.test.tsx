@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { setReportSink } from '@zelto/platform/crashReporter'
 import { registerComponents, setRoot } from '@zelto/platform/navigation'
+import { DoublePressShield } from '@zelto/platform/navigation/DoublePressShield'
 import { goBack } from '@zelto/platform/navigation/shell'
 import { ShellView } from '@zelto/platform/navigation/ShellView'
 import { type BiomarkerFeedbackItem } from '@zelto/wire/readings'
@@ -147,6 +148,33 @@ test.each([
   }
   expect(comeBackAfter(23)).toBeGreaterThan(2)
   expect(comeBackAfter(25)).toBe(lines)
+})
+
+test('for a second no late press for what was there before answers a question or closes guidance', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] })
+  answerWith({})
+  const isShieldedAfter = (ms: number) => {
+    act(() => jest.advanceTimersByTime(ms))
+    return screen.UNSAFE_getAllByType(DoublePressShield).some(({ children }) => children.length)
+  }
+  const content = [{ question: QUESTION, answer_options: [{ label: 'Maybe' }] }]
+  for (const change of [
+    () => open([{ ...lowGlucose, key: 'reflection_high_blood_pressure' }]),
+    // Brings "Done".
+    () => press('Yes'),
+    () =>
+      act(async () =>
+        navigateToBiomarkerResponseModal(chooseResponse({ feedback: [{ ...lowGlucose, content }] })!),
+      ),
+    // Opens the app's own guidance.
+    () => press('Maybe'),
+    () => act(async () => fireEvent.press(screen.getByText('Next'))),
+    // The first question is there again.
+    () => act(async () => void goBack()),
+  ]) {
+    await change()
+    expect([isShieldedAfter(900), isShieldedAfter(100)]).toEqual([true, false])
+  }
 })
 
 test('an answer that is slow closes its own question, not that about the next reading', async () => {

@@ -7,11 +7,11 @@ const DOUBLE_PRESS_MS = 300
 const styles = StyleSheet.create({ shield: { ...StyleSheet.absoluteFill, userSelect: 'none' } })
 
 /** Catches the second press of a double one, which was meant for what was on top before. */
-export const DoublePressShield = () => {
+export const DoublePressShield = ({ ms = DOUBLE_PRESS_MS }: { ms?: number }) => {
   const [isUp, setUp] = useState(true)
   useEffect(() => {
-    const timer = setTimeout(() => setUp(false), DOUBLE_PRESS_MS)
+    const timer = setTimeout(() => setUp(false), ms)
     return () => clearTimeout(timer)
-  }, [])
+  }, [ms])
   return isUp && <View collapsable={false} style={styles.shield} />
 }
