@@ -1,6 +1,7 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { SkeletonPlaceholder } from '@zelto/components/progress/SkeletonPlaceholder'
 import { PlusIconSmall } from '@zelto/icons/handDrawnIcons'
+import { LatePressShield } from '@zelto/platform/navigation/LatePressShield'
 import { GutterView } from '@zelto/theme/GutterView'
 import { Sizes } from '@zelto/theme/sizes'
 import { messages } from '@zelto/translations/messages'
@@ -57,6 +58,7 @@ export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
   const plan = useSelector(selectCurrentPlanDefinitionName)
   const actions = Object.values(useSelector(selectBiomarkerActionsByIdMap))
   const errors = useSelector(errorBiomarkersSelector)
+  const failed = failedReadings(errors, actions)
   const shown = shownActions(actions, plan)
 
   if (!allLoaded) return <SkeletonPlaceholder layout={biomarkersSkeleton} />
@@ -88,9 +90,11 @@ export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
           </GutterView>
         )}
         <GutterView fills={false}>
-          {failedReadings(errors, actions).map(reading => (
+          {failed.map(reading => (
             <BiomarkerSaveErrorCallout key={reading.id} reading={reading} />
           ))}
+          {/* A notice comes by itself and moves the others, and its "Delete" asks nothing. */}
+          <LatePressShield key={failed.length} />
         </GutterView>
       </View>
     </View>

@@ -1,4 +1,5 @@
-import { act, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { DoublePressShield } from '@zelto/platform/navigation/DoublePressShield'
 import { formatDate } from '@zelto/utils/dates'
 import { setTimeZone } from '@zelto/utils/testing/setTimeZone'
 import { type PatientActionAnswer, type PatientActionCompletionAnswer } from '@zelto/wire/patientActions'
@@ -7,6 +8,7 @@ import { fetchBiomarkerActions } from '../../../actions/patientActionsApi'
 import { sendBiometricRequest } from '../../../actions/readings/sendBiometricRequest'
 import { submitGlucose } from '../../../actions/readings/submitReadings'
 import { pendingDate } from '../../../components/inputs/pendingDate'
+import { updateQueuedBiometricReading } from '../../../store/creators/biometrics'
 import { type PatientAction } from '../../../store/patientAction'
 import { selectBiomarkerActionsByIdMap } from '../../../store/slices/biomarkerActions'
 import { selectQueuedBiomarkerReadings } from '../../../store/slices/biometrics'
@@ -136,4 +138,23 @@ test('a reading that failed is never ahead of now when the clock was set back, a
   expect(announce.mock.calls).toEqual([
     ["The last reading couldn't be uploaded\nBlood Glucose 96", { queue: true }],
   ])
+})
+
+test('for a second the notices about failed readings take no press that was meant for what they have moved', async () => {
+  jest.useFakeTimers()
+  const { store } = renderScreen(
+    <TDFBiomarkers page={{} as TodayPage} allLoaded lastRefreshedAt={0} doneLoading={() => {}} />,
+  )
+  const isShieldedAfter = (ms: number) => {
+    act(() => jest.advanceTimersByTime(ms))
+    return screen.UNSAFE_getByType(DoublePressShield).children.length > 0
+  }
+  for (const index of [0, 1]) {
+    await act(() => store.dispatch(submitGlucose('96', 'FASTING', new Date())))
+    const reading = selectQueuedBiomarkerReadings(store.getState())[index]!
+    act(() => void store.dispatch(updateQueuedBiometricReading({ ...reading, status: 'ERROR' })))
+    expect([isShieldedAfter(900), isShieldedAfter(100)]).toEqual([true, false])
+  }
+  fireEvent.press(screen.getAllByText('Delete')[0]!)
+  expect(isShieldedAfter(900)).toBe(true)
 })
