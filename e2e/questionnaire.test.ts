@@ -15,8 +15,6 @@ const answerAll = async (page: Page) => {
   for (let index = 0; index < 6; index++) {
     await questions.nth(index).getByRole('button').nth(1).click()
     assert.equal(await questions.count(), Math.min(index + 2, 6))
-    // Sooner it would count as the second press of a double one.
-    await page.waitForTimeout(250)
   }
 }
 

@@ -7,6 +7,7 @@ import {
 import { FhirQuestionItem } from '@zelto/components/questionnaire/FhirQuestionItem'
 import { BodySmall } from '@zelto/components/text/textFamily'
 import { useAnnounced } from '@zelto/platform/announcements'
+import { LatePressShield } from '@zelto/platform/navigation/LatePressShield'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -41,13 +42,17 @@ export const Question = ({ question, sectionTitle, answer, onAnswer, contained, 
           maxHeight={height || USUAL_HEIGHT}
           completionCallback={() => view.current && onShown(view.current)}
         >
-          <FhirQuestionItem
-            questionItem={question}
-            questionnaireResponseItem={answer}
-            setQuestionnaireResponseItem={onAnswer}
-            contained={contained}
-            onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-          />
+          <View>
+            <FhirQuestionItem
+              questionItem={question}
+              questionnaireResponseItem={answer}
+              setQuestionnaireResponseItem={onAnswer}
+              contained={contained}
+              onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+            />
+            {/* It comes where the one before was answered. */}
+            <LatePressShield />
+          </View>
         </AnimatedHeight>
       </View>
     </View>

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
+import { DoublePressShield } from '@zelto/platform/navigation/DoublePressShield'
 import { designTokens } from '@zelto/tokens/designTokens'
 import { type ScreenerAnswer, type WireItem } from '@zelto/wire/screeners'
 import { type ComponentProps } from 'react'
@@ -167,6 +168,18 @@ test('questions come one by one, and the answers are sent in the order of the qu
   expect(calls).toEqual(['completed'])
   await pass(100)
   expect(calls).toEqual(['completed', 'closed'])
+})
+
+test('a slow second press does not answer the next question, and the answers above can be changed at once', async () => {
+  await open(screener(group('g', 'Mood', question('a'), question('b'))))
+  await pass(1000)
+  await answer('a', 'Never')
+  const shielded = () =>
+    screen.UNSAFE_getAllByType(DoublePressShield).map(({ children }) => children.length > 0)
+  await pass(900)
+  expect(shielded()).toEqual([false, true])
+  await answer('a', 'Always')
+  expect(shielded()).toEqual([false, false])
 })
 
 const later = (ms: number, end: () => unknown) => () =>
