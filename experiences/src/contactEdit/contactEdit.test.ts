@@ -10,7 +10,7 @@ const patient: IdentityUser = {
   last_name: 'Lake',
   date_of_birth: '1958-11-02',
   primary_phone: '+44 20 7946 0000',
-  primary_email: { address: 'jordan@example.com' },
+  primary_email: { address: 'jordan@example.com.' },
   addresses: [{ ...home, type: 'home' }, billing, { ...home, type: 'shipping' }],
   primary_address: { ...home, type: 'home' },
 }
@@ -35,7 +35,7 @@ test('a home address stays that of the parcels, and other kinds follow', () => {
     last_name: 'Lake',
     date_of_birth: '1958-11-02',
     primary_phone: '+44 20 7946 0000',
-    primary_email: { address: 'jordan@example.com' },
+    primary_email: { address: 'jordan@example.com.' },
     addresses: [{ ...moved, type: 'home' }, { ...moved, type: 'shipping' }, billing],
     primary_address: { ...moved, type: 'home' },
   })

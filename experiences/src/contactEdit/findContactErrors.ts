@@ -1,5 +1,6 @@
 import { isPastDay } from '@zelto/utils/dates'
 import { intlFormatMessage } from '@zelto/utils/messages'
+import { EMAIL } from '@zelto/utils/validation'
 import { contactEditMessages } from './contactEditMessages'
 import { type ContactValues } from './contactValues'
 
@@ -17,17 +18,15 @@ const REQUIRED = [
   'email',
 ] as const
 
-/** One address, with nothing around it. */
-const EMAIL = /^[^\s@,;]+@[^\s@,;]+\.[^\s@,;]+$/
 const PHONE = /^\d{3}-\d{3}-\d{4}$/
 
-/** The texts for what keeps the contact from being saved, by field. A phone number may stay as it is stored. */
+/** The texts for what keeps the contact from being saved, by field. What is stored of the phone number and the e-mail may stay. */
 export const findContactErrors = (values: ContactValues, stored: ContactValues) => {
   const { date_of_birth, email, primary_phone } = values
   const isPhoneWhole = primary_phone === stored.primary_phone || PHONE.test(primary_phone ?? '')
   const errors = {
     ...(!isPastDay(date_of_birth ?? '', 'yyyy-MM-dd') && { date_of_birth: completeDate }),
-    ...(!EMAIL.test(email ?? '') && { email: invalidEmail }),
+    ...(email !== stored.email && !EMAIL.test(email ?? '') && { email: invalidEmail }),
     ...(!isPhoneWhole && { primary_phone: required }),
     ...Object.fromEntries(REQUIRED.filter(field => !values[field]).map(field => [field, required])),
   }

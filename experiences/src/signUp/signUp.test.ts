@@ -23,6 +23,9 @@ test.each([
   [leadErrors({ ...lead, firstName: '' }), 'Required'],
   [leadErrors({ ...lead, lastName: 'José' }), "Name may include letters, spaces, -, and '"],
   [leadErrors({ ...lead, email: 'ana@example' }), 'Please enter a valid email address'],
+  // Keyboards of phones make a full stop of two blanks.
+  [leadErrors({ ...lead, email: 'ana@example.com.' }), 'Please enter a valid email address'],
+  [leadErrors({ ...lead, email: 'ana@example..com' }), 'Please enter a valid email address'],
   [leadErrors({ ...lead, agreeTerms: false }), 'Required'],
   [accountErrors({ ...account, dateOfBirth: '01/15/2020' }), INVALID_DATE],
   [accountErrors({ ...account, dateOfBirth: '02/29/1981' }), INVALID_DATE],

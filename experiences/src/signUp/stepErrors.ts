@@ -1,12 +1,12 @@
 import { messages } from '@zelto/translations/enrollment'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { intlFormatMessage } from '@zelto/utils/messages'
+import { EMAIL, validateEmail } from '@zelto/utils/validation'
 import { dobRegex, phoneNumberRegex, verificationCodeRegex } from '../addresses/signUpRegexes'
 import { birthdayOf } from './birthdayOf'
 import { type AccountValues, type LeadValues, type LoginValues, withPlainApostrophes } from './stepValues'
 
 const NAME = /^[a-z\- ']*$/i
-const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/
 const ANY_PHONE = /^\d{3}-?\d{3}-?\d{4}$/
 
 /** What is wrong with a text that has to be there. */
@@ -25,8 +25,9 @@ export const leadErrors = ({ firstName, lastName, email, agreeTerms }: LeadValue
   agreeTerms: agreeTerms ? undefined : intlFormatMessage(messages.required),
 })
 
+/** Whoever has an unusual address can still log in with it. */
 export const loginErrors = ({ email, password }: LoginValues) => ({
-  email: EMAIL.test(email.trim()) ? undefined : intlFormatMessage(messages.enterValidEmail),
+  email: validateEmail(email) ? undefined : intlFormatMessage(messages.enterValidEmail),
   password: errorOf(password, true, messages.required),
 })
 
