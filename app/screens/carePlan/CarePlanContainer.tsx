@@ -4,6 +4,7 @@ import { messages } from '@zelto/translations/messages'
 import { useLoad } from '@zelto/ui-kit/hooks/useLoad'
 import { StyleSheet, View } from 'react-native'
 import { fetchUserCarePlan } from '../../actions/carePlan'
+import { loginErrorHandler } from '../../actions/statusHandlers'
 import { LoadedPage } from '../../components/layout/LoadedPage'
 import { SectionNotLoaded } from '../../components/notices/SectionNotLoaded'
 import { useDispatch, useSelector } from '../../store/hooks'
@@ -29,22 +30,17 @@ export const CarePlanContainer = () => {
   // The chat loads it, too.
   const isKnown = useSelector(selectIsCarePlanLoaded)
   const hasPlan = isOnPlan(planDefinitionName)
-  const {
-    data: isLoaded,
-    isLoading,
-    hasFailed,
-    tryAgain,
-  } = useLoad(async () => {
+  const { isLoading, hasFailed, tryAgain } = useLoad(async () => {
     if (!hasPlan) return true
     // The load would hold up the opening of the screen.
     await whenIdle()
-    return dispatch(fetchUserCarePlan())
+    return dispatch(fetchUserCarePlan(loginErrorHandler))
   }, planDefinitionName)
   useComeback(tryAgain)
   return (
     <View style={styles.page}>
       <LoadedPage {...{ isLoading, hasFailed, tryAgain }} errorMessage={messages.carePlanNotLoaded}>
-        {(!hasPlan || isLoaded || (!isLoading && isKnown)) && (
+        {(!hasPlan || isKnown) && (
           <CarePlan
             {...{ planDefinitionName, userCareTeam, userTracking, userMedications, userNutrition }}
             notice={hasFailed && <SectionNotLoaded title={messages.carePlanNotLoaded} tryAgain={tryAgain} />}

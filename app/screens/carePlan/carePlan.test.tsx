@@ -5,7 +5,7 @@ import { Alert } from 'react-native'
 import { backgroundApp, foregroundApp } from '../../store/creators/appState'
 import { getUserProfileSuccessGQL } from '../../store/creators/user'
 import { initialUserState } from '../../store/slices/user'
-import { type Answers } from '../../testing/answers'
+import { type Answers, refusal } from '../../testing/answers'
 import { renderScreen } from '../../testing/renderScreen'
 import { settle } from '../../testing/settle'
 import { CarePlan } from './CarePlan'
@@ -89,7 +89,7 @@ test.each<[plan: string | undefined, Plan, seen: string[], unseen: string[]]>([
 
 const reversal = { ...initialUserState, currentPlanDefinition: { name: { value: 'reversal' as const } } }
 
-test('a plan that the chat has loaded stays when a newer one can not be had, and the screen says so', async () => {
+test('a plan that the chat has loaded shows at once, and stays when a newer one can not be had, which only the screen says', async () => {
   const user_medications = [{ id: 'a', drugName: 'Metformin', currentDosages: [] }]
   const { store } = renderScreen(<CarePlanScreen componentId="/care_plan" />, {
     state: { user: reversal },
@@ -99,8 +99,14 @@ test('a plan that the chat has loaded stays when a newer one can not be had, and
   screen.getByText('Metformin')
   screen.unmount()
 
-  renderScreen(<CarePlanScreen componentId="/care_plan" />, { state: store.getState() })
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {})
+  renderScreen(<CarePlanScreen componentId="/care_plan" />, {
+    state: store.getState(),
+    answers: { 'GET /api/v2/care_plan': refusal(500, {}) },
+  })
+  screen.getByText('Metformin')
   await settle(200)
+  expect(alert).not.toHaveBeenCalled()
   for (const text of ['Metformin', 'There was an issue retrieving your Care Plan', 'Try Again'])
     expect(screen.getByText(text)).toBeTruthy()
 })
@@ -122,9 +128,14 @@ test('a new dose shows after a return to the app, and until then the old one; an
   await settle(200)
   expect(screen.getByText('850 mg')).toBeTruthy()
 
+  delete answers['GET /api/v2/care_plan']
   const currentPlanDefinition = { name: { value: 'diabetes-management' as const } }
   act(() => void store.dispatch(getUserProfileSuccessGQL({ currentPlanDefinition })))
   expect(screen.getByTestId('loading-container')).toBeTruthy()
+  await settle(200)
+  expect(screen.queryByText('Diabetes Management Clinical')).toBeNull()
+  answers['GET /api/v2/care_plan'] = taking('850')
+  fireEvent.press(screen.getByText('Try Again'))
   await settle(200)
   expect(screen.getByText('Diabetes Management Clinical')).toBeTruthy()
 })

@@ -5,6 +5,7 @@ import { type AccountType } from '@zelto/wire/session'
 import { type UserProfile } from '@zelto/wire/userProfile'
 import { createSelector } from 'reselect'
 import { loginSuccess } from '../creators/auth'
+import { getUserTrackingSuccess } from '../creators/carePlan'
 import {
   editUserProfileFailure,
   editUserProfileGoalFailure,
@@ -62,6 +63,8 @@ export interface UserSliceState {
   nickname?: string | null
   emergencyContact?: Partial<EmergencyContact>
   currentPlanDefinition?: PatientUser['currentPlanDefinition']
+  /** The plan that was theirs when its parts were last loaded. */
+  loadedPlan?: string
   timezone?: string | null
   preferredLanguage?: string | null
   billableCondition?: string | null
@@ -196,6 +199,10 @@ export const user = slice(initialUserState, on => {
   on(editUserProfileGoalRequest, () => ({ isUpdatingGoal: true }))
   on(editUserProfileGoalFailure, () => ({ isUpdatingGoal: false, versionId: undefined }))
   on(editUserProfileGoalSuccess, ({ goal }) => ({ goal, isUpdatingGoal: false }))
+
+  on(getUserTrackingSuccess, (_, { currentPlanDefinition }) => ({
+    loadedPlan: currentPlanDefinition?.name?.value,
+  }))
 
   on(setAccountType, ({ payload }) => ({ accountType: payload }))
   on(setZeltoId, ({ payload }) => ({ zeltoId: payload }))

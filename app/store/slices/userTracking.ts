@@ -3,6 +3,7 @@ import { type TrackingTargetAnswer } from '@zelto/wire/carePlan'
 import { carePlanSlice } from '../carePlanSlice'
 import { getUserTrackingFailure, getUserTrackingRequest, getUserTrackingSuccess } from '../creators/carePlan'
 import { type RootState } from '../rootReducer'
+import { selectCurrentPlanDefinitionName } from './user'
 
 const targetFields = fieldMap<TrackingTargetAnswer>()({
   type: 'type',
@@ -21,5 +22,6 @@ export const getUserTracking = ({ userTracking }: RootState) => userTracking.dat
 export const getUserTrackingIsFetching = ({ userTracking }: RootState) => userTracking.isFetching
 export const getUserTrackingError = ({ userTracking }: RootState) => userTracking.error
 
-/** Whether there is something to show of the care plan, whose parts are loaded together. */
-export const selectIsCarePlanLoaded = ({ userTracking }: RootState) => userTracking.isLoaded
+/** Whether there is something to show of the person's plan, whose parts are loaded together. */
+export const selectIsCarePlanLoaded = (state: RootState) =>
+  state.userTracking.isLoaded && state.user.loadedPlan === selectCurrentPlanDefinitionName(state)
