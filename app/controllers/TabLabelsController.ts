@@ -1,6 +1,6 @@
-import { onShellEvent, openModalIds, useIsUsable } from '@zelto/platform/navigation'
+import { onShellEvent, openModalIds, useAppeared } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
-import { useEffect, useLayoutEffect, useRef } from 'react'
+import { useLayoutEffect, useRef } from 'react'
 import { useIntl } from 'react-intl'
 import { graphqlClient } from '../api/graphqlClient'
 import { labelTabs } from '../navigation/labelTabs'
@@ -46,12 +46,11 @@ export const TabLabelsController = () => {
     return onShellEvent('modalDismissed', beginAnew)
   }, [dispatch, language, layout, formatMessage])
 
-  // The plan may also change while the person reads a page of the tabs.
-  const isTodayOnTop = useIsUsable()
-  useEffect(() => {
-    if (!isTodayOnTop || !layout || layout === shownLayout.current) return
+  // The plan may also change while the person reads a page of the tabs, or writes a note on Today.
+  useAppeared(() => {
+    if (!layout || layout === shownLayout.current) return
     shownLayout.current = layout
     void setRootWithPropsAndUpdateNavigationService(layout)
-  }, [isTodayOnTop, layout])
+  })
   return null
 }

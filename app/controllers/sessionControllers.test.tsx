@@ -124,7 +124,7 @@ test('who loses the care plan sees it and can not go back until there is a new o
   expect(reports).not.toHaveBeenCalled()
 })
 
-test('the tabs of another care plan come once Today is in view, and the same plan changes nothing', () => {
+test('the tabs of another care plan come once Today comes into view, and the same plan changes nothing', () => {
   const planned = (value: 'reversal' | 'diabetes-management') => ({
     currentPlanDefinition: { name: { value } },
   })
@@ -142,9 +142,10 @@ test('the tabs of another care plan come once Today is in view, and the same pla
   change(planned('diabetes-management'))
   expect(hasTab('TODAY_TAB')).toBe(false)
 
-  act(() => context.visibleName.set(undefined))
+  // Somebody may be writing a note there.
   change(planned('reversal'))
   expect(hasTab('TODAY_TAB')).toBe(false)
+  act(() => context.visibleName.set(undefined))
   act(() => context.visibleName.set(TODAY_SCREEN_NAME))
   expect(hasTab('COMMUNITY_TAB')).toBe(true)
 })
