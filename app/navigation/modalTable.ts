@@ -54,7 +54,8 @@ export const modalTable = {
   [ADD_GLUCOSE_ID]: {},
   [ADD_KETONES_ID]: {},
   [ADD_WEIGHT_ID]: {},
-  [BASIC_MODAL_ID]: { hasTopBar: true, isGuarded: true },
+  // Lessons, posts, and details to read.
+  [BASIC_MODAL_ID]: { hasTopBar: true, isGuarded: true, isPage: true },
   [BEHAVIORAL_ROVIVI_SCREENER_ID]: { isGuarded: true },
   [BIOMETRICS_MESSAGES_MODAL_ID]: { isGuidance: true },
   [CAN_NOT_FIND_LAB_MODAL_ID]: {},

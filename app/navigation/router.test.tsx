@@ -145,8 +145,9 @@ test('what a link from outside leads to waits below a question about a reading',
   expect([...inSight]).toEqual(['/care_plan'])
 })
 
-test('a link from outside closes all articles that would cover its place, but no form', async () => {
+test('a link from outside closes all lessons and articles that would cover its place, but no form', async () => {
   await act(async () => {
+    void navigateToBasicModal()
     void navigateToContentPageModal({ contentId: 'a' })
     void navigateToContentPageModal({ contentId: 'b' })
   })
