@@ -42,9 +42,10 @@ jest.mock('expo-notifications', () => {
     'getPermissionsAsync',
     'requestPermissionsAsync',
     'setBadgeCountAsync',
+    'setNotificationChannelAsync',
     'unregisterForNotificationsAsync',
   ]
-  return Object.fromEntries(names.map(name => [name, jest.fn()]))
+  return { AndroidImportance: { HIGH: 6 }, ...Object.fromEntries(names.map(name => [name, jest.fn()])) }
 })
 // They draw only the rows that fit, and nothing has a size here. These draw all of them.
 jest.mock('@legendapp/list/react-native', () => {

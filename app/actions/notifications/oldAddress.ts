@@ -1,4 +1,6 @@
 import { push } from '@zelto/platform/push'
+import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
 import { insist } from '../../api/insist'
 import { type AsyncAction } from '../../store/actions'
 import { pushAddressGivenUp, unregisterPushNotificationsSuccess } from '../../store/creators/notifications'
@@ -16,7 +18,7 @@ import {
 export const bindAgain = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   if (!selectIsRegisteredForPushNotifications(getState())) return
   dispatch(unregisterPushNotificationsSuccess())
-  await push.requestToken()
+  await push.requestToken(intlFormatMessage(messages.notificationChannel))
 }
 
 /** Tries until it works, if need be again after the next start of the app. */

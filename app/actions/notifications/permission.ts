@@ -2,6 +2,7 @@ import { captureException } from '@zelto/platform/crashReporter'
 import { isAndroid, isIOS, platformName } from '@zelto/platform/name'
 import { push } from '@zelto/platform/push'
 import { messages } from '@zelto/translations/messages'
+import { intlFormatMessage } from '@zelto/utils/messages'
 import { showDialog } from '@zelto/utils/showDialog'
 import { navigateToPushNotifcationsPermissionModal } from '../../navigation/modals'
 import { type AsyncAction } from '../../store/actions'
@@ -33,7 +34,7 @@ export const comparePushNotificationSettings = () =>
     const isWanted = isGranted && !isTurnedOff
     dispatch(updateNotificationSettings(isGranted, isWanted && isRegistered))
     // The token may have changed, so it is asked for even if the phone is bound. `registerPushNotifications` gets it.
-    if (isWanted) await push.requestToken()
+    if (isWanted) await push.requestToken(intlFormatMessage(messages.notificationChannel))
     else if (address) await dispatch(unregisterPushNotifications())
   })
 

@@ -153,6 +153,7 @@
     ExpoFetchModule: { NativeRequest, NativeResponse },
     ExpoLocation: { hasServicesEnabledAsync: resolves(true) },
     ExpoLocalization: { getLocales: gives([{ languageTag: 'en-US' }]) },
+    ExpoNotificationChannelManager: { setNotificationChannelAsync: resolves(null) },
     ExpoNotificationPermissionsModule: named(
       'getPermissionsAsync requestPermissionsAsync',
       resolves({ status: 'granted' }),

@@ -1,6 +1,6 @@
 import * as Notifications from 'expo-notifications'
 import { Linking } from 'react-native'
-import { isIOS } from '../name'
+import { isAndroid, isIOS } from '../name'
 import type { Push, PushNotification, PushPermission } from './types'
 
 export type { PushNotification, PushPermission } from './types'
@@ -20,6 +20,9 @@ const toPushNotification = (
   // iOS has everything that was sent in `payload`, Android in `data`.
   data: (trigger && 'payload' in trigger ? trigger.payload : content.data) ?? {},
 })
+
+/** The `defaultChannel` in app/app.json. Phones keep the channel as it was made first, except for its name. */
+const CHANNEL_ID = 'messages'
 
 export const push: Push = {
   start: ({ onToken, onNotification }) => {
@@ -41,7 +44,15 @@ export const push: Push = {
   },
   getPermission: async () => toPermission(await Notifications.getPermissionsAsync()),
   requestPermission: async () => toPermission(await Notifications.requestPermissionsAsync()),
-  requestToken: async () => void (await Notifications.getDevicePushTokenAsync()),
+  requestToken: async channelName => {
+    // Without one of their own, Android makes a sound for notifications, but doesn't show them above other apps.
+    if (isAndroid())
+      await Notifications.setNotificationChannelAsync(CHANNEL_ID, {
+        name: channelName,
+        importance: Notifications.AndroidImportance.HIGH,
+      })
+    await Notifications.getDevicePushTokenAsync()
+  },
   giveUpToken: () => Notifications.unregisterForNotificationsAsync(),
   getBadge: async () => (isIOS() ? Notifications.getBadgeCountAsync() : undefined),
   setBadge: async count => void (await Notifications.setBadgeCountAsync(count)),

@@ -1,5 +1,7 @@
+import { readFileSync } from 'node:fs'
 import * as Notifications from 'expo-notifications'
 import { push } from '.'
+import * as name from '../name'
 
 const library = jest.mocked(Notifications)
 
@@ -32,4 +34,14 @@ test.each([
 ])('the system allows %s', async (_name, status, isGranted, allowsAlerts) => {
   library.getPermissionsAsync.mockResolvedValue(status as never)
   expect(await push.getPermission()).toEqual({ isGranted, allowsAlerts })
+})
+
+test('Android gets the channel that it shows notifications in before it gives the token', async () => {
+  jest.spyOn(name, 'isAndroid').mockReturnValue(true)
+  const calls: unknown[] = []
+  library.setNotificationChannelAsync.mockImplementation(async (...channel) => calls.push(channel) as never)
+  library.getDevicePushTokenAsync.mockImplementation(async () => calls.push('token') as never)
+  await push.requestToken('Messages')
+  const id = /"defaultChannel": "(.+)"/.exec(readFileSync('app/app.json', 'utf8'))?.[1]
+  expect(calls).toEqual([[id, { name: 'Messages', importance: 6 }], 'token'])
 })

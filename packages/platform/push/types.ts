@@ -26,9 +26,9 @@ export interface Push {
   requestPermission: () => Promise<PushPermission>
   /**
    * Has the system tell `onToken` the phone's token. Rejects if there is none: an Android build needs the setting
-   * `googleServicesFile` in app/app.json.
+   * `googleServicesFile` in app/app.json. Android's settings call the notifications by the given name.
    */
-  requestToken: () => Promise<void>
+  requestToken: (channelName: string) => Promise<void>
   /**
    * Makes the phone's token invalid, so that nothing sent to it arrives any more. The next `requestToken` gives one that
    * is valid. Rejects if it fails, as on Android without a connection.

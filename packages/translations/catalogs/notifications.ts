@@ -14,5 +14,8 @@ export const notifications = catalog({
   notificationsDisabled: ['You can re-enable push notifications at any time under More > Settings.', ''],
   openSettings: ['Open Settings', ''],
 
+  // What Android's settings call them.
+  notificationChannel: ['Messages and reminders', 'Mensajes y recordatorios'],
+
   unknownError: ['Unknown Error', ''],
 })
