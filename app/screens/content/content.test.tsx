@@ -71,9 +71,17 @@ test('links to other content are followed in place, and all others go to the rou
   expect(screen.queryByText('First')).toBeNull()
 })
 
-test('content that could not be loaded can be loaded again', async () => {
-  show({}, second)
-  await screen.findByText('Could not load content. Please try again.')
+test('content that could not be loaded can be loaded again, and until then the article before it stays', async () => {
+  show({}, first, {}, second)
+  const failure = 'Could not load content. Please try again.'
+  await screen.findByText(failure)
+  fireEvent.press(screen.getByText('Try Again'))
+  fireEvent.press(await screen.findByText('There'))
+  await screen.findByText(failure)
+  // Above the article with the link, since the page goes to its top.
+  const headings = screen.getAllByRole('header').map(({ props }) => [props.children].flat().join(''))
+  expect(headings).toEqual([failure, 'First'])
   fireEvent.press(screen.getByText('Try Again'))
   expect(await screen.findByText('Second')).toBeTruthy()
+  expect(screen.queryByText('First')).toBeNull()
 })

@@ -4,7 +4,7 @@ import { Recipe } from '@zelto/components/content/recipe/Recipe'
 import { type RestClient } from '@zelto/components/context/clients'
 import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { moveFocus } from '@zelto/platform/keyboardFocus'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { type Text } from 'react-native'
 import { type ContentIdentifiers, identifiersOf, loadContent } from './loadContent'
 import { LoadedContent, useContentLoad } from './LoadedContent'
@@ -47,12 +47,15 @@ const Page = ({
   const subject = Object.values(identifiersOf(identifiers)).join('\n')
   const loaded = useContentLoad(() => loadContent(client, identifiers), subject)
   const titleRef = useTitleFocus(loaded.data)
+  // If an article can't be loaded, the one with the link to it stays.
+  const [latest, setLatest] = useState(loaded.data)
+  if (loaded.data && loaded.data !== latest) setLatest(loaded.data)
   const common = { isMobile, showBookmarkToast, titleRef }
   return (
-    <LoadedContent loaded={loaded}>
+    <LoadedContent loaded={loaded.hasFailed ? { ...loaded, data: latest } : loaded}>
       {content => {
         if (content._type === 'food')
-          return <FoodDetails {...common} data={content.data} contentId={identifiers.foodId ?? undefined} />
+          return <FoodDetails {...common} data={content.data} contentId={content.foodId} />
         const bookmarked = { ...common, bookmarksEnabled, contentId: content._id }
         if (content._type === 'recipe') return <Recipe {...bookmarked} data={content} />
         return (

@@ -42,8 +42,8 @@ export const LoadedContent = <Data,>({ loaded, children }: Props<Data>) => {
     <>
       <Spacer height={30} />
       {isLoading && <Spinner />}
-      {data && children(data)}
       {hasFailed && <NotLoaded tryAgain={tryAgain} />}
+      {data && children(data)}
     </>
   )
 }

@@ -34,6 +34,7 @@ export const identifiersOf = (props: ContentIdentifiers): ContentIdentifiers => 
 
 interface FoodContent {
   _type: 'food'
+  foodId: string
   data: FoodItem
 }
 
@@ -55,7 +56,7 @@ export const loadContent = async (client: RestClient, identifiers: ContentIdenti
     const item = withName(answer as FoodItem | RecipeItem, identifiers.title)
     if (!item.baseFoodData) throw new Error('The food is incomplete')
     return identifier === 'foodId'
-      ? { _type: 'food', data: item }
+      ? { _type: 'food', foodId: identifiers.foodId!, data: item }
       : convertEdamamItemToContent(item as RecipeItem)
   }
   const content = answer as ArticleContent | RecipeContent
