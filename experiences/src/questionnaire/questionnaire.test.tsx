@@ -212,11 +212,16 @@ test.each([
 
 test('refused answers are there again for a day, and sent after the last question', async () => {
   const two = screener(group('g', 'Mood', question('a'), question('b')))
-  for (const hours of [0, 25]) {
+  // Those of the first day are refused once more on the next one. That makes them no newer.
+  for (const [hours, isKept] of [
+    [0, false],
+    [20, true],
+    [20, false],
+  ] as const) {
     jest.setSystemTime(Date.now() + hours * 60 * 60_000)
     const { unmount } = await open(two, async () => refuse())
-    expect(shown()).toEqual(['a'])
-    await answer('a', 'Always')
+    expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ now: isKept ? 1 : 0, max: 2 })
+    if (!isKept) await answer('a', 'Always')
     await answer('b', 'Never')
     await pass(400)
     unmount()

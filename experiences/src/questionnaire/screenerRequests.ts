@@ -31,7 +31,9 @@ export const loadScreener = async (screener: Screener) => {
   const unsent = unsentAnswers.get(patientActionId)
   const refused = await unsent
   if (unsent && !refused) return undefined
-  const answers = refused && !isLongPast(refused.answeredAt) ? refused.answers : []
+  const isOutdated = !!refused && isLongPast(refused.answeredAt)
+  if (isOutdated) unsentAnswers.delete(patientActionId)
+  const answers = refused && !isOutdated ? refused.answers : []
   const questionnaire = deserializeQuestionnaire(
     (await client.get(pathOf(screener) + queryOf(screener))) as ScreenerAnswer,
   )
@@ -49,11 +51,13 @@ export const sendAnswers = async (
   const { client, zeltoId, patientActionId } = screener
   const body = serializeQuestionnaireResponse(response, questionnaire, zeltoId)
   const sending = client.post(`${pathOf(screener)}/response${queryOf(screener)}`, body)
-  // Without the last one: giving it again sends them all.
-  const left = { answers: response.item!.slice(0, -1), answeredAt: Date.now() }
+  // Without the last one: giving it again sends them all. That makes the others no newer.
+  const answers = response.item!.slice(0, -1)
+  const answeredAt = Date.now()
+  const earlier = unsentAnswers.get(patientActionId)
   unsentAnswers.set(
     patientActionId,
-    sending.then(noop, () => left),
+    sending.then(noop, async () => ({ answeredAt, ...(await earlier), answers })),
   )
   const followUp = (await sending) as ScreenerFollowUp | undefined
   unsentAnswers.delete(patientActionId)
