@@ -87,7 +87,9 @@ journey(
     // What waits for the internet doesn't keep anybody from the next value.
     await page.getByText(`${textOf(messages.glucose)} 96 · `).waitFor()
     await open(messages.glucose)
-    await enter(page, '45')
+    await page.locator('input:focus').fill('45')
+    await page.getByRole('button', { name: textOf(messages.afterMeal) }).click()
+    await save(page).click()
     await open(messages.weight)
     await page.locator('input:focus').fill('199')
     const guidance = page.getByText(textOf(messages.dmocUnder70Prompt))
