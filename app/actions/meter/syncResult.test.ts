@@ -57,12 +57,17 @@ test('guidance stays until the person has gone through it, and what follows join
 test('guidance on the newest value comes first, but not ketones that were measured right after low glucose', () => {
   const { dispatch, shown } = logIn(DORA)
   const bring = (...values: [value: number, time: string][]) => {
-    const guidance = values.map(([value, time]) => ({ key: '', value, occurred_on: `2026-05-${time}:00Z` }))
+    const guidance = values.map(([value, time]) => ({
+      key: value < 10 ? 'high_ketones' : '',
+      value,
+      occurred_on: `2026-05-${time}:00Z`,
+    }))
     dispatch(showSyncResult({ records: [], guidance }, true))
     return shown()
   }
   bring([310, '01T22:00'])
-  expect(bring([290, '02T03:00'], [48, '02T08:00'], [3.2, '02T08:02'])).toEqual([[], [48, 3.2, 290, 310]])
+  // The meter gives the newest first.
+  expect(bring([3.2, '02T08:01'], [48, '02T07:59'], [290, '02T03:00'])).toEqual([[], [48, 3.2, 290, 310]])
   // It had waited for the line.
   expect(bring([320, '01T20:00'])).toEqual([[], [48, 3.2, 290, 310, 320]])
 })

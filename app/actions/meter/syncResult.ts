@@ -21,13 +21,20 @@ interface SyncResult {
 const NOTHING: SyncResult = { records: [], guidance: [] }
 
 const HOUR_MS = 60 * 60_000
-const hourOf = ({ occurred_on }: SafetyFeedbackItem) => Math.floor(Date.parse(occurred_on) / HOUR_MS)
+const timeOf = ({ occurred_on }: SafetyFeedbackItem) => Date.parse(occurred_on)
+const isOnKetones = ({ key }: SafetyFeedbackItem) => /ketones/.test(key)
 
 /**
- * What to do now comes before what is about last night, which may have arrived later. Within an hour the order stays, or
- * ketones that were measured right after low glucose would come before it.
+ * What to do now comes before what is about last night, which may have arrived later. Within an hour ketones come last:
+ * they are often measured right after low glucose.
  */
-const newestFirst = (a: SafetyFeedbackItem, b: SafetyFeedbackItem) => hourOf(b) - hourOf(a)
+const mostUrgentFirst = (guidance: SafetyFeedbackItem[]) => {
+  const newest = Math.max(...guidance.map(timeOf))
+  const hoursBefore = (item: SafetyFeedbackItem) => Math.floor((newest - timeOf(item)) / HOUR_MS)
+  return guidance.sort(
+    (a, b) => hoursBefore(a) - hoursBefore(b) || Number(isOnKetones(a)) - Number(isOnKetones(b)),
+  )
+}
 
 // What syncs have brought is kept until the person has seen it and gone through its guidance.
 const { unreadSyncResult } = encryptedFlags
@@ -82,7 +89,7 @@ export const showSyncResult =
     const unseen = unseenIn(getState()) ?? NOTHING
     keep(getState(), {
       records: [...records, ...unseen.records],
-      guidance: [...guidance, ...unseen.guidance].sort(newestFirst),
+      guidance: mostUrgentFirst([...guidance, ...unseen.guidance]),
     })
     if (isUrgent) dispatch(open())
     else whenNoWindowIsOpen(openUnseen)
