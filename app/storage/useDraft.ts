@@ -41,5 +41,9 @@ export const useDraft = <Value = string>(field: Field, stored?: unknown, before 
     (value: Value | undefined) => keep(person, field, value, before),
     [person, field, before],
   )
-  return { draft: draftOf<Value>(person, field, stored), keepDraft }
+  /** Forgets it, unless another field of the same name has kept something else since. */
+  const forgetDraft = (own: Value) => {
+    if (draftOf(person, field, stored) === own) keepDraft(undefined)
+  }
+  return { draft: draftOf<Value>(person, field, stored), keepDraft, forgetDraft }
 }

@@ -12,14 +12,15 @@ export const useEntries = <Entries extends object>(
   start: () => Entries,
   isOutdated: (draft: Entries) => boolean = () => false,
 ) => {
-  const { draft: kept, keepDraft } = useDraft<Entries>(field)
+  const { draft: kept, keepDraft, forgetDraft } = useDraft<Entries>(field)
   const [first] = useState(() => (kept && !isOutdated(kept) ? kept : start()))
   const [entries, setEntries] = useState(first)
   useEffect(() => {
     if (entries !== first) keepDraft(entries)
   }, [entries, first, keepDraft])
   const forget = () => keepDraft(undefined)
-  useClosedInSession(forget)
+  // A newer form that lies above this one goes on.
+  useClosedInSession(() => forgetDraft(entries))
   const change = (changes: Partial<Entries>) => setEntries(now => ({ ...now, ...changes }))
   return { entries, change, forget }
 }
