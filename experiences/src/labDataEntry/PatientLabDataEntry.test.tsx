@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { type RestClient } from '@zelto/components/context/clients'
 import { ZeltoContext } from '@zelto/components/context/ZeltoContext'
 import { designTokens } from '@zelto/tokens/designTokens'
@@ -6,19 +6,35 @@ import { GraphQLProvider } from '@zelto/utils/graphql'
 import { createGraphQLClient } from '@zelto/utils/graphqlClient'
 import { PatientLabDataEntry } from './PatientLabDataEntry'
 
+const unanswered = createGraphQLClient('/graphql', {}, () => new Promise(() => {}))
+const formOf = (zeltoId: string) => (
+  <GraphQLProvider client={unanswered}>
+    <ZeltoContext theme={designTokens.base} client={{} as RestClient} zeltoId={zeltoId}>
+      <PatientLabDataEntry currentView="create" setCurrentView={() => {}} />
+    </ZeltoContext>
+  </GraphQLProvider>
+)
+
 test('what was typed for one patient doesn’t stand in the form of the next', () => {
-  const unanswered = createGraphQLClient('/graphql', {}, () => new Promise(() => {}))
-  const formOf = (zeltoId: string) => (
-    <GraphQLProvider client={unanswered}>
-      <ZeltoContext theme={designTokens.base} client={{} as RestClient} zeltoId={zeltoId}>
-        <PatientLabDataEntry currentView="create" setCurrentView={() => {}} />
-      </ZeltoContext>
-    </GraphQLProvider>
-  )
   const { rerender } = render(formOf('z1'))
   const day = () => screen.getByLabelText('Collection Date')
   fireEvent.changeText(day(), '03/01/2026')
   expect(day()).toHaveDisplayValue('03/01/2026')
   rerender(formOf('z2'))
   expect(day()).toHaveDisplayValue('')
+})
+
+test('each notice stands its two seconds, also if the one before is still there', () => {
+  jest.useFakeTimers()
+  render(formOf('z1'))
+  fireEvent.press(screen.getByRole('checkbox', { name: 'A1C' }))
+  const save = () => fireEvent.press(screen.getByRole('button', { name: 'Save' }))
+  const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms))
+  save()
+  pass(1500)
+  save()
+  // It would be sliding out, and be gone.
+  for (const ms of [600, 1100]) pass(ms)
+  expect(screen.getByText(/^Error/)).toBeTruthy()
+  jest.useRealTimers()
 })

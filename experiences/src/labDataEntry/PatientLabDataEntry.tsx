@@ -29,7 +29,9 @@ const { Create, Edit, Index } = LabDataExperienceType
 
 const Views = ({ currentView, setCurrentView, loadingIndicator, client, zeltoId }: Props) => {
   const { labDataEntryState: state, dispatch } = useContext(LabDataEntryContext)
-  const [toastContent, setToastContent] = useState<ToastContent>()
+  // Each has its own time, also if the one before is still there.
+  const [toast, setToast] = useState<{ content?: ToastContent; count: number }>({ count: 0 })
+  const setToastContent = (content?: ToastContent) => setToast(({ count }) => ({ content, count: count + 1 }))
   // A form stays until the answer is there: whoever left it by the browser's "Back" could send the same set again.
   const [savingView, setSavingView] = useState<string>()
   const wantedView = savingView ?? currentView
@@ -62,7 +64,7 @@ const Views = ({ currentView, setCurrentView, loadingIndicator, client, zeltoId 
       ) : (
         <LabResultsIndex {...{ client, zeltoId, loadingIndicator, setCurrentView }} />
       )}
-      <SaveToast content={toastContent} close={() => setToastContent(undefined)} />
+      <SaveToast key={toast.count} content={toast.content} close={() => setToastContent(undefined)} />
     </View>
   )
 }
