@@ -1,6 +1,4 @@
 import { push } from '@zelto/platform/push'
-import { messages } from '@zelto/translations/messages'
-import { intlFormatMessage } from '@zelto/utils/messages'
 import { insist } from '../../api/insist'
 import { type AsyncAction } from '../../store/actions'
 import { pushAddressGivenUp, unregisterPushNotificationsSuccess } from '../../store/creators/notifications'
@@ -8,17 +6,18 @@ import {
   selectHasOldPushAddress,
   selectIsRegisteredForPushNotifications,
 } from '../../store/slices/notifications'
+import { requestPushToken } from './requestPushToken'
 
 // After a logout the phone must no longer show the person's notifications, even if the back end can't be told.
 
 /**
  * What is still done for an earlier session may end the binding of somebody who has logged in since, also if it is the
- * same person. So this phone is then bound once more: `registerPushNotifications` gets the token.
+ * same person. So this phone is then bound once more.
  */
 export const bindAgain = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   if (!selectIsRegisteredForPushNotifications(getState())) return
   dispatch(unregisterPushNotificationsSuccess())
-  await push.requestToken(intlFormatMessage(messages.notificationChannel))
+  await requestPushToken()
 }
 
 /** Tries until it works, if need be again after the next start of the app. */

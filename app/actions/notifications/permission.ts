@@ -2,7 +2,6 @@ import { captureException } from '@zelto/platform/crashReporter'
 import { isAndroid, isIOS, platformName } from '@zelto/platform/name'
 import { push } from '@zelto/platform/push'
 import { messages } from '@zelto/translations/messages'
-import { intlFormatMessage } from '@zelto/utils/messages'
 import { showDialog } from '@zelto/utils/showDialog'
 import { navigateToPushNotifcationsPermissionModal } from '../../navigation/modals'
 import { type AsyncAction } from '../../store/actions'
@@ -14,6 +13,7 @@ import {
 import { selectCanShowPushPermissionsModal } from '../../store/slices/appPreferences'
 import { selectCanRequestNotificationPermissions } from '../../store/slices/notifications'
 import { unregisterPushNotifications } from './binding'
+import { requestPushToken } from './requestPushToken'
 
 /** A failure of the push library is reported, and the person goes on without notifications. */
 const reported =
@@ -33,8 +33,8 @@ export const comparePushNotificationSettings = () =>
     const { isRegistered, isTurnedOff, address } = getState().notifications
     const isWanted = isGranted && !isTurnedOff
     dispatch(updateNotificationSettings(isGranted, isWanted && isRegistered))
-    // The token may have changed, so it is asked for even if the phone is bound. `registerPushNotifications` gets it.
-    if (isWanted) await push.requestToken(intlFormatMessage(messages.notificationChannel))
+    // The token may have changed, so it is asked for even if the phone is bound.
+    if (isWanted) await requestPushToken()
     else if (address) await dispatch(unregisterPushNotifications())
   })
 

@@ -20,7 +20,7 @@ const REQUIRED = [
 
 const PHONE = /^\d{3}-\d{3}-\d{4}$/
 
-/** The texts for what keeps the contact from being saved, by field. What is stored of the phone number and the e-mail may stay. */
+/** The texts for what keeps the contact from being saved, by field. The phone number and the e-mail may stay as stored. */
 export const findContactErrors = (values: ContactValues, stored: ContactValues) => {
   const { date_of_birth, email, primary_phone } = values
   const isPhoneWhole = primary_phone === stored.primary_phone || PHONE.test(primary_phone ?? '')

@@ -1,5 +1,6 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { withZelto } from '@zelto/components/context/ZeltoContext'
+import { useToast } from '@zelto/components/progress/useToast'
 import { warnBeforeClose } from '@zelto/platform/closeWarning'
 import { focusFirstField } from '@zelto/platform/firstField'
 import { isFocusLost } from '@zelto/platform/keyboardFocus'
@@ -29,9 +30,7 @@ const { Create, Edit, Index } = LabDataExperienceType
 
 const Views = ({ currentView, setCurrentView, loadingIndicator, client, zeltoId }: Props) => {
   const { labDataEntryState: state, dispatch } = useContext(LabDataEntryContext)
-  // Each has its own time, also if the one before is still there.
-  const [toast, setToast] = useState<{ content?: ToastContent; count: number }>({ count: 0 })
-  const setToastContent = (content?: ToastContent) => setToast(({ count }) => ({ content, count: count + 1 }))
+  const toast = useToast<ToastContent>()
   // A form stays until the answer is there: whoever left it by the browser's "Back" could send the same set again.
   const [savingView, setSavingView] = useState<string>()
   const wantedView = savingView ?? currentView
@@ -60,11 +59,13 @@ const Views = ({ currentView, setCurrentView, loadingIndicator, client, zeltoId 
   return (
     <View ref={page}>
       {isForm ? (
-        !isForeign && <Form {...{ client, zeltoId, setCurrentView, setToastContent, setSaving }} />
+        !isForeign && (
+          <Form {...{ client, zeltoId, setCurrentView, setSaving }} setToastContent={toast.show} />
+        )
       ) : (
         <LabResultsIndex {...{ client, zeltoId, loadingIndicator, setCurrentView }} />
       )}
-      <SaveToast key={toast.count} content={toast.content} close={() => setToastContent(undefined)} />
+      <SaveToast key={toast.count} content={toast.content} close={toast.close} />
     </View>
   )
 }

@@ -1,5 +1,5 @@
+import { useToast } from '@zelto/components/progress/useToast'
 import { type MessageDescriptor } from '@zelto/translations/message'
-import { useState } from 'react'
 
 interface Content {
   message: MessageDescriptor
@@ -16,11 +16,10 @@ export interface Notice {
 
 /** The one notice of the editor. A new one takes the place of the one on show. */
 export const useNotice = (): Notice => {
-  const [{ content, count }, setNotice] = useState<{ content?: Content; count: number }>({ count: 0 })
+  const { content, count, show, close } = useToast<Content>()
   return {
     shown: content && { ...content, count },
-    show: (message, tryAgain) =>
-      setNotice(before => ({ content: { message, tryAgain }, count: before.count + 1 })),
-    close: () => setNotice(before => ({ count: before.count })),
+    show: (message, tryAgain) => show({ message, tryAgain }),
+    close,
   }
 }

@@ -36,7 +36,7 @@ const openForms = new Set<Form>()
 
 const formsOf = (kind: Biomarker) => [...openForms].filter(form => form.kind === kind)
 
-/** Whether a new form begins without what was entered before. After an hour that stays in its own form, if it is still open. */
+/** Whether a new form begins without what was entered before. After an hour that stays in its own form, if that is open. */
 export const beginsEmpty = (kind: Biomarker, earlier: Entries) =>
   isOver(earlier) || (!isFresh(earlier) && formsOf(kind).length > 0)
 

@@ -22,9 +22,10 @@ export const countReadings = ({ cadence, completions = [] }: PatientAction, now 
 
 /** Whether a patient still has to take this reading today. Those of today that aren't sent yet count, too. */
 export const isDueToday = (action: PatientAction, now: number, unsent: number) => {
+  const wanted = action.frequency ?? 0
+  const wantedToday = action.cadence === 'day' ? wanted : 1
   const takenToday = countReadings({ ...action, cadence: 'day' }, now) + unsent
-  const isEnoughForToday = action.cadence === 'day' ? takenToday >= (action.frequency ?? 0) : takenToday > 0
-  return !isEnoughForToday && countReadings(action, now) < (action.frequency ?? 0)
+  return takenToday < wantedToday && countReadings(action, now) < wanted
 }
 
 /** The readings that could not be sent, first those of the kinds that have an action. */
