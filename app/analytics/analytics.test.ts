@@ -6,6 +6,7 @@ import { logEventBiomarkerCancel, logEventBiomarkerSubmission } from './readingE
 
 const mockCalls: unknown[][] = []
 jest.mock('@amplitude/analytics-react-native', () => ({
+  getUserId: () => undefined,
   init: () => ({ promise: Promise.resolve() }),
   logEvent: (...event: unknown[]) => void mockCalls.push(event),
   setUserId: (id: string) => void mockCalls.push([id]),

@@ -64,12 +64,14 @@ test.each([
   ['unreadable JSON', () => new Response('{', { headers: { 'content-type': 'application/json' } }), {}],
 ])('a failure gives %s', async (_name, answer, failure) => {
   logIn(now() + 60)
-  answerWith({ 'GET /api/v1/account/confirm/secret': answer })
-  await expect(get(SITE, '/api/v1/account/confirm/secret?a=secret', 'token')).rejects.toEqual(failure)
+  answerWith({ 'GET /api/v1/tasks/7f/confirm/secret': answer })
+  await expect(get(SITE, '/api/v1/tasks/7f/confirm/secret?a=secret', 'token')).rejects.toEqual(failure)
   await new Promise(resolve => setTimeout(resolve))
   expect(reports).toHaveBeenCalledTimes(1)
-  const [error, { extra }] = reports.mock.calls[0]!
-  expect(extra).toMatchObject({ status: (failure as ApiErrorRecord).status, method: 'GET' })
+  const [error, { extra, fingerprint }] = reports.mock.calls[0]!
+  const { status } = failure as ApiErrorRecord
+  expect(extra).toMatchObject({ status, method: 'GET' })
+  expect(fingerprint).toEqual(['GET', '/api/v1/tasks/…/confirm/…', String(status)])
   expect(`${error} ${JSON.stringify(extra)}`).not.toMatch(/secret|Too high|Wrong|"No"/)
 })
 
@@ -91,6 +93,7 @@ test.each([
     await new Promise(resolve => setTimeout(resolve))
   }
   expect(reports).toHaveBeenCalledTimes(1)
+  expect(reports.mock.calls[0]![1].fingerprint).toBeUndefined()
 })
 
 test('bodies and tokens go as they are given', async () => {

@@ -13,6 +13,10 @@ let lostConnections = 0
 const shouldReport = ({ details }: RequestFailure) =>
   !details.isConnectionLost || ++lostConnections % LOST_CONNECTIONS_PER_REPORT === 0
 
+/** Of the path, `v2` is the only part with a digit that isn't an id. */
+const withoutIds = (address: string) =>
+  address.replace(/^\w+:\/\/[^/]*/, '').replace(/\/(?!v\d\/)[^/]*\d[^/]*/g, '/…')
+
 export const reportFailure = async (
   failure: RequestFailure,
   url: string,
@@ -22,11 +26,14 @@ export const reportFailure = async (
   if (!shouldReport(failure)) return
   const { thrown, status, isTimeout, isConnectionLost } = failure.details
   // Any other error may quote the answer, and with it a patient's data.
-  const error = ((isTimeout || isConnectionLost) && thrown) || new Error('Error in sendFetch')
+  const lineError = (isTimeout || isConnectionLost) && thrown
+  const error = lineError || new Error('Error in sendFetch')
   const netInfo = await network.getState().catch(() => undefined)
   const address = withoutSecrets(url)
   captureException(error, {
     level: 'warning',
+    // Otherwise all that is refused would be one problem, as a lost connection is.
+    fingerprint: lineError ? undefined : [String(method), withoutIds(address), String(status)],
     tags: { url: address },
     extra: {
       error: errorMessage(error),

@@ -10,7 +10,7 @@ export const UpdateMetadataController = () => {
       update => {
         if (!update) return
         startReports(update)
-        setCodePushVersionHeader(update.description ?? '')
+        setCodePushVersionHeader(update.description)
       },
       () => {},
     )

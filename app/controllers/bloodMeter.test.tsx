@@ -1,6 +1,7 @@
 import { render } from '@testing-library/react-native'
 import * as bloodMeter from '@zelto/platform/bloodMeter'
 import { type SimulatedMeter } from '@zelto/platform/bloodMeter/createSimulatedMeter'
+import { setReportSink } from '@zelto/platform/crashReporter'
 import * as shell from '@zelto/platform/navigation/shell'
 import { network } from '@zelto/platform/network'
 import { type storage as plainStorage } from '@zelto/platform/storage'
@@ -627,6 +628,22 @@ test('each use of the meter ends only itself', async () => {
   expect(stateOf(store).status).toBe('Syncing')
   await pass(6000)
   expect(stateOf(store).status).toBe('Idle')
+})
+
+test.each([
+  ['by itself, which is no failure', false, []],
+  ['on request, which is reported', true, [new Error('Zelto Meter Emitted Error: connectionError')]],
+])('a meter that never answers ends a sync that the app has begun %s', async (_how, isManual, expected) => {
+  const store = await openPaired()
+  const reports: unknown[] = []
+  setReportSink(report => void reports.push(report))
+  // Those of the tests before.
+  reports.length = 0
+  jest.spyOn(DeviceManager, 'startConnecting').mockImplementationOnce(() => {})
+  void store.dispatch(syncMeter(isManual))
+  await pass(32_000)
+  expect(stateOf(store)).toMatchObject({ error: 'connectionError', status: 'Idle' })
+  expect(reports).toEqual(expected)
 })
 
 test('a full meter stops a sync once a day', async () => {

@@ -27,12 +27,14 @@ import { answerWith } from '../testing/answers'
 import { renderScreen } from '../testing/renderScreen'
 import { AutoLoginController } from './AutoLoginController'
 import { HeldBackController } from './HeldBackController'
+import { IdentityController } from './IdentityController'
 import { LoginSessionTracker } from './LoginSessionTracker'
 import { TabLabelsController } from './TabLabelsController'
 import { UserCarePlanController } from './UserCarePlanController'
 
 const mockCalls: unknown[][] = []
 jest.mock('@amplitude/analytics-react-native', () => ({
+  getUserId: () => undefined,
   init: () => ({ promise: Promise.resolve() }),
   logEvent: (name: string, { screen_path }: { screen_path: string }) =>
     void mockCalls.push([name, screen_path]),
@@ -56,7 +58,10 @@ const calls = async () => {
 test('the services hear who has logged in as soon as that is known, and when the app is opened', async () => {
   startAnalytics({ apiKey: 'key', appVersion: '1.0.0' })
   const { store } = renderScreen(
-    <LoginSessionTracker componentId={TODAY_SCREEN_ID} forwardedUri="/care-plan?token=secret" />,
+    <>
+      <IdentityController />
+      <LoginSessionTracker componentId={TODAY_SCREEN_ID} forwardedUri="/care-plan?token=secret" />
+    </>,
   )
   expect(await calls()).toEqual([
     ['Logged in', '/care-plan'],

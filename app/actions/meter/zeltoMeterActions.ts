@@ -32,13 +32,20 @@ const SEARCH_MS = 30_000
 let abandons = 0
 
 /** Ends the use of the meter after an error. `isShown` tells the meter's screens of it. */
+const endWithError =
+  (error: string, isShown = true): AsyncAction<Promise<void>> =>
+  dispatch => {
+    if (isShown) dispatch(zeltoMeterError(error))
+    return dispatch(disconnectMeter())
+  }
+
+/** The same, for an error that the programme should know of. */
 export const failMeter =
   (error: string, message = '', isShown = true): AsyncAction<Promise<void>> =>
   dispatch => {
     logEventZeltoMeterError(error)
     captureException(new Error(`Zelto Meter Emitted Error: ${error}`), { extra: { errorMessage: message } })
-    if (isShown) dispatch(zeltoMeterError(error))
-    return dispatch(disconnectMeter())
+    return dispatch(endWithError(error, isShown))
   }
 
 /** Waits for the meter, and connects to it. What the person has abandoned meanwhile is dropped. */
@@ -57,7 +64,10 @@ const connect =
     DeviceManager.startConnecting(CONNECTING_MS, paired && !isPairing ? [paired] : [])
     setTimeout(() => {
       const isLooking = selectSyncButtonProps(getState()).messageKey === 'meterLooking'
-      if (isLooking && use === runningMeterUse() && !use.isEnding) void dispatch(failMeter('connectionError'))
+      if (!isLooking || use !== runningMeterUse() || use.isEnding) return
+      // A meter that is off is no failure if nobody has asked for a sync.
+      const isAutomatic = status === ZeltoMeterStatus.SYNCING && !isManual
+      void dispatch((isAutomatic ? endWithError : failMeter)('connectionError'))
     }, SEARCH_MS)
   }
 

@@ -31,6 +31,7 @@ jest.mock('expo-local-authentication', () => ({
 }))
 const mockEvents: [name: string, properties: object][] = []
 jest.mock('@amplitude/analytics-react-native', () => ({
+  getUserId: () => undefined,
   init: () => ({ promise: Promise.resolve() }),
   logEvent: (...event: [string, object]) => mockEvents.push(event),
 }))

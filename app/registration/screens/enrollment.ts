@@ -2,6 +2,7 @@ import { ApplicantTabLabels } from '../../controllers/ApplicantTabLabels'
 import { AppStateController } from '../../controllers/AppStateController'
 import { ChatBadgeControllerApplicant } from '../../controllers/ChatBadgeControllerApplicant'
 import { HeldBackController } from '../../controllers/HeldBackController'
+import { IdentityController } from '../../controllers/IdentityController'
 import { LoggedOutController } from '../../controllers/LoggedOutController'
 import { LoginSessionTracker } from '../../controllers/LoginSessionTracker'
 import { ProcessChatQueue } from '../../controllers/ProcessChatQueue'
@@ -43,6 +44,7 @@ export const enrollmentScreens = {
     SessionContext,
     EnrollmentScreen,
     LoggedOutController,
+    IdentityController,
     AppStateController,
   ),
   [names.SMS_VERIFICATION_SCREEN_NAME]: within(ApplicantScreen, SmsVerificationScreen),
@@ -67,6 +69,7 @@ export const enrollmentScreens = {
     EnrollmentTodayScreen,
     LoggedOutController,
     HeldBackController,
+    IdentityController,
     LoginSessionTracker,
     AppStateController,
     ApplicantTabLabels,

@@ -3,6 +3,7 @@ import { BannerOverlayController } from '../../controllers/BannerOverlayControll
 import { BluetoothStateController } from '../../controllers/BluetoothStateController'
 import { ChatBadgeController } from '../../controllers/ChatBadgeController'
 import { DeepLinkController } from '../../controllers/DeepLinkController'
+import { IdentityController } from '../../controllers/IdentityController'
 import { LoggedOutController } from '../../controllers/LoggedOutController'
 import { LoginSessionTracker } from '../../controllers/LoginSessionTracker'
 import { MarketingMessages } from '../../controllers/MarketingMessages'
@@ -44,6 +45,7 @@ export const todayScreens = {
     ProcessBiomarkerQueue,
     ProcessChatQueue,
     PushNotificationsController,
+    IdentityController,
     LoginSessionTracker,
     UserCarePlanController,
   ),

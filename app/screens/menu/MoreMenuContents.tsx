@@ -1,5 +1,5 @@
 import { PrivacyPolicyLink } from '@zelto/components/links/PrivacyPolicyLink'
-import { captureMessage } from '@zelto/platform/crashReporter'
+import { captureException } from '@zelto/platform/crashReporter'
 import { useAppeared } from '@zelto/platform/navigation'
 import { AppText } from '@zelto/theme/AppText'
 import { Colors } from '@zelto/theme/colors'
@@ -55,13 +55,12 @@ const styles = StyleSheet.create({
 /** Whether the patient orders supplies in the app. All others have a form on the web. */
 const useOrdersInApp = (zeltoId: string | null) => {
   const { data, error, refetch } = useSuppliesFormDataUserDetails(zeltoId ?? '')
-  const problem = error?.message
   useEffect(() => {
-    if (problem) captureMessage(problem, { level: 'error' })
-  }, [problem])
+    if (error) captureException(error)
+  }, [error])
   // It was asked for in advance. The result has a new failure, too.
   useAppeared(() => {
-    if (problem) refetch().catch(noop)
+    if (error) refetch().catch(noop)
   })
   return data?.requestSuppliesForm?.releaseStatus?.isUserActive === true
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useAppeared } from '@zelto/platform/navigation'
 import { FlatList, View } from 'react-native'
 import { trackViewedExplorePage } from './browsingEvents'
 import { CarouselRow, type CollectionProps } from './CarouselRow'
@@ -15,8 +15,8 @@ interface Props extends CollectionProps {
 /** A carousel for each collection. */
 export const ExplorePage = ({ collections, addTopPadding = false, ...row }: Props) => {
   const { analyticsClient } = row
-  // Each time that it is drawn anew.
-  useEffect(() => void trackViewedExplorePage(analyticsClient))
+  // Its tab is drawn in advance.
+  useAppeared(() => void trackViewedExplorePage(analyticsClient))
   return (
     <FlatList
       data={collections}

@@ -100,7 +100,11 @@ const shown = (pattern = /^[a-z]$/) =>
     .map(({ props }) => [props.children].flat(9).find(child => typeof child === 'string'))
 
 test('a carousel shows the first of a collection, and "See all" leads to the others', async () => {
-  const { events, handleOpenContent } = await open()
+  const { events, handleOpenContent, comeBack } = await open()
+  const view = ['Explore', { screen_name: 'Discover', screen_path: '/discover' }]
+  expect(events).toEqual([view])
+  await comeBack()
+  expect(events).toEqual([view, view])
   expect(firstCarousel()).toEqual(['a', 'b', 'c', 'd', 'e'])
   fireEvent.press(screen.getAllByRole('button', { name: /See all/ })[0]!)
   await pass()

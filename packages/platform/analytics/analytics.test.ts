@@ -9,10 +9,19 @@ const record =
     return { promise: Promise.resolve() }
   }
 
+let mockUser: string | undefined
 jest.mock('@amplitude/analytics-react-native', () => ({
   init: record('init'),
   logEvent: record('logEvent'),
-  setUserId: record('setUserId'),
+  setUserId: (id: string) => {
+    mockUser = id
+    return record('setUserId')(id)
+  },
+  reset: () => {
+    mockUser = undefined
+  },
+  getUserId: () => mockUser,
+  getDeviceId: () => 'phone',
   identify: record('identify'),
   Identify: class {
     set(name: string, value: unknown) {
@@ -35,14 +44,16 @@ const start = (apiKey?: string) => {
 const nextTask = () => new Promise(resolve => setTimeout(resolve, 0))
 
 test('events logged before the library is loaded are sent in order, and a failing one is reported', async () => {
-  const { identifyAnalyticsUser, logEvent, reports } = start('key')
+  const { identifyAnalyticsUser, forgetAnalyticsUser, logEvent, reports } = start('key')
   logEvent('broken')
   identifyAnalyticsUser('7', { plan: 'reversal' })
   logEvent('second', { duration: 1 })
+  forgetAnalyticsUser()
   expect(calls).toEqual([])
   await nextTask()
   logEvent('third')
   await nextTask()
+  const owner = { user_id: '7', device_id: 'phone' }
   expect(calls).toEqual([
     [
       'init',
@@ -53,11 +64,11 @@ test('events logged before the library is loaded are sent in order, and a failin
         trackingOptions: { ipAddress: false, adid: false },
       }),
     ],
-    ['logEvent', 'first', undefined],
+    ['logEvent', 'first', undefined, undefined],
     ['setUserId', '7'],
-    ['identify', { plan: 'reversal' }],
-    ['logEvent', 'second', { duration: 1 }],
-    ['logEvent', 'third', undefined],
+    ['identify', { plan: 'reversal' }, owner],
+    ['logEvent', 'second', { duration: 1 }, owner],
+    ['logEvent', 'third', undefined, undefined],
   ])
   expect(reports).toEqual([new Error('No such event')])
 })

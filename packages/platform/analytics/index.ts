@@ -37,8 +37,17 @@ export const startAnalytics = ({ apiKey, appVersion }: { apiKey?: string; appVer
   })
 }
 
+/**
+ * The library asks who an event belongs to only when it is that event's turn. "Logged out" would count for the next person.
+ * While there is no user that is right: they may just be logging in.
+ */
+const ownerOf = ({ getUserId, getDeviceId }: Library) => {
+  const user_id = getUserId()
+  return user_id ? { user_id, device_id: getDeviceId() } : undefined
+}
+
 export const logEvent = (name: string, properties?: Record<string, unknown>) =>
-  withLibrary(library => void library.logEvent(name, properties))
+  withLibrary(library => void library.logEvent(name, properties, ownerOf(library)))
 
 /** Sets the user, and their properties, for all following events. */
 export const identifyAnalyticsUser = (userId: string, properties: Record<string, unknown>) =>
@@ -46,7 +55,7 @@ export const identifyAnalyticsUser = (userId: string, properties: Record<string,
     library.setUserId(userId)
     const identify = new library.Identify()
     for (const [name, value] of Object.entries(properties)) identify.set(name, value as string)
-    library.identify(identify)
+    library.identify(identify, ownerOf(library))
   })
 
 /** All following events belong to somebody unknown. */

@@ -4,6 +4,8 @@ export interface ReportDetails {
   level?: 'info' | 'warning' | 'error'
   tags?: Record<string, string>
   extra?: Record<string, unknown>
+  /** Reports with the same texts here are one problem. By default those whose errors come from the same line are. */
+  fingerprint?: string[]
 }
 
 /** Receives all reports. A report is the thrown value, or the text of a message. */

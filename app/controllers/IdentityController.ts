@@ -1,0 +1,31 @@
+import { captureException, setReportedUser } from '@zelto/platform/crashReporter'
+import { identifyHelpCenterUser } from '@zelto/platform/helpCenter'
+import { marketing } from '@zelto/platform/marketing'
+import { useEffect } from 'react'
+import { identifyUser } from '../analytics/identifyUser'
+import { type AsyncAction } from '../store/actions'
+import { useDispatch, useSelector } from '../store/hooks'
+import { selectAnalyticsUserProperties, selectUser } from '../store/slices/user'
+
+const identify =
+  (zeltoId: string): AsyncAction =>
+  (_dispatch, getState) => {
+    marketing.changeUser(zeltoId).catch(captureException)
+    identifyUser(selectAnalyticsUserProperties(getState()))
+  }
+
+/** Tells the external services who uses the app, as soon as that is known. */
+export const IdentityController = () => {
+  const dispatch = useDispatch()
+  const { zeltoId, userId, fullName, email } = useSelector(selectUser)
+  useEffect(() => {
+    if (zeltoId) dispatch(identify(zeltoId))
+  }, [dispatch, zeltoId])
+  useEffect(() => {
+    if (userId) setReportedUser(String(userId))
+  }, [userId])
+  useEffect(() => {
+    if (fullName && email) identifyHelpCenterUser({ name: fullName, email })
+  }, [fullName, email])
+  return null
+}
