@@ -1,15 +1,12 @@
 import { DISCOVER_SLUG_REGEX, DISCOVER_UUID_REGEX } from '@zelto/experiences/content/contentLinks'
 import { APP_SCHEME, isOwnAddress } from '@zelto/platform/links'
 import { HELP_CENTER_URL } from '@zelto/utils/helpCenterUrl'
+import { BIOMARKERS } from '../readings/biomarkers'
 import { LOCAL_WEBSITE_URL, OLD_RESOURCES_URL, PATIENT_WEBSITE_URL, STAGING_WEBSITE_URL } from '../settings'
 import {
   ACTION_DETAILS_SCREEN_ID,
   ADD_BIOMARKER_MENU_ID,
-  ADD_BLOOD_PRESSURE_ID,
-  ADD_DAILY_LOG_ID,
   ADD_GLUCOSE_ID,
-  ADD_KETONES_ID,
-  ADD_WEIGHT_ID,
   BEHAVIORAL_ROVIVI_SCREENER_ID,
   CHAT_SCREEN_ID,
   COACHING_SCREEN_ID,
@@ -89,11 +86,8 @@ const ORIGIN = ['origin', 'origin_parent']
 const QUERY_NAMES: Record<string, string[]> = {
   [ACTION_DETAILS_SCREEN_ID]: ['patientActionId'],
   [ADD_BIOMARKER_MENU_ID]: ['origin'],
-  [ADD_BLOOD_PRESSURE_ID]: ORIGIN,
-  [ADD_DAILY_LOG_ID]: ORIGIN,
+  ...Object.fromEntries(Object.values(BIOMARKERS).map(({ formId }) => [formId, ORIGIN])),
   [ADD_GLUCOSE_ID]: [...ORIGIN, 'measurementTime'],
-  [ADD_KETONES_ID]: ORIGIN,
-  [ADD_WEIGHT_ID]: ORIGIN,
   [BEHAVIORAL_ROVIVI_SCREENER_ID]: ['patientActionId', 'fhirQuestionnaireId'],
   [CHAT_SCREEN_ID]: ['body'],
   [COACHING_SCREEN_ID]: ['body'],

@@ -1,6 +1,7 @@
 import { nativeConfiguration } from '@zelto/platform/configuration'
 import { type StackNode } from '@zelto/platform/navigation'
 import { createSelector } from 'reselect'
+import { BIOMARKERS } from '../readings/biomarkers'
 import { isOnPlan, isOnReversal } from '../store/plans'
 import { selectUrlEnvironment } from '../store/slices/config'
 import { selectCurrentPlanDefinitionName, selectHasResourceCenter } from '../store/slices/user'
@@ -9,11 +10,6 @@ import { type ModalId } from './modalTable'
 import { layoutOf, type RootLayout, screen, screensById, type StackEntry } from './rootLayout'
 import {
   ADD_BIOMARKER_MENU_ID,
-  ADD_BLOOD_PRESSURE_ID,
-  ADD_DAILY_LOG_ID,
-  ADD_GLUCOSE_ID,
-  ADD_KETONES_ID,
-  ADD_WEIGHT_ID,
   BASIC_MODAL_ID,
   BEHAVIORAL_ROVIVI_SCREENER_ID,
   BIOMETRICS_MESSAGES_MODAL_ID,
@@ -97,11 +93,7 @@ const todayScreens: ScreenId[] = [
 ]
 
 const modals = screensById([
-  ADD_BLOOD_PRESSURE_ID,
-  ADD_DAILY_LOG_ID,
-  ADD_GLUCOSE_ID,
-  ADD_KETONES_ID,
-  ADD_WEIGHT_ID,
+  ...Object.values(BIOMARKERS).map(({ formId }) => formId),
   BEHAVIORAL_ROVIVI_SCREENER_ID,
   BIOMETRICS_MESSAGES_MODAL_ID,
   CONTENT_PAGE_ID,

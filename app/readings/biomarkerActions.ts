@@ -1,4 +1,7 @@
+import { type Biomarker } from '@zelto/experiences/biomarkers/biomarkerKind'
 import { type GlucoseRequest } from '@zelto/wire/readings'
+
+type MeasurementTime = GlucoseRequest['measurement_time'] | undefined
 
 /**
  * The types of biomarker actions, in the order in which they are shown. Some ask for glucose at a certain time, which their
@@ -13,9 +16,9 @@ const MEASUREMENT_TIMES = {
   weight: undefined,
   'blood pressure': undefined,
   symptom: undefined,
-} satisfies Record<string, GlucoseRequest['measurement_time'] | undefined>
+} satisfies Record<string, MeasurementTime> & Record<Biomarker, MeasurementTime>
 
 export const BIOMARKER_ACTIONS_ORDER = Object.keys(MEASUREMENT_TIMES)
 
-export const measurementTimeOf = (type: string): GlucoseRequest['measurement_time'] | undefined =>
-  (MEASUREMENT_TIMES as Record<string, GlucoseRequest['measurement_time'] | undefined>)[type]
+export const measurementTimeOf = (type: string) =>
+  (MEASUREMENT_TIMES as Record<string, MeasurementTime>)[type]

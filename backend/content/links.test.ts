@@ -1,6 +1,10 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { CHEAT_SHEET_ID, INTRODUCTORY_ARTICLE_ID } from '@zelto/experiences/contentIds'
-import { enrollmentSeries } from '../enrollment/enrollmentContent'
+import { selectEnrollmentRoot } from '../../app/navigation/enrollmentRoot'
+import { normalizeTarget } from '../../app/navigation/normalizeTarget'
+import { resolveTarget } from '../../app/navigation/resolveTarget'
+import { ZELTO_WEBVIEW_SCREEN_ID } from '../../app/navigation/screenIds'
+import { enrollmentActions, enrollmentSeries } from '../enrollment/enrollmentContent'
 import { singleActionsOf } from '../journey/assignedActions'
 import { makeJourney } from '../journey/content'
 import { sayLater } from '../language'
@@ -48,6 +52,14 @@ test('a card that leads to an article has its title', () => {
   })
   expect(opened.length).toBeGreaterThan(20)
   expect(opened.filter(({ title, article }) => title !== article)).toEqual([])
+})
+
+test('each step of the enrollment leads to a screen that applicants have', () => {
+  const links = enrollmentActions(sayLater).flatMap(({ link }) => link ?? [])
+  expect(links.length).toBeGreaterThan(4)
+  const openedBy = (id: string) => resolveTarget(selectEnrollmentRoot(true), normalizeTarget({ id }), { id })
+  // That one shows what the app has no screen for.
+  expect(links.filter(id => openedBy(id).modal?.id === ZELTO_WEBVIEW_SCREEN_ID)).toEqual([])
 })
 
 test('each id belongs to one text, and each text is there in both languages', () => {

@@ -1,5 +1,6 @@
 import { fieldMap } from '@zelto/utils/fieldMap'
 import { type TaskAnswer } from '@zelto/wire/tasks'
+import { BIOMARKERS } from '../../readings/biomarkers'
 import { submitBiometricSuccess } from '../creators/biometrics'
 import {
   completedTask,
@@ -45,13 +46,7 @@ export interface TasksSliceState extends FreshnessState {
 
 export const initialTaskState: TasksSliceState = { ...neverFetched, tasks: [], goalTasks: [] }
 
-const BIOMARKER_TASK_TYPES = [
-  'ketone_measurement',
-  'symptoms',
-  'blood_pressure_measurement',
-  'weight_measurement',
-  'glucose_measurement',
-]
+const BIOMARKER_TASK_TYPES: string[] = Object.values(BIOMARKERS).map(({ taskType }) => taskType)
 
 const withGoalTasks = (tasks: TaskRecord[]) => ({
   tasks,

@@ -14,6 +14,7 @@ import { SectionNotLoaded } from '../../../components/notices/SectionNotLoaded'
 import { SectionSpinner } from '../../../components/notices/SectionSpinner'
 import { navigateTo } from '../../../navigation/router'
 import { ADD_BIOMARKER_MENU_ID, TODAY_SCREEN_ID } from '../../../navigation/screenIds'
+import { BIOMARKERS } from '../../../readings/biomarkers'
 import { needsAttention, type QueuedReading } from '../../../readings/QueuedReading'
 import { useDispatch, useSelector } from '../../../store/hooks'
 import { selectBiomarkerActionsByIdMap } from '../../../store/slices/biomarkerActions'
@@ -28,7 +29,7 @@ import { BiomarkerTiles } from './BiomarkerTiles'
 import { failedReadings, shownActions } from './shownActions'
 
 /** The menu for further readings is offered as long as one of the kinds has no tile. */
-const NUMBER_OF_BIOMARKERS = 5
+const NUMBER_OF_BIOMARKERS = Object.keys(BIOMARKERS).length
 
 const styles = StyleSheet.create({ content: { marginBottom: Sizes.SECTION_MARGIN_BOTTOM } })
 
