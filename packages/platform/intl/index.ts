@@ -1,13 +1,8 @@
-// Texts need Intl.Locale, PluralRules and RelativeTimeFormat, which Hermes lacks. Other engines keep their own.
-import '@formatjs/intl-getcanonicallocales/polyfill.js'
-import '@formatjs/intl-locale/polyfill.js'
-import '@formatjs/intl-pluralrules/polyfill.js'
-import '@formatjs/intl-pluralrules/locale-data/en.js'
-import '@formatjs/intl-pluralrules/locale-data/es.js'
-import '@formatjs/intl-relativetimeformat/polyfill.js'
-import '@formatjs/intl-relativetimeformat/locale-data/en.js'
-import '@formatjs/intl-relativetimeformat/locale-data/es.js'
 import { onAppStateChange } from '../appState'
+import { PluralRules } from './PluralRules'
+
+// Phones have none, and react-intl asks for them.
+if (!Intl.PluralRules) Object.assign(Intl, { PluralRules })
 
 const DAY_MS = 24 * 60 * 60 * 1000
 
