@@ -4,8 +4,7 @@ import { PATIENT_WEBSITE_HOST, SUPPORT_EMAIL } from '@zelto/translations/names'
 import { HELP_CENTER_URL, NEW_REQUEST_URL } from '@zelto/utils/helpCenterUrl'
 import { PRIVACY_POLICY_URL, PUBLIC_WEBSITE } from '@zelto/utils/publicWebsite'
 
-// The programme's own addresses. A build for another programme changes them here, in `utils/publicWebsite` and in
-// `translations/names`.
+// Addresses of the programme. `git grep '\.example'` finds the others (README.md, A release).
 
 export { PRIVACY_POLICY_URL }
 export const PATIENTS_PAGE_URL = outsidePage(`${PUBLIC_WEBSITE}/patients`)

@@ -25,7 +25,6 @@ export const start = () => {
     const { body } = await call('POST', '/graphql', { query, variables }, token)
     return body.errors?.[0].message ?? body.data
   }
-  /** The token in the link of the last mail. */
   const mailedToken = () => context.mails.sent.at(-1)!.link.split('/').at(-1)!
   return { website, context, call, logIn, ask, mailedToken }
 }

@@ -67,7 +67,7 @@ export const load =
     }
   }
 
-/** Loads what only one screen shows, for its `useLoad`. Gives false if that fails. */
+/** For an answer that the store doesn't need: gives it to the caller, or false if the call fails. */
 export const loadAnswer =
   <Answer>(options: Omit<Load<Answer>, 'success'>): AsyncAction<Promise<Answer | false>> =>
   async dispatch => {

@@ -12,7 +12,7 @@ export enum AuthEvent {
   LoggedOut = 'Logged out',
 }
 
-/** The only element on Login. All others are in `elements.ts`. */
+/** The only element on Login. Nearly all others are in `elements.ts`. */
 export const PRIVACY_POLICY_BUTTON = 'Privacy Policy Button'
 
 export const ANALYTICS_SUCCESS = 'success'

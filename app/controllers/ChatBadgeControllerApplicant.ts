@@ -27,7 +27,7 @@ export const ChatBadgeControllerApplicant = () => {
   useEffect(() => {
     if (isFetching) return
     dispatch(setHasUnreadChatMessages(hasUnread))
-    // Each call draws all open screens anew.
+    // Each call draws the tab bar anew.
     if (isDotShown.current !== hasUnread) setCoachingTabIndicator(hasUnread)
     isDotShown.current = hasUnread
   }, [dispatch, isFetching, hasUnread])

@@ -2,7 +2,6 @@ import { mergeOptions } from '@zelto/platform/navigation'
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { type IntlShape } from 'react-intl'
 
-/** Labels the tabs with these ids. */
 export const labelTabs = (
   labels: Record<string, MessageDescriptor>,
   formatMessage: IntlShape['formatMessage'],

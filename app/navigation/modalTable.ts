@@ -43,7 +43,7 @@ export interface ModalKind {
   isGuarded?: boolean
   /** A question, guidance or a result after a reading: no link from outside closes it before the person has read it. */
   isGuidance?: boolean
-  /** An article or a web page, on which nothing is typed: a link from outside closes it, wherever it lies. */
+  /** An article, a post or a web page: a link from outside closes it, wherever it lies. */
   isPage?: boolean
 }
 

@@ -102,7 +102,9 @@ export const CommunityTab: StackNode = {
   },
 }
 
-/** On Android a tab's screen is made when the tab is first chosen, on iOS right after the first one. */
+/**
+ * On Android a tab's screen is made when the tab is first chosen, elsewhere also before that, while the open tab is at rest.
+ */
 export const bottomTabsOptions: Options = {
   bottomTabs: { attach: isAndroid() ? 'onSwitchToTab' : 'afterInitialTab' },
 }

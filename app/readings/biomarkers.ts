@@ -103,7 +103,6 @@ const kinds = Object.keys(BIOMARKERS) as Biomarker[]
 export const kindOfReading = (type: BiomarkerReadingType) =>
   kinds.find(kind => BIOMARKERS[kind].readingType === type)!
 
-/** A value for each kind. */
 export const mapByBiomarker = <Value>(valueOf: (type: BiomarkerReadingType) => Value) =>
   Object.fromEntries(kinds.map(kind => [kind, valueOf(BIOMARKERS[kind].readingType)])) as Record<
     Biomarker,

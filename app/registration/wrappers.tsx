@@ -17,7 +17,7 @@ export const SafeAreaWrapper = ({ style, ...rest }: SafeAreaViewProps & Children
   </SafeAreaProvider>
 )
 
-/** For overlays, bars and loading screens: they choose their own place. */
+/** For overlays and bars: they choose their own place. */
 export const StoreAndContext = ({ children }: Children) => (
   <StoreWrapper>
     <ZeltoContextProvider>{children}</ZeltoContextProvider>

@@ -2,9 +2,9 @@ import { captureException } from '@zelto/platform/crashReporter'
 import { encryptedStorage } from '@zelto/platform/encryptedStorage'
 import { errorMessage } from '../api/apiError'
 
-/** What is kept encrypted on the device, for each patient apart. */
+/** What is kept encrypted on the device, for each person apart. */
 export const encryptedFlags = {
-  /** Readings of the meter that still have to be sent. */
+  /** What a person's syncs have left (`MeterLog`). Earlier versions kept the latest record apart, in the second item. */
   offlineMeterSync: 'offlineBiomarkerSync',
   latestReadingSynced: 'latestReadingSynced',
   /** Readings that the patient has entered and that still have to be sent. */
@@ -17,7 +17,7 @@ export const encryptedFlags = {
   /** Questions and guidance about readings that the patient hasn't gone through yet. */
   unreadResponses: 'unreadResponses',
   unreadSyncResult: 'unreadSyncResult',
-  /** The e-mail address of whoever the cookies belong to. It is kept for the phone, not for a patient. */
+  /** The e-mail address of whoever the cookies belong to. It is kept for the phone, not for a person. */
   cookieOwner: 'cookieOwner',
 } as const
 
@@ -40,7 +40,7 @@ const READING_FIELDS =
 
 let userId = ''
 
-/** From now on the items of this patient are read and written. */
+/** From now on the items of this person are read and written. */
 export const setUser = (id: number) => {
   userId = String(id)
 }
@@ -59,7 +59,7 @@ const attempt = async <Value>(action: string, flag: EncryptedFlag, work: () => P
   }
 }
 
-// None of these rejects: failures are reported. `owner` is the id of a patient, by default the one of `setUser`.
+// None of these rejects: failures are reported. `owner` is the id of a person, by default the one of `setUser`.
 
 export const getEncryptedItem = <Value>(flag: EncryptedFlag, owner: string | number = userId) =>
   attempt('getting encrypted item', flag, async () => {

@@ -1,4 +1,4 @@
-/** Every type of action that reaches the store. Five have a value that differs from their name. */
+/** Every type of action. Five have a value that differs from their name. */
 export const ActionType = {
   // Login, tokens and account
   AUTH_REQUEST: 'AUTH_REQUEST',
@@ -279,7 +279,7 @@ export const ActionType = {
   // Structured-chat filter date
   UPDATE_ACTIVITIES_FILTER_DATE: 'UPDATE_ACTIVITIES_FILTER_DATE',
 
-  // Declared, but handled by no slice
+  // Dispatched by nobody
   DISMISS_BIOMETRIC_ERROR: 'DISMISS_BIOMETRIC_ERROR',
   MODAL_SCROLLED: 'MODAL_SCROLLED',
   RECEIVE_USER_SETTINGS: 'RECEIVE_USER_SETTINGS',

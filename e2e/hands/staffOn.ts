@@ -9,7 +9,6 @@ export const staffOn = (page: Page) => {
     field: (name: string) => page.getByRole('textbox', { name, exact: true }),
     box: (name: string) => page.getByRole('checkbox', { name, exact: true }),
     logIn: () => button('staff').click(),
-    /** The table of a panel. */
     panel: (name: string) => page.getByRole('table', { name }),
   }
 }

@@ -1,5 +1,5 @@
-// Ids of the programme's own content, and keys of its deployments. A build for another programme changes them here and
-// nowhere else.
+// Most ids of the programme's own content, and keys of its deployments. Those of single articles are in `weekReports.ts` and
+// `settings.ts` of the app.
 
 /** The article that introduces the skills. */
 export const INTRODUCTORY_ARTICLE_ID = 'learn-about-zeltolife'

@@ -132,7 +132,7 @@ const fail =
     else whenNoWindowIsOpen(openOfflineModal)
   }
 
-/** How often the back end has answered, also to a sync. */
+/** Counts the answers to records. A new one tells `ZeltoMeterAutoSync` that it needn't wait any longer. */
 export const meterAnswers = { count: 0 }
 
 /**

@@ -31,7 +31,7 @@ let refusedToken: string | undefined
 
 /**
  * Whether the API of patients answers the person. The old token has the rights of an applicant, so it is renewed first.
- * Gives undefined if that can't be done, since the session has ended then.
+ * Gives undefined if the renewal is refused, which ends the session, or if there is no refresh token, as after the sign-up.
  */
 export const isTreated = (): AsyncAction<Promise<boolean | undefined>> => async (_dispatch, getState) => {
   refusedToken = undefined

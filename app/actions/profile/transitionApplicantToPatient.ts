@@ -38,7 +38,7 @@ export const updateApplicantPermissions = (): AsyncAction<Promise<boolean>> => (
  */
 export const readPatientProfile = (): AsyncAction<Promise<boolean>> => async (dispatch, getState) => {
   const isSameSession = sessionCheck(getState)
-  // If the session has ended, the profile tells it.
+  // Undefined leaves it open: the profile tells then, also if the session has ended.
   if ((await dispatch(isTreated())) === false || !isSameSession()) return false
   await dispatch(getUserProfile(false, true))
   return isSameSession() && selectAccountType(getState()) === 'patient'
@@ -58,8 +58,8 @@ const transition = (): AsyncAction<Promise<boolean>> => async (dispatch, getStat
 const transitions = new Map<number | null, Promise<boolean>>()
 
 /**
- * Starts the treatment. Only for a press: nobody becomes a patient by coming back to the app. Gives whether the applicant is
- * a patient now. Whoever asks for it again meanwhile gets the same answer. Never rejects.
+ * Starts the treatment. Only for a press: a return to the app starts none, and only notices one that has begun. Gives whether
+ * the applicant is a patient now. Whoever asks for it again meanwhile gets the same answer. Never rejects.
  */
 export const transitionApplicantToPatient = (): AsyncAction<Promise<boolean>> => (dispatch, getState) => {
   const session = selectLoggedOutAt(getState())

@@ -58,7 +58,7 @@ const fetchNextSteps = () => fetchStructuredChatConversations(undefined, true)
 
 /**
  * Loads the sessions, and goes on for a minute until the bot has said more than the `known` steps: it may need a while.
- * Gives when the first load has ended.
+ * Resolves once the first load has ended, and gives whether it has worked.
  */
 export const fetchBotAnswer =
   (known: string[]): AsyncAction<Promise<boolean>> =>

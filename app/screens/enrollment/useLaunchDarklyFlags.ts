@@ -69,8 +69,8 @@ const findWay = (): AsyncAction<Promise<Way>> => {
 }
 
 /**
- * Loads all that is known of the applicant, and finds out whether the enrollment goes on in the app. Has the care team
- * activated before that.
+ * Loads all that is known of the applicant, and finds out whether the enrollment goes on in the app. For whoever gets the
+ * tabs it first has the care team activated.
  */
 export const useLaunchDarklyFlags = () => {
   const dispatch = useDispatch()

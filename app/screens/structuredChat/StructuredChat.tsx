@@ -28,7 +28,7 @@ import { SessionList, type TypedInputs } from './SessionList'
 import { spokenText } from './spokenText'
 import { TopicsSheet } from './TopicsSheet'
 
-/** Gives when the conversations have been loaded, or couldn't be. */
+/** Resolves once the conversations are loaded, or couldn't be. */
 const fetchComponentData = (): AsyncAction<Promise<unknown>> => (dispatch, getState) => {
   void dispatch(fetchStructuredChatTopicsIfNeeded())
   if (!selectHasUsedStructuredChat(getState()) || selectHasUsedStructuredChatError(getState()))

@@ -52,7 +52,6 @@ export const goal = slice(initialGoalState, on => {
 
 export const selectGoal = ({ goal }: RootState) => goal.goal
 export const selectGoalError = ({ goal }: RootState) => goal.error
-/** When the goal was last loaded. */
 export const selectGoalLoadedAt = ({ goal }: RootState) => goal.lastFetch
 export const selectIsFetchingGoal = ({ goal }: RootState) => goal.isFetching
 export const getGoalViewed = ({ goal }: RootState) => goal.goal?.goalViewed

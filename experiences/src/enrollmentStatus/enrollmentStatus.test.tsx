@@ -13,7 +13,6 @@ const CRITERIA = /only covers Zelto for those/
 
 type Texts = (string | RegExp)[]
 
-/** Which of the texts are shown. */
 const shown = (texts: Texts) => texts.filter(text => screen.queryByText(text))
 
 test.each<[Props, Texts, Texts]>([

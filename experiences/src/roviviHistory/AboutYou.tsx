@@ -8,7 +8,7 @@ import { answersFrom } from './convertAnswers'
 import { HistoryForm, type HistoryFlowProps } from './HistoryForm'
 import { useHistoryEnd } from './useHistoryEnd'
 
-/** Of anything but five digits it knows too much: "12" is in New York. */
+/** `zipState` also finds a state for less than five digits: "123" is in New York. */
 const stateOf = (zip: unknown) => (/^\d{5}$/.test(String(zip)) ? zipState(String(zip)) : null)
 
 /** The first part of the health history: the person and their home. */

@@ -3,11 +3,6 @@ import type { Camera, CameraVideoProps } from './types'
 
 const SIZE = { width: 1280, height: 960 }
 
-// TypeScript doesn't know it, because only Chromium has it.
-declare const ImageCapture: new (track: MediaStreamTrack | undefined) => {
-  takePhoto: (settings: { imageWidth: number; imageHeight: number }) => Promise<Blob>
-}
-
 // Without HTTPS there are no `mediaDevices`, which then counts as a refusal.
 export const openCamera: Camera['openCamera'] = async () =>
   navigator.mediaDevices.getUserMedia({
@@ -16,7 +11,10 @@ export const openCamera: Camera['openCamera'] = async () =>
   })
 
 const takeStill = async (stream: MediaStream) =>
-  new ImageCapture(stream.getVideoTracks()[0]).takePhoto({ imageWidth: SIZE.width, imageHeight: SIZE.height })
+  new ImageCapture(stream.getVideoTracks()[0]!).takePhoto({
+    imageWidth: SIZE.width,
+    imageHeight: SIZE.height,
+  })
 
 const takeFrame = async (video: HTMLVideoElement) => {
   if (!video.videoWidth)

@@ -5,5 +5,4 @@ import { type ElementRect } from './types'
 export const getElementRect = (view: View): ElementRect | undefined =>
   (view as unknown as HTMLElement).getBoundingClientRect()
 
-/** How far the page is scrolled. */
 export const getPageScroll = () => ({ x: window.scrollX, y: window.scrollY })

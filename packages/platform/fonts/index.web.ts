@@ -12,8 +12,8 @@ const addFontFace = (address: string, descriptors: FontFaceDescriptors) => {
 }
 
 /**
- * Resolves when the fonts are loaded, so that texts don't change their font while someone reads them. On a slow
- * connection it resolves after a timeout, and the fonts are applied once they are loaded.
+ * Resolves when the fonts are loaded, for whoever waits until then. On a slow connection it resolves after a timeout, and the
+ * fonts are applied once they are loaded.
  */
 export const loadFonts = async (): Promise<void> => {
   // Few texts are italic, so the browser loads this font only when it is needed.

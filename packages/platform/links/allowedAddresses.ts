@@ -10,7 +10,6 @@ const schemeOf = (address: string) =>
     .exec(address.replace(/[\u0000-\u0020]/g, ''))?.[0]
     .toLowerCase()
 
-/** Whether this is an http or https address. */
 export const isWebPage = (address: string) => /^https?:$/.test(schemeOf(address) ?? '')
 
 /** Whether the app may ask the system to open this address. */

@@ -188,7 +188,7 @@ const withoutUsedProps = (state: ShellState, ...items: Item[]): ShellState => {
   return { ...state, pendingProps }
 }
 
-// Operations. Each throws an error if its target is not shown. Those that show something new also return its id.
+// Operations. Those that need a target throw an error if it isn't shown.
 
 type ShowResult = [next: ShellState, id: string]
 

@@ -109,7 +109,7 @@ const runIfRegistered = (
   const first = 'stack' in layout ? layout.stack.children[0] : layout
   return first && isRegistered(first.component.name) ? run(operation) : run(state => [state, ''])
 }
-/** Runs an operation that shows nothing new. The promise resolves to the id that was given. */
+/** Runs an operation on what is shown under this id, to which the promise resolves. */
 const runFor = (id: string, operation: (state: ShellState) => ShellState) =>
   run(state => [operation(state), id])
 

@@ -64,7 +64,10 @@ export interface Options {
     visible?: boolean
     background?: string
     border?: BorderOptions
-    /** When the screens of other tabs are mounted: when their tab is first selected, or right after the first tab. */
+    /**
+     * When the screens of other tabs are mounted: when their tab is first selected, or also before that, while the open tab
+     * is at rest.
+     */
     attach?: 'onSwitchToTab' | 'afterInitialTab'
     /** Selects a tab, by the id of its stack or by its index. Does nothing if the root has no tabs. */
     currentTabId?: string

@@ -22,7 +22,6 @@ export const showLabelOfFocus = () => {
     activeElement.scrollIntoView({ block: 'center' })
 }
 
-/** Scrolls the whole page to its beginning. */
 export const scrollToPageTop = () => window.scrollTo(0, 0)
 
 /** For a row that scrolls to the side: browsers leave what gets the focus there half out of sight. */

@@ -23,7 +23,6 @@ const styles = StyleSheet.create({
   over: { textTransform: 'uppercase', letterSpacing: 2 },
 })
 
-/** The form for a blood pressure. */
 const AddBloodPressure = (props: ScreenProps & AddBiomarkerModalProps) => {
   const { entries, change, onPressCancel, submit, validateAndNavigate } = useReadingForm(
     'blood pressure',

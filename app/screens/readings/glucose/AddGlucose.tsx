@@ -40,7 +40,6 @@ const confirmGlucose = () =>
     })
   })
 
-/** The form for a glucose reading. */
 const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
   const { entries, change, onPressCancel, submit, validateAndNavigate } = useReadingForm(
     'glucose',

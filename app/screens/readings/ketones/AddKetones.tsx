@@ -79,7 +79,6 @@ const useTroubleshooting = () => {
   }
 }
 
-/** The form for a ketone reading. */
 const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
   const { entries, change, onPressCancel, submit, validateAndNavigate } = useReadingForm(
     'ketone',

@@ -29,7 +29,6 @@ const weightWarning = (weight: string, latestWeight: number | null) =>
       }
     : undefined
 
-/** The form for a weight. */
 const AddWeight = (props: ScreenProps & AddBiomarkerModalProps) => {
   const { entries, change, onPressCancel, submit, validateAndNavigate } = useReadingForm(
     'weight',
