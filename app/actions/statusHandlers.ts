@@ -7,8 +7,8 @@ import { type AsyncAction } from '../store/actions'
 import { alertError } from '../store/creators/alerts'
 import { endSession } from './session/logout'
 
-// What the HTTP status of a failed request calls for, beyond showing its error. Without a status
-// only `alertErrorHandler` does something.
+// What the HTTP status of a failed request calls for, beyond showing its error. Without a status only `alertErrorHandler`
+// does something.
 
 const LOGOUT_MESSAGES: Partial<Record<number, MessageDescriptor>> = {
   401: messages.sessionExpired,

@@ -8,6 +8,7 @@ import { type ComponentProps } from 'react'
 import { RefreshControl } from 'react-native'
 import { CategoryPage } from './CategoryPage'
 import { DiscoverTab } from './DiscoverTab'
+import { ExplorePage } from './ExplorePage'
 
 beforeEach(() => void jest.useFakeTimers({ now: new Date('2026-12-24T12:00:00Z') }))
 afterEach(() => void jest.useRealTimers())
@@ -113,6 +114,13 @@ test('a carousel shows the first of a collection, and "See all" leads to the oth
   fireEvent.press(screen.getByText('f'))
   expect(handleOpenContent.mock.calls).toEqual([['f']])
   expect(events.at(-1)).toEqual(['Content', { screen_name: 'f', screen_path: 'f', origin: 'Meals', rank: 6 }])
+})
+
+test('on a website, which has no screens, a view counts as well', () => {
+  const logViewEvent = jest.fn()
+  const given = { collections: [], handleSeeAllPressed: jest.fn(), handleOpenContent: jest.fn() }
+  render(<ExplorePage {...given} analyticsClient={{ logViewEvent, logClickEvent: jest.fn() }} isCompact />)
+  expect(logViewEvent).toHaveBeenCalledTimes(1)
 })
 
 test('a collection can be shown without the tab', async () => {

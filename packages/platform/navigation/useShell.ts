@@ -13,7 +13,8 @@ export const makeScreenContext = (key: string, visibleName?: string) => ({
   visibleName: observable(visibleName),
 })
 
-export const ScreenContext = createContext(makeScreenContext(''))
+/** Outside of all screens, as on a website, a component is in view. */
+export const ScreenContext = createContext(makeScreenContext('', ''))
 
 const useLatest = <T>(value: T) => {
   const latest = useRef(value)
