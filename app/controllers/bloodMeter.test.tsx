@@ -19,6 +19,7 @@ import {
   zeltoMeterSyncSuccess,
 } from '../actions/meter/zeltoMeterActions'
 import * as modals from '../navigation/modals'
+import { ZELTO_METER_CONNECTING_MODAL_ID } from '../navigation/screenIds'
 import { whenNoWindowIsOpen } from '../navigation/screenTracking'
 import { makeTestRecords } from '../screens/meter/testRecords'
 import { type Store } from '../store/createStore'
@@ -630,10 +631,12 @@ test('each use of the meter ends only itself', async () => {
   expect(stateOf(store).status).toBe('Idle')
 })
 
+const NO_METER = new Error('Zelto Meter Emitted Error: connectionError')
 test.each([
-  ['by itself, which is no failure', false, []],
-  ['on request, which is reported', true, [new Error('Zelto Meter Emitted Error: connectionError')]],
-])('a meter that never answers ends a sync that the app has begun %s', async (_how, isManual, expected) => {
+  ['by itself, which is no failure', false, [], []],
+  ['by itself, and for which somebody waits by now', false, [ZELTO_METER_CONNECTING_MODAL_ID], [NO_METER]],
+  ['on request, which is reported', true, [], [NO_METER]],
+])('a meter that never answers ends a sync that has begun %s', async (_how, isManual, open, expected) => {
   const store = await openPaired()
   const reports: unknown[] = []
   setReportSink(report => void reports.push(report))
@@ -641,7 +644,9 @@ test.each([
   reports.length = 0
   jest.spyOn(DeviceManager, 'startConnecting').mockImplementationOnce(() => {})
   void store.dispatch(syncMeter(isManual))
+  const ids = jest.spyOn(shell, 'openModalIds').mockReturnValue(open)
   await pass(32_000)
+  ids.mockRestore()
   expect(stateOf(store)).toMatchObject({ error: 'connectionError', status: 'Idle' })
   expect(reports).toEqual(expected)
 })

@@ -1,7 +1,9 @@
 import { DeviceManager, type RawMeterRecord } from '@zelto/platform/bloodMeter'
 import { captureException } from '@zelto/platform/crashReporter'
+import { openModalIds } from '@zelto/platform/navigation'
 import { logEventZeltoMeterError } from '../../analytics/meterEvents'
 import { ABANDON_METER_TIMEOUT } from '../../constants'
+import { ZELTO_METER_CONNECTING_MODAL_ID } from '../../navigation/screenIds'
 import { type AsyncAction } from '../../store/actions'
 import {
   setMeterIdle,
@@ -65,9 +67,10 @@ const connect =
     setTimeout(() => {
       const isLooking = selectSyncButtonProps(getState()).messageKey === 'meterLooking'
       if (!isLooking || use !== runningMeterUse() || use.isEnding) return
-      // A meter that is off is no failure if nobody has asked for a sync.
+      // A meter that is off is no failure if nobody has asked for a sync. Whoever does so meanwhile waits for this one.
       const isAutomatic = status === ZeltoMeterStatus.SYNCING && !isManual
-      void dispatch((isAutomatic ? endWithError : failMeter)('connectionError'))
+      const isUnasked = isAutomatic && !openModalIds().includes(ZELTO_METER_CONNECTING_MODAL_ID)
+      void dispatch((isUnasked ? endWithError : failMeter)('connectionError'))
     }, SEARCH_MS)
   }
 
