@@ -68,8 +68,10 @@ const connect =
       const isLooking = selectSyncButtonProps(getState()).messageKey === 'meterLooking'
       if (!isLooking || use !== runningMeterUse() || use.isEnding) return
       // A meter that is off is no failure if nobody has asked for a sync. Whoever does so meanwhile waits for this one.
-      const isAutomatic = status === ZeltoMeterStatus.SYNCING && !isManual
-      const isUnasked = isAutomatic && !openModalIds().includes(ZELTO_METER_CONNECTING_MODAL_ID)
+      const isUnasked =
+        status === ZeltoMeterStatus.SYNCING &&
+        !isManual &&
+        !openModalIds().includes(ZELTO_METER_CONNECTING_MODAL_ID)
       void dispatch((isUnasked ? endWithError : failMeter)('connectionError'))
     }, SEARCH_MS)
   }
