@@ -19,6 +19,7 @@ journey(
     const tile = page.getByRole('button', { name: textOf(messages.glucose) })
     await tile.filter({ hasText: '0/1' }).click()
     await page.locator('input:focus').fill('131')
+    await page.getByText(wordsOf('Fasting')).click()
     await page.getByRole('button', { name: wordsOf('Save') }).click()
     await tile.filter({ hasText: '1/1' }).waitFor()
 

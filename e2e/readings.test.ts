@@ -26,6 +26,8 @@ journey(
     await page.locator('input:focus').waitFor()
     await look('Glucose form')
     await page.locator('input:focus').fill('96')
+    // It is selected only before noon.
+    await page.getByText(wordsOf('Fasting')).click()
     const upright = page.viewportSize()!
     await page.setViewportSize({ width: upright.height, height: upright.width })
     await save(page).click()
@@ -83,7 +85,9 @@ journey(
         .click()
     await open(messages.glucose)
     await page.context().setOffline(true)
-    await enter(page, '96')
+    await page.locator('input:focus').fill('96')
+    await page.getByText(wordsOf('Fasting')).click()
+    await save(page).click()
     // What waits for the internet doesn't keep anybody from the next value.
     await page.getByText(`${textOf(messages.glucose)} 96 · `).waitFor()
     await open(messages.glucose)

@@ -102,6 +102,7 @@ journey(
     const tile = page.getByRole('button', { name: textOf(messages.glucose) }).first()
     await tile.click()
     await page.locator('input:focus').fill('75')
+    await page.getByText(wordsOf('Fasting')).click()
     await page.getByRole('button', { name: wordsOf('Save') }).click()
     await button('Yes').waitFor()
     await comeBack()

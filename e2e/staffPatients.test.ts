@@ -79,6 +79,7 @@ journey('what a patient logs is in the overview, and what staff enter is in the 
     .first()
     .click()
   await page.locator('input:focus').fill('250')
+  await page.getByText(wordsOf('Fasting')).click()
   await Promise.all([
     page.waitForResponse(/\/glucose$/),
     page.getByRole('button', { name: wordsOf('Save') }).click(),

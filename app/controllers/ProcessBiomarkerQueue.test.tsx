@@ -9,7 +9,7 @@ import { dismissUniversalAchievementModal, navigateToAddWeightModal } from '../n
 import { navigateToAddBiomarkerMenuOverlay, navigateToVideoOverlay } from '../navigation/overlays'
 import * as names from '../navigation/screenIds'
 import { within } from '../registration/within'
-import LowGlucoseModal from '../screens/responses/LowGlucoseModal'
+import GlucoseGuidanceModal from '../screens/responses/GlucoseGuidanceModal'
 import { type Store } from '../store/createStore'
 import { logoutRequest } from '../store/creators/auth'
 import { dequeueBiometricReading } from '../store/creators/biometrics'
@@ -47,7 +47,7 @@ beforeEach(() => {
     [names.REFLECTION_MODAL_NAME]: View,
     [names.REFLECTION_RESPONSE_MODAL_NAME]: View,
     [names.UNIVERSAL_ACHIEVEMENT_MODAL_NAME]: View,
-    [names.LOW_GLUCOSE_MODAL_NAME]: within(TestSession, LowGlucoseModal),
+    [names.GLUCOSE_GUIDANCE_MODAL_NAME]: within(TestSession, GlucoseGuidanceModal),
   })
 })
 
@@ -253,11 +253,11 @@ test('guidance opens once for a low value that nobody answers, until the questio
   await enter('52')
   await act(async () => void navigateToAddWeightModal())
   expect(openModalIds()).toEqual([names.ADD_WEIGHT_ID])
-  expect(await openAfter(3500)).toEqual([names.ADD_WEIGHT_ID, names.LOW_GLUCOSE_MODAL_ID])
+  expect(await openAfter(3500)).toEqual([names.ADD_WEIGHT_ID, names.GLUCOSE_GUIDANCE_MODAL_ID])
   await pass(1500)
   // It wasn't read yet.
   store = await openApp(pass)
-  expect(openModalIds()).toEqual([names.LOW_GLUCOSE_MODAL_ID])
+  expect(openModalIds()).toEqual([names.GLUCOSE_GUIDANCE_MODAL_ID])
   await act(async () => fireEvent.press(screen.getByText('Next')))
   expect(await openAfter(3500)).toEqual([])
 
@@ -270,14 +270,14 @@ test('guidance opens once for a low value that nobody answers, until the questio
   await act(async () => void navigateToAddBiomarkerMenuOverlay())
   await act(async () => void navigateToVideoOverlay({ source: { uri: '' } }))
   expect(screen.getAllByText(/Menu|Video/)).toHaveLength(2)
-  expect(await openAfter(3500)).toEqual([names.LOW_GLUCOSE_MODAL_ID])
+  expect(await openAfter(3500)).toEqual([names.GLUCOSE_GUIDANCE_MODAL_ID])
   expect(screen.queryByText(/Menu|Video/)).toBeNull()
   await setInternet(true)
-  expect(await openAfter(3500)).toEqual([names.LOW_GLUCOSE_MODAL_ID])
+  expect(await openAfter(3500)).toEqual([names.GLUCOSE_GUIDANCE_MODAL_ID])
   expect(selectQueuedBiomarkerReadings(store.getState())).toEqual([])
   // Praise for another reading waits until the guidance is read.
   await act(async () => void (await store.dispatch(submitWeight('150', new Date()))))
-  expect(await openAfter(1000)).toEqual([names.LOW_GLUCOSE_MODAL_ID])
+  expect(await openAfter(1000)).toEqual([names.GLUCOSE_GUIDANCE_MODAL_ID])
   await act(async () => fireEvent.press(screen.getByText('Next')))
   expect(await openAfter(1000)).toEqual([names.UNIVERSAL_ACHIEVEMENT_MODAL_ID])
   await act(dismissUniversalAchievementModal)
@@ -292,12 +292,12 @@ test('guidance opens once for a low value that nobody answers, until the questio
   await setInternet(false)
   await enter('47')
   await act(async () => void (await store.dispatch(submitBloodPressure('190', '125', new Date()))))
-  expect(await openAfter(3500)).toEqual([names.REFLECTION_MODAL_ID, names.LOW_GLUCOSE_MODAL_ID])
+  expect(await openAfter(3500)).toEqual([names.REFLECTION_MODAL_ID, names.GLUCOSE_GUIDANCE_MODAL_ID])
   jest.setSystemTime(Date.now() + 21 * 24 * 60 * 60_000)
   await setInternet(true)
   expect(await openAfter(1000)).toEqual([
     names.REFLECTION_MODAL_ID,
-    names.LOW_GLUCOSE_MODAL_ID,
+    names.GLUCOSE_GUIDANCE_MODAL_ID,
     names.REFLECTION_MODAL_ID,
   ])
   await act(async () => fireEvent.press(screen.getByText('Next')))
@@ -308,8 +308,72 @@ test('guidance opens once for a low value that nobody answers, until the questio
   expect(await openAfter(1000)).toEqual([
     names.REFLECTION_MODAL_ID,
     names.REFLECTION_MODAL_ID,
-    names.LOW_GLUCOSE_MODAL_ID,
+    names.GLUCOSE_GUIDANCE_MODAL_ID,
   ])
+})
+
+test('whoever corrects 450 to 45 reads about low glucose, whatever the programme says to the 450', async () => {
+  jest.useFakeTimers()
+  const treat450 = { messages: { now: 'Continue taking any medications' } }
+  answerWith({
+    'POST /api/v2/glucose': async ({ body }: RequestInit) => {
+      const { glucose } = JSON.parse(String(body))
+      if (glucose === '450') await wait(5000)
+      return glucose === '450' ? treat450 : {}
+    },
+  })
+  render(<ShellView />)
+  let store = await openApp(pass)
+  emptyQueue(store)
+  const enter = (glucose: string) =>
+    act(async () => void (await store.dispatch(submitGlucose(glucose, 'FASTING', new Date()))))
+  const closeGuidance = () => act(async () => fireEvent.press(screen.getByText('Next')))
+  const isAboutHigh = () => !!screen.queryByText(/above 400/)
+
+  // The 45 is answered before the 450.
+  await setInternet(true)
+  await enter('450')
+  await pass(3500)
+  expect([openModalIds(), isAboutHigh()]).toEqual([[names.GLUCOSE_GUIDANCE_MODAL_ID], true])
+  await closeGuidance()
+  await enter('45')
+  for (const ms of [3000, 3000]) await pass(ms)
+  expect([openModalIds(), selectQueuedBiomarkerReadings(store.getState())]).toEqual([[], []])
+
+  // The page for the 450 is still open.
+  await setInternet(false)
+  await enter('450')
+  await pass(3500)
+  await enter('45')
+  await pass(3500)
+  expect([openModalIds(), isAboutHigh()]).toEqual([[names.GLUCOSE_GUIDANCE_MODAL_ID], false])
+  await closeGuidance()
+  store = await openApp(pass)
+  await pass(3500)
+  expect(openModalIds()).toEqual([])
+
+  // The page for the 450 hasn't opened yet.
+  await enter('450')
+  await pass(2000)
+  await enter('45')
+  await pass(2000)
+  expect(openModalIds()).toEqual([])
+  await pass(2000)
+  store = await openApp(pass)
+  expect([openModalIds(), isAboutHigh()]).toEqual([[names.GLUCOSE_GUIDANCE_MODAL_ID], false])
+  await closeGuidance()
+  await setInternet(true)
+  for (const ms of [6000, 6000]) await pass(ms)
+  expect([openModalIds(), selectQueuedBiomarkerReadings(store.getState())]).toEqual([[], []])
+
+  // A value that isn't low changes nothing.
+  await setInternet(false)
+  await enter('450')
+  await pass(3500)
+  await enter('390')
+  await setInternet(true)
+  for (const ms of [6000, 6000]) await pass(ms)
+  expect(openModalIds()).toEqual([names.GLUCOSE_GUIDANCE_MODAL_ID, names.BIOMETRICS_MESSAGES_MODAL_ID])
 })
 
 const treatment = { type: 'static_response', key: 'low', content: 'Have 4 glucose tabs' }

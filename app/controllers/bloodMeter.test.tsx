@@ -398,7 +398,7 @@ test.each([
 
 test('guidance opens once for a value that is low now and was not taken, also without a line', async () => {
   const store = await openPaired()
-  const guidance = jest.mocked(modals.navigateToLowGlucoseModal)
+  const guidance = jest.mocked(modals.navigateToGlucoseGuidanceModal)
   for (const [answer, values, minutesAgo, opened] of [
     [new TypeError(), [104, 48], 55, 1],
     [refusal(503, {}), [69], 0, 1],

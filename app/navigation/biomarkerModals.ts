@@ -1,8 +1,9 @@
 import { openModalIds, updateProps } from '@zelto/platform/navigation'
 import { BIOMARKERS } from '../readings/biomarkers'
+import { type GlucoseDanger } from '../readings/QueuedReading'
 import {
   navigateToBiometricsMessagesModal,
-  navigateToLowGlucoseModal,
+  navigateToGlucoseGuidanceModal,
   navigateToReflectionModal,
   navigateToReflectionResponseModal,
   navigateToStructuredChatModal,
@@ -11,12 +12,17 @@ import {
 } from './modals'
 import { modalKindOf } from './modalTable'
 import { openModal, type Props, type PropsOf } from './operations'
-import { dismissAddBiomarkerMenuOverlay, dismissImageModalOverlay, dismissVideoOverlay } from './overlays'
+import {
+  dismissAddBiomarkerMenuOverlay,
+  dismissImageModalOverlay,
+  dismissInAppWebBrowserOverlay,
+  dismissVideoOverlay,
+} from './overlays'
 import { navigateTo } from './router'
 import {
   type ADD_GLUCOSE_ID,
   BIOMETRICS_MESSAGES_MODAL_ID,
-  LOW_GLUCOSE_MODAL_ID,
+  GLUCOSE_GUIDANCE_MODAL_ID,
   REFLECTION_MODAL_ID,
   REFLECTION_RESPONSE_MODAL_ID,
   STRUCTURED_CHAT_MODAL_ID,
@@ -45,8 +51,14 @@ export interface ResponseModalTarget {
   passProps?: Props
 }
 
+/** The app's own guidance, for whom the programme doesn't say what to do. */
+export const glucoseGuidance = (danger: GlucoseDanger): ResponseModalTarget => ({
+  location: GLUCOSE_GUIDANCE_MODAL_ID,
+  passProps: { danger },
+})
+
 const RESPONSES: Partial<Record<string, Open>> = {
-  [LOW_GLUCOSE_MODAL_ID]: navigateToLowGlucoseModal,
+  [GLUCOSE_GUIDANCE_MODAL_ID]: navigateToGlucoseGuidanceModal,
   [REFLECTION_MODAL_ID]: navigateToReflectionModal,
   [REFLECTION_RESPONSE_MODAL_ID]: navigateToReflectionResponseModal,
   [UNIVERSAL_ACHIEVEMENT_MODAL_ID]: navigateToUniversalAchievementModal,
@@ -55,16 +67,24 @@ const RESPONSES: Partial<Record<string, Open>> = {
   [ZELTO_METER_SYNC_SUCCESS_MODAL_ID]: navigateToZeltoMeterSyncSuccessModal,
 }
 
-export const navigateToBiomarkerResponseModal = ({ location, passProps }: ResponseModalTarget) => {
+/** `isUrgent` says that it answers glucose which is low now, or above 400. */
+export const navigateToBiomarkerResponseModal = (
+  { location, passProps }: ResponseModalTarget,
+  isUrgent = false,
+) => {
   // One page says it for all readings, and stays for as long as the newest needs it.
-  if (location === LOW_GLUCOSE_MODAL_ID && openModalIds().includes(location)) {
-    updateProps(location, { renewedAt: Date.now() })
+  if (location === GLUCOSE_GUIDANCE_MODAL_ID && openModalIds().includes(location)) {
+    updateProps(location, { ...passProps, renewedAt: Date.now() })
     return
   }
   // These lie above all modals, and would hide the guidance. So would the form that is chosen in the menu for readings.
   if (modalKindOf(location).isGuidance)
     for (const dismiss of [dismissAddBiomarkerMenuOverlay, dismissImageModalOverlay, dismissVideoOverlay])
       void dismiss()
+  // On an iPhone an outside web page lies above the whole app. What can wait leaves it open: a half-filled form would go
+  // with it.
+  if (isUrgent || location === GLUCOSE_GUIDANCE_MODAL_ID || location === REFLECTION_MODAL_ID)
+    void dismissInAppWebBrowserOverlay()
   const open = RESPONSES[location]
   if (open) void open(passProps)
   else navigateTo({ id: location, passProps })

@@ -20,7 +20,7 @@ import {
   INFO_MODAL_ID,
   INSIGHT_FEEDBACK_MODAL_ID,
   LOADING_LOGIN_MODAL_ID,
-  LOW_GLUCOSE_MODAL_ID,
+  GLUCOSE_GUIDANCE_MODAL_ID,
   PERSONAL_NOTE_INFO_MODAL_ID,
   PUSH_NOTIFICATION_PERMISSIONS_MODAL_ID,
   REFLECTION_MODAL_ID,
@@ -55,7 +55,7 @@ export const navigateToHelpCenterModal = opensModal(ZENDESK_SCREEN_ID)
 export const navigateToInfoModal = opensModal(INFO_MODAL_ID)
 export const navigateToInsightFeedbackModal = opensModal(INSIGHT_FEEDBACK_MODAL_ID)
 export const navigateToLoadingLoginModal = opensModal(LOADING_LOGIN_MODAL_ID)
-export const navigateToLowGlucoseModal = opensModal(LOW_GLUCOSE_MODAL_ID)
+export const navigateToGlucoseGuidanceModal = opensModal(GLUCOSE_GUIDANCE_MODAL_ID)
 export const navigateToPersonalNoteInfoModal = opensModal(PERSONAL_NOTE_INFO_MODAL_ID)
 export const navigateToPushNotifcationsPermissionModal = opensModal(PUSH_NOTIFICATION_PERMISSIONS_MODAL_ID)
 export const navigateToReflectionModal = opensModal(REFLECTION_MODAL_ID)
@@ -98,7 +98,7 @@ export const dismissCourseDetails = dismissesModal(COURSE_DETAILS_MODAL_ID)
 export const dismissEligibilityModal = dismissesModal(ELIGIBILITY_MODAL_ID)
 export const dismissInsightFeedbackModal = dismissesModal(INSIGHT_FEEDBACK_MODAL_ID)
 export const dismissLoadingLoginModal = dismissesModal(LOADING_LOGIN_MODAL_ID)
-export const dismissLowGlucoseModal = dismissesModal(LOW_GLUCOSE_MODAL_ID)
+export const dismissGlucoseGuidanceModal = dismissesModal(GLUCOSE_GUIDANCE_MODAL_ID)
 export const dismissPersonalNoteInfo = dismissesModal(PERSONAL_NOTE_INFO_MODAL_ID)
 export const dismissPushNotifcationsPermissionModal = dismissesModal(PUSH_NOTIFICATION_PERMISSIONS_MODAL_ID)
 export const dismissReflectionModal = dismissesModal(REFLECTION_MODAL_ID)

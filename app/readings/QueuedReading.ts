@@ -1,5 +1,5 @@
 import { type BiomarkerReadingType } from './biomarkers'
-import { GLUCOSE_DIABETIC_THRESHOLD_LOWER } from './limits'
+import { GLUCOSE_DIABETIC_THRESHOLD_LOWER, GLUCOSE_EMERGENCY_THRESHOLD } from './limits'
 
 /** A reading on its way to the back end. */
 export interface QueuedReading {
@@ -14,6 +14,8 @@ export interface QueuedReading {
   hasPreviouslyFailed: boolean
   /** Whether the app has opened its own guidance, since the programme didn't answer in time. */
   hasGuidance?: true
+  /** Whether low glucose was entered since. What is said about a value above 400 would do harm then. */
+  isFollowedByLow?: true
   /** Whether the back end has refused the session when this was sent. */
   hasEndedSession?: true
 }
@@ -24,8 +26,15 @@ export const enteredAt = ({ id }: QueuedReading) => Number(id)
 /** When the reading was taken, in milliseconds since the epoch. */
 export const takenAt = ({ payload }: QueuedReading) => Date.parse(String(payload.date))
 
-export const isLowGlucose = ({ type, payload }: QueuedReading) =>
-  type === 'glucose-measurement' && Number(payload.glucose) < GLUCOSE_DIABETIC_THRESHOLD_LOWER
+/** Glucose so low, or so high, that nobody may be without guidance. */
+export type GlucoseDanger = 'low' | 'high'
+
+export const dangerOf = ({ type, payload }: QueuedReading): GlucoseDanger | 'none' => {
+  if (type !== 'glucose-measurement') return 'none'
+  const glucose = Number(payload.glucose)
+  if (glucose < GLUCOSE_DIABETIC_THRESHOLD_LOWER) return 'low'
+  return glucose > GLUCOSE_EMERGENCY_THRESHOLD ? 'high' : 'none'
+}
 
 /** Whether the patient has to deal with it before the next of its kind. One that only waits for the internet goes by itself. */
 export const needsAttention = ({ hasPreviouslyFailed }: QueuedReading) => hasPreviouslyFailed

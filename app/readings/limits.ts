@@ -20,3 +20,5 @@ export const READING_LIMITS = {
 
 /** In mg/dl. Glucose below it is low. */
 export const GLUCOSE_DIABETIC_THRESHOLD_LOWER = 70
+/** In mg/dl. Glucose above it may be an emergency. */
+export const GLUCOSE_EMERGENCY_THRESHOLD = 400

@@ -3,7 +3,7 @@ import { type BiomarkerFeedbackItem, type Translated } from '@zelto/wire/reading
 import { type RootState } from './rootReducer'
 import { selectPreferredLanguage } from './slices/user'
 
-type Reflection = BiomarkerFeedbackItem & { type: 'reflection' }
+export type Reflection = BiomarkerFeedbackItem & { type: 'reflection' }
 
 /** For whoever shows a question: what is missing in it is empty. */
 export const readReflection = ({ key, content, ...reflection }: Reflection): Reflection => ({

@@ -11,12 +11,12 @@ import { logEventZeltoMeterError } from '../../analytics/meterEvents'
 import { errorStatus, errorText, reportProgramError } from '../../api/apiError'
 import { METER_READINGS_API_ENDPOINT } from '../../api/endpoints'
 import { patientApi } from '../../api/patientApi'
-import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
+import { glucoseGuidance, navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
 import {
   dismissZeltoMeterConnectingModal,
   navigateToZeltoMeterSyncOfflineModal,
 } from '../../navigation/modals'
-import { LOW_GLUCOSE_MODAL_ID, ZELTO_METER_CONNECTING_MODAL_ID } from '../../navigation/screenIds'
+import { ZELTO_METER_CONNECTING_MODAL_ID } from '../../navigation/screenIds'
 import { isWindowOpen, whenNoWindowIsOpen } from '../../navigation/screenTracking'
 import { LOCAL_WEBSITE_URL, PATIENT_WEBSITE_URL } from '../../settings'
 import { type AsyncAction } from '../../store/actions'
@@ -169,6 +169,6 @@ export const sendMeterRecords =
     if (failure) dispatch(fail(failure, isAwaited))
     // Above the page that says that they weren't sent, or nobody would hear of the value.
     if (failure && synced && isGlucoseLowNow(synced.records))
-      navigateToBiomarkerResponseModal({ location: LOW_GLUCOSE_MODAL_ID })
+      navigateToBiomarkerResponseModal(glucoseGuidance('low'))
     return isAnswered
   }

@@ -65,7 +65,8 @@ const open = (): AsyncAction => (dispatch, getState) => {
   void dismissZeltoMeterSyncSuccessModal()
   dispatch(zeltoMeterSyncComplete(records, guidance))
   if (!guidance.length) dispatch(syncResultSeen())
-  navigateToBiomarkerResponseModal({ location: ZELTO_METER_SYNC_SUCCESS_MODAL_ID })
+  // Something else is open only if it is urgent.
+  navigateToBiomarkerResponseModal({ location: ZELTO_METER_SYNC_SUCCESS_MODAL_ID }, true)
 }
 
 const openUnseen = () => {

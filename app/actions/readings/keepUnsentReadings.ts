@@ -4,7 +4,7 @@ import { keepUnsent } from '../../storage/keepUnsent'
 import { type AsyncAction } from '../../store/actions'
 import { queueBiometricReading } from '../../store/creators/biometrics'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
-import { guideLowGlucose } from './guideLowGlucose'
+import { guideGlucose } from './guideGlucose'
 import { whenRestored } from './whatFollows'
 
 const restore =
@@ -12,7 +12,7 @@ const restore =
   dispatch => {
     for (const reading of readings) {
       dispatch(queueBiometricReading(whenRestored(reading)))
-      dispatch(guideLowGlucose(reading))
+      dispatch(guideGlucose(reading))
     }
   }
 

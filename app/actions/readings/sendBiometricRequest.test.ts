@@ -65,23 +65,39 @@ const low = { type: 'reflection', key: 'reflection_hypoglycemia', content: [ques
 
 test.each([
   ['a question', [low], '/reflection_modal'],
-  ['a question without a kind', [{ ...low, key: null }], '/low_glucose'],
-  ['a question without a text', [{ ...low, content: [{ ...question, question: null }] }], '/low_glucose'],
+  ['a question without a kind', [{ ...low, key: null }], '/glucose_guidance'],
+  [
+    'a question without a text',
+    [{ ...low, content: [{ ...question, question: null }] }],
+    '/glucose_guidance',
+  ],
   [
     'a question without answers',
     [{ ...low, content: [{ ...question, answer_options: null }] }],
-    '/low_glucose',
+    '/glucose_guidance',
   ],
   [
     'a question without one of its answers',
     [{ ...low, content: [{ ...question, answer_options: [{ label: null }, { label: 'No' }] }] }],
-    '/low_glucose',
+    '/glucose_guidance',
   ],
-  ['guidance without a text', [{ ...safety, content: null }], '/low_glucose'],
+  ['guidance without a text', [{ ...safety, content: null }], '/glucose_guidance'],
   ['guidance with and without a text', [{ ...safety, content: null }, safety], '/reflection_response_modal'],
   ['nothing', null, undefined],
 ])('low glucose that is answered with %s', async (_name, feedback, location) => {
   const { send } = await start({ feedback }, submitGlucose('62', 'FASTING', new Date()))
+  expect((await send()).nextLocation?.location).toBe(location)
+})
+
+test.each<[glucose: string, BiomarkerSubmitResponse, string]>([
+  ['62', { feedback: [low as never] }, '/reflection_modal'],
+  ['72', { feedback: [low as never] }, '/reflection_modal'],
+  ['69', { feedback: [safety] }, '/reflection_response_modal'],
+  ['401', { messages }, '/biometrics_messages'],
+  ['400', { messages, feedback: [safety] }, '/universal_achievement'],
+  ['45', {}, '/universal_achievement'],
+])('a badge for %s beside %j', async (glucose, answer, location) => {
+  const { send } = await start({ ...answer, achievement }, submitGlucose(glucose, 'FASTING', new Date()))
   expect((await send()).nextLocation?.location).toBe(location)
 })
 

@@ -3,9 +3,9 @@ import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type BiomarkerSubmitResponse, type ReadingAnswer } from '@zelto/wire/readings'
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
-import { LOW_GLUCOSE_MODAL_ID } from '../../navigation/screenIds'
+import { GLUCOSE_GUIDANCE_MODAL_ID } from '../../navigation/screenIds'
 import { BIOMARKERS, kindOfReading } from '../../readings/biomarkers'
-import { isLowGlucose, needsAttention, type QueuedReading, takenAt } from '../../readings/QueuedReading'
+import { dangerOf, needsAttention, type QueuedReading, takenAt } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { invalidateAllHistory } from '../../store/creators/activity'
 import { alertError, alertSuccess } from '../../store/creators/alerts'
@@ -44,7 +44,7 @@ const finish =
   (reading: QueuedReading, answer: ReadingAnswer | undefined): AsyncAction<ResponseModalTarget | undefined> =>
   (dispatch, getState) => {
     // It may have opened since this was sent, and no badge belongs above it.
-    const { hasGuidance } =
+    const { hasGuidance, isFollowedByLow } =
       selectQueuedBiomarkerReadings(getState()).find(({ id }) => id === reading.id) ?? reading
     try {
       dispatch(dequeueBiometricReading(reading))
@@ -54,12 +54,13 @@ const finish =
       void dispatch(fetchGoal())
       void dispatch(fetchTasks())
       dispatch(alertSuccess(intlFormatMessage(BIOMARKERS[kindOfReading(reading.type)].submitSuccessMessage)))
+      if (isFollowedByLow) return undefined
       const response = chooseResponse(
         translateResponse<BiomarkerSubmitResponse>(getState(), answer),
         reading.hasPreviouslyFailed || hasGuidance,
-        isLowGlucose(reading),
+        dangerOf(reading),
       )
-      return response?.location === LOW_GLUCOSE_MODAL_ID && hasGuidance ? undefined : response
+      return response?.location === GLUCOSE_GUIDANCE_MODAL_ID && hasGuidance ? undefined : response
     } catch (error) {
       captureException(error)
       return undefined

@@ -3,11 +3,11 @@ import { MODAL_DISMISS_DURATION } from '@zelto/theme/animation'
 import { isLongPast } from '@zelto/utils/isLongPast'
 import { isSame } from '@zelto/utils/values'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
-import { dismissLowGlucoseModal } from '../../navigation/modals'
+import { dismissGlucoseGuidanceModal } from '../../navigation/modals'
 import { modalKindOf } from '../../navigation/modalTable'
-import { LOW_GLUCOSE_MODAL_ID, REFLECTION_MODAL_ID } from '../../navigation/screenIds'
+import { GLUCOSE_GUIDANCE_MODAL_ID, REFLECTION_MODAL_ID } from '../../navigation/screenIds'
 import { whenNoWindowIsOpen } from '../../navigation/screenTracking'
-import { enteredAt, isLowGlucose, type QueuedReading, takenAt } from '../../readings/QueuedReading'
+import { dangerOf, enteredAt, type QueuedReading, takenAt } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
 import {
@@ -58,16 +58,26 @@ export const followInternet =
  * Whether the app's own guidance was there for a low value, and one that isn't low was taken since. It was entered later,
  * too: a fast clock may have dated an old one ahead.
  */
-const isOvercome = (low: QueuedReading, queue: QueuedReading[]) =>
-  !!low.hasGuidance &&
+const isOvercome = (reading: QueuedReading, queue: QueuedReading[]) =>
+  !!reading.hasGuidance &&
+  dangerOf(reading) === 'low' &&
   queue
-    .slice(queue.findIndex(({ id }) => id === low.id) + 1)
-    .some(each => each.type === low.type && !isLowGlucose(each) && takenAt(each) > takenAt(low))
+    .slice(queue.findIndex(({ id }) => id === reading.id) + 1)
+    .some(each => each.type === reading.type && dangerOf(each) !== 'low' && takenAt(each) > takenAt(reading))
+
+/** Closes the app's own guidance for low glucose, unless it is about a later value above 400 by now. */
+const closeLowGlucoseGuidance = (): AsyncAction => (_dispatch, getState) => {
+  const isAboutHighGlucose = selectQueuedBiomarkerReadings(getState()).some(
+    each => dangerOf(each) === 'high' && each.hasGuidance && !each.isFollowedByLow,
+  )
+  if (!isAboutHighGlucose) void dismissGlucoseGuidanceModal()
+}
 
 const send =
   (reading: QueuedReading): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
+    const danger = dangerOf(reading)
     // The later value may be answered first, and leave the queue.
     const wasOvercome = isOvercome(reading, selectQueuedBiomarkerReadings(getState()))
     const { outages, returns, line } = internet
@@ -84,17 +94,17 @@ const send =
     if (!nextLocation) return
     // The app's own guidance was there at once, and "Have 4 glucose tabs" bears no date. A question about other values has
     // to open at any time: only its answer leads to what to do.
-    if (isLowGlucose(reading) && isLongPast(enteredAt(reading))) return
+    if (danger === 'low' && isLongPast(enteredAt(reading))) return
     const { isGuidance } = modalKindOf(nextLocation.location)
     if (wasOvercome && isGuidance && nextLocation.location !== REFLECTION_MODAL_ID) return
     const forget = keepResponse(selectPersonId(getState()), nextLocation)
     const open = () => {
       // The modal keeps it from now on. Or it is open already, since the app has begun anew.
       if (!isSameSession() || !forget()) return
-      navigateToBiomarkerResponseModal(nextLocation)
+      navigateToBiomarkerResponseModal(nextLocation, danger !== 'none')
       // What the programme says takes the place of the app's own guidance, which stays until it is covered.
-      if (isLowGlucose(reading) && isGuidance && nextLocation.location !== LOW_GLUCOSE_MODAL_ID)
-        setTimeout(dismissLowGlucoseModal, MODAL_DISMISS_DURATION)
+      if (danger === 'low' && isGuidance && nextLocation.location !== GLUCOSE_GUIDANCE_MODAL_ID)
+        setTimeout(() => dispatch(closeLowGlucoseGuidance()), MODAL_DISMISS_DURATION)
     }
     // Praise for one reading mustn't cover the guidance for another.
     setTimeout(() => (isGuidance ? open() : whenNoWindowIsOpen(open)), MODAL_DISMISS_DURATION)

@@ -44,7 +44,9 @@ test.each(['', '  ', 'Infinity', '1e999', 'ten'])('"%s" is no number', async tex
 
 test.each([
   [glucose('22.5'), 'Please enter a whole number in mg/dl'],
-  [submitGlucose('95', undefined, date), 'Please choose a Reading Type'],
+  [submitGlucose('70', undefined, new Date()), 'Please choose a Reading Type'],
+  // Of another day.
+  [submitGlucose('45', undefined, date), 'Please choose a Reading Type'],
   [ketones('0.55'), 'Please enter only one decimal place, e.g. 0.5'],
   [ketones('-1'), 'Please enter valid ketones reading, i.e. a positive number.'],
   [pressure('120.5', '80'), 'Please enter a whole number'],
@@ -76,6 +78,11 @@ test.each<[Submission, endpoint: string, payload: object]>([
   const { dismissModal, errors, queued } = await submit(submission)
   expect([dismissModal, errors]).toEqual([true, []])
   expect(queued).toMatchObject([{ endpoint, status: 'QUEUED', payload: { ...payload, date: stamp } }])
+})
+
+test('low glucose is saved without a type, so that guidance comes at once', async () => {
+  const { queued } = await submit(submitGlucose('69', undefined, new Date()))
+  expect(queued).toMatchObject([{ payload: { glucose: '69', measurement_time: 'BEFORE_MEAL' } }])
 })
 
 test('readings that are entered in the same millisecond are all queued', async () => {

@@ -1,6 +1,7 @@
 import { type MessageDescriptor } from '@zelto/translations/message'
 import { FULL_DATE_TIME_STAMP } from '@zelto/utils/dateFormats'
 import { formatDate } from '@zelto/utils/dates'
+import { isLongPast } from '@zelto/utils/isLongPast'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import {
   type BloodPressureRequest,
@@ -16,7 +17,7 @@ import {
   checkSymptoms,
   checkWeight,
 } from '../../readings/checks'
-import { READING_LIMITS } from '../../readings/limits'
+import { GLUCOSE_DIABETIC_THRESHOLD_LOWER, READING_LIMITS } from '../../readings/limits'
 import { type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { alertError, dismissMultipleSuccessAlerts } from '../../store/creators/alerts'
@@ -24,7 +25,7 @@ import { queueBiometricReading, submitBiometricFailure } from '../../store/creat
 import { completedTask, completeTaskRequest } from '../../store/creators/tasks'
 import { selectAlertSuccesses } from '../../store/slices/alerts'
 import { selectQueuedBiomarkerReadings } from '../../store/slices/biometrics'
-import { guideLowGlucose } from './guideLowGlucose'
+import { guideGlucose } from './guideGlucose'
 
 interface SubmitBiomarkerResult {
   /** Whether the reading was queued, so that its form can close. */
@@ -67,7 +68,7 @@ const submit =
       hasPreviouslyFailed: false,
     }
     dispatch(queueBiometricReading(reading))
-    dispatch(guideLowGlucose(reading))
+    dispatch(guideGlucose(reading))
     dispatch(completedTask(type))
     return { dismissModal: true }
   }
@@ -80,16 +81,27 @@ export const submitWeight = (weight: string, date: Date) =>
     date: stamp(date),
   } satisfies WeightRequest)
 
+/**
+ * Whoever has low glucose gets guidance without choosing a type first. "Fasting" would be wrong for them: it may become the
+ * fasting value of the day. The history lets people correct the type.
+ */
+const typeOfLowGlucose = (glucose: string, date: Date) =>
+  Number(glucose) < GLUCOSE_DIABETIC_THRESHOLD_LOWER && !isLongPast(date.getTime())
+    ? 'BEFORE_MEAL'
+    : undefined
+
 export const submitGlucose = (
   glucose: string,
-  measurementTime: GlucoseRequest['measurement_time'] | undefined,
+  chosenTime: GlucoseRequest['measurement_time'] | undefined,
   date: Date,
-) =>
-  submit('glucose-measurement', checkGlucose(glucose, measurementTime), {
+) => {
+  const measurementTime = chosenTime ?? typeOfLowGlucose(glucose, date)
+  return submit('glucose-measurement', checkGlucose(glucose, measurementTime), {
     glucose,
     measurement_time: measurementTime,
     date: stamp(date),
   } satisfies Partial<GlucoseRequest>)
+}
 
 export const submitKetones = ({ date, ...entry }: Omit<KetonesRequest, 'date'> & { date: Date }) =>
   submit('ketone-measurement', checkKetones(entry.ketones), {

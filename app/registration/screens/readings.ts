@@ -6,7 +6,7 @@ import AddGlucose from '../../screens/readings/glucose/AddGlucose'
 import AddKetones from '../../screens/readings/ketones/AddKetones'
 import AddWeight from '../../screens/readings/weight/AddWeight'
 import BiometricsMessagesModal from '../../screens/responses/BiometricsMessagesModal'
-import LowGlucoseModal from '../../screens/responses/LowGlucoseModal'
+import GlucoseGuidanceModal from '../../screens/responses/GlucoseGuidanceModal'
 import ReflectionModal from '../../screens/responses/ReflectionModal'
 import ReflectionResponseModal from '../../screens/responses/ReflectionResponseModal'
 import UniversalAchievementModal from '../../screens/responses/UniversalAchievementModal'
@@ -21,7 +21,7 @@ export const readingScreens = {
   [names.ADD_GLUCOSE_NAME]: within(FullWidthLoggedInScreen, AddGlucose),
   [names.ADD_KETONES_NAME]: within(FullWidthLoggedInScreen, AddKetones),
   [names.ADD_WEIGHT_NAME]: within(FullWidthLoggedInScreen, AddWeight),
-  [names.LOW_GLUCOSE_MODAL_NAME]: within(FullWidthLoggedInScreen, LowGlucoseModal),
+  [names.GLUCOSE_GUIDANCE_MODAL_NAME]: within(FullWidthLoggedInScreen, GlucoseGuidanceModal),
   [names.REFLECTION_MODAL_NAME]: within(FullWidthLoggedInScreen, ReflectionModal),
   [names.REFLECTION_RESPONSE_MODAL_NAME]: within(FullWidthLoggedInScreen, ReflectionResponseModal),
   [names.UNIVERSAL_ACHIEVEMENT_MODAL_NAME]: within(FullWidthLoggedInScreen, UniversalAchievementModal),

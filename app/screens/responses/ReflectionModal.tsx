@@ -9,7 +9,7 @@ import { wait } from '@zelto/utils/wait'
 import { type BiomarkerFeedbackItem, type ReflectionRequest } from '@zelto/wire/readings'
 import { useState } from 'react'
 import { type TextProps } from 'react-native'
-import { PATIENCE_MS } from '../../actions/readings/guideLowGlucose'
+import { PATIENCE_MS } from '../../actions/readings/guideGlucose'
 import { submitReflection } from '../../actions/readings/submitReflection'
 import AppButton from '../../components/buttons/AppButton'
 import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
@@ -18,7 +18,7 @@ import { useModalScreen } from '../../navigation/screenTracking'
 import { useBlockedBack } from '../../navigation/useBlockedBack'
 import { REFLECTION_THEME, REFLECTION_THEMES } from '../../readings/reflectionThemes'
 import { useDispatch } from '../../store/hooks'
-import { LowGlucoseGuidance } from './LowGlucoseGuidance'
+import { GlucoseGuidance } from './GlucoseGuidance'
 import { ProgrammeText } from './ProgrammeText'
 import { ResponsePage } from './ResponsePage'
 import { useKeptResponse } from './useKeptResponse'
@@ -111,10 +111,10 @@ const ReflectionModal = ({ componentId, reflectionTemplate }: Props) => {
     )
   if (isGuiding)
     return (
-      <LowGlucoseGuidance>
+      <GlucoseGuidance>
         {/* The programme asks only those for whom it depends on symptoms what is to be done. */}
         <LowGlucoseWithSymptoms nextScreen={() => setGuiding(false)} />
-      </LowGlucoseGuidance>
+      </GlucoseGuidance>
     )
   return (
     <ResponsePage isCentred announcement={question} footer={buttons}>

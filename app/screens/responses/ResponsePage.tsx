@@ -54,7 +54,7 @@ export const ResponsePage = ({ announcement, footer, isCentred = false, children
         ))}
       </View>
       {/* Also once what lay above the page has closed, and when a further button has moved the others. */}
-      {useIsUsable() && <LatePressShield key={Children.count(footer)} />}
+      {useIsUsable() && <LatePressShield holdsBack key={Children.count(footer)} />}
     </FooterBar>
   </View>
 )

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { setReportSink } from '@zelto/platform/crashReporter'
-import { registerComponents, setRoot } from '@zelto/platform/navigation'
+import { openModalIds, registerComponents, setRoot } from '@zelto/platform/navigation'
 import { DoublePressShield } from '@zelto/platform/navigation/DoublePressShield'
 import { goBack } from '@zelto/platform/navigation/shell'
 import { ShellView } from '@zelto/platform/navigation/ShellView'
@@ -175,6 +175,18 @@ test('for a second no late press for what was there before answers a question or
     await change()
     expect([isShieldedAfter(900), isShieldedAfter(100)]).toEqual([true, false])
   }
+})
+
+test('for a second the back button, meant for the page before, leaves guidance open', async () => {
+  await open([guidance])
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] })
+  await act(async () => navigateToBiomarkerResponseModal(chooseResponse({ feedback: [guidance] })!))
+  const isOpenAfter = async (ms: number) => {
+    act(() => jest.advanceTimersByTime(ms))
+    await act(async () => void goBack())
+    return openModalIds().length
+  }
+  expect([await isOpenAfter(900), await isOpenAfter(100)]).toEqual([2, 1])
 })
 
 test('an answer that is slow closes its own question, not that about the next reading', async () => {

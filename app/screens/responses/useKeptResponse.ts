@@ -11,6 +11,7 @@ import { useComeback } from '../today/useComeback'
 
 /**
  * For a modal with a question or guidance: if the session or the app ends, it opens again after the person's next login.
+ * When it is renewed, what it says by then takes the place of what it said before.
  * Guidance about another day closes at the return to the app. A question stays, or it would never be answered.
  */
 export const useKeptResponse = (response: ResponseModalTarget, renewedAt?: number) => {
@@ -19,7 +20,10 @@ export const useKeptResponse = (response: ResponseModalTarget, renewedAt?: numbe
   const keep = useEffectEvent(() => {
     forget.current = keepResponse(person, response)
   })
-  useEffect(() => keep(), [])
+  useEffect(() => {
+    forget.current?.()
+    keep()
+  }, [renewedAt])
   useClosedInSession(() => forget.current?.())
   const close = useCloseScreen()
   const [openedAt] = useState(Date.now)

@@ -55,13 +55,15 @@ test('a low value is sent once it was confirmed, and the events tell of each att
   expect(alert).toHaveBeenCalledTimes(2)
   expect(store.getState().alerts.errors).toEqual([])
 
+  fireEvent.changeText(field(), '5')
   answerWith('Yes', 'Yes')
   await press('Save')
-  expect(store.getState().alerts.errors).toEqual(['Please choose a Reading Type'])
-  await press('Before Meal')
+  expect(store.getState().alerts.errors).toEqual(['Please enter a valid blood glucose reading.'])
+  fireEvent.changeText(field(), '15')
+  await press('After meal')
   await press('Save')
   expect(selectQueuedBiomarkerReadings(store.getState())).toMatchObject([
-    { payload: { glucose: '15', measurement_time: 'BEFORE_MEAL' } },
+    { payload: { glucose: '15', measurement_time: 'AFTER_MEAL' } },
   ])
 
   const common = { screen_name: ADD_GLUCOSE_ID, screen_path: ADD_GLUCOSE_ID, duration: -1 }
@@ -69,7 +71,7 @@ test('a low value is sent once it was confirmed, and the events tell of each att
   expect(logEvent.mock.calls).toEqual([
     ['Viewed TestedScreen', origin],
     ['Submitted Glucose', { ...submitted, status: 'fail', glucose_type: '' }],
-    ['Submitted Glucose', { ...submitted, status: 'success', glucose_type: 'BEFORE_MEAL' }],
+    ['Submitted Glucose', { ...submitted, status: 'success', glucose_type: 'AFTER_MEAL' }],
   ])
   expect(logCustomEvent.mock.calls).toEqual([[BRAZE_BIOMARKER_LOGGED]])
 })

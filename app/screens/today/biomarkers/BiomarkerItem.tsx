@@ -42,9 +42,11 @@ export const BiomarkerItem = ({ action, today, plan, disabled, viewportSize }: P
   const formId = biomarkerOf(type)?.formId
 
   const open = (id: string) => {
-    // A second value of the day is hardly another fasting one.
-    const isDue = isDueToday(action, today, unsent.length)
-    navigateTo({ id, passProps: { measurementTime: isDue ? measurementTime : undefined } })
+    // Neither a second value of the day nor one in the afternoon is likely to be a fasting one.
+    const isLikely =
+      isDueToday(action, today, unsent.length) &&
+      (measurementTime !== 'FASTING' || new Date().getHours() < 12)
+    navigateTo({ id, passProps: { measurementTime: isLikely ? measurementTime : undefined } })
     logEventBiomarkerActionAddClick(type, getCommonProperties(TODAY_SCREEN_ID))
   }
   return (

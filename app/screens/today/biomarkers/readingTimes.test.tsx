@@ -8,6 +8,8 @@ import { fetchBiomarkerActions } from '../../../actions/patientActionsApi'
 import { sendBiometricRequest } from '../../../actions/readings/sendBiometricRequest'
 import { submitGlucose } from '../../../actions/readings/submitReadings'
 import { pendingDate } from '../../../components/inputs/pendingDate'
+import { navigateTo } from '../../../navigation/router'
+import { ADD_GLUCOSE_ID } from '../../../navigation/screenIds'
 import { updateQueuedBiometricReading } from '../../../store/creators/biometrics'
 import { type PatientAction } from '../../../store/patientAction'
 import { selectBiomarkerActionsByIdMap } from '../../../store/slices/biomarkerActions'
@@ -19,6 +21,8 @@ import { type TodayPage } from '../usePage'
 import { BiomarkerSaveErrorCallout } from './BiomarkerSaveErrorCallout'
 import { countReadings, isDueToday } from './shownActions'
 import { TDFBiomarkers } from './TDFBiomarkers'
+
+jest.mock('../../../navigation/router')
 
 afterEach(() => jest.useRealTimers())
 
@@ -104,6 +108,24 @@ test.each([
   const action = { frequency, cadence, completions } as unknown as PatientAction
   expect(isDueToday(action, +new Date(2026, 0, 8, 20), unsent)).toBe(isDue)
 })
+
+test.each([
+  [11, 'FASTING'],
+  [12, undefined],
+])(
+  'at %i:30 the form that the tile for fasting glucose opens has the type %s',
+  async (hour, measurementTime) => {
+    jest.useFakeTimers({ now: new Date(2026, 2, 11, hour, 30) })
+    const action = { ...glucoseOnceA('day'), type: 'fasting blood glucose' }
+    renderScreen(
+      <TDFBiomarkers page={{} as TodayPage} allLoaded lastRefreshedAt={0} doneLoading={() => {}} />,
+      { answers: { 'GET /api/v2/actions/biomarkers': { patient_actions: [action] } } },
+    )
+    await act(() => jest.advanceTimersByTimeAsync(1000))
+    fireEvent.press(screen.getByRole('button', { name: /0 of 1/ }))
+    expect(navigateTo).toHaveBeenLastCalledWith({ id: ADD_GLUCOSE_ID, passProps: { measurementTime } })
+  },
+)
 
 test('at midnight the readings of the day before no longer count', async () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 11, 23, 59) })

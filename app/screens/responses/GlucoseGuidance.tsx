@@ -16,8 +16,8 @@ const styles = StyleSheet.create({
   },
 })
 
-/** Shows what to do about low glucose, as long as the programme doesn't say it. */
-export const LowGlucoseGuidance = ({ children }: { children: ReactNode }) => {
+/** Shows what to do about dangerous glucose, as long as the programme doesn't say it. */
+export const GlucoseGuidance = ({ children }: { children: ReactNode }) => {
   const page = useRef<View>(null)
   // The pressed button has gone, and the focus with it.
   useEffect(() => moveFocus(page.current), [])
