@@ -6,7 +6,11 @@ import { wait } from '@zelto/utils/wait'
 import { Text, View } from 'react-native'
 import { submitBloodPressure, submitGlucose, submitWeight } from '../actions/readings/submitReadings'
 import { dismissUniversalAchievementModal, navigateToAddWeightModal } from '../navigation/modals'
-import { navigateToAddBiomarkerMenuOverlay, navigateToVideoOverlay } from '../navigation/overlays'
+import {
+  navigateToAddBiomarkerMenuOverlay,
+  navigateToInAppWebBrowserOverlay,
+  navigateToVideoOverlay,
+} from '../navigation/overlays'
 import * as names from '../navigation/screenIds'
 import { within } from '../registration/within'
 import GlucoseGuidanceModal from '../screens/responses/GlucoseGuidanceModal'
@@ -44,6 +48,7 @@ beforeEach(() => {
     [names.ADD_WEIGHT_NAME]: View,
     [names.ADD_BIOMARKER_MENU_NAME]: () => <Text>Menu</Text>,
     [names.VIDEO_OVERLAY_NAME]: () => <Text>Video</Text>,
+    [names.IN_APP_WEB_BROWSER_NAME]: () => <Text>Web page</Text>,
     [names.REFLECTION_MODAL_NAME]: View,
     [names.REFLECTION_RESPONSE_MODAL_NAME]: View,
     [names.UNIVERSAL_ACHIEVEMENT_MODAL_NAME]: View,
@@ -78,8 +83,10 @@ test('a reading that is entered offline waits for the internet, and then its ans
   ])
   expect(requests).not.toHaveBeenCalled()
 
+  await act(async () => void navigateToInAppWebBrowserOverlay({ uri: '' }))
   await setInternet(true)
   expect(await screen.findByText(/Two pounds less/)).toBeTruthy()
+  expect(screen.getByText('Web page')).toBeTruthy()
   expect(selectQueuedBiomarkerReadings(store.getState())).toEqual([])
 })
 
@@ -269,9 +276,10 @@ test('guidance opens once for a low value that nobody answers, until the questio
   store = await openApp(pass)
   await act(async () => void navigateToAddBiomarkerMenuOverlay())
   await act(async () => void navigateToVideoOverlay({ source: { uri: '' } }))
-  expect(screen.getAllByText(/Menu|Video/)).toHaveLength(2)
+  await act(async () => void navigateToInAppWebBrowserOverlay({ uri: '' }))
+  expect(screen.getAllByText(/Menu|Video|Web page/)).toHaveLength(3)
   expect(await openAfter(3500)).toEqual([names.GLUCOSE_GUIDANCE_MODAL_ID])
-  expect(screen.queryByText(/Menu|Video/)).toBeNull()
+  expect(screen.queryByText(/Menu|Video|Web page/)).toBeNull()
   await setInternet(true)
   expect(await openAfter(3500)).toEqual([names.GLUCOSE_GUIDANCE_MODAL_ID])
   expect(selectQueuedBiomarkerReadings(store.getState())).toEqual([])
