@@ -26,7 +26,7 @@ journey(
     await page.locator('input:focus').waitFor()
     await look('Glucose form')
     await page.locator('input:focus').fill('96')
-    // It is selected only before noon.
+    // The tile selects this only before noon.
     await page.getByText(wordsOf('Fasting')).click()
     const upright = page.viewportSize()!
     await page.setViewportSize({ width: upright.height, height: upright.width })

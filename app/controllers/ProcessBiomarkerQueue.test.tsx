@@ -327,7 +327,7 @@ test('whoever corrects 450 to 45 reads about low glucose, whatever the programme
     'POST /api/v2/glucose': async ({ body }: RequestInit) => {
       const { glucose } = JSON.parse(String(body))
       if (glucose === '450') await wait(5000)
-      return glucose === '450' ? treat450 : {}
+      return { 450: treat450, 46: { feedback: [question] } }[glucose as string] ?? {}
     },
   })
   render(<ShellView />)
@@ -382,6 +382,23 @@ test('whoever corrects 450 to 45 reads about low glucose, whatever the programme
   await setInternet(true)
   for (const ms of [6000, 6000]) await pass(ms)
   expect(openModalIds()).toEqual([names.GLUCOSE_GUIDANCE_MODAL_ID, names.BIOMETRICS_MESSAGES_MODAL_ID])
+
+  // What was said about the 450 is below the guidance for a low value, which doesn't wait here.
+  await setInternet(false)
+  await enter('46')
+  await pass()
+  expect([openModalIds(), isAboutHigh()]).toEqual([
+    [names.BIOMETRICS_MESSAGES_MODAL_ID, names.GLUCOSE_GUIDANCE_MODAL_ID],
+    false,
+  ])
+
+  // The answer to the low value leaves the page open that is about a 450 by now.
+  await enter('450')
+  await pass(3500)
+  await setInternet(true)
+  await pass(1500)
+  expect(openModalIds().slice(1)).toEqual([names.GLUCOSE_GUIDANCE_MODAL_ID, names.REFLECTION_MODAL_ID])
+  expect(isAboutHigh()).toBe(true)
 })
 
 const treatment = { type: 'static_response', key: 'low', content: 'Have 4 glucose tabs' }

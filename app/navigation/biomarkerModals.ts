@@ -2,6 +2,7 @@ import { openModalIds, updateProps } from '@zelto/platform/navigation'
 import { BIOMARKERS } from '../readings/biomarkers'
 import { type GlucoseDanger } from '../readings/QueuedReading'
 import {
+  dismissGlucoseGuidanceModal,
   navigateToBiometricsMessagesModal,
   navigateToGlucoseGuidanceModal,
   navigateToReflectionModal,
@@ -67,15 +68,26 @@ const RESPONSES: Partial<Record<string, Open>> = {
   [ZELTO_METER_SYNC_SUCCESS_MODAL_ID]: navigateToZeltoMeterSyncSuccessModal,
 }
 
-/** `isUrgent` says that it answers glucose which is low now, or above 400. */
+let latestDanger: unknown
+
+/** The danger that the app's own guidance is about, if it is open. */
+export const shownGlucoseGuidance = () =>
+  openModalIds().includes(GLUCOSE_GUIDANCE_MODAL_ID) ? latestDanger : 'none'
+
+/** `isUrgent` says that the response may be about glucose that is low, or above 400. */
 export const navigateToBiomarkerResponseModal = (
   { location, passProps }: ResponseModalTarget,
   isUrgent = false,
 ) => {
-  // One page says it for all readings, and stays for as long as the newest needs it.
-  if (location === GLUCOSE_GUIDANCE_MODAL_ID && openModalIds().includes(location)) {
-    updateProps(location, { ...passProps, renewedAt: Date.now() })
-    return
+  if (location === GLUCOSE_GUIDANCE_MODAL_ID) {
+    latestDanger = passProps?.danger
+    // One page says it for all readings, and stays for as long as the newest needs it.
+    if (openModalIds().at(-1) === location) {
+      updateProps(location, { ...passProps, renewedAt: Date.now() })
+      return
+    }
+    // Below another page nobody would read it, so it opens anew.
+    void dismissGlucoseGuidanceModal()
   }
   // These lie above all modals, and would hide the guidance. So would the form that is chosen in the menu for readings.
   if (modalKindOf(location).isGuidance)

@@ -14,8 +14,8 @@ export interface QueuedReading {
   hasPreviouslyFailed: boolean
   /** Whether the app has opened its own guidance, since the programme didn't answer in time. */
   hasGuidance?: true
-  /** Whether low glucose was entered since. What is said about a value above 400 would do harm then. */
-  isFollowedByLow?: true
+  /** Whether a value has followed with which the programme's guidance for this one may do harm (`isOutdatedBy`). */
+  isOutdated?: true
   /** Whether the back end has refused the session when this was sent. */
   hasEndedSession?: true
 }
@@ -34,6 +34,18 @@ export const dangerOf = ({ type, payload }: QueuedReading): GlucoseDanger | 'non
   const glucose = Number(payload.glucose)
   if (glucose < GLUCOSE_DIABETIC_THRESHOLD_LOWER) return 'low'
   return glucose > GLUCOSE_EMERGENCY_THRESHOLD ? 'high' : 'none'
+}
+
+const minuteOf = (reading: QueuedReading) => Math.floor(takenAt(reading) / 60_000)
+
+/**
+ * Whether a reading that was entered later makes guidance for this one harmful: sugar for somebody who is at 450 by now, or
+ * "Continue taking any medications" for somebody who is at 45. Whoever picks a time picks no seconds.
+ */
+export const isOutdatedBy = (reading: QueuedReading, later: QueuedReading) => {
+  if (later.type !== reading.type || minuteOf(later) < minuteOf(reading)) return false
+  const isLaterLow = dangerOf(later) === 'low'
+  return dangerOf(reading) === 'low' ? !isLaterLow : dangerOf(reading) === 'high' && isLaterLow
 }
 
 /** Whether the patient has to deal with it before the next of its kind. One that only waits for the internet goes by itself. */

@@ -156,7 +156,7 @@ for (const platform of ['android', 'ios'] as const)
         await press('Back')
         await press('0 /1 Blood Glucose Fasting · At least 1x/day')
         await type(platform === 'android' ? 'Blood Glucose' : 'Blood Glucose input', '62')
-        // It is selected only before noon.
+        // The tile selects this only before noon.
         await press('Fasting Glucose values taken at least 8 hours after last caloric intake (food or drink)')
         await press('Save')
         await see('Done button')

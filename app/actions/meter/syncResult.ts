@@ -65,7 +65,7 @@ const open = (): AsyncAction => (dispatch, getState) => {
   void dismissZeltoMeterSyncSuccessModal()
   dispatch(zeltoMeterSyncComplete(records, guidance))
   if (!guidance.length) dispatch(syncResultSeen())
-  // Something else is open only if it is urgent.
+  // What isn't urgent has waited until nothing was open that this could close.
   navigateToBiomarkerResponseModal({ location: ZELTO_METER_SYNC_SUCCESS_MODAL_ID }, true)
 }
 

@@ -21,7 +21,7 @@ const canBeAsked = (reflection: Reflection) => {
 }
 
 /**
- * The question or guidance that the programme answers with. Nobody with dangerous glucose goes without guidance because
+ * The question or guidance that the programme answers with. Nobody with low glucose goes without guidance because
  * something is missing in that of the programme: then the app's own opens.
  */
 const chooseGuidance = (
@@ -32,11 +32,11 @@ const chooseGuidance = (
   const messages = answer.messages ?? {}
   const { reflection, staticResponse } = sortFeedback(feedback)
   const responses = staticResponse?.filter(saysSomething)
-  if (reflection && (danger === 'none' || canBeAsked(reflection)))
+  if (reflection && (danger !== 'low' || canBeAsked(reflection)))
     return { location: REFLECTION_MODAL_ID, passProps: { reflectionTemplate: readReflection(reflection) } }
   if (responses?.length)
     return { location: REFLECTION_RESPONSE_MODAL_ID, passProps: { reflectionTemplate: responses } }
-  if (danger !== 'none' && feedback.some(({ type }) => type !== 'achievement')) return glucoseGuidance(danger)
+  if (danger === 'low' && feedback.some(({ type }) => type !== 'achievement')) return glucoseGuidance(danger)
   if (Object.keys(messages).length) return { location: BIOMETRICS_MESSAGES_MODAL_ID, passProps: { messages } }
   return undefined
 }

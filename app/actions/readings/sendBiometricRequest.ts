@@ -3,7 +3,8 @@ import { messages } from '@zelto/translations/messages'
 import { intlFormatMessage } from '@zelto/utils/messages'
 import { type BiomarkerSubmitResponse, type ReadingAnswer } from '@zelto/wire/readings'
 import { type ResponseModalTarget } from '../../navigation/biomarkerModals'
-import { GLUCOSE_GUIDANCE_MODAL_ID } from '../../navigation/screenIds'
+import { modalKindOf } from '../../navigation/modalTable'
+import { GLUCOSE_GUIDANCE_MODAL_ID, REFLECTION_MODAL_ID } from '../../navigation/screenIds'
 import { BIOMARKERS, kindOfReading } from '../../readings/biomarkers'
 import { dangerOf, needsAttention, type QueuedReading, takenAt } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
@@ -43,8 +44,8 @@ export interface ReadingSendResult {
 const finish =
   (reading: QueuedReading, answer: ReadingAnswer | undefined): AsyncAction<ResponseModalTarget | undefined> =>
   (dispatch, getState) => {
-    // It may have opened since this was sent, and no badge belongs above it.
-    const { hasGuidance, isFollowedByLow } =
+    // The app's own guidance may have opened since this was sent, and no badge belongs above it.
+    const { hasGuidance, isOutdated } =
       selectQueuedBiomarkerReadings(getState()).find(({ id }) => id === reading.id) ?? reading
     try {
       dispatch(dequeueBiometricReading(reading))
@@ -54,13 +55,17 @@ const finish =
       void dispatch(fetchGoal())
       void dispatch(fetchTasks())
       dispatch(alertSuccess(intlFormatMessage(BIOMARKERS[kindOfReading(reading.type)].submitSuccessMessage)))
-      if (isFollowedByLow) return undefined
+      const danger = dangerOf(reading)
       const response = chooseResponse(
         translateResponse<BiomarkerSubmitResponse>(getState(), answer),
         reading.hasPreviouslyFailed || hasGuidance,
-        dangerOf(reading),
+        danger,
       )
-      return response?.location === GLUCOSE_GUIDANCE_MODAL_ID && hasGuidance ? undefined : response
+      if (!response || (response.location === GLUCOSE_GUIDANCE_MODAL_ID && hasGuidance)) return undefined
+      // The question about symptoms of low glucose is asked all the same: only its answer leads to what to do.
+      const isOver =
+        isOutdated && (danger === 'high' || (hasGuidance && response.location !== REFLECTION_MODAL_ID))
+      return isOver && modalKindOf(response.location).isGuidance ? undefined : response
     } catch (error) {
       captureException(error)
       return undefined

@@ -2,12 +2,12 @@ import { type NetworkState } from '@zelto/platform/network'
 import { MODAL_DISMISS_DURATION } from '@zelto/theme/animation'
 import { isLongPast } from '@zelto/utils/isLongPast'
 import { isSame } from '@zelto/utils/values'
-import { navigateToBiomarkerResponseModal } from '../../navigation/biomarkerModals'
+import { navigateToBiomarkerResponseModal, shownGlucoseGuidance } from '../../navigation/biomarkerModals'
 import { dismissGlucoseGuidanceModal } from '../../navigation/modals'
 import { modalKindOf } from '../../navigation/modalTable'
-import { GLUCOSE_GUIDANCE_MODAL_ID, REFLECTION_MODAL_ID } from '../../navigation/screenIds'
+import { GLUCOSE_GUIDANCE_MODAL_ID } from '../../navigation/screenIds'
 import { whenNoWindowIsOpen } from '../../navigation/screenTracking'
-import { dangerOf, enteredAt, type QueuedReading, takenAt } from '../../readings/QueuedReading'
+import { dangerOf, enteredAt, type QueuedReading } from '../../readings/QueuedReading'
 import { type AsyncAction } from '../../store/actions'
 import { updateQueuedBiometricReading } from '../../store/creators/biometrics'
 import {
@@ -54,23 +54,9 @@ export const followInternet =
     dispatch(changeAll(reading => whenLineChanges(reading, { before, now, isChange })))
   }
 
-/**
- * Whether the app's own guidance was there for a low value, and one that isn't low was taken since. It was entered later,
- * too: a fast clock may have dated an old one ahead.
- */
-const isOvercome = (reading: QueuedReading, queue: QueuedReading[]) =>
-  !!reading.hasGuidance &&
-  dangerOf(reading) === 'low' &&
-  queue
-    .slice(queue.findIndex(({ id }) => id === reading.id) + 1)
-    .some(each => each.type === reading.type && dangerOf(each) !== 'low' && takenAt(each) > takenAt(reading))
-
-/** Closes the app's own guidance for low glucose, unless it is about a later value above 400 by now. */
-const closeLowGlucoseGuidance = (): AsyncAction => (_dispatch, getState) => {
-  const isAboutHighGlucose = selectQueuedBiomarkerReadings(getState()).some(
-    each => dangerOf(each) === 'high' && each.hasGuidance && !each.isFollowedByLow,
-  )
-  if (!isAboutHighGlucose) void dismissGlucoseGuidanceModal()
+/** Closes the app's own guidance, unless it is about a later value above 400 by now. */
+const closeLowGlucoseGuidance = () => {
+  if (shownGlucoseGuidance() === 'low') void dismissGlucoseGuidanceModal()
 }
 
 const send =
@@ -78,8 +64,6 @@ const send =
   async (dispatch, getState) => {
     const isSameSession = sessionCheck(getState)
     const danger = dangerOf(reading)
-    // The later value may be answered first, and leave the queue.
-    const wasOvercome = isOvercome(reading, selectQueuedBiomarkerReadings(getState()))
     const { outages, returns, line } = internet
     const { isAnswered, nextLocation } = await dispatch(sendBiometricRequest(reading, line))
     if (!isSameSession()) return
@@ -96,7 +80,6 @@ const send =
     // to open at any time: only its answer leads to what to do.
     if (danger === 'low' && isLongPast(enteredAt(reading))) return
     const { isGuidance } = modalKindOf(nextLocation.location)
-    if (wasOvercome && isGuidance && nextLocation.location !== REFLECTION_MODAL_ID) return
     const forget = keepResponse(selectPersonId(getState()), nextLocation)
     const open = () => {
       // The modal keeps it from now on. Or it is open already, since the app has begun anew.
@@ -104,7 +87,7 @@ const send =
       navigateToBiomarkerResponseModal(nextLocation, danger !== 'none')
       // What the programme says takes the place of the app's own guidance, which stays until it is covered.
       if (danger === 'low' && isGuidance && nextLocation.location !== GLUCOSE_GUIDANCE_MODAL_ID)
-        setTimeout(() => dispatch(closeLowGlucoseGuidance()), MODAL_DISMISS_DURATION)
+        setTimeout(closeLowGlucoseGuidance, MODAL_DISMISS_DURATION)
     }
     // Praise for one reading mustn't cover the guidance for another.
     setTimeout(() => (isGuidance ? open() : whenNoWindowIsOpen(open)), MODAL_DISMISS_DURATION)

@@ -21,7 +21,7 @@ const GlucoseGuidanceModal = ({ componentId, danger = 'low', renewedAt }: Props)
   // Only the programme knows who takes a medicine of concern, so everybody is told what is safe with one.
   const Guidance = danger === 'high' ? HighGlucoseEmergency : DMOCLowGlucose
   return (
-    // It is drawn anew for another danger, or a press that was meant for the first would close the second.
+    // The page is drawn anew for another danger, or a press that was meant for the first would close the second.
     <GlucoseGuidance key={danger}>
       <Guidance values={[]} nextScreen={useCloseScreen()} />
     </GlucoseGuidance>
