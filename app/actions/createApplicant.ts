@@ -6,9 +6,6 @@ import { messages } from '@zelto/translations/messages'
 import { isRefusal, reportProgramError } from '../api/apiError'
 import { epLogin } from './enrollmentClient'
 
-/** The address of the last account that was asked for without an answer: it may have been made. */
-let unanswered: string | undefined
-
 /** Creates the account of an applicant, who is then logged in. Rejects with the message to show. */
 export const createApplicant = async (
   { firstName, lastName, email, agreeTerms }: LeadValues,
@@ -31,8 +28,7 @@ export const createApplicant = async (
     })
   } catch (thrown) {
     reportProgramError(thrown)
-    if (!isRefusal(thrown)) unanswered = email
-    else if (unanswered === email) throw messages.genericUserApiError
-    throw messages.apiError
+    // Mostly the address has an account already, perhaps one that was made while the answer got lost.
+    throw isRefusal(thrown) ? messages.genericUserApiError : messages.apiError
   }
 }
