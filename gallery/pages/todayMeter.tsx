@@ -28,5 +28,6 @@ export const todayMeter: Page = {
         </ZeltoMeterSegment>
       )),
     BluetoothCallout: () => <BluetoothCallout state="PoweredOff" />,
+    'BluetoothCallout: without the permission': () => <BluetoothCallout state="Unauthorized" />,
   },
 }

@@ -12,32 +12,48 @@ import { requestMeterAccess } from '../../meter/requestMeterAccess'
 
 const ZELTOMETER_SYNC_BT_DISABLED_TESTID = 'ZeltoMeterSync-BT-disabled-Callout'
 
-type State = 'PoweredOff' | 'Unauthorized'
-
+const TITLES = {
+  PoweredOff: messages.turnOnBluetoothTitle,
+  Unauthorized: messages.calloutBluetoothPermissionsWarningTitle,
+}
 const IOS = {
-  description: messages.calloutBluetoothPermissionsWarningDescriptionIOS,
-  label: messages.goToSettings,
-  mend: { PoweredOff: bluetooth.openSettings, Unauthorized: openAppSettings },
+  PoweredOff: {
+    description: messages.turnOnBluetoothDescription,
+    label: messages.goToSettings,
+    mend: bluetooth.openSettings,
+  },
+  Unauthorized: {
+    description: messages.calloutBluetoothPermissionsWarningDescriptionIOS,
+    label: messages.goToSettings,
+    mend: openAppSettings,
+  },
 }
 const OTHERS = {
-  description: messages.calloutBluetoothPermissionsWarningDescriptionAndroid,
-  label: messages.grantPermissions,
-  // Without the permission Android doesn't let an app ask for Bluetooth either.
-  mend: { PoweredOff: requestMeterAccess, Unauthorized: requestMeterAccess },
+  PoweredOff: {
+    description: messages.turnOnBluetoothDescription,
+    label: messages.enable,
+    // Without the permission Android doesn't let an app ask for Bluetooth either.
+    mend: requestMeterAccess,
+  },
+  Unauthorized: {
+    description: messages.calloutBluetoothPermissionsWarningDescriptionAndroid,
+    label: messages.grantPermissions,
+    mend: requestMeterAccess,
+  },
 }
 
 /** Says that the meter can't be synced, and helps to change that. */
-export const BluetoothCallout = ({ state }: { state: State }) => {
+export const BluetoothCallout = ({ state }: { state: keyof typeof TITLES }) => {
   const [isDismissed, setDismissed] = useState(false)
-  const { description, label, mend } = isIOS() ? IOS : OTHERS
+  const { description, label, mend } = (isIOS() ? IOS : OTHERS)[state]
   // A second press would ask the same question again.
-  const mendIt = useSinglePress(() => void mend[state]().catch(captureException))
+  const mendIt = useSinglePress(() => void mend().catch(captureException))
   if (isDismissed) return null
   return (
     <View testID={tID(ZELTOMETER_SYNC_BT_DISABLED_TESTID)}>
       <Callout
         intent="warning"
-        title={messages.calloutBluetoothPermissionsWarningTitle}
+        title={TITLES[state]}
         description={description}
         primaryActionProps={{ labelMessage: label, onPress: mendIt }}
         secondaryActionProps={{ labelMessage: messages.notNow, onPress: () => setDismissed(true) }}
