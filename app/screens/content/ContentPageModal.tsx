@@ -19,6 +19,7 @@ import { useModalScreen } from '../../navigation/screenTracking'
 import { useSelector } from '../../store/hooks'
 import { selectAuthToken } from '../../store/slices/auth'
 import { selectWebsiteURL } from '../../store/slices/config'
+import { selectAccountType } from '../../store/slices/user'
 import { videoSource } from './videoSource'
 
 const FLAGS = { bookmarksEnabled: ['bookmarks', 'getBooleanFlag'] } as const
@@ -49,6 +50,7 @@ const ContentPageModal = ({ componentId, ...props }: ScreenProps & ContentIdenti
   const { bookmarksEnabled } = useFlags(FLAGS).flags
   const websiteURL = useSelector(selectWebsiteURL)
   const token = useSelector(selectAuthToken)
+  const isApplicant = useSelector(selectAccountType) === 'applicant'
   const [shown, setShown] = useState(() => identifiersOf(props))
   const [savedBookmarks, showBookmarkToast] = useReducer((count: number) => count + 1, 0)
   const page = useRef<ScrollView>(null)
@@ -81,7 +83,7 @@ const ContentPageModal = ({ componentId, ...props }: ScreenProps & ContentIdenti
             showBookmarkToast={showBookmarkToast}
           />
         </ScrollView>
-        {savedBookmarks > 0 && <BookmarkToast key={savedBookmarks} isMobile />}
+        {savedBookmarks > 0 && <BookmarkToast key={savedBookmarks} isMobile hasDiscover={!isApplicant} />}
       </View>
       <View style={styles.footer}>
         <PressTarget

@@ -23,14 +23,21 @@ const styles = StyleSheet.create({
 interface Props {
   /** Adds a link that shows the bookmarks. */
   handleClick?: () => void
+  /** Whether the person has the Discover tab, where the toast says that the bookmarks are. */
+  hasDiscover?: boolean
   isMobile?: boolean
   isCommunity?: boolean
 }
 
 /** Tells that a bookmark was saved. Each bookmark needs a toast of its own, with a new key. */
-export const BookmarkToast = ({ handleClick, isMobile = false, isCommunity = false }: Props) => {
+export const BookmarkToast = ({
+  handleClick,
+  hasDiscover = true,
+  isMobile = false,
+  isCommunity = false,
+}: Props) => {
   const [isOpen, setOpen] = useState(true)
-  const message = handleClick ? messages.savedToBookmarks : messages.viewBookmarksInDiscover
+  const message = handleClick || !hasDiscover ? messages.savedToBookmarks : messages.viewBookmarksInDiscover
   useAnnounced(useMessageText(message))
   const { width } = useWindowDimensions()
   const hasBar = !isMobile && !isCommunity && !isWindowLg(width) && !isWindowXL(width)
