@@ -38,7 +38,8 @@ export const Coaching = ({ index, setIndex }: Props) => {
   const hasUnread = useSelector(selectHasUnreadChatMessages)
   const isVisible = useIsVisible()
   const [headingLayout, onHeadingLayout] = useLayout()
-  useEffect(() => void dispatch(getUserProfile()), [dispatch])
+  // A failure shows no alert: the chat works without a newer profile.
+  useEffect(() => void dispatch(getUserProfile(false)), [dispatch])
 
   const turnTo = (page: number, element: string, destination: string) => () => {
     setIndex(page)
