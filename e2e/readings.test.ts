@@ -189,9 +189,13 @@ journey('a slip: what looks wrong is asked about, and stays', async ({ page, log
   await field.fill('601')
   await save(page).click()
   await alerted(messages.glucoseTooHighPrompt)
+  const refused = page.locator('[aria-invalid=true]')
+  await refused.waitFor()
+  await look('Refused value')
   await field.fill('96')
   await save(page).click()
   await alerted(messages.measurementTypeRequired)
+  assert.equal(await refused.count(), 0)
 
   // The same key must not press a button of the dialog that opens.
   await page.getByRole('link', { name: wordsOf('Open support article') }).press('Enter')

@@ -68,3 +68,16 @@ test.each<[kind: keyof typeof forms, typed: string[], refusal: string]>([
   if (!result.errors.length && !result.queued.length) result = await save()
   expect(result).toEqual(refusal ? { errors: [refusal], queued: [] } : { errors: [], queued: typed })
 })
+
+test('of a refused blood pressure only the wrong number is marked, as long as it stands there', async () => {
+  renderScreen(<AddBloodPressure componentId="/tested" />)
+  const fields = () => screen.getAllByLabelText(/ input$/)
+  const marked = () => fields().map(({ props }) => props['aria-invalid'])
+  fireEvent.changeText(fields()[0]!, '118')
+  fireEvent.changeText(fields()[1]!, '7')
+  expect(marked()).toEqual([false, false])
+  await act(async () => fireEvent.press(screen.getByTestId('save-button')))
+  expect(marked()).toEqual([false, true])
+  fireEvent.changeText(fields()[1]!, '76')
+  expect(marked()).toEqual([false, false])
+})

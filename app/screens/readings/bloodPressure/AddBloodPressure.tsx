@@ -8,6 +8,7 @@ import { submitBloodPressure } from '../../../actions/readings/submitReadings'
 import { ClickableElement } from '../../../analytics/elements'
 import MeasurementTimeInput from '../../../components/inputs/MeasurementTimeInput'
 import BiomarkerModalForm from '../../../components/layout/BiomarkerModalForm'
+import { checkBloodPressure } from '../../../readings/checks'
 import { BLOOD_PRESSURE_CUFFS_HELP_URL } from '../../../settings'
 import BiomarkerInput from '../form/BiomarkerInput'
 import { HelpNote } from '../form/notes'
@@ -24,7 +25,7 @@ const styles = StyleSheet.create({
 })
 
 const AddBloodPressure = (props: ScreenProps & AddBiomarkerModalProps) => {
-  const { entries, change, onPressCancel, submit, validateAndNavigate } = useReadingForm(
+  const { entries, change, isRefused, onPressCancel, submit, validateAndNavigate } = useReadingForm(
     'blood pressure',
     props,
     () => ({ systolic: '', diastolic: '', date: new Date() }),
@@ -47,6 +48,8 @@ const AddBloodPressure = (props: ScreenProps & AddBiomarkerModalProps) => {
           returnKeyType="next"
           submitBehavior="submit"
           onSubmitEditing={() => diastolicInput.current?.focus()}
+          // Only if it is wrong beside a right diastolic pressure, too.
+          isWrong={isRefused('systolic') && !!checkBloodPressure(systolic, '80')}
           value={systolic}
           onChangeText={text => change({ systolic: text })}
         />
@@ -55,6 +58,7 @@ const AddBloodPressure = (props: ScreenProps & AddBiomarkerModalProps) => {
           maxLength={3}
           ref={diastolicInput}
           spokenMessage={messages.diastolicPressure}
+          isWrong={isRefused('diastolic') && !!checkBloodPressure('120', diastolic)}
           value={diastolic}
           onChangeText={text => change({ diastolic: text })}
         />

@@ -52,6 +52,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  wrong: { borderColor: Theme.inputErrorColor },
   focused: { borderColor: Colors.oxygenBlue500 },
 })
 
@@ -67,6 +68,8 @@ interface Props extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText' 
   unit?: 'mg/dl' | 'lbs' | 'mmol/L' | 'mm Hg'
   /** Whether the phone's keyboard has a point. */
   acceptDecimals?: boolean
+  /** Turns the frame to the colour of errors. */
+  isWrong?: boolean
   ref?: Ref<TextInput>
   style?: StyleProp<TextStyle>
 }
@@ -81,6 +84,7 @@ const BiomarkerInput = ({
   spokenMessage,
   unit,
   acceptDecimals = false,
+  isWrong = false,
   placeholder = '---',
   // In phone browsers, the "numeric" keyboard has no point.
   keyboardType = acceptDecimals ? 'decimal-pad' : 'number-pad',
@@ -126,7 +130,7 @@ const BiomarkerInput = ({
         </View>
       )}
       <TextInput
-        {...fieldAccessibility({ name, labelId: heading ? headingId : undefined })}
+        {...fieldAccessibility({ name, labelId: heading ? headingId : undefined, isWrong })}
         {...enterBehavior()}
         aria-describedby={unitText ? unitId : undefined}
         accessibilityHint={hint || undefined}
@@ -144,7 +148,7 @@ const BiomarkerInput = ({
         onChangeText={typed => onChangeText(numberIn(typed))}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
-        style={[styles.field, isFocused && styles.focused, style]}
+        style={[styles.field, isWrong && styles.wrong, isFocused && styles.focused, style]}
       />
     </View>
   )

@@ -3,6 +3,7 @@ import { hideKeyboard } from '@zelto/platform/keyboard'
 import { type ScreenProps } from '@zelto/platform/navigation'
 import { messages } from '@zelto/translations/messages'
 import { showDialog } from '@zelto/utils/showDialog'
+import { useState } from 'react'
 import { type Submission } from '../../../actions/readings/submitReadings'
 import { getCommonProperties, logClickEvent } from '../../../analytics/events'
 import { logEventBiomarkerCancel, logEventBiomarkerSubmission } from '../../../analytics/readingEvents'
@@ -55,6 +56,7 @@ export const useReadingForm = <Entries extends object>(
   const dispatch = useDispatch()
   const begin = () => ({ ...start(), openedAt: Date.now() })
   const { entries, change, forget } = useEntries(kind, begin, earlier => beginsEmpty(kind, earlier))
+  const [refused, setRefused] = useState<typeof entries>()
   useOpenForm(kind, entries)
   const screen = getCommonProperties(componentId)
   const close = () => void dismissForm(BIOMARKERS[kind].formId)
@@ -70,6 +72,8 @@ export const useReadingForm = <Entries extends object>(
     /** What is entered into a form that is over begins another reading, whose type has to be chosen. */
     change: (changes: Partial<typeof entries>) =>
       change(isOver(entries) ? { ...begin(), measurementTime: undefined, ...changes } : changes),
+    /** Whether the form was refused with what still stands in this field. */
+    isRefused: (field: keyof Entries) => refused?.[field] === entries[field],
     onPressCancel: () => {
       logEventBiomarkerCancel(kind, screen)
       close()
@@ -82,7 +86,7 @@ export const useReadingForm = <Entries extends object>(
       if (dismissModal) {
         forget()
         close()
-      }
+      } else setRefused(entries)
       return dismissModal
     },
     /** Follows a link. If something was typed, it asks first, since that gets lost. */

@@ -7,6 +7,7 @@ import { ClickableElement } from '../../../analytics/elements'
 import MeasurementTimeInput from '../../../components/inputs/MeasurementTimeInput'
 import { RadioGroup } from '../../../components/inputs/optionGroups'
 import BiomarkerModalForm from '../../../components/layout/BiomarkerModalForm'
+import { checkGlucose } from '../../../readings/checks'
 import { READING_TYPES } from '../../../readings/readingTypes'
 import { METERS_HELP_URL } from '../../../settings'
 import BiomarkerInput from '../form/BiomarkerInput'
@@ -41,7 +42,7 @@ const confirmGlucose = () =>
   })
 
 const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
-  const { entries, change, onPressCancel, submit, validateAndNavigate } = useReadingForm(
+  const { entries, change, isRefused, onPressCancel, submit, validateAndNavigate } = useReadingForm(
     'glucose',
     props,
     () => ({
@@ -72,6 +73,8 @@ const AddGlucose = (props: ScreenProps & AddBiomarkerModalProps) => {
         maxLength={4}
         autoFocus
         testID="biomarker-input"
+        // Not if only the type was missing.
+        isWrong={isRefused('glucose') && !!checkGlucose(glucose, 'any')}
         value={glucose}
         onChangeText={text => change({ glucose: text })}
       />

@@ -80,7 +80,7 @@ const useTroubleshooting = () => {
 }
 
 const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
-  const { entries, change, onPressCancel, submit, validateAndNavigate } = useReadingForm(
+  const { entries, change, isRefused, onPressCancel, submit, validateAndNavigate } = useReadingForm(
     'ketone',
     props,
     () => ({ ketones: '', date: new Date() }),
@@ -125,6 +125,7 @@ const AddKetones = (props: ScreenProps & AddBiomarkerModalProps) => {
         maxLength={3}
         autoFocus
         testID="biomarker-input"
+        isWrong={isRefused('ketones')}
         value={ketones}
         onChangeText={changeText}
       />

@@ -30,7 +30,7 @@ const weightWarning = (weight: string, latestWeight: number | null) =>
     : undefined
 
 const AddWeight = (props: ScreenProps & AddBiomarkerModalProps) => {
-  const { entries, change, onPressCancel, submit, validateAndNavigate } = useReadingForm(
+  const { entries, change, isRefused, onPressCancel, submit, validateAndNavigate } = useReadingForm(
     'weight',
     props,
     () => ({ weight: '', date: new Date() }),
@@ -55,6 +55,7 @@ const AddWeight = (props: ScreenProps & AddBiomarkerModalProps) => {
         maxLength={5}
         autoFocus
         testID="weight-input"
+        isWrong={isRefused('weight')}
         value={weight}
         onChangeText={changeText}
       />
