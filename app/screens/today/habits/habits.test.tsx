@@ -255,9 +255,10 @@ test.each<[string, Partial<PatientActionAnswer>]>([
     { cadence: 'day', frequency: 1, end_date_utc: '2026-03-11T08:00Z' },
   ],
   [
-    "Nice work! You've hit this habit's target for the week. Continue to master this habit by completing it at least 1x daily",
-    { cadence: 'day', frequency: 1, completions: [{ ...doneOn(9), entity_value: 'True' }] },
+    "Nice work! You've hit this habit's target for the week. Continue to master this habit by completing it at least 1x weekly",
+    { cadence: 'week', frequency: 1, completions: [{ ...doneOn(9), entity_value: 'True' }] },
   ],
+  [`${MASTER} at least 1x daily`, { cadence: 'day', frequency: 1, completions: [doneOn(9)] }],
 ])('the target reads "%s"', (text, own) => {
   const parts = describeTarget(parsePatientActionJSON(habit('Walk', own)))
   expect(parts.map(([message, values]) => intlFormatMessage(message, values)).join('')).toBe(text)

@@ -83,7 +83,7 @@ export const ActionHistory = ({ action }: { action: PatientAction }) => {
   // A link also opens a habit that begins later.
   const startDay = new Date(Math.min(+startOfDay(new Date(startOf(action))), today))
   const weeks = parseActionCompletionsByWeek(action.completions, startDay, new Date(today)).reverse()
-  const { period, perPeriod } = getTarget(action)
+  const target = getTarget(action)
   const summary = useMessageText(messages.habitWeekNumber, {
     week: differenceInCalendarWeeks(today, startDay, WEEK_STARTS_ON_MONDAY) + 1,
   })
@@ -108,7 +108,7 @@ export const ActionHistory = ({ action }: { action: PatientAction }) => {
           weeksAgo={weeksAgo}
           startDay={startDay}
           today={today}
-          isReached={period === 'week' && isTargetReached(days, perPeriod)}
+          isReached={isTargetReached(days, target)}
         />
       ))}
     </View>

@@ -23,8 +23,9 @@ const durationOf = (period: string, start: Date, end: Date, language: string): P
 
 /** The parts of the sentence that says how to master a habit. */
 export const describeTarget = (action: PatientAction, language = 'en', today = Date.now()): Part[] => {
-  const { period, perPeriod } = getTarget(action)
-  const isReached = isTargetReached(parseThisWeek(action.completions, today), perPeriod)
+  const target = getTarget(action)
+  const { period, perPeriod } = target
+  const isReached = isTargetReached(parseThisWeek(action.completions, today), target)
   const parts: Part[] = [[isReached ? messages.masterHabitFurther : messages.masterHabit]]
   if (period && perPeriod)
     parts.push([period === 'week' ? messages.habitPerWeek : messages.habitPerDay, { times: perPeriod }])

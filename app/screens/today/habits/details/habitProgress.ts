@@ -40,9 +40,9 @@ export const parseActionCompletionsByWeek = (
   )
 }
 
-/** Whether enough days of a week were completed. The number is compared with that of any period. */
-export const isTargetReached = (days: HabitDay[], perPeriod: number | null | undefined) =>
-  !!perPeriod && days.filter(({ completed }) => completed).length >= perPeriod
+/** Whether enough days of a week were completed for a weekly target. */
+export const isTargetReached = (days: HabitDay[], { period, perPeriod }: ReturnType<typeof getTarget>) =>
+  period === 'week' && !!perPeriod && days.filter(({ completed }) => completed).length >= perPeriod
 
 export const parseThisWeek = (completions: PatientActionCompletion[] | undefined, today: number) => {
   const monday = startOfWeek(today, WEEK_STARTS_ON_MONDAY)
