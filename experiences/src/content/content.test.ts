@@ -61,6 +61,10 @@ test('content is asked for by its first identifier, and has the name that the pe
     return content._type === 'food' && content.data.baseFoodData.name
   }
   expect([await name('Greek yogurt'), await name('')]).toEqual(['Greek yogurt', 'Yogurt'])
+  get.mockResolvedValue({ nutritional_information: { calories: 59 } })
+  expect(await name('Greek yogurt')).toBe('Greek yogurt')
+  get.mockResolvedValue({})
+  await expect(name('Greek yogurt')).rejects.toThrow('incomplete')
 
   get.mockResolvedValue(recipe)
   expect(await loadContent(client, { recipeId: 'recipe_1' })).toMatchObject({

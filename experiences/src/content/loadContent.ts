@@ -1,5 +1,6 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { formatResponse } from '@zelto/utils/keyCase'
+import { isEmpty } from '@zelto/utils/values'
 import { type ArticleContent, type RecipeContent } from '@zelto/wire/content'
 import { type FoodItem, type RecipeItem } from '@zelto/wire/foods'
 import { convertEdamamItemToContent } from './convertEdamamItemToContent'
@@ -54,7 +55,8 @@ export const loadContent = async (client: RestClient, identifiers: ContentIdenti
   const answer = withoutGaps(formatResponse(await client.get(`/api/v1/content${query}`)))
   if (identifier === 'foodId' || identifier === 'recipeId') {
     const item = withName(answer as FoodItem | RecipeItem, identifiers.title)
-    if (!item.baseFoodData) throw new Error('The food is incomplete')
+    // Otherwise an empty answer would show the name that the person already knows, above empty rows.
+    if (isEmpty(answer) || !item.baseFoodData) throw new Error('The food is incomplete')
     return identifier === 'foodId'
       ? { _type: 'food', foodId: identifiers.foodId!, data: item }
       : convertEdamamItemToContent(item as RecipeItem)
