@@ -57,7 +57,8 @@ export const TJOverview = ({
     isLaidOut: stage => !!places[stage],
     scrollTo: stage => {
       const place = places[stage]
-      if (place && isMoving) scrollView.current?.scrollTo({ y: timelineTop + place.top - SPACE_ABOVE })
+      if (!place) return
+      scrollView.current?.scrollTo({ y: timelineTop + place.top - SPACE_ABOVE, animated: isMoving })
     },
   })
   const { finished, nextStage, isPathGreen } = congratulation
