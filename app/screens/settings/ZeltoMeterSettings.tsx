@@ -23,6 +23,7 @@ import {
 import { navigateToZendeskScreen } from '../../navigation/screens'
 import { METER_SUPPORT_ARTICLE_URL } from '../../settings'
 import { type AsyncAction } from '../../store/actions'
+import { setShowPairDeviceCallout } from '../../store/creators/appPreferences'
 import { useDispatch, useSelector } from '../../store/hooks'
 import { selectIsZeltoMeterPaired, selectZeltoMeterPairedSerialNumber } from '../../store/slices/zeltoMeter'
 import MenuTableRow from '../menu/MenuTableRow'
@@ -48,6 +49,8 @@ const forget: AsyncAction<Promise<void>> = async dispatch => {
   if (chosen !== 0) return
   dispatch(abandonMeter())
   dispatch(zeltoMeterForgetDevice())
+  // Today offers to pair the next one.
+  dispatch(setShowPairDeviceCallout(true))
 }
 
 const reset: AsyncAction = dispatch => {

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { ActionSheetIOS } from 'react-native'
+import { setShowPairDeviceCallout } from '../../store/creators/appPreferences'
 import { setPairedMeter } from '../../store/creators/zeltoMeter'
+import { selectShowPairDeviceCallout } from '../../store/slices/appPreferences'
 import { initialUserState } from '../../store/slices/user'
 import { selectIsZeltoMeterPaired } from '../../store/slices/zeltoMeter'
 import { type Answers } from '../../testing/answers'
@@ -53,6 +55,7 @@ test('the meter is only forgotten if the person says so', async () => {
   const { store } = await open('diabetes-management', {}, true)
   expect(screen.getByText('N/A')).toBeTruthy()
   act(() => void store.dispatch(setPairedMeter('device', '2140718301 ')))
+  act(() => void store.dispatch(setShowPairDeviceCallout(false)))
   expect(screen.getByText('(21) 40718301')).toBeTruthy()
   const choose = jest.spyOn(ActionSheetIOS, 'showActionSheetWithOptions')
   for (const [option, isPaired] of [
@@ -63,6 +66,8 @@ test('the meter is only forgotten if the person says so', async () => {
     fireEvent.press(screen.getByText('Forget this device'))
     await settle(1100)
     expect(selectIsZeltoMeterPaired(store.getState())).toBe(isPaired)
+    // Today offers to pair the next one.
+    expect(selectShowPairDeviceCallout(store.getState())).toBe(!isPaired)
   }
   expect(screen.getByText('N/A')).toBeTruthy()
 })
