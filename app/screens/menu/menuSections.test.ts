@@ -1,5 +1,12 @@
+import { nativeConfiguration } from '@zelto/platform/configuration'
+import * as shell from '@zelto/platform/navigation/shell'
 import { messages } from '@zelto/translations/messages'
+import { selectFullLoggedInRoot } from '../../navigation/patientRoot'
+import { CONTENT_PAGE_ID } from '../../navigation/screenIds'
+import { setRootWithPropsAndUpdateNavigationService } from '../../navigation/setRoot'
 import { PlanDefinitionName } from '../../store/plans'
+import { initialUserState } from '../../store/slices/user'
+import { testStore } from '../../testing/testStore'
 import { type MenuFacts, menuSections } from './menuSections'
 
 const facts: MenuFacts = {
@@ -56,4 +63,17 @@ test('supplies are ordered in the app or by a form that knows the patient', () =
   expect(orderIn(true)).not.toHaveProperty('passProps')
   const { searchParams } = new URL(String(orderIn(false)!.passProps!.url))
   expect([...searchParams.values()]).toEqual(['', '7'])
+})
+
+test('each row opens its screen, and none the page of the website that stands in for a missing one', () => {
+  const { getState } = testStore({
+    user: { ...initialUserState, currentPlanDefinition: { name: { value: 'reversal' } } },
+  })
+  void setRootWithPropsAndUpdateNavigationService(selectFullLoggedInRoot(getState())!)
+  const showModal = jest.spyOn(shell, 'showModal')
+  nativeConfiguration.DEBUG_MODE = 'yes'
+  const all = { participantType: 'Enterprise', showsShipments: true, ordersInApp: true }
+  for (const { navigationFn, passProps } of rowsOf(all)) navigationFn(passProps)
+  delete nativeConfiguration.DEBUG_MODE
+  expect(showModal.mock.calls).toMatchObject([[{ component: { id: CONTENT_PAGE_ID } }]])
 })
