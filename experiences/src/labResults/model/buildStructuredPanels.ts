@@ -70,7 +70,7 @@ const addToCorePanels = (panels: LabPanel[], column: PanelResult, analytes: LabO
     const name = panelNameOf(route, analytes)
     isMatched = true
     const { panelResults } = panels.find(panel => panel.name === name)!
-    if (panelResults.some(result => result === column || (!!column.id && result.id === column.id))) break
+    if (panelResults.some(result => result === column || (!!column.id && result.id === column.id))) continue
     panelResults.push(column)
   }
   return isMatched

@@ -54,7 +54,10 @@ test.each<[string[], string[]]>([
     ['2345-7', '4548-4'],
     ['Hemoglobin A1c', 'Metabolic Panel'],
   ],
-  [['2345-7', '2339-0', '4548-4'], ['Metabolic Panel']],
+  [
+    ['2345-7', '2339-0', '4548-4'],
+    ['Hemoglobin A1c', 'Metabolic Panel'],
+  ],
   [['13037-7'], ['C-Peptide, Serum']],
   [['constructor'], ['Test']],
   [[], ['Test']],
