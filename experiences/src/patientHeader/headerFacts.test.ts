@@ -59,8 +59,8 @@ test('what is missing leaves no trace, and a cover is named only if it is somebo
   const coach = { id: '1', fullname: 'Alex' }
   expect(teamText(coach, { id: '2', fullname: 'Elena' })).toBe('Alex, Elena (c)')
   expect([teamText(coach, coach), teamText(null, undefined)]).toEqual(['Alex', ''])
-  expect(['America/Chicago', 'America/Indiana/Knox', 'UTC'].map(zoneName)).toEqual([
-    'Chicago',
+  expect(['America/New_York', 'America/Indiana/Knox', 'UTC'].map(zoneName)).toEqual([
+    'New York',
     'America/Indiana/Knox',
     'UTC',
   ])

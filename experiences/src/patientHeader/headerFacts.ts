@@ -73,10 +73,11 @@ export const stateOf = ({ address }: PatientDetails) => {
   return (statesByCode[state] ?? statesByName[state])?.value ?? 'Not Available'
 }
 
-/** "Chicago" for "America/Chicago". */
+/** "New York" for "America/New_York". */
 export const zoneName = (timezone: Text) => {
-  const parts = timezone?.split('/') ?? []
-  return parts.length === 2 ? parts[1] : timezone
+  const name = timezone?.replaceAll('_', ' ')
+  const parts = name?.split('/') ?? []
+  return parts.length === 2 ? parts[1] : name
 }
 
 export const bmiText = ({ heightIn, weightObservations }: PatientDetails) => {
