@@ -67,6 +67,8 @@ export const Pager = ({ page, onPageChange, isSwipeable = true, children }: Prop
       scrollEnabled={isSwipeable && !isFromEdge}
       onTouchStart={({ nativeEvent }) => setIsFromEdge(nativeEvent.touches[0]!.pageX < MENU_EDGE_WIDTH)}
       onTouchEnd={() => setIsFromEdge(false)}
+      // Android cancels the touch once a list on the page scrolls.
+      onTouchCancel={() => setIsFromEdge(false)}
       contentOffset={start}
       onLayout={onLayout}
       onScroll={onScroll}
