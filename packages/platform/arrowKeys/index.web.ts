@@ -5,13 +5,19 @@ const STEPS: typeof SIDE_STEPS = { ...SIDE_STEPS, ArrowDown: 1, ArrowUp: -1 }
 
 interface KeyDown {
   key: string
+  altKey: boolean
+  metaKey: boolean
   currentTarget: HTMLElement
   preventDefault: () => void
 }
 
+/** 1 or -1 for an arrow. With Alt, or Command on a Mac, it is the browser's, which goes back or forward a page. */
+const stepOf = ({ key, altKey, metaKey }: KeyDown, steps: typeof SIDE_STEPS) =>
+  altKey || metaKey ? undefined : steps[key]
+
 /** If the key is an arrow, moves the focus to the next element of a role, and gives that element. */
 const focusNext = (event: KeyDown, role: string) => {
-  const step = STEPS[event.key]
+  const step = stepOf(event, STEPS)
   if (!step) return
   const elements = [
     ...event.currentTarget.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`),
@@ -44,7 +50,7 @@ export const menuKeys = (onClose: () => void) =>
  */
 export const arrowSteps = (onStep: (by: number) => void, onEscape: () => void) => {
   const onKeyDown = (event: KeyDown) => {
-    const step = SIDE_STEPS[event.key]
+    const step = stepOf(event, SIDE_STEPS)
     if (event.key === 'Escape') onEscape()
     if (!step) return
     event.preventDefault()

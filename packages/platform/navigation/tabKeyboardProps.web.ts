@@ -2,7 +2,9 @@ import type { KeyboardEvent } from 'react'
 import type { TabKeyboardProps } from './sharedTypes'
 
 const onKeyDown = (event: KeyboardEvent<HTMLElement>) => {
-  const { key, currentTarget } = event
+  const { key, altKey, metaKey, currentTarget } = event
+  // With Alt, or Command on a Mac, keys are the browser's: an arrow goes back or forward a page.
+  if (altKey || metaKey) return
   const tabs = [...currentTarget.parentElement!.children] as HTMLElement[]
   const index = tabs.indexOf(currentTarget)
   const targets: Record<string, number> = { ArrowLeft: index - 1, ArrowRight: index + 1, Home: 0, End: -1 }
