@@ -96,7 +96,11 @@ export const WebView = ({
       if (hasPage.current && !hasFailed && address.current !== source.uri) return view.current?.reload()
       loadAnew()
     },
-    goBack: () => view.current?.goBack(),
+    goBack: () => {
+      // Without the view there is no page to go back to.
+      if (!hasEnded) setFailed(false)
+      view.current?.goBack()
+    },
   }))
 
   const scriptOfSite = siteScript && onlyOn(siteScript)

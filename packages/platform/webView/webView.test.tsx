@@ -15,7 +15,7 @@ jest.mock('react-native-webview', () => {
     // As the library does, it loads each new source.
     WebView: ({ ref, ...props }: NativeProps & { ref: unknown }) => {
       mockView = props
-      useImperativeHandle(ref, () => ({ injectJavaScript: mockInject }))
+      useImperativeHandle(ref, () => ({ injectJavaScript: mockInject, goBack: () => {} }))
       useEffect(() => void mockLoads.push(props.source), [props.source])
       return null
     },
@@ -132,6 +132,9 @@ test.each([
     act(() => mockView.onHttpError!({ nativeEvent: { statusCode } } as never))
   ends(event)
   expect(onLoadEnd).toHaveBeenLastCalledWith(hasLoaded)
+  // The page before is no failure.
+  act(() => view.current!.goBack())
+  expect(screen.queryByText('Failed')).toBeNull()
 })
 
 test('a page that does not come gives way to the error, and still shows if it comes at last', () => {
