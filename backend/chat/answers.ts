@@ -110,7 +110,7 @@ export const SYMPTOM_QUESTIONS: Text[] = [
 /** A message about one of these subjects gets no other answer. */
 const DELICATE_ANSWERS: [subject: RegExp, answers: Text[], withoutClinician?: Text[]][] = [
   [
-    /\b(pain|hurt|dizz|shak(y|ing)|sweat(y|ing)|faint|numb(ness)?\b|weak(ness)?\b|blurr|chest|breath|vomit|suicid|kill myself|want to die|dolor|duele|mare[oa]|temblor|tiembl|sudor|sudando|desmay|entumec|debilidad|borros|pecho|respir|vómit|matarme|quiero morir)/i,
+    /\b(pain(?!t)|hurt|dizz|shak(y|ing)|sweat(y|ing)|faint|numb(ness)?\b|weak(ness)?\b|blurr|chest(?!nut)|breath(?!taking)|vomit|suicid|kill myself|want to die|dolor|duele|mare[oa]|temblor|tiembl|sudor|sudando|desmay|entumec|debilidad|borros|pecho|respir|vómit|matarme|quiero morir)/i,
     SYMPTOM_ANSWERS,
   ],
   [

@@ -126,6 +126,7 @@ test.each([
   ['¿Cómo tomo mis medicinas?', 'clinician'],
   ['Can I stop my insulin?', 'the doctor who prescribed it', 'nonclinical'],
   ['My arm is numb', '911'],
+  ['I painted under a breathtaking chestnut tree', '“I painted'],
   ['My blood sugar is 45', 'what to do about a low'],
   ['I have low blood sugar', 'what to do about a low'],
   ['I think I am having a hypo', 'what to do about a low'],
