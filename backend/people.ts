@@ -21,6 +21,7 @@ import { DIRECT_TO_PATIENT } from './enrollment/deployments'
 import { qualify } from './enrollment/qualify'
 import { startedRoviviHistory } from './enrollment/startedRoviviHistory'
 import { profilePhone } from './identity/phones'
+import type { SamplePicture } from './server/pictures'
 import { Refusal } from './server/refusal'
 
 /** An account of the local back end. */
@@ -122,6 +123,9 @@ const patient = (
     },
   }
 }
+
+/** The same as `samplePicture`, whose file the gallery couldn't load in a browser. */
+const portrait = (name: SamplePicture) => `/pictures/${name}`
 
 /** What is different on the first day. */
 const firstDay = () => ({
@@ -231,6 +235,7 @@ export const makePeople = (preferredLanguage = 'en'): Person[] => [
   patient(1001, 'reversal@example.com', 'reversal', {
     name: 'Jordan Lake',
     nickname: 'Jordan',
+    photoUrl: portrait('jordan'),
     preferredLanguage,
     adaptedOn: day(395),
     registeredOn: day(424),
@@ -239,11 +244,13 @@ export const makePeople = (preferredLanguage = 'en'): Person[] => [
   patient(1002, 'diabetes@example.com', 'diabetes-management', {
     name: 'Casey Brook',
     nickname: 'Casey',
+    photoUrl: portrait('casey'),
     preferredLanguage,
   }),
   patient(1003, 'nonclinical@example.com', 'diabetes-management-non-clinical', {
     name: 'Riley Stone',
     nickname: 'Riley',
+    photoUrl: portrait('riley'),
     preferredLanguage,
     coach: null,
     permanentCoachId: null,
@@ -252,6 +259,7 @@ export const makePeople = (preferredLanguage = 'en'): Person[] => [
   patient(1004, 'spanish@example.com', 'reversal', {
     name: 'Lucía Campos',
     nickname: 'Lucía',
+    photoUrl: portrait('lucia'),
     preferredLanguage: 'es',
     personalGoal: 'Caminar cada mañana',
     emergencyContact: null,

@@ -10,6 +10,8 @@ import { journey, type Text, wordsOf } from './journey'
 
 const NEW_PHONE = { typed: '415-555-0199', saved: '4155550199' }
 const PHOTO = 'backend/server/pictures/walk.jpg'
+const PHOTO_WIDTH = 720
+const PORTRAIT_WIDTH = 200
 
 /** The profile in the hands of a patient. */
 const profileOn = (page: Page) => {
@@ -19,7 +21,12 @@ const profileOn = (page: Page) => {
   return {
     press,
     row,
-    picture: row('Edit profile picture').locator('img'),
+    /** Waits for the photo, or for the portrait that a sample person has. */
+    seePicture: async (width: number) => {
+      const picture = row('Edit profile picture').locator('img')
+      const shownWidth = () => picture.evaluate(image => (image as HTMLImageElement).naturalWidth)
+      while ((await shownWidth()) !== width) await page.waitForTimeout(100)
+    },
     alerted: (text: Text) =>
       page
         .getByRole('alert')
@@ -238,26 +245,25 @@ journey(
 journey(
   'a picture that has not got through is sent when the profile is opened again',
   async ({ page, logIn, spoil, mend }) => {
-    const { press, picture, alerted, openProfile, choosePhoto } = profileOn(page)
+    const { press, seePicture, alerted, openProfile, choosePhoto } = profileOn(page)
     await logIn('reversal')
     await openProfile()
     await spoil({ path: '/user_profile/photo', drop: true })
     await choosePhoto()
     await alerted('Failed to save profile photo')
-    assert.equal(await picture.count(), 0)
+    await seePicture(PORTRAIT_WIDTH)
     await mend()
     await press('Back')
     await openProfile()
     await alerted('Profile photo successfully updated!')
-    await picture.waitFor({ state: 'attached' })
-    assert.ok(await picture.evaluate(image => (image as HTMLImageElement).decode().then(() => true)))
+    await seePicture(PHOTO_WIDTH)
   },
 )
 
 journey(
   'the next person on a phone sees nothing of what the last one was still saving',
   async ({ page, logIn, logOut, spoil }) => {
-    const { press, row, picture, openProfile, choosePhoto } = profileOn(page)
+    const { press, row, seePicture, openProfile, choosePhoto } = profileOn(page)
     const goal = page.getByRole('textbox', { name: wordsOf('Personal Goal') })
     await logIn('reversal')
     await openProfile()
@@ -280,7 +286,7 @@ journey(
     while (answers < 2) await page.waitForTimeout(100)
     await page.waitForTimeout(500)
     assert.equal(await page.getByRole('alert').filter({ hasText: /./ }).count(), 0)
-    assert.equal(await picture.count(), 0)
+    await seePicture(PORTRAIT_WIDTH)
     await row('Personal Goal').click()
     assert.notEqual(await goal.inputValue(), 'Dance at the wedding')
   },

@@ -52,6 +52,8 @@ export const carePlan: Subject = {
         user_care_team: careTeamOf(person, siteOf(request)),
       }
     })
-    return person => ({ applicantOperatorInfo: () => makeAdvisor(sayIn(languageOf(person))) })
+    return (person, site) => ({
+      applicantOperatorInfo: () => makeAdvisor(sayIn(languageOf(person)), site),
+    })
   },
 }

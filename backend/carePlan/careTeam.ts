@@ -3,8 +3,6 @@ import { languageOf, type Say, sayIn } from '../language'
 import type { Person } from '../people'
 import { samplePicture } from '../server/pictures'
 
-const CLINICIAN = { fullname: 'Dr. Sam Ellis', photo_url: null }
-
 /** Those who look after a patient. The coach is the one in the profile. `site` is the address of this website. */
 export const careTeamOf = (person: Person, site: string) => {
   const say = sayIn(languageOf(person))
@@ -24,16 +22,16 @@ export const careTeamOf = (person: Person, site: string) => {
       person.sampleEmail === 'spanish@example.com'
         ? { fullname: 'Elena Duarte', photo_url: site + samplePicture('elena') }
         : null,
-    permanent_clinician: coach ? CLINICIAN : null,
+    permanent_clinician: coach ? { fullname: 'Dr. Sam Ellis', photo_url: site + samplePicture('sam') } : null,
     covering_clinician: null,
   } satisfies CareTeamAnswer
 }
 
-/** The enrollment advisor of all applicants. */
-export const makeAdvisor = (say: Say): ApplicantOperator => ({
+/** The enrollment advisor of all applicants. `site` is the address of this website. */
+export const makeAdvisor = (say: Say, site: string): ApplicantOperator => ({
   firstName: 'Dana',
   lastName: 'Rivera',
-  photoUrl: null,
+  photoUrl: site + samplePicture('dana'),
   title: say('Enrollment Advisor', 'Asesora de inscripción'),
   operatorId: 9100,
   operatorBio: say(

@@ -25,9 +25,10 @@ const chatOf = personData(person => {
   return new Conversation(say, end === undefined ? [] : makeApplicantTalks(say, end))
 })
 
-const write = (person: Person, message: Message): ApplicantMessage => {
+/** `site` is the address of this website. */
+const write = (person: Person, site: string, message: Message): ApplicantMessage => {
   const chat = chatOf(person)
-  const { firstName, photoUrl, operatorId } = makeAdvisor(chat.say)
+  const { firstName, photoUrl, operatorId } = makeAdvisor(chat.say, site)
   const [userFirstName = null, userLastName = null] = namesOf(person)
   return {
     messageId: String(message.id),
@@ -81,7 +82,7 @@ export const applicantChat: Subject = {
       lastName: String
     }
   `,
-  start: () => person => ({
+  start: () => (person, site) => ({
     /** The token is the id of the oldest message of the page before. */
     applicantMessages: ({
       nextPageToken,
@@ -92,7 +93,7 @@ export const applicantChat: Subject = {
       const older = nextPageToken ? messages.filter(({ id }) => id < Number(nextPageToken)) : messages
       const page = older.slice(-PAGE_SIZE)
       return {
-        messages: page.map(message => write(person, message)),
+        messages: page.map(message => write(person, site, message)),
         nextPageToken: older.length > page.length ? String(page[0]!.id) : '',
       }
     },
@@ -106,7 +107,7 @@ export const applicantChat: Subject = {
       const message = chat.add({ from: 'person', content })
       chat.answer(answersToApplicant(content), content)
       chat.answerLater(secondLinesTo(content))
-      return { message: write(person, message) }
+      return { message: write(person, site, message) }
     },
 
     markApplicantMessagesAsRead: (): MarkApplicantMessagesAsReadData['markApplicantMessagesAsRead'] => {

@@ -192,8 +192,9 @@ test('the latest weight is the last one that was measured', async () => {
 
 test('a photo replaces the old one', async () => {
   const { dispatch, user } = await start()
+  const { photoUrl } = user()
   expect(await dispatch(uploadUserProfilePhoto('file:///a.png'))).toBe(true)
-  await waitFor(() => !!user().photoUrl)
+  await waitFor(() => user().photoUrl !== photoUrl)
 })
 
 test.each([
@@ -255,6 +256,7 @@ test.each<[string, (calls: Calls) => void, AccountType, fetchStatus: string]>([
 
 test('what was saved stays, also if a photo or an earlier load of the profile ends meanwhile', async () => {
   const { dispatch, user, calls } = await start()
+  const { photoUrl } = user()
   const slowly = (operation: string, delayMs: number) =>
     calls.faults.push({ path: '/graphql', operation, delayMs, times: 1 })
   slowly('UpdatePatientProfile', 50)
@@ -263,7 +265,7 @@ test('what was saved stays, also if a photo or an earlier load of the profile en
   const photo = dispatch(uploadUserProfilePhoto('file:///a.png'))
   const next = dispatch(editUserProfileGoal('Dance'))
   expect(await Promise.all([edit, photo, next])).toEqual([true, true, true])
-  await waitFor(() => !!user().photoUrl)
+  await waitFor(() => user().photoUrl !== photoUrl)
   expect(user()).toMatchObject({ nickname: 'Jo', goal: 'Dance' })
   expect(await dispatch(editUserProfileNickname('J'))).toBe(true)
 })
