@@ -4,8 +4,8 @@ import type { DialogButton, DialogOptions } from './types'
 
 const STYLE = `
 .system-dialog { border: 0; border-radius: 14px; padding: 0; width: min(300px, calc(100vw - 48px)); max-height: 80vh;
-  font: 16px/1.4 -apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, sans-serif; color: #1c1c1e; background: #fff;
-  text-align: center; box-shadow: 0 12px 40px #0004; overflow: hidden auto }
+  font: 16px/1.4 "Source Sans Pro", -apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, sans-serif;
+  color: #1c1c1e; background: #fff; text-align: center; box-shadow: 0 12px 40px #0004; overflow: hidden auto }
 .system-dialog::backdrop { background: #0006 }
 .system-dialog h2 { font-size: 17px; margin: 20px 16px 4px; overflow-wrap: anywhere }
 .system-dialog p { font-size: 14px; margin: 0 16px 4px; white-space: pre-line; overflow-wrap: anywhere }
