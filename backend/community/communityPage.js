@@ -10,7 +10,19 @@
   }
   const link = (href, text) => element('a', { href }, text)
   const entry = ({ id, author, content }) =>
-    element('li', { id }, element('p', {}, content), element('p', { className: 'author' }, author))
+    element(
+      'li',
+      { id, className: 'post' },
+      element(
+        'p',
+        { className: 'author' },
+        element('span', { className: `sign sign${author.charCodeAt(0) % 4}`, ariaHidden: 'true' }, author[0]),
+        author,
+      ),
+      element('p', {}, content),
+    )
+
+  const countComments = ({ comments }) => `${words.comments} (${comments.length})`
 
   const send = async text => {
     const answer = await fetch('/community/posts', {
@@ -50,26 +62,29 @@
   }
 
   const allPosts = () => [
-    element('h1', {}, words.title),
     newPost(),
     element(
       'ul',
       { className: 'posts' },
       ...posts.map(post => {
         const item = entry(post)
-        item.append(link(`#/post/${post.id}`, `${words.comments} (${post.comments.length})`))
+        item.append(link(`#/post/${post.id}`, countComments(post)))
         return item
       }),
     ),
-    element('p', {}, link('/care-plan', words.carePlan)),
-    element('p', {}, link('/resources', words.resources)),
-    element('p', {}, link(words.elsewhereAddress, words.elsewhere)),
+    element(
+      'ul',
+      {},
+      element('li', {}, link('/care-plan', words.carePlan)),
+      element('li', {}, link('/resources', words.resources)),
+      element('li', {}, link(words.elsewhereAddress, words.elsewhere)),
+    ),
   ]
 
-  const onePost = ({ author, content, comments }) => [
-    element('h1', {}, content),
-    element('p', { className: 'author' }, author),
-    element('ul', { className: 'posts' }, ...comments.map(entry)),
+  const onePost = post => [
+    element('ul', {}, entry(post)),
+    element('h2', {}, countComments(post)),
+    element('ul', {}, ...post.comments.map(entry)),
     element('p', {}, link('#/', words.all)),
   ]
 

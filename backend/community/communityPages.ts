@@ -11,11 +11,22 @@ import { makePosts } from './posts'
 const SCRIPT = pageScript(import.meta.url, './communityPage.js')
 
 const STYLE = `
-  .posts { list-style: none; padding: 0; }
-  .posts li { border-top: 1px solid #c4ccd4; padding: 8px 0; }
-  .author { color: #5b6671; margin: 0; }
-  .chosen { background: #fff4d1; }
-  form { display: grid; gap: 8px; justify-items: start; }
+  body { background: #f9fafb; }
+  header h1 { max-width: 560px; margin: 0 auto; }
+  form, .post { margin-bottom: 16px; padding: 16px; border: 1px solid #d6d9dd; border-radius: 12px; background: white; }
+  .post p { white-space: pre-line; }
+  .post > a { font-weight: 600; text-decoration: none; }
+  .post > :last-child { margin-bottom: 0; }
+  .author { display: flex; align-items: center; gap: 12px; margin-bottom: 12px; font-weight: 600; }
+  .sign { flex: none; width: 40px; border-radius: 20px; line-height: 40px; text-align: center;
+    background: #e2f6ff; color: #0d4681; }
+  .sign1 { background: #c7edd2; color: #004516; }
+  .sign2 { background: #ffeacc; color: #7f3a05; }
+  .sign3 { background: #efe7f4; color: #3f2f78; }
+  .chosen { border-color: #ff9500; background: #fff9ef; }
+  form button { margin-top: 12px; }
+  form p:not(:empty) { margin: 12px 0 0; }
+  form p:empty { margin: 0; }
 `
 
 /** What each person has written since the start. */
@@ -47,7 +58,7 @@ export const communityPages: Subject = {
           title,
           style: STYLE,
           // A text of a person must not end the element.
-          body: `<header>${title}</header><main></main>
+          body: `<header><h1>${title}</h1></header><main></main>
 <script type="application/json" id="data">${data.replaceAll('<', String.raw`\u003c`)}</script>`,
           script: SCRIPT,
         }),

@@ -25,7 +25,7 @@ const draw = (site: string, language: Language, { title, texts, steps = [], rela
 ${texts.map(text => `<p>${escapeHtml(say(...text))}</p>`).join('')}
 ${steps.length ? `<ol>${steps.map(step => `<li>${escapeHtml(say(...step))}</li>`).join('')}</ol>` : ''}
 <h2>${say('More help', 'Más ayuda')}</h2><ul>${related.map(link).join('')}</ul>
-<p><a id="zendesk-submit-request" href="${site}/${NEW_REQUEST}">${say(
+<p><a class="button" id="zendesk-submit-request" href="${site}/${NEW_REQUEST}">${say(
       'Submit a request',
       'Enviar una solicitud',
     )}</a></p></main>`,

@@ -18,7 +18,7 @@ export const standIns: Subject = {
           ([name, value]) => `<li>${escapeHtml(name)}: ${escapeHtml(value)}</li>`,
         )
         const text = language === 'es' ? 'Aquí estaría esta página.' : 'This page would be here.'
-        const body = `<main><h1>${escapeHtml(address)}</h1><p>${text}</p><ul>${rows.join('')}</ul></main>`
+        const body = `<main><h1>${escapeHtml(address).replaceAll('/', '<wbr>/')}</h1><p>${text}</p><ul>${rows.join('')}</ul></main>`
         return reply.type('text/html').send(webPage({ language, title: address, body }))
       },
     )

@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs'
+import { createRequire } from 'node:module'
 import type { Language } from '../language'
 
 /** The script of a page, from a file beside the code that makes the page: `pageScript(import.meta.url, './forum.js')`. */
@@ -8,13 +9,50 @@ const TALK_TO_APP = pageScript(import.meta.url, './talkToApp.js')
 
 export const escapeHtml = (text: string) => text.replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`)
 
+// Finds the app's font where packages/platform does.
+const fontOf = createRequire(new URL('../../packages/platform/package.json', import.meta.url))
+
+const fontFace = (weight: number) => {
+  const file = fontOf.resolve(
+    `@fontsource/source-sans-pro/files/source-sans-pro-latin-${weight}-normal.woff2`,
+  )
+  const address = `data:font/woff2;base64,${readFileSync(file, 'base64')}`
+  return `@font-face { font-family: 'Source Sans Pro'; font-weight: ${weight}; src: url(${address}) }`
+}
+
+/** The same look as the app, which shows most pages inside its own. */
 const STYLE = `
-  body { margin: 0; font: 17px/1.5 'Source Sans Pro', system-ui, sans-serif; color: #28313b; }
-  main { max-width: 598px; margin: 0 auto; padding: 20px; overflow-wrap: anywhere; }
-  header, nav { background: #0d4681; color: white; padding: 12px 20px; }
+  ${[400, 600].map(fontFace).join('\n')}
+  body { margin: 0; font: 18px/1.4 'Source Sans Pro', system-ui, sans-serif; color: #24262b; }
+  main { max-width: 560px; margin: 0 auto; padding: 24px 20px 48px; overflow-wrap: anywhere; }
+  header, nav { padding: 16px 20px; background: #e2f6ff; }
+  header { font-weight: 600; }
+  h1, h2 { margin: 0 0 16px; font-weight: 600; line-height: 1.2; text-wrap: balance; }
+  h1 { font-size: 28px; }
+  h2 { margin-top: 32px; font-size: 20px; }
+  p, form { margin: 0 0 16px; }
   a { color: #226ead; }
-  button, textarea, input { font: inherit; }
-  textarea { width: 100%; box-sizing: border-box; min-height: 120px; }
+  ol { margin: 0 0 16px; padding-left: 28px; }
+  ol li { padding: 4px 0 4px 4px; }
+  ol li::marker { font-weight: 600; color: #226ead; }
+  ul { margin: 0 0 24px; padding: 0; list-style: none; }
+  ul li { padding: 14px 0; border-bottom: 1px solid #d6d9dd; }
+  ul li:has(> a:only-child) { padding: 0; }
+  li > a:only-child { display: flex; align-items: center; justify-content: space-between; gap: 12px;
+    box-sizing: border-box; min-height: 52px; padding: 8px 0; text-decoration: none; }
+  li > a:only-child::after { content: ''; flex: none; width: 8px; height: 8px; margin-right: 4px; rotate: 45deg;
+    border: solid #8c949d; border-width: 2px 2px 0 0; }
+  label { display: block; font-size: 16px; font-weight: 600; }
+  input, textarea { display: block; box-sizing: border-box; width: 100%; min-height: 50px; margin-top: 6px;
+    padding: 10px 12px; border: 1px solid #a8aeb6; border-radius: 7px; background: white; font: inherit;
+    font-size: 18px; font-weight: 400; color: inherit; }
+  textarea { min-height: 120px; resize: vertical; }
+  button, .button { display: inline-block; box-sizing: border-box; min-height: 50px; padding: 12px 32px; border: 0;
+    border-radius: 50px; background: #226ead; font: inherit; font-weight: 600; text-align: center;
+    text-decoration: none; color: white; cursor: pointer; }
+  button:disabled { background: #d6d9dd; color: #595e65; }
+  :focus-visible { outline: 2px solid #226ead; outline-offset: 2px; }
+  input:focus-visible, textarea:focus-visible { outline-offset: -1px; }
 `
 
 interface WebPage {

@@ -33,7 +33,8 @@ export const bookingPage = ({ language, title, bookedFor, texts = [], to, who, c
     language,
     title,
     script: BOOK,
-    style: 'button { width: 100%; max-width: 360px; min-height: 48px; }',
+    style:
+      'button { width: 100%; padding: 12px 16px; border: 1px solid #84aac6; background: white; color: #226ead; }',
     body: `<main><h1>${escapeHtml(title)}</h1>
 ${paragraphs.join('')}
 ${to && !bookedFor ? choices().join('') : ''}

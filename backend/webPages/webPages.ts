@@ -52,7 +52,9 @@ export const webPages: Subject = {
       return webPage({
         language,
         title,
-        style: 'nav ul { display: none; } nav.toggled ul { display: block; min-height: 100vh; }',
+        // The app lays the menu over the page.
+        style: `nav { left: 0; right: 0; z-index: 1; } nav ul { display: none; }
+          nav.toggled ul { display: block; min-height: 100vh; }`,
         body: `<nav><div class="nav-logo" style="min-height: 60px">Zelto</div>${linkList([['/resources', center], ...guides])}</nav>
 <main id="page"><h1>${escapeHtml(title)}</h1>
 ${piece ? bodyOf(piece) : linkList(guides)}
