@@ -28,7 +28,7 @@ export const biomarkers = {
   activitiesValueTextFontColor: color.carbonGray900,
   activitiesUnitTextFontColor: color.carbonGray600,
   activitiesHeaderMargin: 20,
-  activitiesPadding: 20,
+  activitiesPadding: 12,
   activitiesBorderRadius: 10,
   activitiesBorderWidth: 1,
   activitiesHeaderTextFontSize: 20,
@@ -40,7 +40,7 @@ export const biomarkers = {
   activitiesUnitTextFontSize: 14,
   activitiesBackgroundColor: color.white,
   activitiesBorderColor: color.carbonGray300,
-  activitiesInnerPadding: 16,
+  activitiesInnerPadding: 4,
 
   bloodPressureSolidColor: color.nitrogenPurple500,
   bloodPressureLightColor: color.nitrogenPurple100,
