@@ -15,7 +15,8 @@ import { type RefreshTimes } from './useRefresh'
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Theme.backgroundColor },
   content: { alignItems: 'center' },
-  column: { gap: Space[7], paddingTop: Space[7] },
+  // The only distance between sections: they have no margins of their own.
+  column: { gap: Space[7], paddingVertical: Space[7] },
 })
 
 interface Props<Page> extends Pick<

@@ -23,8 +23,13 @@ import { isBusy, isComplete, isOver, isShown, keyOf, stepOf } from './cardListSt
 import { type CardListOwner, createCardList, type Surroundings } from './createCardList'
 import { EntryCard } from './EntryCard'
 import { actionsOf } from './SingleAction'
+import { CARD_DISTANCE } from './TodayCard'
 
-const styles = StyleSheet.create({ hidden: { display: 'none' }, message: { marginVertical: 8 } })
+const styles = StyleSheet.create({
+  hidden: { display: 'none' },
+  journey: { marginTop: CARD_DISTANCE },
+  message: { marginVertical: 8 },
+})
 
 export interface ActionCardListHandle {
   /** Marks an action as complete, or as open again. If `isImmediate`, it is sent at once. */
@@ -90,7 +95,11 @@ const Cards = ({ surroundings, ...props }: Props & { surroundings: Surroundings 
   const isAllDone = !isUnknown && entries.every(entry => isOver(state, entry))
   const journey = useMemo(
     () =>
-      !!stageList?.length && <TJCard stageList={stageList} onPress={onTJCardPressed} noActions={hasNone} />,
+      !!stageList?.length && (
+        <View style={styles.journey}>
+          <TJCard stageList={stageList} onPress={onTJCardPressed} noActions={hasNone} />
+        </View>
+      ),
     [stageList, onTJCardPressed, hasNone],
   )
   return (

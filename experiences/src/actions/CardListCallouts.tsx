@@ -2,8 +2,8 @@ import { Collapsible } from '@zelto/components/layout/Collapsible'
 import { Callout } from '@zelto/components/notices/Callout'
 import { messages } from '@zelto/translations/messages'
 import { type CardList } from './createCardList'
+import { CARD_DISTANCE } from './TodayCard'
 
-const GAP = 16
 /** After it has closed, so that the page has its new height. */
 const SCROLL_AFTER_MS = 100
 
@@ -22,7 +22,7 @@ export const ErrorCallout = ({ list, isShown }: Props) => (
         labelMessage: messages.actionCardListErrorButton,
         onPress: () => list.dispatch({ type: 'retried' }),
       }}
-      style={{ marginVertical: GAP }}
+      style={{ marginTop: CARD_DISTANCE }}
     />
   </Collapsible>
 )
@@ -41,7 +41,7 @@ export const NewHabitCallout = ({ list, isShown }: Props) => {
         description={messages.newHHDescription}
         primaryActionProps={{ labelMessage: messages.newHHButtonLabel, onPress: close }}
         secondaryActionProps={{ labelMessage: messages.dismiss, onPress: close }}
-        style={{ marginBottom: GAP }}
+        style={{ marginTop: CARD_DISTANCE }}
       />
     </Collapsible>
   )

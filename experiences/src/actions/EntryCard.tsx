@@ -8,9 +8,12 @@ import { ActionCard } from './ActionCard'
 import { type CardList } from './createCardList'
 import { type ActionListEntry, actionsOf } from './SingleAction'
 import { toActionCardProps } from './toActionCardProps'
+import { CARD_DISTANCE } from './TodayCard'
 
 const FADE_IN_MS = 1000
 const FADE_OUT_MS = 300
+/** Between the journey card and the course that it leads to. */
+const SPACE_BELOW_JOURNEY = 12
 
 const useFade = (isShown: boolean) => {
   const [opacity] = useState(() => new Animated.Value(isShown ? 1 : 0))
@@ -61,10 +64,10 @@ export const EntryCard = memo((props: Props) => {
             actionCardSeries={cards}
             seriesTitle={series.title}
             currentStep={step}
-            style={isBelowJourney && { marginTop: 0 }}
+            style={{ marginTop: isBelowJourney ? SPACE_BELOW_JOURNEY : CARD_DISTANCE }}
           />
         ) : (
-          <ActionCard {...card} actionCardSingle={cards[0]} />
+          <ActionCard {...card} actionCardSingle={cards[0]} style={{ marginTop: CARD_DISTANCE }} />
         )}
       </Collapsible>
     </Animated.View>

@@ -3,6 +3,8 @@ import { type ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 
 const MAX_WIDTH = 600
+/** The space above each card and callout of a list of action cards. It closes together with them. */
+export const CARD_DISTANCE = 24
 
 /** The frame of an action card, on Today and in the treatment journey. */
 export const TodayCard = ({ style, children }: { style?: StyleProp<ViewStyle>; children?: ReactNode }) => {

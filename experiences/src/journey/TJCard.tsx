@@ -21,7 +21,6 @@ const styles = StyleSheet.create({
     gap: 16,
     width: '100%',
     maxWidth: 600,
-    marginBottom: 12,
   },
   pointBox: { height: 80 },
   // Taller than its box, so that its line goes on to the card below.

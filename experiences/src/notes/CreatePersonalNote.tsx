@@ -1,9 +1,9 @@
 import { Button } from '@zelto/components/buttons/Button'
 import { ZeltoContextComponents } from '@zelto/components/context/ZeltoContext'
 import { Input } from '@zelto/components/forms/Input'
-import { Heading2 } from '@zelto/components/text/textFamily'
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { CalendarPlusIcon } from '@zelto/icons/handDrawnIcons'
+import { AppText } from '@zelto/theme/AppText'
 import { messages } from '@zelto/translations/messages'
 import { IconButton } from '@zelto/ui-kit/components/button/IconButton'
 import { useContext, useEffect, useState } from 'react'
@@ -13,16 +13,12 @@ const MOST_CHARACTERS = 300
 const EVENT_PROPERTIES = { screen_name: '/today', screen_path: '' }
 
 const styles = StyleSheet.create({
-  card: { gap: 12 },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    // The drawings at both ends have empty edges.
-    marginLeft: -6,
-    marginRight: -14,
-  },
-  heading: { flex: 1 },
+  // The drawings at both ends have empty edges.
+  header: { flexDirection: 'row', alignItems: 'center', marginLeft: -6, marginRight: -14 },
+  // Like the other headings of Today.
+  title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, paddingTop: 16, paddingBottom: 12 },
+  text: { flex: 1 },
+  save: { marginTop: 12 },
 })
 
 interface Props {
@@ -52,18 +48,14 @@ export const CreatePersonalNote = ({ saveNote, navigateToModal, draft = '', keep
     if (isSaved) setNote(now => (now.startsWith(note) ? now.slice(note.length).trimStart() : now))
   }
   return (
-    <View style={styles.card}>
+    <View>
       <View style={styles.header}>
-        <View>
-          <CalendarPlusIcon />
+        <View style={styles.title}>
+          <View>
+            <CalendarPlusIcon />
+          </View>
+          <AppText type="h2" testID="label" message={messages.noteLabel} style={styles.text} />
         </View>
-        {/* Like the other headings of Today. */}
-        <Heading2
-          testID="label"
-          message={messages.noteLabel}
-          maxFontSizeMultiplier={1.4}
-          style={styles.heading}
-        />
         <IconButton
           name="question-circle"
           variant="text"
@@ -92,6 +84,7 @@ export const CreatePersonalNote = ({ saveNote, navigateToModal, draft = '', keep
           labelMessage={messages.noteSaveButton}
           loading={isSaving}
           disabled={isSaving}
+          style={styles.save}
           onPress={() => void save()}
         />
       )}

@@ -1,6 +1,5 @@
 import { SkeletonPlaceholder } from '@zelto/components/progress/SkeletonPlaceholder'
 import { Colors } from '@zelto/theme/colors'
-import { Sizes } from '@zelto/theme/sizes'
 import { StyleSheet, View } from 'react-native'
 import { BiomarkersHeader } from '../../today/biomarkers/BiomarkersHeader'
 import { biomarkersSkeleton } from '../../today/biomarkers/biomarkersSkeleton'
@@ -17,16 +16,13 @@ const SAMPLES: SampleAction[] = [
   { type: 'symptom', frequency: 3, cadence: 'day' },
 ]
 
-const styles = StyleSheet.create({
-  section: { marginBottom: Sizes.SECTION_MARGIN_BOTTOM },
-  title: { color: Colors.carbonGray500 },
-})
+const styles = StyleSheet.create({ title: { color: Colors.carbonGray500 } })
 
 /** Shows applicants the readings that they will log as patients. */
 export const TDFBiomarkersDisabled = ({ allLoaded }: SectionProps<ApplicantPage>) => {
   if (!allLoaded) return <SkeletonPlaceholder layout={biomarkersSkeleton} />
   return (
-    <View style={styles.section}>
+    <View>
       <BiomarkersHeader textStyle={styles.title} />
       <BiomarkerTiles tabIndex={0}>
         {viewportSize =>

@@ -4,7 +4,7 @@ import { Colors } from '@zelto/theme/colors'
 /** The outlines of the section while the page is loading. */
 export const enrollmentActivitySkeleton: SkeletonBlock = {
   children: [
-    { width: 250, height: 25, marginTop: 8 },
+    { width: 250, height: 25 },
     {
       gap: 10,
       marginTop: 16,

@@ -1,6 +1,7 @@
 import { SkeletonPlaceholder } from '@zelto/components/progress/SkeletonPlaceholder'
 import { ActionCardList, type ActionCardListHandle } from '@zelto/experiences/actions/ActionCardList'
 import { type ActionListEntry } from '@zelto/experiences/actions/SingleAction'
+import { CARD_DISTANCE } from '@zelto/experiences/actions/TodayCard'
 import { useAppeared } from '@zelto/platform/navigation'
 import { GutterView } from '@zelto/theme/GutterView'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
@@ -21,9 +22,9 @@ import { type SectionProps } from '../useSectionLoad'
 import { type TodayFlags } from '../useTodayFlags'
 import { actionCardsSkeleton } from './actionCardsSkeleton'
 
-const BOTTOM_GAP = 14
-
-const styles = StyleSheet.create({ loaded: { paddingBottom: BOTTOM_GAP } })
+// Each card has as much space above it as Today has between its sections. Without this margin, the first card would stand
+// twice as far below, and so would the next section once all cards have gone.
+const styles = StyleSheet.create({ loaded: { marginTop: -CARD_DISTANCE } })
 
 /** What it needs to know of the page around it. */
 export interface ActionsPage extends Pick<TodayPage, 'refreshHabits' | 'scrollToHabits'> {
@@ -75,7 +76,7 @@ export const SanityActions = ({ onRetrieveActions, careProtocols, ...section }: 
   const areShown = allLoaded && areKnown
 
   return (
-    <GutterView fills={false} style={allLoaded && styles.loaded}>
+    <GutterView fills={false} style={areShown && styles.loaded}>
       {!areShown && <SkeletonPlaceholder layout={actionCardsSkeleton} />}
       <ActionCardList
         ref={list}

@@ -3,10 +3,9 @@ import { SkeletonPlaceholder } from '@zelto/components/progress/SkeletonPlacehol
 import { PlusIconSmall } from '@zelto/icons/handDrawnIcons'
 import { LatePressShield } from '@zelto/platform/navigation/LatePressShield'
 import { GutterView } from '@zelto/theme/GutterView'
-import { Sizes } from '@zelto/theme/sizes'
 import { messages } from '@zelto/translations/messages'
 import { tID } from '@zelto/utils/testId'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { fetchBiomarkerActions } from '../../../actions/patientActionsApi'
 import { ClickableElement } from '../../../analytics/elements'
 import { getCommonProperties, logClickEvent } from '../../../analytics/events'
@@ -30,8 +29,6 @@ import { failedReadings, shownActions } from './shownActions'
 
 /** The menu for further readings is offered as long as one of the kinds has no tile. */
 const NUMBER_OF_BIOMARKERS = Object.keys(BIOMARKERS).length
-
-const styles = StyleSheet.create({ content: { marginBottom: Sizes.SECTION_MARGIN_BOTTOM } })
 
 const openMenu = () => {
   logClickEvent(ClickableElement.TodayAddAdditionalBiomarkersButton, getCommonProperties(TODAY_SCREEN_ID))
@@ -66,38 +63,36 @@ export const TDFBiomarkers = ({ allLoaded, ...section }: SectionProps) => {
   return (
     <View>
       <BiomarkersHeader accessory={shown.length < NUMBER_OF_BIOMARKERS && <AddButton />} />
-      <View style={styles.content}>
-        {actions.length ? (
-          <BiomarkerTiles>
-            {viewportSize =>
-              shown.map(action => (
-                <BiomarkerItem
-                  key={action.patientActionId}
-                  action={action}
-                  today={today}
-                  plan={plan}
-                  viewportSize={viewportSize}
-                  disabled={
-                    !!(errors as Partial<Record<string, QueuedReading[]>>)[action.type]?.some(needsAttention)
-                  }
-                />
-              ))
-            }
-          </BiomarkerTiles>
-        ) : (
-          <GutterView fills={false}>
-            {isLoading && <SectionSpinner />}
-            {hasFailed && <SectionNotLoaded title={messages.biomarkersNotLoaded} tryAgain={tryAgain} />}
-          </GutterView>
-        )}
+      {actions.length ? (
+        <BiomarkerTiles>
+          {viewportSize =>
+            shown.map(action => (
+              <BiomarkerItem
+                key={action.patientActionId}
+                action={action}
+                today={today}
+                plan={plan}
+                viewportSize={viewportSize}
+                disabled={
+                  !!(errors as Partial<Record<string, QueuedReading[]>>)[action.type]?.some(needsAttention)
+                }
+              />
+            ))
+          }
+        </BiomarkerTiles>
+      ) : (
         <GutterView fills={false}>
-          {failed.map(reading => (
-            <BiomarkerSaveErrorCallout key={reading.id} reading={reading} />
-          ))}
-          {/* A notice comes by itself and moves the others, and its "Delete" asks nothing. */}
-          <LatePressShield key={failed.length} />
+          {isLoading && <SectionSpinner />}
+          {hasFailed && <SectionNotLoaded title={messages.biomarkersNotLoaded} tryAgain={tryAgain} />}
         </GutterView>
-      </View>
+      )}
+      <GutterView fills={false}>
+        {failed.map(reading => (
+          <BiomarkerSaveErrorCallout key={reading.id} reading={reading} />
+        ))}
+        {/* A notice comes by itself and moves the others, and its "Delete" asks nothing. */}
+        <LatePressShield key={failed.length} />
+      </GutterView>
     </View>
   )
 }

@@ -27,7 +27,7 @@ const tile: SkeletonBlock = {
 export const biomarkersSkeleton: SkeletonBlock = {
   overflow: 'hidden',
   children: [
-    { width: 250, height: 25, marginLeft: 20, marginTop: 40 },
+    { width: 250, height: 25, marginLeft: 20 },
     { flexDirection: 'row', marginTop: 16, children: [tile, tile, tile] },
   ],
 }

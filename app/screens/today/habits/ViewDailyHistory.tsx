@@ -2,7 +2,6 @@ import { Button } from '@zelto/components/buttons/Button'
 import { HeartbeatIcon } from '@zelto/icons/handDrawnIcons'
 import { AppText } from '@zelto/theme/AppText'
 import { GutterView } from '@zelto/theme/GutterView'
-import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
 import { messages } from '@zelto/translations/messages'
 import { StyleSheet } from 'react-native'
@@ -13,10 +12,7 @@ import { TODAY_SCREEN_ID } from '../../../navigation/screenIds'
 import { navigateToDailyHistory } from '../../../navigation/screens'
 import { type SectionProps } from '../useSectionLoad'
 
-const styles = StyleSheet.create({
-  section: { marginBottom: Sizes.SECTION_MARGIN_BOTTOM },
-  button: { marginTop: Space[5] },
-})
+const styles = StyleSheet.create({ button: { marginTop: Space[5] } })
 
 const openHistory = () => {
   logClickEvent(ClickableElement.ViewDailyHistoryButton, getCommonProperties(TODAY_SCREEN_ID))
@@ -30,7 +26,7 @@ export const MyActivityHeader = () => (
 /** Leads to what the patient has logged on earlier days. */
 export const ViewDailyHistory = ({ allLoaded }: SectionProps) =>
   allLoaded && (
-    <GutterView fills={false} style={styles.section}>
+    <GutterView fills={false}>
       <MyActivityHeader />
       <AppText message={messages.pastActivityHistory} />
       <Button
