@@ -1,5 +1,6 @@
 import { type ThemeTokens } from '@zelto/tokens/designTokens'
 import { type TextStyle, type ViewStyle } from 'react-native'
+import { spacedLines } from '../text/typography'
 
 /** The parts of an option: its tile, the box or circle in it, what marks it as chosen, and its label. */
 export interface ChoiceLook {
@@ -44,7 +45,10 @@ export const checkboxLook = (theme: ThemeTokens, isChecked: boolean, isButton: b
           theme.checkboxButtonLabelFontSize,
           theme.checkboxButtonLineHeight,
         )
-      : label(theme.checkboxLabelFontWeight, theme.checkboxLabelFontSize, theme.checkboxLineHeight),
+      : {
+          ...label(theme.checkboxLabelFontWeight, theme.checkboxLabelFontSize, theme.checkboxLineHeight),
+          ...spacedLines(theme.checkboxLabelFontSize, theme.checkboxLineHeight),
+        },
   }
 }
 

@@ -5,6 +5,7 @@ import { Button } from '../buttons/Button'
 import { Input } from '../forms/Input'
 import { useTheme } from '../styled'
 import { Base } from '../text/textFamily'
+import { spacedLines } from '../text/typography'
 import { answerOf, answerText, validateAnswer } from './answers'
 import { type FhirValue, type QuestionnaireItem, type ResponseItem, type ValueSet } from './fhir'
 
@@ -25,12 +26,12 @@ interface InputProps {
 export const messageOf = (text = '') => ({ id: text, defaultMessage: text })
 
 const ChoiceInput = ({ item, answer, setAnswer, contained }: InputProps & Pick<Props, 'contained'>) => {
-  const { choiceQuestionItemTextFontWeight } = useTheme()
+  const { choiceQuestionItemTextFontWeight: fontWeight, textBaseFontSize } = useTheme()
   const valueSet = contained?.find(({ id }) => item.options?.reference === `#${id}`)
   const concepts = valueSet?.compose?.include?.[0]?.concept ?? []
   return (
     <View role="group" accessibilityLabel={item.text} style={{ flexGrow: 1, flexShrink: 1, maxWidth: 350 }}>
-      <Base style={{ marginBottom: 12, fontWeight: choiceQuestionItemTextFontWeight } as object}>
+      <Base style={{ ...spacedLines(textBaseFontSize), paddingBottom: 12, fontWeight } as object}>
         {item.text}
       </Base>
       {concepts.map(({ code, display = '' }) => {

@@ -6,7 +6,7 @@ import { type ComponentProps, type ComponentType, type Ref } from 'react'
 import { FormattedMessage } from 'react-intl'
 import { type Text, type TextStyle } from 'react-native'
 import { styled, useTheme } from '../styled'
-import { fontFamily, quoted, textStyle } from './typography'
+import { fontFamily, quoted, spacedLines, textStyle } from './typography'
 
 /** In a browser, a text with a `tabIndex` can take the focus. */
 type TextProps = ComponentProps<typeof Text> & { ref?: Ref<Text>; tabIndex?: -1 | 0 }
@@ -103,7 +103,8 @@ export const StyledBodySpacedSmall = styled(StyledBodySpaced)(({ theme }) => ({
 }))
 export const BodySpacedSmall = withMessage(StyledBodySpacedSmall)
 
-export const LabelLarge = styled(Label)(({ theme }) => ({
-  fontSize: theme.textLabelLargeFontSize,
-  lineHeight: `${theme.textLabelLargeLineHeight}px`,
-}))
+export const LabelLarge = styled(Label)(({ theme }) => {
+  const fontSize = theme.textLabelLargeFontSize
+  const { lineHeight, marginVertical } = spacedLines(fontSize, theme.textLabelLargeLineHeight)
+  return { fontSize, lineHeight: `${lineHeight}px`, marginVertical }
+})

@@ -36,3 +36,9 @@ export const textStyle = (theme: ThemeTokens, variant: Variant, spacing: Exclude
   letterSpacing: theme[`text${spacing}LetterSpacing`],
   lineHeight: `${theme[`text${variant}LineHeight`]}px`,
 })
+
+/** For lines that don't touch each other. A text of a single line takes as little room as its letters all the same. */
+export const spacedLines = (fontSize: number, lineHeight = 1.25 * fontSize) => ({
+  lineHeight,
+  marginVertical: (fontSize - lineHeight) / 2,
+})
