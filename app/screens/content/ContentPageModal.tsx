@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     borderTopColor: Colors.carbonGray500,
   },
   close: { minWidth: 64, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
-  cross: { color: Colors.carbonGray900 },
+  cross: { color: Colors.carbonGray900, fontSize: 24, lineHeight: 24 },
 })
 
 /** An article, a recipe or a food. Links to others of them are followed in place. */

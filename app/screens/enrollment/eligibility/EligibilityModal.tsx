@@ -10,7 +10,7 @@ import { Eligibility } from './Eligibility'
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   close: { padding: 12 },
-  cross: { color: Colors.carbonGray900 },
+  cross: { color: Colors.carbonGray900, fontSize: 24, lineHeight: 24 },
 })
 
 /** Asks for the applicant's insurance. */
