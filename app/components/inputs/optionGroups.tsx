@@ -1,6 +1,7 @@
 import { useMessageText } from '@zelto/components/text/useMessageText'
 import { useAnnounced } from '@zelto/platform/announcements'
 import { Colors } from '@zelto/theme/colors'
+import { FontWeight } from '@zelto/theme/fonts'
 import { SeparatedList } from '@zelto/theme/SeparatedList'
 import { Sizes } from '@zelto/theme/sizes'
 import { Space } from '@zelto/theme/space'
@@ -24,7 +25,8 @@ const styles = StyleSheet.create({
   selected: { borderColor: Theme.primaryColor },
   boxedRow: { paddingHorizontal: Space[4] },
   checkboxRow: { paddingVertical: Space[4] },
-  checkboxLabel: { marginLeft: 0 },
+  // Like that of a radio.
+  checkboxLabel: { ...FontWeight.semibold, marginLeft: 0 },
 })
 
 interface Option<Value> {

@@ -29,6 +29,7 @@ export const InsightsSummary = ({ insights }: { insights: WeeklySummaryInsight[]
           <HeadingText
             // A long word of the Spanish title has to fit beside the drawing.
             size={Sizes.isWindowSm() ? 2 : 1}
+            weight="bold"
             maxFontSizeMultiplier={1.3}
             text={messages.insightsHeader}
           />
