@@ -10,8 +10,9 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center' },
   frame: { width: 70, height: 70, borderRadius: 35, borderWidth: 2, overflow: 'hidden' },
   picture: { width: 70, height: 70, margin: -2 },
-  texts: { flex: 1 },
+  texts: { flex: 1, gap: 4 },
   bold: { fontWeight: 'bold' },
+  edit: { fontWeight: 'bold', fontSize: 16 },
   days: { textTransform: 'uppercase' },
 })
 
@@ -57,7 +58,7 @@ export const ProfileHeader = ({ name, days, profilePicture, authToken, onPress }
         {!!days && <HelperText style={styles.days}>{isFirstDay ? text : `${days} ${text}`}</HelperText>}
         <Body
           message={messages.patientProfileEditPicture}
-          style={[styles.bold, { color: theme.textLinkColor }]}
+          style={[styles.edit, { color: theme.textLinkColor }]}
         />
       </View>
     </PressTarget>
