@@ -25,7 +25,7 @@ const NotLoaded = ({ tryAgain }: Pick<Loaded<unknown>, 'tryAgain'>) => (
   <View {...useAnnounced(useMessageText(messages.contentFetchErrorMessage))}>
     <EmptyContentFallback
       mainText={messages.contentFetchErrorMessage}
-      actions={<Button labelMessage={messages.tryAgain} onPress={tryAgain} />}
+      actions={<Button intent="secondary" labelMessage={messages.tryAgain} onPress={tryAgain} />}
     />
   </View>
 )
