@@ -20,8 +20,10 @@ const NAMES = {
 }
 
 const styles = StyleSheet.create({
-  lastLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
-  change: { minWidth: 80 },
+  summary: { gap: 6 },
+  lastLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 19 },
+  // Higher than the line beside it, which it would move away from the others.
+  change: { minWidth: 80, marginVertical: -7 },
   fields: { gap: 16 },
   hidden: { display: 'none' },
 })
@@ -58,7 +60,7 @@ export const ShippingAddressSection = ({ address, firstName, lastName }: Props) 
       hint={messages['requestSuppliesForm.text.shippingInfo']}
     >
       {isSummary && (
-        <View>
+        <View style={styles.summary}>
           <BodySmall message={joined(firstName, lastName)} />
           <BodySmall message={joined(street1, street2)} />
           <View style={styles.lastLine}>
