@@ -68,6 +68,7 @@ const RESPONSES: Partial<Record<string, Open>> = {
   [ZELTO_METER_SYNC_SUCCESS_MODAL_ID]: navigateToZeltoMeterSyncSuccessModal,
 }
 
+/** What the app's own guidance was last opened for. */
 let latestDanger: unknown
 
 /** The danger that the app's own guidance is about, if it is open. */
@@ -79,6 +80,14 @@ export const navigateToBiomarkerResponseModal = (
   { location, passProps }: ResponseModalTarget,
   isUrgent = false,
 ) => {
+  // These lie above all modals, and would hide the guidance. So would the form that is chosen in the menu for readings.
+  if (modalKindOf(location).isGuidance)
+    for (const dismiss of [dismissAddBiomarkerMenuOverlay, dismissImageModalOverlay, dismissVideoOverlay])
+      void dismiss()
+  // On an iPhone an outside web page lies above the whole app. What can wait leaves it open: a half-filled form would go
+  // with it.
+  if (isUrgent || location === GLUCOSE_GUIDANCE_MODAL_ID || location === REFLECTION_MODAL_ID)
+    void dismissInAppWebBrowserOverlay()
   if (location === GLUCOSE_GUIDANCE_MODAL_ID) {
     latestDanger = passProps?.danger
     // One page says it for all readings, and stays for as long as the newest needs it.
@@ -89,14 +98,6 @@ export const navigateToBiomarkerResponseModal = (
     // Below another page nobody would read it, so it opens anew.
     void dismissGlucoseGuidanceModal()
   }
-  // These lie above all modals, and would hide the guidance. So would the form that is chosen in the menu for readings.
-  if (modalKindOf(location).isGuidance)
-    for (const dismiss of [dismissAddBiomarkerMenuOverlay, dismissImageModalOverlay, dismissVideoOverlay])
-      void dismiss()
-  // On an iPhone an outside web page lies above the whole app. What can wait leaves it open: a half-filled form would go
-  // with it.
-  if (isUrgent || location === GLUCOSE_GUIDANCE_MODAL_ID || location === REFLECTION_MODAL_ID)
-    void dismissInAppWebBrowserOverlay()
   const open = RESPONSES[location]
   if (open) void open(passProps)
   else navigateTo({ id: location, passProps })

@@ -16,11 +16,11 @@ import {
   COURSE_DETAILS_MODAL_ID,
   DEBUG_MENU_SCREEN_ID,
   ELIGIBILITY_MODAL_ID,
+  GLUCOSE_GUIDANCE_MODAL_ID,
   GLUCOSE_READING_TYPES_MODAL_ID,
   INFO_MODAL_ID,
   INSIGHT_FEEDBACK_MODAL_ID,
   LOADING_LOGIN_MODAL_ID,
-  GLUCOSE_GUIDANCE_MODAL_ID,
   PERSONAL_NOTE_INFO_MODAL_ID,
   PUSH_NOTIFICATION_PERMISSIONS_MODAL_ID,
   REFLECTION_MODAL_ID,
@@ -50,12 +50,12 @@ export const navigateToContentPageModal = opensModal(CONTENT_PAGE_ID)
 export const navigateToCourseDetails = opensModal(COURSE_DETAILS_MODAL_ID)
 export const navigateToDebugMenu = opensModal(DEBUG_MENU_SCREEN_ID)
 export const navigateToEligibilityModal = opensModal(ELIGIBILITY_MODAL_ID)
+export const navigateToGlucoseGuidanceModal = opensModal(GLUCOSE_GUIDANCE_MODAL_ID)
 export const navigateToGlucoseReadingTypes = opensModal(GLUCOSE_READING_TYPES_MODAL_ID)
 export const navigateToHelpCenterModal = opensModal(ZENDESK_SCREEN_ID)
 export const navigateToInfoModal = opensModal(INFO_MODAL_ID)
 export const navigateToInsightFeedbackModal = opensModal(INSIGHT_FEEDBACK_MODAL_ID)
 export const navigateToLoadingLoginModal = opensModal(LOADING_LOGIN_MODAL_ID)
-export const navigateToGlucoseGuidanceModal = opensModal(GLUCOSE_GUIDANCE_MODAL_ID)
 export const navigateToPersonalNoteInfoModal = opensModal(PERSONAL_NOTE_INFO_MODAL_ID)
 export const navigateToPushNotifcationsPermissionModal = opensModal(PUSH_NOTIFICATION_PERMISSIONS_MODAL_ID)
 export const navigateToReflectionModal = opensModal(REFLECTION_MODAL_ID)
@@ -96,9 +96,9 @@ export const dismissBiometricsMessagesModal = dismissesModal(BIOMETRICS_MESSAGES
 export const dismissContentPageModal = dismissesModal(CONTENT_PAGE_ID)
 export const dismissCourseDetails = dismissesModal(COURSE_DETAILS_MODAL_ID)
 export const dismissEligibilityModal = dismissesModal(ELIGIBILITY_MODAL_ID)
+export const dismissGlucoseGuidanceModal = dismissesModal(GLUCOSE_GUIDANCE_MODAL_ID)
 export const dismissInsightFeedbackModal = dismissesModal(INSIGHT_FEEDBACK_MODAL_ID)
 export const dismissLoadingLoginModal = dismissesModal(LOADING_LOGIN_MODAL_ID)
-export const dismissGlucoseGuidanceModal = dismissesModal(GLUCOSE_GUIDANCE_MODAL_ID)
 export const dismissPersonalNoteInfo = dismissesModal(PERSONAL_NOTE_INFO_MODAL_ID)
 export const dismissPushNotifcationsPermissionModal = dismissesModal(PUSH_NOTIFICATION_PERMISSIONS_MODAL_ID)
 export const dismissReflectionModal = dismissesModal(REFLECTION_MODAL_ID)
