@@ -2,7 +2,8 @@ import { type AsyncAction } from '../store/actions'
 import { type Store } from '../store/createStore'
 import { type RootState } from '../store/rootReducer'
 import { selectPersonId, selectZeltoId } from '../store/slices/user'
-import { type EncryptedFlag, getEncryptedItem, removeEncryptedItem, setEncryptedItem } from './encryptedItems'
+import { type EncryptedFlag, getEncryptedItem } from './encryptedItems'
+import { keptItem } from './keptItem'
 
 interface Unsent<Item> {
   flag: EncryptedFlag
@@ -25,8 +26,7 @@ const without = <Item extends WithId>(items: Item[], others: WithId[]) =>
  * opens: it restores what an earlier session has left, and follows the store from then on.
  */
 export const keepUnsent = <Item extends WithId>({ flag, selectItems, restore }: Unsent<Item>) => {
-  /** The stored copies, once all earlier reads and writes are done; undefined if nothing was found. */
-  let copies = Promise.resolve<Item[] | undefined>(undefined)
+  const copies = keptItem<Item[]>(flag, async owner => (await getEncryptedItem(flag, owner)) ?? [])
   let stop = () => {}
 
   return async (store: Store) => {
@@ -37,16 +37,6 @@ export const keepUnsent = <Item extends WithId>({ flag, selectItems, restore }: 
     // An applicant is known by the zeltoId, and gets another id when the treatment starts.
     const isLoggedIn = () =>
       [selectPersonId(store.getState()), selectZeltoId(store.getState())].includes(owner)
-    const read = () => getEncryptedItem<Item[]>(flag, owner)
-    /** What a patient couldn't send as an applicant is theirs from now on. */
-    const readAll = async () => {
-      const own = await read()
-      const earlier = zeltoId && zeltoId !== owner && (await getEncryptedItem<Item[]>(flag, zeltoId))
-      if (!earlier) return own
-      const all = [...(own ?? []), ...without(earlier, own ?? [])]
-      if (await setEncryptedItem(flag, all, owner)) await removeEncryptedItem(flag, zeltoId)
-      return all
-    }
     const known = selectItems(store.getState())
     let items = known
 
@@ -57,16 +47,14 @@ export const keepUnsent = <Item extends WithId>({ flag, selectItems, restore }: 
       // A logout empties the store. A dialog that is still open may add something until somebody else logs in.
       const isOwners = isLoggedIn() || (!!now.length && !selectPersonId(store.getState()))
       if (now === before || !isOwners) return
-      copies = copies.then(async stored => {
-        const next = [...without(stored ?? (await read()) ?? [], [...before, ...now]), ...now]
-        await setEncryptedItem(flag, next, owner)
-        return next
-      })
+      void copies.change(owner, kept => [[...without(kept, [...before, ...now]), ...now], undefined])
     })
     stop = unsubscribe
 
-    copies = copies.then(readAll)
-    const left = without((await copies) ?? [], known)
+    // What a patient couldn't send as an applicant is theirs from now on.
+    if (zeltoId && zeltoId !== owner)
+      void copies.passOn(zeltoId, owner, (earlier, own) => [...own, ...without(earlier, own)])
+    const left = await copies.change(owner, kept => [kept, without(kept, known)])
     // Unless the screen has opened again meanwhile: then the later call restores them.
     if (stop === unsubscribe && isLoggedIn()) await store.dispatch(restore(left))
   }

@@ -1,6 +1,6 @@
 import { type RawMeterRecord } from '@zelto/platform/bloodMeter'
-import { createQueue } from '@zelto/utils/createQueue'
-import { encryptedFlags, getEncryptedItem, setEncryptedItem } from '../../storage/encryptedItems'
+import { encryptedFlags, getEncryptedItem } from '../../storage/encryptedItems'
+import { keptItem } from '../../storage/keptItem'
 import { isInMilliseconds, parseReadingTime } from './meterReadings'
 import { getTimezoneOffsetDifference } from './timezoneOffset'
 
@@ -12,10 +12,7 @@ export interface UnsentRecords {
   isMadeUp?: boolean
 }
 
-/**
- * What a person's syncs have left, encrypted on the device. It is a single item, so an app that ends at any moment
- * leaves either all of a change or nothing of it.
- */
+/** What a person's syncs have left on the device. */
 interface MeterLog {
   unsent: UnsentRecords[]
   /** The newest record that was read: what follows it on the meter is new. Null if the meter had none. */
@@ -30,38 +27,17 @@ interface MeterLog {
 
 const { offlineMeterSync, latestReadingSynced } = encryptedFlags
 
-/** What the device could not store, by its owner. */
-const unstored = new Map<string, MeterLog>()
-
-const readLog = async (owner: string): Promise<MeterLog> => {
-  const kept = unstored.get(owner)
-  if (kept) return kept
+/** Earlier versions kept a bare list of records, and the latest one apart. */
+const readLog = async (owner: string | number): Promise<MeterLog> => {
   const stored = await getEncryptedItem<MeterLog | RawMeterRecord[]>(offlineMeterSync, owner)
   if (stored && !Array.isArray(stored)) return stored
-  // Earlier versions kept a bare list of records, and the latest one apart.
   return {
     unsent: stored?.length ? [{ id: 'earlier', records: stored }] : [],
     latest: await getEncryptedItem(latestReadingSynced, owner),
   }
 }
 
-const writeLog = async (owner: string, log: MeterLog) => {
-  if (await setEncryptedItem(offlineMeterSync, log, owner)) unstored.delete(owner)
-  else unstored.set(owner, log)
-}
-
-const inTurn = createQueue()
-
-const changeLog = <Result>(
-  owner: string,
-  change: (log: MeterLog) => Promise<[MeterLog, Result]> | [MeterLog, Result],
-): Promise<Result> =>
-  inTurn(async () => {
-    const before = await readLog(owner)
-    const [log, result] = await change(before)
-    if (log !== before) await writeLog(owner, log)
-    return result
-  })
+const { change: changeLog } = keptItem(offlineMeterSync, readLog)
 
 /** The entries that this run of the app is sending, or is about to send. */
 const inHand = new Set<string>()

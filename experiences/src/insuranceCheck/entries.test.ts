@@ -2,8 +2,8 @@ import { type Coverage } from '@zelto/wire/insurance'
 import { type Location } from './constants'
 import { entryErrors } from './entryErrors'
 import { startingCoverage, startingEntry } from './entryValues'
+import { mergeEntry } from './mergeEntry'
 import { cardImages, consent, correctedCoverage, enteredCoverage, newCoverage, payorOf } from './requests'
-import { withStored } from './withStored'
 
 const v = <Value>(value: Value) => ({ value })
 const held: Coverage = {
@@ -41,8 +41,9 @@ test.each([
 })
 
 test('only what was changed in a form takes the place of what somebody else has stored meanwhile', () => {
-  const stored = { plan: 'Prairie', groupId: 'G-7', subscriberId: 'A7' }
-  expect(withStored({ ...entered, subscriberId: 'A2', aobAccepted: true }, entered, stored)).toEqual({
+  const theirs = { plan: 'Prairie', groupId: 'G-7', subscriberId: 'A7' }
+  const mine = { ...entered, subscriberId: 'A2', aobAccepted: true }
+  expect(mergeEntry({ base: entered, mine, theirs })).toEqual({
     plan: 'Prairie',
     groupId: 'G-7',
     subscriberId: 'A2',

@@ -8,6 +8,7 @@ import { COVERAGE_ENDPOINT, DOCUMENT_REFERENCE_ENDPOINT, ROVIVI_HISTORY_ENDPOINT
 import { type CoverageValues, type EntryValues, heldValues } from './entryValues'
 import { type Discrepancies } from './getDiscrepancies'
 import { fetchCoverages, fetchUser, type Loader } from './loaders'
+import { mergeEntry } from './mergeEntry'
 import { getOrganizationIdByName, getPlanName, isStored } from './readers'
 import {
   cardImages,
@@ -21,7 +22,6 @@ import {
 } from './requests'
 import { type useRecords } from './useRecords'
 import { type Version } from './versions'
-import { withStored } from './withStored'
 
 /** Rejects as the call does, once the failure is in the log. */
 const logged = async <Answer>(call: Promise<Answer>, failure: string) => {
@@ -87,7 +87,7 @@ export const useSaves = (
       if (!entered) return
       const changes = isUserUnconfirmed.current
         ? entered
-        : withStored(entered, user, await readStored(fetchUser, client))
+        : mergeEntry({ base: user, mine: entered, theirs: await readStored(fetchUser, client) })
       await patchUser(changes)
       holdUser(entered)
     },
@@ -95,7 +95,7 @@ export const useSaves = (
       const stored = await readAgain()
       const values =
         isStored(coverage) && !isCoverageUnconfirmed.current
-          ? withStored(typed, heldValues(coverage), heldValues(stored))
+          ? mergeEntry({ base: heldValues(coverage), mine: typed, theirs: heldValues(stored) })
           : typed
       const { plan } = values
       const organizationId = structuredPayersEnabled

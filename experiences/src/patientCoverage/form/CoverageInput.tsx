@@ -63,10 +63,10 @@ export const CoverageInput = memo(
       () => withStoredCarrier(structuredPayersOptions ?? [], coverage),
       [structuredPayersOptions, coverage],
     )
-    const sinceRef = useRef(values)
+    const baseRef = useRef(values)
     const submit = async (typed: CoverageValues) => {
       const isSaved = (await onSubmit(trimTexts(typed))) !== false
-      if (isSaved) sinceRef.current = typed
+      if (isSaved) baseRef.current = typed
       return isSaved
     }
     const memberId = (
@@ -77,7 +77,7 @@ export const CoverageInput = memo(
     )
     return (
       <Form initialValues={values} validate={findCoverageErrors} onSubmit={submit} style={styles.form}>
-        <NewValues sinceRef={sinceRef} values={values} coverageId={coverage?.id?.value ?? undefined} />
+        <NewValues baseRef={baseRef} values={values} coverageId={coverage?.id?.value ?? undefined} />
         <View style={[styles.person, { borderBottomColor: theme.dividerColor }]}>
           <View style={styles.row}>
             <InputField name="firstName" labelMessage={labels.firstName} wrapperStyle={styles.field} />

@@ -1,3 +1,4 @@
+import { keepMine, type Versions, versionsOf } from '@zelto/utils/merge'
 import { type Coverage, type Patient } from '@zelto/wire/insurance'
 import { get, set } from 'react-hook-form'
 import {
@@ -58,13 +59,12 @@ export const FIELDS = [
   'grouping.plan.value',
 ] as const
 
-/**
- * The values after the records were loaded again. A field that was changed `since` keeps its text; the others take what
- * was loaded, also if a colleague has changed it.
- */
-export const mergeValues = (typed: CoverageValues, since: CoverageValues, loaded: CoverageValues) => {
+/** What the form shows once the records were loaded again. Of what a colleague has changed, too, staff's own text stays. */
+export const mergeCoverage = (versions: Versions<CoverageValues>) => {
   const merged = {}
-  for (const field of FIELDS)
-    set(merged, field, get(get(typed, field) === get(since, field) ? loaded : typed, field))
+  for (const field of FIELDS) {
+    const valueOf = (values: CoverageValues) => get(values, field) as unknown
+    set(merged, field, keepMine(versionsOf(versions, valueOf)))
+  }
   return merged as CoverageValues
 }

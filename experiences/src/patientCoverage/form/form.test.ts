@@ -1,5 +1,5 @@
 import { type Coverage, type Patient } from '@zelto/wire/insurance'
-import { type CoverageValues, mergeValues, valuesOf } from './coverageValues'
+import { type CoverageValues, mergeCoverage, valuesOf } from './coverageValues'
 import { findCoverageErrors } from './findCoverageErrors'
 import { withStoredCarrier } from './withStoredCarrier'
 
@@ -36,9 +36,10 @@ test('the form starts with what is stored, or with empty texts', () => {
 })
 
 test('a field that was changed since the last load keeps its text, the others take what is loaded', () => {
-  const typed = { ...values, firstName: 'Tay', subscriberId: v('A12') }
-  const loaded = { ...values, lastName: 'Hall', subscriberId: v('B7'), payerDisplay: 'Prairie' }
-  expect(mergeValues(typed, values, loaded)).toEqual({ ...loaded, firstName: 'Tay', subscriberId: v('A12') })
+  const mine = { ...values, firstName: 'Tay', subscriberId: v('A12') }
+  const theirs = { ...values, lastName: 'Hall', subscriberId: v('B7'), payerDisplay: 'Prairie' }
+  const merged = { ...theirs, firstName: 'Tay', subscriberId: v('A12') }
+  expect(mergeCoverage({ base: values, mine, theirs })).toEqual(merged)
 })
 
 const INVALID_DATE = 'Please enter a valid date (MM/DD/YYYY)'

@@ -3,7 +3,7 @@ import { type Coverage, type Patient } from '@zelto/wire/insurance'
 import { useRef, useState } from 'react'
 import { getEligibilityExclusion } from '../coverageReaders'
 import { type Saving } from '../eligibility/useEligibility'
-import { type CoverageValues, mergeValues, valuesOf } from '../form/coverageValues'
+import { type CoverageValues, mergeCoverage, valuesOf } from '../form/coverageValues'
 import { CREATE_COVERAGE, UPDATE_COVERAGE, UPDATE_PATIENT } from '../patientCoverageQueries'
 import { type Records, type useRecords } from '../records/useRecords'
 import { coverageChange, newCoverage, patientChange } from './changes'
@@ -70,8 +70,9 @@ export const useSave = ({
     const loaded = await reload()
     if (shown.coverage && shown.coverage.id?.value !== loaded.coverage?.id?.value)
       throw new Error('Another coverage counts now')
-    const [since, now] = [shown, loaded].map(({ patient, coverage }) => valuesOf(patient, coverage))
-    return { ...loaded, values: mergeValues(typed, since!, now!) }
+    const base = valuesOf(shown.patient, shown.coverage)
+    const theirs = valuesOf(loaded.patient, loaded.coverage)
+    return { ...loaded, values: mergeCoverage({ base, mine: typed, theirs }) }
   }
 
   /** Gives whether all was stored, and the load of what is stored now. */

@@ -1,0 +1,51 @@
+import { createQueue } from '@zelto/utils/createQueue'
+import { type EncryptedFlag, getEncryptedItem, removeEncryptedItem, setEncryptedItem } from './encryptedItems'
+
+type Owner = string | number
+
+type Change<Value, Result> = (value: Value) => [Value, Result] | Promise<[Value, Result]>
+
+/**
+ * Something that each person has on the device, encrypted, such as their unsent readings. It is one item for each of them,
+ * changed in turn and written whole: if the app ends at any moment, either all of a change is stored or nothing of it. What
+ * the device can't store is kept in memory, and written with the next change.
+ *
+ * `read` gets what is stored for a person, or what to begin with.
+ */
+export const keptItem = <Value>(flag: EncryptedFlag, read: (owner: Owner) => Promise<Value>) => {
+  const inTurn = createQueue()
+  const unstored = new Map<Owner, Value>()
+
+  const readLatest = async (owner: Owner) => unstored.get(owner) ?? (await read(owner))
+
+  /** Gives whether the device could store the value. */
+  const write = async (owner: Owner, value: Value) => {
+    const isStored = await setEncryptedItem(flag, value, owner)
+    if (isStored) unstored.delete(owner)
+    else unstored.set(owner, value)
+    return isStored
+  }
+
+  return {
+    /** `change` gets the latest value, and gives the next one, and what the caller wants to know. */
+    change: <Result>(owner: Owner, change: Change<Value, Result>) =>
+      inTurn(async () => {
+        const before = await readLatest(owner)
+        const [after, result] = await change(before)
+        if (after !== before) await write(owner, after)
+        return result
+      }),
+
+    /** For an applicant who is a patient now, and has another id: `join` puts together what both ids have. */
+    passOn: (applicant: Owner, patient: Owner, join: (earlier: Value, own: Value) => Value) =>
+      inTurn(async () => {
+        const earlier = unstored.get(applicant) ?? (await getEncryptedItem<Value>(flag, applicant))
+        if (!earlier) return
+        const joined = join(earlier, await readLatest(patient))
+        // Until the device has stored them for the patient, they stay with the applicant.
+        if (!(await write(patient, joined))) return
+        unstored.delete(applicant)
+        await removeEncryptedItem(flag, applicant)
+      }),
+  }
+}
