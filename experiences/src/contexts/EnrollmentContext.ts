@@ -1,7 +1,6 @@
 import { messages } from '@zelto/translations/messages'
 import { noop } from '@zelto/utils/noop'
 import {
-  type AllEnrollmentStatuses,
   type ApplicantUser,
   type EarlyQualificationTask,
   type EnrollmentStatusRecord,
@@ -13,6 +12,7 @@ import { useCallback, useMemo, useState } from 'react'
 import { createSharedValue } from './createSharedValue'
 import { enrollmentStanding } from './enrollmentStanding'
 import { calculateSteps, type EnrollmentSteps, initialSteps, StepStatus } from './enrollmentSteps'
+import { loadStatuses } from './loadStatuses'
 import { useLocale } from './LocaleContext'
 import { useRequestContext } from './RequestContext'
 
@@ -113,7 +113,7 @@ export const useProvideEnrollment = (): EnrollmentContextValue => {
     }
 
     const load = async () => {
-      const answer: AllEnrollmentStatuses | undefined = await epGet('/all-enrollment-statuses')
+      const answer = await loadStatuses(epGet)
       if (!answer) return
       const { tasks, user, status = null, opsTasks = null, intakeUrl, labsRequirement } = answer
       if (!tasks || !user) throw new Error('The answer is incomplete')

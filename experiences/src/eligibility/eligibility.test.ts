@@ -2,7 +2,6 @@ import { act, renderHook } from '@testing-library/react-native'
 import { type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
 import { type AllEnrollmentStatuses } from '@zelto/wire/enrollment'
 import { type ContextType, createElement, type PropsWithChildren, useContext } from 'react'
-import { FeatureFlagDefaults } from '../contexts/FeatureFlagContext'
 import { RequestContext, requestDefaults, RequestProvider } from '../contexts/RequestContext'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { advance, type Flow, judge, start, stepFor } from './eligibilityFlow'
@@ -10,7 +9,6 @@ import { createOrUpdateCoverageReq, updateUserReq } from './eligibilityRequests'
 import { isAnswerTo } from './isAnswerTo'
 import { useCoverage } from './useCoverage'
 import { useEligibility } from './useEligibility'
-import { useInsuranceAction } from './useInsuranceAction'
 import { waitForAnswer } from './waitForAnswer'
 
 const eligible = { outcome: 'Eligible', discrepancies: [] }
@@ -193,42 +191,6 @@ const renderForApplicant = <Value>(
   }
   return renderHook(useValue, { wrapper: Applicant }).result
 }
-const useAction = () => useInsuranceAction('LOCALHOST')
-
-test('the card for the insurance goes once what follows it is assigned, which is tried again', async () => {
-  const assignActions = jest.fn(async () => {}).mockRejectedValueOnce(new Error('Offline'))
-  const retrieveAndCompleteActions = jest.fn(async () => {})
-  const result = renderForApplicant(useAction, { assignActions, retrieveAndCompleteActions })
-  const completions = []
-  for (const _press of [1, 2, 3]) {
-    await act(result.current)
-    completions.push(retrieveAndCompleteActions.mock.calls.length)
-  }
-  expect(completions).toEqual([0, 1, 1])
-})
-
-test.each([
-  [undefined, undefined, []],
-  ['dtpv1', 'dtpv1', []],
-  ['employer', 'dtpv1', ['start-your-labwork']],
-  ['dtpv1', 'employer', ['start-your-labwork']],
-])(
-  'with the employer %s in the health history, and %s now, the insurance brings %j',
-  async (employerId, deploymentKey, labs) => {
-    const assignActions = jest.fn(async () => {})
-    const result = renderForApplicant(useAction, {
-      assignActions,
-      roviviHistory: { isComplete: true, employerId },
-      opsTasks: { deployment: { deploymentKey } },
-      clientFeatureFlags: {
-        ...FeatureFlagDefaults.clientFeatureFlags,
-        streamlinedEnrollmentFlag: 'accelerated',
-      },
-    })
-    await act(result.current)
-    expect(assignActions.mock.calls).toEqual([['ana', [...labs, 'meet-with-a-zelto-provider']]])
-  },
-)
 
 test.each([
   ['is on its way if there is none yet', { tasks: {} }, { is_complete: false }],

@@ -7,16 +7,16 @@ import { type NormalizedEligibilityResponse } from '@zelto/wire/eligibility'
 import { type RoviviHistoryTask } from '@zelto/wire/enrollment'
 import { useContext, useEffect, useRef, useState } from 'react'
 import { DTP_DEPLOYMENT_KEY } from '../contentIds'
+import { loadStatuses } from '../contexts/loadStatuses'
 import { useRequestContext } from '../contexts/RequestContext'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
-import { useLatestStatuses } from '../contexts/useLatestStatuses'
+import { useStepEnds } from '../contexts/useStepEnds'
 import { type DynamicFormProps, type Submission } from '../dynamicForm/DynamicForm'
 import { inHistoryTurn } from '../roviviHistory/inHistoryTurn'
 import { advance, isEligible, judge, start, stepFor } from './eligibilityFlow'
 import { type Answers, updateUserReq } from './eligibilityRequests'
 import { startingAnswers } from './startingAnswers'
 import { inCoverageTurn, type useCoverage } from './useCoverage'
-import { useInsuranceAction } from './useInsuranceAction'
 import { waitForAnswer } from './waitForAnswer'
 
 /** How long the page for the wait is shown if nothing is asked. */
@@ -47,9 +47,8 @@ export const useEligibility = (
 ) => {
   const context = useContext(RoviviHistoryContext)
   const latest = useLatest(context)
-  const { epPatch } = useRequestContext()
-  const loadLatest = useLatestStatuses()
-  const completeAction = useInsuranceAction(env)
+  const { epGet, epPatch } = useRequestContext()
+  const { endInsurance } = useStepEnds(env)
   const [flow, setFlow] = useState(start)
   const [answer, setAnswer] = useState<NormalizedEligibilityResponse>()
   const [isLeaving, setLeaving] = useState(false)
@@ -101,7 +100,7 @@ export const useEligibility = (
   /** Gives the answers to send, or nothing if another device has stored others, which are on show then. */
   const catchUp = async (submission: Submission, sendsPerson: boolean) => {
     const [statuses, coverage] = await Promise.all([
-      inHistoryTurn(loadLatest).catch(error => {
+      inHistoryTurn(() => loadStatuses(epGet)).catch(error => {
         // What isn't known must not be overwritten.
         if (sendsPerson) throw error
       }),
@@ -172,7 +171,7 @@ export const useEligibility = (
         return false
       }
       // Not before: the action is the way back to what couldn't be sent.
-      void completeAction()
+      void endInsurance()
       if (!isUnmounted()) goOn()
     },
     goBack: () => {
@@ -185,7 +184,7 @@ export const useEligibility = (
     skip: async () => {
       setLeaving(true)
       // A website may load another page then, and nothing would be assigned.
-      await completeAction()
+      await endInsurance()
       if (!isUnmounted()) await leave()
     },
   }

@@ -10,8 +10,9 @@ import { type RoviviHistoryAnswer, type RoviviHistoryTask } from '@zelto/wire/en
 import { useContext, useState } from 'react'
 import { StepStatus } from '../contexts/enrollmentSteps'
 import { isRefusal } from '../contexts/isRefusal'
+import { loadStatuses } from '../contexts/loadStatuses'
+import { useRequestContext } from '../contexts/RequestContext'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
-import { useLatestStatuses } from '../contexts/useLatestStatuses'
 import { useReportedLoad } from '../discover/useReportedLoad'
 import { DynamicForm, type DynamicFormProps, type Submission } from '../dynamicForm/DynamicForm'
 import { FormNotLoaded } from '../dynamicForm/FormNotLoaded'
@@ -40,7 +41,7 @@ interface Props extends Omit<HistoryFlowProps, 'env'> {
   /** Whether the health history is complete with the last page. */
   isLastForm: boolean
   /** Called once the last page is saved. If it fails, that page can be sent again. */
-  finish: (answer: object) => Promise<void>
+  finish: (answer: RoviviHistoryAnswer) => Promise<void>
 }
 
 /** A form of the health history. Each page saves all answers so far. Only the last one insists on it. */
@@ -64,7 +65,7 @@ export const HistoryForm = ({
     updateRoviviHistory,
   } = useContext(RoviviHistoryContext)
   const { analyticsClient } = useContext(ZeltoContextComponents)
-  const loadLatest = useLatestStatuses()
+  const { epGet } = useRequestContext()
   const { data, isLoading, hasFailed, tryAgain } = useReportedLoad(
     () =>
       Promise.all([
@@ -97,7 +98,7 @@ export const HistoryForm = ({
   const page = step.schema === schema ? step.page : 0
   /** Gives nothing if the page has to be seen again first. */
   const save = async (isLastPage: boolean, { catchUp, takeStored }: Submission) => {
-    const stored = (await loadLatest())?.tasks?.roviviHistory ?? history.current
+    const stored = (await loadStatuses(epGet))?.tasks?.roviviHistory ?? history.current
     const latest = answersOf(stored)
     const values = catchUp(latest)
     if (!values) return undefined
@@ -117,11 +118,11 @@ export const HistoryForm = ({
       throw refusal
     })
     if (!answer) throw new Error('The session has ended')
-    const { labsRequirement: _labsRequirement, ...record } = formatResponse<RoviviHistoryAnswer>(answer)
+    const { labsRequirement, ...record } = formatResponse<RoviviHistoryAnswer>(answer)
     const saved = { ...stored, ...answers, ...record, isComplete }
     setRoviviHistory?.(saved)
     takeStored(answersOf(saved))
-    return { answer, isComplete }
+    return { answer: { labsRequirement }, isComplete }
   }
   const submit = async (_values: Answers, isLastPage: boolean, submission: Submission) => {
     let result: Awaited<ReturnType<typeof save>>

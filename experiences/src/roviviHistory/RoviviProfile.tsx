@@ -1,10 +1,11 @@
 import { noop } from '@zelto/utils/noop'
+import { type RoviviHistoryAnswer } from '@zelto/wire/enrollment'
 import { useContext, useState } from 'react'
 import { STREAMLINED_CONTROL_VARIANT } from '../contexts/featureFlags'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
+import { useStepEnds } from '../contexts/useStepEnds'
 import { answersFrom } from './convertAnswers'
 import { HistoryForm, type HistoryFlowProps } from './HistoryForm'
-import { useFollowingActions } from './useFollowingActions'
 import { useHistoryEnd } from './useHistoryEnd'
 
 /** How long the thanks stand before the flow is left. */
@@ -14,7 +15,7 @@ const THANKS_MS = 5000
 export const RoviviProfile = ({ env, isMobile = false, ...props }: HistoryFlowProps) => {
   const { clientFeatureFlags, formSchemas, navigateTo, statusRetriever } = useContext(RoviviHistoryContext)
   const { roviviProfile, roviviProfileFormCompletion: thanks } = formSchemas
-  const follow = useFollowingActions(env)
+  const { endHistory } = useStepEnds(env)
   const [isThanking, setThanking] = useState(false)
   useHistoryEnd(() => {
     // The first part may lie below.
@@ -23,8 +24,8 @@ export const RoviviProfile = ({ env, isMobile = false, ...props }: HistoryFlowPr
     navigateTo(isControl ? '/enrollment/final-steps' : '/enrollment/next-steps')
   }, env)
 
-  const finish = async (answer: object) => {
-    if (!isThanking) await follow(answer)
+  const finish = async (answer: RoviviHistoryAnswer) => {
+    if (!isThanking) await endHistory(answer)
     // The new status ends the flow.
     if (isThanking || !thanks) return statusRetriever?.()
     setThanking(true)

@@ -1,0 +1,48 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { type ContextType, createElement, type PropsWithChildren, useContext } from 'react'
+import { FeatureFlagDefaults } from './FeatureFlagContext'
+import { RoviviHistoryContext } from './RoviviHistoryContext'
+import { useStepEnds } from './useStepEnds'
+
+const renderForApplicant = (context: Partial<ContextType<typeof RoviviHistoryContext>>) => {
+  const Applicant = ({ children }: PropsWithChildren) => {
+    const value = { ...useContext(RoviviHistoryContext), user: { zeltoId: 'ana' }, ...context }
+    return createElement(RoviviHistoryContext.Provider, { value }, children)
+  }
+  return renderHook(() => useStepEnds('LOCALHOST'), { wrapper: Applicant }).result
+}
+
+test('the card for the insurance goes once what follows it is assigned, which is tried again', async () => {
+  const assignActions = jest.fn(async () => {}).mockRejectedValueOnce(new Error('Offline'))
+  const retrieveAndCompleteActions = jest.fn(async () => {})
+  const result = renderForApplicant({ assignActions, retrieveAndCompleteActions })
+  const completions = []
+  for (const _press of [1, 2, 3]) {
+    await act(result.current.endInsurance)
+    completions.push(retrieveAndCompleteActions.mock.calls.length)
+  }
+  expect(completions).toEqual([0, 1, 1])
+})
+
+test.each([
+  [undefined, undefined, []],
+  ['dtpv1', 'dtpv1', []],
+  ['employer', 'dtpv1', ['start-your-labwork']],
+  ['dtpv1', 'employer', ['start-your-labwork']],
+])(
+  'with the employer %s in the health history, and %s now, the insurance brings %j',
+  async (employerId, deploymentKey, labs) => {
+    const assignActions = jest.fn(async () => {})
+    const result = renderForApplicant({
+      assignActions,
+      roviviHistory: { isComplete: true, employerId },
+      opsTasks: { deployment: { deploymentKey } },
+      clientFeatureFlags: {
+        ...FeatureFlagDefaults.clientFeatureFlags,
+        streamlinedEnrollmentFlag: 'accelerated',
+      },
+    })
+    await act(result.current.endInsurance)
+    expect(assignActions.mock.calls).toEqual([['ana', [...labs, 'meet-with-a-zelto-provider']]])
+  },
+)
