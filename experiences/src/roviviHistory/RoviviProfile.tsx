@@ -4,7 +4,7 @@ import { useContext, useState } from 'react'
 import { STREAMLINED_CONTROL_VARIANT } from '../contexts/featureFlags'
 import { RoviviHistoryContext } from '../contexts/RoviviHistoryContext'
 import { useStepEnds } from '../contexts/useStepEnds'
-import { answersFrom } from './convertAnswers'
+import { readAnswers } from './convertAnswers'
 import { HistoryForm, type HistoryFlowProps } from './HistoryForm'
 import { useHistoryEnd } from './useHistoryEnd'
 
@@ -17,26 +17,32 @@ export const RoviviProfile = ({ env, isMobile = false, ...props }: HistoryFlowPr
   const { roviviProfile, roviviProfileFormCompletion: thanks } = formSchemas
   const { endHistory } = useStepEnds(env)
   const [isThanking, setThanking] = useState(false)
+
   useHistoryEnd(() => {
-    // The first part may lie below.
+    // On phones each call closes a screen. The first part lies below this one if it led here.
     if (isMobile) navigateTo()
     const isControl = clientFeatureFlags.streamlinedEnrollmentFlag === STREAMLINED_CONTROL_VARIANT
     navigateTo(isControl ? '/enrollment/final-steps' : '/enrollment/next-steps')
   }, env)
 
+  /** Loads the new status, by which the flow is left (`useHistoryEnd`). */
+  const leave = async () => statusRetriever?.()
+
   const finish = async (answer: RoviviHistoryAnswer) => {
-    if (!isThanking) await endHistory(answer)
-    // The new status ends the flow.
-    if (isThanking || !thanks) return statusRetriever?.()
+    // The thanks are a form, too, and may have a button.
+    if (isThanking) return leave()
+    await endHistory(answer)
+    if (!thanks) return leave()
     setThanking(true)
-    setTimeout(() => void statusRetriever?.().catch(noop), THANKS_MS)
+    setTimeout(() => void leave().catch(noop), THANKS_MS)
   }
+
   return (
     <HistoryForm
       {...props}
       isMobile={isMobile}
       schema={isThanking ? thanks : roviviProfile}
-      answersOf={answersFrom}
+      readAnswers={readAnswers}
       isLastForm
       finish={finish}
     />
