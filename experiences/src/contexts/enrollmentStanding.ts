@@ -10,7 +10,10 @@ interface Records {
   opsTasks: OpsTasks | null
 }
 
-/** What may keep an applicant from going on. All of it is false while nothing is known. */
+/**
+ * What may keep an applicant from going on: they are disqualified ("DQed"), their employer doesn't take them, or the programme
+ * has no place for them yet. All of it is false while nothing is known.
+ */
 export const enrollmentStanding = ({ enrollmentStatus, earlyQualification, opsTasks }: Records) => {
   const { isPrelaunch, isWaitlisted, isSoftWaitlisted } = opsTasks?.deployment ?? {}
   const isDQed =

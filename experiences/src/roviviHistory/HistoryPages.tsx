@@ -23,13 +23,13 @@ export interface HistoryPagesProps
 }
 
 /**
- * The pages of a form of the health history. Each saves all answers so far:
+ * The pages of a form of the health history. Each one saves all answers so far. What follows:
  *
- * | the save                              | leads from an earlier page to             | and from the last one to |
- * | ------------------------------------- | ----------------------------------------- | ------------------------ |
- * | works                                 | the next page                             | `finish`                 |
- * | fails                                 | the next page, which sends them once more | the same page            |
- * | finds other answers for the same page | the same page, to be checked              | the same page            |
+ * | the save                              | on a page before the last                | on the last page            |
+ * | ------------------------------------- | ---------------------------------------- | --------------------------- |
+ * | works                                 | the next page                            | `finish`                    |
+ * | fails                                 | the next page, whose save sends them too | the page stays, and says so |
+ * | finds answers of another device on it | the page stays, to be checked            | the page stays, likewise    |
  */
 export const HistoryPages = ({
   schema,
@@ -55,7 +55,7 @@ export const HistoryPages = ({
     setPage(0)
   }
 
-  /** If it rejects, the form shows why. */
+  /** The form itself shows why this fails. */
   const submitLastPage = async (submission: Submission) => {
     const saved = await save(true, submission)
     if (saved !== 'changed elsewhere') await finish(saved)
@@ -72,10 +72,10 @@ export const HistoryPages = ({
       afterSubmit()
       return false
     }
-    // Another device has completed the history. The flow ends as soon as it hears of that.
+    // Another device has completed the history. With the new status the flow ends.
     if (saved !== 'failed' && saved.isComplete) await statusRetriever?.().catch(noop)
 
-    // Who has typed on or gone back meanwhile stays there.
+    // Whoever has typed on or gone back meanwhile stays where they are.
     if (!submission.isChanged() && pageOnShow.current === page) {
       setPage(page + 1)
       afterSubmit()

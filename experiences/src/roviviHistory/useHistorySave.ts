@@ -19,15 +19,14 @@ export interface HistoryFormRules {
 }
 
 /**
- * Gives the function that saves all answers of a form so far. Another device may have changed the stored ones, so it reads
- * them first, and merges the two. If the page on show looks different by that, it sends nothing, and gives
- * `'changed elsewhere'`: the person has to see the page again. Rejects if the save fails.
+ * Gives a function that saves all answers of a form so far. Another device may have changed them meanwhile, so it first reads
+ * what is stored, and the form merges that with its own answers (`catchUp`). If the page on show looks different by that,
+ * nothing is sent, and the function gives 'changed elsewhere'. It rejects if the save fails.
  */
 export const useHistorySave = ({ readAnswers, isLastForm }: HistoryFormRules) => {
   const context = useLatest(useContext(RoviviHistoryContext))
   const { epGet } = useRequestContext()
 
-  /** Gives what was sent, too. */
   const send = async (answers: Answers, status: object) => {
     const reply = await context.current.updateRoviviHistory({ ...answers, ...status })
     if (!reply) throw new Error('The session has ended')
@@ -40,14 +39,14 @@ export const useHistorySave = ({ readAnswers, isLastForm }: HistoryFormRules) =>
     const answers = catchUp(theirAnswers)
     if (!answers) return 'changed elsewhere'
 
-    // A history that is complete stays so, and the portal takes its completion only once.
+    // The history can be completed only once, and stays so.
     const wasComplete = !!theirs?.isComplete
     const isComplete = wasComplete || (isLastForm && isLastPage)
     const status = wasComplete ? {} : { is_complete: isComplete }
 
     const toSend = answersToSend(answers, theirAnswers)
     const { sent, reply } = await send(toSend, status).catch(failure => {
-      // Perhaps the portal takes no null for an emptied answer. Then it keeps the old one, which shows again.
+      // Perhaps the portal takes no null for an answer that was emptied. Then the old one stays there, and shows again.
       const withoutEmptied = answersToSend(answers, {})
       const hasEmptied = Object.keys(withoutEmptied).length < Object.keys(toSend).length
       if (isRefusal(failure) && hasEmptied) return send(withoutEmptied, status)
