@@ -93,26 +93,33 @@ export const getFinalEnrollmentActions = (
   return actions
 }
 
+interface AfterInsurance {
+  history: RoviviHistoryTask | null | undefined
+  opsTasks: Tasks
+  labsRequirement: string | undefined
+  streamlinedFlag: string
+}
+
 /**
  * What follows once an applicant has entered their insurance. Who needs none got the lab work after the health history, and may
  * have done it by now: for them only the visit is left.
  */
-export const getActionsAfterInsurance = (
-  history: RoviviHistoryTask | null | undefined,
-  opsTasks: Tasks,
-  labsRequirement: string | undefined,
-  streamlinedFlag: string,
-) => {
+export const getActionsAfterInsurance = ({
+  history,
+  opsTasks,
+  labsRequirement,
+  streamlinedFlag,
+}: AfterInsurance) => {
   const hasCoverage = true
-  const isHistoryComplete = !!history?.isComplete
+  const isComplete = !!history?.isComplete
   const actions = getFinalEnrollmentActions(
     hasCoverage,
-    isHistoryComplete,
+    isComplete,
     opsTasks,
     labsRequirement,
     streamlinedFlag,
   )
-  // The deployment then and now. Staff may have changed it.
+  // The deployment at the time of the health history, and that of now.
   const deploymentKeys = [history?.employerId, opsTasks?.deployment?.deploymentKey]
   return deploymentKeys.some(needsInsurance) ? actions : actions.filter(slug => slug === SCHEDULE_HP_ACTION)
 }

@@ -3,6 +3,7 @@ import { useLatest } from '@zelto/ui-kit/hooks/useLatest'
 import { noop } from '@zelto/utils/noop'
 import { type RoviviHistoryAnswer } from '@zelto/wire/enrollment'
 import { useContext, useRef } from 'react'
+import { hasCoverage } from '../insurance/hasCoverage'
 import {
   ABOUT_THE_ZELTO_TREATMENT_SERIES,
   BASICS_OF_BLOOD_GUCOSE_SERIES,
@@ -39,24 +40,18 @@ export const useStepEnds = (env: string | undefined) => {
   /** A step also ends if they can't be loaded. */
   const findStatuses = async () => (await loadStatuses(epGet).catch(noop)) ?? {}
 
-  /** If nobody can tell, the applicant isn't kept from the lab work. */
-  const findCoverage = (): Promise<boolean> =>
-    epGet('/normalized-coverages').then(
-      coverages => coverages?.length !== 0,
-      () => true,
-    )
-
   const startInsuranceEnd = async (zeltoId: string) => {
+    // Another device may have completed the health history, before there was an insurance. What needs both is assigned here.
+    const statuses = await findStatuses()
+    // Read after that wait: what the form has just saved is in the context only since the last render.
     const { roviviHistory, opsTasks, labsRequirement, clientFeatureFlags, assignSeries } = context.current
     const variant = clientFeatureFlags.streamlinedEnrollmentFlag
-    // The health history may have been completed on another device, which left to this one what needs both steps.
-    const statuses = await findStatuses()
-    const nextSteps = getActionsAfterInsurance(
-      statuses.tasks?.roviviHistory ?? roviviHistory,
+    const nextSteps = getActionsAfterInsurance({
+      history: statuses.tasks?.roviviHistory ?? roviviHistory,
       opsTasks,
-      statuses.labsRequirement ?? labsRequirement,
-      variant,
-    )
+      labsRequirement: statuses.labsRequirement ?? labsRequirement,
+      streamlinedFlag: variant,
+    })
 
     replaceCard(zeltoId, INSURANCE_ACTION, nextSteps).catch(error => {
       insuranceEnd.current = undefined
@@ -80,10 +75,17 @@ export const useStepEnds = (env: string | undefined) => {
     const variant = clientFeatureFlags.streamlinedEnrollmentFlag
     if (!user?.zeltoId) return
     const { labsRequirement } = answer.labsRequirement ? answer : await findStatuses()
-    const hasCoverage = await findCoverage()
-    const nextSteps = getFinalEnrollmentActions(hasCoverage, true, opsTasks, labsRequirement, variant)
+    const isHistoryComplete = true
+    const nextSteps = getFinalEnrollmentActions(
+      await hasCoverage(epGet),
+      isHistoryComplete,
+      opsTasks,
+      labsRequirement,
+      variant,
+    )
 
     replaceCard(user.zeltoId, ROVIVI_INFO_ACTION, nextSteps).catch(captureException)
+    // An empty list is sent, too.
     const series = variant === STREAMLINED_ACCELERATED_VARIANT ? [ABOUT_THE_ZELTO_TREATMENT_SERIES] : []
     assignSeries(user.zeltoId, series).catch(captureException)
   }
