@@ -7,7 +7,7 @@
 // | ----------- | -------------------------------------------------------------------------------------- |
 // | IC          | the call with an enrollment advisor ("intake call")                                    |
 // | HP, CIC     | the video visit to a provider                                                          |
-// | deployment  | the employer or health plan through which an applicant has come, known by a key        |
+// | deployment  | the employer or health plan through which an applicant has come, with a key of its own |
 // | DTP         | the deployment of people who come by themselves ("direct to patient")                  |
 // | control     | the enrollment as it was at first, without a card for the visit                        |
 // | streamlined | any newer enrollment. The call is optional in some variants of it (`featureFlags.ts`)  |

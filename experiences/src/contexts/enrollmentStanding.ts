@@ -11,8 +11,8 @@ interface Records {
 }
 
 /**
- * What may keep an applicant from going on: they are disqualified ("DQed"), their employer doesn't take them, or the programme
- * has no place for them yet. All of it is false while nothing is known.
+ * What may keep an applicant from going on: they are disqualified ("DQed"), don't meet the conditions of who pays, or have to
+ * wait until the programme opens or has a place. All of it is false as long as nothing is loaded.
  */
 export const enrollmentStanding = ({ enrollmentStatus, earlyQualification, opsTasks }: Records) => {
   const { isPrelaunch, isWaitlisted, isSoftWaitlisted } = opsTasks?.deployment ?? {}

@@ -15,7 +15,7 @@ import { inHistoryTurn } from './inHistoryTurn'
 export interface HistoryFlowProps extends Pick<HistoryPagesProps, 'draft' | 'onChange' | 'afterSubmit'> {
   /** The back end's environment, such as "PRODUCTION". */
   env?: string
-  /** Whether the host has screens that lie on each other, as phones do: the end of a flow takes its own away. */
+  /** Whether the host has screens that lie on each other, as phones do. A flow that ends closes its own. */
   isMobile?: boolean
 }
 
@@ -27,20 +27,25 @@ interface Props extends Omit<HistoryPagesProps, 'schema' | 'initialAnswers'> {
 /** Loads a form of the health history with the answers so far, and shows it. */
 export const HistoryForm = ({ schema, ...props }: Props) => {
   const { roviviHistory, steps, retrieveFormSchema, statusRetriever } = useContext(RoviviHistoryContext)
-  const { data, isLoading, hasFailed, tryAgain } = useReportedLoad(
+  const {
+    data: loaded,
+    isLoading,
+    hasFailed,
+    tryAgain,
+  } = useReportedLoad(
     () =>
       Promise.all([
-        // Loads the forms of both parts of the history. If only the other one fails, this one can be shown.
+        // Loads the forms of both parts of the history. It may fail for the other one, and this one can be shown all the same.
         retrieveFormSchema().catch(captureException),
-        // Loads the answers anew, once all that was still being saved is stored.
+        // Loads the answers anew, once all that is still being saved is stored.
         inHistoryTurn(async () => statusRetriever?.()),
       ]),
     captureException,
   )
 
-  // Nobody sees the form of a history that is complete already: its flow ends at once.
+  // Set once: from then on the form is shown until its flow ends. That of a complete history ends at once, without a form.
   const [initialAnswers, setInitialAnswers] = useState<Answers>()
-  if (!initialAnswers && schema && data && steps.roviviHistory !== StepStatus.COMPLETE)
+  if (!initialAnswers && schema && loaded && steps.roviviHistory !== StepStatus.COMPLETE)
     setInitialAnswers(props.readAnswers(roviviHistory))
 
   if (schema && initialAnswers)
@@ -49,7 +54,8 @@ export const HistoryForm = ({ schema, ...props }: Props) => {
         <HistoryPages {...props} schema={schema} initialAnswers={initialAnswers} />
       </RoviviHistoryContainer>
     )
-  if (hasFailed || !(schema || isLoading))
+  const isFormMissing = !schema && !isLoading
+  if (hasFailed || isFormMissing)
     return (
       <RoviviHistoryContainer>
         <FormNotLoaded tryAgain={tryAgain} />

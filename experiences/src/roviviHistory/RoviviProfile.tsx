@@ -19,22 +19,22 @@ export const RoviviProfile = ({ env, isMobile = false, ...props }: HistoryFlowPr
   const [isThanking, setThanking] = useState(false)
 
   useHistoryEnd(() => {
-    // On phones each call closes a screen. The first part lies below this one if it led here.
+    // On phones each of the two calls closes a screen: this one, and that of the first part, if it lies below.
     if (isMobile) navigateTo()
     const isControl = clientFeatureFlags.streamlinedEnrollmentFlag === STREAMLINED_CONTROL_VARIANT
     navigateTo(isControl ? '/enrollment/final-steps' : '/enrollment/next-steps')
   }, env)
 
-  /** Loads the new status, by which the flow is left (`useHistoryEnd`). */
-  const leave = async () => statusRetriever?.()
+  /** Loads the new status. Once it says that the history is complete, `useHistoryEnd` closes the flow. */
+  const loadNewStatus = async () => statusRetriever?.()
 
   const finish = async (answer: RoviviHistoryAnswer) => {
     // The thanks are a form, too, and may have a button.
-    if (isThanking) return leave()
+    if (isThanking) return loadNewStatus()
     await endHistory(answer)
-    if (!thanks) return leave()
+    if (!thanks) return loadNewStatus()
     setThanking(true)
-    setTimeout(() => void leave().catch(noop), THANKS_MS)
+    setTimeout(() => void loadNewStatus().catch(noop), THANKS_MS)
   }
 
   return (

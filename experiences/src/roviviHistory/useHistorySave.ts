@@ -53,7 +53,7 @@ export const useHistorySave = ({ readAnswers, isLastForm }: HistoryFormRules) =>
       throw failure
     })
 
-    // The reply may have answers of other devices, too.
+    // The reply may have answers of other devices, too. The app and the form go on with all that is stored now.
     const { labsRequirement, ...changes } = reply
     const stored = { ...theirs, ...sent, ...changes, isComplete }
     context.current.setRoviviHistory?.(stored)
