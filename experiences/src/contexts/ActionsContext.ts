@@ -4,7 +4,7 @@ import { type ActionCalls, type ActionsHost, createActionCalls } from './actionC
 import { createSharedValue } from './createSharedValue'
 
 /** Without a client for the back end nothing is sent. */
-export const ActionsDefaults: ActionCalls = {
+export const ActionsDefaults: ActionCalls & { actions?: object } = {
   retrieveAndCompleteActions: async () => {},
   hasAction: async () => false,
   assignActions: async () => {},
@@ -17,7 +17,11 @@ export const [ActionsContext, ActionsProvider, useActionsContext] = createShared
   ({ env, onChange, hasEnded }: ActionsHost) => {
     const { gqlClient } = useContext(ZeltoContextComponents)
     return useMemo(
-      () => (gqlClient ? createActionCalls(gqlClient, { env, onChange, hasEnded }) : ActionsDefaults),
+      () => ({
+        // Always empty. The websites read it, too.
+        actions: {},
+        ...(gqlClient ? createActionCalls(gqlClient, { env, onChange, hasEnded }) : ActionsDefaults),
+      }),
       [gqlClient, env, onChange, hasEnded],
     )
   },

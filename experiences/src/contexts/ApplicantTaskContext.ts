@@ -1,8 +1,11 @@
+import { type RoviviHistoryTask } from '@zelto/wire/enrollment'
 import { useMemo } from 'react'
 import { createSharedValue } from './createSharedValue'
 import { useRequestContext } from './RequestContext'
 
 export const ApplicantTaskDefaults = {
+  /** Always empty. The websites read it, too; the health history itself is in `EnrollmentContext`. */
+  applicantTasks: {} as { roviviHistory?: RoviviHistoryTask },
   /**
    * Sends answers of the health history to the enrollment portal. Gives its reply as it was sent, which `formatResponse` turns
    * into a `RoviviHistoryAnswer`, and nothing once the session has ended.
@@ -14,6 +17,7 @@ export const useProvideApplicantTasks = () => {
   const { epPatch } = useRequestContext()
   return useMemo(
     (): typeof ApplicantTaskDefaults => ({
+      applicantTasks: {},
       updateRoviviHistory: answers => epPatch('/applicant_tasks/rovivi_history', answers),
     }),
     [epPatch],

@@ -81,6 +81,7 @@ const open = async ({
     const value: Context = {
       ...EnrollmentDefaults,
       ...FeatureFlagDefaults,
+      applicantTasks: {},
       retrieveFormSchema: async () => {},
       retrieveEligibilityFormSchema: async () => {},
       formSchemas,
