@@ -2,7 +2,7 @@ import { isEmpty } from '@zelto/utils/values'
 import { type LabObservation } from '@zelto/wire/labResults'
 import { type LabValue } from './LabPanel'
 
-/** Of several values the one of the last kind counts. */
+/** Where a record may have its value. If it has several, the last one of this list counts. */
 export const SUPPORTED_VALUE_TYPES = [
   'valueString',
   'valueQuantity',
@@ -11,12 +11,14 @@ export const SUPPORTED_VALUE_TYPES = [
   'valueBoolean',
 ] as const
 
-/** What was measured. A number comes with its unit; a text, a range or a ratio stands for itself. */
-export const readValue = (observation: LabObservation): { value?: LabValue; unit?: string } => {
-  const { valueQuantity } = observation
+/** What was measured of one analyte. An empty text and `false` are no value, and neither is a quantity without its number. */
+export const readValue = (analyte: LabObservation): { value?: LabValue; unit?: string } => {
+  const { valueQuantity } = analyte
   const type = SUPPORTED_VALUE_TYPES.findLast(each =>
-    // A quantity may come without its number.
-    each === 'valueQuantity' ? !isEmpty(valueQuantity?.value) : observation[each],
+    each === 'valueQuantity' ? !isEmpty(valueQuantity?.value) : analyte[each],
   )
-  return type === 'valueQuantity' ? { ...valueQuantity } : { value: type && observation[type] }
+  if (!type) return {}
+  if (type === 'valueQuantity') return { value: valueQuantity?.value, unit: valueQuantity?.unit }
+  const value = analyte[type]
+  return { value, unit: (value as { unit?: string }).unit }
 }
