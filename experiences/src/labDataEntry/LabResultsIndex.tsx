@@ -18,9 +18,9 @@ interface Props {
   client?: RestClient
   zeltoId?: string
   loadingIndicator?: ReactNode
-  /** What was entered in the form, before the browser's "Back" led here. */
+  /** What was entered in a form that staff have left by the browser's "Back". */
   entry: LabDataEntryState
-  /** Whether some of it would get lost. */
+  /** Whether any of that isn't stored yet. */
   hasUnsaved: boolean
   setEntry: SetEntry
   setCurrentView: (view: LabDataView) => void
@@ -28,10 +28,10 @@ interface Props {
 
 /** The lab results of a patient, from where staff add one or correct one. */
 export const LabResultsIndex = ({ entry, hasUnsaved, setEntry, setCurrentView, ...results }: Props) => {
-  /** Opens the form for a stored report, or for a new one. */
+  /** Opens the form for a stored report, or for a new one. If `entry` is of the same report, staff go on with it. */
   const openForm = (report?: DiagnosticReport) => {
-    const isGoingOn = hasUnsaved && entry.base?.id === report?.id
-    if (!isGoingOn) {
+    const isContinued = hasUnsaved && entry.base?.id === report?.id
+    if (!isContinued) {
       if (hasUnsaved && !isConfirmed(DROP)) return
       setEntry(report ? mapDiagnosticReportToForm(report) : initialState)
     }

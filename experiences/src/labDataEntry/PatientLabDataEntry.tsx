@@ -35,12 +35,14 @@ const Views = ({ currentView, setCurrentView, loadingIndicator, client, zeltoId 
   const hasUnsaved = hasUnsavedAnswers(entry)
   useEffect(() => (hasUnsaved ? warnBeforeClose() : undefined), [hasUnsaved])
 
-  // The browser's "Back" may lead from a stored report to the form for a new one, which has to be empty.
+  // The browser's "Back" may lead to the form for a new report while a stored one is open. Without corrections that one is
+  // closed, so that the form is empty.
   const isStored = !!entry.base
   if (currentView === Create && isStored && !hasUnsaved && !isSending) setEntry(initialState)
 
-  // What was entered belongs to one of the two forms. In place of the other one the index is shown, which asks before it
-  // drops anything. While a report is sent, its form stays: otherwise "Back" and "Forward" would let staff send it again.
+  // A new report and a stored one have a form each. If the other form is asked for, staff see the index, which asks them
+  // before it drops what they have entered. While a report is sent, its form stays, so that nobody can leave it and send the
+  // same report again.
   const formView = isStored ? Edit : Create
   const isForm = client && zeltoId && (isSending || currentView === formView)
   const view = isForm ? formView : Index
@@ -48,7 +50,7 @@ const Views = ({ currentView, setCurrentView, loadingIndicator, client, zeltoId 
   const page = useRef<View>(null)
   const lastView = useRef<LabDataView>(view)
   useEffect(() => {
-    // What was pressed went with its view.
+    // The button that was pressed has gone with its view, and with it the focus.
     if (view !== lastView.current && isFocusLost()) focusFirstField(page.current)
     lastView.current = view
   }, [view])

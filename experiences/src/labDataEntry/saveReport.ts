@@ -21,16 +21,16 @@ interface Save {
 }
 
 /**
- * Stores what staff have entered. Gives "declined" if a colleague has changed the same since, and staff would rather keep
- * that.
+ * Stores what staff have entered. If a colleague has changed the same since the report was opened, staff are asked:
+ * "declined" means that they would rather keep what is stored.
  *
- * | the report in the form             | among those stored   | what happens             |
- * | ---------------------------------- | -------------------- | ------------------------ |
- * | new, first try                     | isn't looked for     | it is added              |
- * | new, and an earlier try is unclear | isn't there          | it is added              |
- * | new, and an earlier try is unclear | is there             | it is replaced           |
- * | opened                             | is there             | the changes go into it   |
- * | opened                             | isn't there any more | an error                 |
+ * | report in the form                | among the stored ones | what happens                   |
+ * | --------------------------------- | --------------------- | ------------------------------ |
+ * | new                               | isn't looked for      | it is added                    |
+ * | new, after a save without answer  | isn't there           | it is added                    |
+ * | new, after a save without answer  | is there              | the stored one is replaced     |
+ * | opened                            | is there              | the changes are put into it    |
+ * | opened                            | isn't there any more  | an error                       |
  */
 export const saveReport = async ({
   client,
@@ -53,7 +53,7 @@ export const saveReport = async ({
 
   const versions = { base: base ?? theirs, mine, theirs, sent }
   const merged = mergeReports(versions, 'mine')
-  // Both have changed the same thing if it matters who has the last word.
+  // Where both have changed the same thing, it matters who has the last word.
   const isDisputed = !isSameReport(merged, mergeReports(versions, 'theirs'))
   if (isDisputed && !isConfirmed(OVERWRITE)) return 'declined'
 

@@ -28,7 +28,7 @@ interface Props {
   zeltoId: string
   entry: LabDataEntryState
   setEntry: SetEntry
-  /** Runs what sends a report, unless one is being sent. */
+  /** Calls `send`, unless a report is already being sent. */
   runSending: (send: () => Promise<void>) => Promise<void>
   isSending: boolean
   showToast: (content: ToastContent) => void

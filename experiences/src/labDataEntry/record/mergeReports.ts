@@ -56,8 +56,8 @@ const mergeFiles = ({ base, mine, theirs, sent = [] }: Versions<LabAttachment[]>
   const isNew = ({ url }: LabAttachment) => !url
   // The website gives a new file an address. Only its title tells that it was sent from here.
   const sentTitles = sent.flatMap(files => files.filter(isNew)).map(({ title }) => title)
-  const isColleagues = (file: LabAttachment) => !isIn(base, file) && !sentTitles.includes(file.title)
-  return [...mine.filter(file => isNew(file) || isIn(theirs, file)), ...theirs.filter(isColleagues)]
+  const isFromColleague = (file: LabAttachment) => !isIn(base, file) && !sentTitles.includes(file.title)
+  return [...mine.filter(file => isNew(file) || isIn(theirs, file)), ...theirs.filter(isFromColleague)]
 }
 
 /** Puts into the stored report (`theirs`) what was changed in the form (`mine`). */

@@ -8,7 +8,7 @@ import { type EnteredPanel } from './LabDataEntryState'
 import { readAnswer } from './readAnswer'
 
 interface ReadPanel {
-  /** The panel as it is to be stored. Missing if it has no values. */
+  /** The panel as it is to be stored. Missing if nothing was entered. */
   panel?: LabObservation
   unansweredQuestions: QuestionnaireItem[]
   invalidQuestions: QuestionnaireItem[]
@@ -38,10 +38,10 @@ export const readPanel = (
   const related = [...entered, ...withoutField]
 
   const [{ text, code: coding }] = questionnaire.item
-  // A stored panel may never have had any values. It stays as it is.
-  const isUntouched = stored && !storedValues.size
+  // A panel that was stored without any values is no reason to change the report.
+  const wasEmpty = stored && !storedValues.size
   return {
-    panel: related.length || isUntouched ? { code: { text, coding }, ...stored, related } : undefined,
+    panel: related.length || wasEmpty ? { code: { text, coding }, ...stored, related } : undefined,
     unansweredQuestions: questionsWith('unanswered'),
     invalidQuestions: questionsWith('invalid'),
   }

@@ -19,10 +19,10 @@ const orderBy = (physicianId: string) => ({
 export const transformFormToDiagnosticReport = (entry: LabDataEntryState) => {
   const { collectionDate, vendor, orderingPhysician, files, base } = entry
   const storedPanels = byLinkId(base?.result)
-  const read = entry.panels.map(panel =>
+  const panelsRead = entry.panels.map(panel =>
     readPanel(panel, storedPanels.get(panel.questionnaire.item[0].linkId)),
   )
-  const withoutFields = [...storedPanels].flatMap(([linkId, panel]) =>
+  const panelsWithoutFields = [...storedPanels].flatMap(([linkId, panel]) =>
     findQuestionnaire(linkId) ? [] : panel,
   )
 
@@ -35,11 +35,11 @@ export const transformFormToDiagnosticReport = (entry: LabDataEntryState) => {
     performer: laboratory && [{ actor: laboratory }],
     contained: orderingPhysician?.id ? [orderBy(orderingPhysician.id)] : undefined,
     presentedForm: files,
-    result: [...compact(read.map(({ panel }) => panel)), ...withoutFields],
+    result: [...compact(panelsRead.map(({ panel }) => panel)), ...panelsWithoutFields],
   }
   return {
     diagnosticReport,
-    unansweredQuestions: read.flatMap(({ unansweredQuestions }) => unansweredQuestions),
-    invalidQuestions: read.flatMap(({ invalidQuestions }) => invalidQuestions),
+    unansweredQuestions: panelsRead.flatMap(({ unansweredQuestions }) => unansweredQuestions),
+    invalidQuestions: panelsRead.flatMap(({ invalidQuestions }) => invalidQuestions),
   }
 }

@@ -1,37 +1,12 @@
-import { compact } from '@zelto/utils/collections'
 import { type DiagnosticReport, type LabObservation } from '@zelto/wire/labResults'
-import {
-  codeToCorePanelMap,
-  LIPID_OR_CLINICAL_TRIAL_PANEL,
-  LIPID_OR_LIPID_NMR_PANEL,
-} from './codeToCorePanelMap'
 import { collectionDateOf } from './collectionDay'
-import { LIPID_NMR_PANEL_NAME, LIPID_PANEL_NAME, makeCorePanels } from './corePanels'
+import { makeCorePanels } from './corePanels'
 import { type AnalyteObservation, type LabPanel, type PanelResult, type StructuredPanels } from './LabPanel'
 import { isTranscribed, isZeltoOrdered } from './origin'
+import { codeOf, OTHER_PANELS, placesOf } from './placesOf'
 import { readValue } from './readValue'
 
-/** In place of the name of a core panel. */
-const OTHER_PANELS = 'otherPanels'
-
-const codeOf = ({ code }: LabObservation) => code?.coding?.[0]?.code ?? ''
-
-/**
- * The names of the core panels in which a record with these analytes is shown. There may be several. What belongs to none of
- * them is shown among the other panels.
- */
-const placesOf = (analytes: LabObservation[]) => {
-  const panels = new Set(compact(analytes.map(analyte => codeToCorePanelMap.get(codeOf(analyte)))))
-  const hasLipids = panels.has(LIPID_PANEL_NAME) || panels.has(LIPID_OR_LIPID_NMR_PANEL)
-  const hasNmr = panels.has(LIPID_NMR_PANEL_NAME)
-  const nameOf = (panel: string) => {
-    if (panel === LIPID_OR_LIPID_NMR_PANEL) return hasNmr ? LIPID_NMR_PANEL_NAME : LIPID_PANEL_NAME
-    if (panel === LIPID_OR_CLINICAL_TRIAL_PANEL) return hasLipids ? LIPID_PANEL_NAME : OTHER_PANELS
-    return panel
-  }
-  return panels.size ? [...panels].map(nameOf) : [OTHER_PANELS]
-}
-
+/** The same record may come in several reports. It has one column. */
 const addToCorePanel = ({ panelResults }: LabPanel, column: PanelResult) => {
   const isThere = !!column.id && panelResults.some(({ id }) => id === column.id)
   if (!isThere) panelResults.push(column)
@@ -60,9 +35,10 @@ const addToOtherPanels = (
 
 const observationsByCode = (analytes: LabObservation[]): Record<string, AnalyteObservation> =>
   Object.fromEntries(
-    analytes
-      .filter(codeOf)
-      .map(({ related: _, ...analyte }) => [codeOf(analyte), { ...analyte, ...readValue(analyte) }]),
+    analytes.filter(codeOf).map(analyte => {
+      const { related: _, ...fields } = analyte
+      return [codeOf(analyte), { ...fields, ...readValue(analyte) }]
+    }),
   )
 
 const timeOf = ({ collectionDate }: PanelResult) => Date.parse(collectionDate) || 0

@@ -14,11 +14,11 @@ import {
 } from './corePanels'
 import { type ObservationCodeSpec } from './LabPanel'
 
-// Two groups of analytes belong to a panel only by what was measured beside them. In place of its name they have these.
+// The panel of some analytes depends on what else was measured. They have one of these in place of its name (`placesOf.ts`).
 
-/** To "Lipid NMR" if there is anything that only the NMR measures, and else to "Lipids". */
+/** "Lipid NMR" beside what only an NMR measures, and else "Lipids". */
 export const LIPID_OR_LIPID_NMR_PANEL = 'lipidOrLipidNmrPanel'
-/** To "Lipids" if there are other lipids, and else to a clinical trial, which is no core panel. */
+/** "Lipids" beside other lipids. Alone it belongs to a clinical trial, which is no core panel. */
 export const LIPID_OR_CLINICAL_TRIAL_PANEL = 'lipidOrClinicalTrialPanel'
 
 /** Total cholesterol, triglycerides, HDL and LDL. */
