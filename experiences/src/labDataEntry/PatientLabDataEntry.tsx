@@ -4,7 +4,6 @@ import { useToast } from '@zelto/components/progress/useToast'
 import { warnBeforeClose } from '@zelto/platform/closeWarning'
 import { focusFirstField } from '@zelto/platform/firstField'
 import { isFocusLost } from '@zelto/platform/keyboardFocus'
-import { useOneAtATime } from '@zelto/ui-kit/hooks/useOneAtATime'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { EntryForm } from './form/EntryForm'
@@ -30,21 +29,23 @@ const { Create, Edit, Index } = LabDataExperienceType
 
 const Views = ({ currentView, setCurrentView, loadingIndicator, client, zeltoId }: Props) => {
   const [entry, setEntry] = useState(initialState)
-  const { run: runSending, isRunning: isSending } = useOneAtATime()
   const toast = useToast<ToastContent>()
   const hasUnsaved = hasUnsavedAnswers(entry)
   useEffect(() => (hasUnsaved ? warnBeforeClose() : undefined), [hasUnsaved])
 
+  // While a report is sent, its form stays, so that nobody can leave it and send the same report again.
+  const [sendingView, setSendingView] = useState<LabDataView>()
+  const wantedView = sendingView ?? currentView
+
   // The browser's "Back" may lead to the form for a new report while a stored one is open. Without corrections that one is
   // closed, so that the form is empty.
   const isStored = !!entry.base
-  if (currentView === Create && isStored && !hasUnsaved && !isSending) setEntry(initialState)
+  if (wantedView === Create && isStored && !hasUnsaved) setEntry(initialState)
 
   // A new report and a stored one have a form each. If the other form is asked for, staff see the index, which asks them
-  // before it drops what they have entered. While a report is sent, its form stays, so that nobody can leave it and send the
-  // same report again.
+  // before it drops what they have entered.
   const formView = isStored ? Edit : Create
-  const isForm = client && zeltoId && (isSending || currentView === formView)
+  const isForm = client && zeltoId && wantedView === formView
   const view = isForm ? formView : Index
 
   const page = useRef<View>(null)
@@ -60,7 +61,8 @@ const Views = ({ currentView, setCurrentView, loadingIndicator, client, zeltoId 
       {isForm ? (
         <EntryForm
           key={view}
-          {...{ client, zeltoId, entry, setEntry, runSending, isSending }}
+          {...{ client, zeltoId, entry, setEntry }}
+          setSending={isSending => setSendingView(isSending ? formView : undefined)}
           showToast={toast.show}
           showIndex={() => setCurrentView(Index)}
         />

@@ -1,6 +1,7 @@
 import { type RestClient } from '@zelto/components/context/clients'
 import { isConfirmed } from '@zelto/platform/confirmation'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
+import { useOneAtATime } from '@zelto/ui-kit/hooks/useOneAtATime'
 import { compact } from '@zelto/utils/collections'
 import { type DiagnosticReport } from '@zelto/wire/labResults'
 import { labDataEntryMessages as messages } from '../labDataEntryMessages'
@@ -28,24 +29,15 @@ interface Props {
   zeltoId: string
   entry: LabDataEntryState
   setEntry: SetEntry
-  /** Calls `send`, unless a report is already being sent. */
-  runSending: (send: () => Promise<void>) => Promise<void>
-  isSending: boolean
+  /** Told when a report is sent, and when that has ended. */
+  setSending: (isSending: boolean) => void
   showToast: (content: ToastContent) => void
   showIndex: () => void
 }
 
 /** The form for a new report or a stored one, and what its buttons do. */
-export const EntryForm = ({
-  client,
-  zeltoId,
-  entry,
-  setEntry,
-  runSending,
-  isSending,
-  showToast,
-  showIndex,
-}: Props) => {
+export const EntryForm = ({ client, zeltoId, entry, setEntry, setSending, showToast, showIndex }: Props) => {
+  const { run, isRunning: isSending } = useOneAtATime()
   const isUnmounted = useIsUnmounted()
   const close = () => {
     setEntry(initialState)
@@ -55,6 +47,7 @@ export const EntryForm = ({
 
   const send = async (mine: DiagnosticReport, startsNew: boolean) => {
     const { base, sent } = entry
+    setSending(true)
     try {
       const outcome = await saveReport({ client, zeltoId, base, mine, sent })
       if (outcome === 'declined') return
@@ -66,6 +59,8 @@ export const EntryForm = ({
       const errorDetails = status ? `Error: ${compact([status, statusText]).join(' ')}` : undefined
       showToast({ type: 'error', message: messages.saveError, errorDetails })
       return
+    } finally {
+      setSending(false)
     }
     showToast({ type: 'success', message: messages.saveSuccess })
     if (startsNew) setEntry(initialState)
@@ -84,7 +79,7 @@ export const EntryForm = ({
     const isNew = !entry.base
     const missing = namesOf(unansweredQuestions)
     if (isNew && missing.length && !isConfirmed(askForMissing(missing))) return
-    void runSending(() => send(diagnosticReport, startsNew))
+    void run(() => send(diagnosticReport, startsNew))
   }
 
   return <LabResultForm {...{ entry, setEntry, isSending }} onSave={save} onCancel={close} />
