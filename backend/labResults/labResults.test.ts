@@ -1,12 +1,10 @@
 import { answerOf, answerText, findRegexExtension } from '@zelto/components/questionnaire/answers'
 import type { PanelQuestionnaire } from '@zelto/experiences/labDataEntry/questionnaires/buildQuestionnaire'
 import { QUESTIONNAIRES } from '@zelto/experiences/labDataEntry/questionnaires/QUESTIONNAIRES'
-import {
-  initialState,
-  type ObservationResponse,
-} from '@zelto/experiences/labDataEntry/record/LabDataEntryState'
+import { questionsOf } from '@zelto/experiences/labDataEntry/questionnaires/questionsOf'
+import { type EnteredPanel, initialState } from '@zelto/experiences/labDataEntry/record/LabDataEntryState'
 import { mapDiagnosticReportToForm } from '@zelto/experiences/labDataEntry/record/mapDiagnosticReportToForm'
-import { questionsOf } from '@zelto/experiences/labDataEntry/record/storedPanels'
+import { toRequest } from '@zelto/experiences/labDataEntry/record/toRequest'
 import { transformFormToDiagnosticReport } from '@zelto/experiences/labDataEntry/record/transformFormToDiagnosticReport'
 import { buildStructuredPanels } from '@zelto/experiences/labResults/model/buildStructuredPanels'
 import type { DiagnosticReport } from '@zelto/wire/labResults'
@@ -15,23 +13,26 @@ import { startWithStaff } from '../staff/startWithStaff'
 const panels = Object.values(QUESTIONNAIRES).map(({ questionnaire }) => questionnaire)
 
 /** An answer to each question of a panel: different numbers, and "<5" where that is allowed. */
-const fillIn = (questionnaire: PanelQuestionnaire, index: number): ObservationResponse => ({
-  status: 'in-progress',
-  item: [
-    {
-      linkId: questionnaire.item[0].linkId,
-      item: questionsOf(questionnaire).map((question, place) => {
-        const text = findRegexExtension(question) && place % 2 ? '<5' : String(index + place / 10)
-        return { linkId: question.linkId, answer: [answerOf(question, text)] }
-      }),
-    },
-  ],
+const fillIn = (questionnaire: PanelQuestionnaire, index: number): EnteredPanel => ({
+  questionnaire,
+  response: {
+    status: 'in-progress',
+    item: [
+      {
+        linkId: questionnaire.item[0].linkId,
+        item: questionsOf(questionnaire).map((question, place) => {
+          const text = findRegexExtension(question) && place % 2 ? '<5' : String(index + place / 10)
+          return { linkId: question.linkId, answer: [answerOf(question, text)] }
+        }),
+      },
+    ],
+  },
 })
 
 /** What stands in the fields. */
-const textsOf = (responses: ObservationResponse[]) =>
-  responses.map((response, index) =>
-    questionsOf(panels[index]!).map(question => {
+const textsOf = (entered: EnteredPanel[]) =>
+  entered.map(({ questionnaire, response }) =>
+    questionsOf(questionnaire).map(question => {
       const answers = response.item?.[0]?.item
       return answerText(question, answers?.find(({ linkId }) => linkId === question.linkId)?.answer?.[0])
     }),
@@ -44,20 +45,18 @@ test('all that staff can type in comes back, is shown, and can be corrected', as
     (await call('GET', `/labs/lab_results?zelto_id=${zeltoId}`)).body
   const entered = {
     ...initialState,
-    zeltoId,
     collectionDate: new Date(2026, 2, 1),
     vendor: { id: '51', name: 'LabCorp' },
     orderingPhysician: { id: '7003' },
-    observationQuestionnaires: panels,
-    observationResponses: panels.map(fillIn),
-    presentedForm: [{ file: 'PGI+', title: 'a.html', contentType: 'text/html' }],
+    panels: panels.map(fillIn),
+    files: [{ data: 'PGI+', title: 'a.html', contentType: 'text/html' }],
   }
-  const sent = transformFormToDiagnosticReport(entered).diagnosticReport!
+  const sent = toRequest(transformFormToDiagnosticReport(entered).diagnosticReport, zeltoId)
   expect((await call('POST', '/labs/lab_results', { lab_result: sent })).status).toBe(200)
 
   const [stored] = await list()
-  const { attachments, ...form } = mapDiagnosticReportToForm(stored!)
-  expect(textsOf(form.observationResponses)).toEqual(textsOf(entered.observationResponses))
+  const form = mapDiagnosticReportToForm(stored!)
+  expect(textsOf(form.panels)).toEqual(textsOf(entered.panels))
   expect(form).toMatchObject({
     collectionDate: entered.collectionDate,
     vendor: entered.vendor,
@@ -80,19 +79,12 @@ test('all that staff can type in comes back, is shown, and can be corrected', as
   // Only the size of HDL isn't among the results.
   expect(withoutRow).toEqual(['62253-0'])
 
-  const rewritten = transformFormToDiagnosticReport({
-    ...initialState,
-    ...form,
-    presentedForm: attachments,
-    diagnosticReport: stored,
-    diagnosticReportId: stored!.id,
-    zeltoId,
-  }).diagnosticReport!
+  const rewritten = toRequest(transformFormToDiagnosticReport(form).diagnosticReport, zeltoId)
   await call('PATCH', `/labs/lab_result/${stored!.id}`, { lab_result: rewritten })
   const [again, ...others] = await list()
   expect(others).toEqual([])
-  expect(mapDiagnosticReportToForm(again!)).toEqual({ attachments, ...form })
-  const file = await call('GET', attachments![0]!.url!)
+  expect(mapDiagnosticReportToForm(again!)).toEqual({ ...form, base: again })
+  const file = await call('GET', form.files![0]!.url!)
   expect([file.headers['content-security-policy'], file.text]).toEqual(['sandbox', '<b>'])
 })
 

@@ -8,7 +8,7 @@ import {
   nmrLipoprofileQuestionnaire,
   tshQuestionnaire,
 } from '@zelto/experiences/labDataEntry/questionnaires/panelQuestionnaires'
-import { questionsOf } from '@zelto/experiences/labDataEntry/record/storedPanels'
+import { questionsOf } from '@zelto/experiences/labDataEntry/questionnaires/questionsOf'
 import { startOfDay } from '@zelto/utils/days'
 import type { DiagnosticReport, LabAttachment, LabObservation } from '@zelto/wire/labResults'
 import { type Person, timeAt } from '../people'

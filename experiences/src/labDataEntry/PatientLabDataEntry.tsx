@@ -4,14 +4,13 @@ import { useToast } from '@zelto/components/progress/useToast'
 import { warnBeforeClose } from '@zelto/platform/closeWarning'
 import { focusFirstField } from '@zelto/platform/firstField'
 import { isFocusLost } from '@zelto/platform/keyboardFocus'
-import { type ReactNode, useContext, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
-import { CreateForm } from './form/CreateForm'
-import { EditForm } from './form/EditForm'
+import { EntryForm } from './form/EntryForm'
 import { LabDataExperienceType, type LabDataView } from './LabDataExperienceType'
 import { LabResultsIndex } from './LabResultsIndex'
 import { hasUnsavedAnswers } from './record/hasUnsavedAnswers'
-import { LabDataEntryContext, LabDataEntryContextWrapper, RESET } from './record/LabDataEntryContext'
+import { initialState } from './record/LabDataEntryState'
 import { SaveToast } from './SaveToast'
 import { type ToastContent } from './ToastContent'
 
@@ -29,41 +28,48 @@ interface Props {
 const { Create, Edit, Index } = LabDataExperienceType
 
 const Views = ({ currentView, setCurrentView, loadingIndicator, client, zeltoId }: Props) => {
-  const { labDataEntryState: state, dispatch } = useContext(LabDataEntryContext)
+  const [entry, setEntry] = useState(initialState)
   const toast = useToast<ToastContent>()
-  // A form stays until the answer is there: whoever left it by the browser's "Back" could send the same set again.
-  const [savingView, setSavingView] = useState<string>()
-  const wantedView = savingView ?? currentView
-  const isEditing = !!state.diagnosticReport
-  const hasUnsaved = hasUnsavedAnswers(state)
+  const hasUnsaved = hasUnsavedAnswers(entry)
   useEffect(() => (hasUnsaved ? warnBeforeClose() : undefined), [hasUnsaved])
-  // The browser's "Back" may lead from a stored set to the form for a new one. If there are corrections, the index is shown
-  // in its place, which asks before it drops them.
-  const isForeign = wantedView === Create && isEditing
-  useEffect(() => {
-    if (isForeign && !hasUnsaved) dispatch({ actionType: RESET })
-  }, [isForeign, hasUnsaved, dispatch])
-  const canCreate = wantedView === Create && !(isForeign && hasUnsaved)
-  const isForm = client && zeltoId && (canCreate || (wantedView === Edit && isEditing))
-  const view = isForm ? wantedView : Index
+
+  // While a report is sent, its form stays, so that nobody can leave it and send the same report again.
+  const [sendingView, setSendingView] = useState<LabDataView>()
+  const wantedView = sendingView ?? currentView
+
+  // The browser's "Back" may lead to the form for a new report while a stored one is open. Without corrections that one is
+  // closed, so that the form is empty.
+  const isStored = !!entry.base
+  if (wantedView === Create && isStored && !hasUnsaved) setEntry(initialState)
+
+  // A new report and a stored one have a form each. If the other form is asked for, staff see the index, which asks them
+  // before it drops what they have entered.
+  const formView = isStored ? Edit : Create
+  const isForm = client && zeltoId && wantedView === formView
+  const view = isForm ? formView : Index
+
   const page = useRef<View>(null)
-  const lastView = useRef(view)
+  const lastView = useRef<LabDataView>(view)
   useEffect(() => {
-    // What was pressed went with its view.
+    // The button that was pressed has gone with its view, and with it the focus.
     if (view !== lastView.current && isFocusLost()) focusFirstField(page.current)
     lastView.current = view
   }, [view])
 
-  const Form = view === Create ? CreateForm : EditForm
-  const setSaving = (isSaving: boolean) => setSavingView(isSaving ? view : undefined)
   return (
     <View ref={page}>
       {isForm ? (
-        !isForeign && (
-          <Form {...{ client, zeltoId, setCurrentView, setSaving }} setToastContent={toast.show} />
-        )
+        <EntryForm
+          key={view}
+          {...{ client, zeltoId, entry, setEntry }}
+          setSending={isSending => setSendingView(isSending ? formView : undefined)}
+          showToast={toast.show}
+          showIndex={() => setCurrentView(Index)}
+        />
       ) : (
-        <LabResultsIndex {...{ client, zeltoId, loadingIndicator, setCurrentView }} />
+        <LabResultsIndex
+          {...{ client, zeltoId, loadingIndicator, entry, hasUnsaved, setEntry, setCurrentView }}
+        />
       )}
       <SaveToast key={toast.count} content={toast.content} close={toast.close} />
     </View>
@@ -71,10 +77,6 @@ const Views = ({ currentView, setCurrentView, loadingIndicator, client, zeltoId 
 }
 
 /** Where staff type in a laboratory's report, and correct it later. For each patient it starts anew. */
-const InnerPatientLabDataEntry = (props: Props) => (
-  <LabDataEntryContextWrapper key={props.zeltoId}>
-    <Views {...props} />
-  </LabDataEntryContextWrapper>
-)
+const InnerPatientLabDataEntry = (props: Props) => <Views key={props.zeltoId} {...props} />
 
 export const PatientLabDataEntry = withZelto(InnerPatientLabDataEntry)

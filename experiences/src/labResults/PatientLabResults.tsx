@@ -32,8 +32,8 @@ interface Props {
   zeltoId?: string
   /** Takes the place of the tables while they are loaded. */
   loadingIndicator?: ReactNode
-  /** Staff want to correct a set that was typed in. */
-  onSelectDiagnosticReport?: (set: DiagnosticReport) => void
+  /** Staff want to correct a report that was typed in. */
+  onSelectDiagnosticReport?: (report: DiagnosticReport) => void
 }
 
 const LabResults = ({ client, zeltoId, loadingIndicator, onSelectDiagnosticReport }: Props) => {
@@ -48,7 +48,7 @@ const LabResults = ({ client, zeltoId, loadingIndicator, onSelectDiagnosticRepor
 
   const { genderName, sexAssignedAtBirth } = data?.patient ?? {}
   const sex = getSexAtBirthOrGenderStrForPatient(genderName, sexAssignedAtBirth)
-  const { corePanels, otherPanels, sets } = results
+  const { corePanels, otherPanels, reports } = results
   const fetchAttachment: FetchAttachment = async id =>
     client!.get(`/labs/lab_result_attachment/${encodeURIComponent(id)}`)
   const shown = [
@@ -76,7 +76,7 @@ const LabResults = ({ client, zeltoId, loadingIndicator, onSelectDiagnosticRepor
                   // What a laboratory sends may have the name of a core panel.
                   key={`${panel.name} ${otherPanels.includes(panel)} ${period}`}
                   {...{ panel, fetchAttachment, sex }}
-                  onEdit={onSelectDiagnosticReport && (id => onSelectDiagnosticReport(sets[id]!))}
+                  onEdit={onSelectDiagnosticReport && (id => onSelectDiagnosticReport(reports[id]!))}
                 />
               ))}
             </CellSizesProvider>

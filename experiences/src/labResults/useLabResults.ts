@@ -8,13 +8,16 @@ import { buildStructuredPanels } from './model/buildStructuredPanels'
 import { type StructuredPanels } from './model/LabPanel'
 
 interface Results extends StructuredPanels {
-  /** The sets as they came, by their ids. */
-  sets: Partial<Record<string, DiagnosticReport>>
+  /** The reports as they came, by their ids. */
+  reports: Partial<Record<string, DiagnosticReport>>
 }
 
-const NONE: Results = { corePanels: [], otherPanels: [], sets: {} }
+const NONE: Results = { corePanels: [], otherPanels: [], reports: {} }
 
-/** What is known stays on show while the results of another period are loaded. */
+/**
+ * Loads the results of a patient. While those of another period are loaded, the earlier ones stay on show. For another
+ * patient the component has to be mounted anew.
+ */
 export const useLabResults = (
   client: RestClient | undefined,
   zeltoId: string | undefined,
@@ -23,8 +26,8 @@ export const useLabResults = (
   const subject = useMemo(() => ({ client, zeltoId, period }), [client, zeltoId, period])
   const { data, ...load } = useLoad(async (): Promise<Results> => {
     if (!client || !zeltoId) return NONE
-    const sets = await fetchLabResults(client, zeltoId, period)
-    return { ...buildStructuredPanels(sets), sets: keyBy(sets, ({ id = '' }) => id) }
+    const reports = await fetchLabResults(client, zeltoId, period)
+    return { ...buildStructuredPanels(reports), reports: keyBy(reports, ({ id = '' }) => id) }
   }, subject)
   const [shown, setShown] = useState(NONE)
   if (data && data !== shown) setShown(data)

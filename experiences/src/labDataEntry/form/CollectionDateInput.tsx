@@ -3,29 +3,33 @@ import { messages as formMessages } from '@zelto/translations/messages'
 import { formatDate, isPastDay, parseDate } from '@zelto/utils/dates'
 import { memo } from 'react'
 import { labDataEntryMessages as messages } from '../labDataEntryMessages'
+import { type LabDataEntryState, type SetEntry } from '../record/LabDataEntryState'
 import { useTyping } from './useTyping'
 
-interface Props {
-  date?: Date
-  setDate: (date: Date | undefined) => void
-  /** What stands there while it is no date. */
-  typed?: string
-  setTyped: (text: string | undefined) => void
+interface Props extends Pick<LabDataEntryState, 'collectionDate' | 'unfinishedDate'> {
+  setEntry: SetEntry
 }
 
-/** Takes whole dates until today, or none. Anything else stays as it is typed, and is told of once the field is left. */
-export const CollectionDateInput = memo(({ date, setDate, typed, setTyped }: Props) => {
+/** Takes today or a day before, or nothing. Any other text stays as it is, and is an error once the field is left. */
+export const CollectionDateInput = memo(({ collectionDate, unfinishedDate, setEntry }: Props) => {
   const { isTyping, focusEvents } = useTyping()
   const change = (text: string) => {
-    const isDone = !text || isPastDay(text, SHOWN_DATE)
-    setTyped(isDone ? undefined : text)
-    if (isDone) setDate(text ? parseDate(text, SHOWN_DATE, new Date()) : undefined)
+    const isFinished = !text || isPastDay(text, SHOWN_DATE)
+    setEntry(entry =>
+      isFinished
+        ? {
+            ...entry,
+            collectionDate: text ? parseDate(text, SHOWN_DATE, new Date()) : undefined,
+            unfinishedDate: undefined,
+          }
+        : { ...entry, unfinishedDate: text },
+    )
   }
   return (
     <DateInput
       labelMessage={messages.collectionDate}
-      value={typed ?? (date ? formatDate(date, SHOWN_DATE) : '')}
-      errorMessage={typed && !isTyping ? formMessages.invalidDate : undefined}
+      value={unfinishedDate ?? (collectionDate ? formatDate(collectionDate, SHOWN_DATE) : '')}
+      errorMessage={unfinishedDate && !isTyping ? formMessages.invalidDate : undefined}
       onChangeText={change}
       {...focusEvents}
     />

@@ -1,4 +1,5 @@
 import { AcceptedFileTypes } from '@zelto/components/capture/AcceptedFileTypes'
+import { type EncodedFile } from '@zelto/components/capture/encodeFiles'
 import { JsonFilePicker } from '@zelto/components/capture/JsonFilePicker'
 import { useTheme } from '@zelto/components/styled'
 import { Body } from '@zelto/components/text/textFamily'
@@ -11,7 +12,7 @@ import { memo, useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SectionHeading } from '../../staffViews/SectionHeading'
 import { labDataEntryMessages as messages } from '../labDataEntryMessages'
-import { type FormAttachment } from '../record/LabDataEntryState'
+import { type SetEntry } from '../record/LabDataEntryState'
 import { StyledButton } from './formParts'
 
 const ACCEPTED = [
@@ -22,7 +23,7 @@ const ACCEPTED = [
   AcceptedFileTypes.gif,
 ]
 
-const FILES = 'Files'
+const HEADING = 'Files'
 const INVITATION = 'Please upload the images/PDFs associated with this result set'
 
 const styles = StyleSheet.create({
@@ -32,76 +33,61 @@ const styles = StyleSheet.create({
 })
 
 interface Props {
-  attachments?: FormAttachment[]
-  setAttachments: (attachments: FormAttachment[]) => void
-  removedAttachments?: LabAttachment[]
-  setRemovedAttachments: (attachments: LabAttachment[]) => void
+  files?: LabAttachment[]
+  setEntry: SetEntry
   /** Called with true and with false for each choice of files. */
-  onReading?: (isReading: boolean) => void
+  onReading: (isReading: boolean) => void
 }
 
 /** The copies of the laboratory's report. */
-export const FileUploadSection = memo(
-  ({
-    attachments = [],
-    setAttachments,
-    removedAttachments = [],
-    setRemovedAttachments,
-    onReading,
-  }: Props) => {
-    const { questionItemHeadingBorderColor } = useTheme()
-    const section = useRef<View>(null)
-    const { length } = attachments
-    const hasRemoved = useRef(false)
-    useEffect(() => {
-      // The button that was pressed went with its file.
-      if (hasRemoved.current && isFocusLost()) focusFirstField(section.current)
-      hasRemoved.current = false
-    }, [length])
-    // Several choices may be read at the same time, and staff may have left the form by then.
-    const latest = useRef(attachments)
-    useEffect(() => {
-      latest.current = attachments
-    })
-    const isUnmounted = useIsUnmounted()
-    const change = (changed: FormAttachment[]) => {
-      if (isUnmounted()) return
-      latest.current = changed
-      setAttachments(changed)
-    }
-    // The second press of a double one would take off the next file, which has moved up.
-    const remove = useSinglePress((removed: FormAttachment) => {
-      hasRemoved.current = true
-      change(latest.current.filter(each => each !== removed))
-      if (removed.url) setRemovedAttachments([...removedAttachments, removed])
-    })
-    return (
-      <View ref={section} style={styles.section}>
-        <SectionHeading message={FILES} />
-        {length ? (
-          <View>
-            {attachments.map((attachment, index) => (
-              <View key={index} style={[styles.row, { borderBottomColor: questionItemHeadingBorderColor }]}>
-                <Body style={styles.title}>{attachment.title}</Body>
-                <StyledButton
-                  intent="tertiary"
-                  size="small"
-                  labelMessage={messages.removeButton}
-                  onPress={() => remove(attachment)}
-                />
-              </View>
-            ))}
-          </View>
-        ) : (
-          <Body>{INVITATION}</Body>
-        )}
-        <JsonFilePicker
-          accept={ACCEPTED}
-          labelMessage={messages[length ? 'uploadMoreButton' : 'uploadButton']}
-          setEncodedFiles={files => change([...latest.current, ...files])}
-          onReading={onReading}
-        />
-      </View>
-    )
-  },
-)
+export const FileUploadSection = memo(({ files = [], setEntry, onReading }: Props) => {
+  const { questionItemHeadingBorderColor } = useTheme()
+  const isUnmounted = useIsUnmounted()
+  const section = useRef<View>(null)
+  const hasRemoved = useRef(false)
+  useEffect(() => {
+    // The button that was pressed went with its file.
+    if (hasRemoved.current && isFocusLost()) focusFirstField(section.current)
+    hasRemoved.current = false
+  }, [files.length])
+
+  const add = (chosen: EncodedFile[]) => {
+    // Files may take a while to read. By then the form may hold another report.
+    if (isUnmounted()) return
+    const added = chosen.map(({ file, ...others }) => ({ ...others, data: file }))
+    setEntry(entry => ({ ...entry, files: [...(entry.files ?? []), ...added] }))
+  }
+  // The second press of a double one would remove the next file, which has moved up.
+  const remove = useSinglePress((removed: LabAttachment) => {
+    hasRemoved.current = true
+    setEntry(entry => ({ ...entry, files: entry.files?.filter(file => file !== removed) }))
+  })
+  return (
+    <View ref={section} style={styles.section}>
+      <SectionHeading message={HEADING} />
+      {files.length ? (
+        <View>
+          {files.map((file, index) => (
+            <View key={index} style={[styles.row, { borderBottomColor: questionItemHeadingBorderColor }]}>
+              <Body style={styles.title}>{file.title}</Body>
+              <StyledButton
+                intent="tertiary"
+                size="small"
+                labelMessage={messages.removeButton}
+                onPress={() => remove(file)}
+              />
+            </View>
+          ))}
+        </View>
+      ) : (
+        <Body>{INVITATION}</Body>
+      )}
+      <JsonFilePicker
+        accept={ACCEPTED}
+        labelMessage={messages[files.length ? 'uploadMoreButton' : 'uploadButton']}
+        setEncodedFiles={add}
+        onReading={onReading}
+      />
+    </View>
+  )
+})

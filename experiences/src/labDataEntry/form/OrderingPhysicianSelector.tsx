@@ -5,48 +5,56 @@ import { containsText } from '@zelto/utils/texts'
 import { type Practitioner } from '@zelto/wire/staffPatient'
 import { memo } from 'react'
 import { labDataEntryMessages as messages } from '../labDataEntryMessages'
+import { type LabDataEntryState, type SetEntry } from '../record/LabDataEntryState'
 import { useTyping } from './useTyping'
 
 export const buildPractitionerName = ({ firstName, lastName, id }: Practitioner) =>
   compact([firstName, lastName]).join(' ').trim() || `Practitioner name missing - ${id}`
 
-interface Props {
-  orderingPhysician?: Practitioner
-  setOrderingPhysician: (physician: Practitioner | undefined) => void
-  physicianOptions?: Practitioner[]
-  /** What stands there while nobody is chosen for it. */
-  typed?: string
-  setTyped: (text: string | undefined) => void
+interface Props extends Pick<LabDataEntryState, 'orderingPhysician' | 'unfinishedPhysician'> {
+  /** Empty until they are loaded. */
+  practitioners: Practitioner[]
+  setEntry: SetEntry
 }
 
-/** Who ordered the tests; an empty field means nobody. A text for which nobody was chosen is an error once it is left. */
+/** Who ordered the tests, or nobody. A text for which nobody was chosen is an error once the field is left. */
 export const OrderingPhysicianSelector = memo(
-  ({ orderingPhysician: chosen, setOrderingPhysician, physicianOptions = [], typed, setTyped }: Props) => {
+  ({ orderingPhysician, unfinishedPhysician, practitioners, setEntry }: Props) => {
     const { isTyping, focusEvents } = useTyping()
-    const nameOfChosen = () => {
-      // Before the list is there, nobody knows the name of a stored physician.
-      if (!chosen?.id || !physicianOptions.length) return ''
-      return buildPractitionerName(physicianOptions.find(({ id }) => id === chosen.id) ?? chosen)
+    const find = (wantedId: string | number) => practitioners.find(({ id }) => id === wantedId)
+    // A stored report only has the id. The name is unknown until the practitioners are loaded.
+    const chosenName =
+      orderingPhysician?.id && practitioners.length
+        ? buildPractitionerName(find(orderingPhysician.id) ?? orderingPhysician)
+        : ''
+    const text = unfinishedPhysician ?? chosenName
+
+    const change = (typed: string) => {
+      if (typed) {
+        const isChosen = typed === chosenName
+        setEntry(entry => ({ ...entry, unfinishedPhysician: isChosen ? undefined : typed }))
+        return
+      }
+      setEntry(entry => ({
+        ...entry,
+        unfinishedPhysician: undefined,
+        // Nobody can mean to remove a name that wasn't shown.
+        orderingPhysician: chosenName ? undefined : entry.orderingPhysician,
+      }))
     }
-    const text = typed ?? nameOfChosen()
     return (
       <ComboBox
         labelMessage={messages.orderingPhysician}
         limitDropdownHeight
         value={text}
-        errorMessage={typed && !isTyping ? messages.choosePhysician : undefined}
-        onChangeText={next => {
-          setTyped(next && next !== nameOfChosen() ? next : undefined)
-          // As long as the name isn't known, an empty field takes nobody off.
-          if (!next && nameOfChosen()) setOrderingPhysician(undefined)
-        }}
-        onSelectOption={chosenId => {
-          setTyped(undefined)
-          setOrderingPhysician(physicianOptions.find(({ id }) => id === chosenId))
-        }}
+        errorMessage={unfinishedPhysician && !isTyping ? messages.choosePhysician : undefined}
+        onChangeText={change}
+        onSelectOption={id =>
+          setEntry(entry => ({ ...entry, unfinishedPhysician: undefined, orderingPhysician: find(id) }))
+        }
         {...focusEvents}
       >
-        {physicianOptions
+        {practitioners
           .filter(each => containsText(buildPractitionerName(each), text))
           .map(each => (
             <Option key={each.id} value={each.id}>

@@ -4,11 +4,13 @@ import { type LabOrganization } from '@zelto/wire/staffPatient'
 import { memo, useId } from 'react'
 import { View } from 'react-native'
 import { labDataEntryMessages as messages } from '../labDataEntryMessages'
+import { type SetEntry } from '../record/LabDataEntryState'
 import { StyledLabel, WrappingRow } from './formParts'
 
 export const LAB_CORP_NAME = 'LabCorp'
 export const QUEST_NAME = 'Quest'
 
+/** The two large laboratories, if the website has them, and "Other", which stores none. */
 const optionsFrom = (organizations: LabOrganization[]) => {
   const find = (wanted: string) =>
     organizations.findLast(({ name }) => name?.toLowerCase() === wanted.toLowerCase())
@@ -16,19 +18,19 @@ const optionsFrom = (organizations: LabOrganization[]) => {
   return compact([
     labCorp && { label: messages.labCorp, organization: labCorp },
     quest && { label: messages.quest, organization: quest },
-    // Then the set tells of no laboratory.
     { label: messages.other, organization: undefined },
   ])
 }
 
 interface Props {
   vendor?: LabOrganization
-  setVendor: (vendor: LabOrganization | undefined) => void
-  /** Until they are there, there is no choice. */
+  /** Until they are loaded, there is no choice. */
   organizations?: LabOrganization[] | null
+  setEntry: SetEntry
 }
 
-export const VendorSelector = memo(({ vendor, setVendor, organizations }: Props) => {
+/** The choice of the laboratory. */
+export const VendorSelector = memo(({ vendor, organizations, setEntry }: Props) => {
   const labelId = useId()
   return (
     <View role="radiogroup" aria-labelledby={labelId} style={{ gap: 12 }}>
@@ -39,7 +41,7 @@ export const VendorSelector = memo(({ vendor, setVendor, organizations }: Props)
             key={label.id}
             labelMessage={label}
             isChecked={organization?.id === vendor?.id}
-            onPress={() => setVendor(organization)}
+            onPress={() => setEntry(entry => ({ ...entry, vendor: organization }))}
           />
         ))}
       </WrappingRow>

@@ -47,3 +47,7 @@ const describe = (key: string, [label, questionnaire]: [string, PanelQuestionnai
 export const QUESTIONNAIRES = Object.fromEntries(
   Object.entries(PANELS).map(([key, panel]) => [key, describe(key, panel as [string, PanelQuestionnaire])]),
 ) as Record<PanelKey, ReturnType<typeof describe>>
+
+/** The questions of the panel with this link id, if staff can fill it in. */
+export const findQuestionnaire = (panelLinkId: string) =>
+  Object.values(QUESTIONNAIRES).find(({ linkId }) => linkId === panelLinkId)?.questionnaire

@@ -1,42 +1,39 @@
 import { type QuestionnaireResponse } from '@zelto/components/questionnaire/fhir'
 import { type DiagnosticReport, type LabAttachment } from '@zelto/wire/labResults'
 import { type LabOrganization, type Practitioner } from '@zelto/wire/staffPatient'
+import { type Dispatch, type SetStateAction } from 'react'
 import { type PanelQuestionnaire } from '../questionnaires/buildQuestionnaire'
 
-/** The answers to the questions of one panel. Its only item has the link id of the panel, and all answers. */
-export type ObservationResponse = QuestionnaireResponse
-
-/** A file of the laboratory. One that was just chosen has its content in `file`. */
-export interface FormAttachment extends LabAttachment {
-  file?: string
+/** A panel that staff have ticked, and what stands in its fields. */
+export interface EnteredPanel {
+  questionnaire: PanelQuestionnaire
+  /** Its only item has the link id of the panel, and the answers to all of its questions. */
+  response: QuestionnaireResponse
 }
 
-/** All that staff enter of one report. */
+/** All that staff enter of a laboratory's report. */
 export interface LabDataEntryState {
   /** Midnight of the day, where the browser is. */
   collectionDate?: Date
-  /** What stands in the date's field while it is no date. It has to be finished before the next save. */
-  typedDate?: string
-  /** The chosen panels, in the order in which they were chosen. */
-  observationQuestionnaires: PanelQuestionnaire[]
-  observationResponses: ObservationResponse[]
+  /** What stands in the field of the date, if that is no date yet. */
+  unfinishedDate?: string
+  /** The laboratory. */
   vendor?: LabOrganization
   orderingPhysician?: Practitioner
-  /** The same for the physician: nobody was chosen for this text. */
-  typedPhysician?: string
-  presentedForm?: FormAttachment[]
-  /** Stored files that staff took off. */
-  removedAttachments?: LabAttachment[]
-  /** The set that is being corrected, as it was opened. */
-  diagnosticReport?: DiagnosticReport
-  /** What was sent, while nobody knows whether it has arrived. */
-  unconfirmed?: DiagnosticReport[]
+  /** What stands in the field of the physician, if nobody was chosen for it yet. */
+  unfinishedPhysician?: string
+  /** In the order in which they were ticked. */
+  panels: EnteredPanel[]
+  /** Copies of the report. One that was just chosen has its content in `data`, a stored one its address in `url`. */
+  files?: LabAttachment[]
+  /** The stored report that is being corrected, as it was opened. A new report has none. */
+  base?: DiagnosticReport
+  /** What was sent from this form without an answer. Each of these may have been stored. */
+  sent: DiagnosticReport[]
 }
 
-export const initialState: LabDataEntryState = { observationQuestionnaires: [], observationResponses: [] }
+/** Changes what was entered, as a setter of `useState` does. */
+export type SetEntry = Dispatch<SetStateAction<LabDataEntryState>>
 
-export const panelIdOf = ({ item }: PanelQuestionnaire | ObservationResponse) => item?.[0]?.linkId
-
-/** The answers to one panel. */
-export const responseTo = (questionnaire: PanelQuestionnaire, responses: ObservationResponse[]) =>
-  responses.find(response => panelIdOf(response) === panelIdOf(questionnaire))
+/** What a new report begins with. */
+export const initialState: LabDataEntryState = { panels: [], sent: [] }

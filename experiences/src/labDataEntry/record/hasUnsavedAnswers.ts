@@ -1,31 +1,10 @@
-import { isEmpty, isSame } from '@zelto/utils/values'
+import { isSameReport } from './contentOf'
 import { type LabDataEntryState } from './LabDataEntryState'
-import { mapDiagnosticReportToForm } from './mapDiagnosticReportToForm'
+import { transformFormToDiagnosticReport } from './transformFormToDiagnosticReport'
 
-/** Whether staff have entered something that is stored nowhere yet. Only choosing a panel doesn't count. */
-export const hasUnsavedAnswers = ({
-  diagnosticReport: stored,
-  collectionDate,
-  typedDate,
-  observationResponses,
-  vendor,
-  orderingPhysician,
-  typedPhysician,
-  presentedForm,
-}: LabDataEntryState) => {
-  if (typedDate || typedPhysician) return true
-  const form = stored && mapDiagnosticReportToForm(stored)
-  if (form)
-    return !isSame(
-      [collectionDate?.getTime(), observationResponses, vendor, orderingPhysician, presentedForm],
-      [
-        form.collectionDate?.getTime(),
-        form.observationResponses,
-        form.vendor,
-        form.orderingPhysician,
-        form.attachments,
-      ],
-    )
-  const answers = observationResponses.flatMap(({ item }) => item?.[0]?.item ?? [])
-  return !!collectionDate || ![answers, vendor, orderingPhysician, presentedForm].every(isEmpty)
+/** Whether something would get lost with the form. A ticked panel without any values is nothing yet. */
+export const hasUnsavedAnswers = (entry: LabDataEntryState) => {
+  if (entry.unfinishedDate || entry.unfinishedPhysician) return true
+  const { diagnosticReport, invalidQuestions } = transformFormToDiagnosticReport(entry)
+  return invalidQuestions.length > 0 || !isSameReport(diagnosticReport, entry.base ?? {})
 }

@@ -1,32 +1,40 @@
 import { findRegexExtension, readNumber } from '@zelto/components/questionnaire/answers'
-import { type FhirValue, type QuestionnaireItem } from '@zelto/components/questionnaire/fhir'
+import { type QuestionnaireItem } from '@zelto/components/questionnaire/fhir'
 import { type LabObservation } from '@zelto/wire/labResults'
+import { readValue } from '../../labResults/model/readValue'
 
-type RecordValue = Pick<LabObservation, 'valueQuantity' | 'valueString'>
-
-export const valueIn = (answer: FhirValue) => {
-  const [value] = Object.values(answer)
-  return typeof value === 'object' ? (value as { value?: unknown }).value : value
+/** What the form shows in the field of a stored value. A field can't show a range or a ratio, and stays empty. */
+export const fieldText = (stored: LabObservation | undefined) => {
+  const { value } = readValue(stored ?? {})
+  return typeof value === 'number' || typeof value === 'string' ? String(value).trim() : ''
 }
 
 /**
- * What the answer to a question is in the record: a number with its unit, or a text. Undefined if there is none, and
- * "invalid" if nobody can tell what it means: "1,200" may be a thousand or one. `stored` is the value that the field has
- * started with.
+ * Reads the text in the field of a question. `stored` is the value that the field was opened with.
+ *
+ * | text               | gives                                                           |
+ * | ------------------ | --------------------------------------------------------------- |
+ * | as it was opened   | `stored`, which may be a range, or have another unit            |
+ * | none               | "unanswered"                                                    |
+ * | a number           | a value with that number, and the unit of the question          |
+ * | "<5", "clotted"    | a value with that text, if the question takes texts             |
+ * | any other: "1,200" | "invalid". Nobody knows whether "1,200" is a thousand or one    |
  */
 export const readAnswer = (
   question: QuestionnaireItem,
-  answer: FhirValue = {},
-  stored: RecordValue = {},
-): RecordValue | 'invalid' | undefined => {
-  const value = valueIn(answer)
-  const text = String(value ?? '').trim()
-  if (!text) return undefined
-  // Whatever is typed into these fields is no `valueString`, and never a number: this is as it was stored.
-  if (answer.valueString) return { valueString: answer.valueString }
-  if (typeof value === 'number' && stored.valueQuantity) return { valueQuantity: stored.valueQuantity }
+  text: string,
+  stored?: LabObservation,
+): LabObservation | 'unanswered' | 'invalid' => {
+  if (stored && text === fieldText(stored)) return stored
+  if (!text) return 'unanswered'
+
+  const code = { coding: question.code, text: question.text }
   const number = readNumber(text)
-  if (number !== undefined)
-    return { valueQuantity: { value: number, unit: question.extension?.[0]?.valueCoding?.display } }
-  return findRegexExtension(question) && !/^\d/.test(text) ? { valueString: text } : 'invalid'
+  if (number !== undefined) {
+    const unit = question.extension?.[0]?.valueCoding?.display
+    return { code, valueQuantity: { value: number, unit } }
+  }
+  const takesTexts = !!findRegexExtension(question)
+  const startsWithDigit = /^\d/.test(text)
+  return takesTexts && !startsWithDigit ? { code, valueString: text } : 'invalid'
 }

@@ -1,102 +1,45 @@
 import { type DiagnosticReport, type LabObservation } from '@zelto/wire/labResults'
-import {
-  codeToCorePanelMap,
-  LIPID_OR_CLINICAL_TRIAL_PANEL,
-  LIPID_OR_LIPID_NMR_PANEL,
-  lipidMap,
-  lipidNmrMap,
-  sharedLipidObservationsMap,
-} from './codeToCorePanelMap'
 import { collectionDateOf } from './collectionDay'
-import { LIPID_NMR_PANEL_NAME, LIPID_PANEL_NAME, makeCorePanels } from './corePanels'
-import {
-  type AnalyteObservation,
-  type LabPanel,
-  type LabValue,
-  type PanelResult,
-  type StructuredPanels,
-} from './LabPanel'
+import { makeCorePanels } from './corePanels'
+import { type AnalyteObservation, type LabPanel, type PanelResult, type StructuredPanels } from './LabPanel'
 import { isTranscribed, isZeltoOrdered } from './origin'
+import { codeOf, OTHER_PANELS, placesOf } from './placesOf'
+import { readValue } from './readValue'
 
-/** Of several values the one of the last kind counts. */
-export const SUPPORTED_VALUE_TYPES = [
-  'valueString',
-  'valueQuantity',
-  'valueRange',
-  'valueRatio',
-  'valueBoolean',
-] as const
-
-const codeOf = ({ code }: LabObservation) => code?.coding?.[0]?.code
-
-const hasCodeOf = (analytes: LabObservation[], ...maps: Map<string, string>[]) =>
-  analytes.some(analyte => maps.some(map => map.has(codeOf(analyte) ?? '')))
-
-export const hasLipidsPanelResults = (analytes: LabObservation[]) =>
-  hasCodeOf(analytes, lipidMap, sharedLipidObservationsMap)
-
-export const getPanelNameForOverlappingLipidObservations = (analytes: LabObservation[]) =>
-  hasCodeOf(analytes, lipidNmrMap) ? LIPID_NMR_PANEL_NAME : LIPID_PANEL_NAME
-
-const panelNameOf = (route: string, analytes: LabObservation[]) => {
-  if (route === LIPID_OR_CLINICAL_TRIAL_PANEL) return LIPID_PANEL_NAME
-  return route === LIPID_OR_LIPID_NMR_PANEL ? getPanelNameForOverlappingLipidObservations(analytes) : route
+/** The same record may come in several reports. It has one column. */
+const addToCorePanel = ({ panelResults }: LabPanel, column: PanelResult) => {
+  const isThere = !!column.id && panelResults.some(({ id }) => id === column.id)
+  if (!isThere) panelResults.push(column)
 }
 
-const readValue = (analyte: LabObservation): { value?: LabValue; unit?: string } => {
-  const type = SUPPORTED_VALUE_TYPES.findLast(each => analyte[each])
-  if (!type) return {}
-  if (type === 'valueQuantity')
-    return { value: analyte.valueQuantity!.value, unit: analyte.valueQuantity!.unit }
-  const value = analyte[type]!
-  return { value, unit: (value as { unit?: string }).unit }
-}
-
-const toObservation = (analyte: LabObservation): [string, AnalyteObservation] => {
-  const { related: _, ...fields } = analyte
-  return [codeOf(analyte)!, { ...fields, ...readValue(analyte) }]
-}
-
-const observationsOf = (analytes: LabObservation[]) =>
-  Object.fromEntries(analytes.filter(codeOf).map(toObservation))
-
-/** Puts a column into each core panel that its analytes belong to. Gives whether there is one. */
-const addToCorePanels = (panels: LabPanel[], column: PanelResult, analytes: LabObservation[]) => {
-  let isMatched = false
-  for (const analyte of analytes) {
-    const route = codeToCorePanelMap.get(codeOf(analyte) ?? '')
-    if (!route) continue
-    if (route === LIPID_OR_CLINICAL_TRIAL_PANEL && !hasLipidsPanelResults(analytes)) break
-    const name = panelNameOf(route, analytes)
-    isMatched = true
-    const { panelResults } = panels.find(panel => panel.name === name)!
-    if (panelResults.some(result => result === column || (!!column.id && result.id === column.id))) continue
-    panelResults.push(column)
-  }
-  return isMatched
-}
-
+/** Adds a column to the panel with this name, and a row for each analyte that is new there. */
 const addToOtherPanels = (
   panels: LabPanel[],
+  name: string,
   column: PanelResult,
-  { code, related = [] }: LabObservation,
+  analytes: LabObservation[],
 ) => {
-  const name = code?.text ?? ''
-  const known = panels.find(panel => panel.name === name)
-  const panel = known ?? { name, observationCodes: [], panelResults: [] }
-  if (!known) panels.push(panel)
+  let panel = panels.find(each => each.name === name)
+  if (!panel) {
+    panel = { name, observationCodes: [], panelResults: [] }
+    panels.push(panel)
+  }
   panel.panelResults.push(column)
-  for (const [index, analyte] of related.entries()) {
-    const own = codeOf(analyte)
-    const isNew = own && !panel.observationCodes.some(({ codes }) => codes.includes(own))
-    // A new row stands where its analyte has its place.
-    if (isNew)
-      panel.observationCodes.splice(index, 0, {
-        observationName: analyte.code?.text ?? own,
-        codes: [own],
-      })
+  for (const [index, analyte] of analytes.entries()) {
+    const code = codeOf(analyte)
+    if (!code || panel.observationCodes.some(({ codes }) => codes.includes(code))) continue
+    // The rows keep the order in which the laboratory has sent the analytes.
+    panel.observationCodes.splice(index, 0, { observationName: analyte.code?.text ?? code, codes: [code] })
   }
 }
+
+const observationsByCode = (analytes: LabObservation[]): Record<string, AnalyteObservation> =>
+  Object.fromEntries(
+    analytes.filter(codeOf).map(analyte => {
+      const { related: _, ...fields } = analyte
+      return [codeOf(analyte), { ...fields, ...readValue(analyte) }]
+    }),
+  )
 
 const timeOf = ({ collectionDate }: PanelResult) => Date.parse(collectionDate) || 0
 
@@ -104,26 +47,30 @@ const timeOf = ({ collectionDate }: PanelResult) => Date.parse(collectionDate) |
 export const sortPanelResultsByDate = (first: PanelResult, second: PanelResult) =>
   timeOf(second) - timeOf(first)
 
-/** Makes the tables of all panels from the sets of a patient. */
-export const buildStructuredPanels = (sets: DiagnosticReport[]): StructuredPanels => {
-  if (!sets.length) return { corePanels: [], otherPanels: [] }
+/**
+ * Makes the tables of all panels from the reports of a patient: a column for each panel of a report. Those that belong to no
+ * core panel are among the other panels, by their names.
+ */
+export const buildStructuredPanels = (reports: DiagnosticReport[]): StructuredPanels => {
+  if (!reports.length) return { corePanels: [], otherPanels: [] }
   const corePanels = makeCorePanels()
   const otherPanels: LabPanel[] = []
-  for (const set of sets) {
-    const collectionDate = collectionDateOf(set)
+  for (const report of reports) {
+    const collectionDate = collectionDateOf(report)
     if (!collectionDate) continue
     const shared = {
-      diagnosticReportId: set.id,
+      diagnosticReportId: report.id,
       collectionDate,
-      transcribed: isTranscribed(set),
-      zeltoOrdered: isZeltoOrdered(set),
-      attachments: set.presentedForm ?? undefined,
+      transcribed: isTranscribed(report),
+      zeltoOrdered: isZeltoOrdered(report),
+      attachments: report.presentedForm ?? undefined,
     }
-    for (const panel of set.result ?? []) {
-      const { id, related } = panel
-      if (!related) continue
-      const column = { id, ...shared, observations: observationsOf(related) }
-      if (!addToCorePanels(corePanels, column, related)) addToOtherPanels(otherPanels, column, panel)
+    for (const { id, code, related: analytes } of report.result ?? []) {
+      if (!analytes) continue
+      const column = { id, ...shared, observations: observationsByCode(analytes) }
+      const places = placesOf(analytes)
+      for (const panel of corePanels) if (places.includes(panel.name)) addToCorePanel(panel, column)
+      if (places.includes(OTHER_PANELS)) addToOtherPanels(otherPanels, code?.text ?? '', column, analytes)
     }
   }
   for (const { panelResults } of [...corePanels, ...otherPanels]) panelResults.sort(sortPanelResultsByDate)

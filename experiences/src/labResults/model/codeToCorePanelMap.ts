@@ -14,44 +14,32 @@ import {
 } from './corePanels'
 import { type ObservationCodeSpec } from './LabPanel'
 
-/** The panel depends on what else was measured. These are no names of panels. */
+// The panel of some analytes depends on what else was measured. They have one of these in place of its name (`placesOf.ts`).
+
+/** "Lipid NMR" beside what only an NMR measures, and else "Lipids". */
 export const LIPID_OR_LIPID_NMR_PANEL = 'lipidOrLipidNmrPanel'
+/** "Lipids" beside other lipids. Alone it belongs to a clinical trial, which is no core panel. */
 export const LIPID_OR_CLINICAL_TRIAL_PANEL = 'lipidOrClinicalTrialPanel'
 
-/** What both lipid panels measure. */
-const SHARED = ['2093-3', '2571-8', '2085-9', '13457-7']
-/** Clinical trials measure it, too. */
-const APOLIPOPROTEIN_B = '1884-6'
-/** No row shows it. */
-const OTHER_C_PEPTIDE = '13037-7'
+/** Total cholesterol, triglycerides, HDL and LDL. */
+const SHARED_LIPID_CODES = ['2093-3', '2571-8', '2085-9', '13457-7']
+
+const APOLIPOPROTEIN_B_CODE = '1884-6'
+
+/** A C-peptide for which no row has a place. */
+const OTHER_C_PEPTIDE_CODE = '13037-7'
 
 const codesOf = (rows: ObservationCodeSpec[]) => rows.flatMap(({ codes }) => codes)
-const route = (codes: string[], panel: string) => new Map(codes.map(code => [code, panel]))
+const withPanel = (codes: string[], panel: string) => codes.map(code => [code, panel] as const)
 
-const lipidCodes = codesOf(lipidPanelObservationCodes)
-
-export const sharedLipidObservationsMap = route(SHARED, LIPID_OR_LIPID_NMR_PANEL)
-
-/** What only the lipid panel measures. */
-export const lipidMap = route(
-  lipidCodes.filter(code => !SHARED.includes(code) && code !== APOLIPOPROTEIN_B),
-  LIPID_PANEL_NAME,
-)
-
-/** What only the NMR measures. */
-export const lipidNmrMap = route(
-  codesOf(lipidNmrPanelObservationCodes).filter(code => !lipidCodes.includes(code)),
-  LIPID_NMR_PANEL_NAME,
-)
-
-/** Which core panel an analyte belongs to, by its code. */
+/** Which core panel an analyte belongs to, by its code. Of several entries for a code the last one counts. */
 export const codeToCorePanelMap = new Map([
-  ...route(codesOf(hbA1cObservationCodes), HBA1C_PANEL_NAME),
-  ...route(codesOf(metabolicPanelObservationCodes), METABOLIC_PANEL_NAME),
-  ...lipidMap,
-  ...lipidNmrMap,
-  ...sharedLipidObservationsMap,
-  ...route([APOLIPOPROTEIN_B], LIPID_OR_CLINICAL_TRIAL_PANEL),
-  ...route(codesOf(albuminCreatininePanelObservationCodes), ALBUMIN_CREATININE_PANEL_NAME),
-  ...route([...codesOf(cPeptidePanelObservationCodes), OTHER_C_PEPTIDE], C_PEPTIDE_PANEL_NAME),
+  ...withPanel(codesOf(hbA1cObservationCodes), HBA1C_PANEL_NAME),
+  ...withPanel(codesOf(metabolicPanelObservationCodes), METABOLIC_PANEL_NAME),
+  ...withPanel(codesOf(lipidNmrPanelObservationCodes), LIPID_NMR_PANEL_NAME),
+  ...withPanel(codesOf(lipidPanelObservationCodes), LIPID_PANEL_NAME),
+  ...withPanel(SHARED_LIPID_CODES, LIPID_OR_LIPID_NMR_PANEL),
+  ...withPanel([APOLIPOPROTEIN_B_CODE], LIPID_OR_CLINICAL_TRIAL_PANEL),
+  ...withPanel(codesOf(albuminCreatininePanelObservationCodes), ALBUMIN_CREATININE_PANEL_NAME),
+  ...withPanel([...codesOf(cPeptidePanelObservationCodes), OTHER_C_PEPTIDE_CODE], C_PEPTIDE_PANEL_NAME),
 ])

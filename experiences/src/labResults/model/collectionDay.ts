@@ -10,16 +10,17 @@ export const collectionDateOf = ({ effectiveDateTime, issued }: DiagnosticReport
   effectiveDateTime ?? issued
 
 /**
- * When something was taken. Staff type in a day, which is sent as its midnight where they are: further west that is the
- * evening before, and yet it has to stay the same day. Gives an invalid date for a text that isn't one.
+ * When the blood or urine was taken. A day that staff have typed in (`isTranscribed`) is sent as its midnight where they
+ * are. Further west that is the evening before, and yet it has to stay the same day. Gives an invalid date for a text that
+ * isn't one.
  */
-export const readCollectionDate = (text: string, isTyped: boolean) => {
+export const readCollectionDate = (text: string, isTranscribed: boolean) => {
   const date = parseISO(text)
-  if (!isTyped || !hasZone(text) || Number.isNaN(+date)) return date
+  if (!isTranscribed || !hasZone(text) || Number.isNaN(+date)) return date
   const [day, time] = date.toISOString().split('T')
   return AMERICAN_MIDNIGHT.test(time!) ? parseISO(day) : date
 }
 
 /** "03/14/2026". What is no date stays as it is. */
-export const collectionDay = (text: string, isTyped: boolean) =>
-  formatDate(readCollectionDate(text, isTyped), 'MM/dd/yyyy') || text
+export const collectionDay = (text: string, isTranscribed: boolean) =>
+  formatDate(readCollectionDate(text, isTranscribed), 'MM/dd/yyyy') || text

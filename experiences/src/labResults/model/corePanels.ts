@@ -14,6 +14,10 @@ const boundsOf = ([low, high]: Bounds) => ({
   ...(high !== null && { high: { value: high } }),
 })
 
+/**
+ * A row of a table. `codes` has the codes of its analyte, with a space between them; of several in one column the first
+ * counts. `bySex` has the ranges that differ from the general one.
+ */
 const row = (
   observationName: string,
   codes: string,

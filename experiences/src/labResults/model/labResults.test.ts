@@ -51,6 +51,10 @@ test.each<[string[], string[]]>([
   [['1884-6'], ['Test']],
   [['1884-6', '1871-3'], ['Lipids']],
   [
+    ['2345-7', '1884-6', '4548-4'],
+    ['Hemoglobin A1c', 'Metabolic Panel', 'Test'],
+  ],
+  [
     ['2345-7', '4548-4'],
     ['Hemoglobin A1c', 'Metabolic Panel'],
   ],

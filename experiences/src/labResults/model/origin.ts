@@ -1,20 +1,28 @@
 import { type DiagnosticReport } from '@zelto/wire/labResults'
 
-/** The staff's own records have their ids in it. */
+/** Identifiers of this system are those of the staff's own records. Each other one is that of a laboratory. */
 const STAFF_SYSTEM = 'SalesForce'
 
-/** Whether staff typed the set in. Others came from the network of the laboratories, and can't be changed. */
+/** Whether staff have typed in the report, and may correct it. All others came from the network of the laboratories. */
 export const isTranscribed = ({ identifier }: DiagnosticReport) =>
   (identifier ?? []).every(({ system }) => system === STAFF_SYSTEM)
 
-/** Whether the programme ordered the tests. */
-export const isZeltoOrdered = (set: DiagnosticReport) => {
-  const { contained, code } = set
-  const isOurs = contained?.some(
+/**
+ * Whether the programme ordered the tests. An order that names one of its physicians says so. Without one:
+ *
+ * | report                              | ordered by the programme |
+ * | ----------------------------------- | ------------------------ |
+ * | typed in, without a list of orders  | no                       |
+ * | named "Imported Result"             | no                       |
+ * | any other                           | yes                      |
+ */
+export const isZeltoOrdered = (report: DiagnosticReport) => {
+  const { contained: orders, code } = report
+  const namesPhysician = orders?.some(
     ({ resourceType, author }) =>
       resourceType === 'RequestGroup' && author?.reference?.includes('Practitioner'),
   )
-  if (isOurs) return true
-  if (isTranscribed(set) && !contained) return false
+  if (namesPhysician) return true
+  if (isTranscribed(report) && !orders) return false
   return code?.text?.toLowerCase() !== 'imported result'
 }

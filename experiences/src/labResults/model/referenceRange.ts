@@ -12,6 +12,7 @@ const SEXES: Partial<Record<string, 'Male' | 'Female' | 'Other'>> = {
 
 type Text = string | null | undefined
 
+/** The sex that decides about ranges: the one assigned at birth, or else the gender. */
 export const getSexAtBirthOrGenderStrForPatient = (genderName: Text, sexAssignedAtBirth: Text) =>
   SEXES[(sexAssignedAtBirth || genderName || '').toLowerCase()]
 
@@ -25,19 +26,22 @@ export const determineRefRangeToUse = (
     ({ characteristics }) => characteristics.sexAssignedAtBirthOrGender === sex,
   ) ?? referenceRange
 
-/** For what a laboratory gives as a bound: ">90" lies outside if what it can't tell apart does. */
+/**
+ * Whether a text such as ">90" lies outside. A laboratory writes so what is beyond the limits of its method: the value may be
+ * anything above 90, so it is outside if the range ends at 90 or before.
+ */
 export const isStringValueOutsideRefRange = (
   low: number | undefined,
   high: number | undefined,
   text: string,
 ) => {
-  const number = Number.parseFloat(text.replace(/^[<>\s]+/, ''))
-  if (Number.isNaN(number)) return false
-  if (text.includes('>') && high) return number >= high
-  return !!low && text.includes('<') && number <= low
+  const limit = Number.parseFloat(text.replace(/^[<>\s]+/, ''))
+  if (Number.isNaN(limit)) return false
+  if (text.includes('>') && high) return limit >= high
+  return !!low && text.includes('<') && limit <= low
 }
 
-/** A bound of 0 is none, and a value of 0 is never outside. */
+/** Whether a value is marked in the table. A value of 0 never is, and a range that begins or ends at 0 is open there. */
 export const isOutsideRefRange = (value: LabValue | undefined, range: ReferenceRange | undefined) => {
   if (!range || !value || (typeof value !== 'number' && typeof value !== 'string')) return false
   const low = range.low?.value

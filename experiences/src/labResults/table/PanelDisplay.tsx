@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
 interface Props {
   panel: LabPanel
   fetchAttachment: FetchAttachment
-  /** Gets the id of a set that staff typed in. */
+  /** Gets the id of a report that staff typed in. */
   onEdit?: (diagnosticReportId: string) => void
   sex?: string
 }

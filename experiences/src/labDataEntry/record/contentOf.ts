@@ -1,0 +1,44 @@
+import { isSame } from '@zelto/utils/values'
+import { type DiagnosticReport, type LabObservation } from '@zelto/wire/labResults'
+import { collectionDateOf, collectionDay } from '../../labResults/model/collectionDay'
+import { readValue } from '../../labResults/model/readValue'
+import { byLinkId } from './byLinkId'
+
+// The website adds to each record what nobody has entered, such as ids. So versions of a report are compared by what they
+// say, and not as they are.
+
+/** What a panel or a value says. */
+export const measuredIn = (observation: LabObservation | undefined): unknown =>
+  observation && { value: readValue(observation).value, members: allMeasuredIn(observation.related) }
+
+const allMeasuredIn = (observations: LabObservation[] | undefined) =>
+  Object.fromEntries([...byLinkId(observations)].map(([linkId, each]) => [linkId, measuredIn(each)]))
+
+/** What a report says in each of its fields. */
+export const contentOf = {
+  /** The day of the collection. */
+  effectiveDateTime: (report: DiagnosticReport) => collectionDay(collectionDateOf(report) ?? '', true),
+  /** The laboratory. */
+  performer: ({ performer }: DiagnosticReport) => {
+    const laboratory = performer?.[0]?.actor
+    return laboratory?.reference || laboratory?.display
+  },
+  /** The id of the physician who ordered the tests. */
+  contained: ({ contained }: DiagnosticReport) =>
+    contained?.[0]?.author?.reference?.split('Practitioner/')[1],
+  /** The files. A stored one has an address, a new one its content. */
+  presentedForm: ({ presentedForm }: DiagnosticReport) =>
+    (presentedForm ?? []).map(({ url, data }) => url ?? data),
+  /** The panels. */
+  result: ({ result }: DiagnosticReport) => allMeasuredIn(result),
+}
+
+export const isSameReport = (first: DiagnosticReport, second: DiagnosticReport) =>
+  Object.values(contentOf).every(read => isSame(read(first), read(second)))
+
+/** Whether a stored report is the one that was sent. Of new files, which get an address, only the titles are the same. */
+export const isStoredFrom = (sent: DiagnosticReport, stored: DiagnosticReport) => {
+  const titlesIn = ({ presentedForm }: DiagnosticReport) => (presentedForm ?? []).map(({ title }) => title)
+  const { presentedForm } = stored
+  return isSame(titlesIn(sent), titlesIn(stored)) && isSameReport({ ...sent, presentedForm }, stored)
+}

@@ -1,0 +1,48 @@
+import { answerText } from '@zelto/components/questionnaire/answers'
+import { type QuestionnaireItem } from '@zelto/components/questionnaire/fhir'
+import { findResponse } from '@zelto/components/questionnaire/responses'
+import { type LabObservation } from '@zelto/wire/labResults'
+import { questionsOf } from '../questionnaires/questionsOf'
+import { byLinkId } from './byLinkId'
+import { type EnteredPanel } from './LabDataEntryState'
+import { readAnswer } from './readAnswer'
+
+interface ReadPanel {
+  /** The panel as it is to be stored. Missing if nothing was entered. */
+  panel?: LabObservation
+  unansweredQuestions: QuestionnaireItem[]
+  invalidQuestions: QuestionnaireItem[]
+}
+
+/**
+ * Reads what stands in the fields of a panel. `stored` is the panel as it was when the report was opened: its values for
+ * which the form has no fields stay.
+ */
+export const readPanel = (
+  { questionnaire, response }: EnteredPanel,
+  stored: LabObservation | undefined,
+): ReadPanel => {
+  const questions = questionsOf(questionnaire)
+  const storedValues = byLinkId(stored?.related)
+  const answers = questions.map(question => {
+    const answer = findResponse(question.linkId, response.item?.[0]?.item)?.answer?.[0]
+    const text = answerText(question, answer).trim()
+    return { question, value: readAnswer(question, text, storedValues.get(question.linkId)) }
+  })
+  const questionsWith = (outcome: 'unanswered' | 'invalid') =>
+    answers.filter(({ value }) => value === outcome).map(({ question }) => question)
+
+  const entered = answers.flatMap(({ value }) => (typeof value === 'string' ? [] : value))
+  const hasField = (valueLinkId: string) => questions.some(({ linkId }) => linkId === valueLinkId)
+  const withoutField = [...storedValues].flatMap(([linkId, value]) => (hasField(linkId) ? [] : value))
+  const related = [...entered, ...withoutField]
+
+  const [{ text, code: coding }] = questionnaire.item
+  // A panel that was stored without any values is no reason to change the report.
+  const wasEmpty = stored && !storedValues.size
+  return {
+    panel: related.length || wasEmpty ? { code: { text, coding }, ...stored, related } : undefined,
+    unansweredQuestions: questionsWith('unanswered'),
+    invalidQuestions: questionsWith('invalid'),
+  }
+}
