@@ -6,7 +6,7 @@ import { FeatureFlagDefaults, useFeatureFlagContext } from './FeatureFlagContext
 import { FormSchemaDefaults, useFormSchemaContext } from './FormSchemaContext'
 import { NavigationDefaults, useNavigationContext } from './NavigationContext'
 
-/** All that the flows of the enrollment use, in one record. */
+/** All that the flows of the enrollment use, in one record: what each of the other contexts gives. */
 export const RoviviHistoryContext = createContext({
   ...ActionsDefaults,
   ...FormSchemaDefaults,

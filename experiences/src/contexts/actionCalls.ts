@@ -50,7 +50,10 @@ interface ActionFilter {
 
 /** What the flows of the enrollment tell the back end of a person's actions, and ask it. */
 export interface ActionCalls {
-  /** Completes the open action that the filter names, or all open ones if the filter is empty. Never rejects. */
+  /**
+   * Completes the open action that the filter names, or all open ones if the filter is empty. Resolves once that is asked for,
+   * and never rejects. `onChange` is called when it is done.
+   */
   retrieveAndCompleteActions: (zeltoId: string, filter: ActionFilter) => Promise<void>
   /** Whether an action is still open, by its slug. Rejects if nobody knows. */
   hasAction: (zeltoId: string, slug: string) => Promise<boolean>

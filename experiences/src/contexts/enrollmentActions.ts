@@ -119,7 +119,8 @@ export const getActionsAfterInsurance = ({
     labsRequirement,
     streamlinedFlag,
   )
-  // The deployment at the time of the health history, and that of now.
+  // The deployment at the time of the health history, which is stored there as the "employer", and that of now. If one of them
+  // needs an insurance, the lab work had to wait for it.
   const deploymentKeys = [history?.employerId, opsTasks?.deployment?.deploymentKey]
   return deploymentKeys.some(needsInsurance) ? actions : actions.filter(slug => slug === SCHEDULE_HP_ACTION)
 }

@@ -12,7 +12,8 @@ interface Records {
 
 /**
  * What may keep an applicant from going on: they are disqualified ("DQed"), don't meet the conditions of who pays, or have to
- * wait until the programme opens or has a place. All of it is false as long as nothing is loaded.
+ * wait until the programme opens or has a place. All of it is false as long as nothing is loaded. `getIsSpecialStatus` leaves
+ * out those who don't qualify: screens show them another text, and ask for them apart.
  */
 export const enrollmentStanding = ({ enrollmentStatus, earlyQualification, opsTasks }: Records) => {
   const { isPrelaunch, isWaitlisted, isSoftWaitlisted } = opsTasks?.deployment ?? {}

@@ -8,7 +8,10 @@ export enum StepStatus {
 const statusOf = (isComplete: boolean | undefined) =>
   isComplete === true ? StepStatus.COMPLETE : StepStatus.PENDING
 
-/** How far an applicant has come. Without an answer of the enrollment portal every step is pending. */
+/**
+ * How far an applicant has come, by what the enrollment portal says. Without its answer every step is pending. The portal says
+ * nothing about two of the steps, and knows the health history only as a whole: "About you" is its first part.
+ */
 export const calculateSteps = (statuses?: AllEnrollmentStatuses) => {
   const { earlyQualification, roviviHistory } = statuses?.tasks ?? {}
   return {

@@ -25,8 +25,10 @@ export const featureFlags = {
   ACCELERATED_ONBOARDING_WEB: 'ao-in-web',
 } as const
 
-// The variants of the enrollment: the values of the flag "streamlined-enrollment-optional-ic". `enrollmentActions.ts` explains
-// the names.
+// The variants of the enrollment, by which the flag "streamlined-enrollment-optional-ic" divides applicants. They differ in
+// whether somebody has to talk to an enrollment advisor (the intake call, "IC").
+
+/** The call is optional, and the next steps come sooner. */
 export const STREAMLINED_ACCELERATED_VARIANT = 'accelerated'
 export const STREAMLINED_OPTIONAL_IC_VARIANT = 'ic-optional'
 export const STREAMLINED_REQUIRED_IC_VARIANT = 'ic-required'
@@ -34,7 +36,7 @@ export const STREAMLINED_REQUIRED_IC_VARIANT = 'ic-required'
 export const STREAMLINED_CONTROL_VARIANT = 'control'
 
 export const STREAMLINED_UX_VARIANTS = [STREAMLINED_OPTIONAL_IC_VARIANT, STREAMLINED_REQUIRED_IC_VARIANT]
-/** Those in which applicants may do without the call. */
+/** All variants in which applicants may do without the call. */
 export const STREAMLINED_OPTIONAL_IC_VARIANTS = [
   STREAMLINED_ACCELERATED_VARIANT,
   STREAMLINED_OPTIONAL_IC_VARIANT,

@@ -61,7 +61,10 @@ export const useStepEnds = (env: string | undefined) => {
       assignSeries(zeltoId, [BASICS_OF_BLOOD_GUCOSE_SERIES]).catch(captureException)
   }
 
-  /** For each save of the insurance, and for who skips it: only the first call ends the step. */
+  /**
+   * For each save of the insurance: only the first call ends the step. Who skips the insurance goes on with the same next steps;
+   * the enrollment team asks them for it later.
+   */
   const endInsurance = async () => {
     const zeltoId = context.current.user?.zeltoId
     if (!zeltoId) return

@@ -43,7 +43,8 @@ export const HistoryForm = ({ schema, ...props }: Props) => {
     captureException,
   )
 
-  // Set once: from then on the form is shown until its flow ends. That of a complete history ends at once, without a form.
+  // Set once: from then on the form is shown until its flow ends. If the history is complete already, no form is shown: the
+  // spinner stays until `useHistoryEnd`, which each flow calls, has left the screen.
   const [initialAnswers, setInitialAnswers] = useState<Answers>()
   if (!initialAnswers && schema && loaded && steps.roviviHistory !== StepStatus.COMPLETE)
     setInitialAnswers(props.readAnswers(roviviHistory))

@@ -3,7 +3,7 @@ import { type RoviviHistoryTask } from '@zelto/wire/enrollment'
 
 export type Answers = Record<string, unknown>
 
-/** Text fields hold whole numbers as texts. Lists, such as years to tick, stay as they are. */
+/** Text fields need whole numbers as texts. All else the form reads as it is stored, also true and false. */
 const toFieldValue = (value: unknown): unknown => {
   if (Number.isInteger(value)) return String(value)
   return isRecord(value) ? toFieldValues(value) : value

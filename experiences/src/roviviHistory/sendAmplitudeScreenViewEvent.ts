@@ -1,7 +1,7 @@
 import { type AnalyticsClient } from '@zelto/components/context/clients'
 import { withoutSecrets } from '@zelto/platform/links'
 
-/** Gives what logs the views of a form's pages. Only the clients of websites can. */
+/** Gives a function that reports each page of a form as seen. Only the analytics clients of websites have such events. */
 export const sendAmplitudeScreenViewEvent =
   (analyticsClient: Partial<AnalyticsClient> | undefined) => (screenName: string) => {
     const { pathname = '', href = '' } = globalThis.location ?? {}

@@ -53,7 +53,8 @@ export const useHistorySave = ({ readAnswers, isLastForm }: HistoryFormRules) =>
       throw failure
     })
 
-    // The reply may have answers of other devices, too. The app and the form go on with all that is stored now.
+    // The reply may have answers of other devices, too. The app and the form go on with all that is stored now. (All of these
+    // have the keys of the app. Only the status goes to the portal as "is_complete".)
     const { labsRequirement, ...changes } = reply
     const stored = { ...theirs, ...sent, ...changes, isComplete }
     context.current.setRoviviHistory?.(stored)
