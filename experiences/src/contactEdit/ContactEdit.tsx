@@ -5,6 +5,7 @@ import { withZelto } from '@zelto/components/context/ZeltoContext'
 import { Form } from '@zelto/components/forms/Form'
 import { InputField } from '@zelto/components/forms/InputField'
 import { DateInputField, PhoneInputField } from '@zelto/components/forms/maskedInputFields'
+import { TheirChanges } from '@zelto/components/forms/TheirChanges'
 import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { trimTexts } from '@zelto/utils/texts'
 import { type IdentityUser } from '@zelto/wire/identity'
@@ -14,9 +15,8 @@ import { findUsers } from '../patientLookup/findUsers'
 import { formStyles } from '../staffViews/formStyles'
 import { SectionHeading } from '../staffViews/SectionHeading'
 import { contactEditMessages } from './contactEditMessages'
-import { contactChange, type ContactValues, contactValuesOf, type Known, withChanges } from './contactValues'
+import { contactChange, type ContactValues, contactValuesOf, mergeContact } from './contactValues'
 import { findContactErrors } from './findContactErrors'
-import { type Saved, StoredValues } from './StoredValues'
 
 const { sections, labels, helpers } = contactEditMessages
 
@@ -46,9 +46,11 @@ const ContactForm = ({
   headerComponent,
   hideSubmitButton = false,
 }: Props) => {
-  const [opened] = useState(() => contactValuesOf(patient))
-  const [saved, setSaved] = useState<Saved>({ typed: opened, stored: opened })
-  const known = useRef<Known>({ saved: opened, sent: [] })
+  /** What is stored, as far as the form has heard of it. */
+  const [theirs, setTheirs] = useState(() => contactValuesOf(patient))
+  const baseRef = useRef(theirs)
+  /** What staff have tried to save since, without an answer. */
+  const sentRef = useRef<ContactValues[]>([])
   const [isSaving, setSaving] = useState(false)
   const isUnmounted = useIsUnmounted()
   const { fontScale } = useWindowDimensions()
@@ -61,19 +63,24 @@ const ContactForm = ({
     return current
   }
   const save = async (shown: ContactValues) => {
-    const typed = trimTexts(shown)
+    const mine = trimTexts(shown)
     setSaving(true)
     try {
-      const current = await readAgain()
-      const stored = withChanges(typed, known.current, contactValuesOf(current))
-      const change = contactChange(stored, current)
-      known.current.sent.push(typed)
+      const record = await readAgain()
+      const merged = mergeContact({
+        base: baseRef.current,
+        mine,
+        theirs: contactValuesOf(record),
+        sent: sentRef.current,
+      })
+      sentRef.current.push(mine)
       const answer: unknown = await client!.patch(
         `/identity/users/${encodeURIComponent(patient.zelto_id)}`,
-        change,
+        contactChange(merged, record),
       )
-      known.current = { saved: stored, sent: [] }
-      setSaved({ typed: shown, stored })
+      sentRef.current = []
+      baseRef.current = shown
+      setTheirs(merged)
       if (!isUnmounted()) onSuccess?.(answer)
       return true
     } catch (failure) {
@@ -85,12 +92,12 @@ const ContactForm = ({
   }
   return (
     <Form
-      initialValues={opened}
-      validate={(values: ContactValues) => findContactErrors(trimTexts(values), known.current.saved)}
+      initialValues={theirs}
+      validate={(values: ContactValues) => findContactErrors(trimTexts(values), baseRef.current)}
       onSubmit={save}
       style={styles.form}
     >
-      <StoredValues saved={saved} />
+      <TheirChanges baseRef={baseRef} theirs={theirs} merge={mergeContact} />
       {headerComponent}
       <SectionHeading message={sections.address} />
       <View style={upTo(widths.address)}>

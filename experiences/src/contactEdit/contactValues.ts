@@ -1,3 +1,4 @@
+import { keepMine, keepMyFields, type Versions, versionsOf } from '@zelto/utils/merge'
 import { isSame } from '@zelto/utils/values'
 import { type IdentityAddress, type IdentityUser } from '@zelto/wire/identity'
 
@@ -34,33 +35,24 @@ export const contactValuesOf = (patient: IdentityUser): ContactValues => {
   }
 }
 
-/** What the form knows of the record by its own doing. */
-export interface Known {
-  /** As it was opened, or stored by the last save. */
-  saved: ContactValues
-  /** What was sent since then without a good answer. It may have been stored. */
-  sent: ContactValues[]
-}
+const addressOf = ({ address_1, address_2, city, postal_code, province }: ContactValues) => ({
+  address_1,
+  address_2,
+  city,
+  postal_code,
+  province,
+})
 
 /**
- * What is to be saved: the values that were changed here, and else those that the record has by now. What the record has
- * only because an answer got lost was changed here, too. An address counts as a whole.
+ * What is to be saved: what staff have changed, and else what the record has by now. An address counts as a whole, and whoever
+ * has typed one also says whether it is the home address.
  */
-export const withChanges = (
-  typed: ContactValues,
-  { saved, sent }: Known,
-  current: ContactValues,
-): ContactValues => {
-  type Fields = readonly (keyof ContactValues)[]
-  const isTyped = (fields: Fields) => !isSame(pick(typed, fields), pick(saved, fields))
-  const isChanged = (fields: Fields) =>
-    isTyped(fields) || sent.some(values => isSame(pick(values, fields), pick(current, fields)))
-  const valueOf = (field: keyof ContactValues) => (isChanged([field]) ? typed : current)[field]
-  return {
-    ...pick(isChanged(ADDRESS_FIELDS) ? typed : current, ADDRESS_FIELDS),
-    ...Object.fromEntries([...OWN_FIELDS, 'email' as const].map(field => [field, valueOf(field)])),
-    isPrimary: (isTyped(ADDRESS_FIELDS) || isChanged(['isPrimary']) ? typed : current).isPrimary,
-  }
+export const mergeContact = (versions: Versions<ContactValues>): ContactValues => {
+  const { base, mine } = versions
+  const merged = keepMyFields(versions)
+  const address = keepMine(versionsOf(versions, addressOf))
+  const isAddressTyped = !isSame(addressOf(mine), addressOf(base))
+  return { ...merged, ...address, isPrimary: isAddressTyped ? mine.isPrimary : merged.isPrimary }
 }
 
 /** The change that the website gets. */
