@@ -30,7 +30,7 @@ export const useProfileEdit = <Value>(
   const isFetching = useSelector(selectUserIsFetching)
   const isUpdating = [useSelector(selectUserIsUpdating), useSelector(selectUserIsUpdatingGoal)].includes(true)
 
-  // What the profile had when the editor opened. An edit that is still being saved then is the person's own, and ends first.
+  // What the profile had when the editor opened, or when the person's last edit has ended, if that was still being saved.
   const [base, setBase] = useState({ value: theirs, isFinal: !isUpdating })
   if (!base.isFinal && !isUpdating) setBase({ value: theirs, isFinal: true })
 

@@ -1,8 +1,8 @@
 import { RequestSuppliesScreen as RequestSuppliesForm } from '@zelto/experiences/supplies/RequestSuppliesScreen'
 import { SuppliesOrdered } from '@zelto/experiences/supplies/SuppliesOrdered'
-import { type RequestedSupplies } from '@zelto/experiences/supplies/suppliesValues'
 import { marketing } from '@zelto/platform/marketing'
 import { useIsUsable } from '@zelto/platform/navigation'
+import { type SuppliesRequestData } from '@zelto/wire/supplies'
 import { loadAnswer } from '../../actions/load'
 import { loginErrorHandler } from '../../actions/statusHandlers'
 import { getSuppliesForm, requestSupplies } from '../../api/supplies'
@@ -36,35 +36,32 @@ export const RequestSupplies = ({ previousScreenId }: { previousScreenId?: strin
   // Staff may have corrected the address meanwhile.
   useComeback(load.tryAgain)
 
-  const order = (requested: RequestedSupplies) => {
-    const { questionnaireId, zeltoId, versionId } = form!
-    const requestData = { questionnaireId, zeltoId, versionId, ...requested }
-    return submit({
+  const order = (requestData: SuppliesRequestData) =>
+    submit({
       what: 'supplies',
       send: () => requestSupplies(requestData),
-      afterwards: [() => marketing.logCustomEvent(BRAZE_SUPPLIES_ORDERED, requestData)],
+      afterwards: [() => marketing.logCustomEvent(BRAZE_SUPPLIES_ORDERED, { ...requestData })],
     })
-  }
   const show = () => {
     if (outcome === 'Success') return <SuppliesOrdered onClose={close} />
+    if (!form) return undefined
+    const { questionnaireId, versionId } = form
     return (
-      form && (
-        <RequestSuppliesForm
-          {...form}
-          {...typing}
-          address={form.address ?? {}}
-          testID="request-supplies-screen-component"
-          outcome={outcome}
-          onSubmit={order}
-          onSuccessClose={close}
-          onClickViewSupplyOrders={
-            hasShipments && previousScreenId !== MY_SUPPLY_ORDERS_SCREEN_ID
-              ? () => navigateToMySupplyOrdersScreen()
-              : undefined
-          }
-          isCovered={!isUsable}
-        />
-      )
+      <RequestSuppliesForm
+        {...form}
+        {...typing}
+        address={form.address ?? {}}
+        testID="request-supplies-screen-component"
+        outcome={outcome}
+        onSubmit={requested => order({ questionnaireId, zeltoId: form.zeltoId, versionId, ...requested })}
+        onSuccessClose={close}
+        onClickViewSupplyOrders={
+          hasShipments && previousScreenId !== MY_SUPPLY_ORDERS_SCREEN_ID
+            ? () => navigateToMySupplyOrdersScreen()
+            : undefined
+        }
+        isCovered={!isUsable}
+      />
     )
   }
   const content = show()

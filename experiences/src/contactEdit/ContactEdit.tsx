@@ -6,17 +6,16 @@ import { Form } from '@zelto/components/forms/Form'
 import { InputField } from '@zelto/components/forms/InputField'
 import { DateInputField, PhoneInputField } from '@zelto/components/forms/maskedInputFields'
 import { TheirChanges } from '@zelto/components/forms/TheirChanges'
-import { useIsUnmounted } from '@zelto/ui-kit/hooks/useIsUnmounted'
 import { trimTexts } from '@zelto/utils/texts'
 import { type IdentityUser } from '@zelto/wire/identity'
-import { type ReactNode, useRef, useState } from 'react'
+import { type ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { findUsers } from '../patientLookup/findUsers'
 import { formStyles } from '../staffViews/formStyles'
 import { SectionHeading } from '../staffViews/SectionHeading'
 import { contactEditMessages } from './contactEditMessages'
-import { contactChange, type ContactValues, contactValuesOf, mergeContact } from './contactValues'
+import { type ContactValues, mergeContact } from './contactValues'
 import { findContactErrors } from './findContactErrors'
+import { useContactSave } from './useContactSave'
 
 const { sections, labels, helpers } = contactEditMessages
 
@@ -46,50 +45,9 @@ const ContactForm = ({
   headerComponent,
   hideSubmitButton = false,
 }: Props) => {
-  /** What is stored, as far as the form has heard of it. */
-  const [theirs, setTheirs] = useState(() => contactValuesOf(patient))
-  const baseRef = useRef(theirs)
-  /** What staff have tried to save since, without an answer. */
-  const sentRef = useRef<ContactValues[]>([])
-  const [isSaving, setSaving] = useState(false)
-  const isUnmounted = useIsUnmounted()
+  const { theirs, baseRef, isSaving, save } = useContactSave({ client, patient, onSuccess, onError })
   const { fontScale } = useWindowDimensions()
   const upTo = (width: number) => ({ width: '100%', maxWidth: width * fontScale }) as const
-  /** The record as it is now: the patient may have changed it in the app. Without it nothing is sent. */
-  const readAgain = async () => {
-    const users = await findUsers(client!, patient.zelto_id)
-    const current = users.find(({ zelto_id }) => zelto_id === patient.zelto_id)
-    if (!current) throw new Error('The patient is not among the people found')
-    return current
-  }
-  const save = async (shown: ContactValues) => {
-    const mine = trimTexts(shown)
-    setSaving(true)
-    try {
-      const record = await readAgain()
-      const merged = mergeContact({
-        base: baseRef.current,
-        mine,
-        theirs: contactValuesOf(record),
-        sent: sentRef.current,
-      })
-      sentRef.current.push(mine)
-      const answer: unknown = await client!.patch(
-        `/identity/users/${encodeURIComponent(patient.zelto_id)}`,
-        contactChange(merged, record),
-      )
-      sentRef.current = []
-      baseRef.current = shown
-      setTheirs(merged)
-      if (!isUnmounted()) onSuccess?.(answer)
-      return true
-    } catch (failure) {
-      if (!isUnmounted()) onError?.(failure)
-      return false
-    } finally {
-      setSaving(false)
-    }
-  }
   return (
     <Form
       initialValues={theirs}

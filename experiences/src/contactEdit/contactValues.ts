@@ -3,13 +3,13 @@ import { isSame } from '@zelto/utils/values'
 import { type IdentityAddress, type IdentityUser } from '@zelto/wire/identity'
 
 const ADDRESS_FIELDS = ['address_1', 'address_2', 'city', 'postal_code', 'province'] as const
-const OWN_FIELDS = ['first_name', 'last_name', 'usual_name', 'date_of_birth', 'primary_phone'] as const
+const PERSON_FIELDS = ['first_name', 'last_name', 'usual_name', 'date_of_birth', 'primary_phone'] as const
 
 /** The values of the form, by its fields. */
 export interface ContactValues
   extends
     Pick<IdentityAddress, (typeof ADDRESS_FIELDS)[number]>,
-    Pick<IdentityUser, (typeof OWN_FIELDS)[number]> {
+    Pick<IdentityUser, (typeof PERSON_FIELDS)[number]> {
   email?: string
   /** Whether the shipping address is the home address, too. */
   isPrimary: boolean
@@ -29,23 +29,19 @@ export const contactValuesOf = (patient: IdentityUser): ContactValues => {
   const home = patient.primary_address && pick(patient.primary_address, ADDRESS_FIELDS)
   return {
     ...shipping,
-    ...pick(patient, OWN_FIELDS),
+    ...pick(patient, PERSON_FIELDS),
     email: patient.primary_email?.address,
     isPrimary: isSame(home, shipping),
   }
 }
 
-const addressOf = ({ address_1, address_2, city, postal_code, province }: ContactValues) => ({
-  address_1,
-  address_2,
-  city,
-  postal_code,
-  province,
-})
+/** All lines of the address, also those without a value. */
+const addressOf = (values: ContactValues) =>
+  Object.fromEntries(ADDRESS_FIELDS.map(field => [field, values[field]])) as IdentityAddress
 
 /**
- * What is to be saved: what staff have changed, and else what the record has by now. An address counts as a whole, and whoever
- * has typed one also says whether it is the home address.
+ * What is to be saved: the fields that staff have changed, and all others as they are stored by now. An address is merged as a
+ * whole, or two of them could become a third. Whoever has typed one has also seen whether it is the home address.
  */
 export const mergeContact = (versions: Versions<ContactValues>): ContactValues => {
   const { base, mine } = versions
@@ -55,17 +51,17 @@ export const mergeContact = (versions: Versions<ContactValues>): ContactValues =
   return { ...merged, ...address, isPrimary: isAddressTyped ? mine.isPrimary : merged.isPrimary }
 }
 
-/** The change that the website gets. */
+/** The change that the website gets. `patient` is the record as it is now: of its addresses, those of other kinds stay. */
 export const contactChange = (
   { email, isPrimary, ...values }: ContactValues,
-  { addresses }: IdentityUser,
+  patient: IdentityUser,
 ): Partial<IdentityUser> => {
   const address = pick(values, ADDRESS_FIELDS)
   const home = { ...address, type: 'home' }
   const shipping = { ...address, type: 'shipping' }
-  const others = addresses?.filter(each => !isShipping(each)) ?? []
+  const others = patient.addresses?.filter(each => !isShipping(each)) ?? []
   return {
-    ...pick(values, OWN_FIELDS),
+    ...pick(values, PERSON_FIELDS),
     primary_email: { address: email },
     addresses: isPrimary
       ? [home, shipping, ...others.filter(({ type }) => type !== 'home')]

@@ -32,7 +32,7 @@ const FormEnd = ({ error, submitLabel }: EndProps) => {
 
 export type OrderOutcome = 'Success' | 'Error'
 
-/** What somebody has typed (`mine`), and what was stored then (`base`). */
+/** The values of a form (`mine`), and what the back end had when they were typed (`base`). */
 export type OrderDraft = Pick<Versions<object>, 'base' | 'mine'>
 
 /** What the order forms get from their host. */
@@ -50,7 +50,7 @@ export interface OrderFormProps<Sent> {
 
 interface Props
   extends Pick<FormProps, 'validate'>, Pick<OrderFormProps<never>, 'draft' | 'onChange' | 'outcome'> {
-  /** What the form begins with: what is stored. Staff may correct that while it is open. */
+  /** What the back end has, by the fields of the form. Staff may correct it while the form is open. */
   theirs: object
   send: (values: any) => Promise<unknown>
   submitLabel: MessageDescriptor
@@ -77,8 +77,8 @@ export const OrderForm = ({
   const [status, setStatus] = useState<'Default' | OrderOutcome>(outcome ?? 'Default')
   const submit = async (values: object) => {
     setStatus('Default')
-    const ended = await send(values).catch(() => 'Error')
-    const isOrdered = ended !== 'Error'
+    const answer = await send(values).catch(() => 'Error')
+    const isOrdered = answer !== 'Error'
     setStatus(isOrdered ? 'Success' : 'Error')
     return isOrdered
   }

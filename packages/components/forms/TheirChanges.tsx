@@ -5,15 +5,15 @@ import { useFormContext } from 'react-hook-form'
 
 interface Props<Values> {
   /**
-   * What was stored when the form last heard of it. Once the changes are shown, that is `theirs`. A form that saves its
-   * values sets it, too.
+   * What was stored when the form last heard of it. The form sets it to what it has saved, and this component to what it has
+   * shown.
    */
   baseRef: RefObject<Values>
   /** What is stored now. */
   theirs: Values
-  /** Gives what the form shows then. Without it each field keeps what was typed. */
+  /** Gives the values that the form is to show. Without it, each field keeps what was typed there. */
   merge?: (versions: Versions<Values>) => Values
-  /** Of the record that is edited. The form begins anew with another one, but not with the first. */
+  /** Of the record that the form edits. When another record takes its place, the form begins anew. */
   recordId?: string
 }
 
@@ -25,14 +25,17 @@ export const TheirChanges = <Values extends object>({
   recordId,
 }: Props<Values>) => {
   const form = useFormContext<Values>()
-  const earlierId = useRef(recordId)
+  const shownId = useRef(recordId)
+
   const show = useEffectEvent(() => {
-    const isOther = earlierId.current && earlierId.current !== recordId
-    earlierId.current = recordId
     const base = baseRef.current
-    // Before the form changes, since whoever listens to it may ask for the base.
+    // Set before the form changes: who keeps its values at each change also keeps the base.
     baseRef.current = theirs
-    if (isOther) return form.reset(theirs)
+
+    // A record that has just been made has had no id until now.
+    const isOtherRecord = shownId.current && shownId.current !== recordId
+    shownId.current = recordId
+    if (isOtherRecord) return form.reset(theirs)
 
     const mine = form.getValues()
     const merged = merge({ base, mine, theirs })
