@@ -32,7 +32,10 @@ export const keepDraft = (person: Person | null, name: string, value: unknown, b
   drafts.set(person, begun)
 }
 
-/** `theirs` is what the back end has now. If that isn't the base any more, it comes from another device, and the draft is outdated. */
+/**
+ * `theirs` is what the back end has now, if the draft is to take its place. Once another device has changed that, the draft is
+ * outdated, and not given.
+ */
 export const draftOf = <Value>(person: Person | null, name: string, theirs?: unknown) => {
   const draft = person ? drafts.get(person)?.get(name) : undefined
   return draft && isSame(draft.base, theirs) ? (draft.value as Value) : undefined

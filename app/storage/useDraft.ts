@@ -30,11 +30,11 @@ export type ProfileField =
   | 'timezone'
 
 /**
- * For a field in which a person writes. Gives what the same person had written there when the session ended by itself, and a
- * function that has to get the text after each change.
+ * For a field in which a person writes. Gives what the same person had written there when the session ended by itself, and
+ * a function that has to get the text after each change.
  *
- * Some fields change what the back end has. That is `theirs`, and `base` is what it was when the person began to write: a draft
- * is outdated once another device has changed it.
+ * Some fields change what the back end has. That is `theirs`, and `base` is what it was when the person began to write: once
+ * another device has changed it, the draft is outdated.
  */
 export const useDraft = <Value = string>(field: Field, theirs?: unknown, base = theirs) => {
   // The field is still there when a logout has emptied the store.

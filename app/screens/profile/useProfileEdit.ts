@@ -15,9 +15,10 @@ import {
 } from '../../store/slices/user'
 
 /**
- * For the editor of a field of the profile. `theirs` is what the profile has now, `edit` saves another value. A save closes the
- * editor at once: alerts tell how it went. Until it has worked, the editor opens with what the person wanted to save. So it
- * does with what they were typing when the session ended by itself.
+ * For the editor of a field of the profile. `theirs` is what the profile has now, and `edit` saves another value.
+ *
+ * A save closes the editor at once: alerts tell how it went. Until it has worked, the editor opens with what the person wanted
+ * to save. So it does with what they were typing when the session ended by itself.
  */
 export const useProfileEdit = <Value>(
   field: ProfileField,

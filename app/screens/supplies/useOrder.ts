@@ -17,9 +17,9 @@ interface Typed {
 /**
  * For a page that orders something. `name` says what, and `loadForm` gives what its form needs, or false if that fails.
  *
- * An order is a promise of its outcome. It is kept for the person until they have seen how it went, and the form is loaded only
- * once it has ended. So whoever closes the form on a slow line and opens it again learns how the order went, and places no
- * second one.
+ * An order is a promise of its outcome. It is kept for the person until they have seen how it went, and the form is loaded
+ * only once it has ended. So whoever closes the form on a slow line and opens it again learns how the order went, and places
+ * no second one.
  */
 export const useOrder = <Form>(name: string, loadForm: () => Promise<Form | false>) => {
   const dispatch = useDispatch()

@@ -40,8 +40,8 @@ const addressOf = (values: ContactValues) =>
   Object.fromEntries(ADDRESS_FIELDS.map(field => [field, values[field]])) as IdentityAddress
 
 /**
- * What is to be saved: the fields that staff have changed, and all others as they are stored by now. An address is merged as a
- * whole, or two of them could become a third. Whoever has typed one has also seen whether it is the home address.
+ * What is to be saved: the fields that staff have changed, and all others as they are stored by now. An address is merged as
+ * a whole, or two of them could become a third. Whoever has typed one has also seen whether it is the home address.
  */
 export const mergeContact = (versions: Versions<ContactValues>): ContactValues => {
   const { base, mine } = versions
